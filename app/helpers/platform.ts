@@ -1,0 +1,8 @@
+import { Platform } from 'react-native';
+
+export const isIOS = Platform.OS === 'ios';
+
+/** Where the platform is neither iOS nor Android, the app behaves as on Android. */
+export const isAndroid = !isIOS;
+
+export const isWeb = Platform.OS === 'web';

@@ -1,0 +1,20 @@
+export interface Environment {
+  /** Development build. */
+  isDev: boolean;
+  /** Build for automated end-to-end tests. */
+  isTest: boolean;
+  logBoxIgnored: boolean;
+  /** Back-ends that are served on the developer's own machine. */
+  forceLocal?: boolean | Record<string, boolean>;
+  /** Flag key to the value that this build lays over it. */
+  featureFlagOverrides: Record<string, unknown>;
+}
+
+/** Fixed for each build. */
+export const environment: Environment = {
+  isDev: __DEV__,
+  isTest: process.env.EXPO_PUBLIC_E2E === '1',
+  logBoxIgnored: process.env.EXPO_PUBLIC_LOG_BOX_IGNORED === '1',
+  forceLocal: undefined,
+  featureFlagOverrides: {},
+};

@@ -1,0 +1,25 @@
+import { call, spawn } from 'redux-saga/effects';
+
+import { recordError } from '../../platform/crashLog';
+import type { Saga } from './types';
+
+/** Wraps the worker of a watcher: an error that it doesn't handle is recorded, and the watcher goes on. */
+export const guard =
+  <Args extends unknown[], Result>(worker: (...args: Args) => Saga<Result>) =>
+  (...args: Args): Saga<Result | undefined> =>
+    runGuarded(worker, args);
+
+function* runGuarded<Args extends unknown[], Result>(
+  worker: (...args: Args) => Saga<Result>,
+  args: Args,
+): Saga<Result | undefined> {
+  try {
+    return yield call(worker, ...args);
+  } catch (error) {
+    recordError(error);
+    return undefined;
+  }
+}
+
+/** Starts a feature's root saga on its own: what fails in it leaves every other feature running. */
+export const startRoot = (root: () => Saga<unknown>) => spawn(guard(root));

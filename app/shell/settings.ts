@@ -1,0 +1,45 @@
+import type { CountryCode, Region } from '../constants/regions';
+
+export interface AppSettings {
+  appName: string;
+  membershipName: string;
+  defaultRegion: Region;
+  defaultUA?: string;
+  serverHostsByRegion: Record<Region, string>;
+  mobileApiProxyHostByRegion: Record<Region, string>;
+  portalHost: string;
+  shopHost: string;
+  storeHost: string;
+  storefrontManagerHost: string;
+  affiliateHost: string;
+  orvoHost: string;
+  branchLinkHost: string;
+  patchCheckoutLink: string;
+  marqetaWidgetBaseURL: string;
+  marqetaAppIdByCountry: Partial<Record<CountryCode, string>>;
+  kevelSiteId: number | string;
+  kevelNetworkId: number | string;
+  builderApiKey: string;
+  zendesk: Record<string, string>;
+  zendeskOrderNumberFieldId: string;
+  ghostCardShopDirectoryId: string;
+  applePayWorldPayMerchantId: string;
+  applePayStripeMerchantId: string;
+  launchDarklyDevelopmentKey: string;
+  launchDarklyProductionKey: string;
+  amplitudeDevelopmentKey: string;
+  amplitudeProductionKey: string;
+  iterableAPIKey: string;
+  threatmetrix: Record<string, unknown>;
+  /** Where crash reports go. */
+  sentryDsn: string;
+  /** Text that the checkout service expects inside the digest of the device-identity cookie. */
+  deviceProofText: string;
+}
+
+/** The shell's settings. Read them at the moment of use: they are empty while modules load, and may be replaced later. */
+export let settings: AppSettings;
+
+export const setSettings = (record: AppSettings) => {
+  settings = record;
+};

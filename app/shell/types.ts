@@ -1,0 +1,16 @@
+import type { Effect } from 'redux-saga/effects';
+
+import type { rootReducer } from './rootReducer';
+
+export type RootState = ReturnType<typeof rootReducer>;
+
+/** What travels through the store. Reducers and sagas name the fields they read. */
+export interface AnyAction {
+  type: string;
+  // oxlint-disable-next-line typescript/no-explicit-any -- each action type has fields of its own
+  [field: string]: any;
+}
+
+/** A background flow. What a `yield` gives back is typed where it is taken: `const id: string = yield select(getId)`. */
+// oxlint-disable-next-line typescript/no-explicit-any -- one generator yields effects of many kinds
+export type Saga<Result = void> = Generator<Effect | Effect[] | Promise<unknown>, Result, any>;

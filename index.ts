@@ -1,0 +1,3 @@
+import 'expo';
+import 'react-native-url-polyfill/auto';
+import './app/shell/register';

@@ -1,0 +1,35 @@
+const untranspiled = [
+  '(jest-)?react-native',
+  '@react-native',
+  '@react-native-async-storage',
+  '@react-native-community',
+  '@react-navigation',
+  'standard-navigation',
+  'expo(nent)?',
+  '@expo',
+  '@gorhom',
+  '@native-html',
+  '@jsamr',
+  'react-redux',
+  'redux',
+  'reselect',
+  'swr',
+  'i18n-js',
+  'd3-(shape|path)',
+].join('|');
+
+module.exports = {
+  preset: 'jest-expo',
+  roots: [
+    '<rootDir>/app',
+    '<rootDir>/platform',
+    '<rootDir>/web',
+    '<rootDir>/backend',
+    '<rootDir>/scripts',
+  ],
+  resolver: '<rootDir>/test/resolver.js',
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/test/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/test/setupAfterEnv.ts'],
+  transformIgnorePatterns: [`/node_modules/(?!(${untranspiled}))`],
+  clearMocks: true,
+};
