@@ -5,7 +5,14 @@ export interface Environment {
   isTest: boolean;
   logBoxIgnored: boolean;
   /** Back-ends that are served on the developer's own machine. */
-  forceLocal?: boolean | Record<string, boolean>;
+  forceLocal?:
+    | boolean
+    | {
+        shopDirectory?: boolean | { port?: number };
+        mobileProxy?: boolean;
+        rindale?: boolean;
+        builder?: boolean;
+      };
   /** Flag key to the value that this build lays over it. */
   featureFlagOverrides: Record<string, unknown>;
 }

@@ -7,7 +7,8 @@ export interface AppSettings {
   defaultUA?: string;
   serverHostsByRegion: Record<Region, string>;
   mobileApiProxyHostByRegion: Record<Region, string>;
-  portalHost: string;
+  /** Portal API, each ending with "/portal/". */
+  portalHostByRegion: Record<Region, string>;
   shopHost: string;
   storeHost: string;
   storefrontManagerHost: string;

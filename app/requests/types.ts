@@ -1,0 +1,67 @@
+/** Error body of the core back-end. Other back-ends send at least `errorCode` or `message`. */
+export interface BackendErrorBody {
+  errorCode: string;
+  errorId: string;
+  message: string;
+  /** Equal to the HTTP status. */
+  httpStatusCode: number;
+}
+
+/** What a request rejects with when it got an answer or timed out. */
+export interface LegacyApiError {
+  /** HTTP status; absent after a time-out. */
+  error?: number;
+  /** The parsed body; only an `errorCode` (the status) when the body is not JSON. */
+  json?: Partial<Omit<BackendErrorBody, 'errorCode'>> & {
+    errorCode?: string | number;
+    [field: string]: unknown;
+  };
+  /** The body, when it is not JSON. */
+  text?: string;
+  /** "timeout" after a time-out. */
+  message?: string;
+}
+
+/**
+ * A member of `apiEndpoints`: called with the outer arguments of its request type it returns the call,
+ * which takes `apiArgumentsArray`. For EXTERNAL_REQUEST it is the call itself.
+ */
+export type ApiFunction = (...args: never[]) => unknown;
+
+export type RequestActionType =
+  | 'auth/LUMORA_REQUEST'
+  | 'auth/SHOP_DIRECTORY_REQUEST'
+  | 'auth/SHOP_DIRECTORY_AUTHORIZED_REQUEST'
+  | 'auth/MOBILE_API_PROXY_REQUEST'
+  | 'auth/EXTERNAL_REQUEST';
+
+interface RequestActionBase {
+  apiFunction: ApiFunction;
+  apiArgumentsArray?: readonly unknown[];
+  /** Fields laid over the success action. */
+  successArgs?: Record<string, unknown>;
+  /** Fields laid over the failure action. */
+  failureArgs?: Record<string, unknown>;
+}
+
+/** Asks the request sagas to call an endpoint and to put the outcome under the feature's own types. */
+export interface PlainRequestAction extends RequestActionBase {
+  type: RequestActionType;
+  successType: string;
+  failureType: string;
+}
+
+/** The stages of a routine that a request reports to. */
+export interface RequestRoutine {
+  FAILURE: string;
+  success: (payload: Record<string, unknown>) => { type: string };
+  failure: (payload: Record<string, unknown>) => { type: string };
+}
+
+/** Asks for the same, with a routine in place of the two types. */
+export interface RoutineRequestAction extends RequestActionBase {
+  type: 'auth/LUMORA_ROUTINE_REQUEST';
+  routine: RequestRoutine;
+}
+
+export type RequestAction = PlainRequestAction | RoutineRequestAction;
