@@ -1,0 +1,129 @@
+import type { CountryCode } from '../constants/regions';
+import { t } from '../i18n/I18n';
+import { getStore } from '../shell/storeHolder';
+import { getIsGuest } from '../device/selectors';
+import type {
+  AccessTokenBody,
+  CredentialContext,
+  DeviceLoginContext,
+  VerificationMethod,
+} from './types';
+
+export const LOGIN_REQUEST = 'auth/LOGIN_REQUEST';
+export const LOGIN_SUCCESS = 'auth/LOGIN_SUCCESS';
+export const LOGIN_ERROR = 'auth/LOGIN_ERROR';
+export const CLEAR_AUTH_ERROR = 'auth/CLEAR_AUTH_ERROR';
+
+export const SIGN_OUT_REQUEST = 'auth/SIGN_OUT_REQUEST';
+export const SIGN_OUT_SUCCESS = 'auth/SIGN_OUT_SUCCESS';
+export const SIGN_OUT_FAILURE = 'auth/SIGN_OUT_FAILURE';
+
+export const SEND_RESET_LINK_REQUEST = 'auth/SEND_RESET_LINK_REQUEST';
+export const SEND_RESET_LINK_SUCCESS = 'auth/SEND_RESET_LINK_SUCCESS';
+export const SEND_RESET_LINK_FAILURE = 'auth/SEND_RESET_LINK_FAILURE';
+
+export const CREATE_DEVICE_CREDENTIAL_REQUEST = 'auth/CREATE_DEVICE_CREDENTIAL_REQUEST';
+export const CREATE_DEVICE_CREDENTIAL_SUCCESS = 'auth/CREATE_DEVICE_CREDENTIAL_SUCCESS';
+export const CREATE_DEVICE_CREDENTIAL_FAILURE = 'auth/CREATE_DEVICE_CREDENTIAL_FAILURE';
+
+export const DEVICE_LOGIN_REQUEST = 'auth/DEVICE_LOGIN_REQUEST';
+export const DEVICE_LOGIN_SUCCESS = 'auth/DEVICE_LOGIN_SUCCESS';
+export const DEVICE_LOGIN_ERROR = 'auth/DEVICE_LOGIN_ERROR';
+
+export const NOT_AUTHENTICATED = 'auth/NOT_AUTHENTICATED';
+export const NO_STORED_CREDENTIAL = 'auth/NO_STORED_CREDENTIAL';
+export const NEW_ACCESS_TOKEN_RECEIVED = 'auth/NEW_ACCESS_TOKEN_RECEIVED';
+export const CREDENTIAL_RECEIVED = 'auth/CREDENTIAL_RECEIVED';
+export const USER_EMAIL_SET = 'auth/USER_EMAIL_SET';
+
+export const PIN_CODE_SET = 'auth/PIN_CODE_SET';
+export const SET_PIN_CODE = 'auth/SET_PIN_CODE';
+export const PIN_CODE_TOGGLED = 'auth/PIN_CODE_TOGGLED';
+export const PIN_SETUP_COMPLETED = 'auth/PIN_SETUP_COMPLETED';
+export const PIN_CODE_LOGIN = 'auth/PIN_CODE_LOGIN';
+export const PIN_CODE_LOGIN_SUCCESS = 'auth/PIN_CODE_LOGIN_SUCCESS';
+export const PIN_CODE_LOGIN_FAILURE = 'auth/PIN_CODE_LOGIN_FAILURE';
+
+export const RESET_AUTH_ERROR = 'auth/RESET_AUTH_ERROR';
+export const DO_POST_EMAIL_LOGIN_FLOW = 'auth/DO_POST_EMAIL_LOGIN_FLOW';
+export const RESET_AUTH_INACTIVE_TIMEOUT = 'auth/RESET_AUTH_INACTIVE_TIMEOUT';
+
+export const START_2FA_FLOW = 'START_2FA_FLOW';
+export const UPDATE_2FA_EMAIL_AVAILABILITY = 'UPDATE_2FA_EMAIL_AVAILABILITY';
+export const REQUEST_2FA_VERIFICATION_CODE = 'REQUEST_2FA_VERIFICATION_CODE';
+export const REQUEST_2FA_VERIFICATION_CODE_SUCCESS = 'REQUEST_2FA_VERIFICATION_CODE_SUCCESS';
+export const REQUEST_2FA_VERIFICATION_CODE_FAILURE = 'REQUEST_2FA_VERIFICATION_CODE_FAILURE';
+export const REQUEST_2FA_VERIFICATION_CHECK = 'REQUEST_2FA_VERIFICATION_CHECK';
+export const REQUEST_2FA_VERIFICATION_CHECK_SUCCESS = 'REQUEST_2FA_VERIFICATION_CHECK_SUCCESS';
+export const REQUEST_2FA_VERIFICATION_CHECK_FAILURE = 'REQUEST_2FA_VERIFICATION_CHECK_FAILURE';
+
+/** An e-mail login has an empty mobile, a phone login an empty e-mail. */
+export const login = (
+  email: string,
+  mobile?: string,
+  password?: string,
+  countryCode?: CountryCode,
+) => ({ type: LOGIN_REQUEST, email, mobile, password, countryCode });
+
+export const loginSuccess = (data: unknown) => ({ type: LOGIN_SUCCESS, data });
+
+/** `delta`: how long the consumer was idle, when the app signs out by itself. */
+export const signOut = (delta?: number) => ({ type: SIGN_OUT_REQUEST, delta });
+
+export const deviceLoginRequest = (context: DeviceLoginContext) => ({
+  type: DEVICE_LOGIN_REQUEST,
+  context,
+});
+
+export const deviceLoginSuccess = (token: AccessTokenBody) => ({
+  type: DEVICE_LOGIN_SUCCESS,
+  token,
+});
+
+export const deviceLoginFailure = (error?: unknown) => ({ type: DEVICE_LOGIN_ERROR, error });
+
+export const newAccessTokenReceived = (token: AccessTokenBody, email?: string) => ({
+  type: NEW_ACCESS_TOKEN_RECEIVED,
+  token,
+  email,
+});
+
+export const credentialReceived = (
+  deviceCredential: string,
+  token: AccessTokenBody | undefined,
+  context: CredentialContext,
+) => ({ type: CREDENTIAL_RECEIVED, deviceCredential, token, context });
+
+export const setPinCode = (pinCode: string) => ({ type: SET_PIN_CODE, pinCode });
+
+export const togglePinCode = (enabled: boolean) => ({ type: PIN_CODE_TOGGLED, enabled });
+
+export const pinSetupCompleted = () => ({ type: PIN_SETUP_COMPLETED });
+
+export const pinCodeLogin = (pinCode: string) => ({ type: PIN_CODE_LOGIN, pinCode });
+
+export const pinCodeFailure = () => ({ type: PIN_CODE_LOGIN_FAILURE });
+
+export const pinCodeHardFailure = () => ({
+  type: PIN_CODE_LOGIN_FAILURE,
+  errorMessage: t('auth.actions.PIN_CODE_LOGIN_FAILURE'),
+});
+
+export const requestVerificationCode = ({
+  email,
+  sendBy,
+}: {
+  email: string;
+  sendBy: VerificationMethod;
+}) => ({ type: REQUEST_2FA_VERIFICATION_CODE, email, sendBy });
+
+export const request2FAVerificationCheck = ({ email, code }: { email: string; code: string }) => ({
+  type: REQUEST_2FA_VERIFICATION_CHECK,
+  email,
+  code,
+});
+
+/** Counts as activity of a signed-in consumer. A guest has no session to keep, so that nothing reacts then. */
+export const resetAuthInactiveTimeout = () => ({
+  type: getIsGuest(getStore().getState()) ? '' : RESET_AUTH_INACTIVE_TIMEOUT,
+});

@@ -1,0 +1,25 @@
+import { HELP_SITE_BY_COUNTRY_CODE } from '../constants/accounts';
+import { DEFAULT_COUNTRY_CODES_BY_REGION, type CountryCode } from '../constants/regions';
+import { t } from '../i18n/I18n';
+import { settings } from '../shell/settings';
+import type { AnyAction } from '../shell/types';
+import type { ActionError } from './types';
+
+const DEFAULT_KEY = 'defaultError';
+
+/** What a failed action shows the consumer. The back end's code counts before the error's own key. */
+export const getAuthError = (
+  { type, error }: AnyAction,
+  countryCode?: CountryCode | null,
+): ActionError => {
+  const errorKey: string = error?.json?.errorCode || error?.key || DEFAULT_KEY;
+  const country = countryCode ?? DEFAULT_COUNTRY_CODES_BY_REGION[settings.defaultRegion];
+  return {
+    errorKey,
+    errorMessage: t(`auth.reducer.${type}.${errorKey}`, {
+      appName: settings.appName,
+      helpSite: HELP_SITE_BY_COUNTRY_CODE[country],
+      defaultValue: t('auth.reducer.defaultError'),
+    }),
+  };
+};

@@ -1,0 +1,39 @@
+import type { PushData } from './types';
+
+export const PRELOAD_REQUEST = 'PRELOAD_REQUEST';
+export const PRELOAD_SUCCESS = 'PRELOAD_SUCCESS';
+export const PRELOAD_FAILURE = 'PRELOAD_FAILURE';
+export const PRELOAD_GUEST = 'PRELOAD_GUEST';
+export const PRELOAD_NON_CRITICAL_FAILED = 'PRELOAD_NON_CRITICAL_FAILED';
+
+export const POST_AUTH_FLOW = 'POST_AUTH_FLOW';
+export const POST_AUTH_NEXT = 'POST_AUTH_NEXT';
+export const POST_AUTH_FINISHED = 'POST_AUTH_FINISHED';
+export const POST_AUTH_FAILED = 'POST_AUTH_FAILED';
+export const POST_AUTH_NON_CRITICAL_FAILED = 'POST_AUTH_NON_CRITICAL_FAILED';
+
+export const LAUNCH_WITH_NOTIFICATION = 'LAUNCH_WITH_NOTIFICATION';
+export const CLEAR_LAUNCH_NOTIFICATION = 'CLEAR_LAUNCH_NOTIFICATION';
+
+export const POST_PUBLIC_KEY_SUCCESS = 'POST_PUBLIC_KEY_SUCCESS';
+export const POST_PUBLIC_KEY_FAILURE = 'POST_PUBLIC_KEY_FAILURE';
+
+export const ITERABLE_INIT = 'deepLinking/ITERABLE_INIT';
+
+export const preloadNonCriticalFailureAction = (errorMessage: string) => ({
+  type: PRELOAD_NON_CRITICAL_FAILED,
+  errorMessage,
+});
+
+export const postAuthFlow = () => ({ type: POST_AUTH_FLOW });
+
+export const postAuthNext = () => ({ type: POST_AUTH_NEXT });
+
+export const launchWithNotification = (notificationData: PushData) => ({
+  type: LAUNCH_WITH_NOTIFICATION,
+  notificationData,
+});
+
+export const clearLaunchNotification = () => ({ type: CLEAR_LAUNCH_NOTIFICATION });
+
+export const iterableInit = (url: string) => ({ type: ITERABLE_INIT, url });
