@@ -1,0 +1,100 @@
+import dayjs from 'dayjs';
+
+import 'dayjs/locale/en-au';
+import 'dayjs/locale/en-gb';
+import 'dayjs/locale/en-nz';
+import 'dayjs/locale/es';
+import 'dayjs/locale/fr';
+import 'dayjs/locale/fr-ca';
+import 'dayjs/locale/it';
+import enCA from 'dayjs/locale/en-ca';
+
+import { getDeviceLanguages } from '../../platform/deviceLanguages';
+import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
+import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../constants/regions';
+import type { CountryCode, Region } from '../constants/regions';
+import { setCurrentLocale } from '../requests/context';
+import { settings } from '../shell/settings';
+import { FALLBACK_CHAINS } from './fallbackChains';
+import { I18n } from './I18n';
+import { LOCALE_TABLES } from './locales/tables';
+
+const DEVICE_LOCALES_BY_REGION: Partial<Record<Region, string[]>> = {
+  NORTH_AMERICA: ['fr-CA', 'en-CA'],
+  EUROPE: ['en-GB', 'fr-FR', 'es-ES', 'it-IT'],
+};
+
+const DATE_LOCALES: Readonly<Record<string, string>> = {
+  en: 'en',
+  us: 'en',
+  'en-US': 'en',
+  au: 'en-au',
+  'en-AU': 'en-au',
+  nz: 'en-nz',
+  'en-NZ': 'en-nz',
+  uk: 'en-gb',
+  'en-GB': 'en-gb',
+  'en-CA': 'en-ca',
+  'fr-CA': 'fr-ca',
+  fr: 'fr',
+  'fr-FR': 'fr',
+  es: 'es',
+  'es-ES': 'es',
+  it: 'it',
+  'it-IT': 'it',
+};
+
+// The library's Canadian English writes "5 March" where every other English writes "5th March".
+dayjs.locale({ ...enCA, ordinal: dayjs.Ls.en.ordinal }, undefined, true);
+
+export const existingLocales = [
+  'en-AU',
+  'en-CA',
+  'en-GB',
+  'en-NZ',
+  'en-US',
+  'es-ES',
+  'fr-CA',
+  'fr-FR',
+  'it-IT',
+];
+
+export const latestLocales = Object.keys(FALLBACK_CHAINS).toSorted();
+
+let wantedLocale: string | undefined;
+
+/** Resolves once the locale's texts are loaded and in use. The latest call wins. */
+export const setLocale = async (code: string) => {
+  wantedLocale = code;
+  await Promise.all(
+    (FALLBACK_CHAINS[code] ?? [code]).map(async name => {
+      if (I18n.hasTable(name)) return;
+      const loaded = await LOCALE_TABLES[name]?.();
+      if (loaded && !I18n.hasTable(name)) I18n.addTable(name, loaded.table);
+    }),
+  );
+  if (wantedLocale !== code) return;
+  I18n.clearCache();
+  I18n.defaultLocale = code;
+  I18n.locale = code;
+  if (DATE_LOCALES[code]) dayjs.locale(DATE_LOCALES[code]);
+};
+
+/** The locale that the device's first language asks for, where the region leaves a choice. */
+export const getSupportedLanguage = (region: Region, country?: CountryCode | null) => {
+  const supported = DEVICE_LOCALES_BY_REGION[region];
+  if (!supported || (country && country !== 'CA')) return null;
+  const languages = getDeviceLanguages();
+  const first = languages[0];
+  const choice = languages.find(language => supported.includes(language));
+  return choice?.startsWith(first) ? choice : null;
+};
+
+export const initialiseLocale = async (region: Region, country?: CountryCode | null) => {
+  const code =
+    getSupportedLanguage(region, country) ??
+    (country && DEFAULT_LANGUAGE_BY_COUNTRY_CODE[country]) ??
+    DEFAULT_LANGUAGE_BY_COUNTRY_CODE[DEFAULT_COUNTRY_CODES_BY_REGION[settings.defaultRegion]];
+  await setLocale(code);
+  if (I18n.currentLocale() === code) setCurrentLocale(code);
+};

@@ -1,0 +1,2 @@
+/** Language tags as "fr-CA", most preferred first. */
+export const getDeviceLanguages = (): string[] => [...navigator.languages];
