@@ -1,0 +1,26 @@
+import { mapErrorInfoTransforms } from '../cashback/errorInfoTransforms';
+import type { CountryCode } from '../constants/regions';
+import { t } from '../i18n/I18n';
+import type { AnyAction } from '../shell/types';
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What a failed request tells the consumer. Some texts have a variant for the consumer's country. */
+export const getConsumerError = ({ type, error }: AnyAction, countryCode?: CountryCode | null) => {
+  const errorKey = String(error?.json?.errorCode || error?.key || 'defaultError');
+  const errorInfo: unknown = error?.json?.errorInfo;
+  const scope = `consumer.reducer.${type}.${errorKey}`;
+  const [first, ...others] = [
+    ...(countryCode ? [`${scope}_${countryCode}`] : []),
+    scope,
+    'errors.default3',
+  ];
+  return {
+    errorKey,
+    errorMessage: t(first, {
+      ...(isRecord(errorInfo) ? mapErrorInfoTransforms(errorInfo) : undefined),
+      defaults: others.map(id => ({ scope: id })),
+    }),
+  };
+};

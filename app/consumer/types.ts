@@ -1,0 +1,183 @@
+import type { Dayjs } from 'dayjs';
+
+import type { CountryCode, Region } from '../constants/regions';
+import type { AccountStatus } from './constants';
+
+export type PreferredPaymentMethod =
+  | 'CREDIT_CARD'
+  | 'APPLE_PAY'
+  | 'ACH_BANK_ACCOUNT'
+  | 'TINDLE_PAY';
+
+export interface ConsumerAddress {
+  line1?: string | null;
+  line2?: string | null;
+  suburb?: string | null;
+  state?: string | null;
+  postcode?: string | null;
+  countryCode?: CountryCode | null;
+}
+
+export interface ConsumerNames {
+  givenNames?: string;
+  otherGivenNames?: string;
+  surname?: string;
+}
+
+/** As held: a consumer without a profile has an empty one. */
+export interface ConsumerProfile {
+  name?: ConsumerNames;
+  dob?: Dayjs;
+  address?: ConsumerAddress;
+}
+
+/** As the back-end sends it: the date of birth is still text. */
+export interface ConsumerProfileRecord extends Omit<ConsumerProfile, 'dob'> {
+  dob?: string;
+}
+
+export interface FrozenStatus {
+  accountFrozen: boolean | null;
+  selfExclusion: boolean | null;
+  selfExclusionReason: string | null;
+}
+
+export interface FrequentFlyerRecord {
+  memberId: string;
+  surname: string;
+  linkedAt?: string;
+}
+
+export interface ConsumerRecord {
+  id: string;
+  email: string;
+  mobileNumber: string;
+  profileConfirmed: boolean;
+  profile?: ConsumerProfileRecord | null;
+  countryCode: CountryCode;
+  preferredPaymentMethod: PreferredPaymentMethod;
+  posCardEligible: boolean;
+  accountStatus: AccountStatus;
+  posBarcodeEligible?: boolean | null;
+  orderHistoryPresent: boolean;
+  frozenStatus: FrozenStatus;
+  qantasFrequentFlyer?: FrequentFlyerRecord | null;
+}
+
+export interface DeactivationEligibility {
+  eligible: boolean | null;
+  nonZeroBalanceOrders: boolean | null;
+  pendingOrders: boolean | null;
+}
+
+export interface HeldError {
+  errorKey: string | null;
+  errorMessage: string | null;
+}
+
+export interface MarketingSubscription extends Partial<HeldError> {
+  emailOptin: boolean;
+  pushNotificationOptin: boolean;
+  inboxOptin: boolean;
+  personalizedAdsOptin: boolean;
+}
+
+export interface PromoWalletCoupon {
+  campaignGroups?: string[];
+  conditions?: {
+    allowedChannels?: string[];
+    allowedMerchant?: { id: number; name: string; logoUrl: string };
+  };
+  startTime?: number;
+  endTime?: number;
+  nuvra?: boolean;
+}
+
+export interface PromoWallet extends Partial<HeldError> {
+  viewedInSession: boolean;
+  isFetching: boolean;
+  coupons: PromoWalletCoupon[] | null;
+}
+
+export interface ConsumerSession {
+  id: string;
+  type: string;
+  device: string;
+  location?: string;
+  browser: string;
+  lastLoginAt: string;
+}
+
+export interface ConsumerTag {
+  key: string;
+  value: string;
+}
+
+/** A tag is read as key and value, but written as name and data. */
+export interface ConsumerTagPayload {
+  name: string;
+  data: string;
+}
+
+export interface DeliveryAddress {
+  id: number | string;
+  name: string;
+  phoneNumber: string;
+  preferred: boolean;
+  address1?: string | null;
+  address2?: string | null;
+  suburb?: string | null;
+  state?: string | null;
+  postcode?: string | null;
+  countryCode?: CountryCode | null;
+}
+
+export interface DeliveryAddressDraft {
+  name: string;
+  phoneNumber: string;
+  preferred: boolean;
+  address: ConsumerAddress;
+}
+
+export type VerificationStep =
+  | 'ChangeEmail-VerifySms'
+  | 'ChangeEmail-ResendSms'
+  | 'ChangeEmail-SetNewEmail'
+  | 'ChangeEmail-VerifyNewEmail'
+  | 'ChangeMobile-VerifyEmail'
+  | 'ChangeMobile-ResendEmail'
+  | 'ChangeMobile-SetNewMobile'
+  | 'ChangeMobile-VerifyNewMobile';
+
+export interface ConsumerState extends HeldError {
+  accountStatus: AccountStatus | null;
+  id: string | null;
+  profile: ConsumerProfile | null;
+  profileConfirmed: boolean;
+  email: string | null;
+  mobileNumber: string | null;
+  isFetching: boolean;
+  isPosting: boolean;
+  countryCode: CountryCode | null;
+  region: Region | null;
+  newEmail: string | null;
+  newMobile: string | null;
+  workflowId: string | null;
+  verificationCode: string | null;
+  verificationStep: VerificationStep | null;
+  updateFinished: boolean;
+  isSubscribed: boolean;
+  marketingSubscription: MarketingSubscription;
+  preferredPaymentMethod: PreferredPaymentMethod;
+  lumoraCardEligible: boolean;
+  sessions: ConsumerSession[];
+  orderHistoryPresent: boolean;
+  isBarcodeEligible: boolean;
+  deliveryAddresses: DeliveryAddress[];
+  promoWallet: PromoWallet;
+  frozenStatus: FrozenStatus;
+  deactivationEligibility: DeactivationEligibility;
+  /** Survives the clearing of errors that follows every navigation. */
+  persistedError: HeldError;
+  tags: { data: ConsumerTag[] | null; error: unknown };
+}
