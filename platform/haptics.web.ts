@@ -1,0 +1,5 @@
+import { recordCall } from './calls.web';
+
+export const playHaptic = (
+  kind: 'impactLight' | 'impactMedium' | 'notificationError' | 'selection',
+) => recordCall('haptics', 'play', kind);
