@@ -1,0 +1,17 @@
+import type { AnyAction } from '../shell/types';
+import { setTabsToDisplayRoutine } from './actions';
+
+export interface NavigationSlice {
+  /** Route names of the bottom tabs on show, in their order. */
+  tabsToDisplay: string[];
+}
+
+const initialState: NavigationSlice = { tabsToDisplay: [] };
+
+export const navigation = (
+  state: NavigationSlice | undefined = initialState,
+  action: AnyAction,
+): NavigationSlice =>
+  action.type === setTabsToDisplayRoutine.TRIGGER
+    ? { ...state, tabsToDisplay: action.payload.tabs }
+    : state;

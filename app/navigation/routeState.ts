@@ -1,0 +1,43 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+
+type AnyState = NavigationState | PartialState<NavigationState>;
+type AnyRoute = AnyState['routes'][number];
+
+const focusedRoute = (state: AnyState): AnyRoute | undefined => state.routes[state.index ?? 0];
+
+const deepestRoute = (route: AnyRoute | undefined, stopName?: string): AnyRoute | undefined =>
+  route?.state?.routes.length ? getActiveRoute(route.state, stopName) : route;
+
+/** The deepest route on show. The stores tab always counts as its shop directory. */
+export const getActiveRoute = (
+  state: AnyState | undefined,
+  stopName?: string,
+): AnyRoute | undefined => {
+  const focused = state && focusedRoute(state);
+  if (focused?.name === 'stores') {
+    const shopDirectory = focused.state?.routes.find(({ name }) => name === 'storesNavigator');
+    return deepestRoute(shopDirectory, stopName);
+  }
+  return focused?.name === stopName ? focused : deepestRoute(focused, stopName);
+};
+
+export const getActiveRouteName = (state: AnyState | undefined) =>
+  state ? getActiveRoute(state)?.name : null;
+
+export const getCurrentRouteName = getActiveRouteName;
+
+/** To merge into a go-back action, which then closes that route and all above it. */
+export const getRouteInfoForGoBackFrom = (
+  routeName: string,
+  state: AnyState | undefined,
+): { source?: string; target?: string } => {
+  const nested = state && focusedRoute(state)?.state;
+  const route = nested?.routes.find(({ name }) => name === routeName);
+  return route ? { source: route.key, target: nested?.key } : {};
+};
+
+const ID_CHECK_ROUTES = ['idCheckModal', 'idCheckBiometric', 'idCheckBiometricV2', 'auIdCheck'];
+
+/** Looks at this navigator's own routes only, so give it the state of the main tree's stack. */
+export const getIsShowingIdCheckModal = (state: AnyState | undefined) =>
+  !!state?.routes.some(({ name }) => ID_CHECK_ROUTES.includes(name));

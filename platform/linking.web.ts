@@ -1,0 +1,20 @@
+import { recordCall } from './calls.web';
+import { onWorldEvent } from './world.web';
+
+/** The page's own address is no link: the app would open itself. */
+export const getInitialURL = async (): Promise<string | null> => null;
+
+export const onLink = (listener: (url: string) => void) => onWorldEvent('link', listener);
+
+export const canOpenURL = async (_url: string) => true;
+
+const OPENABLE = ['http:', 'https:', 'mailto:', 'tel:', 'sms:'];
+
+export const openURL = async (url: string): Promise<unknown> => {
+  recordCall('linking', 'openURL', url);
+  const { protocol } = new URL(url);
+  if (!OPENABLE.includes(protocol)) throw new Error(`Nothing opens ${protocol} here`);
+  return window.open(url, '_blank', 'noopener');
+};
+
+export const openSettings = async () => recordCall('linking', 'openSettings');
