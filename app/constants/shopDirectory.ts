@@ -17,3 +17,5 @@ export const STOREFRONT_ENTRYPOINT_CATEGROY_ID_BY_COUNTRY_CODE: Partial<
 
 /** The recommended-stores entry whose stores take the single-use card. */
 export const SUP_CATEGROY_ID = 1465;
+
+export const PRODUCT_SEARCH_PAGE_SIZE = 24;

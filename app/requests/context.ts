@@ -1,16 +1,7 @@
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../constants/regions';
 import type { CountryCode, Region } from '../constants/regions';
+import type { AccessToken } from '../auth/types';
 import { settings } from '../shell/settings';
-
-/**
- * What request code knows of the consumer and the device without the store. The flows that learn a value
- * write it here; headers and addresses read it when a request is built.
- */
-export interface AccessToken {
-  accessToken: string;
-  expiresInSeconds: number;
-  expiryDate: Date;
-}
 
 export interface DeviceInfo {
   batteryLevel?: number;
@@ -36,8 +27,13 @@ export interface Location {
   longitude: number;
 }
 
-type TokenListener = (accessToken: string) => void;
+interface TokenListener {
+  onToken: (accessToken: string) => void;
+  onFailure?: (error: unknown) => void;
+}
 
+// What request code knows of the consumer and the device without the store. The flows that learn a value
+// write it here; headers and addresses read it when a request is built.
 let token: AccessToken | null = null;
 let consumerId: string | null = null;
 let countryCode: CountryCode | null = null;
@@ -48,19 +44,34 @@ let connection: Connection | null = null;
 let location: Location | null = null;
 let tokenListeners: TokenListener[] = [];
 
+const takeTokenListeners = () => {
+  const waiting = tokenListeners;
+  tokenListeners = [];
+  return waiting;
+};
+
 /** Also answers everyone who waits for a new token, once. */
 export const setAuthToken = (record: AccessToken | null | undefined) => {
   token = record ?? null;
-  const waiting = tokenListeners;
-  tokenListeners = [];
-  waiting.forEach(listener => listener(getCurrentAccessToken()));
+  takeTokenListeners().forEach(({ onToken }) => onToken(getCurrentAccessToken()));
 };
 export const getCurrentToken = () => token;
 export const getCurrentAccessToken = () => token?.accessToken ?? '';
 
-/** The next `setAuthToken` calls the listener with its access token, "" when it has none. */
-export const pushTokenRefershListner = (listener: TokenListener) => {
-  tokenListeners.push(listener);
+/** The next `setAuthToken` calls `onToken` with its access token, "" when it has none. */
+export const pushTokenRefershListner = (
+  onToken: TokenListener['onToken'],
+  onFailure?: TokenListener['onFailure'],
+) => {
+  tokenListeners.push({ onToken, onFailure });
+};
+
+/** No new token will come. Who gave no `onFailure` goes on waiting. */
+export const failTokenListeners = (error: unknown) => {
+  takeTokenListeners().forEach(listener => {
+    if (listener.onFailure) listener.onFailure(error);
+    else tokenListeners.push(listener);
+  });
 };
 
 /** The guest user's id while browsing as a guest, the consumer's once signed in. */

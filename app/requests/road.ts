@@ -1,0 +1,75 @@
+import { generateLMHeaders } from './headers';
+import { calibrateLocalTime } from './serverClock';
+import { shieldHelper } from './shieldHelper';
+import type { ShieldHeaders } from './shieldHelper';
+import { headerRecord, readText } from './transport';
+import type { RequestOptions } from './transport';
+
+/** Options of reads that tell nothing about the device. */
+export const PLAIN_JSON_GET_CONFIG: RequestOptions = {
+  method: 'GET',
+  headers: { 'Content-Type': 'application/json' },
+};
+export const BARE_GET_CONFIG: RequestOptions = { method: 'GET' };
+
+export interface ConfigInput {
+  accessToken?: string | null;
+  method?: string;
+  /** Goes out as JSON. */
+  body?: unknown;
+  formData?: FormData;
+  /** Win over all others; absent ones are left out. */
+  headers?: Record<string, string | null | undefined>;
+}
+
+export const buildConfig = ({
+  accessToken,
+  method = 'GET',
+  body,
+  formData,
+  headers,
+}: ConfigInput = {}): RequestOptions => {
+  const all = {
+    ...(accessToken ? { Authorization: `Bearer ${accessToken}` } : {}),
+    'Content-Type': formData ? 'multipart/form-data' : 'application/json',
+    ...generateLMHeaders(),
+    ...headers,
+  };
+  const present = Object.entries(all).filter(
+    (entry): entry is [string, string] => entry[1] !== undefined && entry[1] !== null,
+  );
+  return {
+    method,
+    headers: Object.fromEntries(present),
+    body: body === undefined ? formData : JSON.stringify(body),
+  };
+};
+
+/** Gives the parsed body, or rejects with the back-end's error. */
+export const handleTextResponse = async (response: Response, text: string): Promise<unknown> => {
+  const { ok, status } = response;
+  if (status === 204) return null;
+  let json: unknown;
+  try {
+    json = JSON.parse(text);
+  } catch {
+    const answer = { error: status, json: { errorCode: status }, text };
+    return ok ? answer : Promise.reject(answer);
+  }
+  if (!ok) return Promise.reject({ error: status, json });
+  calibrateLocalTime(response.headers.get('date'));
+  return json;
+};
+
+export const handleResponse = async (response: Response) =>
+  handleTextResponse(response, await readText(response));
+
+/** Lets the fraud service see the answer to a request that carried its headers. */
+export const handleShieldResponse =
+  (shieldHeaders: ShieldHeaders | null | undefined) => async (response: Response) => {
+    const text = await readText(response);
+    if (shieldHeaders && Object.keys(shieldHeaders).length > 0) {
+      shieldHelper.checkResponse(response.status, headerRecord(response.headers));
+    }
+    return handleTextResponse(response, text);
+  };

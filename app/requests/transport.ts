@@ -1,0 +1,34 @@
+import { NETWORK_ERROR_MESSAGE } from './constants';
+
+export interface RequestOptions {
+  method?: string;
+  headers?: Record<string, string>;
+  body?: string | FormData;
+}
+
+/** Every HTTP client words a loss of connection its own way; analytics and crash filters know this one. */
+const connectionLost = (cause: unknown): never => {
+  throw new TypeError(NETWORK_ERROR_MESSAGE, { cause });
+};
+
+/** Only the HTTP client knows the boundary of the form that it writes. */
+const withoutFormType = ({ 'Content-Type': _type, ...headers }: Record<string, string>) => headers;
+
+/** The one way out to the network. */
+export const sendRequest = (url: string, options: RequestOptions): Promise<Response> =>
+  fetch(url, {
+    ...options,
+    headers:
+      options.body instanceof FormData ? withoutFormType(options.headers ?? {}) : options.headers,
+  }).catch(connectionLost);
+
+export const readText = (response: Response): Promise<string> =>
+  response.text().catch(connectionLost);
+
+export const headerRecord = (headers: Headers): Record<string, string> => {
+  const record: Record<string, string> = {};
+  headers.forEach((value, name) => {
+    record[name] = value;
+  });
+  return record;
+};
