@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { recordError } from '../../../platform/crashLog';
+import { loadFonts } from '../../../platform/fonts';
 import { type AtomicStyle, type CustomClass, tachyons } from './customClasses';
 import { fontFamilies } from './fontFamilies';
 import { palette, type PaletteColour } from './palette';
@@ -166,5 +168,25 @@ const build = () => {
 
 const built = build();
 
-export const s = StyleSheet.create(built.classes) as Record<AtomicClass, AtomicStyle>;
-export const sizes = built.numbers as Record<SizedClass, number>;
+/** A class becomes a style sheet entry when it is first used: in the browser, making all of them would hold up the start. */
+const defineLazily = (target: object, name: string, style: AtomicStyle) =>
+  Object.defineProperty(target, name, {
+    configurable: true,
+    enumerable: true,
+    get: () => {
+      const { value } = StyleSheet.create({ value: style });
+      Object.defineProperty(target, name, { value, enumerable: true });
+      return value;
+    },
+  });
+
+const lazyClasses = {};
+for (const [name, style] of Object.entries(built.classes)) defineLazily(lazyClasses, name, style);
+
+export const s = lazyClasses as Readonly<Record<AtomicClass, AtomicStyle>>;
+export const sizes = built.numbers as Readonly<Record<SizedClass, number>>;
+
+/** The classes stand as soon as this module loads; what is left for the start of the app is the typeface. */
+export const tachyonsSetup = () => {
+  loadFonts().catch(recordError);
+};
