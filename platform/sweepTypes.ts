@@ -1,0 +1,3 @@
+export interface SweepProps {
+  colors: readonly [string, string, string];
+}
