@@ -1,0 +1,37 @@
+import type { InboxMessage } from './types';
+
+export const FETCH_INBOX_MESSAGES = 'inbox/FETCH_INBOX_MESSAGES';
+export const FETCH_INBOX_MESSAGES_SUCCESS = 'inbox/FETCH_INBOX_MESSAGES_SUCCESS';
+export const FETCH_INBOX_MESSAGES_FAILURE = 'inbox/FETCH_INBOX_MESSAGES_FAILURE';
+export const FETCH_INBOX_UNREAD_COUNT = 'inbox/FETCH_INBOX_UNREAD_COUNT';
+export const FETCH_INBOX_UNREAD_COUNT_SUCCESS = 'inbox/FETCH_INBOX_UNREAD_COUNT_SUCCESS';
+export const FETCH_INBOX_UNREAD_COUNT_FAILURE = 'inbox/FETCH_INBOX_UNREAD_COUNT_FAILURE';
+export const READ_INBOX_MESSAGE = 'inbox/READ_INBOX_MESSAGE';
+export const READ_INBOX_MESSAGE_SUCCESS = 'inbox/READ_INBOX_MESSAGE_SUCCESS';
+export const READ_INBOX_MESSAGE_FAILURE = 'inbox/READ_INBOX_MESSAGE_FAILURE';
+export const DELETE_INBOX_MESSAGE = 'inbox/DELETE_INBOX_MESSAGE';
+export const DELETE_INBOX_MESSAGE_SUCCESS = 'inbox/DELETE_INBOX_MESSAGE_SUCCESS';
+export const DELETE_INBOX_MESSAGE_FAILURE = 'inbox/DELETE_INBOX_MESSAGE_FAILURE';
+export const RESET_INBOX_UNREAD_COUNT = 'inbox/RESET_INBOX_UNREAD_COUNT';
+export const SET_INBOX_MESSAGE_READ_STATUS = 'SET_INBOX_MESSAGE_READ_STATUS';
+
+export const fetchInboxMessages = (offset: number, isLoadMore = true) => ({
+  type: FETCH_INBOX_MESSAGES,
+  offset,
+  isLoadMore,
+});
+
+/** Tells the server that the consumer has seen them all. */
+export const readInboxMessages = () => ({ type: READ_INBOX_MESSAGE });
+
+export const deleteInboxMessages = (ids: InboxMessage['id'][]) => ({
+  type: DELETE_INBOX_MESSAGE,
+  ids,
+});
+
+export const clearUnreadCount = () => ({ type: RESET_INBOX_UNREAD_COUNT, count: 0 });
+
+export const setInboxMessageRead = (id: InboxMessage['id']) => ({
+  type: SET_INBOX_MESSAGE_READ_STATUS,
+  id,
+});

@@ -1,0 +1,34 @@
+import { OPEN_DEEP_LINK_NOTIFICATION } from '../links/actions';
+
+/** Types of push messages. The message becomes a store action of the same type. */
+export const notificationActions = {
+  ORDER_APPROVED: 'ORDER_APPROVED',
+  ORDER_DECLINED: 'ORDER_DECLINED',
+  ORDER_UPDATED: 'ORDER_UPDATED',
+  REFUND_PENDING: 'REFUND_PENDING',
+  GC_INSUFFICIENT_AMOUNT: 'SINGLE_USE_CARD_AUTH_DECLINED',
+  GC_CONSECUTIVE_DECLINE: 'SINGLE_USE_CARD_CONSECUTIVE_AUTH_DECLINED',
+  GC_ZERO_AUTH_CONFIRM: 'SINGLE_USE_CARD_ZERO_AUTH_CONFIRM',
+  MEMBERSHIP_SIGNUP_PAYMENT_APPROVED: 'MEMBERSHIP_SIGNUP_PAYMENT_APPROVED',
+  MEMBERSHIP_SIGNUP_PAYMENT_DECLINED: 'MEMBERSHIP_SIGNUP_PAYMENT_DECLINED',
+  SHIPMENT_DISCOVERY: 'SHIPMENT_DISCOVERY',
+  SHIPMENT_UPDATE: 'SHIPMENT_UPDATE',
+  SHIPMENT_DELIVERY: 'SHIPMENT_DELIVERY',
+  ZENDESK_SUPPORT_NOTIFICATION: 'ZENDESK_SUPPORT_NOTIFICATION',
+  OPEN_DEEP_LINK_NOTIFICATION,
+} as const;
+
+/** These carry the address of a link and nothing else that is read. */
+export const LINK_MESSAGES: readonly string[] = [
+  notificationActions.SHIPMENT_DISCOVERY,
+  notificationActions.SHIPMENT_UPDATE,
+  notificationActions.SHIPMENT_DELIVERY,
+  notificationActions.ZENDESK_SUPPORT_NOTIFICATION,
+  notificationActions.OPEN_DEEP_LINK_NOTIFICATION,
+];
+
+/** Why a payment with a single-use card was declined. */
+export enum GhostCardAuthDeclinedReason {
+  AuthAmountExceedsCardAmount = 'AUTH_AMOUNT_EXCEEDS_CARD_AMOUNT',
+  Other = 'OTHER',
+}

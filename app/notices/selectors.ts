@@ -1,0 +1,14 @@
+import { getLoyaltyV2NotificationIndicatorEnabled } from '../loyalty/selectors';
+import type { RootState } from '../shell/types';
+import type { NoticeChannel } from './types';
+
+export const getNotifications = (state: RootState) => state.notification.notifications;
+
+/** Loyalty notices stay stored while their indicator is off, and count nothing. */
+export const getNotificationsCountByChannels =
+  (channels: readonly NoticeChannel[]) => (state: RootState) =>
+    getNotifications(state).filter(
+      ({ channel }) =>
+        channels.includes(channel) &&
+        (channel !== 'loyalty' || getLoyaltyV2NotificationIndicatorEnabled(state)),
+    ).length;

@@ -1,0 +1,40 @@
+import { combineReducers } from 'redux';
+
+import { analytics } from '../analytics/reducer';
+import { auth } from '../auth/reducer';
+import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../auth/actions';
+import { launch } from '../launch/reducer';
+import { inboxNotifications } from '../inbox/reducer';
+import { navigation } from '../navigation/reducer';
+import { notificationReducer } from '../notices/reducer';
+import type { AnyAction } from './types';
+
+/** One line a slice, in the order in which the slices see each action. */
+const reducers = {
+  launch,
+  auth,
+  analytics,
+  inbox: inboxNotifications,
+  notification: notificationReducer,
+  navigation,
+};
+
+const combined = combineReducers(reducers);
+
+type State = ReturnType<typeof combined>;
+
+const SIGN_OUT_OUTCOMES: string[] = [SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE];
+const START = { type: 'START' };
+
+/** What a sign-out leaves behind. Every other slice starts anew. */
+const afterSignOut = (state: State): Partial<State> => ({
+  launch: { ...launch(undefined, START), errorMessage: state.launch.errorMessage },
+  auth: {
+    ...auth(undefined, START),
+    pinCodeEnabledFor: state.auth.pinCodeEnabledFor,
+    deviceLoginFailed: state.auth.deviceLoginFailed,
+  },
+});
+
+export const rootReducer = (state: State | undefined, action: AnyAction): State =>
+  combined(state && SIGN_OUT_OUTCOMES.includes(action.type) ? afterSignOut(state) : state, action);
