@@ -6,7 +6,7 @@ export const errorInfoTransforms = [
   {
     key: 'invalidState',
     transform: (stateCode: unknown) =>
-      t(`statesNamesByCode.${getCountryCode()}.${stateCode}`, {
+      t(`statesNamesByCode.${getCountryCode()}.${String(stateCode)}`, {
         defaults: [{ scope: 'statesNamesByCode.default' }],
       }),
   },

@@ -1,5 +1,3 @@
-import type { Dayjs } from 'dayjs';
-
 import type { CountryCode, Region } from '../constants/regions';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../constants/regions';
 import type {
@@ -166,7 +164,7 @@ export const updateConsumerNames = (names: ConsumerNames) => ({
   names,
 });
 
-export const updateConsumerDob = (dob: Dayjs) => ({ type: UPDATE_CONSUMER_DOB, dob });
+export const updateConsumerDob = (dob: Date) => ({ type: UPDATE_CONSUMER_DOB, dob });
 
 /** Without a screen to open, a successful update goes back. */
 export const updateConsumerAddress = (address: ConsumerAddress, navigationScreen?: string) => ({

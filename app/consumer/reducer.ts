@@ -56,7 +56,8 @@ export const initialState: ConsumerState = {
   tags: { data: null, error: null },
 };
 
-const toProfile = (record: unknown) => singleObjectFromSingleResponse(record) as ConsumerProfile;
+const toProfile = (record?: object | null) =>
+  singleObjectFromSingleResponse<ConsumerProfile>(record ?? {});
 
 const fromRecord = (state: ConsumerState, record: ConsumerRecord): ConsumerState => ({
   ...state,

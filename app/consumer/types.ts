@@ -1,5 +1,3 @@
-import type { Dayjs } from 'dayjs';
-
 import type { CountryCode, Region } from '../constants/regions';
 import type { AccountStatus } from './constants';
 
@@ -27,7 +25,7 @@ export interface ConsumerNames {
 /** As held: a consumer without a profile has an empty one. */
 export interface ConsumerProfile {
   name?: ConsumerNames;
-  dob?: Dayjs;
+  dob?: Date;
   address?: ConsumerAddress;
 }
 

@@ -7,6 +7,13 @@ import { launch } from '../launch/reducer';
 import { inboxNotifications } from '../inbox/reducer';
 import { navigation } from '../navigation/reducer';
 import { notificationReducer } from '../notices/reducer';
+import { biometricsDebuggingReducer } from '../biometrics/debuggingReducer';
+import { BIOMETRICS_NAMESPACE, DEBUGGING_BIOMETRICS_NAMESPACE } from '../biometrics/namespaces';
+import { biometricsReducer } from '../biometrics/reducer';
+import { cards } from '../cards/reducer';
+import { consumer } from '../consumer/reducer';
+import { passwordReset } from '../passwordReset/reducer';
+import { paylaterProperties } from '../paylaterProperties/reducer';
 import type { AnyAction } from './types';
 
 /** One line a slice, in the order in which the slices see each action. */
@@ -14,7 +21,13 @@ const reducers = {
   launch,
   auth,
   analytics,
+  cards,
+  consumer,
   inbox: inboxNotifications,
+  passwordReset,
+  [BIOMETRICS_NAMESPACE]: biometricsReducer,
+  [DEBUGGING_BIOMETRICS_NAMESPACE]: biometricsDebuggingReducer,
+  paylaterProperties,
   notification: notificationReducer,
   navigation,
 };

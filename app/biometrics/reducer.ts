@@ -1,0 +1,14 @@
+import type { AnyAction } from '../shell/types';
+import { GET_BIOMETRICS_STATUS } from './actions';
+import type { BiometricsStatus } from './types';
+
+const initialState: BiometricsStatus = {
+  isBiometricsEnabledForAccount: false,
+  supportedBiometryType: 'None',
+  isBiometricsLoginAvailable: false,
+};
+
+export const biometricsReducer = (
+  state: BiometricsStatus | undefined = initialState,
+  action: AnyAction,
+): BiometricsStatus => (action.type === GET_BIOMETRICS_STATUS.SUCCESS ? action.payload : state);

@@ -1,0 +1,13 @@
+import type { AnyAction } from '../shell/types';
+import { FETCH_CARDS_CONFIGURATION_SUCCESS } from './actions';
+import type { CardsSliceState } from './types';
+
+const initialState: CardsSliceState = { configuration: [] };
+
+export const cards = (
+  state: CardsSliceState | undefined = initialState,
+  action: AnyAction,
+): CardsSliceState =>
+  action.type === FETCH_CARDS_CONFIGURATION_SUCCESS
+    ? { ...state, configuration: action.data }
+    : state;

@@ -1,0 +1,25 @@
+import { all, put, takeLatest } from 'redux-saga/effects';
+
+import { LUMORA_REQUEST } from '../requests/actionTypes';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import { guard } from '../shell/sagaHelpers';
+import type { Saga } from '../shell/types';
+import {
+  FETCH_CARDS_CONFIGURATION_FAILURE,
+  FETCH_CARDS_CONFIGURATION_REQUEST,
+  FETCH_CARDS_CONFIGURATION_SUCCESS,
+} from './actions';
+
+export function* doFetchCardsConfiguration(): Saga {
+  yield put({
+    type: LUMORA_REQUEST,
+    successType: FETCH_CARDS_CONFIGURATION_SUCCESS,
+    failureType: FETCH_CARDS_CONFIGURATION_FAILURE,
+    apiFunction: apiEndpoints.doFetchCardConfiguration,
+    apiArgumentsArray: [],
+  });
+}
+
+export function* cardsRoot(): Saga {
+  yield all([takeLatest(FETCH_CARDS_CONFIGURATION_REQUEST, guard(doFetchCardsConfiguration))]);
+}
