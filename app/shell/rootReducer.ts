@@ -14,6 +14,8 @@ import { cards } from '../cards/reducer';
 import { consumer } from '../consumer/reducer';
 import { passwordReset } from '../passwordReset/reducer';
 import { paylaterProperties } from '../paylaterProperties/reducer';
+import { snackBarReducer } from '../sharedComponents/snackBar/reducer';
+import { toast } from '../sharedComponents/toast/reducer';
 import type { AnyAction } from './types';
 
 /** One line a slice, in the order in which the slices see each action. */
@@ -27,6 +29,8 @@ const reducers = {
   passwordReset,
   [BIOMETRICS_NAMESPACE]: biometricsReducer,
   [DEBUGGING_BIOMETRICS_NAMESPACE]: biometricsDebuggingReducer,
+  toast,
+  snackBar: snackBarReducer,
   paylaterProperties,
   notification: notificationReducer,
   navigation,

@@ -1,0 +1,15 @@
+import type { AnyAction } from '../../shell/types';
+import { SET_CURRENT_SNACK_BAR } from './actions';
+import type { SnackBarConfig } from './types';
+
+interface SnackBarState {
+  currentSnackBar: SnackBarConfig | null;
+}
+
+export const INITIAL_STATE: SnackBarState = { currentSnackBar: null };
+
+export const snackBarReducer = (
+  state: SnackBarState | undefined = INITIAL_STATE,
+  action: AnyAction,
+): SnackBarState =>
+  action.type === SET_CURRENT_SNACK_BAR ? { ...state, currentSnackBar: action.snackBar } : state;

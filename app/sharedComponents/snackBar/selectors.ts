@@ -1,0 +1,3 @@
+import type { RootState } from '../../shell/types';
+
+export const getCurrentSnackBar = (state: RootState) => state.snackBar.currentSnackBar;

@@ -1,0 +1,91 @@
+import {
+  defaultSystemFonts,
+  HTMLContentModel,
+  HTMLElementModel,
+  type MixedStyleRecord,
+  RenderHTML,
+  type RenderHTMLProps,
+  type RenderersProps,
+} from '@native-html/render';
+import { useMemo } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
+
+import { openLinkingURL, type OpenLinkOptions } from '../../links/openUrl';
+import { fontFamilies } from '../styles/fontFamilies';
+import { palette } from '../styles/palette';
+import { s, sizes } from '../styles/tachyons';
+
+export interface HtmlViewProps extends Omit<RenderHTMLProps, 'source' | 'contentWidth'> {
+  html: string;
+  fontSize?: number;
+  /** A style that holds a line height. */
+  lineHeight?: StyleProp<TextStyle>;
+  color?: string;
+  containerStyle?: StyleProp<TextStyle>;
+  onLinkPress?: RenderersProps['a']['onPress'];
+  openLinkingURLProps?: Partial<OpenLinkOptions>;
+}
+
+const SYSTEM_FONTS = [...defaultSystemFonts, fontFamilies.regular];
+
+const ELEMENT_MODELS = {
+  box: HTMLElementModel.fromCustomModel({ tagName: 'box', contentModel: HTMLContentModel.block }),
+};
+
+const TAGS_STYLES: MixedStyleRecord = {
+  box: {
+    borderColor: palette.midGray,
+    borderRadius: sizes.br3,
+    borderWidth: 1,
+    padding: sizes.pa3,
+  },
+  a: {
+    color: palette.secondary,
+    textDecorationLine: 'underline',
+    textDecorationColor: palette.secondary,
+  },
+};
+
+const HtmlView = ({
+  html,
+  fontSize = sizes.f5,
+  lineHeight = s.lh_f5,
+  color = palette.black,
+  containerStyle,
+  tagsStyles,
+  classesStyles,
+  onLinkPress,
+  openLinkingURLProps,
+  ...rest
+}: HtmlViewProps) => {
+  const { width } = useWindowDimensions();
+  const source = useMemo(() => ({ html }), [html]);
+  const allTagsStyles = useMemo(() => ({ ...TAGS_STYLES, ...tagsStyles }), [tagsStyles]);
+  const baseStyle = {
+    fontSize,
+    color,
+    ...StyleSheet.flatten(containerStyle),
+    ...StyleSheet.flatten(lineHeight),
+    fontFamily: fontFamilies.regular,
+  } as RenderHTMLProps['baseStyle'];
+
+  const openLink: RenderersProps['a']['onPress'] = (_event, url) => {
+    openLinkingURL({ url, ...openLinkingURLProps });
+  };
+  return (
+    <RenderHTML
+      {...rest}
+      source={source}
+      contentWidth={width}
+      baseStyle={baseStyle}
+      systemFonts={SYSTEM_FONTS}
+      customHTMLElementModels={ELEMENT_MODELS}
+      tagsStyles={allTagsStyles}
+      classesStyles={classesStyles}
+      enableExperimentalMarginCollapsing
+      renderersProps={{ a: { onPress: onLinkPress ?? openLink } }}
+    />
+  );
+};
+
+export default HtmlView;

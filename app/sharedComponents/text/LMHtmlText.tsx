@@ -1,0 +1,19 @@
+import { lazy, Suspense } from 'react';
+import { View } from 'react-native';
+
+import type { HtmlViewProps } from './HtmlView';
+
+const HtmlView = lazy(() => import('./HtmlView'));
+
+interface Props extends HtmlViewProps {
+  testID?: string;
+}
+
+/** Draws a block of HTML with native views. Its scripts and embedded pages never run. */
+export const LMHtmlText = ({ testID, ...rest }: Props) => (
+  <View testID={testID}>
+    <Suspense fallback={null}>
+      <HtmlView {...rest} />
+    </Suspense>
+  </View>
+);

@@ -1,0 +1,19 @@
+import { fork, put, takeEvery } from 'redux-saga/effects';
+
+import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../auth/actions';
+import { SWITCH_TAB } from '../../navigation/actions';
+import { guard } from '../../shell/sagaHelpers';
+import type { Saga } from '../../shell/types';
+import { removeAllToasts } from './actions';
+
+export function* clearToast(): Saga {
+  yield put(removeAllToasts());
+}
+
+export function* watchClearToast(): Saga {
+  yield takeEvery([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE, SWITCH_TAB], guard(clearToast));
+}
+
+export function* toastRootSaga(): Saga {
+  yield fork(watchClearToast);
+}
