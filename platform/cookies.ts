@@ -15,6 +15,5 @@ export const setCookie = async (origin: string, cookie: string) => {
 
 /** Web views on iOS keep cookies in a store of their own. */
 export const clearCookies = async () => {
-  await native()?.clearAll(false);
-  if (isIOS) await native()?.clearAll(true);
+  await Promise.all([native()?.clearAll(false), isIOS && native()?.clearAll(true)]);
 };
