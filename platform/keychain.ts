@@ -1,11 +1,7 @@
 import * as Keychain from 'react-native-keychain';
 
 import { isIOS } from '../app/helpers/platform';
-
-export interface Credentials {
-  username: string;
-  password: string;
-}
+import type { Credentials } from './keychain.types';
 
 /** A failed prompted read carries one of these as its `code`. */
 export const KEYCHAIN_ERROR_CODES = {

@@ -1,9 +1,6 @@
 import { createStore, del, get, set, update, type UseStore } from 'idb-keyval';
 
-export interface Credentials {
-  username: string;
-  password: string;
-}
+import type { Credentials } from './keychain.types';
 
 export const KEYCHAIN_ERROR_CODES = {
   cancelled: '-128',

@@ -89,7 +89,7 @@ export const newAccessTokenReceived = (token: AccessTokenBody, email?: string) =
 });
 
 export const credentialReceived = (
-  deviceCredential: string,
+  deviceCredential: string | null,
   token: AccessTokenBody | undefined,
   context: CredentialContext,
 ) => ({ type: CREDENTIAL_RECEIVED, deviceCredential, token, context });

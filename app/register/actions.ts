@@ -23,3 +23,14 @@ export const CLEAR_REGISTER_MOBILE = 'CLEAR_REGISTER_MOBILE';
 export const SUBSCRIPTION_REQUEST = 'SUBSCRIPTION_REQUEST';
 export const SUBSCRIPTION_SUCCESS = 'SUBSCRIPTION_SUCCESS';
 export const SUBSCRIPTION_FAILURE = 'SUBSCRIPTION_FAILURE';
+
+export const registerInProgress = (registrationId: string) => ({
+  type: REGISTER_IN_PROGRESS,
+  registrationId,
+});
+
+export const verifyRequired = (fromLaunch = false) => ({ type: VERIFY_REQUIRED, fromLaunch });
+
+export const registerNextStep = (nextStep: number) => ({ type: REGISTER_NEXT_STEP, nextStep });
+
+export const userMobileSet = (mobile: string | null) => ({ type: USER_MOBILE_SET, mobile });

@@ -1,0 +1,51 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { randomUUID } from 'expo-crypto';
+import { call, select } from 'redux-saga/effects';
+
+import { attribution } from '../../platform/attribution';
+import { setCrashTag, setCrashUser } from '../../platform/crashReporting';
+import { getDeviceCountry } from '../../platform/deviceCountry';
+import { amplitudeClient, analyticsTracker } from '../analytics/facade';
+import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
+import { GUEST_EMAIL } from '../constants/login';
+import type { CountryCode, Region } from '../constants/regions';
+import { GUEST_USER_ID } from '../constants/storageKeys';
+import { getCountryCode, getRegion } from '../consumer/selectors';
+import { identifyDeviceForErrors, identifyUserForErrors } from '../errors/identifyForErrors';
+import { loadAnonymousFeatureFlags } from '../featureFlags/sagas';
+import { getCurrentLocale, setConsumerId } from '../requests/context';
+import type { Saga } from '../shell/types';
+
+const identifyGuest = (guestUserId: string) => {
+  amplitudeClient.setUserId(guestUserId);
+  analyticsTracker.identifyUser({ userId: guestUserId });
+  amplitudeClient.setUserProperties({ isGuest: true, linkedGuestUserId: guestUserId });
+  identifyUserForErrors(GUEST_EMAIL, guestUserId);
+  identifyDeviceForErrors();
+  setCrashUser({ id: guestUserId });
+  setCrashTag('consumerId', guestUserId);
+  setCrashTag('isGuest', 'true');
+  attribution.setRequestMetadata('$amplitude_user_id', guestUserId);
+  setConsumerId(guestUserId);
+};
+
+/** A device without a remembered consumer gets an identity of its own; every device gets its flags. */
+export function* doSetAnonymousUserFFAndAnalytics(hasRememberedUser: boolean): Saga {
+  let guestUserId: string | null = yield call([AsyncStorage, AsyncStorage.getItem], GUEST_USER_ID);
+  if (!hasRememberedUser) {
+    if (!guestUserId) {
+      guestUserId = randomUUID();
+      yield call([AsyncStorage, AsyncStorage.setItem], GUEST_USER_ID, guestUserId);
+    }
+    yield call(identifyGuest, guestUserId);
+  }
+  const region: Region = yield select(getRegion);
+  const countryCode: CountryCode = yield select(getCountryCode);
+  yield call(loadAnonymousFeatureFlags, {
+    region,
+    countryCode,
+    locale: getCurrentLocale() ?? DEFAULT_LANGUAGE_BY_COUNTRY_CODE[countryCode],
+    guestUserId,
+    deviceCountry: getDeviceCountry(),
+  });
+}

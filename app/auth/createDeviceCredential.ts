@@ -1,0 +1,60 @@
+import { call, put, select } from 'redux-saga/effects';
+
+import { recordError } from '../../platform/crashLog';
+import { amplitudeClient, analyticsTracker } from '../analytics/facade';
+import { updateBiometricsCredentials } from '../biometrics/actions';
+import type { CountryCode, Region } from '../constants/regions';
+import { getCountryCode, getRegion } from '../consumer/selectors';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import type { AnyAction, Saga } from '../shell/types';
+import {
+  CREATE_DEVICE_CREDENTIAL_FAILURE,
+  CREATE_DEVICE_CREDENTIAL_SUCCESS,
+  credentialReceived,
+} from './actions';
+import { saveLoginCreds } from './pinCodeStorage';
+import { getSentryError } from './reportError';
+import type { AccessTokenBody } from './types';
+
+const INFO = 'Access token supplied';
+
+/** Gets the credential that lets this device log in later, and starts the session with it. */
+export function* createDeviceCredentialHandler({
+  token,
+  email,
+}: AnyAction & { token: AccessTokenBody; email?: string }): Saga<string | null> {
+  try {
+    const region: Region = yield select(getRegion);
+    const countryCode: CountryCode = yield select(getCountryCode);
+    const data: { deviceCredential?: string } = yield call(
+      apiEndpoints.doCreateDeviceCredentialRequest,
+      token.accessToken,
+      region,
+    );
+    const credential = data?.deviceCredential;
+    if (!credential) {
+      analyticsTracker.fbTrackEvent('metric_credential', {
+        metric: 'failure_credential_not_retrieved',
+      });
+      throw new Error('Refresh token not retrieved');
+    }
+    yield call(saveLoginCreds, credential, email, region, countryCode);
+    yield put({ type: CREATE_DEVICE_CREDENTIAL_SUCCESS, data });
+    yield put(credentialReceived(credential, token, 'create_device_credential'));
+    amplitudeClient.logEventWithProps('Auth - Refresh token request - Success', {
+      email,
+      region,
+      info: INFO,
+    });
+    yield put(updateBiometricsCredentials.request(email ?? '', credential));
+    return credential;
+  } catch (error) {
+    yield put({ type: CREATE_DEVICE_CREDENTIAL_FAILURE, error });
+    recordError(getSentryError(error, 'STORE CREDENTIAL ERROR: '));
+    amplitudeClient.logEventWithProps('Auth - Refresh token request - Failed', {
+      error,
+      info: INFO,
+    });
+    return null;
+  }
+}

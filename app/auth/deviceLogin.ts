@@ -1,0 +1,71 @@
+import { call, put, select } from 'redux-saga/effects';
+
+import { amplitudeClient, analyticsTracker } from '../analytics/facade';
+import { SessionNames, startTrace } from '../analytics/tracing';
+import type { Region } from '../constants/regions';
+import { getRegion } from '../consumer/selectors';
+import { getNotificationToken } from '../device/getNotificationToken';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import { shieldHelper, type ShieldHeaders } from '../requests/shieldHelper';
+import type { AnyAction, Saga } from '../shell/types';
+import { DEVICE_LOGIN_REQUEST, deviceLoginFailure, deviceLoginSuccess } from './actions';
+import { getDeviceCredential } from './credentialStorage';
+import { getErrorCode, reportError } from './reportError';
+import type { AccessTokenBody, DeviceLoginContext } from './types';
+
+const INFO = 'Refresh token supplied';
+
+/** Exchanges the device credential for an access token. */
+export function* authorize(
+  credential: string | null,
+  context: DeviceLoginContext,
+): Saga<AccessTokenBody | null> {
+  const trace = startTrace({ name: SessionNames.login.requestAccessToken });
+  try {
+    if (!credential) {
+      analyticsTracker.fbTrackEvent('metric_credential', {
+        metric: 'failure_credential_undefined',
+      });
+      throw Object.assign(new Error('Refresh token undefined'), {
+        json: { errorCode: 'token_undefined' },
+      });
+    }
+    const notificationToken: string | null = yield call(getNotificationToken);
+    const region: Region = yield select(getRegion);
+    const headers: ShieldHeaders = yield call(shieldHelper.getHeaders);
+    const token: AccessTokenBody = yield call(
+      apiEndpoints.doDeviceLoginRequest,
+      credential,
+      notificationToken,
+      headers,
+      region,
+    );
+    if (!token?.accessToken) throw new Error('Access token not retrieved');
+
+    yield put(deviceLoginSuccess(token));
+    analyticsTracker.fbTrackEvent('metric_device_login_request', { metric: 'success' });
+    amplitudeClient.logEventWithProps('Auth - Access token request - Success', { info: INFO });
+    return token;
+  } catch (error) {
+    reportError(error, 'AUTHORIZATION ERROR: ', DEVICE_LOGIN_REQUEST);
+    const code = getErrorCode(error);
+    trace.incrementMetric(code, 1);
+    trace.incrementMetric(`${context}__${code}`, 1);
+    analyticsTracker.fbTrackEvent('metric_device_login_request', {
+      metric: `failure_${context}__${code}`,
+    });
+    yield put(deviceLoginFailure(error));
+    amplitudeClient.logEventWithProps('Auth - Access token request - Failed', {
+      error: code,
+      info: INFO,
+    });
+    return null;
+  } finally {
+    trace.stop();
+  }
+}
+
+export function* doDeviceLogin({ context }: AnyAction & { context: DeviceLoginContext }): Saga {
+  const credential: string | null = yield call(getDeviceCredential, true);
+  yield call(authorize, credential, context);
+}

@@ -1,0 +1,156 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { Keyboard } from 'react-native';
+import { call, put, select, take } from 'redux-saga/effects';
+
+import { recordError } from '../../platform/crashLog';
+import { amplitudeClient } from '../analytics/facade';
+import { Attributes, putTraceLoginAttribute } from '../analytics/tracing';
+import { LOGIN_WITH_BIOMETRICS, loginWithBiometrics } from '../biometrics/actions';
+import { doGetBiometricsStatus } from '../biometrics/sagas';
+import { getIsBiometricsLoginAvailable } from '../biometrics/selectors';
+import { HAS_LAUNCHED_BEFORE, LAST_USER_EMAIL, LAST_USER_MOBILE } from '../constants/storageKeys';
+import { recordFatalError } from '../errors/recordFatalError';
+import {
+  getBrowseForGuestEnabled,
+  getIsOnboardingDisabled,
+  getRegistrationRedesignV1Enabled,
+} from '../featureFlags/selectors';
+import { GET_FEED_REQUEST } from '../feed/actions';
+import { zendeskClient } from '../helpCentre/zendeskClient';
+import { t } from '../i18n/I18n';
+import {
+  POST_AUTH_FAILED,
+  POST_AUTH_FINISHED,
+  PRELOAD_GUEST,
+  postAuthFlow,
+} from '../launch/actions';
+import { NavigationService } from '../navigation/NavigationService';
+import {
+  navigateToGuestShop,
+  resetToLaunch,
+  resetToLaunchRoute,
+  resetToPinLogin,
+  showOnboardingModel,
+} from '../navigation/actions';
+import { userMobileSet, verifyRequired } from '../register/actions';
+import { checkForPartialRegistration } from '../register/checkForPartialRegistration';
+import type { RequestStatus } from '../requestStatus/reducer';
+import { createRequestStatusSelector } from '../requestStatus/selectors';
+import { settings } from '../shell/settings';
+import type { AnyAction, Saga } from '../shell/types';
+import {
+  DEVICE_LOGIN_ERROR,
+  DEVICE_LOGIN_SUCCESS,
+  NO_STORED_CREDENTIAL,
+  credentialReceived,
+} from './actions';
+import { doSetAnonymousUserFFAndAnalytics } from './anonymousUser';
+import { clearAllTokens, getDeviceCredential } from './credentialStorage';
+import { doLaunchState } from './launchState';
+import { isEligibleForRollingSessionToken } from './rollingToken';
+import { getShowPinOnLaunch } from './selectors';
+
+const getBiometricsLoginStatus = createRequestStatusSelector(LOGIN_WITH_BIOMETRICS.baseType);
+
+const readItem = (key: string) => call([AsyncStorage, AsyncStorage.getItem], key);
+
+const go = (action: Parameters<typeof NavigationService.dispatch>[0]) =>
+  call(NavigationService.dispatch, action);
+
+/** Gives whether the device remembers a consumer. */
+function* startSignedOut(): Saga<boolean> {
+  const email: string | null = yield readItem(LAST_USER_EMAIL);
+  yield call(doSetAnonymousUserFFAndAnalytics, Boolean(email));
+  yield call(zendeskClient.init, settings.zendesk);
+  return Boolean(email);
+}
+
+function* resumeRegistration(): Saga {
+  yield call(startSignedOut);
+  const isRedesigned: boolean = yield select(getRegistrationRedesignV1Enabled);
+  if (isRedesigned) {
+    const mobile: string | null = yield readItem(LAST_USER_MOBILE);
+    yield put(userMobileSet(mobile));
+    yield go(
+      resetToLaunchRoute('register', {
+        isLaunchVerification: true,
+        registrationRedesignEnabled: true,
+      }),
+    );
+  }
+  yield put(verifyRequired(true));
+}
+
+function* logInByItself(): Saga {
+  const credential: string | null = yield call(getDeviceCredential, true);
+  yield put(credentialReceived(credential, undefined, 'launch'));
+  const { type }: AnyAction = yield take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
+  // The session loop signs out on the same error, which leads to the launch screen.
+  if (type === DEVICE_LOGIN_ERROR) return;
+  putTraceLoginAttribute(Attributes.loginTypes.autoLogin);
+  yield put(postAuthFlow());
+  yield take(POST_AUTH_FINISHED);
+}
+
+function* showFirstLaunch(): Saga {
+  Keyboard.dismiss();
+  const isOnboardingDisabled: boolean = yield select(getIsOnboardingDisabled);
+  yield go(isOnboardingDisabled ? resetToLaunch() : showOnboardingModel());
+  AsyncStorage.setItem(HAS_LAUNCHED_BEFORE, 'true').catch(recordError);
+}
+
+function* showQuickLogin(): Saga {
+  const hasBiometrics: boolean = yield select(getIsBiometricsLoginAvailable);
+  const status: RequestStatus | undefined = yield select(getBiometricsLoginStatus);
+  const showPin: boolean = yield select(getShowPinOnLaunch);
+  if (hasBiometrics && !status?.isLoading && !status?.error) {
+    yield put(loginWithBiometrics.request('launch'));
+  } else {
+    yield go(showPin ? resetToPinLogin() : resetToLaunch());
+  }
+}
+
+function* browseAsGuest(): Saga {
+  yield call(clearAllTokens);
+  Keyboard.dismiss();
+  yield put({ type: PRELOAD_GUEST });
+  yield put({ type: GET_FEED_REQUEST });
+  amplitudeClient.setUserProperties({ isGuest: true });
+  yield go(navigateToGuestShop());
+}
+
+function* startWithoutCredential(): Saga {
+  yield put({ type: NO_STORED_CREDENTIAL });
+  const hasRememberedUser: boolean = yield call(startSignedOut);
+  const isGuestBrowsingOn: boolean = yield select(getBrowseForGuestEnabled);
+  if (isGuestBrowsingOn) {
+    yield call(hasRememberedUser ? showQuickLogin : browseAsGuest);
+    return;
+  }
+  const hasLaunchedBefore: string | null = yield readItem(HAS_LAUNCHED_BEFORE);
+  yield call(hasLaunchedBefore ? showQuickLogin : showFirstLaunch);
+}
+
+function* decideLaunch(): Saga {
+  yield call(doGetBiometricsStatus);
+  yield call(doLaunchState);
+  const isRegistering: boolean = yield call(checkForPartialRegistration);
+  const freshCredential: string | null = yield call(getDeviceCredential);
+  if (isRegistering && !freshCredential) {
+    yield call(resumeRegistration);
+    return;
+  }
+  const isEligible: boolean = yield call(isEligibleForRollingSessionToken);
+  yield call(freshCredential || isEligible ? logInByItself : startWithoutCredential);
+}
+
+/** Decides where the consumer lands when the app starts. */
+export function* launchFlow(): Saga {
+  try {
+    yield call(decideLaunch);
+  } catch (error) {
+    recordFatalError(new Error(`LAUNCH FLOW ERROR: ${String(error)}`));
+    yield put({ type: POST_AUTH_FAILED, errorMessage: t('defaultError.defaultErrorMessage') });
+    yield call(NavigationService.navigate, 'launch');
+  }
+}

@@ -1,0 +1,95 @@
+import { call, delay, put, take } from 'redux-saga/effects';
+
+import { amplitudeClient, analyticsTracker } from '../analytics/facade';
+import {
+  Attributes,
+  SessionNames,
+  putTraceLoginAttribute,
+  startTrace,
+  type TraceHandle,
+} from '../analytics/tracing';
+import { setRegionData } from '../consumer/actions';
+import { t } from '../i18n/I18n';
+import { postAuthFlow } from '../launch/actions';
+import { NavigationService } from '../navigation/NavigationService';
+import { resetToAppLoad, resetToLaunch, resetToPinLogin } from '../navigation/actions';
+import { setCountryCode, setRegion } from '../requests/context';
+import { settings } from '../shell/settings';
+import type { AnyAction, Saga } from '../shell/types';
+import {
+  DEVICE_LOGIN_ERROR,
+  DEVICE_LOGIN_SUCCESS,
+  PIN_CODE_LOGIN,
+  PIN_CODE_LOGIN_SUCCESS,
+  credentialReceived,
+  pinCodeFailure,
+  pinCodeHardFailure,
+} from './actions';
+import { storeDeviceCredential } from './credentialStorage';
+import { getPinCreds, type PinCredentials } from './pinCodeStorage';
+import { reportError } from './reportError';
+
+/** The failure's name on the trace; the events' metric has it too. */
+const trackFailure = (trace: TraceHandle, name: string) => {
+  trace.incrementMetric(name, 1);
+  analyticsTracker.fbTrackEvent('metric_device_login_request', { metric: `failure_${name}` });
+};
+
+const logFailure = (error: unknown) =>
+  amplitudeClient.logEventWithProps('Pin code login - Login - Failed', { error });
+
+function* refusePin(trace: TraceHandle): Saga {
+  trackFailure(trace, 'incorrect_pin');
+  yield delay(500);
+  yield put(pinCodeFailure());
+  const heading = t('login.pinCodeLoginContainer.incorrectPin');
+  yield call(NavigationService.dispatch, resetToPinLogin({ heading }));
+  logFailure('Incorrect PIN');
+}
+
+function* logIn({ refreshToken, region, countryCode }: PinCredentials, trace: TraceHandle): Saga {
+  yield call(storeDeviceCredential, refreshToken);
+  yield call(setRegion, region);
+  yield call(setCountryCode, countryCode);
+  yield put(setRegionData(region ?? settings.defaultRegion, countryCode));
+  yield put(credentialReceived(refreshToken, undefined, 'pin_code'));
+  const { type, error }: AnyAction = yield take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
+  if (type === DEVICE_LOGIN_ERROR) {
+    const code = error?.json?.errorCode ?? error?.error ?? 'unknown';
+    trackFailure(trace, `device_login_error_${code}`);
+    yield put(pinCodeHardFailure());
+    logFailure(code);
+    return;
+  }
+  putTraceLoginAttribute(Attributes.loginTypes.pincode);
+  yield put(postAuthFlow());
+  yield put({ type: PIN_CODE_LOGIN_SUCCESS });
+  analyticsTracker.fbTrackEvent('metric_device_login_request', { metric: 'success' });
+  amplitudeClient.logEvent('Pin code login - Login - Success');
+  analyticsTracker.trackEvent('login', { type: 'pin' });
+}
+
+export function* doPinCodeLogin({ pinCode }: AnyAction & { pinCode?: string }): Saga {
+  if (!pinCode) {
+    // The steps after a PIN login failed. The sign-out that runs beside this chooses the screen.
+    yield put(pinCodeHardFailure());
+    return;
+  }
+  const trace = startTrace({ name: SessionNames.login.pinCode });
+  trace.putMetric('incorrect_pin', 0);
+  try {
+    amplitudeClient.logEvent('Pin code login - Login - Start');
+    yield call(NavigationService.dispatch, resetToAppLoad());
+    const credentials: Partial<PinCredentials> = yield call(getPinCreds);
+    if (credentials.pinCode === pinCode) yield call(logIn, credentials as PinCredentials, trace);
+    else yield call(refusePin, trace);
+  } catch (error) {
+    reportError(error, 'LOGIN PINCODE ERROR: ', PIN_CODE_LOGIN);
+    trackFailure(trace, 'pin_exception');
+    yield put(pinCodeHardFailure());
+    yield call(NavigationService.dispatch, resetToLaunch());
+    logFailure((error as Partial<Error>).message);
+  } finally {
+    trace.stop();
+  }
+}

@@ -1,0 +1,114 @@
+import { call, delay, fork, put, race, select, take } from 'redux-saga/effects';
+
+import { marketing } from '../../platform/marketing';
+import { doGetBiometricsStatus } from '../biometrics/sagas';
+import { fetchConsumer } from '../consumer/actions';
+import { deviceActions } from '../device/actions';
+import { navigateToRouteRoutine } from '../navigation/actions';
+import { TOKEN_EXPIRY_THRESHOLD } from '../requests/constants';
+import { environment } from '../shell/environment';
+import { guard } from '../shell/sagaHelpers';
+import type { AnyAction, Saga } from '../shell/types';
+import {
+  CREDENTIAL_RECEIVED,
+  DEVICE_LOGIN_ERROR,
+  DEVICE_LOGIN_SUCCESS,
+  RESET_AUTH_INACTIVE_TIMEOUT,
+  SIGN_OUT_REQUEST,
+  deviceLoginRequest,
+  signOut,
+} from './actions';
+import { isEligibleForRollingSessionToken } from './rollingToken';
+import { getAuthToken } from './selectors';
+import { INACTIVITY_LIMIT, doSignOut } from './signOut';
+import type { AccessToken, AccessTokenBody } from './types';
+
+const getTickSeconds = () => (environment.isTest ? 3600 : 1);
+
+/** At least one tick, so that a token without a lifetime isn't renewed without end. */
+function* waitOut(seconds: number): Saga {
+  const tick = getTickSeconds();
+  let left = seconds;
+  do {
+    yield delay(tick * 1000);
+    left -= tick;
+  } while (left > 0);
+}
+
+/** Keeps the access token fresh. */
+export function* authorizeLoopHandler({ token }: { token?: AccessTokenBody }): Saga {
+  if (token) yield* waitOut(token.expiresInSeconds);
+  while (true) {
+    yield put(deviceLoginRequest('authorize_loop'));
+    const outcome: AnyAction = yield take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
+    if (outcome.type === DEVICE_LOGIN_ERROR) return;
+    yield* waitOut(outcome.token.expiresInSeconds);
+  }
+}
+
+function* isRenewalDue(idle: number): Saga<boolean> {
+  const token: AccessToken | null = yield select(getAuthToken);
+  const life = token ? Math.trunc((token.expiryDate.getTime() - Date.now()) / 1000) : 0;
+  return life < TOKEN_EXPIRY_THRESHOLD || INACTIVITY_LIMIT - idle < TOKEN_EXPIRY_THRESHOLD * 1000;
+}
+
+/** Ends the session after an hour without activity, or keeps it going where the rolling token allows it. */
+export function* timeoutLoopHandler(): Saga {
+  let lastActivity = Date.now();
+  while (true) {
+    const event: { activity?: AnyAction; foreground?: AnyAction } = yield race({
+      tick: delay(getTickSeconds() * 1000),
+      activity: take([navigateToRouteRoutine.TRIGGER, RESET_AUTH_INACTIVE_TIMEOUT]),
+      foreground: take(deviceActions.APP_DID_ENTER_FOREGROUND),
+    });
+    const idle = Date.now() - lastActivity;
+    if (event.activity) {
+      lastActivity = Date.now();
+      continue;
+    }
+    if (event.foreground) {
+      if (idle < INACTIVITY_LIMIT) marketing.setAutoDisplayPaused(false);
+      continue;
+    }
+
+    // Unreadable storage must not keep an idle session open.
+    const isEligible: boolean | undefined = yield call(guard(isEligibleForRollingSessionToken));
+    if (!isEligible) {
+      if (idle < INACTIVITY_LIMIT) continue;
+      yield put(signOut(idle));
+      return;
+    }
+    if (yield* isRenewalDue(idle)) {
+      yield put(deviceLoginRequest('authorize_loop'));
+      const outcome: AnyAction = yield take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
+      if (outcome.type === DEVICE_LOGIN_ERROR) {
+        yield put(signOut(idle));
+        return;
+      }
+      lastActivity = Date.now();
+      yield put(fetchConsumer());
+    }
+  }
+}
+
+function* runSession(credential: AnyAction): Saga {
+  const end: { requested?: AnyAction; failed?: AnyAction } = yield race({
+    requested: take(SIGN_OUT_REQUEST),
+    failed: take(DEVICE_LOGIN_ERROR),
+    authorize: call(authorizeLoopHandler, credential as { token?: AccessTokenBody }),
+    timeout: call(timeoutLoopHandler),
+  });
+  if (end.requested) yield call(doSignOut, end.requested.delta);
+  else if (end.failed) yield call(doSignOut, undefined, true);
+}
+
+/** One session at a time: the next credential is taken when the sign-out of the last is done. */
+export function* authentication(): Saga {
+  // The launch may hand over its credential at any moment, so nothing is waited for before the loop listens.
+  yield fork(guard(doGetBiometricsStatus));
+  while (true) {
+    const action: AnyAction = yield take([CREDENTIAL_RECEIVED, SIGN_OUT_REQUEST]);
+    if (action.type === CREDENTIAL_RECEIVED) yield call(guard(runSession), action);
+    else yield call(guard(doSignOut), action.delta);
+  }
+}

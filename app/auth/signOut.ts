@@ -1,0 +1,91 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { call, put, select } from 'redux-saga/effects';
+
+import { clearCookies } from '../../platform/cookies';
+import { locationTracking } from '../../platform/locationTracking';
+import { amplitudeClient } from '../analytics/facade';
+import type { Region } from '../constants/regions';
+import { LAST_USER_EMAIL } from '../constants/storageKeys';
+import { getRegion } from '../consumer/selectors';
+import { zendeskClient } from '../helpCentre/zendeskClient';
+import { setBadgeCount } from '../inbox/setBadgeCount';
+import { NavigationService } from '../navigation/NavigationService';
+import { resetToAppLoad, resetToLaunch, resetToPinLogin } from '../navigation/actions';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import { guard } from '../shell/sagaHelpers';
+import { settings } from '../shell/settings';
+import type { Saga } from '../shell/types';
+import { SIGN_OUT_FAILURE, SIGN_OUT_REQUEST, SIGN_OUT_SUCCESS } from './actions';
+import { doSetAnonymousUserFFAndAnalytics } from './anonymousUser';
+import { clearAllTokens } from './credentialStorage';
+import { doLaunchState } from './launchState';
+import { reportError } from './reportError';
+import { getAccessToken, getShowPinOnLaunch } from './selectors';
+
+/** Milliseconds without activity after which a session ends. The server has then ended it by itself. */
+export const INACTIVITY_LIMIT = 3_600_000;
+
+const localSteps: (() => unknown)[] = [
+  () => zendeskClient.unregisterForPush(),
+  clearAllTokens,
+  clearCookies,
+  () => locationTracking.stop(),
+  () => setBadgeCount(0),
+];
+
+/** Gives the first failure, if any. */
+function* cleanUp(delta: number | undefined, isSessionLost: boolean): Saga<unknown> {
+  const accessToken: string | null = yield select(getAccessToken);
+  const region: Region = yield select(getRegion);
+  const steps = [...localSteps];
+  if (!delta || delta < INACTIVITY_LIMIT) {
+    steps.unshift(() => apiEndpoints.doLogoutRequest(accessToken, region));
+  }
+  let failure: unknown;
+  for (const step of steps) {
+    try {
+      yield call(step);
+    } catch (error) {
+      failure ??= error ?? new Error('Unknown failure');
+      // A start without network gets here too, and must not cost the consumer the stored credential.
+      if (isSessionLost) break;
+    }
+  }
+  return failure;
+}
+
+function* getHasRememberedUser(): Saga<boolean> {
+  const email: string | null = yield call([AsyncStorage, AsyncStorage.getItem], LAST_USER_EMAIL);
+  return Boolean(email);
+}
+
+/**
+ * `delta`: milliseconds without activity, when the app signs out by itself.
+ * `isSessionLost`: nobody asked for it, the device couldn't log in.
+ */
+export function* doSignOut(delta?: number, isSessionLost = false): Saga {
+  yield call(NavigationService.dispatch, resetToAppLoad());
+  const failure: unknown = yield call(cleanUp, delta, isSessionLost);
+  if (failure) {
+    reportError(failure, 'LOGOUT ERROR: ', SIGN_OUT_REQUEST);
+    yield put({ type: SIGN_OUT_FAILURE, error: failure });
+    amplitudeClient.logEventWithProps('Auth - Log out - Failed', {
+      error: (failure as Partial<Error>).message,
+    });
+  } else {
+    yield put({ type: SIGN_OUT_SUCCESS });
+    amplitudeClient.logEvent('Auth - Log out - Success');
+  }
+
+  yield call(guard(doLaunchState));
+  const hasRememberedUser: boolean | undefined = yield call(guard(getHasRememberedUser));
+  yield call(guard(doSetAnonymousUserFFAndAnalytics), hasRememberedUser ?? true);
+  yield call(guard(startHelpCentre));
+
+  const showPin: boolean = yield select(getShowPinOnLaunch);
+  yield call(NavigationService.dispatch, showPin ? resetToPinLogin() : resetToLaunch());
+}
+
+function* startHelpCentre(): Saga {
+  yield call(zendeskClient.init, settings.zendesk);
+}

@@ -1,0 +1,52 @@
+import { helpDesk } from '../../platform/helpDesk';
+import { recordError } from '../../platform/crashLog';
+import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
+import { getUniqueId } from '../device/deviceFacts';
+import { isProdOrTpiInstance } from '../helpers/buildInstance';
+import { getCountryCode, getCurrentLocale } from '../requests/context';
+
+type HelpDeskSettings = Record<string, string>;
+
+/** Set while the consumer's device is registered for the help desk's push messages. */
+let isRegisteredForPush = false;
+
+const getLocaleCode = () => {
+  const locale = getCurrentLocale() ?? DEFAULT_LANGUAGE_BY_COUNTRY_CODE[getCountryCode()];
+  return locale === 'it-IT' ? 'IT' : locale;
+};
+
+const initializeForCountry = (settings: HelpDeskSettings) =>
+  helpDesk.initialize({
+    ...settings,
+    zendeskUrl: getCountryCode() === 'GB' ? settings.zendeskUrlUK : settings.zendeskUrl,
+  });
+
+/** The help desk knows nobody yet. */
+const init = (settings: HelpDeskSettings) => {
+  initializeForCountry(settings);
+  helpDesk.setupAnonymousIdentity({}, getLocaleCode()).catch(recordError);
+};
+
+const setIdentity = async (
+  consumerId: string,
+  identifiedSettings: HelpDeskSettings,
+  settings: HelpDeskSettings,
+  details: { customerEmail: string; customerName: string },
+) => {
+  if (!isProdOrTpiInstance()) {
+    initializeForCountry(settings);
+    await helpDesk.setupAnonymousIdentity(details, getLocaleCode());
+    return;
+  }
+  await helpDesk.initializeJWT(identifiedSettings);
+  await helpDesk.setupIdentity({ uuid: consumerId, deviceId: getUniqueId() }, getLocaleCode());
+  isRegisteredForPush = true;
+};
+
+const unregisterForPush = () => {
+  if (!isRegisteredForPush) return;
+  helpDesk.unregisterForPush();
+  isRegisteredForPush = false;
+};
+
+export const zendeskClient = { init, setIdentity, unregisterForPush };

@@ -1,0 +1,13 @@
+import type { HelpDesk } from './helpDesk.types';
+import { nativeModule } from './nativeModule';
+
+const native = () => nativeModule<HelpDesk>('ZendeskNative');
+
+export const helpDesk: HelpDesk = {
+  initialize: settings => native()?.initialize(settings),
+  setupAnonymousIdentity: async (details, locale) =>
+    native()?.setupAnonymousIdentity(details, locale),
+  initializeJWT: async settings => native()?.initializeJWT(settings),
+  setupIdentity: async (identity, locale) => native()?.setupIdentity(identity, locale),
+  unregisterForPush: () => native()?.unregisterForPush(),
+};

@@ -1,0 +1,13 @@
+import { recordCall } from './calls.web';
+import type { HelpDesk } from './helpDesk.types';
+
+/** The support service has no browser SDK here: its calls are only noted, the consumer's name and e-mail left out. */
+export const helpDesk: HelpDesk = {
+  initialize: ({ zendeskUrl }) => recordCall('helpDesk', 'initialize', zendeskUrl),
+  setupAnonymousIdentity: async (_details, locale) =>
+    recordCall('helpDesk', 'setupAnonymousIdentity', locale),
+  initializeJWT: async () => recordCall('helpDesk', 'initializeJWT'),
+  setupIdentity: async (identity, locale) =>
+    recordCall('helpDesk', 'setupIdentity', identity, locale),
+  unregisterForPush: () => recordCall('helpDesk', 'unregisterForPush'),
+};
