@@ -1,0 +1,33 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const search: LocaleTable = {
+  all: 'All',
+  storeSuggestionTitle: 'Stores',
+  productSuggestionTitle: 'Products',
+  storeSuggestionResultCount: '<b>Stores</b> {{resultCount}}',
+  productSuggestionResultCount: '<b>Products</b> {{resultCount}}',
+  seeAllProducts: 'See All {{resultCount}} Products',
+  result: 'result',
+  categories: 'Categories',
+  clearRecent: 'Clear',
+  noRecent: 'No recent searches',
+  noResults: 'Sorry, no search results found',
+  history: 'Search History',
+  trending: 'Trending Searches',
+  trendingDeals: 'Trending Deals',
+  discoverServices: 'Discover services',
+  recentlyViewed: 'Recently Viewed',
+  search: 'Search',
+  searching: 'Searching...',
+  searchError: 'Sorry, we had trouble with that search. Please try again',
+  seeMoreResults: 'See more results...',
+  loading: 'Loading...',
+  sponsored: 'Sponsored',
+  bar: {
+    categories: 'CATEGORIES',
+    close: 'CLOSE',
+    placeholder: 'Search brands, products, stores...',
+    placeholderGuest: 'Search stores',
+    locationSearchPlaceHolder: 'Search for location',
+  },
+};
