@@ -1,7 +1,5 @@
+// `import()` needs this first.
 import 'expo';
+import './web/device';
 import './app/shell/register';
-import { AppRegistry } from 'react-native';
-AppRegistry.runApplication('LumoraMobile', {
-  rootTag: document.getElementById('root'),
-  initialProps: { appSettings: {} },
-});
+import './web/start';

@@ -1,12 +1,12 @@
-import { NativeModules } from 'react-native';
+import { nativeModule } from './nativeModule';
 
-interface NativeCrashLog {
+interface CrashLog {
   log(message: string): void;
   recordError(name: string, message: string, stack: string): void;
   setAttribute(name: string, value: string): void;
 }
 
-const native: NativeCrashLog | undefined = NativeModules.CrashlyticsHelper;
+const native = nativeModule<CrashLog>('CrashlyticsHelper');
 
 /** Adds a line to the log that travels with the next crash report. */
 export const logMessage = (message: string) => native?.log(message);

@@ -1,3 +1,5 @@
-import { AppRegistry, Text } from 'react-native';
-import { createElement } from 'react';
-AppRegistry.registerComponent('LumoraMobile', () => () => createElement(Text, null, 'hello'));
+import { AppRegistry } from 'react-native';
+
+import { setup } from './setup';
+
+AppRegistry.registerComponent('LumoraMobile', setup);

@@ -32,8 +32,6 @@ export interface AppSettings {
   amplitudeProductionKey: string;
   iterableAPIKey: string;
   threatmetrix: Record<string, unknown>;
-  /** Where crash reports go. */
-  sentryDsn: string;
   /** Text that the checkout service expects inside the digest of the device-identity cookie. */
   deviceProofText: string;
 }

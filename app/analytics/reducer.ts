@@ -1,0 +1,17 @@
+import type { AnyAction } from '../shell/types';
+import { analyticsActions } from './actions';
+
+export interface AnalyticsState {
+  /** The analytics profile of the signed-in consumer stands. */
+  profileAnalyticsSuccess: boolean;
+}
+
+export const initialState: AnalyticsState = { profileAnalyticsSuccess: false };
+
+export const analytics = (
+  state: AnalyticsState | undefined = initialState,
+  action: AnyAction,
+): AnalyticsState =>
+  action.type === analyticsActions.PROFILE_ANALYTICS_SUCCESS
+    ? { ...state, profileAnalyticsSuccess: true }
+    : state;

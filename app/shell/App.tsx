@@ -1,0 +1,196 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { Component } from 'react';
+import {
+  AccessibilityInfo,
+  AppState,
+  PixelRatio,
+  type AppStateStatus,
+  type ColorValue,
+  type NativeEventSubscription,
+} from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { SWRConfig } from 'swr';
+
+import { onConnectivityChange, type ConnectivityRecord } from '../../platform/connectivity';
+import { setCrashAttribute } from '../../platform/crashLog';
+import { setCrashTag } from '../../platform/crashReporting';
+import { startBannerAds, startPostCheckoutOffers } from '../../platform/partnerSdks';
+import { onScreenshot } from '../../platform/screenshots';
+import { configureThreatmetrix } from '../../platform/threatmetrix';
+import { getUpdateMetadata, withUpdates } from '../../platform/updates';
+import { amplitudeClient, analyticsTracker } from '../analytics/facade';
+import { getBiometricsStatus, migrateToBiometricsV2 } from '../biometrics/actions';
+import { ROKT_ACCOUNT_ID_BY_COUNTRY_CODE } from '../constants/accounts';
+import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../constants/regions';
+import {
+  accessibilityStatusChange,
+  connectionStatusChange,
+  deviceActions,
+} from '../device/actions';
+import { getVersion } from '../device/deviceFacts';
+import { isProdInstance } from '../helpers/buildInstance';
+import { isIOS } from '../helpers/platform';
+import { iterableInit } from '../launch/actions';
+import { AppNavigationContainer } from '../navigation/AppNavigationContainer';
+import { navigateToRouteRoutine } from '../navigation/actions';
+import { NavigationService } from '../navigation/NavigationService';
+import { customStatusBarSceneKeys } from '../navigation/statusBar';
+import { KestroDebugUI } from '../requests/kestro/KestroDebugUI';
+import { swrGlobalConfig } from '../requests/swrGlobalConfig';
+import { LMStatusBar } from '../sharedComponents/progress/LMStatusBar';
+import { LMToastContainer } from '../sharedComponents/toast/LMToastContainer';
+import { APP_DID_MOUNT } from './actionTypes';
+import { CodepushManager } from './CodepushManager';
+import { EnvBanner } from './EnvBanner';
+import { environment } from './environment';
+import { asyncValuesToSetBeforeRunningTest, TEST_DEVICE_ID } from './firstLaunchMarks';
+import { setSettings, type AppSettings } from './settings';
+import { SplashScreen } from './SplashScreen';
+import { store } from './store';
+
+type NavigationRef = NavigationContainerRef<ParamListBase>;
+
+interface Props {
+  appSettings: AppSettings;
+}
+
+interface State {
+  statusBarColor?: ColorValue;
+  statusBarStyle: 'dark-content' | 'light-content';
+  previousRouteName?: string;
+}
+
+class Root extends Component<Props, State> {
+  override state: State = { statusBarStyle: 'dark-content' };
+
+  private navigation: NavigationRef | null = null;
+  private appState?: NativeEventSubscription;
+  private screenReader?: NativeEventSubscription;
+  private stopConnectivity?: () => void;
+  private stopScreenshots?: () => void;
+
+  constructor(props: Props) {
+    super(props);
+    const { appSettings } = props;
+    const { defaultRegion } = appSettings;
+    setSettings(appSettings);
+    analyticsTracker.init();
+    store.dispatch(iterableInit(appSettings.iterableAPIKey));
+    configureThreatmetrix(appSettings.threatmetrix);
+    setCrashTag('app.region', defaultRegion);
+
+    if (environment.isTest) {
+      for (const [key, value] of asyncValuesToSetBeforeRunningTest) {
+        void AsyncStorage.setItem(key, value);
+      }
+      analyticsTracker.setDeviceId(TEST_DEVICE_ID);
+    }
+
+    amplitudeClient.init(
+      isProdInstance() ? appSettings.amplitudeProductionKey : appSettings.amplitudeDevelopmentKey,
+    );
+
+    const offersAccount =
+      ROKT_ACCOUNT_ID_BY_COUNTRY_CODE[DEFAULT_COUNTRY_CODES_BY_REGION[defaultRegion]];
+    if (offersAccount) startPostCheckoutOffers(offersAccount, getVersion());
+    if (!environment.isTest) startBannerAds();
+  }
+
+  override componentDidMount() {
+    this.appState = AppState.addEventListener('change', this.handleAppStateChange);
+    this.stopConnectivity = this.handleNetworkConnectivity();
+    this.handleAccessibility();
+    void getUpdateMetadata().then(
+      update => update && setCrashAttribute('codepushBuild', String(update.label)),
+    );
+    if (isIOS) {
+      this.stopScreenshots = onScreenshot(() =>
+        amplitudeClient.logEventWithProps('Screenshot taken', {
+          currentScreen: NavigationService.currentRoute()?.name,
+        }),
+      );
+    }
+  }
+
+  override componentWillUnmount() {
+    this.appState?.remove();
+    this.screenReader?.remove();
+    this.stopConnectivity?.();
+    this.stopScreenshots?.();
+  }
+
+  handleAppStateChange = (appState: AppStateStatus) => {
+    if (appState === 'active') {
+      store.dispatch({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
+    } else if (appState === (isIOS ? 'inactive' : 'background')) {
+      store.dispatch({ type: deviceActions.APP_DID_ENTER_BACKGROUND });
+    }
+  };
+
+  handleNetworkConnectivity = () => onConnectivityChange(this.handleConnectivityChange);
+
+  handleConnectivityChange = (connectivity?: ConnectivityRecord | null) => {
+    if (connectivity) store.dispatch(connectionStatusChange(connectivity));
+  };
+
+  handleAccessibility = () => {
+    this.screenReader = AccessibilityInfo.addEventListener(
+      'screenReaderChanged',
+      screenReaderEnabled => {
+        store.dispatch(
+          accessibilityStatusChange({ screenReaderEnabled, fontScale: PixelRatio.getFontScale() }),
+        );
+      },
+    );
+  };
+
+  onRefUpdateCallback = (navigation: NavigationRef | null) => {
+    if (this.navigation || !navigation) return;
+    this.navigation = navigation;
+    NavigationService.setTopLevelNavigator(navigation);
+    // Every feature starts listening within this dispatch, before the requests that follow.
+    store.dispatch({ type: APP_DID_MOUNT });
+    store.dispatch(migrateToBiometricsV2.request());
+    store.dispatch(getBiometricsStatus.request());
+  };
+
+  onStateChange = () => {
+    const route = this.navigation?.getCurrentRoute();
+    if (!route || route.name === this.state.previousRouteName) return;
+    const { backgroundColor = 'transparent', barStyle = 'dark-content' } =
+      customStatusBarSceneKeys[route.name] ?? {};
+    store.dispatch(navigateToRouteRoutine.trigger({ route: route.name, params: route.params }));
+    this.setState({
+      statusBarColor: backgroundColor,
+      statusBarStyle: barStyle,
+      previousRouteName: route.name,
+    });
+  };
+
+  override render() {
+    const { statusBarColor, statusBarStyle } = this.state;
+    return (
+      <Provider store={store}>
+        <CodepushManager>
+          <SWRConfig value={swrGlobalConfig}>
+            <SafeAreaProvider>
+              <EnvBanner />
+              <KestroDebugUI />
+              <LMStatusBar customColor={statusBarColor} barStyle={statusBarStyle} translucent />
+              <LMToastContainer />
+              <AppNavigationContainer
+                onRefUpdate={this.onRefUpdateCallback}
+                onStateChange={this.onStateChange}
+              />
+              <SplashScreen />
+            </SafeAreaProvider>
+          </SWRConfig>
+        </CodepushManager>
+      </Provider>
+    );
+  }
+}
+
+export const App = withUpdates(Root);

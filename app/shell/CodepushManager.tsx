@@ -1,0 +1,44 @@
+import { useEffect, type PropsWithChildren } from 'react';
+import { useSelector } from 'react-redux';
+
+import { captureException, setCrashTag } from '../../platform/crashReporting';
+import { getUpdateMetadata, syncUpdates } from '../../platform/updates';
+import type { UpdateStatus } from '../../platform/updates.types';
+import { amplitudeClient } from '../analytics/facade';
+import { getCheckForCodepushUpdateEnabled } from '../featureFlags/selectors';
+
+const DEPLOY_FAILURE = 'Codepush - Deploy - Failure';
+
+const onStatus = async (status: UpdateStatus) => {
+  if (status === 'UP_TO_DATE') {
+    const update = await getUpdateMetadata();
+    if (!update) return;
+    setCrashTag('app.codepush', update.label);
+    amplitudeClient.logEvent(`Codepush - ${update.label}`);
+  } else if (status === 'UPDATE_INSTALLED') {
+    amplitudeClient.logEvent('Codepush - Deploy - Success');
+  } else if (status === 'UNKNOWN_ERROR') {
+    amplitudeClient.logEvent(DEPLOY_FAILURE);
+  }
+};
+
+const checkForUpdate = async () => {
+  try {
+    await syncUpdates(status => void onStatus(status));
+  } catch (error) {
+    const message = error instanceof Error ? error.message : String(error);
+    captureException(new Error(`codepushDeploy: ${message}`));
+    amplitudeClient.logEventWithProps(DEPLOY_FAILURE, { error: message });
+  }
+};
+
+/** Looks for an over-the-air update whenever its flag is switched on. */
+export const CodepushManager = ({ children }: PropsWithChildren) => {
+  const enabled = useSelector(getCheckForCodepushUpdateEnabled);
+
+  useEffect(() => {
+    if (enabled) void checkForUpdate();
+  }, [enabled]);
+
+  return children;
+};

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { isIOS } from '../helpers/platform';
+import { LumoraIcon } from '../icons/LumoraIcon';
+import { IsLoading } from '../loading/selectors';
+import { palette } from '../sharedComponents/styles/palette';
+import type { RootState } from './types';
+
+const isCovered = (state: RootState) =>
+  state.device.splashScreenEnabled &&
+  state.device.appState !== 'active' &&
+  !IsLoading(state, 'GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST');
+
+const PrivacyCover = () => {
+  const covered = useSelector(isCovered);
+
+  useEffect(() => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+  }, [covered]);
+
+  return (
+    <View style={[styles.cover, covered ? styles.shown : styles.hidden]}>
+      {covered && (
+        <View style={styles.logo}>
+          <LumoraIcon style={styles.mark} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+/** Hides the app's content on iOS while the app is not active, as in the list of open apps. */
+export const SplashScreen = () => (isIOS ? <PrivacyCover /> : null);
+
+const styles = StyleSheet.create({
+  cover: { position: 'absolute', top: 0, left: 0 },
+  shown: { width: '100%', height: '100%' },
+  hidden: { width: 0, height: 0 },
+  logo: {
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.primary,
+  },
+  mark: { width: 247, height: 218 },
+});

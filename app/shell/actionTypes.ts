@@ -1,0 +1,2 @@
+/** The navigation tree stands: the background flows may start. */
+export const APP_DID_MOUNT = 'APP_DID_MOUNT';

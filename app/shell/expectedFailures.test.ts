@@ -1,0 +1,17 @@
+import { dropExpectedFailures } from './expectedFailures';
+
+const report = { message: 'a report' };
+
+it.each([
+  ['an error in other capitals', new Error('Oh: NETWORK REQUEST FAILED'), null],
+  ['a thrown text', 'code timeout_error at login', null],
+  ['a thrown list', ['weak_password'], null],
+  ['an error of our own making', new Error('undefined is not a function'), report],
+  ['an error without a message', new Error(''), report],
+])('%s', (_, originalException, sent) => {
+  expect(dropExpectedFailures(report, { originalException })).toBe(sent);
+});
+
+it('sends what comes without a hint', () => {
+  expect(dropExpectedFailures(report)).toBe(report);
+});

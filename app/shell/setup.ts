@@ -1,0 +1,31 @@
+import { LogBox } from 'react-native';
+
+import { initCrashReporting } from '../../platform/crashReporting';
+import { SessionNames, startTrace, traceFetch } from '../analytics/tracing';
+import { tachyonsSetup } from '../sharedComponents/styles/tachyons';
+import { App } from './App';
+import { environment } from './environment';
+import { dropExpectedFailures } from './expectedFailures';
+
+/** What the platform calls for the root component, when the native shell starts the root view. */
+export const setup = () => {
+  startTrace({ name: SessionNames.appStart.appLoading });
+
+  const { isDev, isTest, logBoxIgnored } = environment;
+  initCrashReporting({
+    dsn: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
+    enableAutoSessionTracking: true,
+    enableOutOfMemoryTracking: false,
+    environment: isDev ? 'testing' : 'production',
+    tracesSampleRate: isDev ? 1 : 0.001,
+    enableAutoPerformanceTracking: false,
+    beforeSend: dropExpectedFailures,
+  });
+  traceFetch();
+
+  if (isDev) LogBox.ignoreLogs(['Battery state', 'CodePushDownloadProgress']);
+  if (isTest || logBoxIgnored) LogBox.ignoreAllLogs();
+
+  tachyonsSetup();
+  return App;
+};

@@ -1,0 +1,35 @@
+import {
+  applyMiddleware,
+  compose,
+  legacy_createStore as createStore,
+  type StoreEnhancer,
+} from 'redux';
+import createSagaMiddleware from 'redux-saga';
+
+import { crashReporter } from './crashReporter';
+import { rootReducer } from './rootReducer';
+import { rootSaga } from './rootSaga';
+import { holdStore } from './storeHolder';
+import type { AnyAction, RootState } from './types';
+
+/** Some creators give an action without a type while their feature is off; the store refuses those. */
+const skipUntypedActions: StoreEnhancer = next => (reducer, preloadedState) => {
+  const store = next(reducer, preloadedState);
+  return { ...store, dispatch: action => (action.type ? store.dispatch(action) : action) };
+};
+
+export const configureStore = () => {
+  const sagas = createSagaMiddleware();
+  // The flows come first: they see each action as it was dispatched.
+  const enhancer = compose(applyMiddleware(sagas, crashReporter), skipUntypedActions);
+  const built = createStore(
+    rootReducer,
+    undefined as RootState | undefined,
+    enhancer as StoreEnhancer<object>,
+  );
+  holdStore(built);
+  sagas.run(rootSaga);
+  return built;
+};
+
+export const store = configureStore();

@@ -1,0 +1,14 @@
+/** A failure as the real services answer it. */
+export class ApiError extends Error {
+  constructor(
+    readonly httpStatusCode: number,
+    readonly errorCode: string,
+    message = errorCode,
+  ) {
+    super(message);
+  }
+}
+
+export const unauthorized = () =>
+  new ApiError(401, 'unauthorized', 'The access token is not valid');
+export const notFound = (what: string) => new ApiError(404, 'not_found', `No such ${what}`);

@@ -1,0 +1,248 @@
+import { randomUUID } from 'node:crypto';
+
+export type Region = 'OCEANIA' | 'NORTH_AMERICA' | 'EUROPE';
+
+export interface Consumer {
+  id: string;
+  email: string;
+  mobile: string;
+  password: string;
+  countryCode: string;
+  region: Region;
+  givenNames: string;
+  surname: string;
+  dob: string;
+  preferredLocale: string;
+  profileConfirmed: boolean;
+  /** How this account behaves at the log-in and after it, so that every branch of the app can be seen. */
+  behaviour?:
+    | 'two-factor'
+    | 'two-factor-no-email'
+    | 'declined'
+    | 'reset-required'
+    | 'locked'
+    | 'short-token'
+    | 'record-fails'
+    | 'device-login-fails'
+    | 'logout-fails'
+    | 'never-answers'
+    | 'reset-challenge';
+}
+
+export const SEED_PASSWORD = 'Sunny-Day-42';
+export const RIGHT_CODE = '123456';
+
+const REGIONS: Record<string, Region> = {
+  AU: 'OCEANIA',
+  NZ: 'OCEANIA',
+  US: 'NORTH_AMERICA',
+  CA: 'NORTH_AMERICA',
+  GB: 'EUROPE',
+  FR: 'EUROPE',
+  IT: 'EUROPE',
+  ES: 'EUROPE',
+};
+
+type Seed = Partial<Consumer> &
+  Pick<Consumer, 'email' | 'mobile' | 'countryCode' | 'givenNames' | 'surname'>;
+
+let lastSeed = 0;
+
+const seeded = (seed: Seed): Consumer => ({
+  id: `00000000-0000-4000-8000-${String(++lastSeed).padStart(12, '0')}`,
+  password: SEED_PASSWORD,
+  region: REGIONS[seed.countryCode],
+  dob: '1990-04-12',
+  preferredLocale: `en-${seed.countryCode}`,
+  profileConfirmed: true,
+  ...seed,
+});
+
+const seeds = (): Consumer[] => {
+  lastSeed = 0;
+  const people: Seed[] = [
+    {
+      email: 'olivia@mail.test',
+      mobile: '0412345678',
+      countryCode: 'AU',
+      givenNames: 'Olivia',
+      surname: 'Harris',
+    },
+    {
+      email: 'aroha@mail.test',
+      mobile: '0211234567',
+      countryCode: 'NZ',
+      givenNames: 'Aroha',
+      surname: 'Walker',
+    },
+    {
+      email: 'jordan@mail.test',
+      mobile: '4155550132',
+      countryCode: 'US',
+      givenNames: 'Jordan',
+      surname: 'Lee',
+    },
+    {
+      email: 'margot@mail.test',
+      mobile: '5145550148',
+      countryCode: 'CA',
+      givenNames: 'Margot',
+      surname: 'Tremblay',
+      preferredLocale: 'fr-CA',
+    },
+    {
+      email: 'emma@mail.test',
+      mobile: '07700900123',
+      countryCode: 'GB',
+      givenNames: 'Emma',
+      surname: 'Wright',
+    },
+    {
+      email: 'camille@mail.test',
+      mobile: '0612345678',
+      countryCode: 'FR',
+      givenNames: 'Camille',
+      surname: 'Laurent',
+      preferredLocale: 'fr-FR',
+    },
+    {
+      email: 'giulia@mail.test',
+      mobile: '3123456789',
+      countryCode: 'IT',
+      givenNames: 'Giulia',
+      surname: 'Rinaldi',
+      preferredLocale: 'it-IT',
+    },
+    {
+      email: 'lucia@mail.test',
+      mobile: '612345678',
+      countryCode: 'ES',
+      givenNames: 'Lucía',
+      surname: 'Navarro',
+      preferredLocale: 'es-ES',
+    },
+    {
+      email: 'code@mail.test',
+      mobile: '4155550101',
+      countryCode: 'US',
+      givenNames: 'Casey',
+      surname: 'Code',
+      behaviour: 'two-factor',
+    },
+    {
+      email: 'sms-only@mail.test',
+      mobile: '4155550102',
+      countryCode: 'US',
+      givenNames: 'Sam',
+      surname: 'Smith',
+      behaviour: 'two-factor-no-email',
+    },
+    {
+      email: 'declined@mail.test',
+      mobile: '4155550103',
+      countryCode: 'US',
+      givenNames: 'Drew',
+      surname: 'Dean',
+      behaviour: 'declined',
+    },
+    {
+      email: 'reset@mail.test',
+      mobile: '4155550104',
+      countryCode: 'US',
+      givenNames: 'Riley',
+      surname: 'Reed',
+      behaviour: 'reset-required',
+    },
+    {
+      email: 'locked@mail.test',
+      mobile: '4155550105',
+      countryCode: 'US',
+      givenNames: 'Logan',
+      surname: 'Lock',
+      behaviour: 'locked',
+    },
+    {
+      email: 'short@mail.test',
+      mobile: '4155550106',
+      countryCode: 'US',
+      givenNames: 'Shae',
+      surname: 'Short',
+      behaviour: 'short-token',
+    },
+    {
+      email: 'broken@mail.test',
+      mobile: '4155550107',
+      countryCode: 'US',
+      givenNames: 'Blake',
+      surname: 'Brown',
+      behaviour: 'record-fails',
+    },
+    {
+      email: 'forgotten@mail.test',
+      mobile: '4155550108',
+      countryCode: 'US',
+      givenNames: 'Frankie',
+      surname: 'Ford',
+      behaviour: 'device-login-fails',
+    },
+    {
+      email: 'stuck@mail.test',
+      mobile: '4155550109',
+      countryCode: 'US',
+      givenNames: 'Stevie',
+      surname: 'Stone',
+      behaviour: 'logout-fails',
+    },
+    {
+      email: 'silent@mail.test',
+      mobile: '4155550110',
+      countryCode: 'US',
+      givenNames: 'Sidney',
+      surname: 'Silva',
+      behaviour: 'never-answers',
+    },
+    {
+      email: 'challenge@mail.test',
+      mobile: '4155550111',
+      countryCode: 'US',
+      givenNames: 'Charlie',
+      surname: 'Chan',
+      behaviour: 'reset-challenge',
+    },
+    {
+      email: 'new@mail.test',
+      mobile: '4155550112',
+      countryCode: 'US',
+      givenNames: 'Noa',
+      surname: 'Newman',
+      profileConfirmed: false,
+    },
+  ];
+  return people.map(seeded);
+};
+
+let consumers = seeds();
+
+export const resetConsumers = () => {
+  consumers = seeds();
+};
+
+export const findByEmail = (email = '') =>
+  consumers.find(consumer => consumer.email === email.trim().toLowerCase());
+
+const digits = (mobile = '') => mobile.replace(/\D/g, '').replace(/^0/, '');
+
+export const findByMobile = (mobile?: string, countryCode?: string) =>
+  consumers.find(
+    consumer =>
+      digits(consumer.mobile) === digits(mobile) &&
+      (!countryCode || consumer.countryCode === countryCode),
+  );
+
+export const findById = (id: string) => consumers.find(consumer => consumer.id === id);
+
+export const addConsumer = (seed: Seed) => {
+  const consumer = { ...seeded(seed), id: randomUUID() };
+  consumers.push(consumer);
+  return consumer;
+};

@@ -1,0 +1,59 @@
+import { randomUUID } from 'node:crypto';
+
+import type { FastifyRequest } from 'fastify';
+
+import { unauthorized } from '../errors';
+import { findById, type Consumer } from './consumers';
+
+const TOKEN_LIFE = 1800;
+/** Long enough for one screen; the app then renews the token by itself. */
+const SHORT_TOKEN_LIFE = 35;
+
+const accessTokens = new Map<string, { consumerId: string; expiresAt: number }>();
+const deviceCredentials = new Map<string, string>();
+
+export const resetSessions = () => {
+  accessTokens.clear();
+  deviceCredentials.clear();
+};
+
+export const openSession = (consumer: Consumer) => {
+  const accessToken = randomUUID();
+  const expiresInSeconds = consumer.behaviour === 'short-token' ? SHORT_TOKEN_LIFE : TOKEN_LIFE;
+  accessTokens.set(accessToken, {
+    consumerId: consumer.id,
+    expiresAt: Date.now() + expiresInSeconds * 1000,
+  });
+  return { accessToken, expiresInSeconds };
+};
+
+const bearerOf = (request: FastifyRequest) =>
+  request.headers.authorization?.replace(/^Bearer /, '') ?? '';
+
+export const closeSession = (request: FastifyRequest) => accessTokens.delete(bearerOf(request));
+
+/** The consumer who sends the request; anybody else is turned away. */
+export const consumerOf = (request: FastifyRequest): Consumer => {
+  const session = accessTokens.get(bearerOf(request));
+  const consumer = session && session.expiresAt > Date.now() && findById(session.consumerId);
+  if (!consumer) throw unauthorized();
+  return consumer;
+};
+
+export const createDeviceCredential = (consumer: Consumer) => {
+  const deviceCredential = randomUUID();
+  deviceCredentials.set(deviceCredential, consumer.id);
+  return deviceCredential;
+};
+
+export const consumerOfCredential = (credential: string) => {
+  const consumer = findById(deviceCredentials.get(credential) ?? '');
+  if (!consumer) throw unauthorized();
+  return consumer;
+};
+
+export const dropDeviceCredentials = (consumer: Consumer) => {
+  for (const [credential, id] of deviceCredentials) {
+    if (id === consumer.id) deviceCredentials.delete(credential);
+  }
+};

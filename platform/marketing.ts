@@ -1,0 +1,37 @@
+import { NativeEventEmitter, NativeModules } from 'react-native';
+
+import type { Marketing, MarketingMessage } from './marketing.types';
+import { nativeModule } from './nativeModule';
+
+interface NativeMarketing {
+  initialize(apiKey: string): void;
+  track(name: string, dataFields: Record<string, unknown> | undefined): void;
+  updateUser(dataFields: Record<string, unknown>, mergeNestedObjects: boolean): void;
+  setEmail(email: string | null): void;
+  getEmail(): Promise<string | null>;
+  setAutoDisplayPaused(paused: boolean): void;
+  showMessage(messageId: string): void;
+  openUrl(url: string): void;
+}
+
+const native = nativeModule<NativeMarketing>('IterableHelper');
+
+export const marketing: Marketing = {
+  initialize: ({ apiKey, inAppHandler, urlHandler }) => {
+    if (!native) return;
+    const events = new NativeEventEmitter(NativeModules.IterableHelper);
+    events.addListener('inAppMessage', (message: MarketingMessage) => {
+      if (inAppHandler(message)) native.showMessage(message.messageId);
+    });
+    events.addListener('url', ({ url }: { url: string }) => {
+      if (!urlHandler(url)) native.openUrl(url);
+    });
+    native.initialize(apiKey);
+  },
+  track: (name, dataFields) => native?.track(name, dataFields),
+  updateUser: (dataFields, mergeNestedObjects = false) =>
+    native?.updateUser(dataFields, mergeNestedObjects),
+  setEmail: email => native?.setEmail(email),
+  getEmail: async () => (await native?.getEmail()) ?? null,
+  setAutoDisplayPaused: paused => native?.setAutoDisplayPaused(paused),
+};

@@ -1,0 +1,24 @@
+export interface MarketingMessage {
+  messageId: string;
+  /** Address that the message opens, when it opens one. */
+  url?: string;
+  customPayload?: Record<string, unknown>;
+}
+
+export interface MarketingConfig {
+  apiKey: string;
+  /** Answers whether the SDK may show the message by itself. */
+  inAppHandler: (message: MarketingMessage) => boolean;
+  /** Answers whether the app has opened the address. */
+  urlHandler: (url: string) => boolean;
+}
+
+export interface Marketing {
+  initialize(config: MarketingConfig): void;
+  track(name: string, dataFields?: Record<string, unknown>): void;
+  /** Nested records are replaced, not merged, unless asked. */
+  updateUser(dataFields: Record<string, unknown>, mergeNestedObjects?: boolean): void;
+  setEmail(email: string | null): void;
+  getEmail(): Promise<string | null>;
+  setAutoDisplayPaused(paused: boolean): void;
+}

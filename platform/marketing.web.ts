@@ -1,0 +1,17 @@
+import { recordCall } from './calls.web';
+import type { Marketing } from './marketing.types';
+
+const service = 'marketing';
+let currentEmail: string | null = null;
+
+export const marketing: Marketing = {
+  initialize: () => recordCall(service, 'initialize'),
+  track: (name, dataFields) => recordCall(service, 'track', name, dataFields),
+  updateUser: dataFields => recordCall(service, 'updateUser', dataFields),
+  setEmail: email => {
+    currentEmail = email;
+    recordCall(service, 'setEmail', email);
+  },
+  getEmail: async () => currentEmail,
+  setAutoDisplayPaused: paused => recordCall(service, 'setAutoDisplayPaused', paused),
+};

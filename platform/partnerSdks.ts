@@ -1,0 +1,10 @@
+import { nativeModule } from './nativeModule';
+
+/** Starts the offers that may show after a checkout. */
+export const startPostCheckoutOffers = (accountId: string, appVersion: string) =>
+  nativeModule<{ initialize(accountId: string, appVersion: string): void }>(
+    'RoktEventManager',
+  )?.initialize(accountId, appVersion);
+
+export const startBannerAds = () =>
+  nativeModule<{ initialize(): void }>('AdMobHelper')?.initialize();

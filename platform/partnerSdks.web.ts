@@ -1,0 +1,6 @@
+import { recordCall } from './calls.web';
+
+export const startPostCheckoutOffers = (accountId: string, appVersion: string) =>
+  recordCall('postCheckoutOffers', 'start', accountId, appVersion);
+
+export const startBannerAds = () => recordCall('bannerAds', 'start');

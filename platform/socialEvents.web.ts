@@ -1,0 +1,3 @@
+import { recordCall } from './calls.web';
+
+export const logSocialEvent = (name: string) => recordCall('socialEvents', 'logEvent', name);

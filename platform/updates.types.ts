@@ -1,0 +1,1 @@
+export type UpdateStatus = 'UP_TO_DATE' | 'UPDATE_INSTALLED' | 'UNKNOWN_ERROR' | (string & {});

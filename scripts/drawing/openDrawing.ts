@@ -1,0 +1,47 @@
+import { resolve } from 'node:path';
+
+import { build } from 'esbuild';
+import { chromium, type Page } from 'playwright-core';
+
+const ROOT = resolve(__dirname, '../..');
+
+type Options = { width?: number; height?: number; scale?: number };
+
+/** Runs a piece of the app's own drawing code (TSX) in a headless browser. */
+export async function openDrawing(
+  source: string,
+  { width = 800, height = 600, scale = 1 }: Options = {},
+): Promise<{ page: Page; close: () => Promise<void> }> {
+  const bundle = await build({
+    stdin: { contents: source, loader: 'tsx', resolveDir: ROOT },
+    bundle: true,
+    write: false,
+    format: 'iife',
+    jsx: 'automatic',
+    define: {
+      'process.env.NODE_ENV': '"production"',
+      'process.env.EXPO_OS': '"web"',
+      __DEV__: 'false',
+      global: 'globalThis',
+    },
+    alias: { 'react-native': 'react-native-web' },
+    resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
+    mainFields: ['browser', 'module', 'main'],
+    loader: { '.png': 'dataurl', '.js': 'jsx', '.ttf': 'empty' },
+    logLevel: 'error',
+  });
+
+  // The packed browser unpacks the libraries that it needs only where it sees this variable.
+  process.env.AWS_LAMBDA_JS_RUNTIME = 'nodejs20.x';
+  const { default: packed } = await import('@sparticuz/chromium');
+  const browser = await chromium.launch({
+    executablePath: await packed.executablePath(),
+    args: packed.args,
+    headless: true,
+  });
+  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
+  page.on('pageerror', error => console.error(error));
+  await page.setContent('<!doctype html><body style="margin:0"><div id="root"></div></body>');
+  await page.addScriptTag({ content: bundle.outputFiles[0].text });
+  return { page, close: () => browser.close() };
+}

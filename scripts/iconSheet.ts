@@ -1,0 +1,62 @@
+/**
+ * Draws every icon and illustration on one picture, to look at them side by side.
+ *
+ *     npx tsx scripts/iconSheet.ts [out.png] [part of a path or name]
+ */
+import { readdirSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { basename, join, resolve } from 'node:path';
+
+import { openDrawing } from './drawing/openDrawing';
+
+const ICONS = resolve(__dirname, '../app/icons');
+const NOT_DRAWINGS = ['Glyph', 'ProportionalBox', 'LumoraMark'];
+
+const entry = (files: string[]) => `
+import { createRoot } from 'react-dom/client';
+${files.map((file, i) => `import * as m${i} from ${JSON.stringify(join(ICONS, file))};`).join('\n')}
+
+const modules = [${files.map((_, i) => `m${i}`).join(', ')}];
+const drawings = modules.flatMap(module =>
+  Object.entries(module).filter(([name, value]) => /^[A-Z]/.test(name) && typeof value === 'function'),
+);
+const seen = new Set();
+const cell = { width: 172, padding: 8, boxSizing: 'border-box', border: '1px solid #eee' };
+const row = { display: 'flex', alignItems: 'center', gap: 10, minHeight: 48 };
+
+function Sheet() {
+  return (
+    <div style={{ display: 'flex', flexWrap: 'wrap', width: 1376, font: '10px sans-serif' }}>
+      {drawings.map(([name, Drawing]) => {
+        if (seen.has(name)) return null;
+        seen.add(name);
+        return (
+          <div key={name} style={cell}>
+            <div style={row}>
+              <Drawing />
+              <Drawing size={16} />
+              <Drawing size={40} style={{ width: 40 }} />
+            </div>
+            {name}
+          </div>
+        );
+      })}
+    </div>
+  );
+}
+createRoot(document.getElementById('root')).render(<Sheet />);
+`;
+
+async function main() {
+  const [out = join(tmpdir(), 'icons.png'), wanted = ''] = process.argv.slice(2);
+  const files = readdirSync(ICONS, { recursive: true, encoding: 'utf8' })
+    .filter(file => file.endsWith('.tsx') && !file.includes('.test.') && file.includes(wanted))
+    .filter(file => !NOT_DRAWINGS.includes(basename(file, '.tsx')))
+    .toSorted();
+  const { page, close } = await openDrawing(entry(files), { width: 1376, scale: 2 });
+  await page.screenshot({ path: out, fullPage: true });
+  await close();
+  console.log(`${files.length} files drawn to ${out}`);
+}
+
+void main();

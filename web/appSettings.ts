@@ -1,0 +1,55 @@
+import type { Region } from '../app/constants/regions';
+import type { AppSettings } from '../app/shell/settings';
+import type { PhoneChoice } from './worldState';
+
+const REGION_PATHS: Record<Region, string> = {
+  OCEANIA: 'oceania',
+  NORTH_AMERICA: 'north-america',
+  EUROPE: 'europe',
+};
+
+/** The exported page is served by the back-end itself; the development server is another origin. */
+const backEnd = () =>
+  __DEV__ ? `http://${window.location.hostname}:4567/` : `${window.location.origin}/`;
+
+/** What a native shell would hand over: everything points to the local back-end. */
+export const developmentSettings = ({ brand, region }: PhoneChoice): AppSettings => {
+  const host = backEnd();
+  const byRegion = (path: string) =>
+    Object.fromEntries(
+      Object.entries(REGION_PATHS).map(([name, prefix]) => [name, `${host}${prefix}/${path}`]),
+    ) as Record<Region, string>;
+
+  return {
+    appName: brand,
+    membershipName: 'Crest',
+    defaultRegion: region,
+    serverHostsByRegion: byRegion('v1/'),
+    mobileApiProxyHostByRegion: byRegion('proxy/'),
+    portalHostByRegion: byRegion('portal/'),
+    shopHost: `${host}shop/`,
+    storeHost: `${host}directory/`,
+    storefrontManagerHost: `${host}storefronts/`,
+    affiliateHost: `${host}affiliate/`,
+    orvoHost: `${host}events/`,
+    branchLinkHost: 'links.lumora.example',
+    patchCheckoutLink: `${host}carbon-offset/checkout`,
+    marqetaWidgetBaseURL: `${host}card-pin`,
+    marqetaAppIdByCountry: { AU: 'local-au', NZ: 'local-nz', US: 'local-us', GB: 'local-gb' },
+    kevelSiteId: 1,
+    kevelNetworkId: 1,
+    builderApiKey: 'local',
+    zendesk: { appId: 'local', clientId: 'local', zendeskUrl: `${host}help/` },
+    zendeskOrderNumberFieldId: '1',
+    ghostCardShopDirectoryId: 'local',
+    applePayWorldPayMerchantId: 'merchant.local.worldpay',
+    applePayStripeMerchantId: 'merchant.local.stripe',
+    launchDarklyDevelopmentKey: 'local',
+    launchDarklyProductionKey: 'local',
+    amplitudeDevelopmentKey: 'local',
+    amplitudeProductionKey: 'local',
+    iterableAPIKey: 'local',
+    threatmetrix: {},
+    deviceProofText: 'local',
+  };
+};

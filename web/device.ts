@@ -1,0 +1,12 @@
+import { readPhoneChoice } from './worldState';
+
+/** The browser pretends to be a phone with the chosen languages. Must run before the app's modules load. */
+const define = (target: object, name: string, get: () => unknown) =>
+  Object.defineProperty(target, name, { configurable: true, get });
+
+const { languages } = readPhoneChoice();
+define(navigator, 'languages', () => languages);
+define(navigator, 'language', () => languages[0]);
+
+/** Ordinary monitors have a density of 1, at which every screen would take the layout of a very small phone. */
+if (window.devicePixelRatio < 2) define(window, 'devicePixelRatio', () => 3);

@@ -1,0 +1,33 @@
+import { recordedCalls, type RecordedCall } from '../platform/calls.web';
+import { emitWorldEvent, type WorldEvents } from '../platform/world.web';
+
+type Message = {
+  [Kind in keyof WorldEvents]: { kind: Kind; detail: WorldEvents[Kind] };
+}[keyof WorldEvents];
+
+type FrameMessage = Message | { kind: 'appState'; detail: 'active' | 'background' };
+
+declare global {
+  interface Window {
+    /** What the app would have told outside services, for the page around the frame and for journeys. */
+    recordedCalls?: (service?: string) => readonly RecordedCall[];
+  }
+}
+
+const setHidden = (hidden: boolean) => {
+  Object.defineProperty(document, 'visibilityState', {
+    configurable: true,
+    get: () => (hidden ? 'hidden' : 'visible'),
+  });
+  document.dispatchEvent(new Event('visibilitychange'));
+};
+
+/** Listens to the controls beside the phone frame. Only the app's own page may send them. */
+export const listenToFrameControls = () => {
+  window.recordedCalls = recordedCalls;
+  window.addEventListener('message', ({ data, origin }: MessageEvent<FrameMessage | undefined>) => {
+    if (origin !== window.location.origin || !data?.kind) return;
+    if (data.kind === 'appState') setHidden(data.detail === 'background');
+    else emitWorldEvent(data.kind, data.detail as never);
+  });
+};
