@@ -1,20 +1,10 @@
-import dayjs from 'dayjs';
-
-import 'dayjs/locale/en-au';
-import 'dayjs/locale/en-gb';
-import 'dayjs/locale/en-nz';
-import 'dayjs/locale/es';
-import 'dayjs/locale/fr';
-import 'dayjs/locale/fr-ca';
-import 'dayjs/locale/it';
-import enCA from 'dayjs/locale/en-ca';
-
 import { getDeviceLanguages } from '../../platform/deviceLanguages';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../constants/regions';
 import type { CountryCode, Region } from '../constants/regions';
 import { setCurrentLocale } from '../requests/context';
 import { settings } from '../shell/settings';
+import { dayjs } from './dayjs';
 import { FALLBACK_CHAINS } from './fallbackChains';
 import { I18n } from './I18n';
 import { LOCALE_TABLES } from './locales/tables';
@@ -44,9 +34,6 @@ const DATE_LOCALES: Readonly<Record<string, string>> = {
   'it-IT': 'it',
 };
 
-// The library's Canadian English writes "5 March" where every other English writes "5th March".
-dayjs.locale({ ...enCA, ordinal: dayjs.Ls.en.ordinal }, undefined, true);
-
 export const existingLocales = [
   'en-AU',
   'en-CA',
@@ -59,7 +46,7 @@ export const existingLocales = [
   'it-IT',
 ];
 
-export const latestLocales = Object.keys(FALLBACK_CHAINS).toSorted();
+export const latestLocales = Object.keys(FALLBACK_CHAINS).sort();
 
 let wantedLocale: string | undefined;
 

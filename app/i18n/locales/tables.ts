@@ -3,4 +3,9 @@ import type { LocaleTable } from './LocaleTable';
 /** Each locale is a file of its own, fetched when it is first needed. */
 export const LOCALE_TABLES: Readonly<Record<string, () => Promise<{ table: LocaleTable }>>> = {
   en: () => import('./en/table'),
+  'en-AU': () => import('./en-AU/table'),
+  'en-CA': () => import('./en-CA/table'),
+  'en-GB': () => import('./en-GB/table'),
+  'en-NZ': () => import('./en-NZ/table'),
+  'en-US': () => import('./en-US/table'),
 };

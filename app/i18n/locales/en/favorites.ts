@@ -58,7 +58,7 @@ export const favorites: LocaleTable = {
   },
   toast: {
     title: 'Favourite added',
-    'copy-1': 'Find it later under ',
+    'copy-1': 'Find your favourite later under ',
     'copy-2-bold': 'Favourites',
     'copy-3': ' in your ',
     'copy-4-bold': 'Profile',
@@ -66,7 +66,7 @@ export const favorites: LocaleTable = {
   },
   browserToast: {
     title: 'Favourite added',
-    'copy-1': 'Find it later under ',
+    'copy-1': 'Find your favourite later under ',
     'copy-2-bold': 'Favourites',
     'copy-3': ' in your ',
     'copy-4-bold': 'Profile',

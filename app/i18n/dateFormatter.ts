@@ -1,0 +1,134 @@
+import type { ConfigType } from 'dayjs';
+
+import { dayjs } from './dayjs';
+import { t } from './I18n';
+import { calculateDiffTime, getTimeElapsed, getTimeRemaining } from './timeDiff';
+
+/** Kinds of format whose patterns the locale tables hold. */
+const FORMAT_TYPE = {
+  NUMERIC: 'numeric',
+  ISO: 'iso',
+  NO_YEAR: 'noYear',
+  NO_YEAR_SHORT: 'noYearShort',
+  NO_YEAR_WITH_DAY: 'noYearWithDay',
+  SHORT: 'short',
+  SHORT_NO_YEAR: 'shortNoYear',
+  DAY_OF_WEEK_AND_SHORT: 'dayOfWeekAndShort',
+  LONG: 'long',
+  DEFAULT: 'default',
+} as const;
+
+export type FormatType = (typeof FORMAT_TYPE)[keyof typeof FORMAT_TYPE];
+
+const LONG_DATE = 'DD MMMM YYYY';
+const LONG_DATE_MONTH_FIRST = 'MMMM DD YYYY';
+/** What the date inputs hold, in every country. */
+const SHORT_DATE = 'DD/MM/YYYY';
+
+const formatAs = (date?: ConfigType, pattern: string = LONG_DATE) => {
+  const value = dayjs(date);
+  return value.isValid() ? value.locale(dayjs.locale()).format(pattern) : '';
+};
+
+const formatWithI18n = (date: ConfigType, type: FormatType = FORMAT_TYPE.DEFAULT) =>
+  date && dayjs(date).isValid() ? formatAs(date, t(`dateFormat.${type}`)) : '';
+
+/** Texts and numbers give "": they haven't been read as dates yet. */
+const formatDateValue = (date: unknown, pattern: string) =>
+  dayjs.isDayjs(date) || date instanceof Date ? formatAs(date, pattern) : '';
+
+const formatAsDate = (date: unknown) => formatDateValue(date, LONG_DATE);
+
+const formatAsOrderDateFull = (date: unknown, country?: string | null) =>
+  formatDateValue(date, country === 'US' ? 'ddd, MMMM DD' : 'ddd, DD MMMM');
+
+/** Strictly, or 31/02/1990 would pass as 3 March. */
+const readShortDate = (text: string) => dayjs(text, SHORT_DATE, true);
+
+const convertShort = (pattern: string) => (text?: string | null) =>
+  text ? readShortDate(text).format(pattern) : '';
+
+export const convertShortToIso = convertShort('YYYY-MM-DD');
+
+const formatAsPreferredDateByCountry = (text?: string | null, country?: string | null) =>
+  text && readShortDate(text).isValid()
+    ? convertShort(country === 'US' ? LONG_DATE_MONTH_FIRST : LONG_DATE)(text)
+    : '';
+
+const convertUnixToShort = (date?: ConfigType) =>
+  date === undefined || date === null || date === '' ? '' : dayjs(date).format(SHORT_DATE);
+
+/** When an instalment of an order that is charged as it ships falls due. The first instalment has index 0. */
+const convertChargeAtShipInstallmentDateToText = (
+  index: number,
+  paymentUpFront: boolean,
+  interval?: string | null,
+) => {
+  const group = 'orders.paymentSchedule';
+  const isFortnightly = interval === 'FORTNIGHTLY';
+  const intervals = paymentUpFront ? index : index + 1;
+  const intervalNumber = isFortnightly ? intervals * 2 : intervals;
+  const month = () =>
+    intervals > 1
+      ? t(`${group}.monthPlural`, { term: '' }).trim()
+      : t(`${group}.month`, { count: 1 });
+  const paymentInterval = isFortnightly ? t(`${group}.weekPlural`) : month();
+  const first = paymentUpFront ? '1' : 'Npuf1';
+  return t(`${group}.chargeAtShip.installmentDueDate${index > 0 ? 'X' : first}`, {
+    intervalNumber,
+    paymentInterval,
+  });
+};
+
+const getOrdinalSuffix = (number: number) => {
+  const lastTwo = number % 100;
+  if (lastTwo >= 11 && lastTwo <= 13) return 'th';
+  return ['th', 'st', 'nd', 'rd'][number % 10] ?? 'th';
+};
+
+/** "1st payment", "Final payment". The ordinal is English in every locale. */
+const installmentDateTitleText = (number: number, mayBeFinal: boolean, isLast: boolean) => {
+  const group = 'orders.installmentPayment.paymentTextMap';
+  return mayBeFinal && isLast
+    ? t(`${group}.final`)
+    : `${number}${getOrdinalSuffix(number)} ${t(`${group}.payment`)}`;
+};
+
+/** The " ago" is English in every locale. */
+const formatAsRelativeTime = (date: ConfigType) =>
+  dayjs(date).isValid() ? `${dayjs(date).fromNow(true)} ago` : '';
+
+const isToday = (date?: ConfigType) => dayjs().isSame(date, 'day');
+
+const activeNow = (time: ConfigType, milliseconds: number) =>
+  dayjs().diff(dayjs.utc(time)) <= milliseconds;
+
+const getDaysRemaining = (date: ConfigType) =>
+  dayjs(date).isValid() ? dayjs(date).diff(dayjs(), 'day') : null;
+
+const getDaysElapsed = (date: ConfigType) =>
+  dayjs(date).isValid() ? dayjs().diff(date, 'day') : null;
+
+export const dateFormatter = {
+  FORMAT_TYPE,
+  formatWithI18n,
+  formatAs,
+  formatAsDate,
+  formatAsOrderDate: formatAsDate,
+  formatAsOrderDateFull,
+  formatAsPreferredDateByCountry,
+  convertShortToIso,
+  convertShortToLMFormat: convertShort(LONG_DATE),
+  convertShortToLMLongFormat: convertShort(LONG_DATE_MONTH_FIRST),
+  convertUnixToShort,
+  convertChargeAtShipInstallmentDateToText,
+  installmentDateTitleText,
+  formatAsRelativeTime,
+  isToday,
+  activeNow,
+  getDaysRemaining,
+  getDaysElapsed,
+  getTimeRemaining,
+  getTimeElapsed,
+  calculateDiffTime,
+};

@@ -1,0 +1,29 @@
+import dayjs from 'dayjs';
+
+import 'dayjs/locale/en-au';
+import 'dayjs/locale/en-gb';
+import 'dayjs/locale/en-nz';
+import 'dayjs/locale/es';
+import 'dayjs/locale/fr';
+import 'dayjs/locale/fr-ca';
+import 'dayjs/locale/it';
+import enCA from 'dayjs/locale/en-ca';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import duration from 'dayjs/plugin/duration';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import timezone from 'dayjs/plugin/timezone';
+import utc from 'dayjs/plugin/utc';
+
+dayjs.extend(utc);
+dayjs.extend(timezone);
+dayjs.extend(advancedFormat);
+dayjs.extend(customParseFormat);
+dayjs.extend(relativeTime);
+dayjs.extend(duration);
+
+// The library's Canadian English writes "5 March" where every other English writes "5th March".
+dayjs.locale({ ...enCA, ordinal: dayjs.Ls.en.ordinal }, undefined, true);
+
+/** The date library with its extensions and the names of every locale's months and days. */
+export { dayjs };
