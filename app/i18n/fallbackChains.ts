@@ -5,8 +5,8 @@ export const FALLBACK_CHAINS: Readonly<Record<string, string[]>> = {
   'en-GB': ['en-GB', 'en'],
   'en-NZ': ['en-NZ', 'en'],
   'en-US': ['en-US', 'en'],
+  'es-ES': ['es-ES', 'es', 'en-GB', 'en'],
   'fr-CA': ['fr-CA', 'en-CA', 'en'],
   'fr-FR': ['fr-FR', 'fr', 'en-GB', 'en'],
-  'es-ES': ['es-ES', 'es', 'en-GB', 'en'],
   'it-IT': ['it-IT', 'it', 'en-GB', 'en'],
 };

@@ -46,7 +46,7 @@ export const existingLocales = [
   'it-IT',
 ];
 
-export const latestLocales = Object.keys(FALLBACK_CHAINS).sort();
+export const latestLocales = Object.keys(FALLBACK_CHAINS);
 
 let wantedLocale: string | undefined;
 
