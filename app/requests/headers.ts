@@ -19,7 +19,7 @@ const platformName = isIOS ? 'ios' : 'android';
 /** What the in-app web views add to their own user agent. */
 export const applicationNameForUserAgent = `LumoraMobile/${getBuildNumber()}`;
 
-const asText = (value: unknown) => String(value ?? '');
+const asText = (value: string | number | boolean | null | undefined) => String(value ?? '');
 
 /** Describes the device and who uses it to the service's own back-ends. */
 export const generateLMHeaders = (isGuest = false): DeviceHeaderSet => {

@@ -1,4 +1,6 @@
 import { generateLMHeaders } from './headers';
+import { mergeHeaders } from './mergeHeaders';
+import type { HeaderSource } from './mergeHeaders';
 import { calibrateLocalTime } from './serverClock';
 import { shieldHelper } from './shieldHelper';
 import type { ShieldHeaders } from './shieldHelper';
@@ -19,7 +21,7 @@ export interface ConfigInput {
   body?: unknown;
   formData?: FormData;
   /** Win over all others; absent ones are left out. */
-  headers?: Record<string, string | null | undefined>;
+  headers?: HeaderSource;
 }
 
 export const buildConfig = ({
@@ -29,18 +31,13 @@ export const buildConfig = ({
   formData,
   headers,
 }: ConfigInput = {}): RequestOptions => {
-  const all = {
+  const defaults = {
     ...(accessToken ? { Authorization: `Bearer ${accessToken}` } : {}),
     'Content-Type': formData ? 'multipart/form-data' : 'application/json',
-    ...generateLMHeaders(),
-    ...headers,
   };
-  const present = Object.entries(all).filter(
-    (entry): entry is [string, string] => entry[1] !== undefined && entry[1] !== null,
-  );
   return {
     method,
-    headers: Object.fromEntries(present),
+    headers: mergeHeaders(defaults, generateLMHeaders(), headers),
     body: body === undefined ? formData : JSON.stringify(body),
   };
 };

@@ -1,13 +1,14 @@
 import { take } from 'redux-saga/effects';
 
 import { APP_DID_MOUNT } from './actionTypes';
+import requestRoot from '../requests/sagas';
 import { snackBarRootSaga } from '../sharedComponents/snackBar/sagas';
 import { toastRootSaga } from '../sharedComponents/toast/sagas';
 import { startRoot } from './sagaHelpers';
 import type { Saga } from './types';
 
 /** One line a feature. Each starts listening before the next one starts, so the order matters. */
-const roots: (() => Saga<unknown>)[] = [snackBarRootSaga, toastRootSaga];
+const roots: (() => Saga<unknown>)[] = [requestRoot, snackBarRootSaga, toastRootSaga];
 
 export function* rootSaga(): Saga {
   yield take(APP_DID_MOUNT);

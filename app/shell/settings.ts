@@ -14,6 +14,12 @@ export interface AppSettings {
   storefrontManagerHost: string;
   affiliateHost: string;
   orvoHost: string;
+  /** Ad-conversion pings. */
+  floodlight: { host: string; advertiserId: string };
+  /** Sponsored query suggestions. */
+  sponsoredSearch: { host: string; partner: string };
+  /** Sponsored product search. */
+  connexity: { host: string; publisherId: string; apiKey: string };
   branchLinkHost: string;
   patchCheckoutLink: string;
   marqetaWidgetBaseURL: string;

@@ -1,0 +1,39 @@
+import { REDIRECT_URI } from '../../bankAccounts/constants';
+import { settings } from '../../shell/settings';
+import { path } from '../urlParts';
+import { core, del, get, post, put } from './call';
+import type { Id } from './call';
+
+/** Where the bank's log-in returns to: the app itself on Android, a page elsewhere. */
+const returnAddress = (androidPackageName?: string) =>
+  androidPackageName ? { androidPackageName } : { redirectUri: settings.shopHost + REDIRECT_URI };
+
+/** Paying from a bank account: linking one, choosing and removing it. */
+export const bankAccountEndpoints = {
+  doGetBankAccountEligibility: core(() => get('consumers/bank-accounts/eligible')),
+  doGetPlaidLinkToken: core((androidPackageName?: string) =>
+    post('consumers/bank-accounts/create-link-token', returnAddress(androidPackageName)),
+  ),
+  doGetPlaidUpdateToken: core((achBankAccountId: Id, androidPackageName?: string) =>
+    post('consumers/bank-accounts/create-update-token', {
+      achBankAccountId,
+      ...returnAddress(androidPackageName),
+    }),
+  ),
+  doGetBankAccounts: core((publicToken: string) =>
+    post('consumers/bank-accounts/add-public-token', { publicToken }),
+  ),
+  doSaveBankAccount: core((fingerprint: string) =>
+    post('consumers/bank-accounts/link-account', { fingerprint }),
+  ),
+  doValidateRelinkBankAccount: core((achBankAccountId: Id) =>
+    post('consumers/bank-accounts/validate', { achBankAccountId }),
+  ),
+  doGetBankAccountsSaved: core(() => get('consumers/bank-accounts')),
+  doUpdatePreferredBank: core((bankAccountId: Id) =>
+    put(path`consumers/bank-accounts/${bankAccountId}/preferred`),
+  ),
+  doDeleteBankAccount: core((bankAccountId: Id) =>
+    del(path`consumers/bank-accounts/${bankAccountId}`),
+  ),
+};

@@ -1,0 +1,74 @@
+import type { Region } from '../../constants/regions';
+import { buildConfig, handleResponse, handleShieldResponse } from '../road';
+import type { ConfigInput } from '../road';
+import { buildMobileApiProxyUrl, buildRindaleUrl } from '../servers';
+import type { ShieldHeaders } from '../shieldHelper';
+import { timeout } from '../timeout';
+import { sendRequest } from '../transport';
+import type { RequestOptions } from '../transport';
+
+/** One request, as the endpoint tables tell it. Whatever departs from the common road stands here as data. */
+export interface Call extends Omit<ConfigInput, 'accessToken'> {
+  /** Relative to the back-end's base, or whole where the family says so. */
+  url: string;
+  /** Headers of the fraud service; it is shown the answer in return. */
+  shieldHeaders?: ShieldHeaders | null;
+  /** The time-out covers the wait for an answer's headers; here for its body too, or nothing. */
+  timeout?: 'wholeAnswer' | 'none';
+  /** Sent as it is, without device headers and token. */
+  fixedConfig?: RequestOptions;
+  readAnswer?: (response: Response) => Promise<unknown>;
+}
+
+type Extra = Omit<Call, 'url' | 'method' | 'body'>;
+
+export type Id = string | number;
+
+export const get = (url: string, extra?: Extra): Call => ({ url, ...extra });
+
+export const post = (url: string, body?: unknown, extra?: Extra): Call => ({
+  method: 'POST',
+  url,
+  body,
+  ...extra,
+});
+
+export const put = (url: string, body?: unknown): Call => ({ method: 'PUT', url, body });
+
+export const del = (url: string, body?: unknown): Call => ({ method: 'DELETE', url, body });
+
+export const send = (
+  { url, shieldHeaders, timeout: limit, fixedConfig, readAnswer, ...config }: Call,
+  accessToken?: string | null,
+): Promise<unknown> => {
+  const headers = { ...config.headers, ...shieldHeaders };
+  const request = sendRequest(url, fixedConfig ?? buildConfig({ ...config, headers, accessToken }));
+  const read = readAnswer ?? (shieldHeaders ? handleShieldResponse(shieldHeaders) : handleResponse);
+  if (limit === 'wholeAnswer') return timeout(request.then(read));
+  return (limit === 'none' ? request : timeout(request)).then(read);
+};
+
+type BuildCall<Args extends unknown[]> = (...args: Args) => Call;
+
+/** To the core back-end of a region. */
+export const sendToCore = (call: Call, region?: Region | null, accessToken?: string | null) =>
+  send({ ...call, url: buildRindaleUrl(call.url, region) }, accessToken);
+
+/** Member for the core back-end: (access token, region)(own arguments). */
+export const core =
+  <Args extends unknown[]>(buildCall: BuildCall<Args>) =>
+  (accessToken?: string | null, region?: Region | null) =>
+  (...args: Args) =>
+    sendToCore(buildCall(...args), region, accessToken);
+
+/** Member for the mobile API proxy: (country code, access token, region)(own arguments). */
+export const proxy =
+  <Args extends unknown[]>(buildCall: BuildCall<Args>) =>
+  (countryCode: string, accessToken?: string | null, region?: Region | null) =>
+  (...args: Args) => {
+    const call = buildCall(...args);
+    return send(
+      { ...call, url: buildMobileApiProxyUrl(countryCode, call.url, region) },
+      accessToken,
+    );
+  };

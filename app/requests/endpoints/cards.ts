@@ -1,0 +1,88 @@
+import { LOCAL_RINDALE_ENDPOINT, buildRindaleUrl, endpointBaseRindale } from '../servers';
+import type { ShieldHeaders } from '../shieldHelper';
+import { readText } from '../transport';
+import { path } from '../urlParts';
+import { core, del, get, post, put, send } from './call';
+import type { Id } from './call';
+
+/** Wallet tokens of the service's own card and of prepaid cards can't pay. */
+const REFUSED_CARD_TYPES = ['LUMORA', 'PREPAID'];
+
+const readExchange = async (response: Response): Promise<unknown> => {
+  const { ok, status } = response;
+  const text = await readText(response);
+  let json: { data?: { card_type?: string } } | null;
+  try {
+    json = JSON.parse(text);
+  } catch {
+    return ok ? {} : Promise.reject({ error: status, json: {} });
+  }
+  const isRefused = REFUSED_CARD_TYPES.includes(json?.data?.card_type ?? '');
+  return ok && !isRefused ? json : Promise.reject({ error: status, json });
+};
+
+/** Payment cards and the two wallet-style methods. */
+export const cardEndpoints = {
+  doListCardsRequest: core(() => get('consumers/cards')),
+  doGetPreferredCard: core(() => get('consumers/cards/preferred')),
+  doUpdatePreferredCard: core((cardToken: string) =>
+    post(path`consumers/cards/${cardToken}/preferred`),
+  ),
+  doDeleteCard: core((cardToken: string) => del(path`consumers/cards/${cardToken}`)),
+  doFetchCardConfiguration: core(() => get('consumers/card-configuration')),
+
+  doStartSchemeCardAddition: core(() => post('consumers/cards/start')),
+  /** Goes, without a token, to the address that a start or init call handed out. */
+  doTokenizeCardRequest: (url: string, traceId: string, card: object) =>
+    send(
+      post(endpointBaseRindale() === LOCAL_RINDALE_ENDPOINT ? buildRindaleUrl('tokenize') : url, {
+        traceId,
+        ...card,
+      }),
+    ),
+  doCompleteSchemeCardAddition: core(
+    (
+      traceId: string,
+      preferred?: boolean,
+      usedOCR?: boolean,
+      shieldHeaders?: ShieldHeaders | null,
+    ) => post('consumers/cards/complete', { traceId, preferred, usedOCR }, { shieldHeaders }),
+  ),
+  do3DSAuthInit: core((traceId: string, saveCard: boolean, workflow: string) =>
+    post('consumers/threeDS/initiate', { traceId, saveCard, workflow }),
+  ),
+  do3DSAuthFinalise: core((traceId: string, threeDSId: Id, workflow: string) =>
+    post('consumers/threeDS/finalise', { traceId, threeDSId, workflow }),
+  ),
+  doCardScanCheckRequest: core((scan: object) => post('consumers/card-scan/check', scan)),
+  doListReportCards: core(() => get('consumers/cards/canceled/report')),
+  doConfirmReportCard: core((sardoTokenList: readonly string[], allCardsFlag: boolean) =>
+    post('consumers/cards/canceled/confirm', { sardoTokenList, allCardsFlag }),
+  ),
+
+  doFetchApplePayPaymentRouting: core((merchantId: string) =>
+    get(path`consumers/payment-routing?merchantId=${merchantId}`),
+  ),
+  /** Takes the access token alone: the address comes from the routing answer. */
+  doExchangeAppleTokenForPaymentToken:
+    (accessToken?: string | null) =>
+    (
+      user_id: string,
+      transaction_reference: object,
+      source: object,
+      payment_routing_key: string,
+      url: string,
+    ) =>
+      send(
+        post(
+          url,
+          { user_id, transaction_reference, source, payment_routing_key },
+          { readAnswer: readExchange },
+        ),
+        accessToken,
+      ),
+  doChangePreferredPaymentMethodAsApplePay: core(() => post('consumers/applepay/preferred')),
+  getConsumerTindlePayment: core(() => get('consumers/tindle/payment-method')),
+  changePreferredPaymentMethodToTindlePay: core(() => put('consumers/tindle/preferred')),
+  doDeleteTindlePay: core(() => del('consumers/tindle/payment-method')),
+};

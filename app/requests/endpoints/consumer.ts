@@ -1,0 +1,126 @@
+import type { Region } from '../../constants/regions';
+import { buildRindaleUrl } from '../servers';
+import type { ShieldHeaders } from '../shieldHelper';
+import { path } from '../urlParts';
+import { core, del, get, post, put, send } from './call';
+import type { Id } from './call';
+
+const verificationStepPaths: Partial<Record<string, [change: string, step: string]>> = {
+  'ChangeEmail-VerifySms': ['change-email', 'verify-sms'],
+  'ChangeEmail-ResendSms': ['change-email', 'verify-sms-resend'],
+  'ChangeEmail-SetNewEmail': ['change-email', 'new-email'],
+  'ChangeEmail-VerifyNewEmail': ['change-email', 'verify-new-email'],
+  'ChangeMobile-VerifyEmail': ['change-mobile', 'verify-email'],
+  'ChangeMobile-ResendEmail': ['change-mobile', 'verify-email-resend'],
+  'ChangeMobile-SetNewMobile': ['change-mobile', 'new-mobile'],
+  'ChangeMobile-VerifyNewMobile': ['change-mobile', 'verify-new-mobile'],
+};
+
+/** Address of one step of an e-mail or mobile change. */
+export const getEndpointForVerificationStep = (
+  step: string,
+  workflowId: Id,
+  region?: Region | null,
+) => {
+  const names = verificationStepPaths[step];
+  if (!names) return null;
+  const [change, action] = names;
+  return buildRindaleUrl(path`consumers/${change}/${workflowId}/${action}`, region);
+};
+
+interface VerificationStep {
+  workflowId: Id;
+  verificationStep: string;
+  verificationCode?: string;
+  newEmail?: string;
+  newMobile?: string;
+}
+
+/** The signed-in consumer's own record, contact details and preferences. */
+export const consumerEndpoints = {
+  doFetchConsumerRequest: core(() => get('consumers')),
+  doCreateConsumerProfileRequest: core((profile: object, creditCheckAgree?: boolean) =>
+    post('consumers/profile', {
+      ...profile,
+      shouldDoDuplicateIdentityCheck: true,
+      creditCheckAgree,
+    }),
+  ),
+  doUpdateConsumerProfileRequest: core((profile: object) => put('consumers/profile', profile)),
+  doUpdateConsumerAddressRequest: core((address: object) =>
+    put('consumers/profile/address', address),
+  ),
+  doFetchConsumerDeliveryAddressRequest: core(() => get('consumers/shipping-addresses')),
+  doCreateConsumerDeliveryAddressRequest: core((address: object) =>
+    post('consumers/shipping-addresses', address),
+  ),
+  doUpdateConsumerDeliveryAddressRequest: core((addressId: Id) =>
+    put(path`consumers/shipping-addresses/${addressId}/preferred`),
+  ),
+  doDeleteConsumerDeliveryAddressRequest: core((addressId: Id) =>
+    del(path`consumers/shipping-addresses/${addressId}`),
+  ),
+
+  doUpdateConsumerEmailStart: core((shieldHeaders?: ShieldHeaders | null) =>
+    post('consumers/change-email/start', undefined, { shieldHeaders }),
+  ),
+  doUpdateConsumerMobileStart: core((shieldHeaders?: ShieldHeaders | null) =>
+    post('consumers/change-mobile/start', undefined, { shieldHeaders }),
+  ),
+  doUpdateConsumerVerificationStep:
+    (accessToken?: string | null, region?: Region | null) =>
+    ({ workflowId, verificationStep, verificationCode, newEmail, newMobile }: VerificationStep) => {
+      const url = getEndpointForVerificationStep(verificationStep, workflowId, region);
+      if (!url) throw new Error('No endpoint');
+      return send(post(url, { code: verificationCode, newEmail, newMobile }), accessToken);
+    },
+
+  doFetchConsumerSubscriptionStatus: core(() => get('consumers/subscriptions/marketing')),
+  doToggleConsumerSubscription: core((isSubscribed: boolean) => ({
+    method: isSubscribed ? 'PUT' : 'DELETE',
+    url: 'consumers/subscriptions/marketing',
+  })),
+  doToggleConsumerSubscriptionNew: core((email?: string, pushNotification?: string) =>
+    post('consumers/subscriptions/marketing', { email, pushNotification }),
+  ),
+  getDataAnalyticsPreferences: core(() => get('consumers/data-analytics')),
+  updateDataAnalyticsPreferences: core(
+    (analyticsAllowed: boolean, strictlyNecessaryAllowed: boolean) =>
+      post('consumers/data-analytics', { analyticsAllowed, strictlyNecessaryAllowed }),
+  ),
+  doFetchConsumerSessionsRequest: core(() => get('consumers/sessions')),
+  doDeleteConsumerSessionRequest: core((sessionType: string, sessionId: Id) =>
+    del(path`consumers/sessions/${sessionType}/${sessionId}`),
+  ),
+  doGetConsumerTagsWithData: core((includeData: boolean = true) =>
+    get(includeData ? 'consumers/tags?includeData=true' : 'consumers/tags'),
+  ),
+  doCreateConsumerTag: core((tag: object) => post('consumers/tags', tag)),
+  doUpdateConsumerTag: core((tag: object) => put('consumers/tags', tag)),
+
+  doGetDeactivateConsumerEligibilityRequest: core(() =>
+    get('consumers/account/deactivate/eligible', { timeout: 'wholeAnswer' }),
+  ),
+  doDeactivateConsumerRequest: core((deactivateReason: string) => ({
+    ...put('consumers/account/deactivate', { deactivateReason }),
+    timeout: 'wholeAnswer',
+  })),
+  doReactivateConsumerRequest: core(() => ({
+    ...put('consumers/account/reactivate'),
+    timeout: 'wholeAnswer',
+  })),
+  doAddFlyerDetails: core(
+    ({ flyerDetails }: { flyerDetails: { memberId: string; surname: string } }) =>
+      post('consumers/linked-accounts/qantas-frequent-flyer', {
+        memberId: flyerDetails.memberId,
+        surname: flyerDetails.surname,
+      }),
+  ),
+  doRemoveFlyerDetails: core(({ flyerDetails }: { flyerDetails: { memberId?: string | null } }) =>
+    del(path`consumers/linked-accounts/qantas-frequent-flyer/${flyerDetails.memberId ?? ''}`),
+  ),
+  doGetAlignPayDay: core(() => get('consumers/preferred-payment-day')),
+  doSetAlignPayDay: core((preferredPaymentDay: unknown) =>
+    post('consumers/preferred-payment-day', { preferredPaymentDay }),
+  ),
+};

@@ -1,0 +1,87 @@
+import { path } from '../urlParts';
+import { core, del, get, post, put, sendToCore } from './call';
+import type { Id } from './call';
+
+interface OrderReturn {
+  orderReturnedId: Id;
+  orderReturned?: unknown;
+  returnDate?: unknown;
+  returnReason?: unknown;
+}
+
+const pageQuery = (offset?: number, limit?: number) => {
+  const pairs = [offset && `offset=${offset}`, limit && `limit=${limit}`].filter(Boolean);
+  return pairs.length > 0 ? `?${pairs.join('&')}` : '';
+};
+
+/** Problems with orders, returns, and the agreements behind payments. Photos may take their time. */
+export const disputeEndpoints = {
+  doReportProblemRequest: core((orderId: Id, formData: FormData) =>
+    post(path`consumers/orders/${orderId}/create-dispute`, undefined, {
+      formData,
+      timeout: 'none',
+    }),
+  ),
+  doCancelDisputeRequest: core((disputeId: Id) =>
+    post(
+      path`consumers/disputes/${disputeId}/process`,
+      { action: 'CONSUMER_CANCEL', note: 'Dispute cancelled' },
+      { timeout: 'none' },
+    ),
+  ),
+  doAcceptDisputeRequest: core((disputeId: Id) =>
+    post(
+      path`consumers/disputes/${disputeId}/process`,
+      { action: 'CONSUMER_CONFIRM_RECEPTION', note: 'Dispute accepted' },
+      { timeout: 'none' },
+    ),
+  ),
+  doRejectDisputeRequest: core((disputeId: Id, formData: FormData) =>
+    post(path`consumers/disputes/${disputeId}/comment`, undefined, { formData, timeout: 'none' }),
+  ),
+  doFetchOrderDisputeDetails: core((orderId: Id) => get(path`consumers/orders/${orderId}/dispute`)),
+  doFinaliseOrderReturn: core(
+    ({ orderReturnedId, orderReturned, returnDate, returnReason }: OrderReturn) =>
+      post(path`consumers/orders/${orderReturnedId}/notify-return`, {
+        orderReturned,
+        returnDate,
+        returnReason,
+      }),
+  ),
+
+  doGetBillingAgreementsRequest: core((offset?: number, limit?: number) =>
+    get(`consumers/billing-agreements${pageQuery(offset, limit)}`),
+  ),
+  doGetBillingAgreementByIdRequest: core((agreementId: Id) =>
+    get(path`consumers/billing-agreements/${agreementId}`),
+  ),
+  doCancelBillingAgreementRequest: core((agreementId: Id) =>
+    del(path`consumers/billing-agreements/${agreementId}`),
+  ),
+  doGetOrdersForBillingAgreementRequest: core((agreementId: Id, offset?: number, limit?: number) =>
+    get(path`consumers/billing-agreements/${agreementId}/orders` + pageQuery(offset, limit)),
+  ),
+  doBillingAgreementChangePaymentMethod: core(
+    (
+      agreementId: Id,
+      cardId?: Id,
+      paymentSourceId?: Id,
+      tindlePaymentMethodId?: Id,
+      bankAccountId?: Id,
+    ) =>
+      put(path`consumers/billing-agreements/${agreementId}/payment-method`, {
+        cardId,
+        paymentSourceId,
+        tindlePaymentMethodId,
+        bankAccountId,
+      }),
+  ),
+
+  /** These two always ask the default region. */
+  doFetchPurchaseAgreements: (accessToken?: string | null) => () =>
+    sendToCore(get('consumers/purchase-agreements'), null, accessToken),
+  doFetchPurchaseAgreement: (accessToken?: string | null) => (agreementId: Id) =>
+    sendToCore(get(path`consumers/purchase-agreements/${agreementId}`), null, accessToken),
+  doGetPpaDocIdsRequest: core((orderId: Id) => get(path`consumers/orders/${orderId}/ppa`)),
+  doGetRenderedPpaRequest: core((docId: Id) => get(path`consumers/ppa/${docId}`)),
+};

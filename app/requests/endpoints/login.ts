@@ -1,0 +1,255 @@
+import type { CountryCode, Region } from '../../constants/regions';
+import { getUniqueId } from '../../device/deviceFacts';
+import { rindaleClient } from '../kestro/clients/rindaleClient';
+import { withLegacyErrors } from '../kestro/withLegacyErrors';
+import { buildPortalApiUrl, buildRindaleUrl2 } from '../servers';
+import type { ShieldHeaders } from '../shieldHelper';
+import { path } from '../urlParts';
+import { get, post, send, sendToCore } from './call';
+import type { Id } from './call';
+
+type MaybeRegion = Region | null;
+type MaybeText = string | null;
+
+const refuseEmpty = (
+  value: MaybeText | undefined,
+  name: string,
+  lookup: string,
+  region?: MaybeRegion,
+) => {
+  if (value) return;
+  // The callers log this text as it is.
+  throw `Provided ${name} for /v1/${lookup}/lookup is empty. deviceId: ${getUniqueId()} region: ${region}`;
+};
+
+/** Calls made before there is a session, or about the session itself. They take all arguments at once. */
+export const loginEndpoints = {
+  doLoginRequest: (
+    email: string,
+    password: string,
+    notificationToken: MaybeText,
+    region?: MaybeRegion,
+    seonDeviceInfo?: MaybeText,
+    shieldHeaders?: ShieldHeaders | null,
+  ) =>
+    send(
+      post(
+        buildRindaleUrl2('login/basic', region),
+        {
+          deviceId: getUniqueId(),
+          email,
+          password,
+          notificationToken,
+          shouldCheckEmailVerificationEligibility: true,
+        },
+        { headers: { 'X-SEON-Device-Info': seonDeviceInfo }, shieldHeaders },
+      ),
+    ),
+
+  doLoginWithPhoneRequest: (
+    mobile: string,
+    password: string,
+    countryCode: CountryCode,
+    notificationToken: MaybeText,
+    region?: MaybeRegion,
+    seonDeviceInfo?: MaybeText,
+    shieldHeaders?: ShieldHeaders | null,
+  ) =>
+    send(
+      post(
+        buildRindaleUrl2('login/basic', region),
+        {
+          deviceId: getUniqueId(),
+          mobile,
+          password,
+          countryCode,
+          notificationToken,
+          shouldCheckEmailVerificationEligibility: true,
+        },
+        { headers: { 'X-SEON-Device-Info': seonDeviceInfo }, shieldHeaders },
+      ),
+    ),
+
+  doDeviceLoginRequest: (
+    credential: string,
+    notificationToken: MaybeText,
+    shieldHeaders?: ShieldHeaders | null,
+    region?: MaybeRegion,
+  ) =>
+    sendToCore(
+      post(
+        'login/device',
+        { deviceId: getUniqueId(), credential, notificationToken },
+        { shieldHeaders },
+      ),
+      region,
+    ),
+
+  do2FAVerificationCodeRequest: (
+    email: string,
+    sendBy: string,
+    region?: MaybeRegion,
+    preferredLocale?: MaybeText,
+  ) =>
+    send(
+      post(buildRindaleUrl2('two-factor-authentication/send', region), {
+        email,
+        sendBy,
+        preferredLocale,
+      }),
+    ),
+
+  do2FAVerificationCheckRequest: (
+    email: string,
+    code: string,
+    notificationToken: MaybeText,
+    region?: MaybeRegion,
+  ) =>
+    send(
+      post(buildRindaleUrl2('two-factor-authentication/check', region), {
+        deviceId: getUniqueId(),
+        email,
+        code,
+        notificationToken,
+      }),
+    ),
+
+  doRequestPasswordRequest: (
+    email: string,
+    sendBy: string,
+    shieldHeaders?: ShieldHeaders | null,
+    region?: MaybeRegion,
+  ) => sendToCore(post('reset-password/send', { email, sendBy }, { shieldHeaders }), region),
+
+  doPasswordResetTokenCheckRequest: (
+    email: string,
+    code: string,
+    region?: MaybeRegion,
+    seonDeviceInfo?: MaybeText,
+  ) =>
+    sendToCore(
+      post(
+        'reset-password/enhanced-check',
+        { deviceId: getUniqueId(), email, code },
+        { headers: { 'X-SEON-Device-Info': seonDeviceInfo } },
+      ),
+      region,
+    ),
+
+  doPasswordRequest: (email: string, newPassword: string, code: string, region?: MaybeRegion) =>
+    sendToCore(post('reset-password/confirm', { newPassword, email, code }), region),
+
+  doEmailRecoveryTwoFactorChallengesCheck: (
+    email: string,
+    code: string,
+    twoFactorChallenges: unknown,
+    countryCode: CountryCode,
+    region?: MaybeRegion,
+  ) =>
+    sendToCore(
+      post('reset-password/check-two-factor-challenges', {
+        email,
+        code,
+        twoFactorChallenges,
+        countryCode,
+      }),
+      region,
+    ),
+
+  doEmailRecoveryPasswordResetConfirm: (
+    email: string,
+    password: string,
+    code: string,
+    twoFactorChallenges: unknown,
+    countryCode: CountryCode,
+    region?: MaybeRegion,
+  ) =>
+    sendToCore(
+      post('reset-password/confirm-with-two-factor-challenges', {
+        email,
+        password,
+        code,
+        twoFactorChallenges,
+        countryCode,
+        deviceId: getUniqueId(),
+      }),
+      region,
+    ),
+
+  doSendResetLinkRequest: (body: object, region?: MaybeRegion) =>
+    send(post(buildPortalApiUrl('force-password-reset/send-email', region), body)),
+
+  doMobileInformation: (
+    mobile: string,
+    countryCode: CountryCode,
+    region?: MaybeRegion,
+    notificationToken?: MaybeText,
+    seonDeviceInfo?: MaybeText,
+    shieldHeaders?: ShieldHeaders | null,
+  ) => {
+    refuseEmpty(mobile, 'mobile', 'mobiles', region);
+    return sendToCore(
+      post(
+        'mobiles/lookup',
+        { mobile, countryCode, deviceId: getUniqueId(), notificationToken },
+        { headers: { 'X-SEON-Device-Info': seonDeviceInfo }, shieldHeaders },
+      ),
+      region,
+    );
+  },
+
+  doEmailInformation: (
+    email: string,
+    region?: MaybeRegion,
+    notificationToken?: MaybeText,
+    seonDeviceInfo?: MaybeText,
+    shieldHeaders?: ShieldHeaders | null,
+  ) => {
+    refuseEmpty(email, 'email', 'emails', region);
+    return sendToCore(
+      post(
+        'emails/lookup',
+        { email, deviceId: getUniqueId(), notificationToken },
+        { headers: { 'X-SEON-Device-Info': seonDeviceInfo }, shieldHeaders },
+      ),
+      region,
+    );
+  },
+
+  doRegisterRequest: (
+    email: string,
+    password: string,
+    mobile: string,
+    countryCode: CountryCode,
+    notificationToken?: MaybeText,
+    preferredLocale?: string,
+  ) =>
+    withLegacyErrors(
+      rindaleClient.registrations({
+        countryCode,
+        notificationToken,
+        mobile,
+        password,
+        email,
+        deviceId: getUniqueId(),
+        preferredLocale,
+      }),
+    ),
+
+  doVerifyRequest: (registrationId: Id, code: string, region?: MaybeRegion) =>
+    sendToCore(post(path`registrations/${registrationId}/verify`, { code }), region),
+
+  doResendVerifyRequest: (registrationId: Id, region?: MaybeRegion) =>
+    sendToCore(post(path`registrations/${registrationId}/mobile-resend`), region),
+
+  doCreateDeviceCredentialRequest: (accessToken: string, region?: MaybeRegion) =>
+    sendToCore(post('consumers/device-credentials'), region, accessToken),
+
+  doDeleteDeviceCredentialRequest: (accessToken: string, region?: MaybeRegion) =>
+    sendToCore({ method: 'DELETE', url: 'consumers/device-credentials' }, region, accessToken),
+
+  doLogoutRequest: (accessToken: string, region?: MaybeRegion) =>
+    sendToCore(post('logout'), region, accessToken),
+
+  doFetchSMSStatus: () => sendToCore(get('paylater-properties/sms/status')),
+};

@@ -1,0 +1,156 @@
+import { LUMORA_REGIONS } from '../../constants/regions';
+import { INBOX_PAGE_SIZE } from '../../inbox/constants';
+import { getCountryCode, getCurrentLocale } from '../context';
+import { generateLMHeaders } from '../headers';
+import { path } from '../urlParts';
+import { del, get, post, proxy, put } from './call';
+import type { Call, Id } from './call';
+
+/** A member whose service wants the device's description in one header too. */
+const proxyWithMetadata = <Args extends unknown[]>(buildCall: (...args: Args) => Call) =>
+  proxy((...args: Args) => {
+    const call = buildCall(...args);
+    const metadata = { 'Mobile-Metadata': JSON.stringify(generateLMHeaders()) };
+    return { ...call, headers: { ...metadata, ...call.headers } };
+  });
+
+/** Favourites of every region live in one: (country code, access token)(own arguments). */
+const favourites =
+  <Args extends unknown[]>(buildCall: (...args: Args) => Call) =>
+  (countryCode: string, accessToken?: string | null) =>
+    proxy(buildCall)(countryCode, accessToken, LUMORA_REGIONS.NORTH_AMERICA);
+
+export const mobileApiProxyEndpoints = {
+  // Inbox
+  doFetchConsumerInboxUnreadCountRequest: proxy(() => get('v1/inbox/messages/unreadCount')),
+  doFetchConsumerInboxRequest: proxy((offset: number) =>
+    get(
+      `v1/inbox/messages?${offset === 0 ? '' : `offset=${offset}&`}limit=${INBOX_PAGE_SIZE}` +
+        `&locale=${getCurrentLocale()}&country=${getCountryCode()}`,
+    ),
+  ),
+  doReadConsumerInboxRequest: proxy(() => put('v1/inbox/messages/readAll')),
+  doDeleteConsumerInboxRequest: proxy((ids: readonly Id[]) => del('v1/inbox/messages', { ids })),
+  doFetchConsumerInboxToggleRequest: proxy(() => get('v1/inbox/preference')),
+  doUpdateConsumerInboxRequest: proxy((optIn: boolean) => put('v1/inbox/preference', { optIn })),
+
+  // Personalised ads and recommendations
+  doFetchConsumerPersonalizedAdsRequest: proxy(() => get('ads/v1/consumers/subscriptions')),
+  doUpdateConsumerPersonalizedAdsRequest: proxy((personalizedAds: string) =>
+    post('ads/v1/consumers/subscriptions', { personalizedAds }),
+  ),
+  doAdsRelevancyScoreRequest: proxy(() => get('ads/v1/consumers/relevancyscore')),
+  doFetchPersonalizedProductSetsById: proxy((storeId: Id) =>
+    get(path`recommendation/v1/consumers/recommended_products_by_store?storeId=${storeId}`),
+  ),
+  doRecommendedStoresIdsRequest: proxy((correlationId?: string) =>
+    get('recommendation/v1/consumers/recommended_stores_within_category', {
+      headers: { 'Http-Correlation-ID': correlationId },
+    }),
+  ),
+
+  // Loyalty
+  doLoyaltyStatusRequest: proxyWithMetadata(() => get('loyalty/v2/loyalty-status-v2')),
+  doChangeEnrollmentRequest: proxyWithMetadata((isEnrolled: boolean) =>
+    put('loyalty/v2/change-enrollment', { isEnrolled }),
+  ),
+  doGetLoyaltyOffersRequest: proxyWithMetadata(() => get('loyalty/v2/offers')),
+  doActivateLoyaltyOffersRequest: proxyWithMetadata((offerIds: readonly Id[]) =>
+    post('loyalty/v2/offers/activate?limit=15', { offerIds }),
+  ),
+  doGetNPUFEnrollmentRequest: proxyWithMetadata(() => get('loyalty/v2/npuf-enrollment-status')),
+  doPutNPUFEnrollmentRequest: proxyWithMetadata((enrollNPUF: boolean) =>
+    put('loyalty/v2/change-npuf-enrollment', { enrollNPUF }),
+  ),
+  doGetSweepstakesIdStatusRequest: proxyWithMetadata((sweepstakesId: Id) =>
+    get(path`loyalty/v2/sweepstakes/status/${sweepstakesId}`),
+  ),
+  doSweepstakesOptInRequest: proxyWithMetadata((sweepstakesId: Id) =>
+    post('loyalty/v2/sweepstakes/opt-in', { sweepstakesId }),
+  ),
+  doFetchSixtyDayQuestInfo: proxyWithMetadata(() => get('loyalty/v2/quest/config')),
+  doGetLoyaltyGPCRequest: proxyWithMetadata(() => get('loyalty/v2/gpc')),
+  doLoyaltyGPCOptInRequest: proxyWithMetadata(
+    (
+      groupPointChallengeUuid: string,
+      consumerUuid: string,
+      name: string,
+      groupPointChallengeTeamUuid?: string | null,
+    ) =>
+      post(
+        'loyalty/v2/gpc/opt-in',
+        {
+          groupPointChallengeUuid,
+          name,
+          ...(groupPointChallengeTeamUuid ? { groupPointChallengeTeamUuid } : {}),
+        },
+        { headers: { 'consumer-UUID': consumerUuid } },
+      ),
+  ),
+  doGetLoyaltyGPCTeamRequest: proxyWithMetadata((challengeUuid: string, teamUuid: string) =>
+    get(path`loyalty/v2/gpc/${challengeUuid}/team/${teamUuid}`),
+  ),
+  doLoyaltyGPCSharedInviteRequest: proxyWithMetadata(
+    (groupPointChallengeUuid: string, consumerUuid: string) => ({
+      ...put('loyalty/v2/gpc/add-share-invite-from-user', { groupPointChallengeUuid }),
+      headers: { 'consumer-UUID': consumerUuid },
+    }),
+  ),
+
+  // Carbon offset
+  doFetchCarbonOffsetPatchProjects: proxyWithMetadata(() => get('loyalty/carbon-offset/projects')),
+  doFetchCarbonOffsetStatus: proxyWithMetadata(() => get('loyalty/carbon-offset/status')),
+  doSendCarbonOffsetPatchOrder: proxyWithMetadata(() => post('loyalty/carbon-offset/patch-orders')),
+
+  // Referral and promo codes
+  doReferralCodeRequest: proxy(() => get('v2/promo/referral/code')),
+  doAddPromoCodeRequest: proxy((referralCode: string) =>
+    post('v2/promo/referral/code', { referralCode }),
+  ),
+
+  // Favourites
+  doFetchFavoritesRequest: favourites(() =>
+    get(path`favorite/v1/favorite?locale=${getCurrentLocale()}`),
+  ),
+  doAddFavoriteRequest: favourites(
+    ({ type, ...attributes }: { type: string; [attribute: string]: unknown }) =>
+      post('favorite/v1/favorite', { type, locale: getCurrentLocale(), attributes }),
+  ),
+  doRemoveFavoriteRequest: favourites(({ type, entity }: { type: string; entity: { id: Id } }) =>
+    del('favorite/v1/favorite', {
+      type,
+      locale: getCurrentLocale(),
+      attributes: { id: entity.id },
+    }),
+  ),
+
+  // Membership
+  doGetMembershipWaitlistStatus: proxy(() => get('membership/v1/membership-waitlist-status')),
+  doGetMembershipStatus: proxy(() => get('membership/v1/membership-status')),
+  doPostMembershipStatus: proxy((original_transaction_id: string) =>
+    post('membership/v1/membership-status', { original_transaction_id }),
+  ),
+  doByPassCancelMembership: proxy(() => del('membership/v1/membership-status')),
+  doCancelMembership: proxy(() => post('membership/v1/subscription/cancel')),
+  doResumeMembership: proxy(() => post('membership/v1/subscription/resume')),
+  doRefundMembership: proxy(() => post('membership/v1/subscription/refund')),
+  doConfirmMembership: proxy(() => post('membership/v1/confirm-membership')),
+  doGetMembershipBillingCheckoutUrl: proxy(() => get('membership/v1/billing-checkout-url')),
+  doGetMembershipBillingStatus: proxy((referenceId: Id) =>
+    get(path`membership/v1/billing-status?referenceId=${referenceId}`),
+  ),
+  doNotifyMembershipSignupBillingTimeout: proxy(() =>
+    post('membership/v1/membership-signup-billing-timeout'),
+  ),
+  doCreateMembershipIDVRequest: proxy((identity: object) =>
+    post('membership/v1/identity_verification/verify', identity),
+  ),
+  doCreateMembershipCreditCheckRequest: proxy((identity: object) =>
+    post('membership/v1/credit_check/verify', identity),
+  ),
+  doGetMembershipInvoices: proxy(() => get('membership/v1/subscription/invoices')),
+  doGetSubscriptionChangePaymentUrl: proxy(() =>
+    get('membership/v1/subscription/change_payment_url'),
+  ),
+  doGetPayInvoiceUrl: proxy(() => get('membership/v1/subscription/pay_invoice_url')),
+};

@@ -1,0 +1,53 @@
+import { path, toQuery } from '../urlParts';
+import { core, get, post } from './call';
+import type { Id } from './call';
+
+/** Orders, their payment schedules and methods, refunds and help-desk tickets. */
+export const orderEndpoints = {
+  doListOrdersRequest: core((lastOrderId?: Id | null, orderState: string = 'ALL') =>
+    get(
+      `consumers/orders?${toQuery([
+        ['orderState', orderState],
+        ...(lastOrderId ? [['lastOrderId', lastOrderId] as const] : []),
+      ])}`,
+    ),
+  ),
+  doGetOrderRequest: core((orderId: Id) => get(path`consumers/orders/${orderId}`)),
+  doFetchOrderPaymentSchedules: core((orderId: Id) =>
+    get(path`consumers/orders/${orderId}/payment-schedules`),
+  ),
+  doFetchOwingPaymentSchedules: core((_orderId?: Id) => get('consumers/payment-schedules/owing')),
+  doFetchAmountDueSummary: core(() => get('consumers/amount-due-summary')),
+  doCheckCanChangePaymentDate: core((paymentScheduleId: Id) =>
+    get(path`consumers/payment-schedules/${paymentScheduleId}/change`),
+  ),
+  doChangePaymentDate: core((paymentScheduleId: Id, newPaymentDate: unknown) =>
+    post(path`consumers/payment-schedules/${paymentScheduleId}/change`, { newPaymentDate }),
+  ),
+
+  doOrderChangePreferredCard: core((orderId: Id, cardToken: string) =>
+    post(path`consumers/orders/${orderId}/payment-method/${cardToken}`),
+  ),
+  doOrderChangePreferredBankAccount: core((orderId: Id, bankAccountId: Id) =>
+    post(path`consumers/orders/${orderId}/payment-method`, { bankAccountId }),
+  ),
+  doOrderChangePreferredCardWithApplePay: core((orderId: Id, paymentSourceId: Id) =>
+    post(path`consumers/orders/${orderId}/payment-method`, { paymentSourceId }),
+  ),
+  doOrderChangePreferredCardWithTindlePay: core((orderId: Id, tindlePaymentMethodId: Id) =>
+    post(path`consumers/orders/${orderId}/payment-method`, { tindlePaymentMethodId }),
+  ),
+
+  doOrderRefundAdviceRequest: core((orderId: Id) =>
+    post(path`consumers/orders/${orderId}/refund-advice`),
+  ),
+  doGetOrphanedRefundsRequest: core(() => get('consumers/orphan-refunds')),
+  doGetOrphanedOrdersRequest: core(({ refundId }: { refundId: Id }) =>
+    get(path`consumers/orphan-refunds/${refundId}/orders`),
+  ),
+  doFinaliseOrphanedOrdersRequest: core(
+    ({ orderTransactionId, orphanRefundId }: { orderTransactionId: Id; orphanRefundId: Id }) =>
+      post('consumers/orphan-refunds', { orderTransactionId, orphanRefundId }),
+  ),
+  doGetOrderOpenTickets: core((orderId: Id) => get(path`zendesk/${orderId}/tickets`)),
+};

@@ -1,0 +1,255 @@
+import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../constants/locales';
+import { LUMORA_REGIONS } from '../../constants/regions';
+import type { CountryCode } from '../../constants/regions';
+import { PRODUCT_SEARCH_PAGE_SIZE } from '../../constants/shopDirectory';
+import { settings } from '../../shell/settings';
+import { getCurrentLocale } from '../context';
+import {
+  SHOP_PROXY_AUTHORIZED_REQUEST,
+  mobileShopServiceAuthProxyClient,
+  mobileShopServiceProxyClient,
+} from '../kestro/clients/shopServiceClients';
+import { storeDirectoryClient } from '../kestro/clients/storeDirectoryClient';
+import { withLegacyErrors } from '../kestro/withLegacyErrors';
+import { PLAIN_JSON_GET_CONFIG } from '../road';
+import { buildMobileShopServiceUrl } from '../servers';
+import { addGhostCardCapableParam, buildStoresFilterQuery, buildStoresUrl } from '../storeUrls';
+import type { FeaturedCategoriesVersion } from '../storeUrls';
+import { path, toQuery } from '../urlParts';
+import { get, post, send } from './call';
+import type { Call, Id } from './call';
+
+/** Member for guests and consumers: (country code, access token if signed in)(own arguments). */
+const directory =
+  <Args extends unknown[]>(buildCall: (...args: Args) => Call) =>
+  (_countryCode: CountryCode, accessToken?: string | null) =>
+  (...args: Args) =>
+    send(buildCall(...args), accessToken);
+
+/** Member that never sends a token, whatever the request type hands it first. */
+const tokenless =
+  <Args extends unknown[]>(buildCall: (...args: Args) => Call) =>
+  (..._outerArguments: unknown[]) =>
+  (...args: Args) =>
+    send(buildCall(...args));
+
+const getPlain = (url: string) => get(url, { fixedConfig: PLAIN_JSON_GET_CONFIG });
+
+const idPairs = (ids: readonly Id[] = []) =>
+  ids.length > 0 ? `&${toQuery(ids.map(id => ['id[]', id] as const))}` : '';
+
+const shopServiceLocale = (countryCode: CountryCode) =>
+  getCurrentLocale() ?? DEFAULT_LANGUAGE_BY_COUNTRY_CODE[countryCode];
+
+const shopServiceUrl = (countryCode: CountryCode, servicePath: string) =>
+  buildMobileShopServiceUrl(
+    countryCode,
+    LUMORA_REGIONS.NORTH_AMERICA,
+    shopServiceLocale(countryCode),
+    servicePath,
+  );
+
+/** The shop's catalogue. "Given" addresses come whole from earlier answers, with a query of their own. */
+export const storeDirectoryEndpoints = {
+  // Stores and categories
+  doFetchStoresById: tokenless((storeIds?: readonly Id[], isSingleUseOnly: boolean = false) =>
+    get(
+      buildStoresUrl(
+        `stores?app=true&per_page=100${idPairs(storeIds)}${addGhostCardCapableParam(isSingleUseOnly)}`,
+        true,
+      ),
+    ),
+  ),
+  doFetchStoreById: tokenless((storeId: Id) => get(buildStoresUrl(path`stores/${storeId}`, true))),
+  doFetchCategories: directory((categoriesPath: string = 'categories') =>
+    get(buildStoresUrl(`${categoriesPath}?app=true`)),
+  ),
+  doFetchFeaturedCategories: directory(
+    (kind: `${FeaturedCategoriesVersion}`, isSingleUseOnly: boolean = false) =>
+      get(
+        buildStoresUrl(
+          path`categories/${kind}` +
+            '?include[]=top_stores&include[]=top_store_categories' +
+            addGhostCardCapableParam(isSingleUseOnly),
+        ),
+      ),
+  ),
+  doFetchCategoryStores: directory(
+    (
+      givenUrl: string,
+      filters: readonly string[],
+      sort: string,
+      isSingleUseOnly: boolean = false,
+    ) =>
+      get(
+        `${givenUrl}&${buildStoresFilterQuery(filters, sort)}${addGhostCardCapableParam(isSingleUseOnly)}`,
+      ),
+  ),
+  doFetchCategoryStoresPersonal: directory(
+    (slug: string, filters: readonly string[], sort: string, isSingleUseOnly: boolean = false) =>
+      get(
+        `${buildStoresUrl(path`categories/${slug}/stores_personalized`)}&` +
+          buildStoresFilterQuery(filters, sort) +
+          addGhostCardCapableParam(isSingleUseOnly),
+      ),
+  ),
+  doFetchShopChips: directory(() => get(buildStoresUrl('navigation_items?app_chips=true'))),
+  doFetchCategoryFeaturedStores: directory((givenUrl: string, isSingleUseOnly: boolean = false) =>
+    get(`${givenUrl}&per_page=1${addGhostCardCapableParam(isSingleUseOnly)}`),
+  ),
+  doFetchRecommendedStores: directory((isSingleUseOnly: boolean = false) =>
+    get(buildStoresUrl(`stores/personalized${addGhostCardCapableParam(isSingleUseOnly, true)}`)),
+  ),
+  doFetchRecommendedInStoreStores: directory(
+    (latitude: number, longitude: number, radius: number) =>
+      get(
+        buildStoresUrl(
+          path`personalized_in_store_stores?by_user_location[latitude]=${latitude}&by_user_location[longitude]=${longitude}&by_user_location[search_radius]=${radius}`,
+        ),
+      ),
+  ),
+  doGetStoreByMerchantId: tokenless((merchantId: Id) =>
+    get(buildStoresUrl(path`stores/merchant/${merchantId}?strict_match=false`, false, 'v2')),
+  ),
+
+  // Products
+  doFetchProductsById: tokenless((productIds?: readonly Id[]) =>
+    get(buildStoresUrl(`products?app=true&per_page=100${idPairs(productIds)}`, true)),
+  ),
+  doFetchCategoryProducts: directory(
+    (givenUrl: string, isPost: boolean = false, correlationId?: string, filters: object = {}) =>
+      isPost
+        ? post(givenUrl, { filters }, { headers: { 'Http-Correlation-ID': correlationId } })
+        : get(givenUrl),
+  ),
+
+  // Search
+  doFetchSearchQuerySuggestions: directory((query: string, correlationId: string) =>
+    get(buildStoresUrl(path`search/autocomplete?q=${query}&cor_id=${correlationId}&limit=3`)),
+  ),
+  doSearchProductsShopApi: directory(
+    (
+      query: string,
+      correlationId?: string,
+      filters: object = {},
+      offset: number = 0,
+      limit: number = PRODUCT_SEARCH_PAGE_SIZE,
+    ) =>
+      post(
+        buildStoresUrl('products/search'),
+        { query, offset, limit, filters, locale: getCurrentLocale() },
+        { headers: { 'Http-Correlation-ID': correlationId } },
+      ),
+  ),
+  doSearchProductsShopFeedApi:
+    (countryCode: CountryCode, accessToken?: string | null) =>
+    (
+      query: string,
+      correlationId?: string,
+      filters: object = {},
+      offset: number = 0,
+      limit: number = PRODUCT_SEARCH_PAGE_SIZE,
+    ) =>
+      send(
+        post(
+          shopServiceUrl(countryCode, 'v1/product/search'),
+          { query, offset, limit, filters, locale: shopServiceLocale(countryCode) },
+          { headers: { 'Http-Correlation-ID': correlationId } },
+        ),
+        accessToken,
+      ),
+  doSearchStores:
+    (countryCode: CountryCode, accessToken?: string | null) =>
+    (
+      query: string,
+      hasSearchVersion: boolean,
+      searchVersion: string | number | undefined,
+      isAutocomplete: boolean,
+      filters: readonly string[],
+      sort: string,
+      correlationId: string,
+      isSingleUseOnly: boolean = false,
+      locationText?: string,
+      isShopService?: boolean,
+    ) => {
+      const search = [
+        path`stores/search?q=${query}&cor_id=${correlationId}`,
+        hasSearchVersion && toQuery([['search_version', searchVersion]]),
+        isAutocomplete && 'autocomplete=true',
+        isSingleUseOnly && 'single_use_payment_capable=true',
+        locationText,
+        buildStoresFilterQuery(filters, sort),
+      ]
+        .filter(Boolean)
+        .join('&');
+      const url = isShopService ? shopServiceUrl(countryCode, search) : buildStoresUrl(search);
+      return send(get(url), accessToken);
+    },
+  doSearchStoresPaginate: (givenUrl: string) => send(get(givenUrl)),
+
+  // Locations. Their filter and query texts are built by the callers.
+  doListLocations: tokenless((filterText: string) =>
+    getPlain(buildStoresUrl(`locations?${filterText}`)),
+  ),
+  doSearchLocations: tokenless((filterText: string, searchText: string) =>
+    getPlain(buildStoresUrl(`${path`locations/search?q=${searchText}`}&${filterText}`)),
+  ),
+  doListLocationPlaceDetails: (storeId: Id, locationId: Id, queryText: string) =>
+    send(
+      getPlain(
+        buildStoresUrl(
+          `${path`stores/${storeId}/locations/${locationId}/place_details`}?${queryText}`,
+        ),
+      ),
+    ),
+  doListCategoryLocations: tokenless((filterText: string, slug: string) =>
+    getPlain(buildStoresUrl(`${path`categories/${slug}/locations`}?${filterText}`)),
+  ),
+  doGetGeocodeAutocompleteLocations: tokenless((input: string) =>
+    get(buildStoresUrl(path`geocode/autocomplete?input=${input}`)),
+  ),
+  doGetGeocodeLocation: tokenless((placeId: string) =>
+    get(buildStoresUrl(path`geocode_place_id?place_id=${placeId}`)),
+  ),
+  doGetGeocode: tokenless((address: { postcode?: string | null }, countryCode: CountryCode) =>
+    get(
+      buildStoresUrl(path`geocode?address=${address.postcode ?? ''}&country=${countryCode}`, true),
+    ),
+  ),
+
+  // Carousels, events, gift cards and offers
+  doGetInStoreCarousels: tokenless((queryText: string) =>
+    getPlain(buildStoresUrl(`carousels?${queryText}`)),
+  ),
+  doGetInStoreCategories: tokenless(() =>
+    getPlain(buildStoresUrl('category_carousels?card_tab_category_carousels=true')),
+  ),
+  doListActivePromoEvents: tokenless(() =>
+    getPlain(buildStoresUrl('promotional_events?platform=mobile')),
+  ),
+  doFetchGiftCards: tokenless(() => get(buildStoresUrl('gift_cards'))),
+  doFetchPersonalizedGiftCards: directory(() => get(buildStoresUrl('gift_cards/personalized'))),
+  doFetchStoreOffer: directory((offerId: Id) => get(buildStoresUrl(path`offers/${offerId}`))),
+  doFetchNuvraAffiliateOffers: directory(() => get(buildStoresUrl('offers?nuvra_exclusive=true'))),
+
+  // Called directly by their flows
+  doFetchFeed: ({
+    offset,
+    pageSize,
+    type,
+  }: {
+    offset: number | null;
+    pageSize: number | null;
+    type: string;
+  }) =>
+    withLegacyErrors(
+      type === SHOP_PROXY_AUTHORIZED_REQUEST
+        ? mobileShopServiceAuthProxyClient.getPersonalizedFeed({ offset, pageSize })
+        : mobileShopServiceProxyClient.getFeed({ offset, pageSize }),
+    ),
+  doFetchRecommendedProductCollection: () =>
+    withLegacyErrors(storeDirectoryClient.getRecommendedCollections({ include: ['top_products'] })),
+  deFetchStorefrontsIdList: () => send(get(`${settings.storefrontManagerHost}storefronts`)),
+  doFetchStorefrontFromStorefrontMangerById: (storeId: Id) =>
+    send(get(settings.storefrontManagerHost + path`stores/${storeId}/storefront`)),
+};
