@@ -71,8 +71,6 @@ const createI18n = () => {
 
 export const I18n = createI18n();
 
-export const LMI18n = { getInstance: () => I18n };
-
 /** The text of an id in the current locale. */
 export const t = (id: string, values?: TextValues) => I18n.translate(id, values);
 
