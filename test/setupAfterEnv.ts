@@ -1,3 +1,7 @@
 import { setUpTests } from 'react-native-reanimated';
 
+import { setSettings } from '../app/shell/settings';
+import { developmentSettings } from '../web/appSettings';
+
 setUpTests();
+setSettings(developmentSettings({ brand: 'Lumora', region: 'NORTH_AMERICA' }, 'http://localhost/'));

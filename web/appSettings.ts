@@ -8,13 +8,11 @@ const REGION_PATHS: Record<Region, string> = {
   EUROPE: 'europe',
 };
 
-/** The exported page is served by the back-end itself; the development server is another origin. */
-const backEnd = () =>
-  __DEV__ ? `http://${window.location.hostname}:4567/` : `${window.location.origin}/`;
-
-/** What a native shell would hand over: everything points to the local back-end. */
-export const developmentSettings = ({ brand, region }: PhoneChoice): AppSettings => {
-  const host = backEnd();
+/** What a native shell would hand over: everything points to one local back-end. */
+export const developmentSettings = (
+  { brand, region }: Pick<PhoneChoice, 'brand' | 'region'>,
+  host: string,
+): AppSettings => {
   const byRegion = (path: string) =>
     Object.fromEntries(
       Object.entries(REGION_PATHS).map(([name, prefix]) => [name, `${host}${prefix}/${path}`]),
@@ -32,6 +30,9 @@ export const developmentSettings = ({ brand, region }: PhoneChoice): AppSettings
     storefrontManagerHost: `${host}storefronts/`,
     affiliateHost: `${host}affiliate/`,
     orvoHost: `${host}events/`,
+    floodlight: { host: `${host}ads`, advertiserId: 'local' },
+    sponsoredSearch: { host: `${host}sponsored-search`, partner: 'local' },
+    connexity: { host: `${host}sponsored-products`, publisherId: 'local', apiKey: 'local' },
     branchLinkHost: 'links.lumora.example',
     patchCheckoutLink: `${host}carbon-offset/checkout`,
     marqetaWidgetBaseURL: `${host}card-pin`,
