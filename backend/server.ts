@@ -5,10 +5,18 @@ import { extname, join, normalize } from 'node:path';
 import Fastify, { type FastifyInstance } from 'fastify';
 
 import { ApiError } from './errors';
+import { cards } from './families/cards';
+import { consumers } from './families/consumers';
+import { flags } from './families/flags';
+import { inbox } from './families/inbox';
 import { login } from './families/login';
+import { passwordReset } from './families/passwordReset';
 
 /** Served once for each region, as the real core back-end is. */
-const coreFamilies = [login];
+const coreFamilies = [login, passwordReset, consumers, cards];
+
+/** Behind the mobile API proxy: the region's host, then the country. */
+const proxyFamilies = [inbox];
 
 const REGION_PREFIXES = ['/oceania', '/north-america', '/europe'];
 
@@ -92,7 +100,11 @@ export const buildServer = ({ appFolder }: { appFolder?: string } = {}) => {
   });
   for (const prefix of REGION_PREFIXES) {
     for (const family of coreFamilies) void server.register(family, { prefix });
+    for (const family of proxyFamilies) {
+      void server.register(family, { prefix: `${prefix}/proxy/:country` });
+    }
   }
+  void server.register(flags);
   if (appFolder) serveFiles(server, appFolder);
   return server;
 };
