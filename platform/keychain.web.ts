@@ -1,5 +1,6 @@
 import { createStore, del, get, set, update, type UseStore } from 'idb-keyval';
 
+import { askForFingerprint } from './fingerprintDialog.web';
 import type { Credentials } from './keychain.types';
 
 export const KEYCHAIN_ERROR_CODES = {
@@ -54,9 +55,8 @@ export const setInternetCredentials = async (
   await set(entryName(server), { biometric, iv, data } satisfies Entry, entries());
 };
 
-/** Stands for the system's biometric prompt. */
-const checkBiometrics = (promptTitle: string) => {
-  if (window.confirm(promptTitle)) return;
+const checkBiometrics = async (promptTitle: string) => {
+  if (await askForFingerprint(promptTitle)) return;
   throw Object.assign(new Error('User canceled the operation.'), {
     code: KEYCHAIN_ERROR_CODES.cancelled,
   });
@@ -69,7 +69,7 @@ export const getInternetCredentials = async (
   if (!isStored()) return memory.get(server) ?? false;
   const entry = await get<Entry>(entryName(server), entries());
   if (!entry) return false;
-  if (entry.biometric) checkBiometrics(promptTitle ?? '');
+  if (entry.biometric) await checkBiometrics(promptTitle ?? '');
   const text = await crypto.subtle.decrypt(
     { name: 'AES-GCM', iv: entry.iv },
     await getKey(),

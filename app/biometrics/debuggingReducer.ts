@@ -11,7 +11,7 @@ import {
 export interface BiometricsDebuggingState {
   loginErrors: unknown[];
   toggleErrors: unknown[];
-  history: Pick<AnyAction, 'type' | 'payload'>[];
+  history: AnyAction[];
 }
 
 const initialState: BiometricsDebuggingState = { loginErrors: [], toggleErrors: [], history: [] };

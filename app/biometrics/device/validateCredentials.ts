@@ -1,0 +1,35 @@
+import type { AccessTokenBody } from '../../auth/types';
+import type { ConsumerRecord } from '../../consumer/types';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { shieldHelper } from '../../requests/shieldHelper';
+import { createBiometricsError } from '../errors';
+import type { BiometricsAPI } from './types';
+
+/** Gives the back-end time to settle the log-in before the next one with the same credential. */
+const SETTLING_TIME = 1000;
+
+export const validateCredentials: BiometricsAPI['validateCredentials'] = async (
+  credentials,
+  region,
+  notificationToken,
+) => {
+  if (!credentials?.refreshToken) throw createBiometricsError('BIOMETRICS_8');
+  try {
+    const headers = await shieldHelper.getHeaders();
+    const token = (await apiEndpoints.doDeviceLoginRequest(
+      credentials.refreshToken,
+      notificationToken,
+      headers,
+      region,
+    )) as AccessTokenBody | null;
+    if (!token?.accessToken) throw createBiometricsError('BIOMETRICS_9');
+    const consumer = (await apiEndpoints.doFetchConsumerRequest(
+      token.accessToken,
+      region,
+    )()) as ConsumerRecord | null;
+    if (consumer?.email !== credentials.email) throw createBiometricsError('BIOMETRICS_10');
+    await new Promise(resolve => setTimeout(resolve, SETTLING_TIME));
+  } catch (error) {
+    throw createBiometricsError('BIOMETRICS_11', error);
+  }
+};

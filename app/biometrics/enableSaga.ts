@@ -1,0 +1,99 @@
+import { call, put, select } from 'redux-saga/effects';
+
+import { showAlert } from '../../platform/alert';
+import { amplitudeClient, analyticsTracker } from '../analytics/facade';
+import { getDeviceCredential } from '../auth/credentialStorage';
+import type { Region } from '../constants/regions';
+import { getEmail, getRegion } from '../consumer/selectors';
+import { setSplashScreen } from '../device/actions';
+import { getNotificationToken } from '../device/getNotificationToken';
+import { t } from '../i18n/I18n';
+import { settings } from '../shell/settings';
+import type { Saga } from '../shell/types';
+import { enableBiometrics, getBiometricsStatus } from './actions';
+import { getBiometricsAPI } from './device/getBiometricsAPI';
+import type { BiometricsAPI } from './device/types';
+import {
+  BiometricsCredentialsInvalid,
+  BiometricsLoginBlocked,
+  BiometricsLoginCancelled,
+  BiometricsLoginError,
+  BiometricsSetupError,
+  createBiometricsError,
+} from './errors';
+import { messageOf, reportBiometricsError, reportWithHistory } from './reports';
+import { getBiometricInputType, getBiometricTypeBlurb } from './texts';
+import type { BiometricCredentials, BiometryType } from './types';
+
+const EVENT = 'Biometrics - Toggle - Enable Biometrics';
+
+const explain = (error: unknown, type: BiometryType) => {
+  const text = (name: string, values?: Record<string, string>) =>
+    t(`biometrics.errorMessages.setup.${name}`, values);
+  if (error instanceof BiometricsLoginBlocked) return text('tooManyAttempts');
+  if (error instanceof BiometricsCredentialsInvalid) return text('noToken');
+  if (error instanceof BiometricsSetupError) {
+    return type === 'None'
+      ? text('notEnrolled')
+      : text('default', {
+          biometricType: getBiometricTypeBlurb(type),
+          inputType: getBiometricInputType(type).toLowerCase(),
+        });
+  }
+  return text(error instanceof BiometricsLoginError ? 'couldNotAuth' : 'generic');
+};
+
+function* storeCredentials(api: BiometricsAPI): Saga {
+  const email: string = yield select(getEmail);
+  const region: Region | null = yield select(getRegion);
+  const notificationToken: string | null = yield call(getNotificationToken);
+  const refreshToken: string | null = yield call(getDeviceCredential, true);
+  if (!refreshToken) throw createBiometricsError('BIOMETRICS_12');
+  const credentials: BiometricCredentials = { email, refreshToken };
+  yield call(
+    api.validateCredentials,
+    credentials,
+    region ?? settings.defaultRegion,
+    notificationToken,
+  );
+  yield call(api.enableBiometrics, credentials);
+  // Has the consumer pass the check once, which also shows that the item can be read back.
+  yield call(api.loginWithBiometrics);
+}
+
+function* handleFailure(error: unknown, type: BiometryType, api?: BiometricsAPI): Saga {
+  const isCancelled = error instanceof BiometricsLoginCancelled;
+  if (!isCancelled) showAlert('', explain(error, type));
+  try {
+    if (api) yield call(api.disableBiometrics);
+  } catch (removalError) {
+    reportBiometricsError(removalError);
+  }
+  yield put(enableBiometrics.failed(error));
+  const outcome = `${EVENT} - ${isCancelled ? 'Cancelled' : 'Failed'}`;
+  amplitudeClient.logEventWithProps(outcome, { error: messageOf(error), type });
+  if (!isCancelled) reportWithHistory(error, outcome, { biometryType: type });
+  reportBiometricsError(error);
+}
+
+export function* doEnableBiometrics(): Saga {
+  let api: BiometricsAPI | undefined;
+  let type: BiometryType = 'None';
+  // The system's prompt makes the app inactive, which would show its privacy cover.
+  yield put(setSplashScreen(false));
+  try {
+    const chosen: BiometricsAPI = yield call(getBiometricsAPI);
+    api = chosen;
+    type = yield call(chosen.getSupportedBiometryType);
+    amplitudeClient.logEventWithProps(`${EVENT} - Start`, { type });
+    yield call(storeCredentials, chosen);
+    yield put(enableBiometrics.succeeded());
+    amplitudeClient.logEventWithProps(`${EVENT} - Success`, { type });
+    analyticsTracker.trackEvent('biometrics', { event: 'enable' });
+  } catch (error) {
+    yield call(handleFailure, error, type, api);
+  } finally {
+    yield put(setSplashScreen(true));
+    yield put(getBiometricsStatus.request());
+  }
+}

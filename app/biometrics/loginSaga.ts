@@ -1,0 +1,112 @@
+import { call, put, select } from 'redux-saga/effects';
+
+import { showAlert } from '../../platform/alert';
+import { amplitudeClient, analyticsTracker } from '../analytics/facade';
+import { Attributes, putTraceLoginAttribute, SessionNames, startTrace } from '../analytics/tracing';
+import { credentialReceived } from '../auth/actions';
+import { storeDeviceCredential } from '../auth/credentialStorage';
+import type { CountryCode, Region } from '../constants/regions';
+import { setRegionData } from '../consumer/actions';
+import { getCountryCode, getRegion } from '../consumer/selectors';
+import { setSplashScreen } from '../device/actions';
+import { getNotificationToken } from '../device/getNotificationToken';
+import { t } from '../i18n/I18n';
+import { postAuthFlow } from '../launch/actions';
+import { resetToAppLoad, resetToLaunch } from '../navigation/actions';
+import { NavigationService } from '../navigation/NavigationService';
+import { settings } from '../shell/settings';
+import type { AnyAction, Saga } from '../shell/types';
+import { loginWithBiometrics } from './actions';
+import { getBiometricsAPI } from './device/getBiometricsAPI';
+import type { BiometricsAPI } from './device/types';
+import {
+  BiometricsCredentialsInvalid,
+  BiometricsLoginBlocked,
+  BiometricsLoginCancelled,
+} from './errors';
+import { messageOf, reportBiometricsError, reportWithHistory } from './reports';
+import { getSupportedBiometryType } from './selectors';
+import type { BiometricCredentials, BiometryType } from './types';
+
+function* logIn(api: BiometricsAPI): Saga {
+  const credentials: BiometricCredentials = yield call(api.loginWithBiometrics);
+  const heldRegion: Region | null = yield select(getRegion);
+  const region = heldRegion ?? settings.defaultRegion;
+  const countryCode: CountryCode = yield select(getCountryCode);
+  const notificationToken: string | null = yield call(getNotificationToken);
+  yield call(api.validateCredentials, credentials, region, notificationToken);
+  yield call(storeDeviceCredential, credentials.refreshToken);
+  yield put(setRegionData(region, countryCode));
+  yield put(credentialReceived(credentials.refreshToken, undefined, 'touch_id'));
+}
+
+/** Sends the consumer to the password, when that is the only way left. */
+const sendToPasswordLogin = (error: unknown) => {
+  const isBlocked = error instanceof BiometricsLoginBlocked;
+  if (!isBlocked && !(error instanceof BiometricsCredentialsInvalid)) return false;
+  const text = isBlocked ? 'setup.tooManyAttempts' : 'login.expiredToken';
+  showAlert('', t(`biometrics.errorMessages.${text}`));
+  NavigationService.navigate('launch', { screen: 'login' });
+  return true;
+};
+
+const backToLaunch = () => NavigationService.dispatch(resetToLaunch());
+
+function* routeCancelled(): Saga {
+  try {
+    const api: BiometricsAPI = yield call(getBiometricsAPI);
+    const isStillAvailable: boolean = yield call(api.isBiometricsLoginAvailable);
+    if (!isStillAvailable) yield call(api.loginWithBiometrics);
+  } catch (error) {
+    if (sendToPasswordLogin(error)) return;
+  }
+  backToLaunch();
+}
+
+export function* doLoginWithBiometrics({
+  payload: { originScreen: location },
+}: AnyAction & { payload: { originScreen: string } }): Saga {
+  // The system's prompt makes the app inactive, which would show its privacy cover.
+  yield put(setSplashScreen(false));
+  const trace = startTrace({ name: SessionNames.login.biometrics });
+  const type: BiometryType = yield select(getSupportedBiometryType);
+  try {
+    const api: BiometricsAPI = yield call(getBiometricsAPI);
+    amplitudeClient.logEventWithProps('Biometrics - Login - Start', {
+      location,
+      type,
+      success: true,
+    });
+    NavigationService.dispatch(resetToAppLoad());
+    yield call(logIn, api);
+    yield put(loginWithBiometrics.succeeded());
+    putTraceLoginAttribute(Attributes.loginTypes.biometrics);
+    yield put(postAuthFlow());
+    amplitudeClient.logEventWithProps('Biometrics - Login - Success', {
+      location,
+      type,
+      success: true,
+    });
+    analyticsTracker.trackEvent('metric_device_login_request', { metric: 'success' });
+    analyticsTracker.trackEvent('biometrics', { event: 'login' });
+    analyticsTracker.trackEvent('login', { type: 'biometrics' });
+  } catch (error) {
+    const isCancelled = error instanceof BiometricsLoginCancelled;
+    yield put(loginWithBiometrics.failed(error));
+    if (isCancelled) yield call(routeCancelled);
+    else if (!sendToPasswordLogin(error)) backToLaunch();
+
+    trace.incrementMetric('hard_failure_exception', 1);
+    const outcome = `Biometrics - Login - ${isCancelled ? 'Cancelled' : 'Failed'}`;
+    const details = { location, type, success: false, error: messageOf(error) };
+    amplitudeClient.logEventWithProps(outcome, details);
+    if (!isCancelled) reportWithHistory(error, outcome, { biometryType: type, location });
+    analyticsTracker.trackEvent('metric_touch_id_login', {
+      metric: 'failure_hard_failure_exception',
+    });
+    reportBiometricsError(error);
+  } finally {
+    trace.stop();
+    yield put(setSplashScreen(true));
+  }
+}

@@ -1,0 +1,50 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { call, put } from 'redux-saga/effects';
+
+import {
+  type Credentials,
+  getInternetCredentials,
+  resetInternetCredentials,
+} from '../../platform/keychain';
+import { amplitudeClient, analyticsTracker } from '../analytics/facade';
+import { getBundlePrefixForKeychain } from '../device/deviceFacts';
+import type { Saga } from '../shell/types';
+import { migrateToBiometricsV2 } from './actions';
+import { getBiometricsAPI } from './device/getBiometricsAPI';
+import type { BiometricsAPI } from './device/types';
+import { messageOf, reportBiometricsError, reportWithHistory } from './reports';
+import type { BiometryType } from './types';
+
+const EVENT = 'Biometrics - Migration to v2';
+const OLDER_EMAIL_KEY = '@Lumora:touchIDEnabledFor';
+const getOlderEntryName = () => `${getBundlePrefixForKeychain()}touchid-credential-token`;
+
+/** Moves the credential of older versions of the app under the biometric check. */
+export function* doMigrateToBiometricsV2(): Saga {
+  let biometryType: BiometryType = 'None';
+  let email: string | null = null;
+  try {
+    const api: BiometricsAPI = yield call(getBiometricsAPI);
+    biometryType = yield call(api.getSupportedBiometryType);
+    if (biometryType === 'None') return;
+
+    email = yield call(AsyncStorage.getItem, OLDER_EMAIL_KEY);
+    const entry: Credentials | false = yield call(getInternetCredentials, getOlderEntryName());
+    if (!email || !entry || !entry.password) return;
+    const isMoved: boolean = yield call(api.isBiometricsEnabledForAccount, email);
+    if (isMoved) return;
+
+    amplitudeClient.logEvent(`${EVENT} - Start`);
+    yield call(api.enableBiometrics, { email, refreshToken: entry.password });
+    yield call(resetInternetCredentials, getOlderEntryName());
+    yield call(AsyncStorage.removeItem, OLDER_EMAIL_KEY);
+    yield put(migrateToBiometricsV2.succeeded());
+    amplitudeClient.logEvent(`${EVENT} - Success`);
+    analyticsTracker.trackEvent('biometrics', { event: 'migration' });
+  } catch (error) {
+    amplitudeClient.logEventWithProps(`${EVENT} - Failed`, { error: messageOf(error) });
+    yield put(migrateToBiometricsV2.failed(error));
+    reportWithHistory(error, `${EVENT} - Failed`, { biometryType, email });
+    reportBiometricsError(error);
+  }
+}

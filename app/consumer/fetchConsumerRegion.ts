@@ -1,0 +1,61 @@
+import { call, put, select } from 'redux-saga/effects';
+
+import { isMobileLogin } from '../auth/mobileLogin';
+import type { CountryCode, Region } from '../constants/regions';
+import { getNotificationToken } from '../device/getNotificationToken';
+import { getSeonDeviceInfo } from '../device/selectors';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import { setCountryCode, setRegion } from '../requests/context';
+import { shieldHelper, type ShieldHeaders } from '../requests/shieldHelper';
+import type { LegacyApiError } from '../requests/types';
+import { settings } from '../shell/settings';
+import type { Saga } from '../shell/types';
+import { setRegionData } from './actions';
+
+interface Lookup {
+  exists: boolean;
+  region: Region;
+  countryCode?: CountryCode;
+}
+
+function* lookUp(
+  email: string,
+  mobile: string,
+  countryCode: CountryCode | '',
+  region: Region,
+): Saga<Lookup> {
+  const headers: ShieldHeaders = yield call(shieldHelper.getHeaders);
+  const notificationToken: string | null = yield call(getNotificationToken);
+  const deviceInfo: string | undefined = yield select(getSeonDeviceInfo);
+  const rest = [region, notificationToken, deviceInfo, headers] as const;
+  const reply: Lookup =
+    isMobileLogin(email, mobile) && countryCode
+      ? yield call(apiEndpoints.doMobileInformation, mobile, countryCode, ...rest)
+      : yield call(apiEndpoints.doEmailInformation, email, ...rest);
+  return reply;
+}
+
+/**
+ * Finds out which region holds an account, and makes it the app's region. An account that exists nowhere
+ * belongs to the region that was asked. Null when no region could tell.
+ */
+export function* fetchConsumerRegion(
+  email: string,
+  mobile: string,
+  countryCode: CountryCode | '',
+  region: Region = settings.defaultRegion,
+): Saga<Region | null> {
+  try {
+    const reply: Lookup = yield call(lookUp, email, mobile, countryCode, region);
+    if (!reply.exists) return region;
+    setRegion(reply.region);
+    setCountryCode(reply.countryCode);
+    yield put(setRegionData(reply.region, reply.countryCode));
+    return reply.region;
+  } catch (error) {
+    const { defaultRegion } = settings;
+    if (region !== defaultRegion || (error as LegacyApiError).error !== 404) return null;
+    const fallback: Region = defaultRegion === 'OCEANIA' ? 'NORTH_AMERICA' : 'OCEANIA';
+    return yield call(fetchConsumerRegion, email, mobile, countryCode, fallback);
+  }
+}
