@@ -16,3 +16,5 @@ export const STANDARD_ANIMATION_DURATION = 300;
 export const SHOW_BUDGETING_TOOLTIP_TIMES = 3;
 /** Milliseconds after the first login from which a launch counts as the second one. */
 export const FIRST_AND_SECOND_LAUNCH_TIME_INTERVAL = 86_400_000;
+/** Percentage from which the in-app browser counts a page as loaded. */
+export const DEFAULT_SUFFICIENT_LOAD_PROGRESS_THRESHOLD = 30;

@@ -16,6 +16,10 @@ import { passwordReset } from '../passwordReset/reducer';
 import { paylaterProperties } from '../paylaterProperties/reducer';
 import { snackBarReducer } from '../sharedComponents/snackBar/reducer';
 import { toast } from '../sharedComponents/toast/reducer';
+import { device } from '../device/reducer';
+import { featureFlagsReducer } from '../featureFlags/reducer';
+import { loading } from '../loading/reducer';
+import { REQUEST_STATUS_NAMESPACE, requestStatusReducer } from '../requestStatus/reducer';
 import type { AnyAction } from './types';
 
 /** One line a slice, in the order in which the slices see each action. */
@@ -26,11 +30,15 @@ const reducers = {
   cards,
   consumer,
   inbox: inboxNotifications,
+  device,
   passwordReset,
-  [BIOMETRICS_NAMESPACE]: biometricsReducer,
-  [DEBUGGING_BIOMETRICS_NAMESPACE]: biometricsDebuggingReducer,
+  featureFlags: featureFlagsReducer,
+  loading,
   toast,
   snackBar: snackBarReducer,
+  [REQUEST_STATUS_NAMESPACE]: requestStatusReducer,
+  [BIOMETRICS_NAMESPACE]: biometricsReducer,
+  [DEBUGGING_BIOMETRICS_NAMESPACE]: biometricsDebuggingReducer,
   paylaterProperties,
   notification: notificationReducer,
   navigation,
@@ -50,6 +58,11 @@ const afterSignOut = (state: State): Partial<State> => ({
     ...auth(undefined, START),
     pinCodeEnabledFor: state.auth.pinCodeEnabledFor,
     deviceLoginFailed: state.auth.deviceLoginFailed,
+  },
+  device: {
+    ...device(undefined, START),
+    isDeviceContactlessCompatible: state.device.isDeviceContactlessCompatible,
+    isAndroidDeviceContactlessEnabled: state.device.isAndroidDeviceContactlessEnabled,
   },
 });
 

@@ -1,0 +1,41 @@
+import { recordError } from '../../platform/crashLog';
+import { type RollingTokenSettings, storeRollingToken } from '../auth/rollingTokenStorage';
+import type { AnyAction } from '../shell/types';
+import { CLEAR_FLAG_OVERRIDES, SET_FLAG_OVERRIDE, SET_FLAGS } from './actions';
+import { DEFAULT_FLAGS } from './defaults';
+import { mergeMatchType } from './mergeMatchType';
+import type { FeatureFlags, FeatureFlagsState } from './types';
+
+export const initialState: FeatureFlagsState = { flags: DEFAULT_FLAGS, overrides: {} };
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The launch needs these settings before any flag has been fetched. Nothing here waits for the writes. */
+const persistFlags = (fetched: Record<string, unknown>) => {
+  const rollingToken = fetched['dynamic-session-token-validity'];
+  if (!isRecord(rollingToken) || Object.keys(rollingToken).length === 0) return;
+  storeRollingToken(rollingToken as unknown as RollingTokenSettings).catch(recordError);
+};
+
+const prepareFlags = (flags: FeatureFlags, fetched: unknown): FeatureFlags => {
+  if (!isRecord(fetched)) return flags;
+  persistFlags(fetched);
+  return mergeMatchType(flags, fetched) as FeatureFlags;
+};
+
+export const featureFlagsReducer = (
+  state: FeatureFlagsState | undefined = initialState,
+  action: AnyAction,
+): FeatureFlagsState => {
+  switch (action.type) {
+    case SET_FLAGS:
+      return { ...state, flags: prepareFlags(state.flags, action.data) };
+    case SET_FLAG_OVERRIDE:
+      return { ...state, overrides: { ...state.overrides, [action.flag]: action.value } };
+    case CLEAR_FLAG_OVERRIDES:
+      return { ...state, overrides: {} };
+    default:
+      return state;
+  }
+};

@@ -1,0 +1,21 @@
+import type { ConnectivityRecord } from './connectivityRecord';
+
+export type { ConnectivityRecord } from './connectivityRecord';
+
+export const onConnectivityChange = (
+  listener: (record: ConnectivityRecord) => void,
+): (() => void) => {
+  const tell = () =>
+    listener(
+      navigator.onLine
+        ? { isConnected: true, type: 'wifi', details: { isConnectionExpensive: false } }
+        : { isConnected: false, type: 'none', details: null },
+    );
+  window.addEventListener('online', tell);
+  window.addEventListener('offline', tell);
+  tell();
+  return () => {
+    window.removeEventListener('online', tell);
+    window.removeEventListener('offline', tell);
+  };
+};
