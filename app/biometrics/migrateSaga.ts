@@ -1,11 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { call, put } from 'redux-saga/effects';
 
-import {
-  type Credentials,
-  getInternetCredentials,
-  resetInternetCredentials,
-} from '../../platform/keychain';
+import { getInternetCredentials, resetInternetCredentials } from '../../platform/keychain';
+import type { Credentials } from '../../platform/keychain.types';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { getBundlePrefixForKeychain } from '../device/deviceFacts';
 import type { Saga } from '../shell/types';
@@ -28,7 +25,7 @@ export function* doMigrateToBiometricsV2(): Saga {
     biometryType = yield call(api.getSupportedBiometryType);
     if (biometryType === 'None') return;
 
-    email = yield call(AsyncStorage.getItem, OLDER_EMAIL_KEY);
+    email = yield AsyncStorage.getItem(OLDER_EMAIL_KEY);
     const entry: Credentials | false = yield call(getInternetCredentials, getOlderEntryName());
     if (!email || !entry || !entry.password) return;
     const isMoved: boolean = yield call(api.isBiometricsEnabledForAccount, email);
@@ -37,7 +34,7 @@ export function* doMigrateToBiometricsV2(): Saga {
     amplitudeClient.logEvent(`${EVENT} - Start`);
     yield call(api.enableBiometrics, { email, refreshToken: entry.password });
     yield call(resetInternetCredentials, getOlderEntryName());
-    yield call(AsyncStorage.removeItem, OLDER_EMAIL_KEY);
+    yield AsyncStorage.removeItem(OLDER_EMAIL_KEY);
     yield put(migrateToBiometricsV2.succeeded());
     amplitudeClient.logEvent(`${EVENT} - Success`);
     analyticsTracker.trackEvent('biometrics', { event: 'migration' });

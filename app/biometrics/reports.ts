@@ -19,7 +19,7 @@ export const messageOf = (error: unknown) =>
 /** An error's message is no field of its own, so that JSON would leave it out. */
 const toText = (value: unknown) =>
   JSON.stringify(value, (_key, entry) =>
-    entry instanceof Error ? { ...entry, message: entry.message } : entry,
+    entry instanceof Error ? Object.assign({ message: entry.message }, entry) : entry,
   );
 
 /** Sends the last biometric steps along with the error. */

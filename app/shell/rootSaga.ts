@@ -4,11 +4,27 @@ import { APP_DID_MOUNT } from './actionTypes';
 import requestRoot from '../requests/sagas';
 import { snackBarRootSaga } from '../sharedComponents/snackBar/sagas';
 import { toastRootSaga } from '../sharedComponents/toast/sagas';
+import { biometricsSagas } from '../biometrics/sagas';
+import { cardsRoot } from '../cards/sagas';
+import { consumerRoot } from '../consumer/sagas';
+import { onboardingSagas } from '../onboarding/sagas';
+import { passwordResetRoot } from '../passwordReset/sagas';
+import { paylaterPropertiesRoot } from '../paylaterProperties/sagas';
 import { startRoot } from './sagaHelpers';
 import type { Saga } from './types';
 
 /** One line a feature. Each starts listening before the next one starts, so the order matters. */
-const roots: (() => Saga<unknown>)[] = [requestRoot, snackBarRootSaga, toastRootSaga];
+const roots: (() => Saga<unknown>)[] = [
+  biometricsSagas,
+  requestRoot,
+  cardsRoot,
+  consumerRoot,
+  passwordResetRoot,
+  snackBarRootSaga,
+  toastRootSaga,
+  paylaterPropertiesRoot,
+  onboardingSagas,
+];
 
 export function* rootSaga(): Saga {
   yield take(APP_DID_MOUNT);

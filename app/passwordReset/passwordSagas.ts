@@ -1,0 +1,159 @@
+import { call, put, select } from 'redux-saga/effects';
+
+import { SessionNames, startTrace } from '../analytics/tracing';
+import { LOGIN_REQUEST } from '../auth/actions';
+import { getErrorCode } from '../auth/reportError';
+import type { Region } from '../constants/regions';
+import { fetchConsumerRegion } from '../consumer/fetchConsumerRegion';
+import { getRegion } from '../consumer/selectors';
+import { getNotificationToken } from '../device/getNotificationToken';
+import { getSeonDeviceInfo } from '../device/selectors';
+import { get2FAWillCheckGlobalSMSStatusEnabled } from '../featureFlags/selectors';
+import { resetToPasswordDecline } from '../navigation/actions';
+import { NavigationService } from '../navigation/NavigationService';
+import { doFetchSMSStatus } from '../paylaterProperties/sagas';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import { shieldHelper, type ShieldHeaders } from '../requests/shieldHelper';
+import type { AnyAction, Saga } from '../shell/types';
+import * as actions from './actions';
+import { traceError, trackMetric } from './flowMetrics';
+import type { Challenge } from './types';
+
+const { resetPassword: traceNames } = SessionNames;
+
+interface EmailInformation {
+  exists: boolean;
+  mobile?: string;
+  shouldDisableEmailVerification?: boolean;
+}
+
+export function* doEmailInformation({ email }: AnyAction & { email: string }): Saga {
+  const event = 'metric_email_information';
+  const trace = startTrace({ name: traceNames.emailInformation });
+  try {
+    const region: Region | null = yield call(fetchConsumerRegion, email, '', '');
+    const notificationToken: string | null = yield call(getNotificationToken);
+    const deviceInfo: string | undefined = yield select(getSeonDeviceInfo);
+    const headers: ShieldHeaders = yield call(shieldHelper.getHeaders);
+    const data: EmailInformation = yield call(
+      apiEndpoints.doEmailInformation,
+      email,
+      region,
+      notificationToken,
+      deviceInfo,
+      headers,
+    );
+    yield put({ type: actions.EMAIL_INFORMATION_SUCCESS, data });
+    if (!data.exists) {
+      trackMetric(event, 'failure_unknown-email');
+      yield put({
+        type: actions.EMAIL_INFORMATION_FAILURE,
+        error: { json: { errorCode: 'unknown-email' } },
+      });
+      return;
+    }
+    trackMetric(event, 'success');
+    const isSMSStatusChecked: boolean = yield select(get2FAWillCheckGlobalSMSStatusEnabled);
+    if (isSMSStatusChecked) yield call(doFetchSMSStatus);
+    NavigationService.navigate('requestPasswordReset', { resetEmail: email });
+  } catch (error) {
+    trackMetric(event, 'failure_email_information');
+    yield put({ type: actions.EMAIL_INFORMATION_FAILURE, error });
+  } finally {
+    trace.stop();
+  }
+}
+
+export function* requestPasswordResetHandler({
+  resetEmail,
+  sendBy,
+  clearResetToken,
+}: AnyAction): Saga {
+  const event = 'metric_password_reset_request';
+  const trace = startTrace({ name: traceNames.request });
+  try {
+    const region: Region | null = yield select(getRegion);
+    const headers: ShieldHeaders = yield call(shieldHelper.getHeaders);
+    yield call(apiEndpoints.doRequestPasswordRequest, resetEmail, sendBy, headers, region);
+    yield put({ type: actions.REQUEST_RESET_PASSWORD_SUCCESS, resetEmail });
+    trackMetric(event, 'success');
+    NavigationService.navigate('resetPasswordCheck', { sendBy, clearResetToken });
+  } catch (error) {
+    traceError(trace, error, event);
+    yield put({ type: actions.REQUEST_RESET_PASSWORD_FAILURE, error });
+  } finally {
+    trace.stop();
+  }
+}
+
+export function* passwordResetCheckTokenHandler({ resetEmail, resetToken }: AnyAction): Saga {
+  const event = 'metric_password_reset_token_check_req';
+  const trace = startTrace({ name: traceNames.checkToken });
+  try {
+    const region: Region | null = yield select(getRegion);
+    const deviceInfo: string | undefined = yield select(getSeonDeviceInfo);
+    const reply: { status?: string; challenges?: Challenge[] } | null = yield call(
+      apiEndpoints.doPasswordResetTokenCheckRequest,
+      resetEmail,
+      resetToken,
+      region,
+      deviceInfo,
+    );
+    if (reply?.status === 'TWO_FACTOR_REQUIRED') {
+      const { challenges } = reply;
+      yield put({
+        type: actions.START_EMAIL_RECOVERY_FLOW,
+        email: resetEmail,
+        resetToken,
+        challenges,
+        region,
+      });
+      NavigationService.navigate('emailRecoveryPrompt', {
+        email: resetEmail,
+        resetToken,
+        challenges,
+      });
+      return;
+    }
+    yield put({
+      type: actions.REQUEST_RESET_PASSWORD_TOKEN_CHECK_SUCCESS,
+      resetEmail,
+      resetToken,
+    });
+    trackMetric(event, 'success');
+    NavigationService.navigate('resetPassword');
+  } catch (error) {
+    if (getErrorCode(error).toLowerCase() === 'password_reset_declined') {
+      NavigationService.dispatch(resetToPasswordDecline());
+    }
+    traceError(trace, error, event);
+    yield put({ type: actions.REQUEST_RESET_PASSWORD_TOKEN_CHECK_FAILURE, error });
+  } finally {
+    trace.stop();
+  }
+}
+
+export function* passwordResetHandler({ resetEmail, password, resetToken }: AnyAction): Saga {
+  const event = 'metric_password_reset';
+  const trace = startTrace({ name: traceNames.reset });
+  try {
+    if (!password) {
+      const key = 'no_password';
+      trace.incrementMetric(key, 1);
+      trackMetric(event, `failure_${key}`);
+      // The slice reads the action's own key.
+      yield put({ type: actions.RESET_PASSWORD_FAILURE, key, error: { key } });
+      return;
+    }
+    const region: Region | null = yield select(getRegion);
+    yield call(apiEndpoints.doPasswordRequest, resetEmail, password, resetToken, region);
+    yield put({ type: actions.RESET_PASSWORD_SUCCESS });
+    trackMetric(event, 'success');
+    yield put({ type: LOGIN_REQUEST, email: resetEmail, password });
+  } catch (error) {
+    traceError(trace, error, event);
+    yield put({ type: actions.RESET_PASSWORD_FAILURE, error });
+  } finally {
+    trace.stop();
+  }
+}
