@@ -1,0 +1,15 @@
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ClearInputIcon } from '../../icons/ClearInputIcon';
+import { keepFocus } from './keepFocus';
+
+interface Props {
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const ClearButton = ({ onPress, style }: Props) => (
+  <Pressable {...keepFocus} accessibilityRole="button" hitSlop={10} onPress={onPress} style={style}>
+    <ClearInputIcon />
+  </Pressable>
+);

@@ -1,0 +1,14 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Keyboard } from 'react-native';
+
+import { isAndroid } from '../../helpers/platform';
+
+/** Android's back button closes the keyboard and leaves the focus where it was. */
+export const useKeyboardDidHide = (listener: () => void) => {
+  const onHide = useEffectEvent(listener);
+  useEffect(() => {
+    if (!isAndroid) return undefined;
+    const subscription = Keyboard.addListener('keyboardDidHide', () => onHide());
+    return () => subscription.remove();
+  }, []);
+};
