@@ -4,10 +4,10 @@ type Stage = (typeof STAGES)[number];
 type PayloadCreator = (...args: never[]) => unknown;
 type PayloadCreators = Partial<Record<Stage, PayloadCreator>>;
 
-interface RoutineAction<Payload> {
+type RoutineAction<Payload> = {
   type: string;
   payload: Payload;
-}
+};
 
 type ActionCreator<Creator> = Creator extends (...args: infer Args) => infer Payload
   ? (...args: Args) => RoutineAction<Payload>

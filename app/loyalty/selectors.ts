@@ -9,17 +9,22 @@ interface LoyaltySlice {
   };
 }
 
-/** Consumers count as held out of the programme until it is known that they aren't. */
-export const getIsLoyaltyEnabled = (state: RootState & LoyaltySlice): boolean =>
-  isFeatureFlagEnabled(state, 'loyalty-program-v2') &&
-  (getIsGuest(state) || !(state.loyalty?.isHeldOut ?? true));
+type State = RootState & LoyaltySlice;
+
+export const getLoyaltyProgramV2Enabled = (state: RootState): boolean =>
+  isFeatureFlagEnabled(state, 'loyalty-program-v2');
+
+/** Guests see the program; a consumer counts as held out until the device or the back-end says otherwise. */
+export const getIsLoyaltyEnabled = (state: State): boolean =>
+  getLoyaltyProgramV2Enabled(state) && (getIsGuest(state) || !(state.loyalty?.isHeldOut ?? true));
+
+export const getLoyaltyV2GiftsCardsEnabled = (state: RootState): boolean =>
+  getIsLoyaltyEnabled(state) && isFeatureFlagEnabled(state, 'loyalty-v2-gift-cards');
+
+export const getIsHeldOutFromSixtyDayQuest = (state: State): boolean =>
+  state.loyalty?.status?.isHeldoutFrom60DaysQuest ?? true;
 
 export const getLoyaltyV2NotificationIndicatorEnabled = (state: RootState): boolean =>
   getIsLoyaltyEnabled(state) && isFeatureFlagEnabled(state, 'loyalty-v2-notifications-indicator');
 
-export const getIsEnrolled = (state: RootState & LoyaltySlice): boolean =>
-  state.loyalty?.status?.isEnrolled ?? false;
-
-/** Consumers count as held out until a loaded status says otherwise. */
-export const getIsHeldOutFromSixtyDayQuest = (state: RootState & LoyaltySlice): boolean =>
-  state.loyalty?.status?.isHeldoutFrom60DaysQuest ?? true;
+export const getIsEnrolled = (state: State): boolean => state.loyalty?.status?.isEnrolled ?? false;

@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { BackListener } from './BackListener';
 import type { TopLevelNavigator } from './NavigationService';
 import { RootNavigator } from './RootNavigator';
 
@@ -25,6 +26,7 @@ export const AppNavigationContainer = ({ onStateChange, onRefUpdate }: Props) =>
       onStateChange={onStateChange}
       documentTitle={{ enabled: false }}
     >
+      <BackListener />
       <RootNavigator />
     </NavigationContainer>
   );

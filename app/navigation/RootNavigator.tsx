@@ -1,12 +1,21 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
+import { lazyScreen } from './lazyScreen';
 import { MainStack } from './mainStack/MainStack';
 import type { RootParams } from './routeParams';
+import { ScreenLayout } from './ScreenLayout';
 
 const Stack = createStackNavigator<RootParams>();
 
+const getGuestStack = lazyScreen(() => import('./guest/GuestStack').then(file => file.GuestStack));
+
 export const RootNavigator = () => (
-  <Stack.Navigator initialRouteName="Main" screenOptions={{ headerShown: false }}>
+  <Stack.Navigator
+    initialRouteName="Main"
+    screenLayout={ScreenLayout}
+    screenOptions={{ headerShown: false }}
+  >
     <Stack.Screen name="Main" component={MainStack} />
+    <Stack.Screen name="Guest" getComponent={getGuestStack} />
   </Stack.Navigator>
 );

@@ -1,19 +1,23 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { palette } from '../sharedComponents/styles/palette';
-import type { ScreenProps } from './lazyScreen';
 
 /** Stands in for every screen that doesn't exist yet. */
-export const UnbuiltScreen = ({ navigation, route }: ScreenProps) => (
-  <View style={styles.screen}>
-    <Text style={styles.name}>{route.name}</Text>
-    {navigation.canGoBack() && (
-      <Pressable accessibilityRole="button" onPress={() => navigation.goBack()} testID="backBtn">
-        <Text style={styles.back}>Back</Text>
-      </Pressable>
-    )}
-  </View>
-);
+export const UnbuiltScreen = () => {
+  const navigation = useNavigation();
+  const { name } = useRoute();
+  return (
+    <View style={styles.screen}>
+      <Text style={styles.name}>{name}</Text>
+      {navigation.canGoBack() && (
+        <Pressable accessibilityRole="button" onPress={() => navigation.goBack()} testID="backBtn">
+          <Text style={styles.back}>Back</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   screen: {

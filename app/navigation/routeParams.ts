@@ -390,7 +390,7 @@ export type StoresTabParams = {
   favoriteProductWishlistDetail: AnyParams;
 };
 
-/** Stacks inside the other tabs and inside single routes. */
+/** Small stacks inside single routes. */
 export type NestedParams = {
   storeDetailModal: AnyParams;
   searchGridContainerModal: AnyParams;
@@ -401,14 +401,18 @@ export type NestedParams = {
   docTypeContainer: AnyParams;
   resubmitProfileContainer: AnyParams;
   resubmitAddressContainer: AnyParams;
-  lumoraCardInStore: AnyParams;
-  lumoraCardIncompatible: AnyParams;
-  lumoraCardTryAgainError: AnyParams;
-  myLumoraScreen: AnyParams;
+};
+
+/** Stacks inside the tabs. */
+export type TabScreenParams = {
   shopDirectory: AnyParams;
   searchContainer: AnyParams;
   storeSearchResults: AnyParams;
   productSearchResults: AnyParams;
+  lumoraCardInStore: AnyParams;
+  lumoraCardIncompatible: AnyParams;
+  lumoraCardTryAgainError: AnyParams;
+  myLumoraScreen: AnyParams;
 };
 
 /** The two trees of the app. */
@@ -431,6 +435,7 @@ export type RouteParams = RootParams &
   TabParams &
   StoresTabParams &
   NestedParams &
+  TabScreenParams &
   RetiredParams;
 
 export type MainRouteName = keyof MainParams;

@@ -1,19 +1,61 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { useSelector } from 'react-redux';
 
+import { getCustomPaymentRedesign, getMyLumoraTabEnabled } from '../../featureFlags/selectors';
 import { LaunchStack } from '../launch/LaunchStack';
+import { type GetScreen, lazyScreen } from '../lazyScreen';
 import { fadeModal } from '../presets';
-import type { MainParams } from '../routeParams';
+import type { MainParams, MainRouteName } from '../routeParams';
 import { ScreenLayout } from '../ScreenLayout';
-import { UnbuiltScreen } from '../UnbuiltScreen';
+import { getScreen, type ScreenName } from '../screens';
+import { getFlagOptions } from './flagOptions';
+import { featureOptions } from './featureOptions';
+import { groupOptions } from './groupOptions';
 
 const Stack = createStackNavigator<MainParams>();
 
-export const MainStack = () => (
-  <Stack.Navigator screenLayout={ScreenLayout} screenOptions={fadeModal}>
-    <Stack.Screen name="appLoad" component={UnbuiltScreen} />
-    <Stack.Screen name="launch" component={LaunchStack} />
-    <Stack.Screen name="tabRoot" component={UnbuiltScreen} />
-    <Stack.Screen name="onboarding" component={UnbuiltScreen} />
-    <Stack.Screen name="termsWebView" component={UnbuiltScreen} />
-  </Stack.Navigator>
-);
+const navigators: Partial<Record<MainRouteName, GetScreen>> = {
+  launch: () => LaunchStack,
+  tabRoot: lazyScreen(() => import('../tabs/AppBottomTabs').then(file => file.AppBottomTabs)),
+  idCheckBiometricV2: lazyScreen(() =>
+    import('./IdCheckBiometricV2Stack').then(file => file.IdCheckBiometricV2Stack),
+  ),
+  idCheckBiometric: lazyScreen(() =>
+    import('./IdCheckBiometricStack').then(file => file.IdCheckBiometricStack),
+  ),
+  categoriesMenu: lazyScreen(() =>
+    import('./CategoriesMenuStack').then(file => file.CategoriesMenuStack),
+  ),
+};
+
+export const mainOptions = { ...featureOptions, ...groupOptions };
+
+const routeNames = Object.keys(mainOptions) as MainRouteName[];
+
+const initialParams: Partial<MainParams> = { lumoraCardPaymentList: { showDoneButton: true } };
+
+/** Every screen of a signed-in consumer, over the tabs. */
+export const MainStack = () => {
+  const hasMyLumoraTab = useSelector(getMyLumoraTabEnabled);
+  const hasPaymentRedesign = useSelector(getCustomPaymentRedesign);
+  const options = { ...mainOptions, ...getFlagOptions({ hasMyLumoraTab, hasPaymentRedesign }) };
+  // While the orders are a tab, they are no screen over the tabs.
+  const names = routeNames.filter(name => name !== 'ordersManagement' || hasMyLumoraTab);
+  return (
+    <Stack.Navigator
+      initialRouteName="appLoad"
+      screenLayout={ScreenLayout}
+      screenOptions={fadeModal}
+    >
+      {names.map(name => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          getComponent={navigators[name] ?? getScreen(name as ScreenName)}
+          initialParams={initialParams[name]}
+          options={options[name]}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+};

@@ -1,0 +1,11 @@
+import { setAppIconBadge } from '../../platform/badge';
+import { amplitudeClient } from '../analytics/facade';
+import { getInboxNotificationsEnabled } from '../featureFlags/selectors';
+import { getStore } from '../shell/storeHolder';
+
+/** The number on the app's icon; 0 takes it away. */
+export const setBadgeCount = (count: number) => {
+  if (!getInboxNotificationsEnabled(getStore().getState())) return;
+  if (count > 0) amplitudeClient.logEvent('App Inbox - App Icon Badged');
+  setAppIconBadge(count);
+};

@@ -1,0 +1,75 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { t } from '../../i18n/I18n';
+import { LMTabIconWithLabel } from '../../sharedComponents/progress/LMTabIconWithLabel';
+import { setTabShown } from '../../sharedComponents/toast/actions';
+import { navigateToRouteRoutine } from '../actions';
+import type { ScreenProps } from '../lazyScreen';
+import type { TabParams } from '../routeParams';
+import { ScreenLayout } from '../ScreenLayout';
+import { getAvailableTabs } from './selectors';
+import { tabBarOnPress } from './tabBarOnPress';
+import { tabList } from './tabList';
+import { useStoredTabs } from './useStoredTabs';
+
+const Tab = createBottomTabNavigator<TabParams>();
+
+const screenOptions = { headerShown: false, tabBarShowLabel: false };
+
+export const AppBottomTabs = ({ navigation }: ScreenProps) => {
+  const dispatch = useDispatch();
+  const available = useSelector(getAvailableTabs);
+  useStoredTabs(available);
+
+  useEffect(() => {
+    navigation.setParams({ title: t('tabBar.shop') });
+  }, [navigation]);
+
+  useEffect(() => {
+    dispatch(navigateToRouteRoutine.trigger({ route: 'tabRoot' }));
+  }, [dispatch]);
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setTabShown(true));
+      return () => {
+        dispatch(setTabShown(false));
+      };
+    }, [dispatch]),
+  );
+
+  return (
+    <Tab.Navigator screenLayout={ScreenLayout} screenOptions={screenOptions}>
+      {tabList
+        .filter(({ name }) => available.includes(name))
+        .map(({ name, icon, getLabel, channels, analyticsName, pressName, content }) => {
+          const label = getLabel();
+          return (
+            <Tab.Screen
+              key={name}
+              name={name}
+              component={content}
+              listeners={tab => ({
+                tabPress: () => tabBarOnPress(pressName, analyticsName, label)(tab.navigation),
+              })}
+              options={{
+                tabBarAccessibilityLabel: label,
+                tabBarButtonTestID: icon,
+                tabBarIcon: ({ focused }) => (
+                  <LMTabIconWithLabel
+                    name={icon}
+                    focused={focused}
+                    label={label}
+                    notificationChannels={channels}
+                  />
+                ),
+              }}
+            />
+          );
+        })}
+    </Tab.Navigator>
+  );
+};

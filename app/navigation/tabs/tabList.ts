@@ -1,0 +1,70 @@
+import type { ComponentType } from 'react';
+
+import { t } from '../../i18n/I18n';
+import type { NoticeChannel } from '../../notices/types';
+import { settings } from '../../shell/settings';
+import type { TabPressName } from '../actions';
+import type { TabParams } from '../routeParams';
+import { UnbuiltScreen } from '../UnbuiltScreen';
+import { StoresTabStack } from './StoresTabStack';
+import { withTabBarDisplay } from './withTabBarDisplay';
+
+interface Tab {
+  name: keyof TabParams;
+  icon: string;
+  getLabel: () => string;
+  /** Notices on these channels put a dot on the tab. */
+  channels: NoticeChannel[];
+  analyticsName: string;
+  pressName: TabPressName;
+  content: ComponentType;
+}
+
+/** In their order on the tab bar. */
+export const tabList: Tab[] = [
+  {
+    name: 'stores',
+    icon: 'shopDirectoryTab',
+    getLabel: () => t('tabBar.shop'),
+    channels: [],
+    analyticsName: 'Store Directory',
+    pressName: 'shopDirectory',
+    content: withTabBarDisplay(StoresTabStack),
+  },
+  {
+    name: 'ordersManagement',
+    icon: 'ordersTab',
+    getLabel: () => t('tabBar.orders'),
+    channels: [],
+    analyticsName: 'Orders',
+    pressName: 'ordersManagement',
+    content: withTabBarDisplay(UnbuiltScreen),
+  },
+  {
+    name: 'walletTab',
+    icon: 'walletTab',
+    getLabel: () => t('tabBar.inStore'),
+    channels: ['in-store'],
+    analyticsName: 'Card',
+    pressName: 'walletTab',
+    content: withTabBarDisplay(UnbuiltScreen),
+  },
+  {
+    name: 'loyalty',
+    icon: 'loyaltyTab',
+    getLabel: () => t('tabBar.rewards'),
+    channels: ['loyalty'],
+    analyticsName: 'Loyalty',
+    pressName: 'loyalty',
+    content: withTabBarDisplay(UnbuiltScreen),
+  },
+  {
+    name: 'myLumoraTab',
+    icon: 'myLumoraTab',
+    getLabel: () => t('tabBar.myLumora', { appName: settings.appName }),
+    channels: [],
+    analyticsName: 'My Lumora',
+    pressName: 'myLumoraTab',
+    content: withTabBarDisplay(UnbuiltScreen),
+  },
+];

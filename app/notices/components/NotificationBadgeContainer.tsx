@@ -1,0 +1,29 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { getNotificationsCountByChannels } from '../selectors';
+import type { NoticeChannel } from '../types';
+import { NotificationSimpleBadge } from './NotificationSimpleBadge';
+
+interface Props {
+  notificationChannels: readonly NoticeChannel[];
+  style?: StyleProp<ViewStyle>;
+  hideCount?: boolean;
+}
+
+/** Shows while something new waits on one of the channels. */
+export const NotificationBadgeContainer = ({
+  notificationChannels,
+  style,
+  hideCount = false,
+}: Props) => {
+  const count = useSelector(getNotificationsCountByChannels(notificationChannels));
+  if (!count) return null;
+  return (
+    <NotificationSimpleBadge style={style}>
+      <LMText style={[s.f8, s.white, s.tc]}>{hideCount ? '' : count}</LMText>
+    </NotificationSimpleBadge>
+  );
+};

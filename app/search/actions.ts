@@ -1,0 +1,3 @@
+export const CLEAR_SEARCH_RESULTS = 'search/CLEAR_SEARCH_RESULTS';
+
+export const clearSearchResults = () => ({ type: CLEAR_SEARCH_RESULTS });

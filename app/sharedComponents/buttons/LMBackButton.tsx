@@ -1,0 +1,41 @@
+import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { BackIcon } from '../../icons/BackIcon';
+import { palette } from '../styles/palette';
+import { s } from '../styles/tachyons';
+import { LMText } from '../text/LMText';
+
+interface Props {
+  onPress?: () => void;
+  color?: string;
+  /** Shown as it is, not translated. */
+  text?: string;
+  style?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export const LMBackButton = ({
+  onPress,
+  color = palette.secondary,
+  text = '',
+  style,
+  iconStyle,
+  testID = 'backBtn',
+}: Props) => {
+  const textStyle: TextStyle = { color };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={text || 'Back'}
+      onPress={onPress}
+      style={[s.flx_row, s.aic, style]}
+      testID={testID}
+    >
+      <BackIcon color={color} style={[s.ma3, iconStyle]} />
+      <LMText semibold style={textStyle}>
+        {text}
+      </LMText>
+    </Pressable>
+  );
+};
