@@ -1,8 +1,8 @@
 import { addEventListener } from '@react-native-community/netinfo';
 
-import type { ConnectivityRecord } from './connectivityRecord';
+import type { ConnectivityRecord } from './connectivity.types';
 
-export type { ConnectivityRecord } from './connectivityRecord';
+export type { ConnectivityRecord } from './connectivity.types';
 
 /** Tells the present state at once, then every change, until the function that it returns is called. */
 export const onConnectivityChange = (

@@ -1,6 +1,6 @@
-import type { ConnectivityRecord } from './connectivityRecord';
+import type { ConnectivityRecord } from './connectivity.types';
 
-export type { ConnectivityRecord } from './connectivityRecord';
+export type { ConnectivityRecord } from './connectivity.types';
 
 export const onConnectivityChange = (
   listener: (record: ConnectivityRecord) => void,

@@ -2,9 +2,9 @@ import { nativeModule } from './nativeModule';
 
 interface FlagClient {
   /** Starts the service for a user, or switches it to that user. */
-  configure(config: Record<string, unknown>, user: object): Promise<void>;
-  identify(user: object): Promise<void>;
-  allFlags(): Promise<Record<string, unknown>>;
+  configure: (config: Record<string, unknown>, user: object) => Promise<void>;
+  identify: (user: object) => Promise<void>;
+  allFlags: () => Promise<Record<string, unknown>>;
 }
 
 const native = (): FlagClient => {

@@ -1,22 +1,32 @@
 import { AppRegistry, NativeEventEmitter, NativeModules } from 'react-native';
 
 import { nativeModule } from './nativeModule';
-import type { PushMessage } from './pushMessage';
+import type { PushMessage } from './pushMessaging.types';
 
-export type { PushMessage } from './pushMessage';
+export type { PushData, PushMessage } from './pushMessaging.types';
 
 type Stop = () => void;
 
 interface NativePush {
+  requestPermission(): Promise<number>;
   getToken(): Promise<string>;
   getInitialNotification(): Promise<PushMessage | null>;
+}
+
+interface PushEvents {
+  tokenRefresh: string;
+  message: PushMessage;
+  notificationOpened: PushMessage;
 }
 
 const MODULE = 'PushMessagingHelper';
 
 const native = () => nativeModule<NativePush>(MODULE);
 
-const listen = <Event>(name: string, listener: (event: Event) => void): Stop => {
+const listen = <Name extends keyof PushEvents>(
+  name: Name,
+  listener: (event: PushEvents[Name]) => void,
+): Stop => {
   if (!native()) return () => {};
   const subscription = new NativeEventEmitter(NativeModules[MODULE]).addListener(name, listener);
   return () => subscription.remove();
@@ -27,6 +37,10 @@ export const getPushToken = async (): Promise<string> => {
   if (!service) throw new Error('This build has no push messages');
   return service.getToken();
 };
+
+/** Asks the user. A status above 0 counts as granted. */
+export const requestPushPermission = async (): Promise<number> =>
+  (await native()?.requestPermission()) ?? 0;
 
 export const onPushTokenRefresh = (listener: (token: string) => void) =>
   listen('tokenRefresh', listener);

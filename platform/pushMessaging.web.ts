@@ -1,9 +1,9 @@
 import { randomUUID } from 'expo-crypto';
 
-import type { PushMessage } from './pushMessage';
+import type { PushData, PushMessage } from './pushMessaging.types';
 import { onWorldEvent } from './world.web';
 
-export type { PushMessage } from './pushMessage';
+export type { PushData, PushMessage } from './pushMessaging.types';
 
 type Stop = () => void;
 
@@ -14,15 +14,23 @@ export const getPushToken = async (): Promise<string> => {
   return token;
 };
 
+export const requestPushPermission = async (): Promise<number> => 1;
+
 /** A browser's token lasts as long as its page. */
 export const onPushTokenRefresh =
   (_listener: (token: string) => void): Stop =>
   () => {};
 
+/** The controls beside the phone send any texts, as the push service would. */
+const toListener =
+  (listener: (message: PushMessage) => void) =>
+  ({ data }: { data: object }) =>
+    listener({ data: data as PushData });
+
 export const onPushMessage = (listener: (message: PushMessage) => void): Stop =>
-  onWorldEvent('push', listener);
+  onWorldEvent('push', toListener(listener));
 
 export const onPushOpened = (listener: (message: PushMessage) => void): Stop =>
-  onWorldEvent('openedPush', listener);
+  onWorldEvent('openedPush', toListener(listener));
 
 export const getLaunchPush = async (): Promise<PushMessage | null> => null;

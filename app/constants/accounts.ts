@@ -33,8 +33,8 @@ export const BIDDING_SEARCH_PLACEMENT_ID = { IOS: '6', ANDROID: '7' } as const;
 export const CONNEXITY_PLACEMENT_ID = { IOS: 3, ANDROID: 4 } as const;
 
 export const APP_STORE_URL = {
-  IOS: 'https://apps.lumora.example/ios/us/lumora',
-  ANDROID: 'https://apps.lumora.example/android/us/lumora',
+  IOS: 'https://ios.apps.lumora.example/us/app/lumora/id1000000002',
+  ANDROID: 'https://android.apps.lumora.example/details?id=example.lumora.mobile.us',
 } as const;
 
 export const ROKT_ACCOUNT_ID_BY_COUNTRY_CODE: Partial<Record<CountryCode, string>> = {

@@ -1,5 +1,6 @@
 import type { ConnectivityRecord } from '../../platform/connectivity';
-import type { AccessibilityStatus, PreNotificationState, PushNotificationData } from './types';
+import type { PushData } from '../../platform/pushMessaging';
+import type { AccessibilityStatus, PreNotificationState } from './types';
 
 export const deviceActions = {
   APP_DID_ENTER_FOREGROUND: 'device/APP_DID_ENTER_FOREGROUND',
@@ -43,7 +44,7 @@ export const updateDeviceContactless = ({
   isAndroidDeviceContactlessEnabled,
 });
 
-export const openWithNotification = (notificationData: PushNotificationData) => ({
+export const openWithNotification = (notificationData: PushData) => ({
   type: deviceActions.OPEN_WITH_NOTIFICATION,
   notificationData,
 });

@@ -31,10 +31,3 @@ export interface DeviceState {
   /** Known on Android only. */
   isAndroidDeviceContactlessEnabled?: boolean;
 }
-
-/** What a push message carries. */
-export interface PushNotificationData {
-  type?: string;
-  /** JSON; its fields depend on the type. */
-  payload?: string;
-}

@@ -1,11 +1,17 @@
 import { getCountryCode } from '../consumer/selectors';
 import { getIsGuest } from '../device/selectors';
 import { getRegionFromCountryCode } from '../helpers/region';
+import { getIsHeldOutFromSixtyDayQuest } from '../loyalty/selectors';
+import { getIsInMembershipWaitlist } from '../membership/selectors';
 import type { RootState } from '../shell/types';
 import { isFeatureFlagEnabled } from './readFlags';
-import { getCountryCodesByRegion } from './selectors';
+import {
+  getCountryCodesByRegion,
+  getIsSixtyDayQuestMobileFlagEnabled,
+  getMembershipWaitlistEnabled,
+} from './selectors';
 
-// These flags depend on who uses the app. The selectors of consumer and session build on the plain ones.
+// These depend on who uses the app as well. Other features' selectors build on the plain flags, never on these.
 
 export const getGhostCardStoresEnabled = (state: RootState): boolean =>
   !getIsGuest(state) && isFeatureFlagEnabled(state, 'ghost-card-stores');
@@ -13,3 +19,13 @@ export const getGhostCardStoresEnabled = (state: RootState): boolean =>
 export const getIsPrivacyScreenEnabled = (state: RootState): boolean =>
   isFeatureFlagEnabled(state, 'privacy-cookies-screen') &&
   getRegionFromCountryCode(getCountryCode(state), getCountryCodesByRegion(state)) === 'EUROPE';
+
+export const getMembershipEnabled = (state: RootState): boolean =>
+  isFeatureFlagEnabled(state, 'membership-enabled') ||
+  (getMembershipWaitlistEnabled(state) && getIsInMembershipWaitlist(state));
+
+export const getMembershipMyLumoraSignUp = (state: RootState): boolean =>
+  getMembershipEnabled(state) && isFeatureFlagEnabled(state, 'membership-my-lumora-sign-up');
+
+export const getIsSixtyDayQuestEnabled = (state: RootState): boolean =>
+  getIsSixtyDayQuestMobileFlagEnabled(state) && !getIsHeldOutFromSixtyDayQuest(state);

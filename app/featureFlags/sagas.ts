@@ -57,10 +57,7 @@ const configure = async (user: FlagUserContext) => {
 /** Those that a developer has stored on the device, then those of the build, which win. */
 function* putOverrides(): Saga {
   try {
-    const stored: string | null = yield call(
-      [AsyncStorage, AsyncStorage.getItem],
-      FEATURE_FLAG_OVERRIDE_STORAGE_KEY,
-    );
+    const stored: string | null = yield AsyncStorage.getItem(FEATURE_FLAG_OVERRIDE_STORAGE_KEY);
     const sources = [stored ? JSON.parse(stored) : {}, environment.featureFlagOverrides];
     for (const overrides of sources) {
       for (const [flag, value] of Object.entries(overrides)) {

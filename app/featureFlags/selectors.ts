@@ -1,8 +1,6 @@
 import { createSelector } from 'reselect';
 
 import { COUNTRY_CODES_BY_REGION, type CountryCode, type Region } from '../constants/regions';
-import { getIsHeldOutFromSixtyDayQuest } from '../loyalty/selectors';
-import { getIsInMembershipWaitlist } from '../membership/selectors';
 import { environment } from '../shell/environment';
 import type { RootState } from '../shell/types';
 import { isAnalyticsEnabledForFeatureFlag, isFeatureFlagEnabled } from './readFlags';
@@ -199,17 +197,10 @@ export const getLogBuilderNativeLandingEvent = isLogging('builder-native-landing
 export const getLogInAppBrowserEvents = isLogging('in-app-browser');
 
 // Several conditions together
-export const getMembershipEnabled = (state: RootState): boolean =>
-  isFeatureFlagEnabled(state, 'membership-enabled') ||
-  (getMembershipWaitlistEnabled(state) && getIsInMembershipWaitlist(state));
-export const getMembershipMyLumoraSignUp = (state: RootState): boolean =>
-  getMembershipEnabled(state) && isFeatureFlagEnabled(state, 'membership-my-lumora-sign-up');
 export const getInStoreServicesProfileEnabled = (state: RootState): boolean =>
   getInStoreServicesEnabled(state) && isFeatureFlagEnabled(state, 'in-store-services-profile');
 export const getInStoreServicesSearchEnabled = (state: RootState): boolean =>
   getInStoreServicesEnabled(state) && isFeatureFlagEnabled(state, 'in-store-services-search');
-export const getIsSixtyDayQuestEnabled = (state: RootState): boolean =>
-  getIsSixtyDayQuestMobileFlagEnabled(state) && !getIsHeldOutFromSixtyDayQuest(state);
 export const getIsDebugMenuEnabled = (state: RootState): boolean =>
   environment.isDev || isFeatureFlagEnabled(state, 'debug-menu-enabled');
 

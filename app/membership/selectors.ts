@@ -1,8 +1,11 @@
 import type { RootState } from '../shell/types';
 
 interface MembershipSlice {
-  membership?: { isInWaitlist?: boolean };
+  membership?: { isInWaitlist?: boolean; status?: string };
 }
 
 export const getIsInMembershipWaitlist = (state: RootState & MembershipSlice): boolean =>
   Boolean(state.membership?.isInWaitlist);
+
+export const getMembershipStatus = (state: RootState & MembershipSlice): string | undefined =>
+  state.membership?.status;

@@ -16,6 +16,7 @@ import { passwordReset } from '../passwordReset/reducer';
 import { paylaterProperties } from '../paylaterProperties/reducer';
 import { snackBarReducer } from '../sharedComponents/snackBar/reducer';
 import { toast } from '../sharedComponents/toast/reducer';
+import { forceUpgradeReducer } from '../appVersionCheck/reducer';
 import { device } from '../device/reducer';
 import { featureFlagsReducer } from '../featureFlags/reducer';
 import { loading } from '../loading/reducer';
@@ -41,6 +42,7 @@ const reducers = {
   [DEBUGGING_BIOMETRICS_NAMESPACE]: biometricsDebuggingReducer,
   paylaterProperties,
   notification: notificationReducer,
+  forceUpgrade: forceUpgradeReducer,
   navigation,
 };
 

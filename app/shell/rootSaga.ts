@@ -10,6 +10,8 @@ import { consumerRoot } from '../consumer/sagas';
 import { onboardingSagas } from '../onboarding/sagas';
 import { passwordResetRoot } from '../passwordReset/sagas';
 import { paylaterPropertiesRoot } from '../paylaterProperties/sagas';
+import { deviceRoot } from '../device/sagas';
+import { errorRoot } from '../errors/sagas';
 import { startRoot } from './sagaHelpers';
 import type { Saga } from './types';
 
@@ -19,7 +21,9 @@ const roots: (() => Saga<unknown>)[] = [
   requestRoot,
   cardsRoot,
   consumerRoot,
+  deviceRoot,
   passwordResetRoot,
+  errorRoot,
   snackBarRootSaga,
   toastRootSaga,
   paylaterPropertiesRoot,

@@ -1,15 +1,14 @@
 import { analyticsActions } from '../../analytics/actions';
 import { fetchConsumerPromoWallet } from '../../consumer/actions';
 import { deviceActions } from '../../device/actions';
+import { isWorldPayFeatureEnabled } from '../../applePay/selectors';
 import {
   getAchAddBankEnabled,
   getCardLinkedOffersEnabled,
   getInboxNotificationsEnabled,
-  getLoyaltyProgramV2Enabled,
-  getLoyaltyV2GiftsCardsEnabled,
   getPromoWalletEnabled,
-  isWorldPayFeatureEnabled,
 } from '../../featureFlags/selectors';
+import { getLoyaltyProgramV2Enabled, getLoyaltyV2GiftsCardsEnabled } from '../../loyalty/selectors';
 import { FETCH_INBOX_UNREAD_COUNT } from '../../inbox/actions';
 import { settings } from '../../shell/settings';
 import type { AnyAction, RootState } from '../../shell/types';

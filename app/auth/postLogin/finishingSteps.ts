@@ -13,17 +13,17 @@ import { getCountryCode } from '../../consumer/selectors';
 import { handleNotificationData } from '../../device/handleNotificationData';
 import { getPreNotificationState } from '../../device/selectors';
 import type { PreNotificationState } from '../../device/types';
+import { getMembershipEnabled } from '../../featureFlags/consumerSelectors';
 import {
   getAdsRelevancyScoreEnabled,
   getDisplayPersonalizedAdsOption,
   getInboxNotificationsEnabled,
-  getMembershipEnabled,
   getMembershipWaitlistEnabled,
   getNativePinFlowEnabled,
   getShopFeedAdUnitEnabled,
   getShopFeedForAuthEnabled,
-  isFetchDataFromStorefrontManager,
 } from '../../featureFlags/selectors';
+import { isFetchDataFromStorefrontManager } from '../../storefronts/selectors';
 import { preloadNonCriticalFailureAction } from '../../launch/actions';
 import { getlaunchNotification } from '../../launch/selectors';
 import type { PushData } from '../../launch/types';

@@ -5,11 +5,9 @@ import { recordError } from '../../../platform/crashLog';
 import { analyticsTracker } from '../../analytics/facade';
 import { SessionNames, startTrace, stopTrace, type TraceHandle } from '../../analytics/tracing';
 import { CREATE_PROFILE_SUCCESS } from '../../consumer/actions';
-import {
-  getIsPrivacyScreenEnabled,
-  getRegistrationDirectlySystemPushPrompt,
-  getRegistrationRedesignV1Enabled,
-} from '../../featureFlags/selectors';
+import { getIsPrivacyScreenEnabled } from '../../featureFlags/consumerSelectors';
+import { getRegistrationDirectlySystemPushPrompt } from '../../featureFlags/fieldSelectors';
+import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';
 import {
   POST_AUTH_FAILED,

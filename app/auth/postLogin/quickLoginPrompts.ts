@@ -18,7 +18,7 @@ import { getEmail } from '../../consumer/selectors';
 import {
   getRegistrationRedesignV1SkipBiometrics,
   getRegistrationRedesignV1SkipPin,
-} from '../../featureFlags/selectors';
+} from '../../featureFlags/fieldSelectors';
 import { POST_AUTH_NEXT } from '../../launch/actions';
 import type { RootState, Saga } from '../../shell/types';
 import { PIN_CODE_SET } from '../actions';

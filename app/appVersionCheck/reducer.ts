@@ -1,0 +1,15 @@
+import type { AnyAction } from '../shell/types';
+import { IS_ALERT_PRESENT } from './actions';
+
+export interface ForceUpgradeState {
+  /** Whether an upgrade alert counts as being on screen. */
+  isAlertPresent: boolean;
+}
+
+const initialState: ForceUpgradeState = { isAlertPresent: false };
+
+export const forceUpgradeReducer = (
+  state: ForceUpgradeState | undefined = initialState,
+  action: AnyAction,
+): ForceUpgradeState =>
+  action.type === IS_ALERT_PRESENT ? { ...state, isAlertPresent: action.isAlertPresent } : state;

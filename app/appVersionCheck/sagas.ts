@@ -1,0 +1,64 @@
+import { call, put, select, takeLatest } from 'redux-saga/effects';
+
+import { amplitudeClient } from '../analytics/facade';
+import { getIsAuthenticated } from '../auth/selectors';
+import type { CountryCode } from '../constants/regions';
+import { getCountryCode } from '../consumer/selectors';
+import { deviceActions } from '../device/actions';
+import { getVersion } from '../device/deviceFacts';
+import { I18n } from '../i18n/I18n';
+import { POST_AUTH_FINISHED } from '../launch/actions';
+import { guard } from '../shell/sagaHelpers';
+import type { RootState, Saga } from '../shell/types';
+import { setIsAlertPresent } from './actions';
+import { isAtOrBelow } from './isAtOrBelow';
+import { isOptionalUpgradeDue } from './isOptionalUpgradeDue';
+import {
+  getAppVersionCheckEnabled,
+  getAppVersionCheckForceUpgradeVersion,
+  getAppVersionCheckLocale,
+  getAppVersionCheckLogging,
+  getAppVersionCheckOptionalUpgradeVersion,
+  getAppVersionCheckShowOptionalUpgradeCount,
+  getIsAlertPresent,
+} from './selectors';
+import { showForceUpgradeAlert, showOptionalUpgradeAlert } from './upgradeAlerts';
+
+const isCheckDue = (state: RootState) =>
+  getAppVersionCheckEnabled(state) && getIsAuthenticated(state) && !getIsAlertPresent(state);
+
+function* doCheckAppVersion(): Saga {
+  const state: RootState = yield select();
+  if (!isCheckDue(state)) return;
+
+  const locales = getAppVersionCheckLocale(state);
+  if (locales) {
+    I18n.store(locales);
+    I18n.clearCache();
+  }
+
+  const isLogging = getAppVersionCheckLogging(state);
+  const countryCode: CountryCode = getCountryCode(state);
+
+  if (isAtOrBelow(getVersion(), getAppVersionCheckForceUpgradeVersion(state))) {
+    yield put(setIsAlertPresent(true));
+    if (isLogging) amplitudeClient.logEvent('AppVersionCheck - Show Force Upgrade Alert');
+    yield call(showForceUpgradeAlert, countryCode);
+    return;
+  }
+
+  const isDue: boolean = yield call(
+    isOptionalUpgradeDue,
+    getAppVersionCheckOptionalUpgradeVersion(state),
+    getAppVersionCheckShowOptionalUpgradeCount(state),
+  );
+  if (!isDue) return;
+  yield put(setIsAlertPresent(true));
+  if (isLogging) amplitudeClient.logEvent('AppVersionCheck - Show Optional Upgrade Alert');
+  yield call(showOptionalUpgradeAlert, countryCode, isLogging);
+}
+
+export function* appVersionCheckSagas(): Saga {
+  const triggers = [POST_AUTH_FINISHED, deviceActions.APP_DID_ENTER_FOREGROUND];
+  yield takeLatest(triggers, guard(doCheckAppVersion));
+}

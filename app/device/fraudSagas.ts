@@ -1,0 +1,40 @@
+import { randomUUID } from 'expo-crypto';
+import { call, put, select, takeLatest } from 'redux-saga/effects';
+
+import { getSeonDeviceInfo } from '../../platform/seon';
+import { doProfileRequest } from '../../platform/threatmetrix';
+import { PRELOAD_SUCCESS } from '../launch/actions';
+import { generateLMHeaders } from '../requests/headers';
+import { shieldHelper } from '../requests/shieldHelper';
+import { guard } from '../shell/sagaHelpers';
+import type { Saga } from '../shell/types';
+import { deviceActions } from './actions';
+import { getThreatmetrixSessionId } from './selectors';
+
+// Three services profile the device. Guarded requests carry what they answer; an empty answer keeps the last one.
+
+export function* doThreatmetrixProfiling(): Saga {
+  const held: string = yield select(getThreatmetrixSessionId);
+  const threatmetrixSessionId: string | null = yield call(doProfileRequest, held);
+  if (!threatmetrixSessionId) return;
+  yield put({ type: deviceActions.THREATMETRIX_SESSION_ID_RECEIVED, threatmetrixSessionId });
+}
+
+export function* watchThreatmetrixProfiling(): Saga {
+  const triggers = [deviceActions.APP_DID_ENTER_FOREGROUND, PRELOAD_SUCCESS];
+  yield takeLatest(triggers, guard(doThreatmetrixProfiling));
+}
+
+export function* doSeonProfiling(): Saga {
+  const seonDeviceInfo: string | null = yield call(getSeonDeviceInfo, randomUUID());
+  if (seonDeviceInfo) yield put({ type: deviceActions.SEON_DEVICE_INFO_RECEIVED, seonDeviceInfo });
+}
+
+export function* watchSeonDeviceInfo(): Saga {
+  yield call(guard(doSeonProfiling));
+  yield takeLatest(deviceActions.APP_DID_ENTER_FOREGROUND, guard(doSeonProfiling));
+}
+
+export function* doShieldInit(): Saga {
+  yield call(shieldHelper.start, generateLMHeaders()['user-agent']);
+}

@@ -1,0 +1,38 @@
+import { recordError } from '../../platform/crashLog';
+import type { PushData } from '../../platform/pushMessaging';
+import { clearLaunchNotification } from '../launch/actions';
+import { OPEN_DEEP_LINK_NOTIFICATION } from '../links/actions';
+import { LINK_MESSAGES, notificationActions } from '../notices/pushTypes';
+import { getStore } from '../shell/storeHolder';
+import type { AnyAction } from '../shell/types';
+import type { PreNotificationState } from './types';
+
+const ACCEPTED_TYPES: string[] = Object.values(notificationActions);
+
+const toAction = (
+  data: PushData,
+  notificationState: PreNotificationState | null,
+): AnyAction | undefined => {
+  const isLink = LINK_MESSAGES.includes(data.type);
+  const type = isLink ? OPEN_DEEP_LINK_NOTIFICATION : data.type;
+  // A link that arrives while the app is in use would tear the user away from a screen.
+  if (!ACCEPTED_TYPES.includes(type) || (isLink && notificationState === 'foreground')) {
+    return clearLaunchNotification();
+  }
+  if (typeof data.payload !== 'string') return { type };
+  try {
+    return { type, payload: JSON.parse(data.payload) };
+  } catch {
+    recordError(new Error('Error parsing notification payload.'));
+    return undefined;
+  }
+};
+
+/** Turns a push message into the store action of its type. */
+export const handleNotificationData = (
+  data: PushData,
+  notificationState: PreNotificationState | null,
+) => {
+  const action = toAction(data, notificationState);
+  if (action) getStore().dispatch(action);
+};

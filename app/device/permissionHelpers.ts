@@ -1,0 +1,28 @@
+import {
+  type AndroidPermission,
+  checkPermission,
+  type PermissionAnswer,
+  type Rationale,
+  requestPermission,
+} from '../../platform/permissions';
+import { isIOS } from '../helpers/platform';
+
+/** iOS asks by itself at the first use. */
+const request = async (
+  permission: AndroidPermission,
+  rationale: Rationale,
+): Promise<PermissionAnswer> => {
+  if (isIOS) return 'granted';
+  try {
+    if (await checkPermission(permission)) return 'granted';
+    return await requestPermission(permission, rationale);
+  } catch {
+    return 'denied';
+  }
+};
+
+export const requestCamera = async (rationale: Rationale): Promise<boolean> =>
+  (await request('android.permission.CAMERA', rationale)) === 'granted';
+
+export const requestWriteExternalStorage = (rationale: Rationale): Promise<PermissionAnswer> =>
+  request('android.permission.WRITE_EXTERNAL_STORAGE', rationale);

@@ -1,0 +1,105 @@
+import { buffers, type EventChannel, eventChannel } from 'redux-saga';
+import { call, put, select, take, takeLatest } from 'redux-saga/effects';
+
+import { logMessage, recordError } from '../../platform/crashLog';
+import {
+  getLaunchPush,
+  onPushMessage,
+  onPushOpened,
+  onPushTokenRefresh,
+  type PushData,
+  type PushMessage,
+} from '../../platform/pushMessaging';
+import { analyticsActions } from '../analytics/actions';
+import { getProfileAnalyticsSuccess } from '../analytics/selectors';
+import { deviceLoginRequest } from '../auth/actions';
+import { getIsAuthenticated } from '../auth/selectors';
+import { launchWithNotification, POST_AUTH_FINISHED } from '../launch/actions';
+import { guard } from '../shell/sagaHelpers';
+import { getStore } from '../shell/storeHolder';
+import type { AnyAction, Saga } from '../shell/types';
+import { deviceActions, openWithNotification, preNotificationState } from './actions';
+import { getNotificationToken } from './getNotificationToken';
+import { handleNotificationData } from './handleNotificationData';
+import { getCurrentFirebaseToken, getPreNotificationState } from './selectors';
+import type { PreNotificationState } from './types';
+
+function* storeToken(token: string | null): Saga {
+  if (token === (yield select(getCurrentFirebaseToken))) return;
+  yield put({ type: deviceActions.FIREBASE_NOTIFICATION_TOKEN_RETRIEVED, token });
+}
+
+/** A message that arrives in the foreground comes here by two ways. */
+const handedOn = new WeakSet<PushData>();
+
+function* handOn(data: PushData): Saga {
+  if (!(yield select(getIsAuthenticated))) yield take(POST_AUTH_FINISHED);
+  if (!(yield select(getProfileAnalyticsSuccess))) {
+    yield take(analyticsActions.PROFILE_ANALYTICS_SUCCESS);
+  }
+  if (handedOn.has(data)) return;
+  handedOn.add(data);
+  const notificationState: PreNotificationState | null = yield select(getPreNotificationState);
+  yield call(handleNotificationData, data, notificationState);
+}
+
+const listenForMessages = () =>
+  eventChannel<PushMessage>(emit => {
+    const takeMessage = (message: PushMessage) => {
+      // The payload may hold card tokens and amounts.
+      const { payload: _payload, ...described } = message.data ?? {};
+      logMessage(`firebase_notification: ${JSON.stringify(described)}`);
+      emit(message);
+    };
+    return onPushMessage(takeMessage);
+  }, buffers.none());
+
+export function* watchFirebaseMessages(): Saga {
+  yield call(storeToken, yield call(getNotificationToken));
+  const messages: EventChannel<PushMessage> = yield call(listenForMessages);
+  while (true) {
+    const { data }: PushMessage = yield take(messages);
+    if (data) yield call(guard(handOn), data);
+  }
+}
+
+/** A device login sends the new token to the back-end. */
+function* doTokenRefresh(token: string): Saga {
+  yield call(storeToken, token);
+  if (yield select(getIsAuthenticated)) yield put(deviceLoginRequest('firebase_token_received'));
+}
+
+export function* watchFirebaseToken(): Saga {
+  const tokens: EventChannel<string> = yield call(() => eventChannel<string>(onPushTokenRefresh));
+  while (true) yield call(guard(doTokenRefresh), yield take(tokens));
+}
+
+const openFrom =
+  (notificationState: PreNotificationState) =>
+  ({ data }: PushMessage) => {
+    if (!data) return;
+    getStore().dispatch(preNotificationState(notificationState));
+    getStore().dispatch(openWithNotification(data));
+  };
+
+const takeLaunchPush = async () => {
+  const data = (await getLaunchPush())?.data;
+  if (!data) return;
+  getStore().dispatch(preNotificationState('closed'));
+  getStore().dispatch(launchWithNotification(data));
+};
+
+/** Registered once; they last as long as the app. */
+export const hybridPushNotificationHandler = () => {
+  takeLaunchPush().catch(recordError);
+  onPushOpened(openFrom('background'));
+  onPushMessage(openFrom('foreground'));
+};
+
+function* doHandleOpenNotification({ notificationData }: AnyAction): Saga {
+  yield call(handOn, notificationData);
+}
+
+export function* watchOpenWithNotificationChange(): Saga {
+  yield takeLatest(deviceActions.OPEN_WITH_NOTIFICATION, guard(doHandleOpenNotification));
+}

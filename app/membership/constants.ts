@@ -1,0 +1,3 @@
+export const MEMBERSHIP_STATUS = {
+  INELIGIBLE: 'ineligible',
+} as const;

@@ -1,0 +1,2 @@
+/** A page can't know. */
+export const isScreenReaderEnabled = async (): Promise<boolean> => false;
