@@ -1,0 +1,10 @@
+import {
+  getIsProductsOnBrowseFilterEnabled,
+  getIsProductsUseProductSearchEnabled,
+} from '../featureFlags/selectors';
+import { getStore } from '../shell/storeHolder';
+
+export const isProductsOnBrowseFiltersEnabled = () => {
+  const state = getStore().getState();
+  return getIsProductsUseProductSearchEnabled(state) && getIsProductsOnBrowseFilterEnabled(state);
+};

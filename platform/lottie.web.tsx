@@ -1,0 +1,66 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+
+import type { LottieProps } from './lottie.types';
+
+const RATIOS = { cover: 'xMidYMid slice', contain: 'xMidYMid meet' };
+
+/** The player is fetched when an animation is first drawn. */
+export const Lottie = ({
+  source,
+  autoPlay = false,
+  loop = true,
+  speed = 1,
+  resizeMode = 'contain',
+  style,
+  testID,
+  onAnimationFinish,
+  ref,
+}: LottieProps) => {
+  const box = useRef<View>(null);
+  const animation = useRef<AnimationItem>(undefined);
+  const isPlaying = useRef(autoPlay);
+  const reportFinish = useEffectEvent(() => onAnimationFinish?.());
+
+  useImperativeHandle(ref, () => ({
+    play: () => {
+      isPlaying.current = true;
+      animation.current?.goToAndPlay(0, true);
+    },
+    reset: () => {
+      isPlaying.current = false;
+      animation.current?.goToAndStop(0, true);
+    },
+  }));
+
+  useEffect(() => {
+    // Tests draw without a document.
+    if (typeof document === 'undefined') return undefined;
+    let removed = false;
+    const load = async () => {
+      const { default: player } = await import('lottie-web/build/player/lottie_light');
+      if (removed || !box.current) return;
+      const item = player.loadAnimation({
+        container: box.current as unknown as Element,
+        // The player writes into the document that it plays.
+        animationData: structuredClone(source),
+        renderer: 'svg',
+        loop,
+        autoplay: isPlaying.current,
+        rendererSettings: { preserveAspectRatio: RATIOS[resizeMode] },
+      });
+      item.setSpeed(speed);
+      item.addEventListener('complete', reportFinish);
+      animation.current = item;
+    };
+    void load();
+    return () => {
+      removed = true;
+      animation.current?.destroy();
+      animation.current = undefined;
+    };
+  }, [source, loop, speed, resizeMode]);
+
+  return <View ref={box} style={style} testID={testID} />;
+};
