@@ -1,7 +1,7 @@
 /**
  * Draws every icon and illustration on one picture, to look at them side by side.
  *
- *     npx tsx scripts/iconSheet.ts [out.png] [part of a path or name]
+ *     npx tsx scripts/iconSheet.ts [out.png] [expression that the file names match]
  */
 import { readdirSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -10,7 +10,14 @@ import { basename, join, resolve } from 'node:path';
 import { openDrawing } from './drawing/openDrawing';
 
 const ICONS = resolve(__dirname, '../app/icons');
-const NOT_DRAWINGS = ['Glyph', 'ProportionalBox', 'LumoraMark'];
+const NOT_DRAWINGS = [
+  'Glyph',
+  'ProportionalBox',
+  'LumoraMark',
+  'CardMark',
+  'OpenSurfaceIcon',
+  'RoundedArrow',
+];
 
 const entry = (files: string[]) => `
 import { createRoot } from 'react-dom/client';
@@ -21,8 +28,8 @@ const drawings = modules.flatMap(module =>
   Object.entries(module).filter(([name, value]) => /^[A-Z]/.test(name) && typeof value === 'function'),
 );
 const seen = new Set();
-const cell = { width: 172, padding: 8, boxSizing: 'border-box', border: '1px solid #eee' };
-const row = { display: 'flex', alignItems: 'center', gap: 10, minHeight: 48 };
+const cell = { minWidth: 172, padding: 8, boxSizing: 'border-box', border: '1px solid #eee' };
+const row = { flexShrink: 0, display: 'flex', alignItems: 'center', gap: 10, minHeight: 48 };
 
 function Sheet() {
   return (
@@ -33,9 +40,11 @@ function Sheet() {
         return (
           <div key={name} style={cell}>
             <div style={row}>
-              <Drawing />
-              <Drawing size={16} />
-              <Drawing size={40} style={{ width: 40 }} />
+              {[{}, { size: 16 }, { size: 40, style: { width: 40 } }].map((props, i) => (
+                <div key={i} style={{ flex: 'none' }}>
+                  <Drawing {...props} />
+                </div>
+              ))}
             </div>
             {name}
           </div>
@@ -50,7 +59,9 @@ createRoot(document.getElementById('root')).render(<Sheet />);
 async function main() {
   const [out = join(tmpdir(), 'icons.png'), wanted = ''] = process.argv.slice(2);
   const files = readdirSync(ICONS, { recursive: true, encoding: 'utf8' })
-    .filter(file => file.endsWith('.tsx') && !file.includes('.test.') && file.includes(wanted))
+    .filter(
+      file => file.endsWith('.tsx') && !file.includes('.test.') && new RegExp(wanted).test(file),
+    )
     .filter(file => !NOT_DRAWINGS.includes(basename(file, '.tsx')))
     .toSorted();
   const { page, close } = await openDrawing(entry(files), { width: 1376, scale: 2 });

@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+import { Path, Svg, type SvgProps } from 'react-native-svg';
+
+import { palette } from '../sharedComponents/styles/palette';
+import type { ColorIconProps } from './Glyph';
+
+export type OpenSurfaceIconProps = ColorIconProps & Omit<SvgProps, keyof ColorIconProps>;
+
+/** An icon whose drawing surface takes every further prop, its view box included. */
+export function OpenSurfaceIcon({
+  size = 24,
+  color = palette.black,
+  style,
+  testID,
+  shape,
+  ...surface
+}: OpenSurfaceIconProps & { shape: string }) {
+  return (
+    <View style={[{ aspectRatio: 1, width: size, height: size }, style]} testID={testID}>
+      <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" {...surface}>
+        <Path d={shape} fill={color} fillRule="evenodd" />
+      </Svg>
+    </View>
+  );
+}

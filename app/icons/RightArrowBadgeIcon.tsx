@@ -1,0 +1,18 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+
+export function RightArrowBadgeIcon({ style }: { style?: StyleProp<ViewStyle> }) {
+  return (
+    <View style={[{ aspectRatio: 1 }, style]}>
+      <Svg width={4} height={7} fill="none" style={{ flexShrink: 0 }}>
+        <Path
+          d="M.7 1l2.5 2.5L.7 6"
+          stroke="#000"
+          strokeWidth={1}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+      </Svg>
+    </View>
+  );
+}
