@@ -1,22 +1,23 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { onHardwareBack } from '../../platform/backHandler';
 import { isIOS } from '../helpers/platform';
 import { handleBack } from './handleBack';
 
-/**
- * The last listener is asked first, and the navigation container adds one of its own after this has
- * mounted: so it waits for one more round.
- */
+/** Android's back button. */
 export const BackListener = () => {
-  const [isContainerListening, setContainerListening] = useState(false);
-
-  useEffect(() => setContainerListening(true), []);
-
-  useEffect(
-    () => (isContainerListening && !isIOS ? onHardwareBack(handleBack) : undefined),
-    [isContainerListening],
-  );
+  useEffect(() => {
+    if (isIOS) return undefined;
+    let stop: (() => void) | undefined;
+    // The last listener is asked first, and the navigation container adds its own after this has mounted.
+    const timer = setTimeout(() => {
+      stop = onHardwareBack(handleBack);
+    });
+    return () => {
+      clearTimeout(timer);
+      stop?.();
+    };
+  }, []);
 
   return null;
 };

@@ -1,4 +1,4 @@
-import { type GetScreen, lazyScreen } from './lazyScreen';
+import type { GetScreen } from './lazyScreen';
 import type {
   GuestLaunchParams,
   GuestParams,

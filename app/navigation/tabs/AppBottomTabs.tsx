@@ -12,10 +12,22 @@ import type { TabParams } from '../routeParams';
 import { ScreenLayout } from '../ScreenLayout';
 import { getAvailableTabs } from './selectors';
 import { tabBarOnPress } from './tabBarOnPress';
-import { tabList } from './tabList';
+import { type TabEntry, tabList } from './tabList';
 import { useStoredTabs } from './useStoredTabs';
 
 const Tab = createBottomTabNavigator<TabParams>();
+
+const getTabIcon = ({ icon, channels }: TabEntry, label: string) =>
+  function TabIcon({ focused }: { focused: boolean }) {
+    return (
+      <LMTabIconWithLabel
+        name={icon}
+        focused={focused}
+        label={label}
+        notificationChannels={channels}
+      />
+    );
+  };
 
 const screenOptions = { headerShown: false, tabBarShowLabel: false };
 
@@ -45,27 +57,21 @@ export const AppBottomTabs = ({ navigation }: ScreenProps) => {
     <Tab.Navigator screenLayout={ScreenLayout} screenOptions={screenOptions}>
       {tabList
         .filter(({ name }) => available.includes(name))
-        .map(({ name, icon, getLabel, channels, analyticsName, pressName, content }) => {
-          const label = getLabel();
+        .map(tab => {
+          const { name, icon, analyticsName, pressName, content } = tab;
+          const label = tab.getLabel();
           return (
             <Tab.Screen
               key={name}
               name={name}
               component={content}
-              listeners={tab => ({
-                tabPress: () => tabBarOnPress(pressName, analyticsName, label)(tab.navigation),
+              listeners={props => ({
+                tabPress: () => tabBarOnPress(pressName, analyticsName, label)(props.navigation),
               })}
               options={{
                 tabBarAccessibilityLabel: label,
                 tabBarButtonTestID: icon,
-                tabBarIcon: ({ focused }) => (
-                  <LMTabIconWithLabel
-                    name={icon}
-                    focused={focused}
-                    label={label}
-                    notificationChannels={channels}
-                  />
-                ),
+                tabBarIcon: getTabIcon(tab, label),
               }}
             />
           );

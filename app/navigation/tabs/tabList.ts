@@ -9,7 +9,7 @@ import { UnbuiltScreen } from '../UnbuiltScreen';
 import { StoresTabStack } from './StoresTabStack';
 import { withTabBarDisplay } from './withTabBarDisplay';
 
-interface Tab {
+export interface TabEntry {
   name: keyof TabParams;
   icon: string;
   getLabel: () => string;
@@ -21,7 +21,7 @@ interface Tab {
 }
 
 /** In their order on the tab bar. */
-export const tabList: Tab[] = [
+export const tabList: TabEntry[] = [
   {
     name: 'stores',
     icon: 'shopDirectoryTab',

@@ -1,0 +1,2 @@
+/** Category of the stores that take the single-use card. */
+export const GHOST_CARD_CATEGORY_SLUG = 'app-only';

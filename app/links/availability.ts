@@ -1,0 +1,60 @@
+import { getCommunicationPreferencesAvailable } from '../consumer/preferenceSelectors';
+import { getMembershipEnabled } from '../featureFlags/consumerSelectors';
+import { getIsStorefront } from '../featureFlags/merchantSelectors';
+import {
+  getAffiliateOfferBottomSheetV2Enable,
+  getCardLinkedOffersEnabled,
+  getEnableChangePin,
+  getInboxNotificationsEnabled,
+  getLumoraCardEnabled,
+  getPromoWalletEnabled,
+  getReferralEnabled,
+  getShipmentTrackingEnabled,
+} from '../featureFlags/selectors';
+import { getGhostCardDisabledStoreIds } from '../ghostCard/selectors';
+import { getRecommendedSUPStores } from '../search/selectors';
+import { getStore } from '../shell/storeHolder';
+import type { RootState } from '../shell/types';
+import { isFetchDataFromStorefrontManager, storefrontEntryList } from '../storefronts/selectors';
+import type { DeepLinkRoute } from './types';
+
+type Options = DeepLinkRoute['options'];
+type Rule = (state: RootState, options: Options) => boolean;
+
+/** A link that marks its store as one for the single-use card opens only where that card works. */
+const deeplinkAvailableForSUPMerchant: Rule = (state, { isSUP, storeId }) => {
+  if (isSUP !== 'true') return true;
+  const recommended = getRecommendedSUPStores(state);
+  return (
+    (!recommended?.length || recommended.includes(String(storeId))) &&
+    !getGhostCardDisabledStoreIds(state).includes(String(storeId))
+  );
+};
+
+const hasStorefront: Rule = (state, { storeId }) => {
+  if (!isFetchDataFromStorefrontManager(state)) return getIsStorefront(String(storeId))(state);
+  const entries = storefrontEntryList(state);
+  return !entries || entries.some(({ id }) => id === Number(storeId));
+};
+
+const rules: Partial<Record<string, Rule>> = {
+  promoWallet: getPromoWalletEnabled,
+  addPromotion: getPromoWalletEnabled,
+  communicationPreference: getCommunicationPreferencesAvailable,
+  walletTab: getLumoraCardEnabled,
+  lumoraCardPinWebViewContainer: state => getLumoraCardEnabled(state) && getEnableChangePin(state),
+  referral: getReferralEnabled,
+  inboxNotifications: getInboxNotificationsEnabled,
+  cashbackWallet: getCardLinkedOffersEnabled,
+  shipmentTrackingScreen: getShipmentTrackingEnabled,
+  shipmentTrackingDetailScreen: getShipmentTrackingEnabled,
+  membershipSignUpScreen: getMembershipEnabled,
+  membershipManagement: getMembershipEnabled,
+  storefronts: (state, options) =>
+    hasStorefront(state, options) && deeplinkAvailableForSUPMerchant(state, options),
+  offerBottomSheet: (state, options) =>
+    getAffiliateOfferBottomSheetV2Enable(state) && deeplinkAvailableForSUPMerchant(state, options),
+};
+
+export const isAvailableForDeeplink = ({ name, options }: DeepLinkRoute): boolean =>
+  rules[name]?.(getStore().getState(), options) ?? true;

@@ -1,0 +1,12 @@
+import { openURL } from '../../platform/linking';
+import { recordError } from '../../platform/crashLog';
+import { isIOS } from '../helpers/platform';
+
+const openOutside = (url: string) => {
+  openURL(url).catch(recordError);
+};
+
+export const openEmail = (address: string) => openOutside(`mailto:${address}`);
+
+export const openPhoneNumber = (number: string) =>
+  openOutside(`${isIOS ? 'tel://' : 'tel:'}${number}`);

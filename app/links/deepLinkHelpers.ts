@@ -1,0 +1,32 @@
+import { VALID_LOCALE_CODES } from '../constants/locales';
+import { isAvailableForDeeplink } from './availability';
+import { isExcluded, isLumoraLink } from './classify';
+import { addMissedParams } from './fixUps';
+import { matchRoute } from './matchRoute';
+import type { DeepLinkRoute, MatchedLink } from './types';
+
+const withoutHost = (text: string) => text.replaceAll(/https?:\/\/[^/]*/g, '');
+
+/** A screen gets no foreign address out of a link, not even an escaped one. */
+const stripHosts = (options: MatchedLink['options']) =>
+  Object.fromEntries(
+    Object.entries(options).map(([key, value]) => [key, value && withoutHost(value)]),
+  );
+
+export const deepLinkLookup = (url: string): DeepLinkRoute | undefined => {
+  const route = matchRoute(withoutHost(url));
+  return route && addMissedParams({ ...route, options: stripHosts(route.options) });
+};
+
+/** Whether the link opens a screen of the app; the screen may still be switched off. */
+export const isDeepLink = (url: string): boolean => {
+  if (!isLumoraLink(url) || isExcluded(url)) return false;
+  const route = deepLinkLookup(url);
+  const locale = route?.options.locale;
+  return !!route && (!locale || (VALID_LOCALE_CODES as readonly unknown[]).includes(locale));
+};
+
+export const getDeepLinkName = (url: string): string | undefined => {
+  const route = deepLinkLookup(url);
+  return route && isAvailableForDeeplink(route) ? route.name : undefined;
+};

@@ -1,0 +1,159 @@
+import {
+  type GhostCardMerchant,
+  mapAdEventToGhostCardMerchant,
+  mapAffiliateOfferToGhostCardMerchant,
+  mapFeedStoreToGhostCardMerchant,
+  mapProductToGhostCardMerchant,
+  mapStoreToGhostCardMerchant,
+  type TappedAd,
+  type TappedFeedStore,
+  type TappedOffer,
+  type TappedProduct,
+  type TappedStore,
+} from '../ghostCard/merchant';
+import { getIsStoreFrontEnabled } from '../featureFlags/merchantSelectors';
+import { NavigationService } from '../navigation/NavigationService';
+import { getStore } from '../shell/storeHolder';
+import { openGhostCardBrowser } from './openGhostCardBrowser';
+import { openLinkingURL, type OpenLinkOptions } from './openUrl';
+
+interface SponsoredSuggestion {
+  clickUrl?: string;
+  merchant?: {
+    name?: string;
+    logo?: string;
+    storeId?: string | number;
+    merchantId?: string | number;
+    isSingleUseCardStore?: boolean;
+  };
+}
+
+const toNumber = (id: string | number | undefined) => (id === undefined ? undefined : Number(id));
+
+/** Stores that take the single-use card open in the browser that pays with it. */
+const openItem = (
+  url: string | undefined,
+  options: Omit<OpenLinkOptions, 'url'>,
+  toMerchant: false | undefined | (() => GhostCardMerchant),
+): false | undefined => {
+  if (!url) return false;
+  if (toMerchant) return openGhostCardBrowser(toMerchant(), false, options.sessionId);
+  return openLinkingURL({ ...options, url });
+};
+
+export const openProductInBrowser = (
+  product: TappedProduct,
+  isFavorited = false,
+  categoryName?: string,
+  sessionId?: string,
+) =>
+  openItem(
+    product.productUrl,
+    {
+      categoryName,
+      storeId: product.storeId,
+      merchantId: product.merchantId,
+      isFavorited,
+      isProduct: true,
+      productId: product.id === undefined ? undefined : String(product.id),
+      productName: product.name,
+      sessionId,
+    },
+    product.isSingleUseCardStore && (() => mapProductToGhostCardMerchant(product, categoryName)),
+  );
+
+export const openAffiliateOfferInBrowser = (
+  offer: TappedOffer,
+  useOfferUrl = false,
+  categoryName?: string,
+  sessionId?: string,
+) =>
+  openItem(
+    (useOfferUrl && offer.offerUrl) || offer.storeUrl,
+    {
+      storeId: offer.storeId,
+      storeName: offer.storeName,
+      merchantId: toNumber(offer.merchantId),
+      categoryName,
+      sessionId,
+    },
+    offer.isSUPStore &&
+      (() => mapAffiliateOfferToGhostCardMerchant(offer, useOfferUrl, categoryName)),
+  );
+
+export const openFeedStoreInBrowser = (
+  store: TappedFeedStore,
+  useOfferUrl = false,
+  shouldReplaceCurrentRoute = false,
+  categoryName?: string,
+  sessionId?: string,
+) =>
+  openItem(
+    (useOfferUrl && store.offer?.url) || store.url,
+    {
+      storeId: store.id,
+      storeName: store.name,
+      merchantId: toNumber(store.merchant?.id),
+      categoryName,
+      shouldReplaceCurrentRoute,
+      sessionId,
+    },
+    store.isSingleUseCardStore &&
+      (() => mapFeedStoreToGhostCardMerchant(store, useOfferUrl, categoryName)),
+  );
+
+export const openStoreInBrowser = (
+  store: TappedStore,
+  useOfferUrl = false,
+  categoryName?: string,
+  shouldReplaceCurrentRoute = false,
+  sessionId?: string,
+) =>
+  openItem(
+    (useOfferUrl && store.offerUrl) || store.storeUrl,
+    {
+      storeId: store.id,
+      storeName: store.name,
+      merchantId: store.merchantId,
+      categoryName,
+      shouldReplaceCurrentRoute,
+      sessionId,
+    },
+    store.isSingleUseCardStore &&
+      (() => mapStoreToGhostCardMerchant(store, useOfferUrl, categoryName)),
+  );
+
+export const openSponsoredSuggestionInBrowser = (
+  { clickUrl, merchant }: SponsoredSuggestion,
+  sessionId?: string,
+) =>
+  openItem(
+    clickUrl,
+    merchant
+      ? {
+          storeId: merchant.storeId,
+          storeName: merchant.name,
+          merchantId: merchant.merchantId,
+          sessionId,
+        }
+      : { hideBrowserMenuAndControls: true, sessionId },
+    merchant?.isSingleUseCardStore &&
+      (() =>
+        mapStoreToGhostCardMerchant({ ...merchant, id: merchant.storeId, storeUrl: clickUrl })),
+  );
+
+export const openAdInBrowser = (ad: TappedAd, sessionId?: string) =>
+  openItem(
+    ad.clickUrl,
+    ad.storeId && ad.merchantId
+      ? { storeId: ad.storeId, merchantId: Number.parseInt(String(ad.merchantId), 10), sessionId }
+      : { hideBrowserMenuAndControls: true, sessionId },
+    ad.singleUsePayment && (() => mapAdEventToGhostCardMerchant(ad)),
+  );
+
+/** Says whether the store has a storefront, which then opens. */
+export const openStorefronts = (store: { id: string | number }): boolean => {
+  if (!getIsStoreFrontEnabled(store.id)(getStore().getState())) return false;
+  NavigationService.navigate('storefronts', { store });
+  return true;
+};

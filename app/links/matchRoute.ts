@@ -1,0 +1,42 @@
+import { deepLinkRoutes } from './routeTable';
+import type { MatchedLink } from './types';
+
+const split = (path: string) => path.split('/').filter(Boolean);
+
+const patterns = Object.entries(deepLinkRoutes).map(([name, path]) => ({
+  name,
+  segments: split(path),
+}));
+
+const isParameter = (segment: string | undefined) => segment?.startsWith(':');
+
+/** Gives the text itself where its escapes make no sense. */
+export const decode = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};
+
+/** Segment by segment, a word of a pattern goes before a parameter: "/my-lumora" is no locale. */
+export const matchRoute = (address: string): MatchedLink | undefined => {
+  const [pathAndQuery] = address.split('#');
+  const [path, query] = pathAndQuery.split(/\?(.*)/s);
+  const given = split(path).map(decode);
+
+  const found = given.reduce((candidates, word, index) => {
+    const literal = candidates.filter(({ segments }) => segments[index] === word);
+    return literal.length
+      ? literal
+      : candidates.filter(({ segments }) => isParameter(segments[index]));
+  }, patterns);
+  const pattern = found.find(({ segments }) => segments.length === given.length);
+  if (!pattern) return undefined;
+
+  const options: Record<string, string> = Object.fromEntries(new URLSearchParams(query));
+  pattern.segments.forEach((segment, index) => {
+    if (isParameter(segment)) options[segment.slice(1)] = given[index];
+  });
+  return { name: pattern.name, options };
+};

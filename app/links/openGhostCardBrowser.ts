@@ -1,0 +1,29 @@
+import { Keyboard } from 'react-native';
+
+import { recordError } from '../../platform/crashLog';
+import { canOpenURL } from '../../platform/linking';
+import { getGhostCardMerchantConfigs } from '../featureFlags/fieldSelectors';
+import { extractGhostCardMerchantConfig, type GhostCardMerchant } from '../ghostCard/merchant';
+import { NavigationService } from '../navigation/NavigationService';
+import { getStore } from '../shell/storeHolder';
+
+const open = async (merchant: GhostCardMerchant, replace: boolean, sessionId?: string) => {
+  if (!(await canOpenURL(merchant.url))) return;
+  Keyboard.dismiss();
+  merchant.config ??= extractGhostCardMerchantConfig(
+    merchant.shopDirectoryMerchantId,
+    getGhostCardMerchantConfigs(getStore().getState()),
+  );
+  const params = { merchant, sessionId };
+  if (replace) NavigationService.navigateReplace({ routeName: 'ghostCardBrowser', params });
+  else NavigationService.navigate('ghostCardBrowser', params);
+};
+
+/** The browser that pays with a single-use card. */
+export const openGhostCardBrowser = (
+  merchant: GhostCardMerchant,
+  replace = false,
+  sessionId?: string,
+): undefined => {
+  open(merchant, replace, sessionId).catch(recordError);
+};
