@@ -6,3 +6,6 @@ export const isIOS = Platform.OS === 'ios';
 export const isAndroid = !isIOS;
 
 export const isWeb = Platform.OS === 'web';
+
+export const isAndroidApiLevelOrHigher = (level: number) =>
+  isAndroid && (isWeb || Number(Platform.Version) >= level);

@@ -1,0 +1,132 @@
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Pressable, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { STANDARD_ANIMATION_DURATION } from '../../constants/limits';
+import { isWeb } from '../../helpers/platform';
+import { LMButton } from '../buttons/LMButton';
+import { s } from '../styles/tachyons';
+import { LMText } from '../text/LMText';
+import { removeToast } from './actions';
+import type { ToastMessage, ToastType } from './types';
+
+interface Props {
+  toast: ToastMessage;
+  playConfetti: () => void;
+}
+
+const DISTANCE = 300;
+
+const LOOKS: Record<ToastType, { body: ViewStyle; text: TextStyle }> = {
+  DEFAULT: { body: s.bg_black, text: s.white },
+  SUCCESS: { body: s.bg_primary, text: s.black },
+  FAILURE: { body: s.bg_accessory5, text: s.white },
+  ORCA: { body: s.bg_secondary, text: s.white },
+};
+
+const body: ViewStyle = { borderRadius: 12, marginHorizontal: 8 };
+const threeQuarters: ViewStyle = { flexBasis: '75%', flexShrink: 1 };
+
+const slide = (offset: Animated.Value, toValue: number) =>
+  Animated.timing(offset, {
+    toValue,
+    duration: STANDARD_ANIMATION_DURATION,
+    useNativeDriver: !isWeb,
+  });
+
+interface ContentProps {
+  toast: ToastMessage;
+  textStyle: TextStyle;
+}
+
+const ColumnContent = ({ toast, textStyle }: ContentProps) => {
+  const dispatch = useDispatch();
+  const { id, headline, content, ctaText, onCtaPress } = toast;
+  const pressLink = () => {
+    dispatch(removeToast(id));
+    onCtaPress?.();
+  };
+  return (
+    <View>
+      {headline ? <LMText style={[s.f6, s.b, textStyle]}>{headline}</LMText> : null}
+      <LMText numberOfLines={3} style={[s.f6, textStyle]}>
+        {content}
+      </LMText>
+      {ctaText ? (
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={10}
+          onPress={pressLink}
+          style={[s.asfs, s.mt1]}
+        >
+          <LMText style={[s.f6, s.b, s.underline, textStyle]}>{ctaText}</LMText>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+};
+
+const RowContent = ({ toast, textStyle }: ContentProps) => {
+  const { leftChild, content, ctaText, onCtaPress } = toast;
+  return (
+    <View style={[s.flx_row, s.aic, s.jcsb]}>
+      <View style={[s.flx_row, s.aic, threeQuarters]}>
+        {leftChild}
+        <LMText style={[s.f7, s.lh_f6, s.mr2, textStyle, { flexShrink: 1 }]}>{content}</LMText>
+      </View>
+      {ctaText ? (
+        <LMButton small semiRounded type="primary-dark" onPress={() => onCtaPress?.()}>
+          {ctaText}
+        </LMButton>
+      ) : null}
+    </View>
+  );
+};
+
+export const LMToast = ({ toast, playConfetti }: Props): ReactNode => {
+  const { id, type, postion, duration, leftChild, tapToDismiss, showConfetti } = toast;
+  const dispatch = useDispatch();
+  const hiddenOffset = postion === 'TOP' ? -DISTANCE : DISTANCE;
+  const [offset] = useState(() => new Animated.Value(hiddenOffset));
+  const look = LOOKS[type] ?? LOOKS.DEFAULT;
+
+  const dismiss = useCallback(() => {
+    slide(offset, hiddenOffset).start(({ finished }) => {
+      if (finished) dispatch(removeToast(id));
+    });
+  }, [dispatch, hiddenOffset, id, offset]);
+
+  const celebrate = useEffectEvent(() => {
+    if (showConfetti) playConfetti();
+  });
+
+  useEffect(() => {
+    slide(offset, 0).start();
+    celebrate();
+    return () => offset.stopAnimation();
+  }, [offset]);
+
+  useEffect(() => {
+    if (typeof duration !== 'number') return undefined;
+    const timer = setTimeout(dismiss, duration);
+    return () => clearTimeout(timer);
+  }, [dismiss, duration]);
+
+  const Content = leftChild ? RowContent : ColumnContent;
+  return (
+    <Animated.View
+      accessibilityRole="alert"
+      accessibilityLiveRegion="polite"
+      style={{ transform: [{ translateY: offset }] }}
+    >
+      <Pressable
+        accessible={false}
+        disabled={tapToDismiss === false}
+        onPress={dismiss}
+        style={[s.pa3, look.body, body]}
+      >
+        <Content toast={toast} textStyle={look.text} />
+      </Pressable>
+    </Animated.View>
+  );
+};

@@ -1,0 +1,67 @@
+import { lazy, Suspense, useRef } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { LottieHandle } from '../../../platform/lottie.types';
+import { getIsAuthenticated, getIsFetchingAuth } from '../../auth/selectors';
+import { getEnableConfetti } from '../../featureFlags/selectors';
+import { triggerHapticFeedback } from '../../helpers/haptics';
+import { getStatusBarOffset } from '../../helpers/screen';
+import { TAB_BAR_HEIGHT } from '../../navigation/tabBarHeight';
+import { s, sizes } from '../styles/tachyons';
+import { LMToast } from './LMToast';
+import { getIsTabShown, getToasts } from './selectors';
+
+const Confetti = lazy(() => import('./Confetti'));
+
+const GAP = 8;
+const above: ViewStyle = { left: 0, right: 0, zIndex: 10 };
+
+/** Shows the toasts over every screen. The app has one of these. */
+export const LMToastContainer = () => {
+  const toasts = useSelector(getToasts);
+  const isTabShown = useSelector(getIsTabShown);
+  const isConfettiEnabled = useSelector(getEnableConfetti);
+  const isAuthenticated = useSelector(getIsAuthenticated);
+  const isFetchingAuth = useSelector(getIsFetchingAuth);
+  const insets = useSafeAreaInsets();
+  const confetti = useRef<LottieHandle>(null);
+
+  if (!isAuthenticated || isFetchingAuth) return null;
+
+  const playConfetti = () => {
+    confetti.current?.play();
+    triggerHapticFeedback('impactLight');
+  };
+  const topToasts = toasts.filter(({ postion }) => postion === 'TOP');
+  const bottomToasts = toasts.filter(({ postion }) => postion === 'BOTTOM');
+  const bottom = isTabShown ? TAB_BAR_HEIGHT + 10 : insets.bottom + sizes.pa2;
+  return (
+    <>
+      {isConfettiEnabled ? (
+        <Suspense fallback={null}>
+          <Confetti ref={confetti} />
+        </Suspense>
+      ) : null}
+      {topToasts.length > 0 ? (
+        <View pointerEvents="box-none" style={[s.absolute, above, { top: getStatusBarOffset() }]}>
+          {topToasts.map(toast => (
+            <View key={toast.id} pointerEvents="box-none" style={{ marginBottom: GAP }}>
+              <LMToast toast={toast} playConfetti={playConfetti} />
+            </View>
+          ))}
+        </View>
+      ) : null}
+      {bottomToasts.length > 0 ? (
+        <View pointerEvents="box-none" style={[s.absolute, s.flx_col_reverse, above, { bottom }]}>
+          {bottomToasts.map(toast => (
+            <View key={toast.id} pointerEvents="box-none" style={{ marginTop: GAP }}>
+              <LMToast toast={toast} playConfetti={playConfetti} />
+            </View>
+          ))}
+        </View>
+      ) : null}
+    </>
+  );
+};
