@@ -73,7 +73,6 @@ export const LMInput = ({
 
   const colours = THEMES[theme] ?? THEMES.default;
   const hasLabel = !standardPlaceholder && !hideAnimatedLabel;
-  const labelRoom = 0.8 * sizes.h2 * fontScale;
   return (
     <View style={[!standardPlaceholder && s.mt4, wrapperStyle, containerStyle]}>
       <View
@@ -81,6 +80,7 @@ export const LMInput = ({
           s.flx_row,
           s.aic,
           !borderless && s.bb,
+          hasLabel && { marginTop: 0.8 * sizes.h2 * fontScale },
           {
             borderColor: focused
               ? colours.themeBorderColorActive
@@ -115,7 +115,6 @@ export const LMInput = ({
             shrinks,
             { height: 1.4 * sizes.h2 * fontScale, color: colours.themeColor },
             !hideAnimatedLabel && s.pa0,
-            hasLabel && { marginTop: labelRoom },
             !editable && s.bg_lightGray,
             style,
           ]}

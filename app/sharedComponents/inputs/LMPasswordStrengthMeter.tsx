@@ -80,7 +80,7 @@ const Meter = ({ password, registrationRedesignV1Enabled }: Props) => {
             s.tr,
             s.pl2,
             label,
-            registrationRedesignV1Enabled ? s.gray80 : s.offBlack,
+            registrationRedesignV1Enabled ? s.gray40 : s.offBlack,
           ]}
         >
           {rating ? null : ' '}

@@ -115,9 +115,10 @@ export const LMTextInput = ({
             s.ph3,
             s.ff_regular,
             s.f5,
-            s.black,
+            theme === 'light' ? s.white : s.black,
             box,
-            { height: layout.height, paddingTop: standardPlaceholder ? 0 : paddingTop },
+            multiline ? { minHeight: layout.height } : { height: layout.height },
+            { paddingTop: standardPlaceholder ? 0 : paddingTop },
             focused
               ? {
                   borderColor: colours.themeBorderColorActive,
