@@ -9,7 +9,15 @@ const backEnd = __DEV__ ? `http://${window.location.hostname}:4567/` : `${window
 
 listenToFrameControls();
 
-AppRegistry.runApplication('LumoraMobile', {
-  rootTag: document.getElementById('root'),
-  initialProps: { appSettings: developmentSettings(readPhoneChoice(), backEnd) },
-});
+const startApp = () =>
+  AppRegistry.runApplication('LumoraMobile', {
+    rootTag: document.getElementById('root'),
+    initialProps: { appSettings: developmentSettings(readPhoneChoice(), backEnd) },
+  });
+
+// Exported pages leave the gallery out: what it shares with screens would join their first load.
+if (__DEV__ && new URLSearchParams(window.location.search).has('gallery')) {
+  void import('./gallery/openGallery').then(({ openGallery }) => openGallery());
+} else {
+  startApp();
+}

@@ -1,0 +1,21 @@
+import { AppRegistry } from 'react-native';
+
+import { setLocale } from '../../app/i18n/locale';
+import { tachyonsSetup } from '../../app/sharedComponents/styles/tachyons';
+import { setSettings } from '../../app/shell/settings';
+import { developmentSettings } from '../appSettings';
+import { readPhoneChoice } from '../worldState';
+import { readGalleryChoice } from './choice';
+import { Gallery } from './Gallery';
+import { scaleFonts } from './scaleFonts';
+
+/** Shows the component kit in place of the app. */
+export const openGallery = async () => {
+  const { locale, fontScale } = readGalleryChoice();
+  scaleFonts(fontScale);
+  setSettings(developmentSettings(readPhoneChoice(), `${window.location.origin}/`));
+  tachyonsSetup();
+  await setLocale(locale);
+  AppRegistry.registerComponent('Gallery', () => Gallery);
+  AppRegistry.runApplication('Gallery', { rootTag: document.getElementById('root') });
+};
