@@ -2,11 +2,6 @@ import { createSelector } from 'reselect';
 
 import { DEFAULT_COUNTRY_CODE_BY_LOCALE } from '../constants/locales';
 import { DEFAULT_COUNTRY_CODES_BY_REGION, type CountryCode } from '../constants/regions';
-import {
-  getCommunicationPreferenceEnabled,
-  getDisplayPersonalizedAdsOption,
-  getInboxNotificationsEnabled,
-} from '../featureFlags/selectors';
 import { I18n } from '../i18n/I18n';
 import { settings } from '../shell/settings';
 import type { RootState } from '../shell/types';
@@ -142,17 +137,6 @@ export const getIsAccountSelfDeactivated = createSelector(
   [getFrozenStatus],
   frozenStatus => frozenStatus?.selfExclusion === true,
 );
-
-export const getCommunicationPreferencesAvailable = (state: RootState) =>
-  getCommunicationPreferenceEnabled(state) ||
-  getDisplayPersonalizedAdsOption(state) ||
-  getInboxNotificationsEnabled(state);
-
-/** Where the option isn't offered, ads are personal, except in Britain. */
-export const getPersonalizedAdsEnabledAndOptin = (state: RootState) =>
-  getDisplayPersonalizedAdsOption(state)
-    ? getPersonalizedAdsOptin(state)
-    : state.consumer.countryCode !== 'GB';
 
 export const getCountPromoWalletCashbackCoupons = (state: RootState) =>
   (getPromoWalletCoupons(state) ?? []).filter(({ campaignGroups }) =>

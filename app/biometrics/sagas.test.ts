@@ -1,0 +1,142 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
+
+import { mockRoutes } from '../../test/mockRoutes';
+import { startSagas } from '../../test/sagaStore';
+import { showAlert } from '../../platform/alert';
+import * as keychain from '../../platform/keychain';
+import { CREDENTIAL_RECEIVED } from '../auth/actions';
+import {
+  clearAllTokens,
+  getDeviceCredential,
+  storeDeviceCredential,
+} from '../auth/credentialStorage';
+import { FETCH_CONSUMER_SUCCESS } from '../consumer/actions';
+import { setLocale } from '../i18n/locale';
+import { POST_AUTH_FLOW } from '../launch/actions';
+import { NavigationService } from '../navigation/NavigationService';
+import * as actions from './actions';
+import { getBiometricsAPI } from './device/getBiometricsAPI';
+import { getBiometrics, getBiometricsHistory, getBiometricsLoginErrors } from './selectors';
+import { biometricsSagas } from './sagas';
+
+jest.mock('../../platform/alert');
+jest.mock('../../platform/keychain', () => ({
+  __esModule: true,
+  ...jest.requireActual('../../platform/keychain'),
+}));
+
+const email = 'jo@example.com';
+
+const cancelPrompt = () =>
+  jest
+    .spyOn(keychain, 'getInternetCredentials')
+    .mockImplementation(async (server, { promptTitle } = {}) => {
+      if (promptTitle) throw Object.assign(new Error('Cancelled'), { code: '-128' });
+      return jest
+        .requireActual<typeof keychain>('../../platform/keychain')
+        .getInternetCredentials(server);
+    });
+
+const start = () => {
+  const store = startSagas(biometricsSagas);
+  store.dispatch({ type: FETCH_CONSUMER_SUCCESS, data: { email, countryCode: 'US' } });
+  return store;
+};
+
+beforeAll(() => setLocale('en-US'));
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  jest.mocked(showAlert).mockClear();
+  mockRoutes({
+    'POST north-america/v1/login/device': [200, { accessToken: 'a' }],
+    'GET north-america/v1/consumers': [200, { email }],
+  });
+  await storeDeviceCredential('refresh');
+  await (await getBiometricsAPI()).disableBiometrics();
+});
+
+test('turns biometric login on, and logs in with it later', async () => {
+  const store = start();
+  await store.seen(actions.GET_BIOMETRICS_STATUS.SUCCESS);
+  expect(getBiometrics(store.getState())).toEqual({
+    isBiometricsEnabledForAccount: false,
+    supportedBiometryType: 'Fingerprint',
+    isBiometricsLoginAvailable: false,
+  });
+
+  store.dispatch(actions.enableBiometrics.request());
+  await store.seen(actions.ENABLE_BIOMETRICS.SUCCESS);
+  await store.seen(actions.GET_BIOMETRICS_STATUS.REQUEST);
+  await clearAllTokens();
+
+  const later = startSagas(biometricsSagas);
+  later.dispatch(actions.loginWithBiometrics.request('launch'));
+  await later.seen(POST_AUTH_FLOW);
+  expect(later.find(CREDENTIAL_RECEIVED)).toMatchObject({ deviceCredential: 'refresh' });
+  expect(await getDeviceCredential()).toBe('refresh');
+  expect(later.getState().device.splashScreenEnabled).toBe(true);
+});
+
+test('says why biometric login could not be turned on', async () => {
+  await clearAllTokens();
+  const store = start();
+  store.dispatch(actions.enableBiometrics.request());
+  const { payload } = await store.seen(actions.ENABLE_BIOMETRICS.FAILURE);
+  expect(payload.error.errorCode).toBe('BIOMETRICS_12');
+  expect(showAlert).toHaveBeenCalledWith(
+    '',
+    'Could not authenticate. Please log in with your email and password and try again.',
+  );
+  expect(store.getState().device.splashScreenEnabled).toBe(true);
+});
+
+test('leaves nothing behind when the prompt is cancelled while turning it on', async () => {
+  cancelPrompt();
+  const store = start();
+  store.dispatch(actions.enableBiometrics.request());
+  await store.seen(actions.ENABLE_BIOMETRICS.FAILURE);
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(await (await getBiometricsAPI()).isBiometricsLoginAvailable()).toBe(false);
+});
+
+test('goes back to the launch screen when a login is cancelled, and keeps no secret of it', async () => {
+  await (await getBiometricsAPI()).enableBiometrics({ email, refreshToken: 'secret' });
+  cancelPrompt();
+  const dispatch = jest.spyOn(NavigationService, 'dispatch');
+  const store = start();
+  store.dispatch(actions.updateBiometricsCredentials.request(email, 'secret'));
+  await store.seen(actions.UPDATE_BIOMETRICS_CREDENTIALS.SUCCESS);
+  store.dispatch(actions.loginWithBiometrics.request('launch'));
+  await store.seen(actions.LOGIN_WITH_BIOMETRICS.FAILURE);
+
+  await waitFor(() =>
+    expect(dispatch.mock.lastCall?.[0]).toMatchObject({
+      payload: { routes: [{ name: 'launch' }] },
+    }),
+  );
+  expect(getBiometricsLoginErrors(store.getState())).toHaveLength(1);
+  const history = JSON.stringify(getBiometricsHistory(store.getState()));
+  expect(history).toContain('LOGIN_WITH_BIOMETRICS');
+  expect(history).not.toContain('secret');
+});
+
+test("moves an older version's credential under the biometric check, once", async () => {
+  await AsyncStorage.setItem('@Lumora:touchIDEnabledFor', email);
+  const read = jest.spyOn(keychain, 'getInternetCredentials');
+  const store = startSagas(biometricsSagas);
+  store.dispatch(actions.migrateToBiometricsV2.request());
+  await waitFor(() => expect(read.mock.lastCall?.[0]).toMatch(/touchid-credential-token$/));
+  const server = read.mock.lastCall![0];
+  await keychain.setInternetCredentials(server, server, 'older');
+
+  store.dispatch(actions.migrateToBiometricsV2.request());
+  await store.seen(actions.MIGRATE_TO_BIOMETRICS_V2.SUCCESS);
+  expect(await keychain.hasInternetCredentials(server)).toBe(false);
+  expect(await AsyncStorage.getItem('@Lumora:touchIDEnabledFor')).toBeNull();
+  expect(await (await getBiometricsAPI()).loginWithBiometrics()).toEqual({
+    email,
+    refreshToken: 'older',
+  });
+});

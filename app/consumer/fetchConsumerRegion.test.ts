@@ -1,0 +1,58 @@
+import { call } from 'redux-saga/effects';
+
+import { mockRoutes } from '../../test/mockRoutes';
+import { startSagas } from '../../test/sagaStore';
+import type { Region } from '../constants/regions';
+import { getRegion as getContextRegion, setRegion } from '../requests/context';
+import { setSettings, settings } from '../shell/settings';
+import { fetchConsumerRegion } from './fetchConsumerRegion';
+
+const found = (region: Region, countryCode: string) => ({ exists: true, region, countryCode });
+
+const lookUp = async (defaultRegion: Region, email: string) => {
+  setSettings({ ...settings, defaultRegion });
+  setRegion(null);
+  let region: Region | null | undefined;
+  const store = startSagas(function* lookUpOnce() {
+    region = yield call(fetchConsumerRegion, email, '', '');
+  });
+  await store.finished();
+  return { region, store };
+};
+
+test('makes the region of the account the region of the app', async () => {
+  mockRoutes({
+    'POST north-america/v1/emails/lookup': [200, found('EUROPE', 'FR')],
+  });
+  const { region, store } = await lookUp('NORTH_AMERICA', 'jo@example.com');
+  expect(region).toBe('EUROPE');
+  expect(store.getState().consumer).toMatchObject({ region: 'EUROPE', countryCode: 'FR' });
+  expect(getContextRegion()).toBe('EUROPE');
+});
+
+test.each<[Region, string, string]>([
+  ['NORTH_AMERICA', 'north-america', 'oceania'],
+  ['OCEANIA', 'oceania', 'north-america'],
+  ['EUROPE', 'europe', 'oceania'],
+])('asks one more region after a 404 in %s', async (defaultRegion, first, second) => {
+  const sent = mockRoutes({});
+  const { region, store } = await lookUp(defaultRegion, 'jo@example.com');
+  expect(region).toBeNull();
+  expect(sent.map(({ request }) => request)).toEqual([
+    `POST ${first}/v1/emails/lookup`,
+    `POST ${second}/v1/emails/lookup`,
+  ]);
+  expect(store.getState().consumer.region).toBeNull();
+});
+
+test.each([
+  ['an account that exists nowhere', 'jo@example.com', [200, { exists: false }], 'OCEANIA', 1],
+  ['a failing back-end', 'jo@example.com', [500], null, 1],
+  ['no e-mail', '', [200], null, 0],
+] as const)('keeps the region for %s', async (_, email, reply, expected, requests) => {
+  const sent = mockRoutes({ 'POST oceania/v1/emails/lookup': [...reply] });
+  const { region, store } = await lookUp('OCEANIA', email);
+  expect(region).toBe(expected);
+  expect(sent).toHaveLength(requests);
+  expect(store.getState().consumer.region).toBeNull();
+});

@@ -1,0 +1,30 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { startSagas } from '../../test/sagaStore';
+import { FETCH_CONSUMER_SUCCESS } from '../consumer/actions';
+import { NavigationService } from '../navigation/NavigationService';
+import { startOnboardingPrivacyRoutine } from './actions';
+import { onboardingSagas } from './sagas';
+
+test('asks each consumer once, and always lets the caller go on', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  const run = (id: string) => {
+    const store = startSagas(onboardingSagas);
+    store.dispatch({ type: FETCH_CONSUMER_SUCCESS, data: { id } });
+    store.dispatch(startOnboardingPrivacyRoutine.trigger({ creatingProfile: false }));
+    return store;
+  };
+
+  const first = run('1');
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('launch', { screen: 'privacyPrompt' }));
+  expect(first.find(startOnboardingPrivacyRoutine.FULFILL)).toBeUndefined();
+  first.dispatch(startOnboardingPrivacyRoutine.success());
+  await first.seen(startOnboardingPrivacyRoutine.FULFILL);
+
+  const again = run('1');
+  await again.seen(startOnboardingPrivacyRoutine.FULFILL);
+  expect(navigate).toHaveBeenCalledTimes(1);
+
+  run('2');
+  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(2));
+});
