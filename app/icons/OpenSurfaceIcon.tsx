@@ -1,10 +1,13 @@
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { Path, Svg, type SvgProps } from 'react-native-svg';
+import { Path, Svg } from 'react-native-svg';
 
 import { palette } from '../sharedComponents/styles/palette';
 import type { ColorIconProps } from './Glyph';
 
-export type OpenSurfaceIconProps = ColorIconProps & Omit<SvgProps, keyof ColorIconProps>;
+type SurfaceProps = ComponentProps<typeof Svg>;
+
+export type OpenSurfaceIconProps = ColorIconProps & Omit<SurfaceProps, keyof ColorIconProps>;
 
 /** An icon whose drawing surface takes every further prop, its view box included. */
 export function OpenSurfaceIcon({

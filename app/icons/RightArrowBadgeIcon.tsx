@@ -4,15 +4,17 @@ import { Path, Svg } from 'react-native-svg';
 export function RightArrowBadgeIcon({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[{ aspectRatio: 1 }, style]}>
-      <Svg width={4} height={7} fill="none" style={{ flexShrink: 0 }}>
-        <Path
-          d="M.7 1l2.5 2.5L.7 6"
-          stroke="#000"
-          strokeWidth={1}
-          strokeLinecap="round"
-          strokeLinejoin="round"
-        />
-      </Svg>
+      <View style={{ width: 4, height: 7 }}>
+        <Svg width={4} height={7} fill="none">
+          <Path
+            d="M.7 1l2.5 2.5L.7 6"
+            stroke="#000"
+            strokeWidth={1}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        </Svg>
+      </View>
     </View>
   );
 }
