@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
 
 import { BackIcon } from '../../icons/BackIcon';
 import { palette } from '../styles/palette';
@@ -25,7 +25,7 @@ export const LMBackButton = ({
 }: Props) => {
   const textStyle: TextStyle = { color };
   return (
-    <Pressable
+    <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={text || 'Back'}
       onPress={onPress}
@@ -33,9 +33,7 @@ export const LMBackButton = ({
       testID={testID}
     >
       <BackIcon color={color} style={[s.ma3, iconStyle]} />
-      <LMText semibold style={textStyle}>
-        {text}
-      </LMText>
-    </Pressable>
+      {text ? <LMText style={[s.b, textStyle]}>{text}</LMText> : null}
+    </TouchableOpacity>
   );
 };

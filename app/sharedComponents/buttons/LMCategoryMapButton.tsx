@@ -1,0 +1,32 @@
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+
+import { MapMarkerIconFulfilled } from '../../icons/MapMarkerIconFulfilled';
+import { s, sizes } from '../styles/tachyons';
+import { HIT_SLOP } from './hitSlop';
+
+interface Props {
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const box: ViewStyle = { borderRadius: 1.5 * sizes.br3 };
+
+export const LMCategoryMapButton = ({
+  onPress,
+  style,
+  testID = 'categoryScreenMapButton',
+}: Props) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel="Map"
+    hitSlop={HIT_SLOP}
+    onPress={onPress}
+    style={style}
+    testID={testID}
+  >
+    <View style={[s.w2, s.h2, s.aic, s.jcc, s.bg_gray96, box]}>
+      <MapMarkerIconFulfilled size={sizes.f5} />
+    </View>
+  </TouchableOpacity>
+);

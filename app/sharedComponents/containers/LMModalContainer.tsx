@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { Dimensions, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { LMCloseButton } from '../buttons/LMCloseButton';
+import { s } from '../styles/tachyons';
+import { LMKeyboardAwareScrollView } from './LMKeyboardAwareScrollView';
+
+interface Props {
+  onClose?: () => void;
+  children?: ReactNode;
+  scroll?: boolean;
+}
+
+const { width, height } = Dimensions.get('window');
+const content: ViewStyle = { minWidth: width, minHeight: height, paddingTop: 80 };
+
+export const LMModalContainer = ({ onClose, children, scroll = true }: Props) => {
+  const body = (
+    <>
+      {onClose ? <LMCloseButton onPress={onClose} /> : null}
+      {children}
+    </>
+  );
+  return (
+    <SafeAreaView edges={['top']} style={[s.flx_i, s.bg_white]}>
+      {scroll ? (
+        <LMKeyboardAwareScrollView
+          keyboardShouldPersistTaps="always"
+          extraScrollHeight={80}
+          style={s.bg_white}
+          contentContainerStyle={content}
+        >
+          {body}
+        </LMKeyboardAwareScrollView>
+      ) : (
+        body
+      )}
+    </SafeAreaView>
+  );
+};

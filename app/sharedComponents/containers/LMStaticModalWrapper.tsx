@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity, View, type ViewStyle } from 'react-native';
+
+import { CloseIcon } from '../../icons/CloseIcon';
+import { WIDE_HIT_SLOP } from '../buttons/hitSlop';
+import { palette } from '../styles/palette';
+import { s } from '../styles/tachyons';
+import { useGoBack } from './useGoBack';
+
+const inCorner: ViewStyle = { top: 40, right: 25, zIndex: 9999 };
+
+/** The whole content of a modal screen, on a dark backdrop. */
+export const LMStaticModalWrapper = ({ children }: { children?: ReactNode }) => {
+  const goBack = useGoBack();
+  return (
+    <View style={[s.flx_i, s.bg_black_90]}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="Close button"
+        hitSlop={WIDE_HIT_SLOP}
+        onPress={goBack}
+        style={[s.absolute, inCorner]}
+      >
+        <CloseIcon color={palette.white} />
+      </TouchableOpacity>
+      <View style={[s.flx_i, s.aic, s.jcc, s.pb6]}>{children}</View>
+    </View>
+  );
+};
