@@ -1,6 +1,6 @@
 import { NativeEventEmitter, NativeModules } from 'react-native';
 
-import type { Marketing, MarketingMessage } from './marketing.types';
+import type { Marketing, MarketingLink, MarketingMessage } from './marketing.types';
 import { nativeModule } from './nativeModule';
 
 interface NativeMarketing {
@@ -23,8 +23,8 @@ export const marketing: Marketing = {
     events.addListener('inAppMessage', (message: MarketingMessage) => {
       if (inAppHandler(message)) native.showMessage(message.messageId);
     });
-    events.addListener('url', ({ url }: { url: string }) => {
-      if (!urlHandler(url)) native.openUrl(url);
+    events.addListener('url', ({ url, ...link }: MarketingLink & { url: string }) => {
+      if (!urlHandler(url, link)) native.openUrl(url);
     });
     native.initialize(apiKey);
   },

@@ -5,12 +5,18 @@ export interface MarketingMessage {
   customPayload?: Record<string, unknown>;
 }
 
+export interface MarketingLink {
+  source?: 'push' | 'appLink' | 'inApp';
+  /** What the consumer tapped, as the SDK describes it. */
+  action?: Record<string, unknown>;
+}
+
 export interface MarketingConfig {
   apiKey: string;
   /** Answers whether the SDK may show the message by itself. */
   inAppHandler: (message: MarketingMessage) => boolean;
   /** Answers whether the app has opened the address. */
-  urlHandler: (url: string) => boolean;
+  urlHandler: (url: string, link: MarketingLink) => boolean;
 }
 
 export interface Marketing {

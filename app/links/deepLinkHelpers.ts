@@ -3,15 +3,8 @@ import { isAvailableForDeeplink } from './availability';
 import { isExcluded, isLumoraLink } from './classify';
 import { addMissedParams } from './fixUps';
 import { matchRoute } from './matchRoute';
-import type { DeepLinkRoute, MatchedLink } from './types';
-
-const withoutHost = (text: string) => text.replaceAll(/https?:\/\/[^/]*/g, '');
-
-/** A screen gets no foreign address out of a link, not even an escaped one. */
-const stripHosts = (options: MatchedLink['options']) =>
-  Object.fromEntries(
-    Object.entries(options).map(([key, value]) => [key, value && withoutHost(value)]),
-  );
+import { stripHosts, withoutHost } from './stripHosts';
+import type { DeepLinkRoute } from './types';
 
 export const deepLinkLookup = (url: string): DeepLinkRoute | undefined => {
   const route = matchRoute(withoutHost(url));

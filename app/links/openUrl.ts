@@ -89,7 +89,7 @@ const openValidUrl = async (url: string, options: OpenLinkOptions & BrowserFlags
 export const openLinkingURLWithFlags = (
   options: OpenLinkOptions & BrowserFlags,
 ): false | undefined => {
-  const url = sanitizeUrl(String(options.url));
+  const url = sanitizeUrl(options.url);
   if (!isValidURL(url)) {
     recordError(new Error(`OpenLinkingURL error - Malformation URL ${url}`));
     logDeeplinkAmplitude(false, options.amplitudeEventTag, options.amplitudeProperties, {

@@ -12,6 +12,11 @@ import { passwordResetRoot } from '../passwordReset/sagas';
 import { paylaterPropertiesRoot } from '../paylaterProperties/sagas';
 import { deviceRoot } from '../device/sagas';
 import { errorRoot } from '../errors/sagas';
+import { inboxRoot } from '../inbox/sagas';
+import { branchSagas } from '../links/attributionLinks';
+import { dynamicLinksSagas } from '../links/dynamicLinks';
+import { iterableSagas } from '../links/marketingLinks';
+import { deepLinkingRoot } from '../links/sagas';
 import { startRoot } from './sagaHelpers';
 import type { Saga } from './types';
 
@@ -21,9 +26,14 @@ const roots: (() => Saga<unknown>)[] = [
   requestRoot,
   cardsRoot,
   consumerRoot,
+  inboxRoot,
   deviceRoot,
   passwordResetRoot,
   errorRoot,
+  deepLinkingRoot,
+  branchSagas,
+  dynamicLinksSagas,
+  iterableSagas,
   snackBarRootSaga,
   toastRootSaga,
   paylaterPropertiesRoot,

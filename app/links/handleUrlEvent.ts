@@ -1,0 +1,20 @@
+import { call, select, take } from 'redux-saga/effects';
+
+import { getIsAuthenticated } from '../auth/selectors';
+import { POST_AUTH_FINISHED } from '../launch/actions';
+import { isUnbuilt } from '../navigation/unbuiltRoutes';
+import type { Saga } from '../shell/types';
+import { STORE_STACK_DID_MOUNT } from '../stores/actions';
+import { getStoreStackDidMount } from '../stores/selectors';
+import { openLinkingURL, type OpenLinkOptions } from './openUrl';
+
+export type LinkEvent = Pick<OpenLinkOptions, 'url' | 'amplitudeEventTag' | 'amplitudeProperties'>;
+
+/** Opens a link once the consumer has come in and the shop stands, over which its screen opens. */
+export function* handleUrlEvent(event: LinkEvent): Saga {
+  if (!(yield select(getIsAuthenticated))) yield take(POST_AUTH_FINISHED);
+  if (!isUnbuilt('storesNavigator') && !(yield select(getStoreStackDidMount))) {
+    yield take(STORE_STACK_DID_MOUNT);
+  }
+  yield call(openLinkingURL, event);
+}

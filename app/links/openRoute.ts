@@ -1,0 +1,12 @@
+import { NavigationService } from '../navigation/NavigationService';
+import { resetToRoute } from '../navigation/resetToRoute';
+import { resolvePath } from '../navigation/resolvePath';
+import { isOpenToLinks } from './openToLinks';
+import { stripHosts } from './stripHosts';
+
+/** Shows the screen that an in-app path names, if links may open it. */
+export const openRoute = (path: string) => {
+  const target = resolvePath(path);
+  if (!target || !isOpenToLinks(target.names[target.names.length - 1])) return;
+  NavigationService.dispatch(resetToRoute({ ...target, params: stripHosts(target.params) }));
+};

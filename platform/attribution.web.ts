@@ -1,0 +1,20 @@
+import type { Attribution } from './attribution.types';
+import { recordCall } from './calls.web';
+import { onWorldEvent } from './world.web';
+
+const service = 'attribution';
+
+export const attribution: Attribution = {
+  // The service would look the link up; here the link's query says what it was made with.
+  onEvent: listener =>
+    onWorldEvent('link', url => {
+      const params = Object.fromEntries(new URL(url).searchParams);
+      if (!params.$deeplink_path && !params.$canonical_url) return;
+      listener({ params: { ...params, '+clicked_branch_link': true } });
+    }),
+  setRequestMetadata: (key, value) => recordCall(service, 'setRequestMetadata', key, value),
+  createShortUrl: async link => {
+    recordCall(service, 'createShortUrl', link);
+    return link.canonicalUrl;
+  },
+};

@@ -1,0 +1,11 @@
+import { onWorldEvent } from './world.web';
+
+export const getInitialDynamicLink = async (): Promise<string | null> => null;
+
+/** The service would look the link up; here the link's query says where it leads. */
+export const onDynamicLink = (listener: (url: string) => void) =>
+  onWorldEvent('link', url => {
+    const { hostname, searchParams } = new URL(url);
+    const target = searchParams.get('link');
+    if (hostname.includes('.page.link') && target) listener(target);
+  });
