@@ -15,7 +15,7 @@ export const testEndpoints = (
   test.each(cases)('$member $args', async ({ member, args, request, body }) => {
     const backEnd = mockBackEnd({ answer: 42 });
     const endpoint = (endpoints as Record<string, (...outer: unknown[]) => unknown>)[member];
-    const call = endpoint!(...outer) as (...args: unknown[]) => Promise<unknown>;
+    const call = endpoint(...outer) as (...args: unknown[]) => Promise<unknown>;
 
     await expect(call(...args)).resolves.toEqual({ answer: 42 });
 

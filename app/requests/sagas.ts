@@ -90,9 +90,12 @@ const outcomeOf = (action: RequestAction) => {
     const { routine } = action;
     return {
       failureType: routine.FAILURE,
-      success: (data: unknown) => routine.success({ data, ...successArgs }),
+      success: (data: unknown) => routine.success({ data, ...successArgs } as never),
       failure: (error: unknown) =>
-        routine.failure({ ...(error instanceof Error ? {} : Object(error)), ...failureArgs }),
+        routine.failure({
+          ...(error instanceof Error ? {} : Object(error)),
+          ...failureArgs,
+        } as never),
     };
   }
   const { successType, failureType } = action;

@@ -54,8 +54,8 @@ export interface PlainRequestAction extends RequestActionBase {
 /** The stages of a routine that a request reports to. */
 export interface RequestRoutine {
   FAILURE: string;
-  success: (payload: Record<string, unknown>) => { type: string };
-  failure: (payload: Record<string, unknown>) => { type: string };
+  success: (payload: never) => { type: string };
+  failure: (payload: never) => { type: string };
 }
 
 /** Asks for the same, with a routine in place of the two types. */

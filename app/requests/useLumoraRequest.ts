@@ -37,7 +37,7 @@ const useLumoraRequest = <Args extends unknown[], Result>(
   args: Args,
   { defer }: { defer?: boolean } = { defer: false },
 ) => {
-  const [state, setState] = useState<RequestState<Result>>({ loading: false });
+  const [{ loading, data, error }, setState] = useState<RequestState<Result>>({ loading: false });
   const [heldArgs, setHeldArgs] = useState(args);
   if (!isEqual(args, heldArgs)) setHeldArgs(args);
 
@@ -47,10 +47,10 @@ const useLumoraRequest = <Args extends unknown[], Result>(
         setState({ loading: true });
         try {
           const accessToken = await getCurrentValidAccessToken();
-          const data = await endpoint(accessToken, getRegion())(...(ownArgs ?? heldArgs));
-          setState({ loading: false, data });
-        } catch (error) {
-          setState({ loading: false, error });
+          const request = endpoint(accessToken, getRegion());
+          setState({ loading: false, data: await request(...(ownArgs ?? heldArgs)) });
+        } catch (failure) {
+          setState({ loading: false, error: failure });
         }
       };
       void run();
@@ -62,7 +62,7 @@ const useLumoraRequest = <Args extends unknown[], Result>(
     if (defer === false) trigger();
   }, [defer, trigger]);
 
-  return { ...state, trigger };
+  return { loading, data, error, trigger };
 };
 
 export default useLumoraRequest;

@@ -73,11 +73,15 @@ test('a dispute waits for its answer however long that takes', async () => {
     });
   fetch.mockImplementation(answerLate);
   const cancelled = disputeEndpoints.doCancelDisputeRequest('token', 'EUROPE')('d1');
-  const read = disputeEndpoints.doFetchOrderDisputeDetails('token', 'EUROPE')(7);
-  const timedOut = expect(read).rejects.toMatchObject({ message: 'timeout' });
+  const readFailure = disputeEndpoints
+    .doFetchOrderDisputeDetails(
+      'token',
+      'EUROPE',
+    )(7)
+    .catch((error: unknown) => error);
 
   await jest.advanceTimersByTimeAsync(60_000);
-  await timedOut;
+  await expect(readFailure).resolves.toMatchObject({ message: 'timeout' });
   await expect(cancelled).resolves.toEqual({ late: true });
   jest.useRealTimers();
 });

@@ -250,11 +250,11 @@ describe('feed and recommended collections', () => {
     await endpoints.doFetchFeed({ ...window, type: 'SHOP_PROXY_AUTHORIZED_REQUEST' });
 
     const [guest, consumer] = backEnd.sent();
-    expect(guest!.request).toBe('GET https://proxy.au.test/au/feed/en-GB/v1/feed');
-    expect(guest!.headers.has('authorization')).toBe(false);
-    expect(guest!.headers.has('guest-uuid')).toBe(true);
-    expect(consumer!.request).toBe('GET https://proxy.us.test/au/feed/en-GB/v1/feed/personalized');
-    expect(consumer!.headers.get('authorization')).toBe('Bearer held');
+    expect(guest.request).toBe('GET https://proxy.au.test/au/feed/en-GB/v1/feed');
+    expect(guest.headers.has('authorization')).toBe(false);
+    expect(guest.headers.has('guest-uuid')).toBe(true);
+    expect(consumer.request).toBe('GET https://proxy.us.test/au/feed/en-GB/v1/feed/personalized');
+    expect(consumer.headers.get('authorization')).toBe('Bearer held');
   });
 
   test('collections ask for their products and fail as every other request does', async () => {

@@ -8,6 +8,7 @@ const config = {
   revalidateOnReconnect: false,
   shouldRetryOnError: false,
   dedupingInterval: 0,
+  loadingTimeout: 0,
 };
 
 /** Runs a client's call for a screen. With null in place of the call nothing is asked. */
