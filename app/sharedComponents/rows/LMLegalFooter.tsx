@@ -1,0 +1,23 @@
+import { useNavigation } from '@react-navigation/native';
+import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { LMBlueLink } from '../buttons/LMBlueLink';
+import { s } from '../styles/tachyons';
+import { LMText } from '../text/LMText';
+
+type LegalRoute = 'termsWebView' | 'privacyWebView';
+
+export const LMLegalFooter = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const navigation = useNavigation<{ navigate: (route: LegalRoute) => void }>();
+  const open = (route: LegalRoute) => () => {
+    Keyboard.dismiss();
+    navigation.navigate(route);
+  };
+  return (
+    <View style={[s.flx_row, s.aic, style]}>
+      <LMBlueLink I18nId="sharedComponents.terms" onPress={open('termsWebView')} />
+      <LMText> | </LMText>
+      <LMBlueLink I18nId="sharedComponents.privacy" onPress={open('privacyWebView')} />
+    </View>
+  );
+};

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import {
+  type StyleProp,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { ChevronIcon } from '../../icons/ChevronIcon';
+import { palette } from '../styles/palette';
+import { s, sizes } from '../styles/tachyons';
+import { LMText } from '../text/LMText';
+
+interface Props {
+  title: string;
+  titleStyle?: StyleProp<TextStyle>;
+  subtitle?: string;
+  subtitleLines?: number;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Drawn at the right end, in place of the chevron. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+const doNothing = () => {};
+
+export const LMProfileRow = ({
+  title,
+  titleStyle,
+  subtitle,
+  subtitleLines = 1,
+  onPress = doNothing,
+  disabled = false,
+  children,
+  style,
+}: Props) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityState={{ disabled }}
+    activeOpacity={disabled ? 1 : 0.2}
+    onPress={disabled ? doNothing : onPress}
+    style={[s.flx_row, s.aic, s.bw3, s.b__gray80, s.br4, s.pa3, style]}
+    testID={`profileRow:${title}`}
+  >
+    <View style={s.flx_3}>
+      <LMText style={[s.f7, s.gray40, titleStyle]}>{title}</LMText>
+      {subtitle ? (
+        <LMText numberOfLines={subtitleLines} style={[s.f5, s.black]}>
+          {subtitle}
+        </LMText>
+      ) : null}
+    </View>
+    {disabled ? null : (
+      <View style={[s.flx_i, s.aife]}>
+        {children ?? <ChevronIcon color={palette.gray80} size={0.9 * sizes.h1} />}
+      </View>
+    )}
+  </TouchableOpacity>
+);
