@@ -4,20 +4,19 @@ import { all, put, takeLatest } from 'redux-saga/effects';
 import { USER_EMAIL_SET } from '../auth/actions';
 import { COMPLETE_CARD_ADD_SUCCESS } from '../cards/actions';
 import { LAST_USER_EMAIL } from '../constants/storageKeys';
-import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { guard } from '../shell/sagaHelpers';
 import type { AnyAction, Saga } from '../shell/types';
-import { FETCH_CONSUMER_FAILURE, FETCH_CONSUMER_REQUEST, FETCH_CONSUMER_SUCCESS } from './actions';
+import * as account from './accountSagas';
+import * as actions from './actions';
+import { request } from './request';
 import type { ConsumerRecord } from './types';
 
 export function* doConsumerFetch(): Saga {
-  yield put({
-    type: LUMORA_REQUEST,
-    successType: FETCH_CONSUMER_SUCCESS,
-    failureType: FETCH_CONSUMER_FAILURE,
+  yield request({
+    successType: actions.FETCH_CONSUMER_SUCCESS,
+    failureType: actions.FETCH_CONSUMER_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerRequest,
-    apiArgumentsArray: [],
   });
 }
 
@@ -31,7 +30,18 @@ export function* doConsumerDataUpdate({
 
 export function* consumerRoot(): Saga {
   yield all([
-    takeLatest([FETCH_CONSUMER_REQUEST, COMPLETE_CARD_ADD_SUCCESS], guard(doConsumerFetch)),
-    takeLatest(FETCH_CONSUMER_SUCCESS, guard(doConsumerDataUpdate)),
+    takeLatest(actions.GET_CONSUMER_TAGS, guard(account.doGetConsumerTags)),
+    takeLatest(actions.CREATE_CONSUMER_TAG, guard(account.doCreateConsumerTag)),
+    takeLatest(actions.UPDATE_CONSUMER_TAG, guard(account.doUpdateConsumerTag)),
+    takeLatest(actions.REACTIVATE_CONSUMER_REQUEST, guard(account.doReactivateConsumerRequest)),
+    takeLatest(actions.DEACTIVATE_CONSUMER_REQUEST, guard(account.doDeactivateConsumerRequest)),
+    takeLatest(
+      actions.DEACTIVATE_CONSUMER_ELIGIBILITY_REQUEST,
+      guard(account.doDeactivateConsumerEligibilityRequest),
+    ),
+    takeLatest([actions.FETCH_CONSUMER_REQUEST, COMPLETE_CARD_ADD_SUCCESS], guard(doConsumerFetch)),
+    takeLatest(actions.FETCH_CONSUMER_SUCCESS, guard(doConsumerDataUpdate)),
+    takeLatest(actions.FETCH_CONSUMER_SESSIONS_REQUEST, guard(account.doConsumerSessionsFetch)),
+    takeLatest(actions.LOG_OUT_CONSUMER_SESSIONS_REQUEST, guard(account.doLogoutSessionRequest)),
   ]);
 }

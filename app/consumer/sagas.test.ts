@@ -1,0 +1,68 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { mockRoutes } from '../../test/mockRoutes';
+import { startSagas } from '../../test/sagaStore';
+import { newAccessTokenReceived, USER_EMAIL_SET } from '../auth/actions';
+import { COMPLETE_CARD_ADD_SUCCESS } from '../cards/actions';
+import { LAST_USER_EMAIL } from '../constants/storageKeys';
+import { NavigationService } from '../navigation/NavigationService';
+import requestRoot from '../requests/sagas';
+import * as actions from './actions';
+import { consumerRoot } from './sagas';
+
+const start = () => {
+  const store = startSagas(requestRoot, consumerRoot);
+  store.dispatch(newAccessTokenReceived({ accessToken: 'a', expiresInSeconds: 900 }));
+  store.dispatch(actions.setRegionData('OCEANIA', 'NZ'));
+  return store;
+};
+
+test.each([actions.FETCH_CONSUMER_REQUEST, COMPLETE_CARD_ADD_SUCCESS])(
+  '%s loads the consumer and remembers the e-mail',
+  async type => {
+    mockRoutes({ 'GET oceania/v1/consumers': [200, { id: '7', email: 'jo@example.com' }] });
+    await AsyncStorage.clear();
+    const store = start();
+    store.dispatch({ type, data: {} });
+    expect((await store.seen(USER_EMAIL_SET)).userEmail).toBe('jo@example.com');
+    expect(store.getState().consumer).toMatchObject({ id: '7', isFetching: false });
+    expect(await AsyncStorage.getItem(LAST_USER_EMAIL)).toBe('jo@example.com');
+  },
+);
+
+test('lists the sessions anew after one was ended', async () => {
+  const left = [{ id: '2', type: 'web' }];
+  const sent = mockRoutes({
+    'DELETE oceania/v1/consumers/sessions/app/1': [200],
+    'GET oceania/v1/consumers/sessions': [200, left],
+  });
+  const store = start();
+  store.dispatch(actions.logoutConsumerSession('app', '1'));
+  await store.seen(actions.FETCH_CONSUMER_SESSIONS_SUCCESS);
+  expect(store.getState().consumer).toMatchObject({ sessions: left, isFetching: false });
+  expect(sent).toHaveLength(2);
+});
+
+test('a deactivated consumer lands on the orders; a refusal stays where it is', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  mockRoutes({
+    'PUT oceania/v1/consumers/account/deactivate': [
+      409,
+      { errorCode: 'pending_orders', message: 'Pay first' },
+    ],
+  });
+  const store = start();
+  store.dispatch(actions.deactivateConsumer('Other'));
+  await store.seen(actions.DEACTIVATE_CONSUMER_FAILURE);
+  expect(store.getState().consumer).toMatchObject({ isPosting: false, errorMessage: 'Pay first' });
+  expect(navigate).not.toHaveBeenCalled();
+
+  const sent = mockRoutes({
+    'PUT oceania/v1/consumers/account/deactivate': [200],
+    'GET oceania/v1/consumers': [200, {}],
+  });
+  store.dispatch(actions.deactivateConsumer('Other'));
+  await store.seen(actions.FETCH_CONSUMER_SUCCESS);
+  expect(navigate).toHaveBeenCalledWith('ordersManagement');
+  expect(sent[0]?.body).toEqual({ deactivateReason: 'Other' });
+});
