@@ -1,0 +1,54 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { BiometricsIcon } from '../../icons/BiometricsIcon';
+import { palette } from '../../sharedComponents/styles/palette';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { loginWithBiometrics } from '../actions';
+import { getBiometricTypeBlurb } from '../texts';
+import { useBiometricsStatus } from '../useBiometricsStatus';
+
+interface Props {
+  originScreen: string;
+}
+
+const ICON_SIZE = 40;
+
+export const BiometricsIconButtonSmall = ({ originScreen }: Props) => {
+  const dispatch = useDispatch();
+  const { isBiometricsLoginAvailable, supportedBiometryType } = useBiometricsStatus();
+  if (!isBiometricsLoginAvailable) return null;
+  return (
+    <>
+      <View style={styles.divider} />
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => dispatch(loginWithBiometrics.request(originScreen))}
+        style={styles.row}
+        testID="biometricsLoginSmall"
+      >
+        <LMText
+          I18nId="biometrics.smallButtonLabel"
+          interpolationValues={{
+            biometricTypeBlurb: getBiometricTypeBlurb(supportedBiometryType),
+          }}
+          semibold
+          style={[s.mr2, styles.label]}
+        />
+        <BiometricsIcon
+          biometryType={supportedBiometryType}
+          size={ICON_SIZE}
+          noText
+          backgroundColor={palette.primary}
+        />
+      </Pressable>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  divider: { width: 1, alignSelf: 'stretch', backgroundColor: palette.lightGray },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  label: { maxWidth: 100 },
+});

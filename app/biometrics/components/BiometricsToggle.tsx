@@ -1,0 +1,74 @@
+import { StyleSheet, Switch, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { showAlert } from '../../../platform/alert';
+import { isIOS } from '../../helpers/platform';
+import { t } from '../../i18n/I18n';
+import { NavigationService } from '../../navigation/NavigationService';
+import { useRequestStatus } from '../../requestStatus/useRequestStatus';
+import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
+import { palette } from '../../sharedComponents/styles/palette';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { DISABLE_BIOMETRICS, disableBiometrics, ENABLE_BIOMETRICS } from '../actions';
+import { getBiometricInputBlurb, getBiometricTypeBlurb } from '../texts';
+import type { BiometryType } from '../types';
+import { useBiometricsStatus } from '../useBiometricsStatus';
+
+/** A device without biometrics still shows what it could have. */
+const getLabel = (type: BiometryType) => {
+  if (type !== 'None') return getBiometricTypeBlurb(type);
+  return isIOS
+    ? `${getBiometricInputBlurb('TouchID')}/${getBiometricInputBlurb('FaceID')}`
+    : getBiometricInputBlurb('Fingerprint');
+};
+
+const explainMissingType = (biometricType: string) => {
+  const text = (part: string) =>
+    t(`biometrics.errorMessages.setup.toggleError.${part}`, { biometricType });
+  showAlert(text('alertHeader'), text('alertBody'));
+};
+
+export const BiometricsToggle = () => {
+  const dispatch = useDispatch();
+  const { isBiometricsEnabledForAccount, supportedBiometryType } = useBiometricsStatus();
+  const isEnabling = useRequestStatus(ENABLE_BIOMETRICS.baseType)?.isLoading;
+  const isDisabling = useRequestStatus(DISABLE_BIOMETRICS.baseType)?.isLoading;
+  const biometricType = getLabel(supportedBiometryType);
+  const isMissing = supportedBiometryType === 'None';
+
+  // The switch shows what is stored: it moves once the flow that it starts has ended.
+  const change = () => {
+    if (isBiometricsEnabledForAccount) dispatch(disableBiometrics.request());
+    else if (isMissing) explainMissingType(biometricType);
+    else NavigationService.navigate('biometricsBottomSheet');
+  };
+
+  return (
+    <View style={styles.row}>
+      <LMText
+        I18nId="biometrics.loginUsing"
+        interpolationValues={{ biometricType }}
+        style={isMissing ? s.darkGray : undefined}
+      />
+      <View style={styles.control}>
+        {isEnabling || isDisabling ? (
+          <LMActivityIndicator color={palette.darkGray} style={styles.indicator} />
+        ) : (
+          <Switch
+            accessibilityLabel={t('biometrics.loginUsing', { biometricType })}
+            onValueChange={change}
+            testID="biometricsToggle"
+            value={isBiometricsEnabledForAccount}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  control: { height: 30, justifyContent: 'center' },
+  indicator: { width: 20 },
+});
