@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+
+import { AmericanExpressIcon } from '../../app/icons/AmericanExpressIcon';
+import { ApplePayIcon } from '../../app/icons/ApplePayIcon';
+import { CirrusIcon } from '../../app/icons/CirrusIcon';
+import { DinnerClubIcon } from '../../app/icons/DinnerClubIcon';
+import { DiscoverIcon } from '../../app/icons/DiscoverIcon';
+import { JCBIcon } from '../../app/icons/JCBIcon';
+import { MaestroIcon } from '../../app/icons/MaestroIcon';
+import { MasterCardIcon } from '../../app/icons/MasterCardIcon';
+import { UnionPayIcon } from '../../app/icons/UnionPayIcon';
+import { VisaIcon } from '../../app/icons/VisaIcon';
+import { frequentFlyer } from './frequentFlyerPicture';
+import { bank, cash } from './paymentPictures';
+
+type Picture = { width: number; height: number; drawing: ReactNode };
+
+const card = (drawing: ReactNode): Picture => ({ width: 40, height: 24, drawing });
+
+/** Every picture by its path under app/images, with its size in layout units. */
+export const pictures: Record<string, Picture> = {
+  'payment/paymentAmexSquared': card(<AmericanExpressIcon />),
+  'payment/paymentCirrus': card(<CirrusIcon />),
+  'payment/paymentDinersClub': card(<DinnerClubIcon />),
+  'payment/paymentDiscover': card(<DiscoverIcon />),
+  'payment/paymentJCB': card(<JCBIcon />),
+  'payment/paymentMaestro': card(<MaestroIcon />),
+  'payment/paymentMasterCard': card(<MasterCardIcon />),
+  'payment/paymentUnionPay': card(<UnionPayIcon />),
+  'payment/paymentVisa': card(<VisaIcon />),
+  'payment/paymentApplePay': card(<ApplePayIcon />),
+  'payment/paymentCash': card(cash),
+  'payment/paymentBank': card(bank),
+  qffLogo: { width: 220, height: 64, drawing: frequentFlyer },
+};
