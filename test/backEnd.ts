@@ -23,9 +23,9 @@ export const hosts = {
   storefrontManagerHost: 'https://storefronts.test/',
   affiliateHost: 'https://affiliate.test/',
   orvoHost: 'https://events.test/',
-  floodlight: { host: 'ads.test', advertiserId: '1234567' },
-  sponsoredSearch: { host: 'search.test', partner: 'partner' },
-  connexity: { host: 'products.test', publisherId: '123456', apiKey: 'key' },
+  floodlight: { host: 'https://ads.test', advertiserId: '1234567' },
+  sponsoredSearch: { host: 'https://search.test', partner: 'partner' },
+  connexity: { host: 'https://products.test', publisherId: '123456', apiKey: 'key' },
 };
 
 export interface SentRequest {

@@ -14,6 +14,7 @@ export interface AppSettings {
   storefrontManagerHost: string;
   affiliateHost: string;
   orvoHost: string;
+  // The `host` of the three services below is a whole address without a closing slash.
   /** Ad-conversion pings. */
   floodlight: { host: string; advertiserId: string };
   /** Sponsored query suggestions. */

@@ -30,7 +30,7 @@ interface PurchasedOrder {
 const floodlightUrl = (pairs: [name: string, value: string | number][]) => {
   const { host, advertiserId } = settings.floodlight;
   const all = [['src', advertiserId], ...pairs].map(pair => pair.join('='));
-  return `https://${host}/ddm/activity/${all.join(';')}?`;
+  return `${host}/ddm/activity/${all.join(';')}?`;
 };
 
 const advertisingPairs = (advertisingId: string | null): [string, string | number][] => [
@@ -94,7 +94,7 @@ export const sponsoredSearchEndpoint = (
     ['rfr', referrer],
     ['results-ps', resultCount],
   ];
-  return `https://${host}/is?&${toQuery(pairs)}&v=1.0`;
+  return `${host}/is?&${toQuery(pairs)}&v=1.0`;
 };
 
 export const sponsoredBiddingSearchEndpoint = (
@@ -132,7 +132,7 @@ export const sponsoredProductSearchEndpoint = (
     ['results', resultCount],
     ['format', 'json'],
   ];
-  return `https://${host}/services/catalog/v1/api/product?&${toQuery(pairs)}`;
+  return `${host}/services/catalog/v1/api/product?&${toQuery(pairs)}`;
 };
 
 /** Services outside the company. None is sent an access token. */

@@ -9,7 +9,7 @@ export const withLegacyErrors = async <Result>(request: Promise<Result>): Promis
     if (!(error instanceof KnownError)) throw error;
     const legacyError: LegacyApiError = {
       error: error.scenario.response?.status,
-      json: Object(error.data),
+      json: error.data as LegacyApiError['json'],
     };
     throw legacyError;
   }
