@@ -32,15 +32,14 @@ function* storeToken(token: string | null): Saga {
 /** A message that arrives in the foreground comes here by two ways. */
 const handedOn = new WeakSet<PushData>();
 
-function* handOn(data: PushData): Saga {
+function* handOn(data: PushData, state?: PreNotificationState): Saga {
   if (!(yield select(getIsAuthenticated))) yield take(POST_AUTH_FINISHED);
   if (!(yield select(getProfileAnalyticsSuccess))) {
     yield take(analyticsActions.PROFILE_ANALYTICS_SUCCESS);
   }
   if (handedOn.has(data)) return;
   handedOn.add(data);
-  const notificationState: PreNotificationState | null = yield select(getPreNotificationState);
-  yield call(handleNotificationData, data, notificationState);
+  yield call(handleNotificationData, data, state ?? (yield select(getPreNotificationState)));
 }
 
 const listenForMessages = () =>
@@ -59,7 +58,7 @@ export function* watchFirebaseMessages(): Saga {
   const messages: EventChannel<PushMessage> = yield call(listenForMessages);
   while (true) {
     const { data }: PushMessage = yield take(messages);
-    if (data) yield call(guard(handOn), data);
+    if (data) yield call(guard(handOn), data, 'foreground' as const);
   }
 }
 

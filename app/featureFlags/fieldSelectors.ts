@@ -38,7 +38,7 @@ const storedField =
 const storedFieldWhenOn =
   <Value>(flag: string, name: string) =>
   (state: RootState) =>
-    isFeatureFlagEnabled(state, flag) && storedField<Value>(flag, name)(state);
+    isFeatureFlagEnabled(state, flag) && (getFeatureFlags(state)[flag]?.[name] as Value);
 
 // Fields and records, overrides included
 export const getCreditCheckMultiVariateCopy = field<string | false>(

@@ -19,7 +19,7 @@ const convert = (key: string, value: unknown): unknown => {
   if (Array.isArray(value) || isFields(value)) return scanAndConvertFields(value);
   if (!value) return value;
   if (DATE_FIELDS.has(key)) return dayjs(value as string).toDate();
-  if (key === 'amount') return Number.parseFloat(String(value));
+  if (key === 'amount') return Number.parseFloat(value as string);
   return value;
 };
 

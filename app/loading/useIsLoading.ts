@@ -16,9 +16,7 @@ export const useIsLoading = (types: string | readonly string[], initial = false)
   const list = typeof types === 'string' ? [types] : types;
   const pending = useSelector((state: RootState) => list.some(type => IsLoading(state, type)));
 
-  useEffect(() => {
-    if (pending) setSettled(true);
-  }, [pending]);
+  if (pending && !settled) setSettled(true);
 
   useEffect(() => {
     if (settled) return undefined;

@@ -1,20 +1,25 @@
-import { useEffect } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { useEffect, useSyncExternalStore } from 'react';
+import { AppState, LayoutAnimation, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { getIsSplashScreenEnabled } from '../device/selectors';
 import { isIOS } from '../helpers/platform';
 import { LumoraIcon } from '../icons/LumoraIcon';
 import { IsLoading } from '../loading/selectors';
 import { palette } from '../sharedComponents/styles/palette';
 import type { RootState } from './types';
 
-const isCovered = (state: RootState) =>
-  state.device.splashScreenEnabled &&
-  state.device.appState !== 'active' &&
-  !IsLoading(state, 'GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST');
+const mayBeCovered = (state: RootState) =>
+  getIsSplashScreenEnabled(state) && !IsLoading(state, 'GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST');
+
+const onAppStateChange = (listener: () => void) => {
+  const subscription = AppState.addEventListener('change', listener);
+  return () => subscription.remove();
+};
 
 const PrivacyCover = () => {
-  const covered = useSelector(isCovered);
+  const isActive = useSyncExternalStore(onAppStateChange, () => AppState.currentState === 'active');
+  const covered = useSelector(mayBeCovered) && !isActive;
 
   useEffect(() => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);

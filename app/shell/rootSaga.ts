@@ -10,6 +10,7 @@ import { consumerRoot } from '../consumer/sagas';
 import { onboardingSagas } from '../onboarding/sagas';
 import { passwordResetRoot } from '../passwordReset/sagas';
 import { paylaterPropertiesRoot } from '../paylaterProperties/sagas';
+import { appVersionCheckSagas } from '../appVersionCheck/sagas';
 import { deviceRoot } from '../device/sagas';
 import { errorRoot } from '../errors/sagas';
 import { inboxRoot } from '../inbox/sagas';
@@ -23,6 +24,7 @@ import type { Saga } from './types';
 /** One line a feature. Each starts listening before the next one starts, so the order matters. */
 const roots: (() => Saga<unknown>)[] = [
   biometricsSagas,
+  appVersionCheckSagas,
   requestRoot,
   cardsRoot,
   consumerRoot,
