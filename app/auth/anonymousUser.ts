@@ -14,6 +14,7 @@ import { getCountryCode, getRegion } from '../consumer/selectors';
 import { identifyDeviceForErrors, identifyUserForErrors } from '../errors/identifyForErrors';
 import { loadAnonymousFeatureFlags } from '../featureFlags/sagas';
 import { getCurrentLocale, setConsumerId } from '../requests/context';
+import { guard } from '../shell/sagaHelpers';
 import type { Saga } from '../shell/types';
 
 const identifyGuest = (guestUserId: string) => {
@@ -41,7 +42,8 @@ export function* doSetAnonymousUserFFAndAnalytics(hasRememberedUser: boolean): S
   }
   const region: Region = yield select(getRegion);
   const countryCode: CountryCode = yield select(getCountryCode);
-  yield call(loadAnonymousFeatureFlags, {
+  // Without the flag service the app goes on with the flags that it holds.
+  yield call(guard(loadAnonymousFeatureFlags), {
     region,
     countryCode,
     locale: getCurrentLocale() ?? DEFAULT_LANGUAGE_BY_COUNTRY_CODE[countryCode],
