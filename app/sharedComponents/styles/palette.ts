@@ -13,8 +13,8 @@ export const palette = {
   tertiary: '#E6EEFF',
 
   accessory1: '#FFD7C2',
-  accessory2: '#C77A00',
-  accessory3: '#7C8FB5',
+  accessory2: '#E9A23B',
+  accessory3: '#D6E2FB',
   accessory5: '#C22E3C',
   accessory6: '#B3402E',
   accessoryFire: '#B4470A',

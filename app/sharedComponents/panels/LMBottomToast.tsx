@@ -1,0 +1,106 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  Pressable,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { isWeb } from '../../helpers/platform';
+import { TagIcon } from '../../icons/TagIcon';
+import { getTabsToDisplay } from '../../navigation/selectors';
+import { LMButton } from '../buttons/LMButton';
+import { LMCloseButton } from '../buttons/LMCloseButton';
+import { palette } from '../styles/palette';
+import { s } from '../styles/tachyons';
+import { LMText } from '../text/LMText';
+
+interface Props {
+  title?: string;
+  titleTextStyle?: StyleProp<TextStyle>;
+  text?: string;
+  color?: string;
+  showIcon?: boolean;
+  showButton?: boolean;
+  buttonText?: string;
+  onButtonPress?: () => void;
+  showCloseButton?: boolean;
+  closeButtonStyle?: StyleProp<ViewStyle>;
+  onClosePress?: () => void;
+  onPress?: () => void;
+  /** Nothing is drawn while the tab bar lacks this tab. */
+  routeToHover?: string;
+  children?: ReactNode;
+}
+
+const doNothing = () => {};
+
+/** A panel that rises from the bottom of a tab's screen. */
+export const LMBottomToast = ({
+  title,
+  titleTextStyle,
+  text,
+  color = palette.secondary,
+  showIcon = false,
+  showButton,
+  buttonText,
+  onButtonPress = doNothing,
+  showCloseButton = false,
+  closeButtonStyle,
+  onClosePress = doNothing,
+  onPress,
+  routeToHover = 'stores',
+  children,
+}: Props) => {
+  const tabs: string[] = useSelector(getTabsToDisplay);
+  const [offset] = useState(() => new Animated.Value(100));
+  useEffect(() => {
+    Animated.timing(offset, {
+      toValue: 0,
+      duration: 150,
+      easing: Easing.linear,
+      useNativeDriver: !isWeb,
+    }).start();
+  }, [offset]);
+
+  if (!tabs.includes(routeToHover)) return null;
+  return (
+    <Animated.View
+      style={[s.absolute, s.w_100, s.bottom_0, { transform: [{ translateY: offset }] }]}
+    >
+      <Pressable disabled={!onPress} onPress={onPress}>
+        <View style={[s.flx_row, s.pa3, s.br4, s.br__top, { backgroundColor: color }]}>
+          {showIcon ? <TagIcon color={palette.white} style={s.mr3} /> : null}
+          <View style={s.flx_i}>
+            <LMText style={[s.f5, s.b, s.white, titleTextStyle]}>{title}</LMText>
+            <LMText style={[s.f6, s.white, s.mv2]}>{text}</LMText>
+            {showButton ? (
+              <LMButton
+                small
+                semiRounded
+                type="secondary"
+                onPress={onButtonPress}
+                style={[s.w_50, s.mt2]}
+              >
+                {buttonText}
+              </LMButton>
+            ) : null}
+            {children}
+          </View>
+          {showCloseButton ? (
+            <LMCloseButton
+              type="thicker"
+              color={palette.white}
+              onPress={onClosePress}
+              style={closeButtonStyle}
+            />
+          ) : null}
+        </View>
+      </Pressable>
+    </Animated.View>
+  );
+};

@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { TagIcon } from '../../icons/TagIcon';
+import { getTabsToDisplay } from '../../navigation/selectors';
+import { LMButton } from '../buttons/LMButton';
+import { LMCloseButton } from '../buttons/LMCloseButton';
+import { palette } from '../styles/palette';
+import { s } from '../styles/tachyons';
+import { LMText } from '../text/LMText';
+import { getTabCentre } from './getTabCentre';
+import { TooltipTriangle } from './TooltipTriangle';
+
+interface Props {
+  title?: string;
+  text?: string;
+  color?: string;
+  showIcon?: boolean;
+  showButton?: boolean;
+  buttonText?: string;
+  onButtonPress?: () => void;
+  btnStyle?: StyleProp<ViewStyle>;
+  showCloseButton?: boolean;
+  onClosePress?: () => void;
+  closeBtnStyle?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  /** The tab to point at. Nothing is drawn while the tab bar lacks it. */
+  routeToHover?: string;
+  children?: ReactNode;
+}
+
+const POINTER_HEIGHT = 12;
+const POINTER_HALF_BASE = 12;
+
+const doNothing = () => {};
+
+/** A bubble above the tab bar that points at one tab. */
+export const LMBottomTooltip = ({
+  title,
+  text,
+  color = palette.secondary,
+  showIcon = false,
+  showButton,
+  buttonText,
+  onButtonPress = doNothing,
+  btnStyle,
+  showCloseButton = false,
+  onClosePress = doNothing,
+  closeBtnStyle,
+  onPress,
+  routeToHover = 'stores',
+  children,
+}: Props) => {
+  const tabs: string[] = useSelector(getTabsToDisplay);
+  const { width } = useWindowDimensions();
+  const index = tabs.indexOf(routeToHover);
+  if (index < 0) return null;
+
+  const pointerLeft = getTabCentre(width, tabs.length, index) - POINTER_HALF_BASE;
+  return (
+    <>
+      <Pressable
+        disabled={!onPress}
+        onPress={onPress}
+        style={[s.absolute, { left: 10, right: 10, bottom: POINTER_HEIGHT }]}
+      >
+        <View style={[s.flx_row, s.pa3, s.br4, { backgroundColor: color }]}>
+          {showIcon ? <TagIcon color={palette.white} /> : null}
+          <View style={[s.flx_i, s.pr3]}>
+            {title ? <LMText style={[s.f6, s.b, s.white]}>{title}</LMText> : null}
+            {text ? <LMText style={[s.f7, s.white, s.mv1, s.mr4]}>{text}</LMText> : null}
+            {showButton ? (
+              <LMButton
+                type="transparent"
+                onPress={onButtonPress}
+                style={[s.bw0, s.pa0, s.ph0, s.pv0, s.asfs, s.mv1, btnStyle]}
+                textStyle={[s.white, s.f7, s.b, s.underline]}
+              >
+                {buttonText}
+              </LMButton>
+            ) : null}
+            {children}
+          </View>
+          {showCloseButton ? (
+            <LMCloseButton
+              type="alternate"
+              color={palette.white}
+              onPress={onClosePress}
+              style={[{ top: 5, right: 10 }, closeBtnStyle]}
+              testID="bottomTooltipCloseBtn"
+            />
+          ) : null}
+        </View>
+      </Pressable>
+      <View style={{ height: POINTER_HEIGHT }}>
+        <TooltipTriangle
+          color={color}
+          height={POINTER_HEIGHT}
+          width={POINTER_HALF_BASE}
+          style={[s.absolute, { left: pointerLeft }]}
+        />
+      </View>
+    </>
+  );
+};
