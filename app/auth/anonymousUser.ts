@@ -16,6 +16,7 @@ import { loadAnonymousFeatureFlags } from '../featureFlags/sagas';
 import { getCurrentLocale, setConsumerId } from '../requests/context';
 import { guard } from '../shell/sagaHelpers';
 import type { Saga } from '../shell/types';
+import { inTime } from './inTime';
 
 const identifyGuest = (guestUserId: string) => {
   amplitudeClient.setUserId(guestUserId);
@@ -32,18 +33,18 @@ const identifyGuest = (guestUserId: string) => {
 
 /** A device without a remembered consumer gets an identity of its own; every device gets its flags. */
 export function* doSetAnonymousUserFFAndAnalytics(hasRememberedUser: boolean): Saga {
-  let guestUserId: string | null = yield call([AsyncStorage, AsyncStorage.getItem], GUEST_USER_ID);
+  let guestUserId: string | null = yield AsyncStorage.getItem(GUEST_USER_ID);
   if (!hasRememberedUser) {
     if (!guestUserId) {
       guestUserId = randomUUID();
-      yield call([AsyncStorage, AsyncStorage.setItem], GUEST_USER_ID, guestUserId);
+      yield AsyncStorage.setItem(GUEST_USER_ID, guestUserId);
     }
     yield call(identifyGuest, guestUserId);
   }
   const region: Region = yield select(getRegion);
   const countryCode: CountryCode = yield select(getCountryCode);
   // Without the flag service the app goes on with the flags that it holds.
-  yield call(guard(loadAnonymousFeatureFlags), {
+  yield call(guard(inTime(loadAnonymousFeatureFlags)), {
     region,
     countryCode,
     locale: getCurrentLocale() ?? DEFAULT_LANGUAGE_BY_COUNTRY_CODE[countryCode],

@@ -52,7 +52,7 @@ import { getShowPinOnLaunch } from './selectors';
 
 const getBiometricsLoginStatus = createRequestStatusSelector(LOGIN_WITH_BIOMETRICS.baseType);
 
-const readItem = (key: string) => call([AsyncStorage, AsyncStorage.getItem], key);
+const readItem = (key: string) => AsyncStorage.getItem(key);
 
 const go = (action: Parameters<typeof NavigationService.dispatch>[0]) =>
   call(NavigationService.dispatch, action);

@@ -33,10 +33,12 @@ const fallbackToDefaultCountryCode = (): CountryCode => {
 
 /** Puts what the device remembers of the last consumer into the store and the request context. */
 export function* doLaunchState(): Saga {
-  const stored: Record<string, string | null> = yield call(
-    [AsyncStorage, AsyncStorage.getMany],
-    [PIN_CODE_ENABLED_FOR, LAST_USER_EMAIL, BASIC_LOGIN_REGION, BASIC_LOGIN_COUNTRY_CODE],
-  );
+  const stored: Record<string, string | null> = yield AsyncStorage.getMany([
+    PIN_CODE_ENABLED_FOR,
+    LAST_USER_EMAIL,
+    BASIC_LOGIN_REGION,
+    BASIC_LOGIN_COUNTRY_CODE,
+  ]);
   const pinCodeEnabledFor = stored[PIN_CODE_ENABLED_FOR];
   const userEmail = stored[LAST_USER_EMAIL];
   if (pinCodeEnabledFor) yield put({ type: PIN_CODE_SET, pinCodeEnabledFor });

@@ -45,7 +45,7 @@ export const initialState: AuthState = {
 
 const withExpiryDate = (token: AccessTokenBody): AccessToken => ({
   ...token,
-  expiryDate: new Date(Date.now() + (Number(token.expiresInSeconds) || 0) * 1000),
+  expiryDate: new Date(Date.now() + (token.expiresInSeconds || 0) * 1000),
 });
 
 export const auth = (state: AuthState | undefined = initialState, action: AnyAction): AuthState => {

@@ -21,9 +21,9 @@ export const storeRollingToken = async ({
   allUsers,
 }: RollingTokenSettings) => {
   await Promise.all([
-    AsyncStorage.setItem(KEYS.enabled, String(Boolean(enabled))),
+    AsyncStorage.setItem(KEYS.enabled, String(enabled)),
     AsyncStorage.setItem(KEYS.validityInSeconds, String(validityInSeconds)),
-    AsyncStorage.setItem(KEYS.allUsers, String(Boolean(allUsers))),
+    AsyncStorage.setItem(KEYS.allUsers, String(allUsers)),
   ]);
 };
 

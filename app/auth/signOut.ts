@@ -39,7 +39,7 @@ function* cleanUp(delta: number | undefined, isSessionLost: boolean): Saga<unkno
   const region: Region = yield select(getRegion);
   const steps = [...localSteps];
   if (!delta || delta < INACTIVITY_LIMIT) {
-    steps.unshift(() => apiEndpoints.doLogoutRequest(accessToken, region));
+    steps.unshift(() => apiEndpoints.doLogoutRequest(accessToken ?? '', region));
   }
   let failure: unknown;
   for (const step of steps) {
@@ -55,7 +55,7 @@ function* cleanUp(delta: number | undefined, isSessionLost: boolean): Saga<unkno
 }
 
 function* getHasRememberedUser(): Saga<boolean> {
-  const email: string | null = yield call([AsyncStorage, AsyncStorage.getItem], LAST_USER_EMAIL);
+  const email: string | null = yield AsyncStorage.getItem(LAST_USER_EMAIL);
   return Boolean(email);
 }
 

@@ -1,6 +1,8 @@
 import { take } from 'redux-saga/effects';
 
 import { APP_DID_MOUNT } from './actionTypes';
+import { authRoot as postLoginRoot } from '../auth/postLogin/sagas';
+import { authRoot } from '../auth/sagas';
 import requestRoot from '../requests/sagas';
 import { snackBarRootSaga } from '../sharedComponents/snackBar/sagas';
 import { toastRootSaga } from '../sharedComponents/toast/sagas';
@@ -23,6 +25,8 @@ import type { Saga } from './types';
 
 /** One line a feature. Each starts listening before the next one starts, so the order matters. */
 const roots: (() => Saga<unknown>)[] = [
+  postLoginRoot,
+  authRoot,
   biometricsSagas,
   appVersionCheckSagas,
   requestRoot,

@@ -54,13 +54,13 @@ export function* postAppPublicKey(publicKey: string): Saga {
 export function* doGenerateKeysAndSyncWithServer(): Saga {
   const consumerId: string = yield select(getConsumerId);
   const mark = keyForSyncedMobilePublicKey(consumerId);
-  const isSynced: string | null = yield call([AsyncStorage, AsyncStorage.getItem], mark);
+  const isSynced: string | null = yield AsyncStorage.getItem(mark);
   if (isSynced) return;
   try {
     const publicKey: string | null = yield call(getPublicKey, consumerId);
     if (!publicKey) return;
     yield call(postAppPublicKey, publicKey);
-    yield call([AsyncStorage, AsyncStorage.setItem], mark, 'true');
+    yield AsyncStorage.setItem(mark, 'true');
   } catch (error) {
     captureException(
       new Error(

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { call, select } from 'redux-saga/effects';
+import { select } from 'redux-saga/effects';
 
 import { recordError } from '../../../platform/crashLog';
 import { FIRST_AND_SECOND_LAUNCH_TIME_INTERVAL } from '../../constants/limits';
@@ -7,7 +7,7 @@ import { FIRST_LAUNCH_SKIP, HAS_REGISTERED_LOGGED_IN_BEFORE } from '../../consta
 import { getFirstLaunchSkipPrompt } from '../../featureFlags/selectors';
 import type { Saga } from '../../shell/types';
 
-const readItem = (key: string) => call([AsyncStorage, AsyncStorage.getItem], key);
+const readItem = (key: string) => AsyncStorage.getItem(key);
 
 /** Whether the prompts wait for a later login. The device's first answer holds, whatever the flag does later. */
 export function* getFirstLaunchSkipEnabled(): Saga<boolean> {
@@ -29,10 +29,6 @@ export function* SecondLaunch(): Saga<boolean> {
 export function* markFirstLogin(): Saga {
   const firstLogin: string | null = yield readItem(HAS_REGISTERED_LOGGED_IN_BEFORE);
   if (!firstLogin) {
-    yield call(
-      [AsyncStorage, AsyncStorage.setItem],
-      HAS_REGISTERED_LOGGED_IN_BEFORE,
-      String(Date.now()),
-    );
+    yield AsyncStorage.setItem(HAS_REGISTERED_LOGGED_IN_BEFORE, String(Date.now()));
   }
 }

@@ -32,6 +32,7 @@ import { PRELOAD_FAILURE, PRELOAD_SUCCESS } from '../../launch/actions';
 import { getCurrentLocale, setConsumerId } from '../../requests/context';
 import { guard } from '../../shell/sagaHelpers';
 import type { AnyAction, RootState, Saga } from '../../shell/types';
+import { inTime } from '../inTime';
 import { getErrorCode } from '../reportError';
 import { featureLoads } from './featureLoads';
 import { isBuilt } from './stepsToCome';
@@ -76,7 +77,7 @@ function* i18nSetup(): Saga {
 function* getConsumerFeatureFlags(): Saga {
   try {
     const state: RootState = yield select();
-    yield call(loadUserFeatureFlags, {
+    yield call(inTime(loadUserFeatureFlags), {
       user: getConsumer(state),
       address: getAddress(state),
       locale: getCurrentLocale(),
@@ -101,10 +102,7 @@ function* profileConfirmSetup({ data }: AnyAction): Saga {
 
 function* loadLoyaltyGroup(): Saga {
   if (!isBuilt('loyalty')) return;
-  const isNotHeldOut: string | null = yield call(
-    [AsyncStorage, AsyncStorage.getItem],
-    IS_NOT_HELD_OUT,
-  );
+  const isNotHeldOut: string | null = yield AsyncStorage.getItem(IS_NOT_HELD_OUT);
   yield put({ type: 'loyalty/SET_LOYALTY_USER_AS_HELD_OUT', isHeldOut: !isNotHeldOut });
 }
 

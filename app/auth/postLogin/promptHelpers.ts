@@ -8,7 +8,7 @@ import type { AnyAction, Saga } from '../../shell/types';
 
 /** Each prompt is offered once: its mark stays on the device. */
 export function* hasMark(mark: string): Saga<boolean> {
-  const stored: string | null = yield call([AsyncStorage, AsyncStorage.getItem], mark);
+  const stored: string | null = yield AsyncStorage.getItem(mark);
   return Boolean(stored);
 }
 
