@@ -49,8 +49,14 @@ function* ensureToken(): Saga<string> {
   let token: AccessToken | null = yield select(getAuthToken);
   if (!token || isAboutToExpire(token)) {
     yield put(deviceLoginRequest('refresh_access_token'));
-    const outcome: AnyAction = yield take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
-    if (outcome.type === DEVICE_LOGIN_ERROR) throw new Error('The access token was not renewed');
+    // After a sign-out the request must not go on with the next consumer's token.
+    const outcome: AnyAction = yield take([
+      DEVICE_LOGIN_SUCCESS,
+      DEVICE_LOGIN_ERROR,
+      SIGN_OUT_SUCCESS,
+      SIGN_OUT_FAILURE,
+    ]);
+    if (outcome.type !== DEVICE_LOGIN_SUCCESS) throw new Error('The access token was not renewed');
     token = yield select(getAuthToken);
   }
   yield call(setAuthToken, token);
