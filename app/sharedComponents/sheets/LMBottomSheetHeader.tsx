@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { LMCloseButton } from '../buttons/LMCloseButton';
+import { palette } from '../styles/palette';
+import { s } from '../styles/tachyons';
+
+interface Props {
+  children?: ReactNode;
+  onClosePress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** Pins the header over the top of the sheet. */
+  absolute?: boolean;
+  closeButtonStyle?: StyleProp<ViewStyle>;
+}
+
+export const LMBottomSheetHeader = ({
+  children,
+  onClosePress,
+  style,
+  absolute,
+  closeButtonStyle,
+}: Props) => (
+  <View
+    style={[
+      s.h3,
+      s.ph3,
+      s.flx_row,
+      s.aic,
+      s.jcsb,
+      absolute && [s.absolute, s.top_0, s.left_0, s.right_0],
+      style,
+    ]}
+    testID="bottomSheetHeader"
+  >
+    {children ?? <View />}
+    {onClosePress ? (
+      <LMCloseButton
+        small
+        relative
+        type="thicker"
+        color={palette.black}
+        accessibilityLabel="bottomSheetCloseBtn"
+        buttonStyle={s.pa0}
+        onPress={onClosePress}
+        style={closeButtonStyle}
+      />
+    ) : null}
+  </View>
+);

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { LMCloseButton } from '../buttons/LMCloseButton';
+import { LMLogo } from '../logos/LMLogo';
+import { palette } from '../styles/palette';
+import { s } from '../styles/tachyons';
+import { LMText } from '../text/LMText';
+
+interface Props {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  showCloseButton?: boolean;
+  closeButtonPosition?: 'left' | 'right';
+  closeButtonStyle?: StyleProp<ViewStyle>;
+  showLogo?: boolean;
+  /** Only drawn where the close button doesn't stand. */
+  iconRight?: ReactNode;
+  onClosePress: () => void;
+}
+
+export const SheetHeaderRow = ({
+  title,
+  titleStyle,
+  showCloseButton = false,
+  closeButtonPosition = 'right',
+  closeButtonStyle,
+  showLogo = false,
+  iconRight,
+  onClosePress,
+}: Props) => {
+  const closeButton = showCloseButton ? (
+    <LMCloseButton
+      relative
+      type="thicker"
+      color={palette.black}
+      onPress={onClosePress}
+      style={closeButtonStyle}
+    />
+  ) : null;
+  return (
+    <View style={[s.flx_i, s.flx_row, s.aic]}>
+      {showLogo ? <LMLogo style={{ width: 82 }} /> : null}
+      {closeButtonPosition === 'left' ? closeButton : null}
+      <LMText accessibilityRole="header" numberOfLines={1} style={[s.f4, s.b, s.flx_i, titleStyle]}>
+        {title}
+      </LMText>
+      {closeButtonPosition === 'right' ? closeButton : iconRight}
+    </View>
+  );
+};

@@ -1,0 +1,17 @@
+import { use } from 'react';
+
+type SheetPackage = typeof import('./sheetPackage');
+
+let loading: Promise<SheetPackage> | undefined;
+
+const load = () => {
+  loading ??= import('./sheetPackage').catch((error: unknown) => {
+    // The next sheet tries again.
+    loading = undefined;
+    throw error;
+  });
+  return loading;
+};
+
+/** Waits for the package the first time. The sheets hold the `Suspense` for it. */
+export const useSheetPackage = () => use(load());

@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+
+import type { SheetHandle } from './sheetHandle';
+
+interface SheetNavigation {
+  goBack: () => void;
+  setOptions: (options: { animation: 'none' }) => void;
+  addListener: (event: 'beforeRemove', listener: () => void) => () => void;
+}
+
+/** Binds a sheet to the route that holds nothing else: whichever leaves first takes the other along, and the way back is gone once. */
+export const useSheetRoute = (ref: Ref<SheetHandle> | undefined, onClose?: () => void) => {
+  const navigation = useNavigation<SheetNavigation>();
+  const sheet = useRef<SheetHandle>(null);
+  const isClosed = useRef(false);
+  const isRemoving = useRef(false);
+
+  useImperativeHandle(ref, () => ({
+    snapToIndex: (...args) => sheet.current?.snapToIndex(...args),
+    snapToPosition: (...args) => sheet.current?.snapToPosition(...args),
+    expand: (...args) => sheet.current?.expand(...args),
+    collapse: (...args) => sheet.current?.collapse(...args),
+    close: (...args) => sheet.current?.close(...args),
+    forceClose: (...args) => sheet.current?.forceClose(...args),
+  }));
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        isRemoving.current = true;
+        if (!isClosed.current) sheet.current?.forceClose();
+      }),
+    [navigation],
+  );
+
+  const handleClose = () => {
+    if (isClosed.current) return;
+    isClosed.current = true;
+    if (!isRemoving.current) {
+      // The sheet has slid away already.
+      navigation.setOptions({ animation: 'none' });
+      navigation.goBack();
+    }
+    onClose?.();
+  };
+  return { sheetRef: sheet, handleClose };
+};
