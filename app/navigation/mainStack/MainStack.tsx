@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { getCustomPaymentRedesign, getMyLumoraTabEnabled } from '../../featureFlags/selectors';
 import { LaunchStack } from '../launch/LaunchStack';
 import { type GetScreen, lazyScreen } from '../lazyScreen';
-import { fadeModal } from '../presets';
+import { fadeModal, type RouteOptions } from '../presets';
 import type { MainParams, MainRouteName } from '../routeParams';
 import { ScreenLayout } from '../ScreenLayout';
 import { getScreen, type ScreenName } from '../screens';
@@ -28,7 +28,7 @@ const navigators: Partial<Record<MainRouteName, GetScreen>> = {
   ),
 };
 
-export const mainOptions = { ...featureOptions, ...groupOptions };
+const mainOptions: Record<MainRouteName, RouteOptions> = { ...featureOptions, ...groupOptions };
 
 const routeNames = Object.keys(mainOptions) as MainRouteName[];
 

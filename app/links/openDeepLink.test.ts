@@ -1,0 +1,61 @@
+import { recordedCalls, forgetCalls } from '../../platform/calls.web';
+import { startSagas } from '../../test/sagaStore';
+import { setFlags } from '../featureFlags/actions';
+import { NavigationService, type TopLevelNavigator } from '../navigation/NavigationService';
+import { ITERABLE_DEEPLINK_OPEN } from './actions';
+import { openDeepLink } from './openDeepLink';
+
+const openOn = (route: string) => {
+  const opened: string[] = [];
+  NavigationService.setTopLevelNavigator({
+    dispatch: ({ type, payload }: { type: string; payload: { name: string } }) =>
+      opened.push(type === 'NAVIGATE' ? payload.name : `${type} ${payload.name}`),
+    getRootState: () => undefined,
+    getCurrentRoute: () => ({ key: route, name: route }),
+  } as unknown as TopLevelNavigator);
+  return opened;
+};
+
+const link = (path: string) => `https://lumora.example${path}`;
+
+it.each([
+  ['tabRoot', '/en-AU/order/1', ['orderMain']],
+  ['tabRoot', '/en-AU/payment-methods', ['profile', 'paymentMethods']],
+  ['tabRoot', '/en-AU/loyalty-offer-bottom-sheet', ['loyalty', 'loyaltyOfferBottomSheet']],
+  ['tabRoot', '/categories/shoes', ['categoryScreenModal']],
+  ['categoriesMenuRoot', '/categories/shoes', ['categoryScreen']],
+  ['builderPage', '/categories/shoes', ['PUSH categoryScreenModal']],
+  ['builderPage', '/en-AU/order/1', ['orderMain']],
+])('on %s the link %s opens %j', (route, path, expected) => {
+  startSagas();
+  const opened = openOn(route);
+  openDeepLink(link(path));
+  expect(opened).toEqual(expected);
+});
+
+it('opens the help centre, which is no screen', () => {
+  const { find } = startSagas();
+  const opened = openOn('tabRoot');
+  openDeepLink(link('/hc/en-au/articles/12'));
+  expect(find('ZENDESK_SHOW_HELP_CENTER')).toMatchObject({ articleId: '12' });
+  expect(opened).toEqual([]);
+});
+
+it('opens nothing that is switched off, and counts it as failed', () => {
+  const { dispatch } = startSagas();
+  const opened = openOn('tabRoot');
+  const open = () => {
+    forgetCalls();
+    openDeepLink(link('/en-AU/refer'), undefined, ITERABLE_DEEPLINK_OPEN, { source: 'push' });
+    return recordedCalls('productAnalytics').find(({ operation }) => operation === 'logEvent')
+      ?.details;
+  };
+  expect(open()).toEqual([
+    ITERABLE_DEEPLINK_OPEN,
+    expect.objectContaining({ source: 'push', success: false, nextRoute: 'referral' }),
+  ]);
+  expect(opened).toEqual([]);
+  dispatch(setFlags({ 'refer-a-friend': { enabled: true } }));
+  expect(open()?.[1]).toMatchObject({ success: true });
+  expect(opened).toEqual(['referral']);
+});
