@@ -150,6 +150,10 @@ export const LMBottomSheet = ({
     onResponderTerminate: () => springTo(height),
   };
 
+  const translateY = position.interpolate({
+    inputRange: [0, height || 1],
+    outputRange: [height, 0],
+  });
   return (
     <View style={s.flx_i}>
       <Pressable
@@ -173,7 +177,7 @@ export const LMBottomSheet = ({
           backgroundStyle,
           {
             opacity: height > 0 ? 1 : 0,
-            transform: [{ translateY: height }, { translateY: Animated.multiply(position, -1) }],
+            transform: [{ translateY }],
           },
         ]}
       >
