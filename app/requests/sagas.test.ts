@@ -108,20 +108,23 @@ describe('access token', () => {
     expect(getCurrentAccessToken()).toBe(used);
   });
 
-  test('when it cannot be renewed, nothing is sent and one failure is put', async () => {
-    const { store, outcomes, settle } = startStore();
-    store.dispatch(newAccessTokenReceived(token('old', 5)));
-    const apiFunction = jest.fn();
-    store.dispatch({
-      ...request,
-      type: LUMORA_REQUEST,
-      apiFunction,
-      failureArgs: { previous: true },
-    });
-    await settle();
-    expect(apiFunction).not.toHaveBeenCalled();
-    expect(outcomes()).toEqual([{ type: 'x/FAILURE', error: expect.any(Error), previous: true }]);
-  });
+  test.each([deviceLoginFailure('refused'), { type: SIGN_OUT_FAILURE }])(
+    'after $type in place of a new one, nothing is sent and one failure is put',
+    async ending => {
+      const { store, outcomes, settle } = startStore(() => ending);
+      store.dispatch(newAccessTokenReceived(token('old', 5)));
+      const apiFunction = jest.fn();
+      store.dispatch({
+        ...request,
+        type: LUMORA_REQUEST,
+        apiFunction,
+        failureArgs: { previous: true },
+      });
+      await settle();
+      expect(apiFunction).not.toHaveBeenCalled();
+      expect(outcomes()).toEqual([{ type: 'x/FAILURE', error: expect.any(Error), previous: true }]);
+    },
+  );
 
   test('leaves the request context on sign-out, also when the server did not answer', async () => {
     const { store } = startStore();
