@@ -17,6 +17,7 @@ const NOT_DRAWINGS = [
   'CardMark',
   'OpenSurfaceIcon',
   'RoundedArrow',
+  'OrderMenuDrawing',
 ];
 
 const entry = (files: string[]) => `
