@@ -1,56 +1,51 @@
-import { Dimensions, type ScaledSize } from 'react-native';
+import {
+  Dimensions,
+  type ScaledSize,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
 
-const PROPERTIES = ['font-size', 'line-height'] as const;
-const IN_RULE = /(font-size|line-height): ?([\d.]+)px/g;
-
-const scaleRules = (rules: CSSRuleList, scale: number) => {
-  for (const rule of rules) {
-    if (rule instanceof CSSStyleRule) scaleStyle(rule.style, scale);
-    else if (rule instanceof CSSGroupingRule) scaleRules(rule.cssRules, scale);
-  }
-};
-
-const scaleStyle = (style: CSSStyleDeclaration, scale: number) => {
-  for (const property of PROPERTIES) {
-    const value = style.getPropertyValue(property);
-    if (value.endsWith('px')) style.setProperty(property, `${parseFloat(value) * scale}px`);
-  }
-};
-
-/** Sizes that were written into an element, and what they have become. */
-const done = new WeakMap<Element, string>();
-
-const scaleElement = (element: Element, scale: number) => {
-  if (!(element instanceof HTMLElement)) return;
-  const state = () => PROPERTIES.map(name => element.style.getPropertyValue(name)).join();
-  if (done.get(element) === state()) return;
-  scaleStyle(element.style, scale);
-  done.set(element, state());
-};
+type CreateElement = (type: unknown, props: TextInputProps | null, ...rest: unknown[]) => unknown;
 
 const withScale = (size: ScaledSize, fontScale: number): ScaledSize => ({ ...size, fontScale });
 
-/** Makes the browser treat texts as a phone does whose owner chose larger ones. Must run before anything is drawn. */
+const scaleText = (props: TextInputProps | null, scale: number): TextInputProps => {
+  const { allowFontScaling = true, maxFontSizeMultiplier, style } = props ?? {};
+  const factor = allowFontScaling ? Math.min(scale, maxFontSizeMultiplier || scale) : 1;
+  const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
+  const scaled: TextStyle = {};
+  if (fontSize) scaled.fontSize = fontSize * factor;
+  if (lineHeight) scaled.lineHeight = lineHeight * factor;
+  return { ...props, style: [style, scaled] };
+};
+
+/**
+ * Makes the browser draw texts as a phone does whose owner chose larger ones: with the limits that components set,
+ * and telling the scale to those that ask for it. Must run before anything is drawn.
+ */
 export const scaleFonts = (scale: number) => {
   if (scale === 1) return;
 
-  for (const sheet of document.styleSheets) scaleRules(sheet.cssRules, scale);
-  const { insertRule } = CSSStyleSheet.prototype;
-  CSSStyleSheet.prototype.insertRule = function insertScaled(rule, index) {
-    const scaled = rule.replace(IN_RULE, (_, name, size) => `${name}:${Number(size) * scale}px`);
-    return insertRule.call(this, scaled, index);
-  };
-
-  new MutationObserver(changes => {
-    for (const { type, target, addedNodes } of changes) {
-      if (type === 'attributes') scaleElement(target as Element, scale);
-      for (const node of addedNodes) {
-        if (!(node instanceof Element)) continue;
-        scaleElement(node, scale);
-        node.querySelectorAll('[style]').forEach(inner => scaleElement(inner, scale));
-      }
+  const makers: Record<string, CreateElement>[] = [
+    require('react'),
+    require('react/jsx-runtime'),
+    require('react/jsx-dev-runtime'),
+  ];
+  for (const maker of makers) {
+    for (const name of ['createElement', 'jsx', 'jsxs', 'jsxDEV']) {
+      const create = maker[name];
+      if (!create) continue;
+      maker[name] = (type, props, ...rest) =>
+        create(
+          type,
+          type === Text || type === TextInput ? scaleText(props, scale) : props,
+          ...rest,
+        );
     }
-  }).observe(document.body, { attributeFilter: ['style'], childList: true, subtree: true });
+  }
 
   const get = Dimensions.get.bind(Dimensions);
   const listen = Dimensions.addEventListener.bind(Dimensions);

@@ -1,0 +1,175 @@
+import { type ReactNode, useState } from 'react';
+import {
+  Dimensions,
+  KeyboardAvoidingView,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type TextLayoutEventData,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+
+import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
+import { isIOS } from '../../helpers/platform';
+import { remScale } from '../../helpers/remScale';
+import { useKeyboardStatus } from '../../helpers/useKeyboardStatus';
+import { LMContainer } from '../containers/LMContainer';
+import { LMLoadingContainer } from '../containers/LMLoadingContainer';
+import { useFontScale } from '../styles/fontScale';
+import { s, sizes } from '../styles/tachyons';
+import { FONT_STEPS, fontSizes } from '../styles/typeScale';
+import { LMHeader } from '../text/LMHeader';
+import { LMNumericKeypad } from './LMNumericKeypad';
+import { LMPinCodeEntries } from './LMPinCodeEntries';
+
+const PIN_LENGTH = 4;
+
+interface Props {
+  heading?: ReactNode;
+  subHeading?: ReactNode;
+  isError?: boolean;
+  isLoading?: boolean;
+  /** Each time it changes, it replaces what was typed. */
+  initialPin?: string;
+  /** The last PIN was refused. */
+  isWrongPin?: boolean;
+  isWelcomeBack?: boolean;
+  /** Under the entry. */
+  backComponent?: ReactNode;
+  onPinFilled?: (pin: string) => void;
+  isFullScreen?: boolean;
+  isRegistrationFlow?: boolean;
+}
+
+interface BodyProps {
+  isLoading: boolean;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+const Body = ({ isLoading, style, children }: BodyProps) =>
+  isLoading ? (
+    <LMLoadingContainer isLoading style={style}>
+      {children}
+    </LMLoadingContainer>
+  ) : (
+    <LMContainer style={[s.flx_i, style]}>{children}</LMContainer>
+  );
+
+/** The first step at which the phone's text size makes a heading no larger than it is drawn. */
+const getFirstStep = (fontScale: number) =>
+  FONT_STEPS.findIndex((name, index) => index > 0 && fontSizes[name] * fontScale <= fontSizes.f1);
+
+/** Makes the heading smaller, step by step, until it fits on a line. */
+const useHeadingFit = () => {
+  const firstStep = getFirstStep(useFontScale());
+  const [step, setStep] = useState(firstStep);
+  const onTextLayout = ({ nativeEvent }: NativeSyntheticEvent<TextLayoutEventData>) => {
+    const { lines } = nativeEvent;
+    if (lines.length === 0) return;
+    const room = Dimensions.get('window').width - sizes.f2;
+    const fits = lines.length === 1 && Math.ceil(lines[0].width) <= room;
+    if (!fits) setStep(Math.min(step + 1, FONT_STEPS.length - 1));
+  };
+  return { headingStyle: s[FONT_STEPS[step]], onTextLayout };
+};
+
+/** What the screens that ask for a PIN have in common. */
+export const LMPinCodeContainer = ({
+  heading,
+  subHeading,
+  isError = false,
+  isLoading = false,
+  initialPin = '',
+  isWrongPin = false,
+  isWelcomeBack = false,
+  backComponent,
+  onPinFilled,
+  isFullScreen = false,
+  isRegistrationFlow = false,
+}: Props) => {
+  const isRedesigned = useSelector(getRegistrationRedesignV1Enabled);
+  const isKeyboardShown = useKeyboardStatus();
+  const { headingStyle, onTextLayout } = useHeadingFit();
+
+  const [pin, setPin] = useState(initialPin);
+  const [takenPin, setTakenPin] = useState(initialPin);
+  if (takenPin !== initialPin) {
+    setTakenPin(initialPin);
+    setPin(initialPin);
+  } else if (isWrongPin && pin.length === PIN_LENGTH) {
+    setPin('');
+  }
+
+  const changePin = (text: string) => {
+    setPin(text);
+    if (text.length === PIN_LENGTH) onPinFilled?.(text);
+  };
+
+  const edges = isFullScreen
+    ? (['top', 'right', 'bottom', 'left'] as const)
+    : (['right', 'left'] as const);
+
+  if (!isRedesigned) {
+    return (
+      <SafeAreaView edges={edges} style={[s.flx_i, s.bg_white]}>
+        <Body isLoading={isLoading} style={[s.pa0, s.mh3, isFullScreen ? s.mv3 : s.mv0]}>
+          <LMHeader
+            subheader={subHeading}
+            isError={isError}
+            headerStyle={headingStyle}
+            subheaderStyle={s.mt1}
+            onTextLayout={onTextLayout}
+          >
+            {heading}
+          </LMHeader>
+          <LMNumericKeypad
+            maxLength={PIN_LENGTH}
+            value={pin}
+            onValueChange={changePin}
+            containerStyle={s.pt4}
+          />
+          {backComponent}
+        </Body>
+      </SafeAreaView>
+    );
+  }
+
+  const cellWidth = (Dimensions.get('window').width - sizes.ph3 - 52) / PIN_LENGTH;
+  const pullUp = isRegistrationFlow && isIOS && { marginTop: -1.8 * remScale() };
+  return (
+    <SafeAreaView edges={edges} style={[s.flx_i, s.bg_white]}>
+      <KeyboardAvoidingView behavior="padding" style={s.flx_i}>
+        <Body isLoading={isLoading} style={[s.pa0, s.mh3, pullUp]}>
+          <View style={[s.flx_i, isWelcomeBack && s.pt4]}>
+            <LMHeader
+              subheader={subHeading}
+              isError={isError}
+              headerStyle={s.f2}
+              subheaderStyle={s.mt1}
+            >
+              {heading}
+            </LMHeader>
+            <LMPinCodeEntries
+              autoFocus
+              isSecret
+              restrictToNumbers
+              codeLength={PIN_LENGTH}
+              value={pin}
+              onTextChange={changePin}
+              cellWidth={cellWidth}
+              cellHeight={80}
+              cellSpacing={10}
+              containerStyle={[s.mt3, s.w_100]}
+              testID="pinCodeEntry"
+            />
+          </View>
+          <View style={s.pb2}>{backComponent}</View>
+          {isKeyboardShown ? <View style={{ height: 100 }} /> : null}
+        </Body>
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+};
