@@ -66,3 +66,57 @@ test('a deactivated consumer lands on the orders; a refusal stays where it is', 
   expect(navigate).toHaveBeenCalledWith('ordersManagement');
   expect(sent[0]?.body).toEqual({ deactivateReason: 'Other' });
 });
+
+test('reads all preferences after a login', async () => {
+  mockRoutes({
+    'GET oceania/v1/consumers/subscriptions/marketing': [
+      200,
+      { status: 'SUBSCRIBED', email: 'SUBSCRIBED', pushNotification: 'UNSUBSCRIBED' },
+    ],
+    'GET oceania/proxy/nz/v1/inbox/preference': [200, { optIn: true }],
+    'GET oceania/proxy/nz/ads/v1/consumers/subscriptions': [200, { personalizedAds: 'UNDECIDED' }],
+  });
+  const store = start();
+  store.dispatch(actions.fetchSubscriptionStatus());
+  store.dispatch(actions.fetchConsumerInboxAction());
+  store.dispatch(actions.fetchConsumerPersonalizedAdsAction());
+  await store.seen(actions.FETCH_CONSUMER_INBOX_TOGGLE_SUCCESS);
+  await store.seen(actions.FETCH_SUBSCRIPTION_STATUS_SUCCESS);
+  await store.seen(actions.FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS);
+  expect(store.getState().consumer).toMatchObject({
+    isPosting: false,
+    isSubscribed: true,
+    marketingSubscription: {
+      emailOptin: true,
+      pushNotificationOptin: false,
+      inboxOptin: true,
+      personalizedAdsOptin: true,
+    },
+  });
+});
+
+test('sends the last of quick changes of the marketing switch', async () => {
+  const sent = mockRoutes({ 'DELETE oceania/v1/consumers/subscriptions/marketing': [200] });
+  const store = start();
+  [true, false, true, false].forEach(choice => store.dispatch(actions.toggleSubscription(choice)));
+  await store.seen(actions.TOGGLE_SUBSCRIPTION_SUCCESS);
+  expect(sent).toHaveLength(1);
+  expect(store.getState().consumer.isSubscribed).toBe(false);
+});
+
+test('changes one marketing channel and leaves the other, refused or not', async () => {
+  const path = 'POST oceania/v1/consumers/subscriptions/marketing';
+  const sent = mockRoutes({ [path]: [200] });
+  const store = start();
+  store.dispatch(actions.toggleSubscriptionPushNew(true));
+  await store.seen(actions.TOGGLE_SUBSCRIPTION_SUCCESS_PUSH_NEW);
+
+  mockRoutes({ [path]: [500] });
+  store.dispatch(actions.toggleSubscriptionEmailNew(true));
+  await store.seen(actions.TOGGLE_SUBSCRIPTION_FAILURE_EMAIL_NEW);
+  expect(sent[0]?.body).toEqual({ email: 'UNSUBSCRIBE', pushNotification: 'SUBSCRIBE' });
+  expect(store.getState().consumer.marketingSubscription).toMatchObject({
+    pushNotificationOptin: true,
+    emailOptin: false,
+  });
+});

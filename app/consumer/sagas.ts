@@ -9,6 +9,8 @@ import { guard } from '../shell/sagaHelpers';
 import type { AnyAction, Saga } from '../shell/types';
 import * as account from './accountSagas';
 import * as actions from './actions';
+import * as marketing from './marketingSagas';
+import * as preferences from './preferenceSagas';
 import { request } from './request';
 import type { ConsumerRecord } from './types';
 
@@ -40,8 +42,35 @@ export function* consumerRoot(): Saga {
       guard(account.doDeactivateConsumerEligibilityRequest),
     ),
     takeLatest([actions.FETCH_CONSUMER_REQUEST, COMPLETE_CARD_ADD_SUCCESS], guard(doConsumerFetch)),
+    takeLatest(actions.TOGGLE_SUBSCRIPTION_REQUEST, guard(marketing.doConsumerToggleSubscription)),
+    takeLatest(
+      actions.FETCH_SUBSCRIPTION_STATUS_REQUEST,
+      guard(marketing.doConsumerFetchSubscriptionStatus),
+    ),
+    takeLatest(
+      actions.TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW,
+      guard(marketing.doConsumerToggleSubscriptionEmailNew),
+    ),
+    takeLatest(
+      actions.TOGGLE_SUBSCRIPTION_REQUEST_PUSH_NEW,
+      guard(marketing.doConsumerToggleSubscriptionPushNew),
+    ),
     takeLatest(actions.FETCH_CONSUMER_SUCCESS, guard(doConsumerDataUpdate)),
     takeLatest(actions.FETCH_CONSUMER_SESSIONS_REQUEST, guard(account.doConsumerSessionsFetch)),
     takeLatest(actions.LOG_OUT_CONSUMER_SESSIONS_REQUEST, guard(account.doLogoutSessionRequest)),
+    takeLatest(actions.FETCH_CONSUMER_PROMO_WALLET, guard(preferences.doConsumerFetchPromoWallet)),
+    takeLatest(
+      actions.FETCH_CONSUMER_PERSONALIZED_ADS,
+      guard(preferences.doConsumerFetchPersonalizedAdsStatus),
+    ),
+    takeLatest(actions.FETCH_CONSUMER_INBOX_TOGGLE, guard(preferences.doConsumerFetchInboxToggle)),
+    takeLatest(
+      actions.UPDATE_CONSUMER_INBOX_TOGGLE,
+      guard(preferences.doConsumerUpdateInboxToggle),
+    ),
+    takeLatest(
+      actions.UPDATE_CONSUMER_PERSONALIZED_ADS,
+      guard(preferences.doConsumerUpdatePersonalizedAds),
+    ),
   ]);
 }

@@ -48,7 +48,7 @@ const record = (consumer: Consumer) => ({
   preferredPaymentMethod: 'CREDIT_CARD',
   posCardEligible: true,
   posBarcodeEligible: true,
-  accountStatus: 'ACTIVE',
+  accountStatus: 'REGISTERED',
   orderHistoryPresent: true,
   frozenStatus: { accountFrozen: false, selfExclusion: false, selfExclusionReason: null },
   qantasFrequentFlyer: null,

@@ -1,0 +1,68 @@
+import { call, delay, put, select } from 'redux-saga/effects';
+
+import { amplitudeClient } from '../analytics/facade';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import type { AnyAction, Saga } from '../shell/types';
+import * as actions from './actions';
+import { request, requestAndWait } from './request';
+import { getIsEmailSubscribed, getIsPushNotificationSubscribed } from './selectors';
+
+/** Milliseconds in which the consumer may change their mind: only the last choice is sent. */
+const TOGGLE_DELAY = 1000;
+
+export const mapSubscribe = (isSubscribed: boolean) => (isSubscribed ? 'SUBSCRIBE' : 'UNSUBSCRIBE');
+
+export function* doConsumerFetchSubscriptionStatus(): Saga {
+  yield request({
+    successType: actions.FETCH_SUBSCRIPTION_STATUS_SUCCESS,
+    failureType: actions.FETCH_SUBSCRIPTION_STATUS_FAILURE,
+    apiFunction: apiEndpoints.doFetchConsumerSubscriptionStatus,
+  });
+}
+
+export function* doConsumerToggleSubscription({ isSubscribed }: AnyAction): Saga {
+  yield put(actions.clearUpdateFinished());
+  yield delay(TOGGLE_DELAY);
+  yield request({
+    successType: actions.TOGGLE_SUBSCRIPTION_SUCCESS,
+    failureType: actions.TOGGLE_SUBSCRIPTION_FAILURE,
+    apiFunction: apiEndpoints.doToggleConsumerSubscription,
+    apiArgumentsArray: [isSubscribed],
+  });
+}
+
+// The back-end takes both channels at once, so the one that stays goes along.
+
+export function* doConsumerToggleSubscriptionEmailNew({ emailOptin }: AnyAction): Saga {
+  yield put(actions.clearUpdateFinished());
+  const pushOptin: boolean = yield select(getIsPushNotificationSubscribed);
+  const { type }: AnyAction = yield call(requestAndWait, {
+    successType: actions.TOGGLE_SUBSCRIPTION_SUCCESS_EMAIL_NEW,
+    successArgs: { emailOptin },
+    failureType: actions.TOGGLE_SUBSCRIPTION_FAILURE_EMAIL_NEW,
+    failureArgs: { emailOptin: !emailOptin },
+    apiFunction: apiEndpoints.doToggleConsumerSubscriptionNew,
+    apiArgumentsArray: [mapSubscribe(emailOptin), mapSubscribe(pushOptin)],
+  });
+  if (type === actions.TOGGLE_SUBSCRIPTION_SUCCESS_EMAIL_NEW) {
+    amplitudeClient.logEventWithProps('marketingSubscription', { emailOptIn: emailOptin });
+  }
+}
+
+export function* doConsumerToggleSubscriptionPushNew({ pushNotificationOptin }: AnyAction): Saga {
+  yield put(actions.clearUpdateFinished());
+  const emailOptin: boolean = yield select(getIsEmailSubscribed);
+  const { type }: AnyAction = yield call(requestAndWait, {
+    successType: actions.TOGGLE_SUBSCRIPTION_SUCCESS_PUSH_NEW,
+    successArgs: { pushNotificationOptin },
+    failureType: actions.TOGGLE_SUBSCRIPTION_FAILURE_PUSH_NEW,
+    failureArgs: { pushNotificationOptin: !pushNotificationOptin },
+    apiFunction: apiEndpoints.doToggleConsumerSubscriptionNew,
+    apiArgumentsArray: [mapSubscribe(emailOptin), mapSubscribe(pushNotificationOptin)],
+  });
+  if (type === actions.TOGGLE_SUBSCRIPTION_SUCCESS_PUSH_NEW) {
+    amplitudeClient.logEventWithProps('marketingSubscription', {
+      pushOptIn: pushNotificationOptin,
+    });
+  }
+}
