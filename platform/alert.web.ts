@@ -10,6 +10,7 @@ const STYLES = `
 .app-alert p { margin: 0 0 16px; white-space: pre-line; }
 .app-alert button { display: block; width: 100%; min-height: 44px; border: 0; background: none;
   font: inherit; font-weight: 600; color: #3447C2; cursor: pointer; }
+.app-alert button:focus-visible { outline: 2px solid #2B62C9; outline-offset: -2px; border-radius: 8px; }
 .app-alert button[data-style=cancel] { font-weight: 400; }
 .app-alert button[data-style=destructive] { color: #C22E3C; }`;
 

@@ -1,4 +1,7 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
@@ -29,7 +32,12 @@ const getTabIcon = ({ icon, channels }: TabEntry, label: string) =>
     );
   };
 
-const screenOptions = { headerShown: false, tabBarShowLabel: false };
+const screenOptions: BottomTabNavigationOptions = {
+  headerShown: false,
+  tabBarShowLabel: false,
+  // The icon holds its label, so that it takes the whole tab.
+  tabBarIconStyle: { width: '100%', height: '100%' },
+};
 
 export const AppBottomTabs = ({ navigation }: ScreenProps) => {
   const dispatch = useDispatch();
