@@ -18,6 +18,7 @@ import {
 import { GET_FEED_REQUEST } from '../feed/actions';
 import { zendeskClient } from '../helpCentre/zendeskClient';
 import { t } from '../i18n/I18n';
+import { initialiseLocale } from '../i18n/locale';
 import {
   POST_AUTH_FAILED,
   POST_AUTH_FINISHED,
@@ -36,6 +37,7 @@ import { userMobileSet, verifyRequired } from '../register/actions';
 import { checkForPartialRegistration } from '../register/checkForPartialRegistration';
 import type { RequestStatus } from '../requestStatus/reducer';
 import { createRequestStatusSelector } from '../requestStatus/selectors';
+import { guard } from '../shell/sagaHelpers';
 import { settings } from '../shell/settings';
 import type { AnyAction, Saga } from '../shell/types';
 import {
@@ -144,12 +146,18 @@ function* decideLaunch(): Saga {
   yield call(freshCredential || isEligible ? logInByItself : startWithoutCredential);
 }
 
+function* loadTexts(): Saga {
+  yield call(initialiseLocale, settings.defaultRegion);
+}
+
 /** Decides where the consumer lands when the app starts. */
 export function* launchFlow(): Saga {
   try {
     yield call(decideLaunch);
   } catch (error) {
     recordFatalError(new Error(`LAUNCH FLOW ERROR: ${String(error)}`));
+    // It may have failed before there were any texts.
+    yield call(guard(loadTexts));
     yield put({ type: POST_AUTH_FAILED, errorMessage: t('defaultError.defaultErrorMessage') });
     yield call(NavigationService.navigate, 'launch');
   }

@@ -1,0 +1,295 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { clearCookies } from '../../platform/cookies';
+import { locationTracking } from '../../platform/locationTracking';
+import { fakeNavigator } from '../../test/fakeNavigator';
+import { fakeServer, refuse } from '../../test/fakeServer';
+import { startSagas } from '../../test/sagaStore';
+import { LAST_USER_EMAIL, PIN_CODE_ENABLED_FOR } from '../constants/storageKeys';
+import { FETCH_CONSUMER_REQUEST } from '../consumer/actions';
+import { zendeskClient } from '../helpCentre/zendeskClient';
+import { setBadgeCount } from '../inbox/setBadgeCount';
+import { navigateToRouteRoutine } from '../navigation/actions';
+import requestRoot from '../requests/sagas';
+import * as context from '../requests/context';
+import {
+  DEVICE_LOGIN_SUCCESS,
+  SIGN_OUT_FAILURE,
+  SIGN_OUT_REQUEST,
+  SIGN_OUT_SUCCESS,
+  deviceLoginRequest,
+  newAccessTokenReceived,
+  signOut,
+} from './actions';
+import { clearAllTokens, getDeviceCredential, storeDeviceCredential } from './credentialStorage';
+import { storeRollingToken } from './rollingTokenStorage';
+import { authRoot } from './sagas';
+
+jest.mock('../../platform/cookies');
+jest.mock('../../platform/locationTracking');
+jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
+jest.mock('../helpCentre/zendeskClient');
+jest.mock('../inbox/setBadgeCount');
+
+const JANE = 'jane@example.com';
+const HOUR = 3_600_000;
+const LOST = new TypeError('Failed to fetch');
+
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+
+/** Lets everything run that needs no time. */
+const settle = async () => {
+  for (let turn = 0; turn < 50; turn += 1) await pass(0);
+};
+
+/** A launch with a fresh credential: the session starts with its first device login. */
+const startSession = async ({ expiresInSeconds = 7200 } = {}) => {
+  await storeDeviceCredential('credential');
+  const server = fakeServer({
+    'login/device': { accessToken: 'token', expiresInSeconds },
+  });
+  const navigator = fakeNavigator();
+  const store = startSagas(requestRoot, authRoot);
+  await settle();
+  expect(store.getState().auth.isAuthenticated).toBe(true);
+  return {
+    server,
+    navigator,
+    store,
+    deviceLogins: () => server.callsOf('login/device').length,
+    logouts: () => server.callsOf('/logout').length,
+  };
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00Z') });
+  await AsyncStorage.clear();
+  await clearAllTokens();
+  await AsyncStorage.setItem(LAST_USER_EMAIL, JANE);
+});
+
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+describe('device login', () => {
+  test('who asks while one runs gets its answer', async () => {
+    const { store, deviceLogins } = await startSession();
+    const before = deviceLogins();
+    store.dispatch(deviceLoginRequest('refresh_access_token'));
+    store.dispatch(deviceLoginRequest('authorize_loop'));
+    await settle();
+    expect(deviceLogins()).toBe(before + 1);
+
+    store.dispatch(deviceLoginRequest('refresh_access_token'));
+    await settle();
+    expect(deviceLogins()).toBe(before + 2);
+  });
+
+  test.each([
+    { expiresInSeconds: 600, seconds: 599, logins: 1 },
+    { expiresInSeconds: 600, seconds: 600, logins: 2 },
+    { expiresInSeconds: 0, seconds: 5, logins: 6 },
+  ])(
+    'a token that lasts $expiresInSeconds s: $logins in $seconds s',
+    async ({ expiresInSeconds, seconds, logins }) => {
+      const { deviceLogins } = await startSession({ expiresInSeconds });
+      await pass(seconds * 1000);
+      expect(deviceLogins()).toBe(logins);
+    },
+  );
+
+  test('an answer without a token ends the session', async () => {
+    const { server, store, navigator } = await startSession();
+    server.answers['login/device'] = {};
+    store.dispatch(deviceLoginRequest('refresh_access_token'));
+    await settle();
+    expect(store.getState().auth.isAuthenticated).toBe(false);
+    expect(navigator.current()).toBe('launch');
+  });
+
+  test('an answer that comes after the sign-out signs nobody in', async () => {
+    const { server, store } = await startSession();
+    let answer = (_body: unknown) => {};
+    server.answers['login/device'] = () => new Promise(resolve => (answer = resolve));
+    store.dispatch(deviceLoginRequest('refresh_access_token'));
+    await settle();
+    store.dispatch(signOut());
+    await settle();
+    answer({ accessToken: 'late', expiresInSeconds: 3600 });
+    await settle();
+    expect(store.getState().auth).toMatchObject({ isAuthenticated: false, token: null });
+    expect(context.getCurrentAccessToken()).toBe('');
+  });
+});
+
+describe('inactivity', () => {
+  test('an hour of it signs out without telling the server', async () => {
+    const { store, logouts, navigator } = await startSession();
+    await pass(HOUR - 1000);
+    expect(store.find(SIGN_OUT_REQUEST)).toBeUndefined();
+    await pass(1000);
+    expect(store.find(SIGN_OUT_REQUEST)?.delta).toBe(HOUR);
+    expect(logouts()).toBe(0);
+    expect(store.getState().auth.isAuthenticated).toBe(false);
+    expect(navigator.current()).toBe('launch');
+  });
+
+  test('another screen starts the hour anew', async () => {
+    const { store } = await startSession();
+    await pass(HOUR - 1000);
+    store.dispatch(navigateToRouteRoutine.trigger({ route: 'orderMain' }));
+    await pass(HOUR - 1000);
+    expect(store.find(SIGN_OUT_REQUEST)).toBeUndefined();
+    await pass(1000);
+    expect(store.find(SIGN_OUT_REQUEST)).toBeDefined();
+  });
+
+  test('with a rolling token the session is renewed instead', async () => {
+    await storeRollingToken({ enabled: true, validityInSeconds: 86_400, allUsers: false });
+    const { store, deviceLogins } = await startSession();
+    await pass(HOUR - 30_000);
+    expect(deviceLogins()).toBe(1);
+    await pass(1000);
+    expect(deviceLogins()).toBe(2);
+    expect(store.find(FETCH_CONSUMER_REQUEST)).toBeDefined();
+    await pass(HOUR - 60_000);
+    expect(store.find(SIGN_OUT_REQUEST)).toBeUndefined();
+  });
+
+  test('unreadable storage keeps no idle session open', async () => {
+    const { store } = await startSession();
+    const getItem = jest.spyOn(AsyncStorage, 'getItem').mockRejectedValue(new Error('broken'));
+    await pass(HOUR);
+    expect(store.find(SIGN_OUT_REQUEST)).toBeDefined();
+    getItem.mockRestore();
+  });
+});
+
+describe('sign-out', () => {
+  const failures: [string, (server: ReturnType<typeof fakeServer>) => void][] = [
+    ['server', server => (server.answers['/logout'] = LOST)],
+    [
+      'help desk',
+      () =>
+        jest.mocked(zendeskClient.unregisterForPush).mockImplementationOnce(() => {
+          throw new Error('help desk');
+        }),
+    ],
+    ['cookie store', () => jest.mocked(clearCookies).mockRejectedValueOnce(new Error('cookies'))],
+    [
+      'location tracking',
+      () =>
+        jest.mocked(locationTracking.stop).mockImplementationOnce(() => {
+          throw new Error('location');
+        }),
+    ],
+    [
+      'badge',
+      () =>
+        jest.mocked(setBadgeCount).mockImplementationOnce(() => {
+          throw new Error('badge');
+        }),
+    ],
+    [
+      'help desk, at its start',
+      () => {
+        jest.mocked(zendeskClient.init).mockImplementationOnce(() => {
+          throw new Error('help desk');
+        });
+      },
+    ],
+    [
+      'storage',
+      () => {
+        jest.spyOn(AsyncStorage, 'getMany').mockRejectedValueOnce(new Error('storage'));
+      },
+    ],
+    ['flag service', server => (server.answers['/flags'] = LOST)],
+  ];
+
+  test.each(failures)('does all the rest when the %s fails', async (_name, fail) => {
+    const { server, store, navigator, logouts } = await startSession();
+    fail(server);
+    store.dispatch(signOut());
+    await settle();
+
+    expect(logouts()).toBe(1);
+    expect(zendeskClient.unregisterForPush).toHaveBeenCalled();
+    expect(await getDeviceCredential(true)).toBeNull();
+    expect(clearCookies).toHaveBeenCalled();
+    expect(locationTracking.stop).toHaveBeenCalled();
+    expect(setBadgeCount).toHaveBeenCalledWith(0);
+    expect(store.getState().auth).toMatchObject({
+      isAuthenticated: false,
+      isFetching: false,
+      token: null,
+    });
+    expect(context.getCurrentAccessToken()).toBe('');
+    expect(navigator.current()).toBe('launch');
+  });
+
+  test('tells a failed one from one that succeeded', async () => {
+    const first = await startSession();
+    first.store.dispatch(signOut());
+    await settle();
+    expect(first.store.find(SIGN_OUT_SUCCESS)).toBeDefined();
+
+    const second = await startSession();
+    second.server.answers['/logout'] = refuse(500, 'internal_error');
+    second.store.dispatch(signOut());
+    await settle();
+    expect(second.store.find(SIGN_OUT_SUCCESS)).toBeUndefined();
+    expect(second.store.find(SIGN_OUT_FAILURE)).toBeDefined();
+  });
+
+  test('remembers the consumer, and offers the PIN', async () => {
+    await AsyncStorage.setItem(PIN_CODE_ENABLED_FOR, JANE);
+    const { store, navigator } = await startSession();
+    store.dispatch(signOut());
+    await settle();
+    expect(store.getState().auth).toMatchObject({ userEmail: JANE, pinCodeEnabledFor: JANE });
+    expect(navigator.current()).toBe('pinCodeLogin');
+  });
+
+  test('a lost connection ends the session but keeps the credential for the next start', async () => {
+    await AsyncStorage.setItem(PIN_CODE_ENABLED_FOR, JANE);
+    const { server, store, navigator } = await startSession();
+    server.answers['login/device'] = LOST;
+    server.answers['/logout'] = LOST;
+    store.dispatch(deviceLoginRequest('refresh_access_token'));
+    await settle();
+    expect(store.getState().auth).toMatchObject({
+      isAuthenticated: false,
+      deviceLoginFailed: true,
+    });
+    expect(await getDeviceCredential()).toBe('credential');
+    expect(navigator.current()).toBe('launch');
+  });
+
+  test('works where the login got no credential, and so no session', async () => {
+    const server = fakeServer({ 'device-credentials': refuse(500, 'internal_error') });
+    const navigator = fakeNavigator();
+    const store = startSagas(requestRoot, authRoot);
+    await settle();
+    store.dispatch(newAccessTokenReceived({ accessToken: 'token', expiresInSeconds: 3600 }, JANE));
+    await settle();
+    expect(store.getState().auth.isAuthenticated).toBe(true);
+    store.dispatch(signOut());
+    await settle();
+    expect(server.callsOf('/logout')[0]?.token).toBe('Bearer token');
+    expect(store.getState().auth.isAuthenticated).toBe(false);
+    expect(navigator.current()).toBe('launch');
+  });
+
+  test('the next session starts afterwards', async () => {
+    const { store, deviceLogins } = await startSession();
+    store.dispatch(signOut());
+    await settle();
+    const before = deviceLogins();
+    store.dispatch(newAccessTokenReceived({ accessToken: 'new', expiresInSeconds: 60 }, JANE));
+    await settle();
+    expect(store.find(DEVICE_LOGIN_SUCCESS)).toBeDefined();
+    expect(deviceLogins()).toBe(before);
+  });
+});
