@@ -33,7 +33,7 @@ export const BiometricsIconButton = ({ originScreen }: Props) => {
 
   return (
     <View style={s.aic}>
-      <LMText style={[s.tc, s.f6]}>{error instanceof Error ? error.message : ''}</LMText>
+      <LMText style={[s.tc, s.f6, s.mb2]}>{error instanceof Error ? error.message : ''}</LMText>
       <Pressable accessibilityRole="button" onPress={logIn} style={s.aic} testID="biometricsLogin">
         <BiometricsIcon
           biometryType={supportedBiometryType}

@@ -34,7 +34,7 @@ export const BiometricsIconButtonSmall = ({ originScreen }: Props) => {
             biometricTypeBlurb: getBiometricTypeBlurb(supportedBiometryType),
           }}
           semibold
-          style={[s.mr2, styles.label]}
+          style={[s.f6, s.mr2, styles.label]}
         />
         <BiometricsIcon
           biometryType={supportedBiometryType}

@@ -1,7 +1,8 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { showAlert } from '../../../platform/alert';
+import { Switch } from '../../../platform/switch';
 import { isIOS } from '../../helpers/platform';
 import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -14,6 +15,8 @@ import { DISABLE_BIOMETRICS, disableBiometrics, ENABLE_BIOMETRICS } from '../act
 import { getBiometricInputBlurb, getBiometricTypeBlurb } from '../texts';
 import type { BiometryType } from '../types';
 import { useBiometricsStatus } from '../useBiometricsStatus';
+
+const TRACK = { true: palette.secondary, false: palette.gray70 };
 
 /** A device without biometrics still shows what it could have. */
 const getLabel = (type: BiometryType) => {
@@ -59,6 +62,8 @@ export const BiometricsToggle = () => {
             accessibilityLabel={t('biometrics.loginUsing', { biometricType })}
             onValueChange={change}
             testID="biometricsToggle"
+            thumbColor={palette.white}
+            trackColor={TRACK}
             value={isBiometricsEnabledForAccount}
           />
         )}
