@@ -1,4 +1,4 @@
-import type { GetScreen } from './lazyScreen';
+import { type GetScreen, lazyScreen, lazyScreenWithParams } from './lazyScreen';
 import type {
   GuestLaunchParams,
   GuestParams,
@@ -30,7 +30,14 @@ export type ScreenName = Exclude<
 >;
 
 /** The screen of each route, whichever stack has it. */
-const screens: Record<Exclude<ScreenName, UnbuiltRoute>, GetScreen> = {};
+const screens: Record<Exclude<ScreenName, UnbuiltRoute>, GetScreen> = {
+  launchRoot: lazyScreen(() =>
+    import('../onboarding/screens/LaunchContainer').then(file => file.LaunchContainer),
+  ),
+  appLoad: lazyScreen(() =>
+    import('../login/screens/AppLoadContainer').then(file => file.AppLoadContainer),
+  ),
+};
 
 const getUnbuiltScreen: GetScreen = () => UnbuiltScreen;
 

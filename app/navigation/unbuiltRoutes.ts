@@ -1,8 +1,6 @@
 /** Routes that still show `UnbuiltScreen`. Who builds a screen moves its route from here into `screens.ts`. */
 export const unbuiltRoutes = [
   // Login and biometrics
-  'appLoad',
-  'messagingBottomSheet',
   'pinCodeLogin',
   'biometricsCompatLoginScreen',
   'biometricsBottomSheet',
@@ -174,7 +172,6 @@ export const unbuiltRoutes = [
   'alignPayDayPicker',
   'alignPayDayConfirm',
   // Profile and settings
-  'inboxNotifications',
   'updateProfile',
   'reactivationSuccessContainer',
   'reactivationFormVerify',
@@ -287,7 +284,6 @@ export const unbuiltRoutes = [
   'idvTryAgain',
   'idvError',
   // Launch, login and registration
-  'launchRoot',
   'login',
   'twoFactorAuthPrompt',
   'loginDecline',
@@ -315,7 +311,6 @@ export const unbuiltRoutes = [
   'verify',
   'pinCodeRegistration',
   'pinCodePrompt',
-  'launchRoot',
   'login',
   'twoFactorAuthPrompt',
   'loginDecline',

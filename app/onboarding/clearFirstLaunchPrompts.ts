@@ -1,0 +1,10 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { recordError } from '../../platform/crashLog';
+import { flagsForFirstLaunchPrompts } from '../shell/firstLaunchMarks';
+
+/** The prompts after a login show once more. */
+export const clearFirstLaunchPrompts = () =>
+  Promise.all(flagsForFirstLaunchPrompts.map(([key]) => AsyncStorage.removeItem(key))).catch(
+    recordError,
+  );

@@ -1,0 +1,105 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { BiometricsIconButton } from '../../biometrics/components/BiometricsIconButton';
+import {
+  getIsFlexEnabled,
+  getIsOnboardingDisabled,
+  getRegistrationRedesignV1Enabled,
+} from '../../featureFlags/selectors';
+import { getIsFetching } from '../../launch/selectors';
+import { showOnboardingModel } from '../../navigation/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMHelpButton } from '../../sharedComponents/buttons/LMHelpButton';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMLogo } from '../../sharedComponents/logos/LMLogo';
+import { palette } from '../../sharedComponents/styles/palette';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { environment } from '../../shell/environment';
+import { clearFirstLaunchPrompts } from '../clearFirstLaunchPrompts';
+import { HelpAndTerms } from '../components/HelpAndTerms';
+import { useDeviceInfoAlert } from '../useDeviceInfoAlert';
+
+const testButtons = environment.isTest
+  ? [{ text: 'Clear flags - First launch prompts', onPress: clearFirstLaunchPrompts }]
+  : [];
+
+const HelpButton = () => {
+  const openCarousel = () => {
+    amplitudeClient.logEvent('Onboarding - Question mark - Clicked');
+    NavigationService.dispatch(showOnboardingModel());
+  };
+  return (
+    <LMHelpButton
+      type="outline"
+      size={24}
+      color={palette.black}
+      onPress={openCarousel}
+      style={s.asfe}
+    />
+  );
+};
+
+/** The first screen of who isn't signed in. */
+export const LaunchContainer = () => {
+  const isLoading = useSelector(getIsFetching);
+  const isFlexEnabled = useSelector(getIsFlexEnabled);
+  const isOnboardingDisabled = useSelector(getIsOnboardingDisabled);
+  const registrationRedesignEnabled = useSelector(getRegistrationRedesignV1Enabled);
+  const pressLogo = useDeviceInfoAlert(testButtons);
+
+  const logIn = () => {
+    NavigationService.navigate('login');
+    amplitudeClient.logEvent('Onboarding - Login - Clicked');
+  };
+  const register = () => {
+    NavigationService.navigate('launch', {
+      screen: 'register',
+      params: { registrationRedesignEnabled },
+    });
+    amplitudeClient.logEventWithProps('Onboarding - CreateNewAccount - Clicked', {
+      registrationRedesignEnabled,
+    });
+  };
+
+  return (
+    <SafeAreaView style={[s.flx_i, s.bg_primary]}>
+      <LMLoadingContainer isLoading={isLoading} style={s.pa0}>
+        <ScrollView contentContainerStyle={[s.flx_g1, s.ph4, s.pv3]} alwaysBounceVertical={false}>
+          <View style={styles.top}>{isOnboardingDisabled ? null : <HelpButton />}</View>
+          <View style={[s.flx_g1, s.jcc, s.pv4]}>
+            <LMLogo onPress={pressLogo} style={[s.asc, s.w_80]} />
+            <LMText I18nId="launch.tagline.1" style={[s.f4, s.b, s.tc, s.mt4]} />
+            {isFlexEnabled ? null : (
+              <LMText I18nId="launch.tagline.2" style={[s.f4, s.tc, s.mt1]} />
+            )}
+          </View>
+          <LMButton
+            type="primary"
+            I18nId="launch.login"
+            accessibilityLabel="existing account"
+            onPress={logIn}
+            style={[s.bg_white, s.b__white]}
+          />
+          <LMButton
+            type="primary-dark"
+            I18nId="launch.register"
+            accessibilityLabel="register"
+            onPress={register}
+            style={s.mt3}
+          />
+          <View style={s.mv3}>
+            <BiometricsIconButton originScreen="launch" />
+          </View>
+          <HelpAndTerms />
+        </ScrollView>
+      </LMLoadingContainer>
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({ top: { minHeight: 24 } });

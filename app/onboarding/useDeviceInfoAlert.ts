@@ -1,0 +1,43 @@
+import { useRef } from 'react';
+
+import { type AlertButton, showAlert } from '../../platform/alert';
+import { copyText } from '../../platform/clipboard';
+import { recordError } from '../../platform/crashLog';
+import { getUniqueId } from '../device/deviceFacts';
+import { getConsumerId } from '../requests/context';
+
+const HIDDEN_TAPS = 10;
+
+/** For the logo: after ten taps, the next one shows the ids that support asks for. */
+export const useDeviceInfoAlert = (moreButtons: AlertButton[] = []) => {
+  const tapCount = useRef(0);
+  const isShown = useRef(false);
+
+  const getCopyButton = (text: string, value: string): AlertButton => ({
+    text,
+    onPress: () => {
+      isShown.current = false;
+      copyText(value).catch(recordError);
+    },
+  });
+
+  return () => {
+    if (tapCount.current < HIDDEN_TAPS || isShown.current) {
+      tapCount.current += 1;
+      return;
+    }
+    isShown.current = true;
+    const consumerId = getConsumerId() ?? '';
+    const deviceId = getUniqueId();
+    showAlert(
+      'Account/Device Info',
+      `Consumer UUID: ${consumerId}\nDevice ID: ${deviceId}`,
+      [
+        getCopyButton('Copy Consumer UUID', consumerId),
+        getCopyButton('Copy Device ID', deviceId),
+        ...moreButtons,
+      ],
+      { cancelable: false },
+    );
+  };
+};
