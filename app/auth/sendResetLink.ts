@@ -8,14 +8,21 @@ import { apiEndpoints } from '../requests/apiEndpoints';
 import type { AnyAction, Saga } from '../shell/types';
 import { SEND_RESET_LINK_FAILURE, SEND_RESET_LINK_SUCCESS } from './actions';
 
-export function* doSendResetLinkRequest({ request }: AnyAction & { request: object }): Saga {
+function* send(request: object): Saga<boolean> {
   try {
     const region: Region = yield select(getRegion);
     yield call(apiEndpoints.doSendResetLinkRequest, request, region);
-    yield put({ type: SEND_RESET_LINK_SUCCESS });
-    showAlert('', t('login.passwordResetRequired.success'));
+    return true;
   } catch {
-    yield put({ type: SEND_RESET_LINK_FAILURE });
-    showAlert('', t('login.passwordResetRequired.defaultError'));
+    return false;
   }
+}
+
+export function* doSendResetLinkRequest({ request }: AnyAction & { request: object }): Saga {
+  const isSent: boolean = yield call(send, request);
+  yield put({ type: isSent ? SEND_RESET_LINK_SUCCESS : SEND_RESET_LINK_FAILURE });
+  const message = isSent
+    ? t('login.passwordResetRequired.success')
+    : t('login.passwordResetRequired.defaultError');
+  showAlert('', message);
 }
