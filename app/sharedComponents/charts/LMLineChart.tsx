@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Defs, G, Line, LinearGradient, Path, Stop, Svg, Text } from 'react-native-svg';
+import { G, Line, LinearGradient, Path, Stop, Svg, Text } from 'react-native-svg';
 
 import { palette } from '../styles/palette';
 import { ChartPoint } from './ChartPoint';
@@ -65,10 +65,10 @@ export const LineChart = ({
   return (
     <View style={{ width }}>
       <Svg width={width} height={height}>
-        <Defs>
+        <G>
           <Fade id="lineChartFill" color={palette.primary} />
           <Fade id="lineChartPast" color={palette.gray96} />
-        </Defs>
+        </G>
         {showGrid
           ? gridValues.map(value => (
               <G key={value}>

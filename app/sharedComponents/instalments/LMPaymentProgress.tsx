@@ -29,15 +29,17 @@ export const LMPaymentProgress = ({ size = SIZES.EXTRA_LARGE, index = 0, maxStep
   const circle = { cx: 50, cy: 50, r: radius, fill: 'none', strokeWidth };
   return (
     <View style={[s.aic, s.jcc, frame, { width: box, height: box }]}>
-      <Svg width={ring} height={ring} viewBox="0 0 100 100" style={startAtTop}>
-        <Circle {...circle} stroke={RING_COLOURS.track} />
-        <Circle
-          {...circle}
-          stroke={RING_COLOURS.arc}
-          strokeDasharray={[circumference, circumference]}
-          strokeDashoffset={(1 - getFilledShare(index, maxStep)) * circumference}
-        />
-      </Svg>
+      <View style={startAtTop}>
+        <Svg width={ring} height={ring} viewBox="0 0 100 100">
+          <Circle {...circle} stroke={RING_COLOURS.track} />
+          <Circle
+            {...circle}
+            stroke={RING_COLOURS.arc}
+            strokeDasharray={[circumference, circumference]}
+            strokeDashoffset={(1 - getFilledShare(index, maxStep)) * circumference}
+          />
+        </Svg>
+      </View>
       <View style={[s.absolute_fill, s.aic, s.jcc]}>
         <LMText
           maxFontSizeMultiplier={1.2}

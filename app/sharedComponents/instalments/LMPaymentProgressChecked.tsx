@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Circle, G, Path, Svg } from 'react-native-svg';
 
 import { MEASURES, RING_COLOURS, type RingSize, SIZES } from './ringSizes';
@@ -24,25 +24,27 @@ export const LMPaymentProgressChecked = ({ size = SIZES.SMALL, style }: Props) =
   const width = MEASURES[size].box;
   const centre = width / 2;
   return (
-    <Svg width={width} height={width} viewBox={`0 0 ${width} ${width}`} style={style}>
-      <Circle
-        cx={centre}
-        cy={centre}
-        r={centre - 0.5}
-        fill={RING_COLOURS.face}
-        stroke={RING_COLOURS.frame}
-      />
-      <Circle
-        cx={centre}
-        cy={centre}
-        r={centre - 5}
-        fill="none"
-        stroke={RING_COLOURS.arc}
-        strokeWidth={4}
-      />
-      <G transform={`translate(${centre} ${centre}) scale(${scale})`}>
-        <Path d={CHECK} fill="black" />
-      </G>
-    </Svg>
+    <View style={style}>
+      <Svg width={width} height={width} viewBox={`0 0 ${width} ${width}`}>
+        <Circle
+          cx={centre}
+          cy={centre}
+          r={centre - 0.5}
+          fill={RING_COLOURS.face}
+          stroke={RING_COLOURS.frame}
+        />
+        <Circle
+          cx={centre}
+          cy={centre}
+          r={centre - 5}
+          fill="none"
+          stroke={RING_COLOURS.arc}
+          strokeWidth={4}
+        />
+        <G transform={`translate(${centre} ${centre}) scale(${scale})`}>
+          <Path d={CHECK} fill="black" />
+        </G>
+      </Svg>
+    </View>
   );
 };
