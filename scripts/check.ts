@@ -54,7 +54,7 @@ const offline = { EXPO_OFFLINE: '1', CI: '1' };
 
 const quick: Check[] = [
   { name: 'format', command: 'oxfmt --check .' },
-  { name: 'lint', command: 'oxlint' },
+  { name: 'lint', command: 'oxlint --deny-warnings' },
   { name: 'types', command: 'tsc' },
   { name: 'types of the browser forms', command: 'tsc -p tsconfig.web.json' },
   { name: 'types of back-end, scripts and journeys', command: 'tsc -p tsconfig.node.json' },

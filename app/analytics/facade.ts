@@ -35,6 +35,7 @@ const registrationStep = (name: string) => (parameters?: EventProperties) => {
 };
 
 const userPropertyText = (value: unknown) =>
+  // oxlint-disable-next-line typescript/no-base-to-string -- texts, numbers, booleans and lists of them
   value === null || value === undefined ? '' : String(value);
 
 /** Feeds app analytics, marketing, social events and the crash reports' breadcrumbs, with snake-case event names. */

@@ -10,7 +10,7 @@ import { crashReporter } from './crashReporter';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';
 import { holdStore } from './storeHolder';
-import type { AnyAction, RootState } from './types';
+import type { RootState } from './types';
 
 /** Some creators give an action without a type while their feature is off; the store refuses those. */
 const skipUntypedActions: StoreEnhancer = next => (reducer, preloadedState) => {
