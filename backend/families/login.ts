@@ -15,7 +15,7 @@ const MAX_WRONG_CODES = 5;
 const wrongCodes = new Map<string, number>();
 
 const lookupAnswer = (consumer: Consumer | undefined) => {
-  if (!consumer) throw notFound('consumer');
+  if (!consumer) return { exists: false };
   const { email, mobile, region, countryCode } = consumer;
   return { exists: true, email, mobile, region, countryCode };
 };
@@ -75,7 +75,7 @@ export const login = async (server: FastifyInstance) => {
   server.post<{ Body: { email: string } }>(
     '/v2/two-factor-authentication/send',
     async ({ body }) => {
-      lookupAnswer(findByEmail(body.email));
+      if (!findByEmail(body.email)) throw notFound('consumer');
       return {};
     },
   );

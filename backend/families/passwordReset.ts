@@ -4,7 +4,7 @@ import { ApiError, notFound } from '../errors';
 import { findByEmail, RIGHT_CODE } from '../state/consumers';
 
 const MIN_PASSWORD_LENGTH = 8;
-const CHALLENGES = [{ type: 'DATE_OF_BIRTH' }, { type: 'CARD_FIRST_SIX' }];
+const CHALLENGES = [{ type: 'DATE_OF_BIRTH' }, { type: 'CREDIT_CARD', hint: '4242' }];
 
 interface Confirmation {
   email: string;
@@ -17,7 +17,7 @@ interface Confirmation {
 const consumerWithCode = ({ email, code }: Pick<Confirmation, 'email' | 'code'>) => {
   const consumer = findByEmail(email);
   if (!consumer) throw notFound('consumer');
-  if (code !== RIGHT_CODE) throw new ApiError(422, 'sms_code_not_found');
+  if (code !== RIGHT_CODE) throw new ApiError(422, 'password_reset_code_invalid');
   return consumer;
 };
 
@@ -25,6 +25,7 @@ const changePassword = (body: Confirmation) => {
   const consumer = consumerWithCode(body);
   const password = body.newPassword ?? body.password ?? '';
   if (password.length < MIN_PASSWORD_LENGTH) throw new ApiError(422, 'weak_password');
+  if (password === consumer.password) throw new ApiError(422, 'identical_password');
   consumer.password = password;
   return {};
 };
@@ -51,7 +52,8 @@ export const passwordReset = async (server: FastifyInstance) => {
     async ({ body }) => {
       const consumer = consumerWithCode(body);
       const { DATE_OF_BIRTH: dob } = body.twoFactorChallenges ?? {};
-      if (dob !== consumer.dob) throw new ApiError(422, 'two_factor_challenge_failed');
+      if (dob !== consumer.dob)
+        throw new ApiError(422, 'password_reset_two_factor_challenges_invalid');
       return { status: 'SUCCESS' };
     },
   );
