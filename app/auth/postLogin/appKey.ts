@@ -41,7 +41,7 @@ export function* postAppPublicKey(publicKey: string): Saga {
       successType: POST_PUBLIC_KEY_SUCCESS,
       failureType: POST_PUBLIC_KEY_FAILURE,
       apiFunction: apiEndpoints.doPostAppPublicKey,
-      apiArgumentsArray: [publicKey],
+      apiArgumentsArray: [new TextEncoder().encode(publicKey)],
     });
     const { type }: AnyAction = yield take([POST_PUBLIC_KEY_SUCCESS, POST_PUBLIC_KEY_FAILURE]);
     if (type === POST_PUBLIC_KEY_SUCCESS) return;
