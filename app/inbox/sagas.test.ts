@@ -25,9 +25,9 @@ it.each([
   [7, true],
   [0, true],
 ])('after a page of %i messages all are loaded: %s', (length, expected) => {
-  const { receive, getState } = start();
-  receive(page(1, length), false);
-  expect(getIsInboxAllFetched(getState())).toBe(expected);
+  const store = start();
+  store.receive(page(1, length), false);
+  expect(getIsInboxAllFetched(store.getState())).toBe(expected);
 });
 
 it('keeps what happened to a message that a further page repeats, and forgets it on a refresh', () => {
@@ -42,10 +42,10 @@ it('keeps what happened to a message that a further page repeats, and forgets it
 });
 
 it('asks for further pages after one of them failed, not after the first did', () => {
-  const { dispatch, getState } = start();
+  const store = start();
   const fail = (isLoadMore: boolean) => {
-    dispatch({ type: 'inbox/FETCH_INBOX_MESSAGES_FAILURE', isLoadMore });
-    return getIsInboxAllFetched(getState());
+    store.dispatch({ type: 'inbox/FETCH_INBOX_MESSAGES_FAILURE', isLoadMore });
+    return getIsInboxAllFetched(store.getState());
   };
   expect([fail(true), fail(false)]).toEqual([false, true]);
 });
@@ -74,19 +74,19 @@ it('tells the reducer which page an answer belongs to', () => {
 });
 
 it('leaves the badge of the app icon alone while the inbox is off', () => {
-  const { dispatch, getState } = start();
+  const store = start();
   const calls = () => {
     const made = recordedCalls().map(({ operation, details }) => [operation, details[0]]);
     forgetCalls();
     return made;
   };
   forgetCalls();
-  dispatch(clearUnreadCount());
+  store.dispatch(clearUnreadCount());
   expect(calls()).toEqual([]);
-  expect(getInboxUnreadCount(getState())).toBe(0);
+  expect(getInboxUnreadCount(store.getState())).toBe(0);
 
-  dispatch(setFlags({ 'notifications-inbox': { enabled: true } }));
-  dispatch(clearUnreadCount());
+  store.dispatch(setFlags({ 'notifications-inbox': { enabled: true } }));
+  store.dispatch(clearUnreadCount());
   expect(calls()).toEqual([['setBadgeCount', 0]]);
   setBadgeCount(3);
   expect(calls()).toEqual([

@@ -1,4 +1,4 @@
-import { type GetScreen, lazyScreen, lazyScreenWithParams } from './lazyScreen';
+import { type GetScreen, lazyScreen } from './lazyScreen';
 import type {
   GuestLaunchParams,
   GuestParams,
@@ -31,11 +31,22 @@ export type ScreenName = Exclude<
 
 /** The screen of each route, whichever stack has it. */
 const screens: Record<Exclude<ScreenName, UnbuiltRoute>, GetScreen> = {
+  inboxNotifications: lazyScreen(() =>
+    import('../inbox/screens/InboxNotificationsContainer').then(
+      file => file.InboxNotificationsContainer,
+    ),
+  ),
+  messagingBottomSheet: lazyScreen(() =>
+    import('../inbox/screens/MessagingBottomSheet').then(file => file.MessagingBottomSheet),
+  ),
   launchRoot: lazyScreen(() =>
     import('../onboarding/screens/LaunchContainer').then(file => file.LaunchContainer),
   ),
   appLoad: lazyScreen(() =>
     import('../login/screens/AppLoadContainer').then(file => file.AppLoadContainer),
+  ),
+  onboarding: lazyScreen(() =>
+    import('../onboarding/screens/OnboardingContainer').then(file => file.OnboardingContainer),
   ),
 };
 

@@ -36,7 +36,6 @@ export const unbuiltRoutes = [
   'purchaseAgreementInfoBottomSheet',
   'cancelRecurringPaymentBottomSheet',
   // Registration and onboarding
-  'onboarding',
   'registerAddressBottomSheet',
   'registerSkipBottomSheet',
   // Identity verification

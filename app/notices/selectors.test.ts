@@ -4,16 +4,16 @@ import { addNotificationItem, removeChannelNotifications } from './actions';
 import { getNotifications, getNotificationsCountByChannels } from './selectors';
 
 it('counts the notices of some channels, those of loyalty only while their indicator is on', () => {
-  const { dispatch, getState } = startSagas();
+  const store = startSagas();
   const count = (...channels: ('loyalty' | 'in-store')[]) =>
-    getNotificationsCountByChannels(channels)(getState());
-  dispatch(addNotificationItem({ channel: 'loyalty', text: 'Tutorial' }));
-  dispatch(addNotificationItem({ channel: 'in-store' }));
-  dispatch(addNotificationItem({ channel: 'loyalty', text: 'New Tier Unlocked' }));
+    getNotificationsCountByChannels(channels)(store.getState());
+  store.dispatch(addNotificationItem({ channel: 'loyalty', text: 'Tutorial' }));
+  store.dispatch(addNotificationItem({ channel: 'in-store' }));
+  store.dispatch(addNotificationItem({ channel: 'loyalty', text: 'New Tier Unlocked' }));
   expect([count(), count('in-store'), count('loyalty')]).toEqual([0, 1, 0]);
 
   const on = { enabled: true };
-  dispatch(
+  store.dispatch(
     setFlags({
       'browse-for-guest': on,
       'loyalty-program-v2': on,
@@ -22,8 +22,8 @@ it('counts the notices of some channels, those of loyalty only while their indic
   );
   expect([count('loyalty'), count('loyalty', 'in-store')]).toEqual([2, 3]);
 
-  dispatch(removeChannelNotifications('in-store'));
-  expect(getNotifications(getState()).map(({ text }) => text)).toEqual([
+  store.dispatch(removeChannelNotifications('in-store'));
+  expect(getNotifications(store.getState()).map(({ text }) => text)).toEqual([
     'Tutorial',
     'New Tier Unlocked',
   ]);

@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { isLargePhone } from '../../helpers/screen';
+import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { getInboxErrorMessage, getInboxLoadOffset, getIsInboxAllFetched } from '../selectors';
+
+interface Props {
+  isEmpty: boolean;
+  isLoadingMore: boolean;
+  onTryAgain: () => void;
+  onLoadMore: () => void;
+}
+
+const Failure = ({ I18nId, onPress }: { I18nId: string; onPress: () => void }) => (
+  <View style={[s.aic, s.pa3]}>
+    <LMErrorText style={s.tc}>{useSelector(getInboxErrorMessage)}</LMErrorText>
+    <LMButton small I18nId={I18nId} onPress={onPress} />
+  </View>
+);
+
+const NoMessages = () => (
+  <View style={[s.aic, s.pv5, isLargePhone ? s.ph5 : s.ph4]}>
+    <LMText I18nId="inbox.notifications.noMessage.title" style={[s.f5, s.b, s.gray40, s.tc]} />
+    <LMText I18nId="inbox.notifications.noMessage.subtitle" style={[s.mt2, s.f6, s.gray40, s.tc]} />
+  </View>
+);
+
+/** What stands under the last message. */
+export const InboxFooter = ({ isEmpty, isLoadingMore, onTryAgain, onLoadMore }: Props) => {
+  const hasFailed = !!useSelector(getInboxErrorMessage);
+  const hasPages = useSelector(getInboxLoadOffset) !== 0;
+  const isAllFetched = useSelector(getIsInboxAllFetched);
+
+  if (hasFailed && !hasPages) {
+    return <Failure I18nId="inbox.notifications.tryAgain" onPress={onTryAgain} />;
+  }
+  if (isEmpty) return <NoMessages />;
+  if (hasFailed && !isAllFetched) {
+    return <Failure I18nId="inbox.notifications.loadMore" onPress={onLoadMore} />;
+  }
+  return isLoadingMore ? (
+    <View style={[s.aic, s.pa3]}>
+      <LMActivityIndicator />
+    </View>
+  ) : null;
+};

@@ -1,0 +1,37 @@
+import { useDispatch, useSelector } from 'react-redux';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { getShowPriceDropNotification } from '../../featureFlags/selectors';
+import { TrashIcon } from '../../icons/TrashIcon';
+import { LmSwipeableRow } from '../../sharedComponents/cards/LmSwipeableRow';
+import { palette } from '../../sharedComponents/styles/palette';
+import { deleteInboxMessages } from '../actions';
+import { MESSAGE_TYPE_SERVICE, PRICE_DROP_NOTIFICATION } from '../constants';
+import type { InboxMessage } from '../types';
+import { MessageRow } from './MessageRow';
+
+/** A swipe deletes the message. Notices about orders and the account stay. */
+export const SwipeableMessage = ({ message }: { message: InboxMessage }) => {
+  const dispatch = useDispatch();
+  const showPriceDrops = useSelector(getShowPriceDropNotification);
+  const { id, messageTemplate, extraAttributes, type } = message;
+  const isHidden = messageTemplate === PRICE_DROP_NOTIFICATION && !showPriceDrops;
+
+  const remove = () => {
+    amplitudeClient.logEventWithProps('messageDismissed', {
+      messageDismissed: true,
+      messageTemplate,
+      productId: extraAttributes?.productId,
+    });
+    dispatch(deleteInboxMessages([id]));
+  };
+
+  return (
+    <LmSwipeableRow
+      rowContent={isHidden ? null : <MessageRow message={message} />}
+      buttonColor={palette.accessory5}
+      buttonContent={type === MESSAGE_TYPE_SERVICE ? null : <TrashIcon style={{ width: 24 }} />}
+      buttonOnPress={remove}
+    />
+  );
+};

@@ -1,0 +1,21 @@
+import { useDispatch } from 'react-redux';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { openLinkingURL } from '../../links/openUrl';
+import { setInboxMessageRead } from '../actions';
+import type { InboxMessage } from '../types';
+
+/** Marks the message read and opens what it points to. */
+export const useMessageTap = ({ id, messageTemplate, cta, extraAttributes }: InboxMessage) => {
+  const dispatch = useDispatch();
+  const { productId, productName, storeId } = extraAttributes ?? {};
+  return () => {
+    amplitudeClient.logEventWithProps('messageTapped', {
+      messageTapped: true,
+      messageTemplate,
+      productId,
+    });
+    dispatch(setInboxMessageRead(id));
+    if (cta?.url) openLinkingURL({ url: cta.url, storeId, productId, productName });
+  };
+};

@@ -1,0 +1,64 @@
+import { useRef } from 'react';
+import { FlatList, RefreshControl } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { isWeb } from '../../helpers/platform';
+import { ContainerLoader } from '../../sharedComponents/containers/ContainerLoader';
+import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { InboxFooter } from '../components/InboxFooter';
+import { SwipeableMessage } from '../components/SwipeableMessage';
+import { getIsInboxFetching, getVisibleInboxMessages } from '../selectors';
+import type { InboxMessage } from '../types';
+import { useInboxPages } from '../useInboxPages';
+
+const Inbox = () => {
+  const list = useRef<FlatList<InboxMessage>>(null);
+  const messages = useSelector(getVisibleInboxMessages);
+  const isFetching = useSelector(getIsInboxFetching);
+  const { refresh, loadMore, loadAtEnd, allowLoadAtEnd, isRefreshing, isLoadingMore } =
+    useInboxPages();
+  const isEmpty = !messages.length;
+
+  const tryAgain = () => {
+    if (!isEmpty) list.current?.scrollToOffset({ offset: 0 });
+    refresh();
+  };
+
+  if (isEmpty && isFetching) return <ContainerLoader />;
+  return (
+    <FlatList
+      ref={list}
+      data={messages}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <SwipeableMessage message={item} />}
+      ListHeaderComponent={
+        <LMTitleText I18nId="consumer.profileTab.notifications" style={[s.ph3, s.pb3]} />
+      }
+      ListFooterComponent={
+        <InboxFooter
+          isEmpty={isEmpty}
+          isLoadingMore={isLoadingMore}
+          onLoadMore={loadMore}
+          onTryAgain={tryAgain}
+        />
+      }
+      onEndReached={loadAtEnd}
+      onEndReachedThreshold={0.2}
+      onMomentumScrollBegin={allowLoadAtEnd}
+      // Browsers tell nothing of a scroll's momentum.
+      onScroll={isWeb ? allowLoadAtEnd : undefined}
+      refreshControl={
+        <RefreshControl enabled={!isFetching} refreshing={isRefreshing} onRefresh={refresh} />
+      }
+      style={[s.flx_i, s.bg_white]}
+    />
+  );
+};
+
+export const InboxNotificationsContainer = () => (
+  <LMErrorBoundary>
+    <Inbox />
+  </LMErrorBoundary>
+);

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { clearUnreadCount, fetchInboxMessages, readInboxMessages } from './actions';
+import {
+  getInboxLoadOffset,
+  getInboxUnreadCount,
+  getIsInboxAllFetched,
+  getIsInboxFetching,
+} from './selectors';
+
+/** Loads the inbox page by page while its screen is open. Opening and leaving it count as reading. */
+export const useInboxPages = () => {
+  const dispatch = useDispatch();
+  const unreadCount = useSelector(getInboxUnreadCount);
+  const isFetching = useSelector(getIsInboxFetching);
+  const isAllFetched = useSelector(getIsInboxAllFetched);
+  const offset = useSelector(getInboxLoadOffset);
+  const [request, setRequest] = useState<'refresh' | 'more'>('refresh');
+  /** The list reports its end as soon as it is drawn: only a scroll may ask for more. */
+  const mayLoadAtEnd = useRef(false);
+
+  const refresh = () => {
+    if (isFetching) return;
+    setRequest('refresh');
+    dispatch(fetchInboxMessages(0, false));
+  };
+
+  const loadMore = () => {
+    if (isFetching || isAllFetched) return;
+    setRequest('more');
+    dispatch(fetchInboxMessages(offset));
+  };
+
+  const open = useEffectEvent(() => {
+    const hadUnread = unreadCount > 0;
+    if (hadUnread) dispatch(clearUnreadCount());
+    if (!isFetching) dispatch(fetchInboxMessages(0, false));
+    return hadUnread;
+  });
+  useEffect(() => {
+    const hadUnread = open();
+    return () => {
+      dispatch(readInboxMessages());
+      if (hadUnread) dispatch(clearUnreadCount());
+    };
+  }, [dispatch]);
+
+  return {
+    refresh,
+    loadMore,
+    loadAtEnd: () => {
+      if (!mayLoadAtEnd.current) return;
+      mayLoadAtEnd.current = false;
+      loadMore();
+    },
+    allowLoadAtEnd: () => {
+      mayLoadAtEnd.current = true;
+    },
+    isRefreshing: isFetching && request === 'refresh',
+    isLoadingMore: isFetching && request === 'more',
+  };
+};
