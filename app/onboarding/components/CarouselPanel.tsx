@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
+import { NavigationService } from '../../navigation/NavigationService';
+import { getCountryCode } from '../../requests/context';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { palette } from '../../sharedComponents/styles/palette';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { HelpAndTerms, openTerms } from './HelpAndTerms';
+
+interface Props {
+  /** Some pages promise what the terms limit. */
+  showsEligibility: boolean;
+  onLeave: () => void;
+}
+
+/** The ways on from the carousel. */
+export const CarouselPanel = ({ showsEligibility, onLeave }: Props) => {
+  const registrationRedesignEnabled = useSelector(getRegistrationRedesignV1Enabled);
+  const register = () => {
+    onLeave();
+    NavigationService.navigate('launch', {
+      screen: 'register',
+      params: { registrationRedesignEnabled },
+    });
+    amplitudeClient.logEvent('Tapped "Create an account"');
+  };
+  const logIn = () => {
+    onLeave();
+    NavigationService.navigate('launch', { screen: 'login' });
+    amplitudeClient.logEvent('Tapped "log in"');
+  };
+  return (
+    <SafeAreaView edges={['bottom']} style={[s.bg_white, s.ph3, s.pt4, s.pb2, styles.panel]}>
+      <LMButton
+        type="primary-dark"
+        semiRounded
+        buttonV2
+        I18nId="launch.createAnAccount"
+        accessibilityLabel="register"
+        onPress={register}
+      />
+      <LMText
+        I18nId="launch.loginInstead"
+        accessibilityRole="button"
+        accessibilityLabel="existing account"
+        onPress={logIn}
+        style={[s.f5, s.b, s.tc, s.underline, s.asc, s.pv3]}
+      />
+      {getCountryCode() === 'GB' ? (
+        <View
+          aria-hidden={!showsEligibility}
+          style={[showsEligibility ? s.o_100 : s.o_0, styles.terms]}
+        >
+          <LMText
+            I18nId="launch.taglines.onboardingTaC"
+            onPress={showsEligibility ? openTerms : undefined}
+            style={[s.f7, s.tc, s.copyGray]}
+          />
+        </View>
+      ) : null}
+      <HelpAndTerms color={palette.copyGray} />
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  terms: { paddingBottom: 4 },
+});

@@ -1,0 +1,8 @@
+import { s } from '../../sharedComponents/styles/tachyons';
+import type { LMTextProps } from '../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+
+/** The pages can't scroll, so that their titles grow with the phone's text size only a little. */
+export const PageTitle = ({ style, ...rest }: LMTextProps) => (
+  <LMTitleText {...rest} maxFontSizeMultiplier={1.2} style={[s.f2, style]} />
+);

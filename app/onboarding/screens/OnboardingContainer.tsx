@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  Animated,
+  type FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+
+import { onHardwareBack } from '../../../platform/backHandler';
+import { amplitudeClient } from '../../analytics/facade';
+import { getIsGuest } from '../../device/selectors';
+import { getHideFavoritesIconEnabled } from '../../featureFlags/selectors';
+import { isWeb } from '../../helpers/platform';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMPageIndicator } from '../../sharedComponents/cards/LMPageIndicator';
+import { LMLogo } from '../../sharedComponents/logos/LMLogo';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { CarouselPanel } from '../components/CarouselPanel';
+import { allPages, createAccount, pagesWithoutFavourites } from '../pages/pages';
+import { useDeviceInfoAlert } from '../useDeviceInfoAlert';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** The offset may end a fraction short of a page's start. */
+const getPage = ({ nativeEvent: { contentOffset, layoutMeasurement } }: ScrollEvent) =>
+  Math.max(0, Math.floor((contentOffset.x + 1) / layoutMeasurement.width));
+
+const useBackKey = () => {
+  const isGuest = useSelector(getIsGuest);
+  const handleBack = useEffectEvent(() => {
+    if (!isGuest) return NavigationService.currentRoute()?.name === 'onboarding';
+    NavigationService.goBack();
+    return true;
+  });
+  useEffect(() => onHardwareBack(() => handleBack()), []);
+};
+
+/** Presents the service to who opens the app for the first time. */
+export const OnboardingContainer = () => {
+  const { width } = useWindowDimensions();
+  const hasNoFavourites = useSelector(getHideFavoritesIconEnabled);
+  const pages = hasNoFavourites ? pagesWithoutFavourites : allPages;
+  const [activePage, setActivePage] = useState(0);
+  const [scrollX] = useState(() => new Animated.Value(0));
+  const [followScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
+      useNativeDriver: !isWeb,
+      listener: (event: ScrollEvent) => setActivePage(getPage(event)),
+    }),
+  );
+  const pager = useRef<FlatList>(null);
+  const [pageHeight, setPageHeight] = useState<number>();
+  const pressLogo = useDeviceInfoAlert();
+  useBackKey();
+
+  useEffect(() => amplitudeClient.logEvent('Viewed Onboarding Screen'), []);
+
+  const logPage = (event: ScrollEvent) =>
+    amplitudeClient.logEventWithProps('Viewed App Onboarding Welcome', {
+      onboardingPage: pages[getPage(event)]?.name,
+    });
+
+  const opacity = scrollX.interpolate({
+    inputRange: [-1, width - 1],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
+  return (
+    <View style={[s.flx_i, s.bg_gray96]}>
+      <Animated.View style={[s.absolute_fill, s.bg_primary, { opacity }]} />
+      <SafeAreaView edges={['top']} style={s.flx_i}>
+        <LMLogo onPress={pressLogo} style={[s.ml3, s.mt3, s.mb4, { width: 125 }]} />
+        <Animated.FlatList
+          ref={pager}
+          data={pages}
+          keyExtractor={({ name }) => name}
+          renderItem={({ item: { Page } }) => (
+            <Page style={[s.ph3, { width, height: pageHeight }]} />
+          )}
+          getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
+          extraData={pageHeight}
+          onLayout={event => setPageHeight(event.nativeEvent.layout.height)}
+          horizontal
+          pagingEnabled
+          initialNumToRender={1}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={30}
+          onScroll={followScroll}
+          onMomentumScrollEnd={logPage}
+          style={s.flx_i}
+        />
+        <View style={[s.aic, s.pv3]}>
+          <LMPageIndicator
+            totalPages={pages.length}
+            activePage={activePage}
+            scrollX={scrollX}
+            scrollWidth={width}
+          />
+        </View>
+      </SafeAreaView>
+      <CarouselPanel
+        showsEligibility={activePage === 0 || pages[activePage] === createAccount}
+        onLeave={() => pager.current?.scrollToOffset({ offset: 0, animated: false })}
+      />
+    </View>
+  );
+};
