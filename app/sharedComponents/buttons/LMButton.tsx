@@ -70,7 +70,7 @@ export const LMButton = ({
 }: LMButtonProps) => {
   const [height, setHeight] = useState(HEIGHT_BEFORE_LAYOUT);
   const look = { type, disabled, small, semiRounded, fullWidth, buttonV2 };
-  const hasFixedHeight = buttonV2 || (semiRounded && small);
+  const hasFixedHeight = semiRounded && small;
 
   const content =
     I18nId || typeof children === 'string' ? (

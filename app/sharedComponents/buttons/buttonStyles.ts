@@ -30,7 +30,8 @@ const LOOKS: Partial<Record<ButtonType, { button: ViewStyle[]; label: TextStyle 
 
 const SMALL_HEIGHT = 34;
 const smallShape: ViewStyle = { borderRadius: SMALL_HEIGHT / 3, height: SMALL_HEIGHT };
-const v2Shape: ViewStyle = { height: sizes.h3 };
+/** Grows for a label of several lines. */
+const v2Shape: ViewStyle = { minHeight: sizes.h3, paddingVertical: 0 };
 const shrinking: TextStyle = { flexShrink: 1 };
 
 export const getLabelStyle = (

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+
+import { LMLargeAmount } from '../../../app/sharedComponents/instalments/LMLargeAmount';
+import { LMPaymentDateListHorizontal } from '../../../app/sharedComponents/instalments/LMPaymentDateListHorizontal';
+import { LMPaymentDateListVertical } from '../../../app/sharedComponents/instalments/LMPaymentDateListVertical';
+import {
+  LMPaymentProgress,
+  SIZES,
+} from '../../../app/sharedComponents/instalments/LMPaymentProgress';
+import { LMPaymentProgressChecked } from '../../../app/sharedComponents/instalments/LMPaymentProgressChecked';
+import { s } from '../../../app/sharedComponents/styles/tachyons';
+import { Show } from '../Show';
+
+const FORTNIGHT = 14 * 24 * 60 * 60 * 1000;
+const DATES = [0, 1, 2, 3].map(index => new Date(Date.now() + index * FORTNIGHT));
+
+export const Topic = () => (
+  <View>
+    <Show name="Rings" style={[s.flx_row, s.flx_wrap, s.aic, { gap: 8 }]}>
+      {Object.values(SIZES).map((size, index) => (
+        <LMPaymentProgress key={size} size={size} index={index} />
+      ))}
+      <LMPaymentProgressChecked />
+      <LMPaymentProgressChecked size="ExtraSmall" />
+    </Show>
+    <Show name="Tiles, loading tiles" style={{ gap: 8 }}>
+      <LMPaymentDateListHorizontal
+        paymentDates={DATES}
+        paymentAmounts={DATES.map(() => '$1,250.00')}
+      />
+      <LMPaymentDateListHorizontal loading paymentDates={DATES} />
+    </Show>
+    <Show name="Column">
+      <LMPaymentDateListVertical
+        paymentDates={DATES}
+        paymentAmounts={DATES.map(() => ({ amount: 1250, currency: 'USD' }))}
+      />
+    </Show>
+    <Show name="Large amounts">
+      <LMLargeAmount amount={1234.5} countryCode="US" />
+      <LMLargeAmount amount={1234.5} countryCode="FR" />
+    </Show>
+  </View>
+);

@@ -1,0 +1,71 @@
+import { View } from 'react-native';
+
+import { LMStoreLogo } from '../../../app/sharedComponents/logos/LMStoreLogo';
+import { SnackBar } from '../../../app/sharedComponents/snackBar/SnackBar';
+import { LMToast } from '../../../app/sharedComponents/toast/LMToast';
+import type { ToastMessage } from '../../../app/sharedComponents/toast/types';
+import { Show } from '../Show';
+import { inNavigation } from './inNavigation';
+
+const LONG =
+  'We could not take your payment of $1,234.50. Please check that your card has enough money, or choose another payment method.';
+
+const toast: ToastMessage = {
+  id: 1,
+  type: 'DEFAULT',
+  postion: 'TOP',
+  duration: 'INDEFINITE',
+  content: 'Added to your favourites',
+  tapToDismiss: false,
+};
+
+const TOASTS: Partial<ToastMessage>[] = [
+  {},
+  { type: 'SUCCESS', headline: 'Payment made', content: 'You have nothing left to pay.' },
+  { type: 'FAILURE', content: LONG, ctaText: 'Change payment method' },
+  { type: 'ORCA', content: 'Have your phone ready at the counter' },
+  {
+    leftChild: <LMStoreLogo storeName="Blocks" imageUri="http://localhost/none.png" />,
+    content: 'Share this offer with your friends',
+    ctaText: 'Share',
+  },
+];
+
+const SnackBars = () => (
+  <View>
+    <SnackBar snackBarConfig={{ message: 'We have sent the code again' }} />
+    <SnackBar
+      snackBarConfig={{
+        displayType: 'SUCCESS',
+        headline: 'Offer activated',
+        message: 'Pay with your card to earn points.',
+      }}
+    />
+    <SnackBar
+      snackBarConfig={{
+        displayType: 'ERROR',
+        message: 'You already have a list of this name',
+        ctaText: 'Show the list',
+      }}
+    />
+  </View>
+);
+
+const SnackBarScreen = inNavigation(SnackBars, 330);
+
+export const Topic = () => (
+  <View>
+    <Show name="Toasts" style={{ gap: 8 }}>
+      {TOASTS.map(message => (
+        <LMToast
+          key={message.content ?? ''}
+          toast={{ ...toast, ...message }}
+          playConfetti={() => {}}
+        />
+      ))}
+    </Show>
+    <Show name="Snack bars">
+      <SnackBarScreen />
+    </Show>
+  </View>
+);

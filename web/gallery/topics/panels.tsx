@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { LMButton } from '../../../app/sharedComponents/buttons/LMButton';
+import { LMAlertModal } from '../../../app/sharedComponents/panels/LMAlertModal';
+import { LMCardToast } from '../../../app/sharedComponents/panels/LMCardToast';
+import { LMErrorNotification } from '../../../app/sharedComponents/panels/LMErrorNotification';
+import { LMInfoTip } from '../../../app/sharedComponents/panels/LMInfoTip';
+import { LMMegaToast } from '../../../app/sharedComponents/panels/LMMegaToast';
+import { LMMessage } from '../../../app/sharedComponents/panels/LMMessage';
+import {
+  LMActionDirection,
+  LMActionTheme,
+  LMActionType,
+} from '../../../app/sharedComponents/panels/LMMessage.types';
+import { LMOptInMessage } from '../../../app/sharedComponents/panels/LMOptInMessage';
+import { LMSuperToast } from '../../../app/sharedComponents/panels/LMSuperToast';
+import { LMToolTip } from '../../../app/sharedComponents/panels/LMToolTip';
+import { s } from '../../../app/sharedComponents/styles/tachyons';
+import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { Show } from '../Show';
+import { inNavigation } from './inNavigation';
+
+const doNothing = () => {};
+
+const ErrorModal = inNavigation(
+  () => (
+    <LMAlertModal
+      isError
+      title="Whoops"
+      body="Your payment did not go through. Nothing was taken from your card."
+      onClosePress={doNothing}
+    />
+  ),
+  640,
+);
+
+const Sliding = () => {
+  const [shown, setShown] = useState<'super' | 'mega' | 'card'>();
+  const hide = () => setShown(undefined);
+  return (
+    <View style={[s.of_hidden, s.bg_gray96, { height: 300, paddingTop: 130, gap: 8 }]}>
+      <LMButton small onPress={() => setShown('super')}>
+        Super toast
+      </LMButton>
+      <LMButton small onPress={() => setShown('mega')}>
+        Mega toast
+      </LMButton>
+      <LMButton small onPress={() => setShown('card')}>
+        Card toast
+      </LMButton>
+      <LMSuperToast show={shown === 'super'} title="Card created" onClosePress={hide}>
+        <LMText>Use it at the checkout within a day.</LMText>
+      </LMSuperToast>
+      <LMMegaToast
+        show={shown === 'mega'}
+        textColor="white"
+        header={<LMText style={[s.white, s.b]}>You are back!</LMText>}
+        containerStyle={s.bg_black}
+        onClosePress={hide}
+      >
+        <LMText style={[s.white, s.ml2]}>Your card has been renewed.</LMText>
+      </LMMegaToast>
+      <LMCardToast visible={shown === 'card'}>
+        <LMText style={s.white}>You have a refund waiting.</LMText>
+      </LMCardToast>
+    </View>
+  );
+};
+
+export const Topic = () => (
+  <View>
+    <Show name="Messages" style={{ gap: 8 }}>
+      <LMMessage
+        icon
+        headline="Set a PIN"
+        message="Log in <b>faster</b> with four digits."
+        dismissable={{ onPress: doNothing }}
+        actions={[
+          { text: 'Not now', type: LMActionType.Link, onPress: doNothing },
+          {
+            text: 'Set a PIN',
+            type: LMActionType.Button,
+            theme: LMActionTheme.Dark,
+            onPress: doNothing,
+          },
+        ]}
+      />
+      <LMMessage
+        emphasis
+        icon
+        message="This is your final payment."
+        actionDirection={LMActionDirection.Horizontal}
+        actions={[{ text: 'Details', type: LMActionType.Link, onPress: doNothing }]}
+        dismissable={{ onPress: doNothing }}
+      />
+      <LMMessage
+        headline="Add the card to your phone"
+        message="Then pay in store with a tap."
+        ctaButtonText="Add"
+        onCtaButtonPress={doNothing}
+      />
+      <LMOptInMessage
+        headline="Pay with your points"
+        message="Turn them into cash at any time."
+        buttonText="Join"
+        onPress={doNothing}
+      />
+    </Show>
+    <Show name="Tips" style={{ gap: 12 }}>
+      <LMInfoTip trianglePointUp title="Favourites" body="All that you saved is here." />
+      <LMInfoTip body="Tap to see how it works in store." />
+      <LMToolTip title="Budget" body="See what a list would cost you each fortnight." />
+    </Show>
+    <Show name="Error notification" style={{ height: 110 }}>
+      <LMErrorNotification style={{ width: '100%' }} onClose={doNothing}>
+        You have a payment overdue. Pay it now to keep shopping.
+      </LMErrorNotification>
+    </Show>
+    <Show name="Sliding panels">
+      <Sliding />
+    </Show>
+    <Show name="Alert modal">
+      <ErrorModal />
+    </Show>
+  </View>
+);

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { LMButton } from '../../../app/sharedComponents/buttons/LMButton';
+import { LMGaugeChart } from '../../../app/sharedComponents/charts/LMGaugeChart';
+import { LMPagedLineChart } from '../../../app/sharedComponents/charts/LMPagedLineChart';
+import { PriceIndicator } from '../../../app/sharedComponents/charts/PriceIndicator';
+import { LMProgressBar } from '../../../app/sharedComponents/progress/LMProgressBar';
+import { LMProgressHeader } from '../../../app/sharedComponents/progress/LMProgressHeader';
+import { LMProgressStepper } from '../../../app/sharedComponents/progress/LMProgressStepper';
+import { LMTabHeader } from '../../../app/sharedComponents/progress/LMTabHeader';
+import { LMTabIconWithLabel } from '../../../app/sharedComponents/progress/LMTabIconWithLabel';
+import { s } from '../../../app/sharedComponents/styles/tachyons';
+import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { Show } from '../Show';
+
+const POINTS = [3, 5, 4, 8, 7, 9, 12, 10].map((y, x) => ({
+  x,
+  y,
+  xLabel: `W${x + 1}`,
+  emphasize: x === 3,
+  verticalLine: x === 3,
+  renderTooltip: x === 3 ? () => <LMText style={[s.white, s.f7]}>Best week</LMText> : undefined,
+}));
+
+const TABS = ['Purchase agreement', 'Privacy'];
+
+const doNothing = () => {};
+
+export const Topic = () => {
+  const [step, setStep] = useState(1);
+  const [tab, setTab] = useState(TABS[0]);
+  return (
+    <View>
+      <Show name="Header of a flow, step bar, markers, bar">
+        <LMProgressHeader
+          title="Your address"
+          currentStep={step}
+          shrinkTitle={step > 2}
+          onNavBack={() => setStep(step - 1)}
+          onCloseButton={doNothing}
+        />
+        <View style={[s.flx_row, s.aic, s.mv3]}>
+          <LMProgressStepper totalSteps={4} currentStep={step - 1} />
+        </View>
+        <LMProgressBar now={step * 25} height={12} />
+        <LMButton small onPress={() => setStep(step + 1)} style={s.mt2}>
+          Next step
+        </LMButton>
+      </Show>
+      <Show name="Tab header">
+        <LMTabHeader
+          options={TABS.map(name => ({
+            name,
+            selected: name === tab,
+            onPress: () => setTab(name),
+          }))}
+        />
+      </Show>
+      <Show name="Tabs" style={[s.flx_row, { height: 79 }]}>
+        <LMTabIconWithLabel focused name="shopDirectoryTab" label="Shop" />
+        <LMTabIconWithLabel name="ordersTab" label="Commandes" />
+        <LMTabIconWithLabel name="walletTab" label="In store" />
+        <LMTabIconWithLabel name="loyaltyTab" label="Rewards" />
+        <LMTabIconWithLabel name="myLumoraReddotTab" label="Profile" />
+      </Show>
+      <Show name="Gauges" style={s.aic}>
+        <LMGaugeChart value={72} label="Good" noteText="Up by 4" width={300} />
+        <LMGaugeChart size="mini" value={30} label="Low" />
+      </Show>
+      <Show name="Chart">
+        <LMPagedLineChart showPastIndicator showFutureIndicator data={POINTS} height={220} />
+      </Show>
+      <Show name="Price level">
+        <PriceIndicator value={2} countryCode="GB" />
+      </Show>
+    </View>
+  );
+};

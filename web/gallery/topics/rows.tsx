@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+
+import { CategoryHeader } from '../../../app/sharedComponents/rows/CategoryHeader';
+import { LineSeparator } from '../../../app/sharedComponents/rows/LineSeparator';
+import { LMBullet } from '../../../app/sharedComponents/rows/LMBullet';
+import { LMCardInfo } from '../../../app/sharedComponents/rows/LMCardInfo';
+import { LMDivider } from '../../../app/sharedComponents/rows/LMDivider';
+import { LMDottedLine } from '../../../app/sharedComponents/rows/LMDottedLine';
+import { LMGradientSeparator } from '../../../app/sharedComponents/rows/LMGradientSeparator';
+import { LMGradientWhite } from '../../../app/sharedComponents/rows/LMGradientWhite';
+import { LMLegalFooter } from '../../../app/sharedComponents/rows/LMLegalFooter';
+import { LMListSeparator } from '../../../app/sharedComponents/rows/LMListSeparator';
+import { LMOrderedList } from '../../../app/sharedComponents/rows/LMOrderedList';
+import { LMProfileRow } from '../../../app/sharedComponents/rows/LMProfileRow';
+import { s } from '../../../app/sharedComponents/styles/tachyons';
+import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { Show } from '../Show';
+import { inNavigation } from './inNavigation';
+
+const Footer = inNavigation(() => <LMLegalFooter style={s.jcc} />, 40);
+
+export const Topic = () => (
+  <View>
+    <Show name="Section titles" style={{ gap: 8 }}>
+      <CategoryHeader categoryName="Trending" />
+      <CategoryHeader
+        freezeCategoryHeaderTextSize
+        categoryName="Home and garden for the long weekend"
+      />
+    </Show>
+    <Show name="Lines" style={{ gap: 12 }}>
+      <LineSeparator />
+      <LMListSeparator />
+      <LMListSeparator text="or" />
+      <LMDottedLine />
+      <LMGradientSeparator />
+      <LMDivider />
+      <LMGradientWhite noGradient={false} style={{ height: 40 }} />
+    </Show>
+    <Show name="Bullets" style={s.flx_row}>
+      <LMBullet />
+      <LMBullet disabled />
+      <LMBullet theme="dark" />
+      <LMBullet disabled theme="dark" />
+    </Show>
+    <Show name="Settings rows" style={{ gap: 8 }}>
+      <LMProfileRow title="Email" subtitle="a.very.long.address@mail.example.com" />
+      <LMProfileRow disabled title="Date of birth" subtitle="12 March 1990" />
+    </Show>
+    <Show name="Numbered list">
+      <LMOrderedList>
+        <LMText>Open the app in the store.</LMText>
+        <LMText>Tap your card, and hold the phone near the reader until you hear a sound.</LMText>
+      </LMOrderedList>
+    </Show>
+    <Show name="Card, legal footer">
+      <LMCardInfo card={{ brand: 'VISA', truncatedNumber: '4242', preferred: true }} />
+      <Footer />
+    </Show>
+  </View>
+);
