@@ -1,7 +1,16 @@
 import { fontFamilies } from '../app/sharedComponents/styles/fontFamilies';
 
-const face = (family: string, url: string, weight: string, style = 'normal') =>
-  `@font-face{font-family:"${family}";src:url("${url}");font-weight:${weight};font-style:${style};font-display:swap}`;
+const rule = (descriptors: string, url: string, more = '') =>
+  `@font-face{${descriptors};src:url("${url}");${more}font-display:swap}`;
+
+/** Flags of the service's countries (from Noto Color Emoji, SIL Open Font License): many computers have none. */
+const FLAGS_ONLY = 'unicode-range:U+1F1E6-1F1FF;';
+
+const face = (family: string, url: string, weight: string, style = 'normal') => {
+  const descriptors = `font-family:"${family}";font-weight:${weight};font-style:${style}`;
+  const flags: string = require('./flags.ttf');
+  return rule(descriptors, url) + rule(descriptors, flags, FLAGS_ONLY);
+};
 
 /** The browser fetches a cut when a text first needs it. The regular family holds the bold cut too, so that bold text isn't smeared. */
 export const loadFonts = async (): Promise<void> => {

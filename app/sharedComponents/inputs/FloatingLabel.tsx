@@ -63,6 +63,8 @@ export const FloatingLabel = ({
       >
         <LMText
           numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.7}
           maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={{ fontSize: lowSize, color }}
         >

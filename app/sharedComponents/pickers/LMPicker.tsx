@@ -1,0 +1,101 @@
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { Dimensions, Image, Pressable, ScrollView, View } from 'react-native';
+
+import { hasNotch } from '../../../platform/screen';
+import { isIOS } from '../../helpers/platform';
+import { s } from '../styles/tachyons';
+import { LMText } from '../text/LMText';
+import { LMTitleText } from '../text/LMTitleText';
+import { isItemSelected } from './isItemSelected';
+import { PickerCloseButton } from './PickerCloseButton';
+import { PickerOverlay } from './PickerOverlay';
+import { RadioMark } from './RadioMark';
+import type { PickerHandle, PickerItem, SelectedItem } from './types';
+import { usePickerList } from './usePickerList';
+
+const WINDOW_HEIGHT = Dimensions.get('window').height;
+
+interface Props<Item extends PickerItem> {
+  items?: readonly Item[];
+  /** Draws the field. */
+  renderInput: () => ReactNode;
+  selectedItem?: SelectedItem | null;
+  /** Called once the list has gone. */
+  onItemSelected: (item: Item, index: number) => void;
+  title?: string;
+  keyExtractor?: (item: Item, index: number) => string;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  testID?: string;
+  ref?: Ref<PickerHandle>;
+}
+
+const Icon = ({ icon }: { icon: PickerItem['icon'] }) => {
+  if (!icon) return null;
+  if (typeof icon === 'string') return <LMText style={[s.f4, s.mr2]}>{icon}</LMText>;
+  return <Image source={icon} resizeMode="contain" style={[s.mr2, { width: 24, height: 24 }]} />;
+};
+
+/** A field that opens a list of choices from the bottom of the screen. */
+export const LMPicker = <Item extends PickerItem>({
+  items = [],
+  renderInput,
+  selectedItem,
+  onItemSelected,
+  title,
+  keyExtractor = ({ label }) => label,
+  onFocus,
+  onBlur,
+  testID,
+  ref,
+}: Props<Item>) => {
+  const { isShown, slide, open, close } = usePickerList({ onFocus, onBlur });
+  useImperativeHandle(ref, () => ({ focus: open }));
+  if (items.length < 2) return renderInput();
+  return (
+    <>
+      <Pressable accessibilityRole="button" onPress={open} testID={testID}>
+        {renderInput()}
+      </Pressable>
+      <PickerOverlay
+        isShown={isShown}
+        slide={slide}
+        slideDistance={WINDOW_HEIGHT / 2}
+        onClose={close}
+      >
+        {title ? (
+          <View style={[s.flx_row, s.aic, s.jcsb, s.bg_white, s.pv3, header]}>
+            <LMTitleText style={[s.f3, s.flx_i, s.ml3, s.mr2]}>{title}</LMTitleText>
+            <PickerCloseButton onPress={close} />
+          </View>
+        ) : null}
+        <ScrollView
+          style={[s.bg_white, { maxHeight: 0.4 * WINDOW_HEIGHT }]}
+          contentContainerStyle={isIOS && hasNotch() ? s.pb4 : undefined}
+          testID="stateScroll"
+        >
+          {items.map((item, index) => {
+            const isSelected = isItemSelected(item, selectedItem);
+            return (
+              <Pressable
+                key={keyExtractor(item, index)}
+                accessibilityRole="radio"
+                accessibilityState={{ checked: isSelected }}
+                accessibilityLabel={item.label}
+                onPress={() => close(() => onItemSelected(item, index))}
+                style={[s.flx_row, s.aic, s.mh3, s.bb, s.b__strokeGray]}
+                testID={`Picker_item_${index}`}
+              >
+                <Icon icon={item.icon} />
+                <LMText style={[s.flx_i, s.offBlack, s.pv3, s.pr2]}>{item.label}</LMText>
+                <RadioMark selected={isSelected} />
+              </Pressable>
+            );
+          })}
+        </ScrollView>
+      </PickerOverlay>
+    </>
+  );
+};
+
+const header = { borderTopLeftRadius: 20, borderTopRightRadius: 20 };

@@ -1,0 +1,34 @@
+import { Pressable, type PressableProps } from 'react-native';
+
+import { s } from '../styles/tachyons';
+import { RadioMark, type RadioMarkProps } from './RadioMark';
+
+interface Props
+  extends Omit<PressableProps, 'disabled' | 'children'>, Omit<RadioMarkProps, 'pressed'> {}
+
+export const LMRadioButton = ({
+  selected = false,
+  checked = false,
+  disabled = false,
+  checkColor,
+  ...rest
+}: Props) => (
+  <Pressable
+    accessibilityRole="radio"
+    accessibilityState={{ checked: selected, disabled }}
+    hitSlop={10}
+    style={s.asc}
+    {...rest}
+    disabled={disabled}
+  >
+    {({ pressed }) => (
+      <RadioMark
+        selected={selected}
+        checked={checked}
+        disabled={disabled}
+        checkColor={checkColor}
+        pressed={pressed}
+      />
+    )}
+  </Pressable>
+);

@@ -1,0 +1,63 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { isItemSelected } from './isItemSelected';
+import { LMPicker } from './LMPicker';
+import { LMPickerNew } from './LMPickerNew';
+
+const ITEMS = [{ label: 'Visa' }, { label: 'Cash' }];
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const settle = () => act(() => jest.advanceTimersByTime(1000));
+
+test.each([
+  ['a key, where labels repeat', { key: 2, label: 'Visa' }, { key: 1, label: 'Visa' }, false],
+  ['a key, whatever the labels', { key: 1, label: 'Visa' }, { key: 1, label: 'Old' }, true],
+  ['the label, as 0 is no key', { key: 0, label: 'Visa' }, { key: 9, label: 'Visa' }, true],
+  ['nothing', { label: 'Visa' }, undefined, false],
+])('matches by %s', (_, item, selected, result) => {
+  expect(isItemSelected(item, selected)).toBe(result);
+});
+
+describe.each([
+  ['LMPicker', LMPicker, ['focus', 'blur', 'Cash 1']],
+  ['LMPickerNew', LMPickerNew, ['focus', 'Cash 1', 'blur']],
+])('%s', (_, Picker, order) => {
+  const draw = (items: typeof ITEMS) => {
+    const calls: string[] = [];
+    render(
+      <Picker
+        items={items}
+        onItemSelected={(item, index) => calls.push(`${item.label} ${index}`)}
+        onFocus={() => calls.push('focus')}
+        onBlur={() => calls.push('blur')}
+        renderInput={() => <Text>Pay with</Text>}
+      />,
+    );
+    fireEvent.press(screen.getByText('Pay with'));
+    return calls;
+  };
+
+  it('chooses once, however often a row is pressed', () => {
+    const calls = draw(ITEMS);
+    const row = screen.getByText('Cash');
+    fireEvent.press(row);
+    fireEvent.press(row);
+    settle();
+    expect(calls).toEqual(order);
+    expect(screen.queryByText('Cash')).toBeNull();
+  });
+
+  it('closes without a choice', () => {
+    const calls = draw(ITEMS);
+    fireEvent(screen.getByText('Cash'), 'requestClose');
+    settle();
+    expect(calls).toEqual(['focus', 'blur']);
+  });
+
+  it('opens no list of one item', () => {
+    expect(draw(ITEMS.slice(0, 1))).toEqual([]);
+  });
+});

@@ -1,0 +1,84 @@
+import { View } from 'react-native';
+
+import { LMTextInput } from '../../../app/sharedComponents/inputs/LMTextInput';
+import { LMCheckbox } from '../../../app/sharedComponents/pickers/LMCheckbox';
+import { LMPicker } from '../../../app/sharedComponents/pickers/LMPicker';
+import { LMPickerNew } from '../../../app/sharedComponents/pickers/LMPickerNew';
+import { LMRadioButton } from '../../../app/sharedComponents/pickers/LMRadioButton';
+import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { Hold, Show } from '../Show';
+
+const ITEMS = [
+  { label: 'New South Wales' },
+  { label: 'Victoria' },
+  { label: 'The card that I paid the last four orders with, which ends in 4242' },
+  { label: 'Queensland' },
+  { label: 'Western Australia' },
+  { label: 'South Australia' },
+  { label: 'Tasmania' },
+];
+const LONG =
+  'Tick this box to receive offers, feature updates and special announcements from us or our partners';
+
+const CHOICES = [
+  { selected: false },
+  { selected: true },
+  { selected: false, disabled: true },
+  { selected: true, disabled: true },
+];
+
+export const Topic = () => (
+  <View>
+    <Show name="Picker">
+      <Hold start={ITEMS[0]}>
+        {(item, onChange) => (
+          <LMPicker
+            items={ITEMS}
+            title="State or territory"
+            selectedItem={item}
+            onItemSelected={onChange}
+            testID="picker"
+            renderInput={() => (
+              <LMTextInput placeholder="State" value={item.label} editable={false} />
+            )}
+          />
+        )}
+      </Hold>
+    </Show>
+    <Show name="Framed picker">
+      <Hold start={ITEMS[0]}>
+        {(item, onChange) => (
+          <LMPickerNew
+            items={ITEMS}
+            containerTitle="Why do you want to close your account?"
+            selectedItem={item}
+            onItemSelected={onChange}
+            inputContainerTitle={<LMText>Reason</LMText>}
+            renderInput={() => (
+              <LMTextInput placeholder="Reason" value={item.label} editable={false} />
+            )}
+          />
+        )}
+      </Hold>
+    </Show>
+    <Show name="Radio buttons: off, on, disabled" style={{ flexDirection: 'row', gap: 16 }}>
+      {[false, true].map(checked =>
+        CHOICES.map(props => (
+          <LMRadioButton key={JSON.stringify([checked, props])} checked={checked} {...props} />
+        )),
+      )}
+    </Show>
+    <Show name="Checkboxes" style={{ gap: 16 }}>
+      <Hold start={false}>
+        {(selected, onChange) => (
+          <LMCheckbox selected={selected} onPress={() => onChange(!selected)}>
+            <LMText>Short</LMText>
+          </LMCheckbox>
+        )}
+      </Hold>
+      <LMCheckbox selected>
+        <LMText>{LONG}</LMText>
+      </LMCheckbox>
+    </Show>
+  </View>
+);
