@@ -39,7 +39,7 @@ const allowBrowsers = (server: FastifyInstance) => {
       'access-control-allow-origin': request.headers.origin ?? '*',
       'access-control-expose-headers': 'Date',
     });
-    if (request.method !== 'OPTIONS') return;
+    if (request.method !== 'OPTIONS') return undefined;
     return reply
       .headers({
         'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE',

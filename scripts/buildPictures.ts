@@ -6,39 +6,20 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 
-import { PNG } from 'pngjs';
-
-import { openDrawing } from './drawing/openDrawing';
+import { renderPictures } from './drawing/renderPictures';
 
 const IMAGES = resolve(__dirname, '../app/images');
 const DENSITIES = [1, 2, 3];
 
-const source = `
-import { createRoot } from 'react-dom/client';
-import { pictures } from './scripts/pictures/pictures';
-
-createRoot(document.getElementById('root')).render(
-  Object.entries(pictures).map(([name, { width, height, drawing }]) => (
-    <div key={name} id={name} style={{ width, height, display: 'flex', marginBottom: 8 }}>
-      {drawing}
-    </div>
-  )),
-);
-`;
-
 async function main() {
   const wanted = new RegExp(process.argv[2] ?? '');
   for (const density of DENSITIES) {
-    const { page, close } = await openDrawing(source, { width: 900, scale: density });
-    const names = await page.$$eval('#root > div', nodes => nodes.map(node => node.id));
-    for (const name of names.filter(each => wanted.test(each))) {
-      const box = page.locator(`[id="${name}"]`);
-      const shot = PNG.sync.read(await box.screenshot({ omitBackground: true }));
+    for (const [name, png] of await renderPictures('./scripts/pictures/pictures', density)) {
+      if (!wanted.test(name)) continue;
       const file = join(IMAGES, `${name}${density === 1 ? '' : `@${density}x`}.png`);
       mkdirSync(dirname(file), { recursive: true });
-      writeFileSync(file, PNG.sync.write(shot, { colorType: 6, deflateLevel: 9 }));
+      writeFileSync(file, png);
     }
-    await close();
   }
 }
 

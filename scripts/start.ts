@@ -13,7 +13,7 @@ const stop = (code: number) => {
   process.exit(code);
 };
 
-const backEnd = run('npx', ['tsx', 'backend/main.ts']);
+const backEnd = run('npx', ['tsx', 'watch', '--clear-screen=false', 'backend/main.ts']);
 const bundler = run('npx', ['expo', 'start', '--web', '--port', String(APP_PORT)]);
 const children = [backEnd, bundler];
 

@@ -1,5 +1,5 @@
 import { mkdirSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 
 import type { Browser, Page } from 'playwright-core';
 
@@ -18,12 +18,15 @@ export interface Phone {
 }
 
 /** One back-end of its own for each file of journeys, and as many phones as they need. */
-export const openWorld = async () => {
-  const server = buildServer({ appFolder: APP_FOLDER });
+export const openWorld = async (appFolder = APP_FOLDER) => {
+  const server = buildServer({ appFolder: resolve(appFolder) });
   const address = await server.listen({ port: 0, host: '127.0.0.1' });
   const browser: Browser = await launchBrowser();
 
-  const openPhone = async (choice: Partial<PhoneChoice> = {}): Promise<Phone> => {
+  const openPhone = async (
+    choice: Partial<PhoneChoice> = {},
+    { open = true } = {},
+  ): Promise<Phone> => {
     const context = await browser.newContext({
       viewport: { width: 390, height: 844 },
       deviceScaleFactor: 3,
@@ -39,7 +42,7 @@ export const openWorld = async () => {
     const start = async () => {
       await page.goto(address);
     };
-    await start();
+    if (open) await start();
     return {
       page,
       restart: start,
@@ -57,5 +60,5 @@ export const openWorld = async () => {
     await server.close();
   };
 
-  return { server, openPhone, close };
+  return { address, openPhone, close };
 };

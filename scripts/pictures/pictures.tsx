@@ -10,10 +10,9 @@ import { MaestroIcon } from '../../app/icons/MaestroIcon';
 import { MasterCardIcon } from '../../app/icons/MasterCardIcon';
 import { UnionPayIcon } from '../../app/icons/UnionPayIcon';
 import { VisaIcon } from '../../app/icons/VisaIcon';
+import type { Picture } from '../drawing/renderPictures';
 import { frequentFlyer } from './frequentFlyerPicture';
 import { bank, cash } from './paymentPictures';
-
-type Picture = { width: number; height: number; drawing: ReactNode };
 
 const card = (drawing: ReactNode): Picture => ({ width: 40, height: 24, drawing });
 

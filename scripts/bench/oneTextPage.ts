@@ -1,0 +1,23 @@
+import { execFileSync } from 'node:child_process';
+import { copyFileSync, mkdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+
+const FOLDER = resolve('dist/one-text');
+
+/** Bundles the page that the app is held against, with the app's own settings. Gives the folder of the result. */
+export const exportOneTextPage = () => {
+  rmSync(FOLDER, { recursive: true, force: true });
+  mkdirSync(FOLDER, { recursive: true });
+  for (const file of ['babel.config.js', 'app.json', '.env', 'tsconfig.json']) {
+    copyFileSync(file, join(FOLDER, file));
+  }
+  copyFileSync('scripts/bench/page/index.web.tsx', join(FOLDER, 'index.web.tsx'));
+  writeFileSync(join(FOLDER, 'package.json'), '{"name":"one-text","private":true,"main":"index"}');
+  symlinkSync(resolve('node_modules'), join(FOLDER, 'node_modules'));
+  execFileSync(resolve('node_modules/.bin/expo'), ['export', '--platform', 'web'], {
+    cwd: FOLDER,
+    env: { ...process.env, EXPO_OFFLINE: '1', CI: '1' },
+    stdio: 'ignore',
+  });
+  return join(FOLDER, 'dist');
+};
