@@ -30,7 +30,7 @@ export const cards: LocaleTable = {
       'Ten en cuenta que Apple Pay no puede ser la forma de pago vinculada a las compras en tienda.',
   },
   billingAddressForm: {
-    state: 'Estado',
+    state: 'Provincia',
     county: 'Provincia',
     street: 'Calle y número',
     streetLine2: 'Piso, puerta, etc.',

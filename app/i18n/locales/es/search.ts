@@ -1,0 +1,33 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const search: LocaleTable = {
+  all: 'Todo',
+  storeSuggestionTitle: 'Tiendas',
+  productSuggestionTitle: 'Productos',
+  storeSuggestionResultCount: '<b>Tiendas</b> {{resultCount}}',
+  productSuggestionResultCount: '<b>Productos</b> {{resultCount}}',
+  seeAllProducts: 'Ver los {{resultCount}}\u00a0productos',
+  result: 'resultado',
+  categories: 'Categorías',
+  clearRecent: 'Borrar',
+  noRecent: 'No hay búsquedas recientes',
+  noResults: 'Lo sentimos, no hay resultados',
+  history: 'Historial de búsqueda',
+  trending: 'Lo más buscado',
+  trendingDeals: 'Ofertas del momento',
+  discoverServices: 'Descubre servicios',
+  recentlyViewed: 'Visto recientemente',
+  search: 'Buscar',
+  searching: 'Buscando...',
+  searchError: 'Lo sentimos, ha habido un problema con la búsqueda. Inténtalo de nuevo',
+  seeMoreResults: 'Ver más resultados...',
+  loading: 'Cargando...',
+  sponsored: 'Patrocinado',
+  bar: {
+    categories: 'CATEGORÍAS',
+    close: 'CERRAR',
+    placeholder: 'Buscar marcas, productos, tiendas...',
+    placeholderGuest: 'Buscar tiendas',
+    locationSearchPlaceHolder: 'Buscar una ubicación',
+  },
+};
