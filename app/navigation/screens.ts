@@ -48,6 +48,7 @@ const screens: Record<Exclude<ScreenName, UnbuiltRoute>, GetScreen> = {
   onboarding: lazyScreen(() =>
     import('../onboarding/screens/OnboardingContainer').then(file => file.OnboardingContainer),
   ),
+  login: lazyScreen(() => import('../login/screens/LoginMain').then(file => file.LoginMain)),
 };
 
 const getUnbuiltScreen: GetScreen = () => UnbuiltScreen;

@@ -283,7 +283,6 @@ export const unbuiltRoutes = [
   'idvTryAgain',
   'idvError',
   // Launch, login and registration
-  'login',
   'twoFactorAuthPrompt',
   'loginDecline',
   'passwordResetRequired',
@@ -310,7 +309,6 @@ export const unbuiltRoutes = [
   'verify',
   'pinCodeRegistration',
   'pinCodePrompt',
-  'login',
   'twoFactorAuthPrompt',
   'loginDecline',
   'passwordResetRequired',

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { BiometricsIconButton } from '../../biometrics/components/BiometricsIconButton';

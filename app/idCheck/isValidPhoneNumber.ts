@@ -1,0 +1,7 @@
+import { t } from '../i18n/I18n';
+import type { ValidationResult } from './types';
+
+export const isValidPhoneNumber = (mobile: string): ValidationResult => ({
+  isValid: /^\d+$/.test(mobile),
+  description: t('register.reducer.errors.REGISTER_ERROR.invalid_phone_number'),
+});

@@ -1,0 +1,34 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
+import { s } from '../../sharedComponents/styles/tachyons';
+
+interface Props {
+  /** What was typed to log in with. */
+  identifier: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The ways on for who can't log in. */
+export const LoginLinks = ({ identifier, style }: Props) => {
+  const registrationRedesignEnabled = useSelector(getRegistrationRedesignV1Enabled);
+  const resetPassword = () => {
+    NavigationService.navigate('resetPasswordEmailEntry', { resetEmail: identifier });
+    amplitudeClient.logEvent('Forgot Password - ForgotPassword - Clicked');
+  };
+  const register = () =>
+    NavigationService.navigate('launch', {
+      screen: 'register',
+      params: { registrationRedesignEnabled, fromLogin: true },
+    });
+  return (
+    <View style={[s.aifs, style]}>
+      <LMBlueLink I18nId="login.passwordReset" onPress={resetPassword} style={s.pv2} />
+      <LMBlueLink I18nId="login.register" onPress={register} style={s.pv2} />
+    </View>
+  );
+};
