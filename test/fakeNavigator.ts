@@ -14,7 +14,7 @@ interface State {
 interface Payload extends Route, State {}
 
 const deepest = ({ routes, index = routes.length - 1 }: State): Route => {
-  const route = routes[index]!;
+  const route = routes[index];
   return route.state ? deepest(route.state) : route;
 };
 

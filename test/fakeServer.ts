@@ -1,5 +1,3 @@
-type Answer = unknown | ((body: Record<string, unknown>) => unknown);
-
 /** An answer of this status, as the back-ends word their errors. */
 export const refuse = (status: number, errorCode: string) => ({ status, errorCode });
 
@@ -13,7 +11,7 @@ const toResponse = (answer: unknown): Response => {
  * Puts a back-end behind `fetch` that answers by the end of the path. An answer is a body, an error for a lost
  * connection, or a function of the request's body; it may be replaced at any time. Other paths give an empty body.
  */
-export const fakeServer = (answers: Record<string, Answer>) => {
+export const fakeServer = (answers: Record<string, unknown>) => {
   const calls: { path: string; body: Record<string, unknown>; token: string | null }[] = [];
   globalThis.fetch = (async (url: string, options: RequestInit = {}) => {
     const { pathname } = new URL(url);

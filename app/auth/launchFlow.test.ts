@@ -98,10 +98,14 @@ describe('without a usable credential', () => {
       expect(store.getState().auth).toMatchObject({ isAuthenticated: false, isFetching: false });
       const isGuest = expected === 'stores';
       expect(Boolean(store.find(PRELOAD_GUEST))).toBe(isGuest);
-      const isFirst = !isGuest && !stored.includes(LAST_USER_EMAIL);
-      if (isFirst) expect(await AsyncStorage.getItem(HAS_LAUNCHED_BEFORE)).toBeTruthy();
     },
   );
+
+  test('onboarding shows once', async () => {
+    await start();
+    const { navigator } = await start();
+    expect(navigator.screens).toEqual(['launch']);
+  });
 
   test('biometrics go before the PIN', async () => {
     await AsyncStorage.setItem(HAS_LAUNCHED_BEFORE, 'true');

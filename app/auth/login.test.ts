@@ -84,7 +84,7 @@ test.each([
   { kind: 'phone', details: ['', MOBILE], path: 'mobiles/lookup', sent: { mobile: MOBILE } },
 ])('a login by $kind starts a session', async ({ details: [email, mobile], path, sent }) => {
   const { server, store, auth, navigator } = await start();
-  store.dispatch(login(email!, mobile, PASSWORD, 'US'));
+  store.dispatch(login(email, mobile, PASSWORD, 'US'));
   expect(auth().isFetching).toBe(true);
   await settle();
 

@@ -41,7 +41,7 @@ afterEach(() => {
 test('sends the public half of the key once', async () => {
   const [call, ...others] = await sync();
   expect(others).toEqual([]);
-  const sent = atob(String(call!.body.base64EncodedPublicKey));
+  const sent = atob(String(call.body.base64EncodedPublicKey));
   expect(JSON.parse(sent)).toEqual({ kty: 'EC', x: 'public' });
   expect(await AsyncStorage.getItem(MARK)).toBe('true');
   expect(await sync()).toHaveLength(0);

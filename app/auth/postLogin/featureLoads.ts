@@ -14,7 +14,7 @@ import { settings } from '../../shell/settings';
 import type { AnyAction, RootState } from '../../shell/types';
 
 export interface FeatureLoad {
-  /** Its name among the steps to come, as long as it is one. */
+  /** Its name among the features to come, as long as it is one. */
   feature: string;
   isDue?: (state: RootState) => boolean;
   action: (state: RootState, onRegister?: boolean) => AnyAction;

@@ -31,7 +31,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { resetToTabRoot } from '../../navigation/actions';
 import type { AnyAction, RootState, Saga } from '../../shell/types';
 import { doGenerateKeysAndSyncWithServer } from './appKey';
-import { isBuilt } from './stepsToCome';
+import { isBuilt } from './featuresToCome';
 
 const PROFILE_ANALYTICS_TIMEOUT = 5000;
 

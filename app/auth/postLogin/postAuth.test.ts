@@ -25,30 +25,23 @@ import {
   postAuthFlow,
   postAuthNext,
 } from '../../launch/actions';
+import { keyForSyncedMobilePublicKey } from '../../lumoraCard/pinKeyNames';
 import { NavigationService } from '../../navigation/NavigationService';
+import { isUnbuilt } from '../../navigation/unbuiltRoutes';
 import requestRoot from '../../requests/sagas';
 import { getAuthErrorMessage } from '../selectors';
 import { authRoot } from '../sagas';
 import { authRoot as postLoginRoot } from './sagas';
-import { isBuilt } from './stepsToCome';
 
 jest.mock('../../../platform/alert');
 jest.mock('../../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
-jest.mock('./stepsToCome');
+jest.mock('../../navigation/unbuiltRoutes');
 
 const JANE = 'jane@example.com';
 const CONSUMER = { id: '7', email: JANE, profileConfirmed: true, countryCode: 'US' };
 const REDESIGN = 'registration-redesign-v1';
 const FIRST_LAUNCH = 'first-launch-notification-biometrics-pin-skip';
 const DAY = 86_400_000;
-
-const PROMPTS = [
-  'registerForPushNotifications',
-  'registerForPushNotificationsV2',
-  'quickLoginOptionsPrompt',
-  'biometricsRegistrationPrompt',
-  'pinCodePrompt',
-];
 
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
@@ -77,10 +70,20 @@ const logIn = async ({
 const mark = (...keys: string[]) =>
   AsyncStorage.setMany(Object.fromEntries(keys.map(key => [key, 'true'])));
 
+/** Storage that can't read one entry. */
+const breakEntry = (entry: string) => {
+  const getItem = AsyncStorage.getItem.bind(AsyncStorage);
+  jest
+    .spyOn(AsyncStorage, 'getItem')
+    .mockImplementation(key =>
+      key === entry ? Promise.reject(new Error('broken')) : getItem(key),
+    );
+};
+
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00Z') });
   await AsyncStorage.clear();
-  jest.mocked(isBuilt).mockImplementation(step => PROMPTS.includes(step));
+  jest.mocked(isUnbuilt).mockReturnValue(false);
 });
 
 afterEach(() => {
@@ -152,12 +155,7 @@ test('holds the prompts back for a day where the first launch skips them', async
 });
 
 test('a prompt that fails is passed over', async () => {
-  const getItem = AsyncStorage.getItem;
-  jest
-    .spyOn(AsyncStorage, 'getItem')
-    .mockImplementation(key =>
-      key === HAS_BEEN_PROMPTED_FOR_PUSH ? Promise.reject(new Error('broken')) : getItem(key),
-    );
+  breakEntry(HAS_BEEN_PROMPTED_FOR_PUSH);
   const { store, navigator } = await logIn();
   expect(store.find(POST_AUTH_NON_CRITICAL_FAILED)?.errorMessage).toBe(
     'PUSH NOTIFICATION PROMPT FAILED Error: broken',
@@ -166,7 +164,7 @@ test('a prompt that fails is passed over', async () => {
 });
 
 test('prompts whose screen does not exist are skipped', async () => {
-  jest.mocked(isBuilt).mockReturnValue(false);
+  jest.mocked(isUnbuilt).mockReturnValue(true);
   const { navigator } = await logIn();
   expect(navigator.screens).toEqual(['appLoad', 'tabRoot']);
 });
@@ -208,12 +206,7 @@ test('a step that fails after the login undoes nothing', async () => {
     HAS_BEEN_PROMPTED_FOR_TOUCH_ID,
     HAS_BEEN_PROMPTED_FOR_PIN_CODE,
   );
-  const getItem = AsyncStorage.getItem;
-  jest
-    .spyOn(AsyncStorage, 'getItem')
-    .mockImplementation(key =>
-      key.includes('PublicKey') ? Promise.reject(new Error('broken')) : getItem(key),
-    );
+  breakEntry(keyForSyncedMobilePublicKey(CONSUMER.id));
   const { store, navigator } = await logIn({ flags: ['use-native-card-pin-flow'] });
   expect(store.find(PRELOAD_NON_CRITICAL_FAILED)?.errorMessage).toBe(
     'APP KEY FAILED Error: broken',

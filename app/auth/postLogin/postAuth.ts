@@ -18,6 +18,7 @@ import {
 } from '../../launch/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { resetToAppLoad, resetToLaunchRoute } from '../../navigation/actions';
+import { isUnbuilt } from '../../navigation/unbuiltRoutes';
 import { startOnboardingPrivacyRoutine } from '../../onboarding/actions';
 import { registerNextStep } from '../../register/actions';
 import { guard } from '../../shell/sagaHelpers';
@@ -32,7 +33,6 @@ import {
   promptPinCode,
   promptQuickLoginOptions,
 } from './quickLoginPrompts';
-import { isBuilt } from './stepsToCome';
 
 const trackSuccess = () =>
   analyticsTracker.fbTrackEvent('metric_launch_saga', { metric: 'success' });
@@ -49,7 +49,7 @@ function* preload(): Saga<AnyAction> {
 
 function* promptPrivacy(): Saga {
   const isEnabled: boolean = yield select(getIsPrivacyScreenEnabled);
-  if (!isEnabled || !isBuilt('privacyPrompt')) return;
+  if (!isEnabled || isUnbuilt('privacyPrompt')) return;
   yield all([
     take(startOnboardingPrivacyRoutine.FULFILL),
     put(startOnboardingPrivacyRoutine.trigger({ creatingProfile: false })),

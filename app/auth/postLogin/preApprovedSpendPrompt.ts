@@ -6,6 +6,7 @@ import { HAS_BEEN_PROMPTED_FOR_PRE_APPROVAL_SPEND } from '../../constants/storag
 import { POST_AUTH_NEXT, postAuthNext } from '../../launch/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { resetToAppLoad } from '../../navigation/actions';
+import { isUnbuilt } from '../../navigation/unbuiltRoutes';
 import type { AnyAction, Saga } from '../../shell/types';
 import {
   hasMark,
@@ -14,7 +15,6 @@ import {
   showPrompt,
   withoutPrivacyCover,
 } from './promptHelpers';
-import { isBuilt } from './stepsToCome';
 
 const CREDIT_LIMIT = 'creditLimit/GET_CREDIT_LIMIT';
 
@@ -41,7 +41,7 @@ function* showAmount(): Saga {
 /** Tells a new consumer how much there is to spend. */
 export function* promptPreApprovedSpendScreen(): Saga {
   try {
-    if (!isBuilt('preApprovedSpendPrompt')) return;
+    if (isUnbuilt('preApprovedSpendPrompt')) return;
     if (yield* hasMark(HAS_BEEN_PROMPTED_FOR_PRE_APPROVAL_SPEND)) return;
     yield* withoutPrivacyCover(showAmount);
   } catch (error) {

@@ -35,7 +35,7 @@ import type { AnyAction, RootState, Saga } from '../../shell/types';
 import { inTime } from '../inTime';
 import { getErrorCode } from '../reportError';
 import { featureLoads } from './featureLoads';
-import { isBuilt } from './stepsToCome';
+import { isBuilt } from './featuresToCome';
 
 const IS_NOT_HELD_OUT = '@Lumora:isANonHeldOutUser';
 

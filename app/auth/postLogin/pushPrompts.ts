@@ -8,6 +8,7 @@ import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
 import { isIOS } from '../../helpers/platform';
 import { POST_AUTH_NEXT } from '../../launch/actions';
 import { NavigationService } from '../../navigation/NavigationService';
+import { isUnbuilt } from '../../navigation/unbuiltRoutes';
 import type { Saga } from '../../shell/types';
 import { SecondLaunch, getFirstLaunchSkipEnabled } from './launches';
 import {
@@ -17,7 +18,6 @@ import {
   showPrompt,
   withoutPrivacyCover,
 } from './promptHelpers';
-import { isBuilt } from './stepsToCome';
 
 const FAILURE_NAME = 'PUSH NOTIFICATION PROMPT';
 
@@ -37,7 +37,7 @@ export function* promptPushNotif(): Saga {
     const isRedesigned: boolean = yield select(getRegistrationRedesignV1Enabled);
     if (isRedesigned && (yield* getFirstLaunchSkipEnabled()) && !(yield* SecondLaunch())) return;
     const screen = isRedesigned ? 'registerForPushNotificationsV2' : 'registerForPushNotifications';
-    if (!isBuilt(screen)) return;
+    if (isUnbuilt(screen)) return;
     yield* withoutPrivacyCover(() => showPrompt(screen, [POST_AUTH_NEXT]));
     if (!isRedesigned) yield call(NavigationService.goBack);
     markPrompted();

@@ -20,6 +20,7 @@ import {
   getRegistrationRedesignV1SkipPin,
 } from '../../featureFlags/fieldSelectors';
 import { POST_AUTH_NEXT } from '../../launch/actions';
+import { isUnbuilt } from '../../navigation/unbuiltRoutes';
 import type { RootState, Saga } from '../../shell/types';
 import { PIN_CODE_SET } from '../actions';
 import { SecondLaunch, getFirstLaunchSkipEnabled } from './launches';
@@ -30,7 +31,6 @@ import {
   showPrompt,
   withoutPrivacyCover,
 } from './promptHelpers';
-import { isBuilt } from './stepsToCome';
 
 const BIOMETRICS = 'Biometrics - Prompt - ';
 const PIN = 'Pin code login - Prompt - ';
@@ -77,7 +77,7 @@ function* getOffers(): Saga<{ biometrics: boolean; pin: boolean }> {
 export function* promptQuickLoginOptions(): Saga {
   try {
     const { biometrics, pin } = yield* getOffers();
-    if ((!biometrics && !pin) || !isBuilt('quickLoginOptionsPrompt')) return;
+    if ((!biometrics && !pin) || isUnbuilt('quickLoginOptionsPrompt')) return;
     if (biometrics) amplitudeClient.logEvent(`${BIOMETRICS}Displayed`);
     if (pin) amplitudeClient.logEvent(`${PIN}Displayed`);
     const { type } = yield* withoutPrivacyCover(() =>
@@ -101,7 +101,7 @@ export function* promptQuickLoginOptions(): Saga {
 export function* doPromptUserToEnableBiometrics(): Saga {
   try {
     const isPossible: boolean = yield select(canEnableBiometrics);
-    if (!isPossible || !isBuilt('biometricsRegistrationPrompt')) return;
+    if (!isPossible || isUnbuilt('biometricsRegistrationPrompt')) return;
     if (yield* hasMark(HAS_BEEN_PROMPTED_FOR_TOUCH_ID)) return;
     amplitudeClient.logEvent(`${BIOMETRICS}Displayed`);
     const { type } = yield* withoutPrivacyCover(() =>
@@ -123,7 +123,7 @@ export function* doPromptUserToEnableBiometrics(): Saga {
 export function* promptPinCode(): Saga {
   try {
     const pinOwner: string | null = yield call(readPinOwner);
-    if (pinOwner || !isBuilt('pinCodePrompt')) return;
+    if (pinOwner || isUnbuilt('pinCodePrompt')) return;
     if (yield* hasMark(HAS_BEEN_PROMPTED_FOR_PIN_CODE)) return;
     amplitudeClient.logEvent(`${PIN}Displayed`);
     const { type } = yield* showPrompt('pinCodePrompt', [PIN_CODE_SET, POST_AUTH_NEXT]);

@@ -1,0 +1,25 @@
+/**
+ * Features that don't exist yet. Their steps after a login are skipped, so that nothing waits for an answer that
+ * can't come. Whoever builds one takes its line out; the file goes with the last.
+ */
+const featuresToCome = new Set<string>([
+  'ads', // also: the session's tick drops ads whose end date has passed
+  'bankAccounts',
+  'cashback',
+  'favorites',
+  'loyalty',
+  'membership',
+  'orders',
+  'paymentMethods',
+  'preApprovals',
+  'promoEvents',
+  'search',
+  'store',
+  'storefronts',
+  // finishingSteps.ts has to call these, between the app key and the membership, or at its end
+  'idCheck', // clears the last workflow after a sign-up, else starts "POST_LOGIN"
+  'creditCheckConsent', // opens "creditCheckBottomSheet" for who hasn't consented
+  'lumoraCard', // prefetches the card; its soft notification is in featureLoads.ts
+]);
+
+export const isBuilt = (feature: string) => !featuresToCome.has(feature);
