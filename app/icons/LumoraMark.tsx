@@ -1,8 +1,6 @@
 import { G, Path } from 'react-native-svg';
 
-/** The service's mark, a looped L of one stroke, in a field of 34 by 30. */
-export const LUMORA_MARK =
-  'M19.5 3C14.5 7.5 13 13.5 12.8 19C12.6 24.5 10.5 27 7.5 27C4.8 27 3 25.3 3 23C3 20.5 5 19 8 19C15 19 19 27 25.5 27C28.5 27 30.4 25.4 31 22.8';
+import { LUMORA_MARK_PATH } from './lumoraMarkPath';
 
 type Props = { color: string; transform?: string; strokeWidth?: number };
 
@@ -10,7 +8,7 @@ export function LumoraMark({ color, transform, strokeWidth = 4.4 }: Props) {
   return (
     <G transform={transform}>
       <Path
-        d={LUMORA_MARK}
+        d={LUMORA_MARK_PATH}
         stroke={color}
         strokeWidth={strokeWidth}
         strokeLinecap="round"

@@ -43,7 +43,7 @@ function instalment(name: string, label: string, index: number): Group {
     at: still([15.75 + 80 * index, 11.75]),
     size: [72.5, 108.5],
     holds: [
-      part('Amount', centred('Letters', '$25.00', 36.25, 96, 8, 1.3)),
+      part('Amount', centred('Letters', '25.00', 36.25, 96, 8, 1.3)),
       part('Date', centred('Letters', label, 36.25, 78, 8.5)),
       part('Number', centred('Digit', String(index + 1), 36.25, 43, 10, 1.6)),
       ...(isLast ? [] : [progress]),

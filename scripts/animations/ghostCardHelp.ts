@@ -15,7 +15,6 @@ import {
 const SIZE = { w: 1920, h: 918 };
 const RATE = 29.9700012207031;
 
-const INK = '#15181F';
 const BLUE = '#2B62C9';
 const TINT = '#E6EEFF';
 const GREEN = '#1F7A4D';
