@@ -1,0 +1,9 @@
+/** Whether the phone's own wallet can pay here. */
+export const APPLE_PAY_NOT_AVAILABLE = 'notAvailable';
+export const APPLE_PAY_AVAILABLE = 'available';
+export const APPLE_PAY_AVAILABLE_NO_PAYMENT_METHOD = 'availableNoUsablePaymentMethod';
+
+export type ApplePayAvailability =
+  | typeof APPLE_PAY_NOT_AVAILABLE
+  | typeof APPLE_PAY_AVAILABLE
+  | typeof APPLE_PAY_AVAILABLE_NO_PAYMENT_METHOD;

@@ -1,0 +1,15 @@
+import { getIsApplePayPossibleAndUsable } from '../applePay/selectors';
+import type { RootState } from '../shell/types';
+import { isTindlePayAvailable } from '../tindlePay/selectors';
+
+interface PreferredPaymentMethod {
+  cards: { preferredPaymentMethod?: string };
+}
+
+/** The kind that the consumer really pays with: the card where the preferred kind can't be used now. */
+export const getPreferredPaymentMethod = (state: RootState & PreferredPaymentMethod) => {
+  const preferred = state.cards.preferredPaymentMethod;
+  if (preferred === 'APPLE_PAY' && getIsApplePayPossibleAndUsable(state)) return 'APPLE_PAY';
+  if (preferred === 'TINDLE_PAY' && isTindlePayAvailable(state)) return 'TINDLE_PAY';
+  return 'CREDIT_CARD';
+};

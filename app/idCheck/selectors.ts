@@ -1,0 +1,8 @@
+import type { RootState } from '../shell/types';
+
+interface IdCheckSlice {
+  idCheck?: { hasPassedIdCheckInCurrentSession: boolean };
+}
+
+export const getHasPassedIdCheckInCurrentSession = (state: RootState & IdCheckSlice): boolean =>
+  state.idCheck?.hasPassedIdCheckInCurrentSession ?? false;

@@ -1,0 +1,20 @@
+import { getFeatureFlags } from '../featureFlags/readFlags';
+import type { RootState } from '../shell/types';
+import { NFCPaymentMethods, type WalletToken } from './types';
+
+interface LumoraCardSlice {
+  lumoraCard?: { lastFour: string | null; walletToken: WalletToken };
+}
+
+type State = RootState & LumoraCardSlice;
+
+export const getLastFour = (state: State) => state.lumoraCard?.lastFour ?? null;
+
+export const getWalletProvider = (state: State) =>
+  state.lumoraCard?.walletToken.walletProvider ?? NFCPaymentMethods.None;
+
+/** Follows the flags as they were fetched: a developer's overrides send no events. */
+export const shouldLogAmplitudeEventsForLumoraCard = (state: RootState): boolean => {
+  const flags = getFeatureFlags(state);
+  return ['lumora-card', 'lumora-card-au'].some(flag => flags[flag]?.logAmplitudeEvent);
+};
