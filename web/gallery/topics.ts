@@ -9,6 +9,7 @@ export const TOPICS: Readonly<Record<string, () => Promise<{ Topic: ComponentTyp
   codes: () => import('./topics/codes'),
   'mobile numbers': () => import('./topics/mobileNumbers'),
   choices: () => import('./topics/choices'),
+  dates: () => import('./topics/dates'),
   notices: () => import('./topics/notices'),
   panels: () => import('./topics/panels'),
   sheets: () => import('./topics/sheets'),

@@ -60,6 +60,7 @@ export const LMInput = ({
   style,
   children,
   value,
+  maxFontSizeMultiplier = MAX_FONT_SCALE,
   onFocus,
   onBlur,
   ref,
@@ -69,7 +70,7 @@ export const LMInput = ({
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current!);
   useKeyboardDidHide(() => field.current?.blur());
-  const fontScale = useFontScale();
+  const fontScale = Math.min(useFontScale(), maxFontSizeMultiplier ?? MAX_FONT_SCALE);
 
   const colours = THEMES[theme] ?? THEMES.default;
   const hasLabel = !standardPlaceholder && !hideAnimatedLabel;
@@ -99,7 +100,7 @@ export const LMInput = ({
           placeholder={hasLabel ? undefined : placeholder}
           placeholderTextColor={colours.themePlaceholderColorInactive}
           underlineColorAndroid="transparent"
-          maxFontSizeMultiplier={MAX_FONT_SCALE}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
           onFocus={event => {
             setFocused(true);
             onFocus?.(event);

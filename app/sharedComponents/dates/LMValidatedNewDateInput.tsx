@@ -1,0 +1,77 @@
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { type TextInput, type TextInputProps, View } from 'react-native';
+
+import { t } from '../../i18n/I18n';
+import { FieldError } from '../inputs/FieldError';
+import { LMSmallHintText } from '../inputs/LMSmallHintText';
+import { LMValidatedTextInput } from '../inputs/LMValidatedTextInput';
+import { s, sizes } from '../styles/tachyons';
+import { PLACEHOLDER_IDS } from './placeholders';
+import { useDateFields } from './useDateFields';
+
+interface Props {
+  /** Day/month/year. */
+  value?: string | null;
+  /** Called after each keystroke, with the unchanged date when it was refused. */
+  onChange: (date: string) => void;
+  /** Called with the date once it is whole. */
+  onComplete?: (date: string) => void;
+  isMonthFirst?: boolean;
+  hideDay?: boolean;
+  helper?: ReactNode;
+  error?: unknown;
+  /** Runs when the year loses the focus. */
+  frontendValidation?: () => void;
+  /** Of the year. */
+  onBlur?: TextInputProps['onBlur'];
+  testID?: string;
+  /** Reaches the first field. */
+  ref?: Ref<TextInput>;
+}
+
+/** The fields of a date in boxes. */
+export const LMValidatedNewDateInput = ({
+  value,
+  onChange,
+  onComplete,
+  isMonthFirst = false,
+  hideDay = false,
+  helper,
+  error,
+  frontendValidation,
+  onBlur,
+  testID,
+  ref,
+}: Props) => {
+  const fields = useDateFields({
+    value,
+    onChange,
+    onComplete,
+    isMonthFirst,
+    hideDay,
+    completesEarly: true,
+  });
+  useImperativeHandle(ref, () => fields[0].ref.current!);
+  return (
+    <View>
+      <View style={[s.flx_row, { paddingRight: sizes.pr1 / 2 }]} testID={testID}>
+        {fields.map(({ piece, ...field }) => (
+          <LMValidatedTextInput
+            key={piece}
+            {...field}
+            error={error}
+            isNewDateInput
+            keyboardType="numeric"
+            placeholder={t(PLACEHOLDER_IDS[piece])}
+            style={s.tl}
+            wrapperStyle={piece === 'year' ? s.flx_2 : [s.flx_i, s.pr3]}
+            testID={`dob_${piece}`}
+            {...(piece === 'year' ? { frontendValidation, onBlur } : {})}
+          />
+        ))}
+      </View>
+      {error ? <FieldError error={error} /> : null}
+      {helper && !error ? <LMSmallHintText>{helper}</LMSmallHintText> : null}
+    </View>
+  );
+};

@@ -1,0 +1,67 @@
+import { useRef } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+
+import {
+  acceptKeystroke,
+  type DatePiece,
+  isWholeDate,
+  joinDate,
+  PIECE_LENGTHS,
+  splitDate,
+} from './dateText';
+
+interface Options {
+  value?: string | null;
+  onChange: (date: string) => void;
+  onComplete?: (date: string) => void;
+  isMonthFirst: boolean;
+  hideDay: boolean;
+  /** Completes with any field that leaves a valid date, not only with the year. */
+  completesEarly?: boolean;
+}
+
+/** Screens what is typed into the fields of a date, reports it as one text and moves the focus on. */
+export const useDateFields = ({
+  value,
+  onChange,
+  onComplete,
+  isMonthFirst,
+  hideDay,
+  completesEarly = false,
+}: Options) => {
+  const fields = {
+    day: useRef<TextInput>(null),
+    month: useRef<TextInput>(null),
+    year: useRef<TextInput>(null),
+  };
+  const pieces = splitDate(value, hideDay);
+  const order: DatePiece[] = isMonthFirst ? ['month', 'day', 'year'] : ['day', 'month', 'year'];
+
+  const enter = (piece: DatePiece, text: string) => {
+    const accepted = acceptKeystroke(piece, text);
+    if (accepted === null) {
+      onChange(value ?? '');
+      return;
+    }
+    const date = joinDate({ ...pieces, [piece]: accepted });
+    onChange(date);
+
+    const isFull = accepted.length === PIECE_LENGTHS[piece];
+    if (piece !== 'year') {
+      if (completesEarly && isWholeDate(date)) onComplete?.(date);
+      if (isFull) fields[order[order.indexOf(piece) + 1]].current?.focus();
+    } else if (isFull) {
+      if (onComplete) onComplete(date);
+      else Keyboard.dismiss();
+    }
+  };
+
+  const shown = order.filter(piece => piece !== 'day' || !hideDay);
+  return shown.map(piece => ({
+    piece,
+    ref: fields[piece],
+    value: pieces[piece],
+    maxLength: PIECE_LENGTHS[piece],
+    onChangeText: (text: string) => enter(piece, text),
+  }));
+};
