@@ -1,0 +1,102 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const favorites: LocaleTable = {
+  title: 'Favoritos',
+  productPlaceholder: 'Producto de {{name}}',
+  stores: 'Tiendas',
+  products: 'Productos',
+  wishlists: {
+    defaultProductListName: 'Mis favoritos',
+    itemCountSingular: '1\u00a0artículo',
+    itemCountPlural: '{{count}}\u00a0artículos',
+    totalPrice: 'Coste total: ${{price}}',
+    shoppingBag: '🛍',
+    createList: 'Crear lista',
+    addToList: 'Añadir a una lista',
+    chooseAList: 'Elegir lista',
+    listCreated: 'Lista creada',
+    createListPlaceholder: 'Nombre de la lista',
+    favoriteStoreAdded: 'Tienda añadida a favoritos',
+    favoriteProductAdded: 'Producto añadido a favoritos',
+    shopFavorites: 'Comprar favoritos',
+    introTooltipCopy:
+      'Ahora puedes crear listas con tus productos favoritos. Míralas cuando quieras pulsando el corazón de arriba.',
+    listNamingSuggestionsTitle: 'Ideas para el nombre:',
+    listNamingSuggestions: {
+      name0: 'Caprichos',
+      name1: 'A lo grande',
+      name2: 'Cumpleaños',
+      name3: 'Deporte',
+      name4: 'Navidad',
+      name5: 'Aniversario',
+    },
+    management: {
+      manageListTitle: 'Gestionar lista',
+      editListTitle: 'Cambiar el nombre de la lista',
+      save: 'Guardar',
+      deleteListTitle: '¿Eliminar “{{listName}}”?',
+      deleteListWarning: 'Si eliminas esta lista, perderás para siempre lo que tiene guardado.',
+      deleteListButton: 'Eliminar lista',
+      edit: 'Editar',
+      delete: 'Eliminar',
+      close: 'Cerrar',
+    },
+    errors: {
+      maxFavoritesReached: 'Has llegado al número máximo de favoritos.',
+      generic: 'Parece que ahora mismo no se pueden añadir productos o tiendas a favoritos.',
+      createListGeneric: 'Parece que ahora mismo no se puede crear una lista de deseos.',
+      createListUniqueName: 'Ya tienes una lista con ese nombre.',
+      updateListGeneric: 'Parece que ahora mismo no se puede cambiar esta lista de deseos.',
+      deleteListGeneric: 'Parece que ahora mismo no se puede eliminar esta lista de deseos.',
+    },
+  },
+  empty: {
+    buttonTitle: 'Comprar ahora',
+    title: 'Aún no tienes favoritos',
+    subTitleProducts: 'Guarda tus productos favoritos y los tendrás aquí.',
+    subTitleStores: 'Guarda tus tiendas favoritas y las tendrás aquí.',
+  },
+  toast: {
+    title: 'Añadido a favoritos',
+    'copy-1': 'Lo encontrarás en ',
+    'copy-2-bold': 'Favoritos',
+    'copy-3': ' de la pestaña ',
+    'copy-4-bold': 'Perfil',
+    'copy-5': ' cuando quieras.',
+  },
+  browserToast: {
+    title: 'Añadido a favoritos',
+    'copy-1': 'Lo encontrarás en ',
+    'copy-2-bold': 'Favoritos',
+    'copy-3': ' de la pestaña ',
+    'copy-4-bold': 'Perfil',
+    'copy-5': ' cuando quieras.',
+  },
+  browserTooltip: {
+    title: 'Pulsa el corazón de cualquier producto para añadirlo a tus favoritos',
+  },
+  budgeting: {
+    title: 'Planifica tu presupuesto',
+    ctaTitle: 'Planificar',
+    itemsSelected: 'artículos elegidos',
+  },
+  budgetingTooltip: {
+    title:
+      'Planifica un presupuesto para tus favoritos: elige artículos y mira los posibles calendarios de pagos.',
+  },
+  budgetingPlanModal: {
+    title: 'Planifica tu presupuesto',
+    totalAmount: 'Importe total de la lista',
+    availableToSpend: 'Disponible para gastar:',
+    payin4AvailableToSpend: 'Pago en 3 plazos disponible para gastar:',
+    currentlyOwe: 'Total por pagar ahora:',
+    possiblePaymentSchedule: 'Posible calendario de pagos',
+    makePayment: 'Hacer un pago',
+    multipleCurrenciesDisclaimer: 'Puede no reflejar las diferencias de moneda entre regiones',
+  },
+  error: {
+    maxReached: 'Solo puedes tener {{limit}}\u00a0productos o tiendas en favoritos a la vez',
+    unableToAdd:
+      'Lo sentimos, no hemos podido añadirlo a tus favoritos.\nInténtalo de nuevo más tarde.',
+  },
+};
