@@ -6,7 +6,7 @@ import { type ShapeList, Shapes } from './Shapes';
 const SHAPES: ShapeList = [
   [
     '#B2FCE4',
-    'M28 22h184a26 26 0 0 1 26 26v68a26 26 0 0 1-26 26h-184a26 26 0 0 1-26-26v-68a26 26 0 0 1 26-26Z',
+    'M28 14h184a26 26 0 0 1 26 26v64a26 26 0 0 1-26 26h-184a26 26 0 0 1-26-26v-64a26 26 0 0 1 26-26Z',
   ],
   [
     '#F4643B',
