@@ -21,12 +21,19 @@ const deepest = ({ routes, index = routes.length - 1 }: State): Route => {
 /** Stands in for the navigation container. `screens` lists where the app was sent; "back" for a step back. */
 export const fakeNavigator = () => {
   const screens: string[] = [];
+  let tree = 'Main';
   const dispatch = ({ type, payload }: { type: string; payload?: Payload }) => {
     if (type === 'GO_BACK') screens.push('back');
-    else if (type === 'RESET') screens.push(deepest(payload!).name);
-    else screens.push(payload!.params?.screen ?? payload!.name);
+    else if (type === 'RESET') {
+      const [{ name }] = payload!.routes;
+      if (['Main', 'Guest'].includes(name)) tree = name;
+      screens.push(deepest(payload!).name);
+    } else screens.push(payload!.params?.screen ?? payload!.name);
   };
-  const getRootState = () => ({ index: 0, routes: [{ name: screens.at(-1) ?? 'appLoad' }] });
+  const getRootState = () => ({
+    index: 0,
+    routes: [{ name: tree, state: { index: 0, routes: [{ name: screens.at(-1) ?? 'appLoad' }] } }],
+  });
   NavigationService.setTopLevelNavigator({
     dispatch,
     getRootState,

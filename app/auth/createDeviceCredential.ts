@@ -12,6 +12,7 @@ import {
   CREATE_DEVICE_CREDENTIAL_SUCCESS,
   credentialReceived,
 } from './actions';
+import { clearDeviceCredential } from './credentialStorage';
 import { saveLoginCreds } from './pinCodeStorage';
 import { getSentryError } from './reportError';
 import type { AccessTokenBody } from './types';
@@ -24,6 +25,8 @@ export function* createDeviceCredentialHandler({
   email,
 }: AnyAction & { token: AccessTokenBody; email?: string }): Saga<string | null> {
   try {
+    // One that is still here may be another consumer's: a device login must not use it any more.
+    yield call(clearDeviceCredential);
     const region: Region = yield select(getRegion);
     const countryCode: CountryCode = yield select(getCountryCode);
     const data: { deviceCredential?: string } = yield call(

@@ -86,11 +86,11 @@ export const getDeviceCredentialPinCode = () => read('pinCredential');
 
 export const deleteCredentialPinCode = () => remove('pinCredential').catch(() => {});
 
+export const clearDeviceCredential = async () => {
+  await Promise.allSettled([remove('credential'), remove('credentialTime')]);
+};
+
 /** PIN login stays possible. */
 export const clearAllTokens = async () => {
-  await Promise.allSettled([
-    remove('credential'),
-    remove('credentialTime'),
-    remove('registration'),
-  ]);
+  await Promise.allSettled([clearDeviceCredential(), remove('registration')]);
 };

@@ -267,19 +267,41 @@ describe('sign-out', () => {
     expect(navigator.current()).toBe('launch');
   });
 
-  test('works where the login got no credential, and so no session', async () => {
-    const server = fakeServer({ 'device-credentials': refuse(500, 'internal_error') });
-    const navigator = fakeNavigator();
-    const store = startSagas(requestRoot, authRoot);
-    await settle();
-    store.dispatch(newAccessTokenReceived({ accessToken: 'token', expiresInSeconds: 3600 }, JANE));
-    await settle();
-    expect(store.getState().auth.isAuthenticated).toBe(true);
-    store.dispatch(signOut());
-    await settle();
-    expect(server.callsOf('/logout')[0]?.token).toBe('Bearer token');
-    expect(store.getState().auth.isAuthenticated).toBe(false);
-    expect(navigator.current()).toBe('launch');
+  describe('where the login got no credential, and so no session', () => {
+    const logIn = async () => {
+      const server = fakeServer({ 'device-credentials': refuse(500, 'internal_error') });
+      const navigator = fakeNavigator();
+      const store = startSagas(requestRoot, authRoot);
+      await settle();
+      await storeDeviceCredential("another consumer's");
+      const token = { accessToken: 'token', expiresInSeconds: 3600 };
+      store.dispatch(newAccessTokenReceived(token, JANE));
+      await settle();
+      expect(store.getState().auth.isAuthenticated).toBe(true);
+      return { server, navigator, store };
+    };
+
+    test('works on request', async () => {
+      const { server, navigator, store } = await logIn();
+      store.dispatch(signOut());
+      await settle();
+      expect(server.callsOf('/logout')[0]?.token).toBe('Bearer token');
+      expect(store.getState().auth.isAuthenticated).toBe(false);
+      expect(navigator.current()).toBe('launch');
+    });
+
+    test('comes with the end of the token', async () => {
+      const { server, navigator, store } = await logIn();
+      store.dispatch(deviceLoginRequest('firebase_token_received'));
+      await settle();
+      expect(store.getState().auth.isAuthenticated).toBe(true);
+      await pass(HOUR);
+      store.dispatch(deviceLoginRequest('refresh_access_token'));
+      await settle();
+      expect(server.callsOf('login/device')).toHaveLength(0);
+      expect(store.getState().auth.isAuthenticated).toBe(false);
+      expect(navigator.current()).toBe('launch');
+    });
   });
 
   test('the next session starts afterwards', async () => {

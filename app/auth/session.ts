@@ -6,6 +6,7 @@ import { fetchConsumer } from '../consumer/actions';
 import { deviceActions } from '../device/actions';
 import { navigateToRouteRoutine } from '../navigation/actions';
 import { TOKEN_EXPIRY_THRESHOLD } from '../requests/constants';
+import { isAboutToExpire } from '../requests/tokenExpiry';
 import { environment } from '../shell/environment';
 import { guard } from '../shell/sagaHelpers';
 import type { AnyAction, Saga } from '../shell/types';
@@ -48,8 +49,8 @@ export function* authorizeLoopHandler({ token }: { token?: AccessTokenBody }): S
 
 function* isRenewalDue(idle: number): Saga<boolean> {
   const token: AccessToken | null = yield select(getAuthToken);
-  const life = token ? Math.trunc((token.expiryDate.getTime() - Date.now()) / 1000) : 0;
-  return life < TOKEN_EXPIRY_THRESHOLD || INACTIVITY_LIMIT - idle < TOKEN_EXPIRY_THRESHOLD * 1000;
+  const isLimitNear = INACTIVITY_LIMIT - idle < TOKEN_EXPIRY_THRESHOLD * 1000;
+  return isLimitNear || !token || isAboutToExpire(token);
 }
 
 /** Ends the session after an hour without activity, or keeps it going where the rolling token allows it. */
@@ -102,13 +103,24 @@ function* runSession(credential: AnyAction): Saga {
   else if (end.failed) yield call(doSignOut, undefined, true);
 }
 
+/** A login that got no credential has no session, and ends with its token. */
+function* endWithToken(): Saga {
+  const token: AccessToken | null = yield select(getAuthToken);
+  if (token && isAboutToExpire(token)) yield call(doSignOut, undefined, true);
+}
+
 /** One session at a time: the next credential is taken when the sign-out of the last is done. */
 export function* authentication(): Saga {
   // The launch may hand over its credential at any moment, so nothing is waited for before the loop listens.
   yield fork(guard(doGetBiometricsStatus));
   while (true) {
-    const action: AnyAction = yield take([CREDENTIAL_RECEIVED, SIGN_OUT_REQUEST]);
+    const action: AnyAction = yield take([
+      CREDENTIAL_RECEIVED,
+      SIGN_OUT_REQUEST,
+      DEVICE_LOGIN_ERROR,
+    ]);
     if (action.type === CREDENTIAL_RECEIVED) yield call(guard(runSession), action);
-    else yield call(guard(doSignOut), action.delta);
+    else if (action.type === SIGN_OUT_REQUEST) yield call(guard(doSignOut), action.delta);
+    else yield call(guard(endWithToken));
   }
 }

@@ -10,7 +10,7 @@ import { getRegion } from '../consumer/selectors';
 import { zendeskClient } from '../helpCentre/zendeskClient';
 import { setBadgeCount } from '../inbox/setBadgeCount';
 import { NavigationService } from '../navigation/NavigationService';
-import { resetToAppLoad, resetToLaunch, resetToPinLogin } from '../navigation/actions';
+import { resetToLaunch, resetToPinLogin } from '../navigation/actions';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { guard } from '../shell/sagaHelpers';
 import { settings } from '../shell/settings';
@@ -19,6 +19,7 @@ import { SIGN_OUT_FAILURE, SIGN_OUT_REQUEST, SIGN_OUT_SUCCESS } from './actions'
 import { doSetAnonymousUserFFAndAnalytics } from './anonymousUser';
 import { clearAllTokens } from './credentialStorage';
 import { doLaunchState } from './launchState';
+import { openAppLoad } from './openAppLoad';
 import { reportError } from './reportError';
 import { getAccessToken, getShowPinOnLaunch } from './selectors';
 
@@ -64,7 +65,7 @@ function* getHasRememberedUser(): Saga<boolean> {
  * `isSessionLost`: nobody asked for it, the device couldn't log in.
  */
 export function* doSignOut(delta?: number, isSessionLost = false): Saga {
-  yield call(NavigationService.dispatch, resetToAppLoad());
+  yield call(openAppLoad);
   const failure: unknown = yield call(cleanUp, delta, isSessionLost);
   if (failure) {
     reportError(failure, 'LOGOUT ERROR: ', SIGN_OUT_REQUEST);

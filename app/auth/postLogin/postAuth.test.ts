@@ -27,6 +27,7 @@ import {
 } from '../../launch/actions';
 import { keyForSyncedMobilePublicKey } from '../../lumoraCard/pinKeyNames';
 import { NavigationService } from '../../navigation/NavigationService';
+import { navigateToGuestShop } from '../../navigation/actions';
 import { isUnbuilt } from '../../navigation/unbuiltRoutes';
 import requestRoot from '../../requests/sagas';
 import { getAuthErrorMessage } from '../selectors';
@@ -119,6 +120,15 @@ test('shows one prompt after the other, then the tabs', async () => {
 
   const next = await logIn();
   expect(next.navigator.screens).toEqual(['appLoad', 'tabRoot']);
+});
+
+test("a guest who logs in leaves the guests' tree", async () => {
+  jest.mocked(isUnbuilt).mockReturnValue(true);
+  const { navigator, store } = await logIn();
+  NavigationService.dispatch(navigateToGuestShop());
+  store.dispatch(postAuthFlow());
+  await settle();
+  expect(navigator.screens.slice(-3)).toEqual(['stores', 'Main', 'tabRoot']);
 });
 
 test('offers biometrics and PIN on one screen, and notes both as offered', async () => {

@@ -17,12 +17,13 @@ import {
   PRELOAD_SUCCESS,
 } from '../../launch/actions';
 import { NavigationService } from '../../navigation/NavigationService';
-import { resetToAppLoad, resetToLaunchRoute } from '../../navigation/actions';
+import { resetToLaunchRoute } from '../../navigation/actions';
 import { isUnbuilt } from '../../navigation/unbuiltRoutes';
 import { startOnboardingPrivacyRoutine } from '../../onboarding/actions';
 import { registerNextStep } from '../../register/actions';
 import { guard } from '../../shell/sagaHelpers';
 import type { AnyAction, Saga } from '../../shell/types';
+import { openAppLoad } from '../openAppLoad';
 import { loginFailureRoutingHandler } from './failureRouting';
 import { doPostAuthFinished } from './finishingSteps';
 import { getFirstLaunchSkipEnabled, markFirstLogin } from './launches';
@@ -41,7 +42,7 @@ function* preload(): Saga<AnyAction> {
   const [outcome]: [AnyAction] = yield all([
     take([PRELOAD_SUCCESS, PRELOAD_FAILURE]),
     put({ type: PRELOAD_REQUEST }),
-    call(NavigationService.dispatch, resetToAppLoad()),
+    call(openAppLoad),
     call(Keyboard.dismiss),
   ]);
   return outcome;

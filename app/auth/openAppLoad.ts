@@ -1,0 +1,9 @@
+import { NavigationService } from '../navigation/NavigationService';
+import { navigateToMain, resetToAppLoad } from '../navigation/actions';
+
+/** The guests' tree has neither the tabs of a consumer nor the PIN login, so the main one is entered first. */
+export const openAppLoad = () => {
+  const root = NavigationService.state();
+  const isGuestTree = root?.routes[root.index].name === 'Guest';
+  NavigationService.dispatch(isGuestTree ? navigateToMain() : resetToAppLoad());
+};
