@@ -52,7 +52,7 @@ export const ListContent = ({
               <LMText numberOfLines={1} style={[s.f6, s.b, s.mr2, shrinking]}>
                 {title}
               </LMText>
-              <LMText style={[s.gray40, s.f7]}>{subTitle}</LMText>
+              <LMText style={[s.gray40, s.f7, { flexShrink: 0 }]}>{subTitle}</LMText>
             </View>
           ) : null}
           {description ? (

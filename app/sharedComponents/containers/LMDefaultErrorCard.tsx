@@ -32,7 +32,7 @@ export const LMDefaultErrorCard = ({
       onDarkBackground ? s.bg_whiteTransparent20 : s.bg_accessory5Transparent5,
     ]}
   >
-    <LMText style={[s.accessory5, s.f6, s.b, s.flx_i, s.mr4]}>
+    <LMText style={[onDarkBackground ? s.white : s.accessory5, s.f6, s.b, s.flx_i, s.mr4]}>
       {errorMessage || t('loyaltyV2.defaultError.defaultErrorMessage')}
     </LMText>
     <LMButton

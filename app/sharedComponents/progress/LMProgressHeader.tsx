@@ -28,10 +28,14 @@ interface Props {
 }
 
 const EXPANDED_MARGIN = 50;
-const EXPANDED_OFFSET = 88;
+/** Tops of the title: under the step bar, and in the row. */
+const EXPANDED_TOP = 88;
+const SHRUNK_TOP = 12;
 const BESIDE_CHEVRON = 32;
 
 const row: ViewStyle = { height: 64 };
+/** Puts the chevron on one line with the close button. */
+const chevron: ViewStyle = { height: 40, justifyContent: 'center' };
 const titleStyle: TextStyle[] = [s.ff_regular, s.b, s.black];
 
 /** The header of a flow of several steps. */
@@ -61,13 +65,14 @@ export const LMProgressHeader = ({
   const fontSize = between(sizes.f3, sizes.f5);
   return (
     <Animated.View style={{ marginBottom: between(EXPANDED_MARGIN, 0) }}>
-      <View style={[s.flx_row, s.aic, row]}>
+      <View style={[s.flx_row, s.aifs, row]}>
         {onNavBack ? (
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Back"
             hitSlop={HIT_SLOP}
             onPress={onNavBack}
+            style={chevron}
           >
             <ChevronIconThin color={palette.black} direction="left" />
           </Pressable>
@@ -80,13 +85,14 @@ export const LMProgressHeader = ({
           style={[
             titleStyle,
             s.absolute,
+            s.top_0,
             {
               fontSize,
               lineHeight: fontSize,
               width: between(width - sizes.f3, width - sizes.f0),
               transform: [
                 { translateX: between(0, onNavBack ? BESIDE_CHEVRON : 0) },
-                { translateY: between(EXPANDED_OFFSET, 0) },
+                { translateY: between(EXPANDED_TOP, SHRUNK_TOP) },
               ],
             },
           ]}

@@ -19,7 +19,7 @@ export const LMOrderedList = ({ style, numberStyle, children }: Props) => (
     {Children.map(children, (child, index) =>
       isStyled(child) ? (
         <View style={s.flx_row}>
-          <LMText style={[s.b, numberStyle]}>{`${index + 1}.`}</LMText>
+          <LMText style={[s.b, s.mr1, numberStyle]}>{`${index + 1}.`}</LMText>
           {cloneElement(child, { style: [s.flx_i, child.props.style] })}
         </View>
       ) : null,
