@@ -2,7 +2,7 @@ import type { AnyAction } from '../shell/types';
 import { FETCH_CARDS_CONFIGURATION_SUCCESS } from './actions';
 import type { CardsSliceState } from './types';
 
-const initialState: CardsSliceState = { configuration: [] };
+const initialState: CardsSliceState = { configuration: [], newCard: {} };
 
 export const cards = (
   state: CardsSliceState | undefined = initialState,

@@ -1,0 +1,30 @@
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { ChevronIcon } from '../../icons/ChevronIcon';
+import { navigateToCardAddressSearch } from '../../navigation/actions';
+import { palette } from '../../sharedComponents/styles/palette';
+import { s, sizes } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { getFormattedAddress } from '../selectors';
+
+/** Shows the billing address of the card that is being added, and opens the search for another one. */
+export const AddressItem = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const address = useSelector(getFormattedAddress);
+  const dispatch = useDispatch();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={() => dispatch(navigateToCardAddressSearch())}
+      style={[s.flx_row, s.aic, s.ba, s.br4, s.b__gray, s.ph3, s.pv2, style]}
+    >
+      <View style={s.flx_i}>
+        <LMText I18nId="cards.cardForm.txtBillingAddress" style={[s.f7, s.darkGray]} />
+        <LMText numberOfLines={2} style={s.f5}>
+          {address}
+        </LMText>
+      </View>
+      <ChevronIcon color={palette.gray70} size={sizes.h1} />
+    </TouchableOpacity>
+  );
+};
