@@ -1,4 +1,4 @@
-import { type GetScreen, lazyScreen } from './lazyScreen';
+import { type GetScreen, lazyScreen, lazyScreenWithParams } from './lazyScreen';
 import type {
   GuestLaunchParams,
   GuestParams,
@@ -49,6 +49,83 @@ const screens: Record<Exclude<ScreenName, UnbuiltRoute>, GetScreen> = {
     import('../onboarding/screens/OnboardingContainer').then(file => file.OnboardingContainer),
   ),
   login: lazyScreen(() => import('../login/screens/LoginMain').then(file => file.LoginMain)),
+  loginDecline: lazyScreenWithParams(() =>
+    import('../login/screens/LoginDeclineContainer').then(file => file.LoginDeclineContainer),
+  ),
+  passwordResetRequired: lazyScreenWithParams(() =>
+    import('../login/screens/PasswordResetRequiredContainer').then(
+      file => file.PasswordResetRequiredContainer,
+    ),
+  ),
+  twoFactorAuthPrompt: lazyScreenWithParams(() =>
+    import('../login/screens/TwoFactorAuthPromptContainer').then(
+      file => file.TwoFactorAuthPromptContainer,
+    ),
+  ),
+  twoFactorAuthCheck: lazyScreenWithParams(() =>
+    import('../login/screens/TwoFactorAuthCheckContainer').then(
+      file => file.TwoFactorAuthCheckContainer,
+    ),
+  ),
+  pinCodeLogin: lazyScreenWithParams(() =>
+    import('../login/screens/PinCodeLoginContainer').then(file => file.PinCodeLoginContainer),
+  ),
+  pinCodeRegistration: lazyScreenWithParams(() =>
+    import('../login/screens/PinCodeRegistrationContainer').then(
+      file => file.PinCodeRegistrationContainer,
+    ),
+  ),
+  pinCodeEnable: lazyScreenWithParams(() =>
+    import('../login/screens/PinCodeRegistrationContainer').then(
+      file => file.PinCodeRegistrationContainer,
+    ),
+  ),
+  quickLoginOptionsPrompt: lazyScreenWithParams(() =>
+    import('../login/screens/QuickLoginOptionsContainer').then(
+      file => file.QuickLoginOptionsContainer,
+    ),
+  ),
+  biometricsBottomSheet: lazyScreenWithParams(() =>
+    import('../login/screens/BiometricsBottomSheet').then(file => file.BiometricsBottomSheet),
+  ),
+  pinCodePrompt: lazyScreen(() =>
+    import('../login/screens/PinCodePromptContainer').then(file => file.PinCodePromptContainer),
+  ),
+  biometricsRegistrationPrompt: lazyScreen(() =>
+    import('../login/screens/BiometricsSetupPromptScreen').then(
+      file => file.BiometricsSetupPromptScreen,
+    ),
+  ),
+  biometricsCompatLoginScreen: lazyScreen(() =>
+    import('../login/screens/BiometricsCompatLoginScreen').then(
+      file => file.BiometricsCompatLoginScreen,
+    ),
+  ),
+  resetPasswordEmailEntry: lazyScreenWithParams(() =>
+    import('../passwordReset/screens/PasswordResetEmailEntry').then(
+      file => file.PasswordResetEmailEntry,
+    ),
+  ),
+  requestPasswordReset: lazyScreenWithParams(() =>
+    import('../passwordReset/screens/RequestPasswordResetContainer').then(
+      file => file.RequestPasswordResetContainer,
+    ),
+  ),
+  resetPasswordCheck: lazyScreenWithParams(() =>
+    import('../passwordReset/screens/PasswordResetCheckContainer').then(
+      file => file.PasswordResetCheckContainer,
+    ),
+  ),
+  emailRecoveryPrompt: lazyScreenWithParams(() =>
+    import('../passwordReset/screens/EmailRecoveryContainer').then(
+      file => file.EmailRecoveryContainer,
+    ),
+  ),
+  resetPassword: lazyScreenWithParams(() =>
+    import('../passwordReset/screens/PasswordResetContainer').then(
+      file => file.PasswordResetContainer,
+    ),
+  ),
 };
 
 const getUnbuiltScreen: GetScreen = () => UnbuiltScreen;

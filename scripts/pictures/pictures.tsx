@@ -13,6 +13,7 @@ import { VisaIcon } from '../../app/icons/VisaIcon';
 import type { Picture } from '../drawing/renderPictures';
 import { frequentFlyer } from './frequentFlyerPicture';
 import { bank, cash } from './paymentPictures';
+import { pinCodePicture } from './pinCodePicture';
 
 const card = (drawing: ReactNode): Picture => ({ width: 40, height: 24, drawing });
 
@@ -30,5 +31,15 @@ export const pictures: Record<string, Picture> = {
   'payment/paymentApplePay': card(<ApplePayIcon />),
   'payment/paymentCash': card(cash),
   'payment/paymentBank': card(bank),
+  '../login/images/en/pincode': {
+    width: 220,
+    height: 280,
+    drawing: pinCodePicture('Enter your PIN'),
+  },
+  '../login/images/fr/pincode': {
+    width: 220,
+    height: 280,
+    drawing: pinCodePicture('Entrez votre NIP'),
+  },
   qffLogo: { width: 220, height: 64, drawing: frequentFlyer },
 };

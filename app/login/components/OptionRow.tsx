@@ -1,0 +1,40 @@
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+
+import { ChevronIconThin } from '../../icons/ChevronIconThin';
+import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
+import { palette } from '../../sharedComponents/styles/palette';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+
+interface Props {
+  label: string;
+  accessibilityLabel: string;
+  disabled: boolean;
+  isBusy?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const OptionRow = ({
+  label,
+  accessibilityLabel,
+  disabled,
+  isBusy = false,
+  onPress,
+  style,
+}: Props) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={accessibilityLabel}
+    disabled={disabled}
+    onPress={onPress}
+    style={[s.flx_row, s.aic, s.pa3, { minHeight: 60 }, style]}
+  >
+    <LMText style={[s.f5, s.b, s.flx_i]}>{label}</LMText>
+    {isBusy ? (
+      <LMActivityIndicator style={{ width: 24 }} />
+    ) : (
+      <ChevronIconThin color={palette.black} />
+    )}
+  </TouchableOpacity>
+);

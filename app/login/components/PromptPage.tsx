@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { LMCloseButton } from '../../sharedComponents/buttons/LMCloseButton';
+import { s } from '../../sharedComponents/styles/tachyons';
+
+interface Props {
+  onClose: () => void;
+  closeTestID?: string;
+  /** Fills the page over the texts and buttons. */
+  picture: ReactNode;
+  children: ReactNode;
+  isOnPrimary?: boolean;
+}
+
+/** A full page that offers one thing and can be closed. */
+export const PromptPage = ({ onClose, closeTestID, picture, children, isOnPrimary }: Props) => (
+  <SafeAreaView style={[s.flx_i, isOnPrimary ? s.bg_primary : s.bg_white]}>
+    <LMCloseButton relative onPress={onClose} testID={closeTestID} style={[s.asfe, s.ph2, s.pt2]} />
+    <ScrollView
+      alwaysBounceVertical={false}
+      contentContainerStyle={[s.flx_g1, s.ph4, s.pb4]}
+      style={s.flx_i}
+    >
+      {picture}
+      {children}
+    </ScrollView>
+  </SafeAreaView>
+);

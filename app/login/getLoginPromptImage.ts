@@ -1,0 +1,23 @@
+import { Platform } from 'react-native';
+
+import type { CountryCode } from '../constants/regions';
+import { I18n } from '../i18n/I18n';
+import { getLocalisedImage } from '../lumoraCard/getLocalisedImage';
+import pinCodeEnglish from './images/en/pincode.png';
+import pinCodeFrench from './images/fr/pincode.png';
+
+const images = {
+  pinCodeRegisterPhone: [
+    { image: pinCodeEnglish, locale: ['en-AU', 'en-NZ', 'en-US', 'en-CA', 'en-GB'] },
+    { image: pinCodeFrench, locale: ['fr-CA'] },
+  ],
+};
+
+export const getLoginPromptImage = (identifier: keyof typeof images, countryCode: CountryCode) =>
+  getLocalisedImage({
+    identifier,
+    countryCode,
+    locale: I18n.currentLocale(),
+    platform: Platform.OS,
+    selection: images,
+  });

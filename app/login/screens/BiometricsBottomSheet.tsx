@@ -1,0 +1,52 @@
+import { useDispatch } from 'react-redux';
+
+import { enableBiometrics } from '../../biometrics/actions';
+import { getBiometricInputBlurb, getBiometricTypeBlurb } from '../../biometrics/texts';
+import type { BiometryType } from '../../biometrics/types';
+import { useBiometricsStatus } from '../../biometrics/useBiometricsStatus';
+import { isIOS } from '../../helpers/platform';
+import { t } from '../../i18n/I18n';
+import type { ScreenProps } from '../../navigation/lazyScreen';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMBottomSheet } from '../../sharedComponents/sheets/LMBottomSheet';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+
+/** A device that names no type still has one of its platform's. */
+const getTypeText = (type: BiometryType) => {
+  if (type !== 'None') return getBiometricTypeBlurb(type);
+  return isIOS
+    ? `${getBiometricInputBlurb('TouchID')}/${getBiometricInputBlurb('FaceID')}`
+    : t('biometrics.inputType.fingerprint');
+};
+
+/** Warns of other people's fingers and faces before biometric login is switched on. */
+export const BiometricsBottomSheet = ({ navigation }: Pick<ScreenProps, 'navigation'>) => {
+  const dispatch = useDispatch();
+  const { isBiometricsEnabledForAccount, supportedBiometryType } = useBiometricsStatus();
+  const biometricType = getTypeText(supportedBiometryType);
+  const confirm = () => {
+    if (!isBiometricsEnabledForAccount) dispatch(enableBiometrics.request());
+    navigation.goBack();
+  };
+  return (
+    <LMBottomSheet
+      hidePill
+      navigation={navigation}
+      header={
+        <LMText numberOfLines={1} style={[s.f4, s.b, s.pv2]}>
+          {t('sharedComponents.biometricBottomSheet.header', { biometricType })}
+        </LMText>
+      }
+    >
+      <LMText
+        I18nId="biometrics.disclaimer"
+        interpolationValues={{ inputType: biometricType, biometricType }}
+        style={[s.f5, s.mb4]}
+      />
+      <LMButton type="primary-dark" semiRounded onPress={confirm}>
+        {t('biometrics.enableBiometricsPrompt.button', { biometricType })}
+      </LMButton>
+    </LMBottomSheet>
+  );
+};

@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { cancelBiometricsLogin } from '../../biometrics/actions';
+import { getBiometricInputType } from '../../biometrics/texts';
+import { useBiometricsStatus } from '../../biometrics/useBiometricsStatus';
+import { BiometricsIcon } from '../../icons/BiometricsIcon';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { PromptPage } from '../components/PromptPage';
+
+/** Older Android leaves it to the app to ask for the finger. */
+export const BiometricsCompatLoginScreen = () => {
+  const dispatch = useDispatch();
+  const { supportedBiometryType } = useBiometricsStatus();
+  const interpolationValues = {
+    authenticationMethod: getBiometricInputType(supportedBiometryType),
+  };
+  const cancel = () => dispatch(cancelBiometricsLogin.request());
+  return (
+    <PromptPage
+      onClose={cancel}
+      picture={
+        <>
+          <LMTitleText I18nId="login.header" style={s.tc} />
+          <LMText
+            I18nId="login.androidFingerprintLoginScreen.description"
+            interpolationValues={interpolationValues}
+            style={[s.f5, s.tc, s.mt2]}
+          />
+          <View style={[s.flx_g1, s.aic, s.jcc, s.pv4]}>
+            <BiometricsIcon biometryType={supportedBiometryType} size={200} noText />
+          </View>
+        </>
+      }
+    >
+      <LMText
+        I18nId="login.androidFingerprintLoginScreen.touchSensor"
+        interpolationValues={interpolationValues}
+        style={[s.f5, s.tc, s.mb3]}
+      />
+      <LMText
+        I18nId="login.androidFingerprintLoginScreen.onCancel"
+        accessibilityRole="button"
+        onPress={cancel}
+        style={[s.f5, s.b, s.tc, s.pv3]}
+      />
+    </PromptPage>
+  );
+};

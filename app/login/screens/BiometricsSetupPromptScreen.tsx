@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { ENABLE_BIOMETRICS, enableBiometrics } from '../../biometrics/actions';
+import { getBiometricTypeBlurb } from '../../biometrics/texts';
+import { useBiometricsStatus } from '../../biometrics/useBiometricsStatus';
+import { BiometricsIcon } from '../../icons/BiometricsIcon';
+import { t } from '../../i18n/I18n';
+import { postAuthNext } from '../../launch/actions';
+import { useRequestStatus } from '../../requestStatus/useRequestStatus';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMGradientSeparator } from '../../sharedComponents/rows/LMGradientSeparator';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { PromptPage } from '../components/PromptPage';
+
+/** Offers biometric login after a login with the password. */
+export const BiometricsSetupPromptScreen = () => {
+  const dispatch = useDispatch();
+  const { supportedBiometryType: type } = useBiometricsStatus();
+  const isEnabling = Boolean(useRequestStatus(ENABLE_BIOMETRICS.baseType)?.isLoading);
+  const getText = (id: string) =>
+    t(`biometrics.enableBiometricsPrompt.${id}`, { biometricType: getBiometricTypeBlurb(type) });
+  const logChoice = (skip: boolean) =>
+    amplitudeClient.logEventWithProps('Biometrics Prompt - Viewed', { type, skip });
+
+  const enable = () => {
+    dispatch(enableBiometrics.request());
+    logChoice(false);
+  };
+  const skip = () => {
+    dispatch(postAuthNext());
+    logChoice(true);
+  };
+  return (
+    <PromptPage
+      onClose={skip}
+      closeTestID="closeTouchIDButton"
+      picture={
+        <View style={[s.flx_g1, s.aic, s.jcc, s.pv4]}>
+          <BiometricsIcon biometryType={type} hasShadow size={192} />
+        </View>
+      }
+    >
+      <LMGradientSeparator />
+      <LMTitleText style={[s.tc, s.mt3]}>{getText('heading')}</LMTitleText>
+      <LMText style={[s.f5, s.tc, s.mt2, s.mb4]}>{getText('label')}</LMText>
+      <LMButton
+        type="primary-dark"
+        accessibilityLabel="allow-touch-id"
+        disabled={isEnabling}
+        loading={isEnabling}
+        onPress={enable}
+      >
+        {getText('button')}
+      </LMButton>
+      <LMText accessibilityRole="button" onPress={skip} style={[s.f5, s.b, s.tc, s.pv3, s.mt2]}>
+        {getText('cancel')}
+      </LMText>
+    </PromptPage>
+  );
+};

@@ -1,0 +1,86 @@
+import { useDispatch, useSelector } from 'react-redux';
+
+import { SEND_RESET_LINK_REQUEST } from '../../auth/actions';
+import { getIsResetLinkSent } from '../../auth/selectors';
+import { escapeHtml } from '../../helpers/escapeHtml';
+import { TrashIcon } from '../../icons/TrashIcon';
+import { t } from '../../i18n/I18n';
+import { useIsLoading } from '../../loading/useIsLoading';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMHeader } from '../../sharedComponents/text/LMHeader';
+import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { EmailHint } from '../components/EmailHint';
+import { EnvelopeIcon } from '../components/EnvelopeIcon';
+import { StoppedLogin } from '../components/StoppedLogin';
+
+interface Props {
+  isMobileLogin?: boolean;
+  /** Says whose link to send; the back-end takes it as it is. */
+  request: { consumerEmail?: string };
+}
+
+const ICON_SIZE = 24;
+
+/** The account is safe only with a new password. */
+export const PasswordResetRequiredContainer = ({ isMobileLogin = false, request }: Props) => {
+  const dispatch = useDispatch();
+  const isSent = useSelector(getIsResetLinkSent);
+  const isSending = useIsLoading(SEND_RESET_LINK_REQUEST);
+  const send = () => {
+    if (!isSending) dispatch({ type: SEND_RESET_LINK_REQUEST, request });
+  };
+  const getBody = (id: string) =>
+    isMobileLogin
+      ? t(`login.passwordResetRequired.${id}ForPhoneLogin`)
+      : t(`login.passwordResetRequired.${id}`, { email: escapeHtml(request.consumerEmail ?? '') });
+
+  if (!isSent) {
+    return (
+      <StoppedLogin
+        button={
+          <LMButton
+            type="transparent-dark"
+            I18nId="login.passwordResetRequired.send"
+            loading={isSending}
+            onPress={send}
+          />
+        }
+      >
+        <LMHeader headerStyle={s.f3}>{t('login.passwordResetRequired.heading')}</LMHeader>
+        <LMHtmlText html={getBody('body')} containerStyle={s.mt3} />
+      </StoppedLogin>
+    );
+  }
+  return (
+    <StoppedLogin
+      button={
+        <LMButton
+          type="primary-dark"
+          I18nId="login.passwordResetRequired.back"
+          onPress={NavigationService.goBack}
+        />
+      }
+    >
+      <LMHeader headerStyle={s.f3}>{t('login.passwordResetRequired.checkEmail')}</LMHeader>
+      <LMHtmlText html={getBody('sentBody')} containerStyle={s.mt3} />
+      <LMText I18nId="login.passwordResetRequired.secondaryBody" style={[s.f5, s.b, s.mt4]} />
+      <EmailHint icon={<TrashIcon style={{ width: ICON_SIZE, height: ICON_SIZE }} />}>
+        <LMText I18nId="login.passwordResetRequired.trash" style={s.f5} />
+      </EmailHint>
+      <EmailHint icon={<EnvelopeIcon size={ICON_SIZE} />}>
+        <LMText I18nId="login.passwordResetRequired.tryTo" style={s.f5}>
+          <LMText
+            I18nId="login.passwordResetRequired.sendAgain"
+            accessibilityRole="link"
+            onPress={send}
+            style={[s.f5, s.b, s.underline]}
+          />
+          .
+        </LMText>
+      </EmailHint>
+    </StoppedLogin>
+  );
+};

@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { pinCodeLogin } from '../../auth/actions';
+import { getIsFetchingAuth } from '../../auth/selectors';
+import { BiometricsIconButtonSmall } from '../../biometrics/components/BiometricsIconButtonSmall';
+import { useBiometricsStatus } from '../../biometrics/useBiometricsStatus';
+import { t } from '../../i18n/I18n';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMPinCodeContainer } from '../../sharedComponents/codes/LMPinCodeContainer';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+
+interface Props {
+  heading?: string;
+  subHeading?: string;
+}
+
+/** The login with a PIN. A wrong one brings it back under another heading. */
+export const PinCodeLoginContainer = ({
+  heading = t('login.header'),
+  subHeading = t('login.pinCodeLoginContainer.subHeading'),
+}: Props) => {
+  const dispatch = useDispatch();
+  const isLoading = useSelector(getIsFetchingAuth);
+  const { isBiometricsLoginAvailable } = useBiometricsStatus();
+  // The launch screen underneath has the other ways to log in.
+  const leave = () => {
+    NavigationService.goBack();
+    amplitudeClient.logEvent('Forgot Password - ForgotCode - Clicked');
+  };
+  return (
+    <LMPinCodeContainer
+      isFullScreen
+      heading={heading}
+      subHeading={subHeading}
+      isLoading={isLoading}
+      isWrongPin={heading === t('login.pinCodeLoginContainer.incorrectPin')}
+      isWelcomeBack={heading === t('login.header')}
+      onPinFilled={pin => dispatch(pinCodeLogin(pin))}
+      backComponent={
+        <View style={[s.flx_row, s.aic, s.jcc, s.pv3]}>
+          <LMText
+            I18nId="login.pinCodeLoginContainer.forgotCode"
+            accessibilityRole="button"
+            onPress={leave}
+            style={[s.f5, s.b, s.flx_i, s.pv2, isBiometricsLoginAvailable ? [s.tr, s.pr3] : s.tc]}
+          />
+          <BiometricsIconButtonSmall originScreen="pinCodeLogin" />
+        </View>
+      }
+    />
+  );
+};

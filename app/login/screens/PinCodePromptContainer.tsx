@@ -1,0 +1,46 @@
+import { Image, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { getCountryCode } from '../../consumer/selectors';
+import { postAuthNext } from '../../launch/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { PromptPage } from '../components/PromptPage';
+import { getLoginPromptImage } from '../getLoginPromptImage';
+
+/** Offers a PIN after a login with the password. */
+export const PinCodePromptContainer = () => {
+  const dispatch = useDispatch();
+  const picture = getLoginPromptImage('pinCodeRegisterPhone', useSelector(getCountryCode));
+  const skip = () => dispatch(postAuthNext());
+  return (
+    <PromptPage
+      isOnPrimary
+      onClose={skip}
+      closeTestID="closePinCodePromptButton"
+      picture={
+        <View style={[s.flx_g1, s.aic, s.jcc, s.pb4]}>
+          {picture ? <Image source={picture.image} resizeMode="contain" /> : null}
+        </View>
+      }
+    >
+      <LMTitleText I18nId="login.pinCodePromptContainer.pinSetup" style={s.tc} />
+      <LMText I18nId="login.pinCodePromptContainer.quickLogin" style={[s.f5, s.tc, s.mt2, s.mb4]} />
+      <LMButton
+        type="primary-dark"
+        I18nId="login.pinCodePromptContainer.codeSetup"
+        accessibilityLabel="allow-touch-id"
+        onPress={() => NavigationService.navigate('pinCodeRegistration')}
+      />
+      <LMText
+        I18nId="login.pinCodePromptContainer.skip"
+        accessibilityRole="button"
+        onPress={skip}
+        style={[s.f5, s.b, s.tc, s.pv3, s.mt2]}
+      />
+    </PromptPage>
+  );
+};

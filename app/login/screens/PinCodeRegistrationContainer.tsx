@@ -1,0 +1,90 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { setPinCode } from '../../auth/actions';
+import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
+import { t } from '../../i18n/I18n';
+import { postAuthNext } from '../../launch/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
+import { LMPinCodeContainer } from '../../sharedComponents/codes/LMPinCodeContainer';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+
+interface Props {
+  hideCancel?: boolean;
+}
+
+type Step = 'first' | 'repeat' | 'mismatch';
+
+/** Lets the last digit be seen before the screen changes. */
+const STEP_DELAY = 600;
+
+const TEXTS: Record<Step, [heading: string, subHeading: string]> = {
+  first: ['heading', 'subHeading'],
+  repeat: ['heading', 'showConfirmationSubHeading'],
+  mismatch: ['mismatchHeading', 'mismatchSubHeading'],
+};
+const REDESIGNED_TEXTS: typeof TEXTS = {
+  first: ['headingV1', 'subHeadingV1'],
+  repeat: ['showConfirmationHeadingV1', 'showConfirmationSubHeadingV1'],
+  mismatch: ['mismatchHeadingV1', 'subHeadingV1'],
+};
+
+const getText = (id: string) => t(`login.pinCodeRegistrationContainer.${id}`);
+
+/** Takes a new PIN twice. Whoever opened the screen leaves it once the PIN is stored. */
+export const PinCodeRegistrationContainer = ({ hideCancel = false }: Props) => {
+  const dispatch = useDispatch();
+  const isRedesigned = useSelector(getRegistrationRedesignV1Enabled);
+  const [step, setStep] = useState<Step>('first');
+  const [pin, setPin] = useState('');
+  const [repeatedPin, setRepeatedPin] = useState('');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const startAgain = () => {
+    amplitudeClient.logEventWithProps('Pin code - Prompt - Set Pin Code - Mismatch', {
+      context: NavigationService.currentRoute()?.name,
+    });
+    setPin('');
+    setRepeatedPin('');
+    setStep('mismatch');
+  };
+  const takePin = (typed: string) => {
+    const isRepeat = step === 'repeat';
+    const goOn = () => {
+      if (!isRepeat) setStep('repeat');
+      else if (typed === pin) dispatch(setPinCode(typed));
+      else startAgain();
+    };
+    (isRepeat ? setRepeatedPin : setPin)(typed);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(goOn, STEP_DELAY);
+  };
+
+  const skip = () => dispatch(postAuthNext());
+  const skipLink = isRedesigned ? (
+    <LMBlueLink I18nId="login.pinCodeRegistrationContainer.skip" onPress={skip} style={s.pv2} />
+  ) : (
+    <LMText
+      I18nId="login.pinCodeRegistrationContainer.cancel"
+      accessibilityRole="button"
+      onPress={skip}
+      style={[s.f5, s.b, s.tc, s.pv3]}
+    />
+  );
+  const [heading, subHeading] = (isRedesigned ? REDESIGNED_TEXTS : TEXTS)[step];
+  return (
+    <LMPinCodeContainer
+      isFullScreen
+      isRegistrationFlow={isRedesigned}
+      heading={getText(heading)}
+      subHeading={getText(subHeading)}
+      initialPin={step === 'repeat' ? repeatedPin : pin}
+      onPinFilled={takePin}
+      backComponent={hideCancel ? null : skipLink}
+    />
+  );
+};

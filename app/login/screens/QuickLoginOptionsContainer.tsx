@@ -1,0 +1,82 @@
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { ENABLE_BIOMETRICS, enableBiometrics } from '../../biometrics/actions';
+import { getBiometricTypeBlurb } from '../../biometrics/texts';
+import { useBiometricsStatus } from '../../biometrics/useBiometricsStatus';
+import { t } from '../../i18n/I18n';
+import { postAuthNext } from '../../launch/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { useRequestStatus } from '../../requestStatus/useRequestStatus';
+import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMHeader } from '../../sharedComponents/text/LMHeader';
+import { OptionRow } from '../components/OptionRow';
+
+interface Props {
+  shouldPromptForTouchId?: boolean;
+  shouldPromptForPinLogin?: boolean;
+}
+
+const getExplanation = ({ shouldPromptForTouchId, shouldPromptForPinLogin }: Props) => {
+  if (!shouldPromptForPinLogin) return 'subHeaderBiometricsOnly';
+  return shouldPromptForTouchId ? 'subHeader' : 'subHeaderPinOnly';
+};
+
+/** Offers the faster logins that this device has, after a login with the password. */
+export const QuickLoginOptionsContainer = (props: Props) => {
+  const { shouldPromptForTouchId, shouldPromptForPinLogin } = props;
+  const dispatch = useDispatch();
+  const { supportedBiometryType } = useBiometricsStatus();
+  const isEnabling = Boolean(useRequestStatus(ENABLE_BIOMETRICS.baseType)?.isLoading);
+  const authenticationMethod = getBiometricTypeBlurb(supportedBiometryType);
+
+  const enable = () => {
+    amplitudeClient.logEvent('Biometrics - Prompt - Clicked');
+    dispatch(enableBiometrics.request());
+  };
+  const setUpPin = () => {
+    amplitudeClient.logEvent('Pin code - Prompt - Clicked');
+    NavigationService.navigate('pinCodeRegistration');
+  };
+  return (
+    <SafeAreaView style={[s.flx_i, s.bg_white]}>
+      <ScrollView contentContainerStyle={[s.ph3, s.pt5, s.pb4]} alwaysBounceVertical={false}>
+        <LMHeader
+          subheader={t(`login.quickLoginOptions.${getExplanation(props)}`, {
+            authenticationMethod,
+          })}
+        >
+          {t('login.quickLoginOptions.header')}
+        </LMHeader>
+        <View style={[s.ba, s.b__strokeGray, s.br4, s.mv4]}>
+          {shouldPromptForTouchId ? (
+            <OptionRow
+              label={t('login.quickLoginOptions.enableBiometrics', { authenticationMethod })}
+              accessibilityLabel="allow-touch-id"
+              disabled={isEnabling}
+              isBusy={isEnabling}
+              onPress={enable}
+              style={shouldPromptForPinLogin && [s.bb, s.b__strokeGray]}
+            />
+          ) : null}
+          {shouldPromptForPinLogin ? (
+            <OptionRow
+              label={t('login.quickLoginOptions.codeSetup')}
+              accessibilityLabel="allow-pin-code"
+              disabled={isEnabling}
+              onPress={setUpPin}
+            />
+          ) : null}
+        </View>
+        <LMBlueLink
+          I18nId="login.quickLoginOptions.skip"
+          onPress={() => dispatch(postAuthNext())}
+          style={s.pv2}
+        />
+      </ScrollView>
+    </SafeAreaView>
+  );
+};

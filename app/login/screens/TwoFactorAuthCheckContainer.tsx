@@ -1,0 +1,51 @@
+import { useDispatch, useSelector } from 'react-redux';
+
+import { request2FAVerificationCheck, requestVerificationCode } from '../../auth/actions';
+import { getAuthState } from '../../auth/selectors';
+import type { VerificationMethod } from '../../auth/types';
+import { t } from '../../i18n/I18n';
+import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
+import { LMCodeInput } from '../../sharedComponents/codes/LMCodeInput';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { useVerificationCode } from '../useVerificationCode';
+
+interface Props {
+  email: string;
+  sendBy: VerificationMethod;
+}
+
+/** Takes the code of the second step of a login. */
+export const TwoFactorAuthCheckContainer = ({ email, sendBy }: Props) => {
+  const dispatch = useDispatch();
+  const { isPosting, isFetching, errorMessage } = useSelector(getAuthState);
+  const { code, changeCode } = useVerificationCode({
+    check: typed => dispatch(request2FAVerificationCheck({ email, code: typed })),
+    isToEmpty: Boolean(errorMessage),
+  });
+  return (
+    <LMLoadingContainer
+      scroll
+      isLoading={isPosting || isFetching}
+      header={t('auth.twoFactorAuthCheck.header')}
+      subheader={t('auth.twoFactorAuthCheck.subHeader')}
+    >
+      <LMCodeInput
+        value={code}
+        handleChange={changeCode}
+        autoFocus={code === ''}
+        testID="verifyCode"
+        style={s.mv4}
+      />
+      <LMBlueLink
+        onPress={() => dispatch(requestVerificationCode({ email, sendBy }))}
+        testID="resendLink"
+        style={s.pv2}
+      >
+        {t('auth.twoFactorAuthCheck.resendCode', { sendBy: sendBy === 'EMAIL' ? 'email' : 'SMS' })}
+      </LMBlueLink>
+      <LMErrorText style={s.mt3}>{errorMessage}</LMErrorText>
+    </LMLoadingContainer>
+  );
+};

@@ -1,0 +1,65 @@
+import { useDispatch, useSelector } from 'react-redux';
+
+import { requestVerificationCode } from '../../auth/actions';
+import { getAuthState } from '../../auth/selectors';
+import type { VerificationMethod } from '../../auth/types';
+import { t } from '../../i18n/I18n';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { LMText } from '../../sharedComponents/text/LMText';
+
+interface Props {
+  mobile?: string | null;
+  email?: string | null;
+  mobileLogin?: boolean;
+}
+
+/** Who logged in with a mobile number may not know the address. */
+const hideLetters = (email: string) => `${email[0]}***${email.slice(4)}`;
+
+/** Lets the consumer choose where the code of the second step goes. */
+export const TwoFactorAuthPromptContainer = ({ mobile, email, mobileLogin }: Props) => {
+  const dispatch = useDispatch();
+  const { isPosting, isFetching, errorMessage, is2FAEmailAvailable } = useSelector(getAuthState);
+  const hasEmail = is2FAEmailAvailable && Boolean(email);
+  const hasChoice = Boolean(mobile) && hasEmail;
+  const sendCode = (sendBy: VerificationMethod) => () =>
+    dispatch(requestVerificationCode({ email: email ?? '', sendBy }));
+
+  return (
+    <LMLoadingContainer
+      scroll
+      isLoading={isPosting || isFetching}
+      header={t('auth.twoFactorAuthPrompt.header')}
+    >
+      <LMText
+        I18nId={hasChoice ? 'auth.twoFactorAuthPrompt.2faEmail' : 'auth.twoFactorAuthPrompt.2fa'}
+        style={[s.f5, s.mt3, s.mb4]}
+      />
+      {mobile ? (
+        <LMButton
+          type="primary-dark"
+          I18nId="auth.twoFactorAuthPrompt.smsReset"
+          interpolationValues={{ mobile }}
+          onPress={sendCode('SMS')}
+          testID="twofaSmsButton"
+        />
+      ) : null}
+      {hasChoice ? (
+        <LMText I18nId="auth.twoFactorAuthPrompt.or" style={[s.f5, s.tc, s.copyGray, s.mv3]} />
+      ) : null}
+      {email && hasEmail ? (
+        <LMButton
+          type="primary-dark"
+          I18nId="auth.twoFactorAuthPrompt.emailReset"
+          interpolationValues={{ email: mobileLogin ? hideLetters(email) : email }}
+          onPress={sendCode('EMAIL')}
+          testID="twofaEmailButton"
+        />
+      ) : null}
+      <LMErrorText style={s.mt4}>{errorMessage}</LMErrorText>
+    </LMLoadingContainer>
+  );
+};

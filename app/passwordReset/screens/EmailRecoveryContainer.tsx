@@ -1,0 +1,115 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { MAX_FIRST_SIX_LENGTH, MAX_MOBILE_LENGTH } from '../../constants/limits';
+import { getCountryCode, getRegion } from '../../consumer/selectors';
+import { t } from '../../i18n/I18n';
+import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
+import { LMNextButton } from '../../sharedComponents/buttons/LMNextButton';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMValidatedDateInput } from '../../sharedComponents/dates/LMValidatedDateInput';
+import { LMValidatedInput } from '../../sharedComponents/inputs/LMValidatedInput';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { requestEmailRecoveryChallengeCheck, requestPasswordReset } from '../actions';
+import { getChallengeAnswers } from '../getChallengeAnswers';
+import { getPasswordReset } from '../selectors';
+
+interface Props {
+  email: string;
+  resetToken: string;
+}
+
+const HINT_LENGTH = 5;
+
+/** Asks what only the owner of the account knows. */
+export const EmailRecoveryContainer = ({ email, resetToken }: Props) => {
+  const dispatch = useDispatch();
+  const slice = useSelector(getPasswordReset);
+  const { showMobilePrompt, showDobPrompt, showCreditCardPrompt, errorMessage } = slice;
+  const region = useSelector(getRegion);
+  const countryCode = useSelector(getCountryCode);
+  const [mobile, setMobile] = useState('');
+  const [dob, setDob] = useState('');
+  const [cc, setCc] = useState('');
+
+  const isLoading = slice.isPosting || slice.isFetching;
+  const dateField = useRef<{ focus: () => void }>(null);
+  const isDateFirst = Boolean(showDobPrompt && !showMobilePrompt && !isLoading);
+  useEffect(() => {
+    if (isDateFirst) dateField.current?.focus();
+  }, [isDateFirst]);
+
+  const answer = () =>
+    dispatch(
+      requestEmailRecoveryChallengeCheck({
+        email,
+        code: resetToken,
+        twoFactorChallenges: getChallengeAnswers({ mobile, dob, cc }),
+        countryCode,
+        region,
+      }),
+    );
+  const sendSms = () =>
+    dispatch(requestPasswordReset({ sendBy: 'SMS', resetEmail: email, clearResetToken: true }));
+
+  return (
+    <LMLoadingContainer
+      scroll
+      isLoading={isLoading}
+      header={t('passwordReset.emailRecovery.header')}
+      subheader={t('passwordReset.emailRecovery.subheader')}
+    >
+      {showMobilePrompt ? (
+        <LMValidatedInput
+          autoFocus
+          value={mobile}
+          onChangeText={setMobile}
+          placeholder={t('passwordReset.emailRecovery.mobilePlaceholder', {
+            mobileHint: slice.mobile?.slice(-HINT_LENGTH) ?? '',
+          })}
+          accessibilityLabel="mobile"
+          keyboardType="numeric"
+          maxLength={MAX_MOBILE_LENGTH}
+          returnKeyType="go"
+        />
+      ) : null}
+      {showDobPrompt ? (
+        <LMValidatedDateInput
+          ref={dateField}
+          value={dob}
+          onChange={setDob}
+          isMonthFirst={region === 'NORTH_AMERICA'}
+          accessibilityLabel="dob"
+        />
+      ) : null}
+      {showCreditCardPrompt ? (
+        <LMValidatedInput
+          autoFocus={!showMobilePrompt && !showDobPrompt}
+          value={cc}
+          onChangeText={setCc}
+          placeholder={t('passwordReset.emailRecovery.cardNumberPlaceholder', {
+            ccHint: slice.ccHint,
+          })}
+          accessibilityLabel="cardNumber"
+          autoCorrect={false}
+          keyboardType="numeric"
+          maxLength={MAX_FIRST_SIX_LENGTH}
+        />
+      ) : null}
+      <View style={[s.flx_row, s.aic, s.jcsb, s.mt4]}>
+        <View style={[s.flx_i, s.mr3]}>
+          <LMBlueLink I18nId="passwordReset.emailRecovery.resetPasswordSms" onPress={sendSms} />
+        </View>
+        <LMNextButton
+          accessibilityLabel="Verify Identity"
+          testID="emailRecoveryButton"
+          isLoading={slice.isFetching}
+          onPress={answer}
+        />
+      </View>
+      {errorMessage ? <LMErrorText style={s.mt3}>{errorMessage}</LMErrorText> : null}
+    </LMLoadingContainer>
+  );
+};

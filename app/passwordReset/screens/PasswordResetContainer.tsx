@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { t } from '../../i18n/I18n';
+import { LMNextButton } from '../../sharedComponents/buttons/LMNextButton';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMSecuredInput } from '../../sharedComponents/inputs/LMSecuredInput';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { passwordReset, requestEmailRecoveryPasswordReset } from '../actions';
+import { getPasswordReset } from '../selectors';
+
+interface Props {
+  /** The consumer has answered the questions of the e-mail recovery. */
+  emailRecovery?: boolean;
+}
+
+/** Takes the new password. */
+export const PasswordResetContainer = ({ emailRecovery = false }: Props) => {
+  const dispatch = useDispatch();
+  const slice = useSelector(getPasswordReset);
+  const { errorMessage, isPosting, isFetching } = slice;
+  const [{ resetEmail, resetToken }] = useState(slice);
+  const [password, setPassword] = useState('');
+  const submit = () => {
+    const fields = { resetEmail, resetToken, password };
+    dispatch(emailRecovery ? requestEmailRecoveryPasswordReset(fields) : passwordReset(fields));
+  };
+  return (
+    <LMLoadingContainer
+      scroll
+      isLoading={isPosting || isFetching}
+      header={t('passwordReset.check.title')}
+    >
+      <LMSecuredInput
+        autoFocus
+        showPasswordStrengthMeter
+        value={password}
+        onChangeText={setPassword}
+        placeholder={t('passwordReset.passwordPlaceholder')}
+        accessibilityLabel="password"
+        testID="newPassword"
+        autoCapitalize="none"
+        autoComplete="new-password"
+        returnKeyType="go"
+        onSubmitEditing={submit}
+      />
+      <LMErrorText style={s.mt3}>{errorMessage}</LMErrorText>
+      <View style={[s.aife, s.mt3]}>
+        <LMNextButton accessibilityLabel="Reset password" testID="resetPassword" onPress={submit} />
+      </View>
+    </LMLoadingContainer>
+  );
+};

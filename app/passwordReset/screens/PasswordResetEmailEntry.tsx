@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { isValidEmail } from '../../idCheck/isValidEmail';
+import { t } from '../../i18n/I18n';
+import { LMNextButton } from '../../sharedComponents/buttons/LMNextButton';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMInput } from '../../sharedComponents/inputs/LMInput';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { fetchEmailInformation } from '../actions';
+import { getPasswordReset } from '../selectors';
+
+interface Props {
+  /** What was typed to log in with; it may be a mobile number. */
+  resetEmail?: string;
+}
+
+/** Asks whose password is forgotten. */
+export const PasswordResetEmailEntry = ({ resetEmail = '' }: Props) => {
+  const dispatch = useDispatch();
+  const { isFetching, errorMessage } = useSelector(getPasswordReset);
+  const [email, setEmail] = useState(isValidEmail(resetEmail).isValid ? resetEmail : '');
+  return (
+    <LMLoadingContainer isLoading={isFetching} header={t('passwordReset.emailEntry.title')}>
+      <LMInput
+        value={email}
+        onChangeText={setEmail}
+        placeholder={t('passwordReset.emailEntry.emailPlaceholder')}
+        testID="resetEmailInput"
+        autoCapitalize="none"
+        autoComplete="email"
+        keyboardType="email-address"
+        style={s.f4}
+      />
+      <View style={[s.aife, s.mt4]}>
+        <LMNextButton
+          disabled={email === ''}
+          onPress={() => dispatch(fetchEmailInformation(email))}
+        />
+      </View>
+      <LMErrorText style={s.mt3}>{errorMessage}</LMErrorText>
+    </LMLoadingContainer>
+  );
+};

@@ -1,0 +1,61 @@
+import { useDispatch, useSelector } from 'react-redux';
+
+import { t } from '../../i18n/I18n';
+import { getSMSStatus } from '../../paylaterProperties/selectors';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { requestPasswordReset } from '../actions';
+import { getPasswordReset } from '../selectors';
+import type { SendBy } from '../types';
+
+interface Props {
+  resetEmail?: string;
+}
+
+/** Lets the consumer choose where the code for a new password goes. */
+export const RequestPasswordResetContainer = ({ resetEmail = '' }: Props) => {
+  const dispatch = useDispatch();
+  const { mobile, shouldDisableEmailVerification, errorMessage, isPosting, isFetching } =
+    useSelector(getPasswordReset);
+  const hasSms = useSelector(getSMSStatus);
+  const hasEmail = !hasSms || !shouldDisableEmailVerification;
+  const hasChoice = hasSms && hasEmail;
+  const sendCode = (sendBy: SendBy) => () => dispatch(requestPasswordReset({ sendBy, resetEmail }));
+
+  return (
+    <LMLoadingContainer
+      scroll
+      isLoading={isPosting || isFetching}
+      header={t('passwordReset.request.title')}
+    >
+      <LMText I18nId="passwordReset.request.instruction" style={[s.f5, s.mt3, s.mb4]}>
+        {hasChoice ? ` ${t('passwordReset.request.select')}` : null}
+      </LMText>
+      {hasSms ? (
+        <LMButton
+          type="primary-dark"
+          I18nId="passwordReset.request.smsReset"
+          interpolationValues={{ mobile }}
+          onPress={sendCode('SMS')}
+          testID="RestPasswordSMSButton"
+        />
+      ) : null}
+      {hasChoice ? (
+        <LMText I18nId="passwordReset.request.or" style={[s.f5, s.tc, s.copyGray, s.mv3]} />
+      ) : null}
+      {hasEmail ? (
+        <LMButton
+          type="primary-dark"
+          I18nId="passwordReset.request.emailReset"
+          interpolationValues={{ email: resetEmail }}
+          onPress={sendCode('EMAIL')}
+          testID="RestPasswordEmailButton"
+        />
+      ) : null}
+      <LMErrorText style={s.mt4}>{errorMessage}</LMErrorText>
+    </LMLoadingContainer>
+  );
+};
