@@ -8,6 +8,7 @@ export const LOCALE_TABLES: Readonly<Record<string, () => Promise<{ table: Local
   'en-GB': () => import('./en-GB/table'),
   'en-NZ': () => import('./en-NZ/table'),
   'en-US': () => import('./en-US/table'),
+  es: () => import('./es/table'),
   'es-ES': () => import('./es-ES/table'),
   'fr-FR': () => import('./fr-FR/table'),
   'it-IT': () => import('./it-IT/table'),

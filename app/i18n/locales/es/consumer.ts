@@ -83,7 +83,7 @@ export const consumer: LocaleTable = {
     terms:
       "Sujeto a <a href='{{tcsLink}}'>términos y condiciones</a> y a requisitos de acceso. {{appName}} es una forma de crédito y puede haber recargos por retraso. Se aplican los <a href='{{nuvraLink}}'>términos y condiciones de Nuvra Rewards</a>. <a href='{{privacyPolicyLink}}'>Política de privacidad.</a>",
     creditBuilder: 'Mejorar mi crédito',
-    inStoreOffersSettings: 'Ajustes de las ofertas en tienda de {{appName}}',
+    inStoreOffersSettings: 'Ajustes de devolución de dinero de {{appName}}',
     pinSet: 'Crear o cambiar el PIN de la tarjeta {{appName}}',
   },
   privacyPolicy: {

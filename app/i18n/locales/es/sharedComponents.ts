@@ -13,7 +13,7 @@ export const sharedComponents: LocaleTable = {
   cardAccountDisclosure: 'Información sobre la cuenta de la tarjeta {{membershipName}}',
   bankAgreement: 'Contrato de la cuenta de tarjeta de Sutton Bank',
   cardSolicitationDisclosure: 'Información previa sobre la tarjeta {{membershipName}}',
-  cashbackTerms: 'Ofertas en tienda de {{appName}}',
+  cashbackTerms: 'Devolución de dinero de {{appName}}',
   terms: 'Condiciones',
   termsAgree: 'Aceptar y continuar',
   termsDisagree: 'Rechazar y cerrar',
