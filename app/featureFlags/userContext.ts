@@ -5,7 +5,7 @@ import {
 } from '../constants/regions';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
 import { getBuildNumber, getUniqueId } from '../device/deviceFacts';
-import { isIOS } from '../helpers/platform';
+import { platformName } from '../helpers/platform';
 import { settings } from '../shell/settings';
 
 export interface AnonymousUser {
@@ -40,7 +40,7 @@ export interface FlagUserContext {
 
 const describeDevice = (isDeviceContactlessCompatible: boolean, deviceCountry?: string | null) => ({
   deviceId: getUniqueId(),
-  platform: isIOS ? 'ios' : 'android',
+  platform: platformName,
   appBuildNumber: Number(getBuildNumber()),
   isDeviceContactlessCompatible,
   deviceCountry,

@@ -7,5 +7,8 @@ export const isAndroid = !isIOS;
 
 export const isWeb = Platform.OS === 'web';
 
+/** As the back-ends and the analytics services know it. */
+export const platformName = isIOS ? 'ios' : 'android';
+
 export const isAndroidApiLevelOrHigher = (level: number) =>
   isAndroid && (isWeb || Number(Platform.Version) >= level);

@@ -9,12 +9,10 @@ import {
   getUniqueId,
   getVersion,
 } from '../device/deviceFacts';
-import { isIOS } from '../helpers/platform';
+import { platformName } from '../helpers/platform';
 import { getConnection, getConsumerId, getDeviceInfo, getLocation } from './context';
 
 export type DeviceHeaderSet = Record<string, string>;
-
-const platformName = isIOS ? 'ios' : 'android';
 
 /** What the in-app web views add to their own user agent. */
 export const applicationNameForUserAgent = `LumoraMobile/${getBuildNumber()}`;

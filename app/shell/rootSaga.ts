@@ -12,6 +12,8 @@ import { consumerRoot } from '../consumer/sagas';
 import { onboardingSagas } from '../onboarding/sagas';
 import { passwordResetRoot } from '../passwordReset/sagas';
 import { paylaterPropertiesRoot } from '../paylaterProperties/sagas';
+import { analyticsRoot } from '../analytics/sagas';
+import { amplitudeRoot } from '../analytics/userProperties';
 import { appVersionCheckSagas } from '../appVersionCheck/sagas';
 import { deviceRoot } from '../device/sagas';
 import { errorRoot } from '../errors/sagas';
@@ -36,6 +38,8 @@ const roots: (() => Saga<unknown>)[] = [
   deviceRoot,
   passwordResetRoot,
   errorRoot,
+  amplitudeRoot,
+  analyticsRoot,
   deepLinkingRoot,
   branchSagas,
   dynamicLinksSagas,
