@@ -4,10 +4,11 @@ import { useSelector } from 'react-redux';
 import { captureException, setCrashTag } from '../../platform/crashReporting';
 import { getUpdateMetadata, syncUpdates } from '../../platform/updates';
 import type { UpdateStatus } from '../../platform/updates.types';
+import { analyticsEventNames } from '../analytics/eventNames';
 import { amplitudeClient } from '../analytics/facade';
 import { getCheckForCodepushUpdateEnabled } from '../featureFlags/selectors';
 
-const DEPLOY_FAILURE = 'Codepush - Deploy - Failure';
+const { CODEPUSH_DEPLOY_SUCCESS, CODEPUSH_DEPLOY_FAILURE } = analyticsEventNames;
 
 const onStatus = async (status: UpdateStatus) => {
   if (status === 'UP_TO_DATE') {
@@ -16,9 +17,9 @@ const onStatus = async (status: UpdateStatus) => {
     setCrashTag('app.codepush', update.label);
     amplitudeClient.logEvent(`Codepush - ${update.label}`);
   } else if (status === 'UPDATE_INSTALLED') {
-    amplitudeClient.logEvent('Codepush - Deploy - Success');
+    amplitudeClient.logEvent(CODEPUSH_DEPLOY_SUCCESS);
   } else if (status === 'UNKNOWN_ERROR') {
-    amplitudeClient.logEvent(DEPLOY_FAILURE);
+    amplitudeClient.logEvent(CODEPUSH_DEPLOY_FAILURE);
   }
 };
 
@@ -28,7 +29,7 @@ const checkForUpdate = async () => {
   } catch (error) {
     const message = error instanceof Error ? error.message : String(error);
     captureException(new Error(`codepushDeploy: ${message}`));
-    amplitudeClient.logEventWithProps(DEPLOY_FAILURE, { error: message });
+    amplitudeClient.logEventWithProps(CODEPUSH_DEPLOY_FAILURE, { error: message });
   }
 };
 

@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux';
 
+import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
 import { openLinkingURL } from '../../links/openUrl';
 import { setInboxMessageRead } from '../actions';
@@ -10,7 +11,7 @@ export const useMessageTap = ({ id, messageTemplate, cta, extraAttributes }: Inb
   const dispatch = useDispatch();
   const { productId, productName, storeId } = extraAttributes ?? {};
   return () => {
-    amplitudeClient.logEventWithProps('messageTapped', {
+    amplitudeClient.logEventWithProps(analyticsEventNames.INBOX_MESSAGE_TAPPED, {
       messageTapped: true,
       messageTemplate,
       productId,
