@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 
 import { lazyScreen } from './lazyScreen';
 import { MainStack } from './mainStack/MainStack';
+import { fullCard } from './presets';
 import type { RootParams } from './routeParams';
 import { ScreenLayout } from './ScreenLayout';
 
@@ -13,7 +14,7 @@ export const RootNavigator = () => (
   <Stack.Navigator
     initialRouteName="Main"
     screenLayout={ScreenLayout}
-    screenOptions={{ headerShown: false }}
+    screenOptions={{ headerShown: false, cardStyle: fullCard }}
   >
     <Stack.Screen name="Main" component={MainStack} />
     <Stack.Screen name="Guest" getComponent={getGuestStack} />

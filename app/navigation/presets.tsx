@@ -23,8 +23,10 @@ export const animation: StackNavigationOptions['animation'] = environment.isTest
   ? 'none'
   : 'default';
 
-export const whiteCard = { backgroundColor: palette.white };
-export const transparentCard = { backgroundColor: palette.transparent };
+/** As high as the screen. In browsers a card would otherwise grow with its content, and no list would scroll. */
+export const fullCard = { flex: 1 };
+export const whiteCard = { ...fullCard, backgroundColor: palette.white };
+export const transparentCard = { ...fullCard, backgroundColor: palette.transparent };
 
 export const noGesture: StackNavigationOptions = { gestureEnabled: false };
 
@@ -34,6 +36,7 @@ export const noGesture: StackNavigationOptions = { gestureEnabled: false };
 export const fadeModal: StackNavigationOptions = {
   headerShown: false,
   presentation: 'modal',
+  cardStyle: fullCard,
   animation,
   cardStyleInterpolator: forFade,
   transitionSpec: modalTransitionSpec,

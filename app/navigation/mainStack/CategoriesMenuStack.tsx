@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 
 import { palette } from '../../sharedComponents/styles/palette';
-import { animation } from '../presets';
+import { animation, fullCard } from '../presets';
 import { ScreenLayout } from '../ScreenLayout';
 import { getScreen } from '../screens';
 import { slideUpTransition } from '../transitions';
@@ -12,7 +12,7 @@ const slideUp: StackNavigationOptions = {
   presentation: 'modal',
   animation,
   headerShown: false,
-  cardStyle: { backgroundColor: palette.primary },
+  cardStyle: { ...fullCard, backgroundColor: palette.primary },
   ...slideUpTransition,
 };
 

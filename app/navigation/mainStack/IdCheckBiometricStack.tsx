@@ -1,5 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 
+import { fullCard } from '../presets';
 import { ScreenLayout } from '../ScreenLayout';
 import { getScreen } from '../screens';
 
@@ -9,6 +10,7 @@ const overScreen: StackNavigationOptions = {
   title: '',
   headerBackButtonDisplayMode: 'minimal',
   headerTransparent: true,
+  cardStyle: fullCard,
 };
 
 export const IdCheckBiometricStack = () => (

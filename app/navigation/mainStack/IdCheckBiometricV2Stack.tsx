@@ -2,13 +2,14 @@ import { createStackNavigator } from '@react-navigation/stack';
 
 import { getBackButton } from '../backButtons';
 import { headerConfig } from '../headerConfig';
+import { fullCard } from '../presets';
 import { ScreenLayout } from '../ScreenLayout';
 import { getScreen } from '../screens';
 
 const Stack = createStackNavigator();
 
 export const IdCheckBiometricV2Stack = () => (
-  <Stack.Navigator screenLayout={ScreenLayout}>
+  <Stack.Navigator screenLayout={ScreenLayout} screenOptions={{ cardStyle: fullCard }}>
     <Stack.Screen
       name="biometricContainerV2"
       getComponent={getScreen('biometricContainerV2')}
