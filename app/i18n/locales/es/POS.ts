@@ -4,7 +4,7 @@ export const POS: LocaleTable = {
   card: {
     inStore: {
       hiwText:
-        "Esta tarjeta es de {{appName}}, no tuya. Al {{authorise}} un pago con ella, nosotros pagamos la compra y tú nos la devuelves en 4 {{repayment}}s. <a href='{{hiwLink}}'>Mira cómo funciona.</a>",
+        "Esta tarjeta es de {{appName}}, no tuya. Al {{authorise}} un pago con ella, nosotros pagamos la compra y tú nos devuelves el dinero en 4 {{repayment}}s. <a href='{{hiwLink}}'>Mira cómo funciona.</a>",
       noNearbyStore: {
         title: 'Todavía no hemos llegado aquí',
         availability: 'Ahora mismo no hay tiendas disponibles cerca de ti. ',
@@ -98,7 +98,7 @@ export const POS: LocaleTable = {
     },
     addToWallet: {
       hiwText:
-        "Esta tarjeta es de {{appName}}, no tuya. Cada vez que la usas, nosotros pagamos la compra y tú nos la devuelves en cuatro plazos. <a href='{{hiwLink}}'>Mira cómo funciona.</a>",
+        "Esta tarjeta es de {{appName}}, no tuya. Cada vez que la usas, nosotros pagamos la compra y tú nos devuelves el dinero en cuatro plazos. <a href='{{hiwLink}}'>Mira cómo funciona.</a>",
       title: 'Para pagar en tienda, añade ahora la tarjeta a {{walletName}} Wallet',
       title_membership: 'Añade la tarjeta a {{walletName}} Wallet y empieza a comprar',
     },
@@ -118,7 +118,7 @@ export const POS: LocaleTable = {
             label: 'Actualizar y reintentar',
           },
           chargeback_pending: {
-            text: 'Tu cuenta de {{appName}} está en pausa mientras investigamos la devolución de un cargo.',
+            text: 'Tu cuenta de {{appName}} está bloqueada mientras investigamos la devolución de un cargo.',
             label: 'Contactar',
           },
           overdue_payments: {
@@ -150,7 +150,7 @@ export const POS: LocaleTable = {
             label: 'Vale, entendido',
           },
           invalid_amount: {
-            text: 'Lo sentimos, ahora mismo no puedes comprar en tienda porque tienes demasiado por pagar en {{appName}}. Haz primero los pagos pendientes e inténtalo de nuevo.',
+            text: 'Lo sentimos, ahora mismo no puedes comprar en tienda porque tu total por pagar en {{appName}} es demasiado alto. Paga primero lo que tengas pendiente e inténtalo de nuevo.',
             label: 'Vale, entendido',
           },
           profile_not_confirmed: {
@@ -244,7 +244,7 @@ export const POS: LocaleTable = {
           label: 'Actualizar y reintentar',
         },
         CONSUMER_INVALID_STATUS: {
-          text: 'Tu cuenta de {{appName}} está en pausa mientras investigamos la devolución de un cargo.',
+          text: 'Tu cuenta de {{appName}} está bloqueada mientras investigamos la devolución de un cargo.',
           label: 'Contactar',
         },
         OVERDUE_PAYMENTS: {
@@ -272,7 +272,7 @@ export const POS: LocaleTable = {
           label: 'Ir al Centro de ayuda',
         },
         INVALID_AMOUNT: {
-          text: 'Lo sentimos, ahora mismo no puedes comprar en tienda porque tienes demasiado por pagar en {{appName}}. Haz primero los pagos pendientes e inténtalo de nuevo.',
+          text: 'Lo sentimos, ahora mismo no puedes comprar en tienda porque tu total por pagar en {{appName}} es demasiado alto. Paga primero lo que tengas pendiente e inténtalo de nuevo.',
           label: 'Vale, entendido',
         },
         CONSUMER_PROFILE_INCOMPLETE: {
@@ -348,7 +348,7 @@ export const POS: LocaleTable = {
       paymentSuccess: {
         header: '¡Compra completada!',
         desc: 'pedido en {{merchantName}}',
-        descAu: 'Hemos pagado a la tienda. Tú nos lo devolverás en cuatro plazos.',
+        descAu: 'Hemos pagado a la tienda. Tú nos devolverás el dinero en cuatro plazos.',
         promo: 'Hemos aplicado a tu pedido una promoción de {{promo}} de descuento',
         paymentSchedule: 'Tu calendario de pagos',
         checkEmail: 'Te hemos enviado los detalles del pedido por correo electrónico.',
@@ -417,7 +417,7 @@ export const POS: LocaleTable = {
         button: 'Continuar',
       },
       educationCardActivate: {
-        title: '{{authorise}} la tarjeta en la app de {{appName}}: siempre antes de pagar',
+        title: '{{authorise}} la tarjeta en la app de {{appName}}, cada vez que pagues',
         text: 'Antes de acercar el móvil al lector, pulsa <b>{{button}}</b> en la app de {{appName}} para {{authorise}} el pago.',
         button: 'Configurar y comprar',
         footerText: '¿Dónde puedo comprar en tienda?',
@@ -637,7 +637,7 @@ export const POS: LocaleTable = {
       info: {
         ios: 'Permite que {{appName}} <b>acceda siempre a tu ubicación</b> en segundo plano para comprar mejor en tienda.',
         android:
-          'Permite que {{appName}} use tu ubicación en segundo plano <b>todo el tiempo</b> y recibe notificaciones para:',
+          'Permite que {{appName}} use tu ubicación en segundo plano <b>todo el tiempo</b> y te envíe notificaciones para:',
       },
       benefits: {
         dicoveries: {

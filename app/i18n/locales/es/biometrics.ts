@@ -57,7 +57,7 @@ export const biometrics: LocaleTable = {
       toggleError: {
         alertHeader: 'No se ha podido activar el acceso con {{biometricType}}',
         alertBody:
-          'Comprueba en los ajustes del sistema que {{appName}} tiene permiso para usar {{biometricType}}.',
+          'Comprueba en los ajustes del sistema que el acceso con {{biometricType}} está activado para {{appName}}.',
         alertButton: 'OK',
       },
     },

@@ -149,7 +149,7 @@ export const consumer: LocaleTable = {
       'Este vale da {{discount}}\u00a0{{currency}}{{percentage}} de descuento en un pedido{{onlineOrInstore}} con {{appName}} de {{minimumAmount}}\u00a0{{amountCurrency}} o más. Es válido hasta el {{endDate}} y para una sola operación. No se puede combinar con otras ofertas, ceder ni canjear por dinero, y no se vuelve a emitir si el pedido se reembolsa.',
     link: " Consulta <a href='{{termsAndConditionsLink}}'>aquí</a> las condiciones completas.",
     nolink: ' Consulta los términos y condiciones completos en el correo de la promoción.',
-    enterPromoCode: 'Introducir código promocional',
+    enterPromoCode: 'Añadir código',
   },
   promoAdding: {
     header: 'Añade una promoción',
@@ -246,7 +246,7 @@ export const consumer: LocaleTable = {
       },
       upcomingOrder: {
         'body-1':
-          'Tienes un pedido en camino. Tienes que pagarlo por completo antes de cerrar tu cuenta de {{appName}}.',
+          'Tienes un pedido pendiente y hay que pagarlo por completo antes de cerrar tu cuenta de {{appName}}.',
         'body-2': 'Si necesitas ayuda, contacta con Atención al cliente.',
       },
       cta: 'Cerrar',
@@ -357,8 +357,8 @@ export const consumer: LocaleTable = {
     },
     'consumer/CREATE_PROFILE_FAILURE': {
       invalid_object: 'Introduce una dirección válida.',
-      under_age: 'Debes tener más de 18\u00a0años y ser mayor de edad donde vives.',
-      under_age_GB: 'Debes tener más de 18\u00a0años y residir en el Reino Unido.',
+      under_age: 'Debes tener 18\u00a0años cumplidos y ser mayor de edad donde vives.',
+      under_age_GB: 'Debes tener 18\u00a0años cumplidos y residir en el Reino Unido.',
       over_age: 'Lo sentimos, para usar {{appName}} debes tener 110\u00a0años como máximo.',
       invalid_registration: 'No se ha podido completar el registro. Inténtalo de nuevo más tarde.',
       address_state_ineligible:

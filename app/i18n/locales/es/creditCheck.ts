@@ -2,7 +2,7 @@ import type { LocaleTable } from '../LocaleTable';
 
 export const creditCheck: LocaleTable = {
   optIn: {
-    heading: '{{appName}} mejora',
+    heading: '{{appName}} es cada vez mejor',
     features: {
       1: 'Un importe disponible a tu medida',
       2: 'Sin efecto en tu puntuación de crédito',

@@ -162,7 +162,8 @@ export const idCheck: LocaleTable = {
     hardIdFooter4: 'Política de privacidad',
     hardIdFooter5: '.',
     verify: 'Ya casi está',
-    verifyHint: 'Antes de que compres con {{appName}}, tenemos que verificar mejor tu identidad.',
+    verifyHint:
+      'Antes de que compres con {{appName}}, tenemos que hacer una comprobación más de tu identidad.',
     verifyHint2:
       'Al continuar, aceptas que comuniquemos tu nombre, tu domicilio y tu fecha de nacimiento a una agencia de información crediticia y que le pidamos una evaluación de si coinciden con los datos que tiene, para ayudar a verificar tu identidad según la ley australiana de 2006 contra el blanqueo de capitales y la financiación del terrorismo. La agencia puede usar estos datos, y datos similares de otras personas, para preparar la evaluación.\n\nSi lo prefieres, puedes verificar tu identidad con tu documento de identidad pulsando ',
     verifyHint3: 'aquí',
@@ -177,8 +178,7 @@ export const idCheck: LocaleTable = {
     editButton: 'Editar datos',
     editHint: 'Escribe tus datos tal como aparecen en tu documento de identidad.',
     review: '¿Son correctos estos datos?',
-    reviewHint:
-      'Comprueba que coinciden con tu documento de identidad para que podamos verificarla.',
+    reviewHint: 'Deben coincidir con tu documento para que podamos verificar tu identidad.',
     address: 'Domicilio',
     failedHeader: 'Envía una foto de tu documento de identidad',
     failedInstruction:

@@ -420,7 +420,7 @@ export const loyaltyV2: LocaleTable = {
       second:
         'Cada miembro del equipo tiene que hacer 1\u00a0compra que cumpla los requisitos antes del <b>{{endDate}}</b>. Puedes hacer más para ayudar a tu equipo a llegar a las {{purchaseCount}}\u00a0compras.',
       third:
-        'Cuando el equipo llegue a las {{purchaseCount}}\u00a0compras, cada miembro que haya hecho al menos 1 ganará <b>{{points}}\u00a0puntos Nuvra</b> extra.',
+        'Cuando el equipo llegue a las {{purchaseCount}}\u00a0compras, cada miembro que haya hecho al menos 1 ganará <b>{{points}}\u00a0puntos Nuvra</b> extra, más los puntos adicionales que haya conseguido.',
     },
     successfulTeamTitle: 'Tu equipo ha completado el reto de {{points}}\u00a0puntos',
     successfulTeamSubtitle: '¡Has ganado <b>{{points}}\u00a0puntos Nuvra</b>!',

@@ -5,7 +5,7 @@ export const lumoraCard: LocaleTable = {
     what: {
       title: '¿Qué es la tarjeta {{appName}}?',
       p1: 'Es una tarjeta digital que va en la wallet de tu móvil. Es de {{appName}}, no tuya: cada vez que la usas, nosotros pagamos tu compra a la tienda.',
-      p2: 'Después, tú devuelves a {{appName}} lo que compraste con la tarjeta {{appName}} en 4 {{repayment}}s, siempre sin intereses.',
+      p2: 'Después, tú pagas a {{appName}} en 4 {{repayment}}s lo que compras con la tarjeta {{appName}}, siempre sin intereses.',
     },
     backTitle: 'En tienda',
     title: 'Cómo funciona',
@@ -17,7 +17,7 @@ export const lumoraCard: LocaleTable = {
     'body-active-member':
       'Paga en tienda acercando el móvil y hazlo en 4 plazos, siempre sin intereses.',
     'body-no-card':
-      'Con la <b>tarjeta {{appName}}</b> digital puedes llevarte hoy tu compra y pagarla en 4 plazos. Se configura en un momento, sin comisiones de tarjeta ni consultas de solvencia.',
+      'Con la <b>tarjeta {{appName}}</b> digital puedes llevarte hoy tu compra y pagarla en 4 plazos. Se configura en un momento, sin comisiones de tarjeta ni consultas de crédito.',
     setupNowBtn: 'Configurar ahora',
     where: {
       title: '¿Dónde puedo comprar en tienda?',
@@ -57,7 +57,7 @@ export const lumoraCard: LocaleTable = {
     },
     returns: {
       title: '¿Cómo devuelvo un pedido?',
-      p1: 'Lleva los artículos y el tique a la tienda y pide el reembolso en la tarjeta con la que pagaste.',
+      p1: 'Lleva los artículos y el recibo a la tienda y pide el reembolso en la tarjeta con la que pagaste.',
       p2: 'Después, abre la app e inicia la devolución.',
       p3: 'Cuando te avisen en la tienda, <b>acerca el móvil</b> al lector de tarjetas para recibir el reembolso.',
       button: 'Hacer una devolución',

@@ -55,7 +55,7 @@ export const membership: LocaleTable = {
   confirmation: {
     title: '¡Genial! Hemos aprobado tu solicitud',
     description: {
-      card: 'Al pulsar “Continuar”, cambiaremos la tarjeta {{appName}} que tienes en tu wallet de {{platform}}.',
+      card: 'Al pulsar “Continuar”, sustituiremos la tarjeta {{appName}} que tienes en tu wallet de {{platform}}.',
       noCard:
         'Pulsa “Continuar” y añade tu tarjeta {{appName}} {{membershipName}} a tu wallet de {{platform}}.',
     },
@@ -76,7 +76,7 @@ export const membership: LocaleTable = {
         title: '¡Hemos aprobado tu solicitud!',
         cardSetup: {
           description:
-            'Continúa para cambiar la tarjeta {{appName}} que tienes en tu wallet de {{platform}}.',
+            'Continúa para sustituir la tarjeta {{appName}} que tienes en tu wallet de {{platform}}.',
         },
         cardNotSetup: {
           description:
@@ -96,7 +96,7 @@ export const membership: LocaleTable = {
       pendingCancellation: 'La tarjeta {{appName}} {{membershipName}} termina el {{date}}',
       userCancelled: 'La tarjeta {{appName}} {{membershipName}} está cancelada',
       paymentOverdue:
-        'Paga ahora lo que debes para seguir usando la tarjeta {{appName}} {{membershipName}}',
+        'Paga ahora lo que tienes pendiente para seguir usando la tarjeta {{appName}} {{membershipName}}',
       ctaPayNow: 'Pagar ahora',
       ctaRenew: 'Renovar',
     },
@@ -107,7 +107,7 @@ export const membership: LocaleTable = {
       'Ya tienes tu tarjeta {{appName}} {{membershipName}}. Acerca el móvil y paga con ella donde acepten {{walletName}}.',
     button: 'Empezar a comprar',
     message: {
-      title: 'Hemos cambiado la tarjeta {{appName}} de tu wallet',
+      title: 'Hemos sustituido la tarjeta {{appName}} de tu wallet',
       subTitle: 'Ahora pagas con la tarjeta {{appName}} {{membershipName}}',
     },
   },
@@ -150,7 +150,7 @@ export const membership: LocaleTable = {
       1: {
         question: '¿Puedo seguir usando {{appName}} en tienda?',
         answer:
-          'Cuando termine tu periodo de facturación, el {{endDate}}, tu tarjeta {{appName}} {{membershipName}} pasará a ser una tarjeta normal y solo funcionará en los minoristas que aceptan {{appName}}. ',
+          'Cuando termine tu periodo de facturación, el {{endDate}}, tu tarjeta {{appName}} {{membershipName}} pasará a ser una tarjeta {{appName}} normal y solo funcionará en los minoristas que aceptan {{appName}}. ',
       },
       2: {
         question: '¿Cómo puedo volver?',

@@ -46,7 +46,7 @@ export const myLumora: LocaleTable = {
     },
     none: {
       subHeading: 'Las nuevas promociones aparecerán aquí cuando estén disponibles',
-      button: 'Introducir código promocional',
+      button: 'Añadir código',
     },
   },
 };

@@ -286,7 +286,7 @@ export const orders: LocaleTable = {
           description: '¿Quieres saber más sobre los reembolsos?',
           cta: 'Visita nuestra página de ayuda',
         },
-        intro: 'Gracias por completar el reembolso de tu pedido en {{orderName}}.',
+        intro: 'Gracias por completar el reembolso de tu pedido de {{orderName}}.',
       },
       error: {
         title: 'Lo sentimos, ahora mismo no podemos completar esta solicitud',
@@ -431,8 +431,8 @@ export const orders: LocaleTable = {
   },
   availableToSpend: {
     button: {
-      availableToSpend: 'Ver disponible para gastar',
-      payin4AvailableToSpend: 'Ver disponible para pagar en 3 plazos',
+      availableToSpend: 'Ver cuánto puedo gastar',
+      payin4AvailableToSpend: 'Ver cuánto puedo pagar en 3 plazos',
     },
     modal: {
       spendAnyAmount: 'Gasta lo que quieras',
@@ -484,7 +484,7 @@ export const orders: LocaleTable = {
     originalOrderAmountDetails:
       '{{originalOrderAmount}} ({{currentOrderAmount}} pasados a un pedido de {{appName}})',
     locationTitle: 'Ubicación',
-    totalAmountPayable: 'Importe total que pagar',
+    totalAmountPayable: 'Importe total a pagar',
     makeAPayment: 'Hacer un pago',
     item: 'Artículo',
     quantity: 'Cantidad',
@@ -572,7 +572,7 @@ export const orders: LocaleTable = {
       purchaseDate: 'Fecha de compra:',
       itemsSentPlaceholder: '¿Ya has enviado los artículos?',
       itemsSentLabel: '¿Cuándo los enviaste?',
-      itemsSentError: 'Introduce una fecha posterior a la compra y no posterior a hoy.',
+      itemsSentError: 'La fecha debe ser posterior a la compra y no puede ser futura.',
       itemsSentInfo:
         'Envía los artículos al minorista lo antes posible para que tu reembolso no se retrase.',
       returnReasonPlaceholder: '¿Por qué devuelves este pedido?',
@@ -678,7 +678,7 @@ export const orders: LocaleTable = {
     reason: 'Motivo',
     merchantQuestion: '¿Has contactado con la tienda?',
     merchantHint:
-      'La tienda suele ser la forma más rápida de resolver un problema con tu pedido. Contacta con ella antes de informarnos.',
+      'Contactar con la tienda suele ser la forma más rápida de resolver un problema con tu pedido. Hazlo antes de presentar una reclamación.',
     continue: 'Sí, seguir con la reclamación',
     continue2: 'Continuar',
     cancel: 'Cancelar, aún tengo que contactar con la tienda',

@@ -72,7 +72,7 @@ export const payments: LocaleTable = {
   removePaymentSheet: {
     title: 'Eliminar {{paymentMethod}}',
     description:
-      'Ya no podrás usarla en tus compras con {{appName}}. Puedes volver a añadirla cuando quieras.',
+      'Ya no podrás usar esta forma de pago en tus compras con {{appName}}. Puedes volver a añadirla cuando quieras.',
     cta: 'Eliminar',
   },
   removePaymentFailure: {
