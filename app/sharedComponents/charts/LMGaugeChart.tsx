@@ -46,6 +46,8 @@ const MEASURES = {
 };
 const MINI_WIDTH = 180;
 const SHADOW_DROP = 4;
+/** The ring doesn't grow with its words. */
+const MAX_FONT_SCALE = 1.2;
 
 const labelPlace: ViewStyle = { left: 0, right: 0, bottom: 22 };
 const pill: ViewStyle = { paddingHorizontal: sizes.pa2 + 2 };
@@ -82,7 +84,12 @@ export const LMGaugeChart = ({
   const line = { fill: 'none', strokeLinecap: 'round' } as const;
 
   const renderLabel = () => (
-    <LMText semibold loading={isLoading} style={[s.b, s.black, s.tc, measures.label]}>
+    <LMText
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
+      semibold
+      loading={isLoading}
+      style={[s.b, s.black, s.tc, measures.label]}
+    >
       {label}
     </LMText>
   );
@@ -98,7 +105,9 @@ export const LMGaugeChart = ({
       ]}
     >
       {noteIcon}
-      <LMText style={[s.b, { fontSize: 10.6 }]}>{noteText}</LMText>
+      <LMText maxFontSizeMultiplier={MAX_FONT_SCALE} style={[s.b, { fontSize: 10.6 }]}>
+        {noteText}
+      </LMText>
     </View>
   );
   return (
@@ -118,7 +127,12 @@ export const LMGaugeChart = ({
         <Path {...line} d={score} stroke={color} strokeWidth={measures.thickness} />
       </Svg>
       <View style={[s.absolute_fill, s.aic, s.jcc, { paddingBottom: measures.space }]}>
-        <LMText semibold loading={isLoading} style={[s.b, s.black, measures.number]}>
+        <LMText
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
+          semibold
+          loading={isLoading}
+          style={[s.b, s.black, measures.number]}
+        >
           {value}
         </LMText>
         {isMini ? renderLabel() : (renderNote ?? renderPill)()}

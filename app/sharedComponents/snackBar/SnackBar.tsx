@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useFontScale } from '../styles/fontScale';
 import { s } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 import type { SnackBarConfig } from './types';
@@ -23,6 +24,9 @@ const LOOKS: Record<string, { box: ViewStyle; text: TextStyle }> = {
   ERROR: { box: s.bg_accessory5, text: s.white },
 };
 
+/** At the usual text size. Larger words may take more. */
+const MAX_LINES = 2;
+
 const box: ViewStyle = { borderRadius: 12 };
 const wide: ViewStyle = { maxWidth: '60%' };
 const narrow: ViewStyle = { maxWidth: '40%' };
@@ -38,6 +42,7 @@ export const SnackBar = ({ snackBarConfig, minHeight = 48, style }: Props) => {
     fontStyle,
   } = snackBarConfig;
   const navigation = useNavigation<{ navigate: (name: string, params?: object) => void }>();
+  const lineCount = Math.ceil(MAX_LINES * useFontScale());
   const look = LOOKS[displayType] ?? LOOKS.DEFAULT;
 
   const pressCta = () => {
@@ -53,7 +58,7 @@ export const SnackBar = ({ snackBarConfig, minHeight = 48, style }: Props) => {
       {headline ? <LMText style={[s.f6, s.b, look.text]}>{headline}</LMText> : null}
       <View style={[s.flx_row, s.jcsb]}>
         <View style={[ctaText ? wide : s.flx_i, headline ? undefined : s.pa3]}>
-          <LMText numberOfLines={2} style={[look.text, fontStyle]}>
+          <LMText numberOfLines={lineCount} style={[look.text, fontStyle]}>
             {message}
           </LMText>
         </View>
@@ -63,7 +68,7 @@ export const SnackBar = ({ snackBarConfig, minHeight = 48, style }: Props) => {
             onPress={pressCta}
             style={[s.jcc, s.pa3, narrow]}
           >
-            <LMText numberOfLines={2} style={[s.b, s.underline, look.text, fontStyle]}>
+            <LMText numberOfLines={lineCount} style={[s.b, s.underline, look.text, fontStyle]}>
               {ctaText}
             </LMText>
           </TouchableOpacity>

@@ -29,3 +29,9 @@ export const lineHeights = toPoints(LINE_HEIGHTS_REM);
 
 /** Line height, in points, of a step of the type scale. */
 export const getLineHeightForFont = (step: FontStep) => lineHeights[step];
+
+/** Headings grow less than other words with the phone's text size: their longest words must still fit a line. */
+export const getMaxFontScale = (fontSize: number) => {
+  if (fontSize >= fontSizes.f1) return 1.25;
+  return fontSize >= fontSizes.f3 ? 1.5 : undefined;
+};

@@ -3,7 +3,7 @@ import { StyleSheet, Text, type TextProps } from 'react-native';
 
 import { t, type TextValues } from '../../i18n/I18n';
 import { s } from '../styles/tachyons';
-import { type FontStep, FONT_STEPS, fontSizes } from '../styles/typeScale';
+import { type FontStep, FONT_STEPS, fontSizes, getMaxFontScale } from '../styles/typeScale';
 import { LMHorizontalLoader } from './LMHorizontalLoader';
 
 export interface LMTextProps extends TextProps {
@@ -23,8 +23,7 @@ const stepBySize = new Map<number | undefined, FontStep>(
   FONT_STEPS.map(step => [fontSizes[step], step]),
 );
 
-const getLineHeight = (style: TextProps['style']) =>
-  s[`lh_${stepBySize.get(StyleSheet.flatten(style)?.fontSize) ?? 'f5'}`];
+const getLineHeight = (fontSize?: number) => s[`lh_${stepBySize.get(fontSize) ?? 'f5'}`];
 
 const getCut = (semibold?: boolean, italic?: boolean) => {
   if (semibold) return s.ff_demibold;
@@ -42,16 +41,18 @@ export const LMText = memo(function LMText({
   children,
   ...rest
 }: LMTextProps) {
+  const fontSize = style ? StyleSheet.flatten(style)?.fontSize : undefined;
   return (
     <LMHorizontalLoader loading={loading}>
       <Text
+        maxFontSizeMultiplier={fontSize ? getMaxFontScale(fontSize) : undefined}
         {...rest}
         style={[
           getCut(semibold, italic),
           letterSpaced && letterSpacing,
           s.bg_trans,
           s.black,
-          style ? getLineHeight(style) : undefined,
+          style ? getLineHeight(fontSize) : undefined,
           style,
         ]}
       >

@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux';
 import { STANDARD_ANIMATION_DURATION } from '../../constants/limits';
 import { isWeb } from '../../helpers/platform';
 import { LMButton } from '../buttons/LMButton';
+import { useFontScale } from '../styles/fontScale';
 import { s } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { removeToast } from './actions';
@@ -16,6 +17,8 @@ interface Props {
 }
 
 const DISTANCE = 300;
+/** At the usual text size. Larger words may take more. */
+const MAX_LINES = 3;
 
 const LOOKS: Record<ToastType, { body: ViewStyle; text: TextStyle }> = {
   DEFAULT: { body: s.bg_black, text: s.white },
@@ -42,6 +45,7 @@ interface ContentProps {
 const ColumnContent = ({ toast, textStyle }: ContentProps) => {
   const dispatch = useDispatch();
   const { id, headline, content, ctaText, onCtaPress } = toast;
+  const lineCount = Math.ceil(MAX_LINES * useFontScale());
   const pressLink = () => {
     dispatch(removeToast(id));
     onCtaPress?.();
@@ -49,7 +53,7 @@ const ColumnContent = ({ toast, textStyle }: ContentProps) => {
   return (
     <View>
       {headline ? <LMText style={[s.f6, s.b, textStyle]}>{headline}</LMText> : null}
-      <LMText numberOfLines={3} style={[s.f6, textStyle]}>
+      <LMText numberOfLines={lineCount} style={[s.f6, textStyle]}>
         {content}
       </LMText>
       {ctaText ? (
