@@ -30,6 +30,7 @@ const Inbox = () => {
   return (
     <FlatList
       ref={list}
+      testID="inboxList"
       data={messages}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <SwipeableMessage message={item} />}
