@@ -14,10 +14,13 @@ import {
 const MAX_WRONG_CODES = 5;
 const wrongCodes = new Map<string, number>();
 
+/** Anybody may look an account up: its number shows only the end. */
+const hideNumber = (mobile: string) => mobile.replace(/\d(?=\d{5})/g, '*');
+
 const lookupAnswer = (consumer: Consumer | undefined) => {
   if (!consumer) return { exists: false };
   const { email, mobile, region, countryCode } = consumer;
-  return { exists: true, email, mobile, region, countryCode };
+  return { exists: true, email, mobile: hideNumber(mobile), region, countryCode };
 };
 
 const refuseByBehaviour = (consumer: Consumer) => {

@@ -1,10 +1,18 @@
 import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../errors';
-import { findByEmail, RIGHT_CODE } from '../state/consumers';
+import { type Consumer, findByEmail, RIGHT_CODE } from '../state/consumers';
 
 const MIN_PASSWORD_LENGTH = 8;
-const CHALLENGES = [{ type: 'DATE_OF_BIRTH' }, { type: 'CREDIT_CARD', hint: '4242' }];
+const MAX_WRONG_ANSWERS = 5;
+const FIRST_CARD_DIGITS = '424242';
+const CHALLENGES = [
+  { type: 'PHONE_NUMBER' },
+  { type: 'DATE_OF_BIRTH' },
+  { type: 'CREDIT_CARD', hint: '4242' },
+];
+
+const wrongAnswers = new Map<string, number>();
 
 interface Confirmation {
   email: string;
@@ -19,6 +27,26 @@ const consumerWithCode = ({ email, code }: Pick<Confirmation, 'email' | 'code'>)
   if (!consumer) throw notFound('consumer');
   if (code !== RIGHT_CODE) throw new ApiError(422, 'password_reset_code_invalid');
   return consumer;
+};
+
+const checkAnswers = (consumer: Consumer, answers: Record<string, string> = {}) => {
+  const right: Record<string, string> = {
+    PHONE_NUMBER: consumer.mobile,
+    DATE_OF_BIRTH: consumer.dob,
+    CREDIT_CARD: FIRST_CARD_DIGITS,
+  };
+  if (Object.keys(right).every(type => answers[type] === right[type])) {
+    wrongAnswers.delete(consumer.id);
+    return;
+  }
+  const count = (wrongAnswers.get(consumer.id) ?? 0) + 1;
+  wrongAnswers.set(consumer.id, count % MAX_WRONG_ANSWERS);
+  throw new ApiError(
+    422,
+    count >= MAX_WRONG_ANSWERS
+      ? 'password_reset_two_factor_challenges_max_attempts'
+      : 'password_reset_two_factor_challenges_invalid',
+  );
 };
 
 const changePassword = (body: Confirmation) => {
@@ -38,6 +66,7 @@ export const passwordReset = async (server: FastifyInstance) => {
 
   server.post<{ Body: Confirmation }>('/v1/reset-password/enhanced-check', async ({ body }) => {
     const consumer = consumerWithCode(body);
+    if (consumer.behaviour === 'declined') throw new ApiError(403, 'password_reset_declined');
     return consumer.behaviour === 'reset-challenge'
       ? { status: 'TWO_FACTOR_REQUIRED', challenges: CHALLENGES }
       : { status: 'SUCCESS' };
@@ -50,17 +79,17 @@ export const passwordReset = async (server: FastifyInstance) => {
   server.post<{ Body: Confirmation }>(
     '/v1/reset-password/check-two-factor-challenges',
     async ({ body }) => {
-      const consumer = consumerWithCode(body);
-      const { DATE_OF_BIRTH: dob } = body.twoFactorChallenges ?? {};
-      if (dob !== consumer.dob)
-        throw new ApiError(422, 'password_reset_two_factor_challenges_invalid');
+      checkAnswers(consumerWithCode(body), body.twoFactorChallenges);
       return { status: 'SUCCESS' };
     },
   );
 
   server.post<{ Body: Confirmation }>(
     '/v1/reset-password/confirm-with-two-factor-challenges',
-    async ({ body }) => changePassword(body),
+    async ({ body }) => {
+      checkAnswers(consumerWithCode(body), body.twoFactorChallenges);
+      return changePassword(body);
+    },
   );
 
   server.post('/portal/force-password-reset/send-email', async () => ({}));
