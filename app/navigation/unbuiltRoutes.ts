@@ -1,4 +1,4 @@
-/** Routes that still show `UnbuiltScreen`. Who builds a screen moves its route from here into `screens.ts`. */
+/** Routes that still show `UnbuiltScreen`. Who builds a screen takes its route out and names it in the `routes.ts` of its feature. */
 export const unbuiltRoutes = [
   // Login and biometrics
   // Consumer addresses

@@ -1,0 +1,10 @@
+import { lazyScreen } from '../navigation/lazyScreen';
+
+export const onboardingScreens = {
+  launchRoot: lazyScreen(() =>
+    import('./screens/LaunchContainer').then(file => file.LaunchContainer),
+  ),
+  onboarding: lazyScreen(() =>
+    import('./screens/OnboardingContainer').then(file => file.OnboardingContainer),
+  ),
+};
