@@ -7,6 +7,7 @@ import Fastify, { type FastifyInstance } from 'fastify';
 import { ApiError } from './errors';
 import { cards } from './families/cards';
 import { consumers } from './families/consumers';
+import { conversions } from './families/conversions';
 import { flags } from './families/flags';
 import { inbox } from './families/inbox';
 import { login } from './families/login';
@@ -105,6 +106,7 @@ export const buildServer = ({ appFolder }: { appFolder?: string } = {}) => {
     }
   }
   void server.register(flags);
+  void server.register(conversions);
   if (appFolder) serveFiles(server, appFolder);
   return server;
 };
