@@ -10,6 +10,7 @@ export const TOPICS: Readonly<Record<string, () => Promise<{ Topic: ComponentTyp
   'mobile numbers': () => import('./topics/mobileNumbers'),
   choices: () => import('./topics/choices'),
   dates: () => import('./topics/dates'),
+  'card form': () => import('./topics/cardForm'),
   notices: () => import('./topics/notices'),
   panels: () => import('./topics/panels'),
   sheets: () => import('./topics/sheets'),

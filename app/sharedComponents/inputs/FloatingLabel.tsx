@@ -23,6 +23,7 @@ interface Props {
   /** Space at the left and right. */
   inset?: number;
   lowSize?: number;
+  maxFontSizeMultiplier?: number | null;
 }
 
 /** It lets touches through, so that a tap, or a long press to paste, reaches the field under it. */
@@ -34,6 +35,7 @@ export const FloatingLabel = ({
   highTop,
   inset = 0,
   lowSize = sizes.f5,
+  maxFontSizeMultiplier = MAX_FONT_SCALE,
 }: Props) => {
   const [progress] = useState(() => new Animated.Value(isUp ? HIGH : LOW));
   const wasUp = useRef(isUp);
@@ -65,7 +67,7 @@ export const FloatingLabel = ({
           numberOfLines={1}
           adjustsFontSizeToFit
           minimumFontScale={0.7}
-          maxFontSizeMultiplier={MAX_FONT_SCALE}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
           style={{ fontSize: lowSize, color }}
         >
           {text}

@@ -131,6 +131,7 @@ export const LMInput = ({
           }
           lowTop={sizes.mt2 + 1.6 * sizes.h1 * fontScale}
           highTop={sizes.mt2}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
         />
       ) : null}
       {helper ? <LMSmallHintText>{helper}</LMSmallHintText> : null}

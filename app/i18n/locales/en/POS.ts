@@ -55,7 +55,7 @@ export const POS: LocaleTable = {
         header: 'We need some more information to verifiy your card to continue with the order',
         title: 'Enter the CVV for your card ',
         button: 'Continue',
-        buttonLoading: 'Loading',
+        buttonLoading: 'Processing',
       },
       paymentMethod: 'Linked payment method',
       unsupportedApplePay: {

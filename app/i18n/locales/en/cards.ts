@@ -62,7 +62,7 @@ export const cards: LocaleTable = {
     cardSecurityCode: 'CVV',
     txtBillingAddress: 'Billing address',
     txtChange: 'Change',
-    preferred: 'Make this my preferred payment method',
+    preferred: 'Set as preferred for new purchases',
     submit: 'Submit',
   },
   cardListItem: {

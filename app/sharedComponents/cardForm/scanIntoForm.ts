@@ -1,0 +1,29 @@
+import { isCardScanSupported, scanCard } from '../../../platform/cardScanner';
+import { recordError } from '../../../platform/crashLog';
+import { amplitudeClient } from '../../analytics/facade';
+import { requestCamera } from '../../device/permissionHelpers';
+import type { CardFormValues } from './cardFormState';
+import { readScannedCard } from './readScannedCard';
+
+const RATIONALE = {
+  title: 'Camera required',
+  message: 'Camera access is required to scan your card.',
+  buttonPositive: 'Ok',
+};
+
+/** Reads a card with the camera. A scan that fails leaves the form as it was. */
+export const scanIntoForm = async (
+  isNumberNeeded: boolean,
+  onCard: (card: CardFormValues) => void,
+) => {
+  amplitudeClient.logEvent('Scan card - Clicked');
+  if (!(await requestCamera(RATIONALE))) return;
+  try {
+    if (!(await isCardScanSupported())) return;
+    const { action, payload = {} } = await scanCard();
+    if (action === 'scanned') onCard(readScannedCard(payload, isNumberNeeded));
+  } catch (error) {
+    recordError(error);
+    amplitudeClient.logEventWithProps('Scan card - Error', { e: String(error) });
+  }
+};
