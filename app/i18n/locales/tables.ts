@@ -10,6 +10,7 @@ export const LOCALE_TABLES: Readonly<Record<string, () => Promise<{ table: Local
   'en-US': () => import('./en-US/table'),
   es: () => import('./es/table'),
   'es-ES': () => import('./es-ES/table'),
+  fr: () => import('./fr/table'),
   'fr-FR': () => import('./fr-FR/table'),
   'it-IT': () => import('./it-IT/table'),
 };

@@ -1,0 +1,33 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const search: LocaleTable = {
+  all: 'Tout',
+  storeSuggestionTitle: 'Magasins',
+  productSuggestionTitle: 'Produits',
+  storeSuggestionResultCount: '<b>Magasins</b> {{resultCount}}',
+  productSuggestionResultCount: '<b>Produits</b> {{resultCount}}',
+  seeAllProducts: 'Voir les {{resultCount}} produits',
+  result: 'résultat',
+  categories: 'Catégories',
+  clearRecent: 'Effacer',
+  noRecent: 'Aucune recherche récente',
+  noResults: 'Désolés, aucun résultat trouvé',
+  history: 'Historique des recherches',
+  trending: 'Recherches populaires',
+  trendingDeals: 'Bons plans du moment',
+  discoverServices: 'Découvrir les services',
+  recentlyViewed: 'Vus récemment',
+  search: 'Rechercher',
+  searching: 'Recherche...',
+  searchError: 'Désolés, la recherche n’a pas abouti. Veuillez réessayer',
+  seeMoreResults: 'Voir plus de résultats...',
+  loading: 'Chargement...',
+  sponsored: 'Sponsorisé',
+  bar: {
+    categories: 'CATÉGORIES',
+    close: 'FERMER',
+    placeholder: 'Rechercher des marques, magasins...',
+    placeholderGuest: 'Rechercher un magasin',
+    locationSearchPlaceHolder: 'Rechercher un lieu',
+  },
+};
