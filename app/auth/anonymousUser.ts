@@ -3,7 +3,6 @@ import { randomUUID } from 'expo-crypto';
 import { call, select } from 'redux-saga/effects';
 
 import { attribution } from '../../platform/attribution';
-import { setCrashTag, setCrashUser } from '../../platform/crashReporting';
 import { getDeviceCountry } from '../../platform/deviceCountry';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
@@ -24,9 +23,6 @@ const identifyGuest = (guestUserId: string) => {
   amplitudeClient.setUserProperties({ isGuest: true, linkedGuestUserId: guestUserId });
   identifyUserForErrors(GUEST_EMAIL, guestUserId);
   identifyDeviceForErrors();
-  setCrashUser({ id: guestUserId });
-  setCrashTag('consumerId', guestUserId);
-  setCrashTag('isGuest', 'true');
   attribution.setRequestMetadata('$amplitude_user_id', guestUserId);
   setConsumerId(guestUserId);
 };

@@ -1,10 +1,15 @@
 import { setCrashAttribute } from '../../platform/crashLog';
+import { setCrashTag, setCrashUser } from '../../platform/crashReporting';
+import { GUEST_EMAIL } from '../constants/login';
 import { getUniqueId } from '../device/deviceFacts';
 
 /** Later crash reports name the consumer. */
 export const identifyUserForErrors = (email: string, id: string) => {
   setCrashAttribute('email', email);
   setCrashAttribute('consumerId', id);
+  setCrashUser({ id });
+  setCrashTag('consumerId', id);
+  setCrashTag('isGuest', String(email === GUEST_EMAIL));
 };
 
 /** Later crash reports name the device. */
