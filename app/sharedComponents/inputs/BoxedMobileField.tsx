@@ -9,6 +9,7 @@ import { MAX_FONT_SCALE, useFontScale } from '../styles/fontScale';
 import { palette } from '../styles/palette';
 import { s } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
+import { bareField } from './bareField';
 import { BOX_RADIUS, getBoxLayout } from './boxLayout';
 import { ClearButton } from './ClearButton';
 import { countryCodeMap } from './countryCodeMap';
@@ -148,7 +149,7 @@ export const BoxedMobileField = ({
           maxFontSizeMultiplier={rest.value ? MAX_FONT_SCALE : MAX_PLACEHOLDER_SCALE}
           onFocus={() => setFocused(true)}
           onBlur={lose}
-          style={[s.flx_i, s.pa0, s.ph2, s.ff_regular, s.f5, s.black, field, { height }, style]}
+          style={[s.flx_i, s.pa0, s.ph2, s.ff_regular, s.f5, s.black, bareField, { height }, style]}
         />
         {clearInput && focused ? <ClearButton onPress={clearInput} style={s.ph2} /> : null}
         {children}
@@ -158,6 +159,3 @@ export const BoxedMobileField = ({
     </View>
   );
 };
-
-/** The frame tells the focus. */
-const field = { minWidth: 0, outlineWidth: 0 } as const;

@@ -4,6 +4,7 @@ import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } 
 import { MAX_FONT_SCALE, useFontScale } from '../styles/fontScale';
 import { palette } from '../styles/palette';
 import { s, sizes } from '../styles/tachyons';
+import { bareField } from './bareField';
 import { FloatingLabel } from './FloatingLabel';
 import { LMSmallHintText } from './LMSmallHintText';
 import { useKeyboardDidHide } from './useKeyboardDidHide';
@@ -113,7 +114,7 @@ export const LMInput = ({
             s.flx_i,
             s.ff_regular,
             s.f3,
-            shrinks,
+            bareField,
             { height: 1.4 * sizes.h2 * fontScale, color: colours.themeColor },
             !hideAnimatedLabel && s.pa0,
             !editable && s.bg_lightGray,
@@ -138,6 +139,3 @@ export const LMInput = ({
     </View>
   );
 };
-
-/** The colour of the line tells the focus. A browser's field is 20 letters wide unless it may shrink. */
-const shrinks = { minWidth: 0, outlineWidth: 0 } as const;

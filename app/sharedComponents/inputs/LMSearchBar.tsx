@@ -14,6 +14,7 @@ import { SubtractIcon } from '../../icons/SubtractIcon';
 import { MAX_FONT_SCALE, useFontScale } from '../styles/fontScale';
 import { palette } from '../styles/palette';
 import { s, sizes } from '../styles/tachyons';
+import { bareField } from './bareField';
 import { keepFocus } from './keepFocus';
 
 interface Props extends Pick<TextInputProps, 'autoFocus' | 'onFocus' | 'onBlur'> {
@@ -86,7 +87,7 @@ export const LMSearchBar = ({
             Keyboard.dismiss();
             onSubmitEditing?.(text);
           }}
-          style={[s.flx_i, s.ff_regular, s.f5, s.black, s.pa0, field]}
+          style={[s.flx_i, s.ff_regular, s.f5, s.black, s.pa0, bareField]}
         />
         {text ? (
           <Pressable
@@ -103,6 +104,3 @@ export const LMSearchBar = ({
     </View>
   );
 };
-
-/** The frame tells the focus. */
-const field = { minWidth: 0, outlineWidth: 0 } as const;

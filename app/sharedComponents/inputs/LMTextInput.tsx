@@ -4,6 +4,7 @@ import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } 
 import { MAX_FONT_SCALE, useFontScale } from '../styles/fontScale';
 import { palette } from '../styles/palette';
 import { s, sizes } from '../styles/tachyons';
+import { bareField } from './bareField';
 import { BOX_RADIUS, getBoxLayout } from './boxLayout';
 import { ClearButton } from './ClearButton';
 import { FloatingLabel } from './FloatingLabel';
@@ -116,6 +117,7 @@ export const LMTextInput = ({
             s.ff_regular,
             s.f5,
             theme === 'light' ? s.white : s.black,
+            bareField,
             box,
             multiline ? { minHeight: layout.height } : { height: layout.height },
             { paddingTop: standardPlaceholder ? 0 : paddingTop },
@@ -149,7 +151,6 @@ export const LMTextInput = ({
   );
 };
 
-/** The border tells the focus. A browser's field is 20 letters wide unless it may shrink. */
-const box = { borderRadius: BOX_RADIUS, minWidth: 0, outlineWidth: 0 } as const;
+const box = { borderRadius: BOX_RADIUS };
 const corner = { position: 'absolute', right: 16, bottom: 16 } as const;
 const roomForButton = { paddingRight: 48 };

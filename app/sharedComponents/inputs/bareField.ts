@@ -1,0 +1,11 @@
+import type { TextStyle } from 'react-native';
+
+import { isWeb } from '../../helpers/platform';
+
+/**
+ * Takes off what a browser gives every text field: a width of 20 letters, and a ring around the focused one, which
+ * the fields of the kit show in their own way.
+ */
+export const bareField = isWeb
+  ? ({ minWidth: 0, outlineStyle: 'none' } as object as TextStyle)
+  : null;
