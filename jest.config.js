@@ -10,6 +10,8 @@ const untranspiled = [
   '@gorhom',
   '@native-html',
   '@jsamr',
+  'stringify-entities',
+  'character-entities',
   'react-redux',
   'redux',
   'reselect',

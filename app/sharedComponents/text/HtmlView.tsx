@@ -1,4 +1,5 @@
 import {
+  defaultHTMLElementModels,
   defaultSystemFonts,
   HTMLContentModel,
   HTMLElementModel,
@@ -29,6 +30,8 @@ export interface HtmlViewProps extends Omit<RenderHTMLProps, 'source' | 'content
 const SYSTEM_FONTS = [...defaultSystemFonts, fontFamilies.regular];
 
 const ELEMENT_MODELS = {
+  // Without the underline of its own, a caller's style for links is all that they have.
+  a: defaultHTMLElementModels.a.extend({ getMixedUAStyles: undefined }),
   box: HTMLElementModel.fromCustomModel({ tagName: 'box', contentModel: HTMLContentModel.block }),
 };
 
