@@ -2,6 +2,9 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { LMAccordion } from './LMAccordion';
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 it('keeps at most one section open, and tells the section', () => {
   const onPress = jest.fn();
   render(

@@ -1,16 +1,55 @@
-import { type ReactNode, useRef } from 'react';
-import { TouchableOpacity } from 'react-native';
-import { Swipeable } from 'react-native-gesture-handler';
+import { type ReactNode, useRef, useState } from 'react';
+import {
+  Animated,
+  type GestureResponderEvent,
+  type GestureResponderHandlers,
+  TouchableOpacity,
+  View,
+} from 'react-native';
 
+import { isWeb } from '../../helpers/platform';
 import { s } from '../styles/tachyons';
 
 interface Props {
   rowContent?: ReactNode;
-  /** Drawn on the button that a swipe reveals. Without it there is nothing to reveal. */
+  /** Drawn on the button that a swipe to the left reveals. Without it there is nothing to reveal. */
   buttonContent?: ReactNode;
   buttonColor?: string;
   buttonOnPress?: () => void;
 }
+
+const SWIPE_START = 10;
+
+/** Slides the row aside. Touches that move up or down are left to the list around it. */
+const useSwipe = (distance: number) => {
+  const [offset] = useState(() => new Animated.Value(0));
+  const start = useRef({ x: 0, y: 0, offset: 0 });
+  const settledAt = useRef(0);
+
+  const getOffset = ({ nativeEvent }: GestureResponderEvent) =>
+    Math.min(Math.max(start.current.offset + nativeEvent.pageX - start.current.x, -distance), 0);
+
+  const settle = (toValue: number) => {
+    settledAt.current = toValue;
+    Animated.spring(offset, { toValue, bounciness: 0, useNativeDriver: !isWeb }).start();
+  };
+  const handlers: GestureResponderHandlers = {
+    onStartShouldSetResponderCapture: ({ nativeEvent }) => {
+      start.current = { x: nativeEvent.pageX, y: nativeEvent.pageY, offset: settledAt.current };
+      return false;
+    },
+    onMoveShouldSetResponderCapture: ({ nativeEvent }) => {
+      const across = Math.abs(nativeEvent.pageX - start.current.x);
+      const down = Math.abs(nativeEvent.pageY - start.current.y);
+      return distance > 0 && across > SWIPE_START && across > down;
+    },
+    onResponderTerminationRequest: () => false,
+    onResponderMove: event => offset.setValue(getOffset(event)),
+    onResponderRelease: event => settle(getOffset(event) < -distance / 2 ? -distance : 0),
+    onResponderTerminate: () => settle(0),
+  };
+  return { offset, handlers, close: () => settle(0) };
+};
 
 export const LmSwipeableRow = ({
   rowContent,
@@ -18,28 +57,31 @@ export const LmSwipeableRow = ({
   buttonColor,
   buttonOnPress,
 }: Props) => {
-  const row = useRef<Swipeable>(null);
+  const [buttonWidth, setButtonWidth] = useState(0);
+  const { offset, handlers, close } = useSwipe(buttonContent ? buttonWidth : 0);
   const press = () => {
-    row.current?.close();
+    close();
     buttonOnPress?.();
   };
-  const renderButton = () => (
-    <TouchableOpacity
-      accessibilityRole="button"
-      onPress={press}
-      style={[s.aic, s.jcc, s.ph4, { backgroundColor: buttonColor }]}
-    >
-      {buttonContent}
-    </TouchableOpacity>
-  );
   return (
-    <Swipeable
-      ref={row}
-      friction={1.5}
-      overshootRight={false}
-      renderRightActions={buttonContent ? renderButton : undefined}
-    >
-      {rowContent}
-    </Swipeable>
+    <View {...handlers} style={s.of_hidden}>
+      {buttonContent ? (
+        <View
+          onLayout={event => setButtonWidth(event.nativeEvent.layout.width)}
+          style={[s.absolute, s.top_0, s.bottom_0, s.right_0]}
+        >
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={press}
+            style={[s.flx_i, s.aic, s.jcc, s.ph4, { backgroundColor: buttonColor }]}
+          >
+            {buttonContent}
+          </TouchableOpacity>
+        </View>
+      ) : null}
+      <Animated.View style={[s.bg_white, { transform: [{ translateX: offset }] }]}>
+        {rowContent}
+      </Animated.View>
+    </View>
   );
 };

@@ -1,7 +1,11 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 
+import type { LottieHandle } from '../../../platform/lottie.types';
+import { LMButton } from '../../../app/sharedComponents/buttons/LMButton';
 import { LMStoreLogo } from '../../../app/sharedComponents/logos/LMStoreLogo';
 import { SnackBar } from '../../../app/sharedComponents/snackBar/SnackBar';
+import Confetti from '../../../app/sharedComponents/toast/Confetti';
 import { LMToast } from '../../../app/sharedComponents/toast/LMToast';
 import type { ToastMessage } from '../../../app/sharedComponents/toast/types';
 import { Show } from '../Show';
@@ -53,6 +57,16 @@ const SnackBars = () => (
 
 const SnackBarScreen = inNavigation(SnackBars, 330);
 
+const Party = () => {
+  const confetti = useRef<LottieHandle>(null);
+  return (
+    <View style={{ height: 300 }}>
+      <LMButton onPress={() => confetti.current?.play()}>Confetti</LMButton>
+      <Confetti ref={confetti} />
+    </View>
+  );
+};
+
 export const Topic = () => (
   <View>
     <Show name="Toasts" style={{ gap: 8 }}>
@@ -63,6 +77,9 @@ export const Topic = () => (
           playConfetti={() => {}}
         />
       ))}
+    </Show>
+    <Show name="All paid">
+      <Party />
     </Show>
     <Show name="Snack bars">
       <SnackBarScreen />
