@@ -22,6 +22,17 @@ test('dates follow the pattern of their kind', () => {
   );
 });
 
+test.each([
+  ['fr-FR', '1er mars 2024', '31 mars 2024'],
+  ['fr-CA', '1er mars 2024', '31 mars 2024'],
+  ['it-IT', '1 marzo 2024', '31 marzo 2024'],
+])('%s writes dates in its own way', async (locale, first, last) => {
+  await setLocale(locale);
+  expect(dateFormatter.formatWithI18n('2024-03-01')).toBe(first);
+  expect(dateFormatter.formatWithI18n('2024-03-31')).toBe(last);
+  await setLocale('en-AU');
+});
+
 test('what is no date reads as nothing; no date at all is now', () => {
   for (const date of [undefined, null, '', 0, 'soon']) {
     expect(dateFormatter.formatWithI18n(date)).toBe('');

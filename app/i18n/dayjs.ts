@@ -5,9 +5,9 @@ import 'dayjs/locale/en-gb';
 import 'dayjs/locale/en-nz';
 import 'dayjs/locale/es';
 import 'dayjs/locale/fr';
-import 'dayjs/locale/fr-ca';
 import 'dayjs/locale/it';
 import enCA from 'dayjs/locale/en-ca';
+import frCA from 'dayjs/locale/fr-ca';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import duration from 'dayjs/plugin/duration';
@@ -24,6 +24,8 @@ dayjs.extend(duration);
 
 // The library's Canadian English writes "5 March" where every other English writes "5th March".
 dayjs.locale({ ...enCA, ordinal: dayjs.Ls.en.ordinal }, undefined, true);
+// Its Canadian French writes "1 mars" where French writes "1er mars".
+dayjs.locale({ ...frCA, ordinal: dayjs.Ls.fr.ordinal }, undefined, true);
 
 /** The date library with its extensions and the names of every locale's months and days. */
 export { dayjs };

@@ -74,6 +74,8 @@ test.each(translatedCodes)('%s fits its English twin', code => {
     const twin = english.get(id);
     if (twin === undefined) return 'unknown id';
     if (isCovered(id, rules?.absent)) return 'must be left to the fallback';
+    // Stands for a text of a screen that the country doesn't have.
+    if (text === 'NA') return '';
     if (!text.trim()) return isCovered(id, rules?.blank) || !twin.trim() ? '' : 'blank';
     const [values, twinValues] = [getValues(text), getValues(twin)];
     const added = [...values].filter(name => !twinValues.has(name) && !BRAND_VALUES.includes(name));
@@ -81,7 +83,7 @@ test.each(translatedCodes)('%s fits its English twin', code => {
     const lost = [...twinValues].filter(
       name => !values.has(name) && ![...BRAND_VALUES, CARD_VALUE].includes(name),
     );
-    if (lost.length > 0 && text !== 'NA' && !isCovered(id, rules?.fewerValues)) {
+    if (lost.length > 0 && !isCovered(id, rules?.fewerValues)) {
       return `lost values: ${lost.join()}`;
     }
     const [tags, twinTags] = [getTags(text), getTags(twin)];
@@ -95,6 +97,11 @@ test.each(translatedCodes)('%s fits its English twin', code => {
     const fault = findFault(entry);
     return fault ? [`${entry[0]}: ${fault}`] : [];
   });
+  expect(faults).toEqual([]);
+});
+
+test('French punctuation never starts a line', () => {
+  const faults = [...getTexts('fr')].filter(([, text]) => /\S [?!:;»]|« /.test(text));
   expect(faults).toEqual([]);
 });
 

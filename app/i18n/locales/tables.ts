@@ -11,6 +11,8 @@ export const LOCALE_TABLES: Readonly<Record<string, () => Promise<{ table: Local
   es: () => import('./es/table'),
   'es-ES': () => import('./es-ES/table'),
   fr: () => import('./fr/table'),
+  'fr-CA': () => import('./fr-CA/table'),
   'fr-FR': () => import('./fr-FR/table'),
+  it: () => import('./it/table'),
   'it-IT': () => import('./it-IT/table'),
 };

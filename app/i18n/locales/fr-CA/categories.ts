@@ -1,0 +1,32 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const categories: LocaleTable = {
+  list: 'Catégories',
+  menu: 'Parcourir les catégories',
+  row: 'Tout dans {{categoryName}}',
+  shop: 'Magasiner',
+  stores: 'Magasins',
+  products: 'Produits',
+  filterResults: 'Filtrer les résultats',
+  sortBy: 'Trier par',
+  filters: {
+    filterResults: 'Filtrer les résultats',
+    filterStores: 'Filtrer les magasins',
+    filterProducts: 'Filtrer les produits',
+    sortBy: 'Trier par',
+    filters: 'Filtres',
+    inStoreOnly: 'En magasin seulement',
+    reset: 'Réinitialiser',
+    apply: 'Appliquer',
+    noResults: 'Aucun résultat.',
+    sortPickerTitle: 'Trier par',
+    sortRelevanceOptionLabel: 'Pertinence',
+    sortNewestOptionLabel: "Date d'ajout (plus récents d'abord)",
+    sortOldestOptionLabel: "Date d'ajout (plus anciens d'abord)",
+    sortAToZOptionLabel: 'Ordre alphabétique, de A à Z',
+    sortZToAOptionLabel: 'Ordre alphabétique, de Z à A',
+    sortMostPopularOptionLabel: 'Popularité',
+    offerFilterTitle: 'Offres',
+    noSupportedFiltersOrSortOptions: 'Vous pourrez bientôt filtrer ces superbes produits',
+  },
+};

@@ -1,0 +1,14 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const dateFormat: LocaleTable = {
+  numeric: 'YYYY-MM-DD',
+  iso: 'YYYY-MM-DD',
+  noYear: 'Do MMMM',
+  noYearShort: 'Do MMM',
+  noYearWithDay: 'ddd Do MMM',
+  short: 'Do MMM YYYY',
+  shortNoYear: 'Do MMM',
+  long: 'Do MMMM YYYY',
+  default: 'Do MMMM YYYY',
+  dayOfWeekAndShort: 'ddd Do MMM YYYY',
+};

@@ -1,0 +1,5 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const hiw: LocaleTable = {
+  title: '{{appName}} en magasin: comment ça fonctionne',
+};

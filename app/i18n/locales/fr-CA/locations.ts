@@ -1,0 +1,31 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const locations: LocaleTable = {
+  storeLocationsList: {
+    noStoresMatch: {
+      title: "Nous n'y sommes pas encore",
+      text: 'Aucun magasin dans ce secteur. Faites un zoom arrière sur la carte pour élargir la recherche.',
+    },
+  },
+  storeLocationCardRow: {
+    payInStore: 'Payer',
+  },
+  storeLocationsModal: {
+    nearbyCopy: 'Magasins près de vous',
+  },
+  nearbySearch: {
+    loading: 'Chargement',
+    searchThisArea: 'Rechercher dans ce secteur',
+  },
+  reducer: {
+    defaultError: "Désolé, nous n'avons pas pu traiter votre demande",
+  },
+  inStore: {
+    setupCard: {
+      title: 'Configurez la carte {{appName}}',
+      subtitle:
+        'Ajoutez-la au portefeuille de votre téléphone, puis payez sans contact en magasin.',
+      button: 'Configurer',
+    },
+  },
+};

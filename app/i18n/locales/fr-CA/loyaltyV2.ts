@@ -1,0 +1,8 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const loyaltyV2: LocaleTable = {
+  defaultError: {
+    refreshButtonText: 'Réessayer',
+    defaultErrorMessage: "Quelque chose n'a pas fonctionné. Veuillez réessayer.",
+  },
+};

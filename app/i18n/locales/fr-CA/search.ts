@@ -1,0 +1,33 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const search: LocaleTable = {
+  all: 'Tout',
+  storeSuggestionTitle: 'Magasins',
+  productSuggestionTitle: 'Produits',
+  storeSuggestionResultCount: '<b>Magasins</b> {{resultCount}}',
+  productSuggestionResultCount: '<b>Produits</b> {{resultCount}}',
+  seeAllProducts: 'Voir les {{resultCount}} produits',
+  result: 'résultat',
+  categories: 'Catégories',
+  clearRecent: 'Effacer',
+  noRecent: 'Aucune recherche récente',
+  noResults: 'Désolé, aucun résultat trouvé',
+  history: 'Historique de recherche',
+  trending: 'Recherches populaires',
+  trendingDeals: 'Aubaines populaires',
+  discoverServices: 'Découvrir les services',
+  recentlyViewed: 'Vus récemment',
+  search: 'Rechercher',
+  searching: 'Recherche...',
+  searchError: "Désolé, la recherche n'a pas fonctionné. Veuillez réessayer",
+  seeMoreResults: 'Voir plus de résultats...',
+  loading: 'Chargement...',
+  sponsored: 'Commandité',
+  bar: {
+    categories: 'CATÉGORIES',
+    close: 'FERMER',
+    placeholder: 'Marques, magasins...',
+    placeholderGuest: 'Rechercher un magasin',
+    locationSearchPlaceHolder: 'Rechercher un lieu',
+  },
+};

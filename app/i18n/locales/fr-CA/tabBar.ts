@@ -1,0 +1,12 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const tabBar: LocaleTable = {
+  shop: 'Magasiner',
+  orders: 'Commandes',
+  inStore: 'En magasin',
+  card: 'Carte',
+  profile: 'Profil',
+  promotion: 'Promotions',
+  rewards: 'Récompenses',
+  myLumora: 'Mon {{appName}}',
+};

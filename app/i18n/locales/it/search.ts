@@ -1,0 +1,33 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const search: LocaleTable = {
+  all: 'Tutti',
+  storeSuggestionTitle: 'Negozi',
+  productSuggestionTitle: 'Prodotti',
+  storeSuggestionResultCount: '<b>Negozi</b> {{resultCount}}',
+  productSuggestionResultCount: '<b>Prodotti</b> {{resultCount}}',
+  seeAllProducts: 'Vedi tutti i {{resultCount}} prodotti',
+  result: 'risultato',
+  categories: 'Categorie',
+  clearRecent: 'Cancella',
+  noRecent: 'Nessuna ricerca recente',
+  noResults: 'Nessun risultato trovato',
+  history: 'Cronologia delle ricerche',
+  trending: 'Ricerche di tendenza',
+  trendingDeals: 'Offerte di tendenza',
+  discoverServices: 'Scopri i servizi',
+  recentlyViewed: 'Visti di recente',
+  search: 'Cerca',
+  searching: 'Ricerca in corso...',
+  searchError: 'La ricerca non è riuscita. Riprova',
+  seeMoreResults: 'Vedi altri risultati...',
+  loading: 'Caricamento...',
+  sponsored: 'Sponsorizzato',
+  bar: {
+    categories: 'CATEGORIE',
+    close: 'CHIUDI',
+    placeholder: 'Cerca brand, negozi...',
+    placeholderGuest: 'Cerca negozi',
+    locationSearchPlaceHolder: 'Cerca un luogo',
+  },
+};

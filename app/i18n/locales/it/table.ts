@@ -1,0 +1,65 @@
+import type { LocaleTable } from '../LocaleTable';
+import { address } from './address';
+import { auth } from './auth';
+import { biometrics } from './biometrics';
+import { categories } from './categories';
+import { consumer } from './consumer';
+import { countryNamesByCode } from './countryNamesByCode';
+import { dateFormat } from './dateFormat';
+import { defaultError } from './defaultError';
+import { emptyList } from './emptyList';
+import { errors } from './errors';
+import { forceUpgrade } from './forceUpgrade';
+import { guest } from './guest';
+import { helper } from './helper';
+import { helpSupport } from './helpSupport';
+import { hiw } from './hiw';
+import { inbox } from './inbox';
+import { launch } from './launch';
+import { linkedAccounts } from './linkedAccounts';
+import { locations } from './locations';
+import { login } from './login';
+import { loyaltyV2 } from './loyaltyV2';
+import { orders } from './orders';
+import { passwordReset } from './passwordReset';
+import { profile } from './profile';
+import { purchaseAgreement } from './purchaseAgreement';
+import { register } from './register';
+import { search } from './search';
+import { sharedComponents } from './sharedComponents';
+import { tabBar } from './tabBar';
+
+export const table: LocaleTable = {
+  appName: '{{appName}}',
+  repayment: 'rata',
+  authorise: 'autorizza',
+  emptyList,
+  errors,
+  hiw,
+  launch,
+  address,
+  auth,
+  categories,
+  linkedAccounts,
+  locations,
+  purchaseAgreement,
+  orders,
+  profile,
+  inbox,
+  consumer,
+  register,
+  search,
+  biometrics,
+  sharedComponents,
+  helper,
+  login,
+  loyaltyV2,
+  countryNamesByCode,
+  passwordReset,
+  tabBar,
+  defaultError,
+  dateFormat,
+  guest,
+  forceUpgrade,
+  helpSupport,
+};
