@@ -34,6 +34,8 @@ export const noGesture: StackNavigationOptions = { gestureEnabled: false };
 
 /** How the main tree opens a screen that says nothing else. */
 export const fadeModal: StackNavigationOptions = {
+  // Without one, the next screen's back button would show the route's name.
+  title: '',
   headerShown: false,
   presentation: 'modal',
   cardStyle: fullCard,

@@ -290,7 +290,6 @@ export const unbuiltRoutes = [
   'registerForPushNotificationsV2',
   'preApprovedSpendPrompt',
   'creditLoading',
-  'privacyPrompt',
   'verify',
   'register',
   'registrationContainer',

@@ -46,7 +46,7 @@ const routes: Record<keyof LaunchParams, RouteOptions> = {
   preApprovedSpendPrompt: noHeader,
   creditLoading: noHeader,
   biometricsRegistrationPrompt: noHeader,
-  privacyPrompt: noHeader,
+  privacyPrompt: { headerShown: false, ...noGesture },
   verify: onboarding,
   pinCodeRegistration: onboarding,
   pinCodePrompt: noHeader,
