@@ -5,10 +5,10 @@ import { type Route, TabBar, type TabBarProps } from 'react-native-tab-view';
 import { s } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 
-interface Props extends TabBarProps<Route> {
+type Props<TabRoute extends Route> = TabBarProps<TabRoute> & {
   tabs?: unknown[];
   textStyle?: StyleProp<TextStyle>;
-}
+};
 
 const bar: StyleProp<ViewStyle> = [
   s.bg_white,
@@ -19,23 +19,23 @@ const bar: StyleProp<ViewStyle> = [
   s.of_hidden,
   { borderRadius: 16, elevation: 0, shadowOpacity: 0 },
 ];
-const indicatorBox: StyleProp<ViewStyle> = [
-  s.bg_white,
-  s.w_91,
-  { top: 8, right: 8, bottom: 8, left: 8 },
+/** As wide as its tab. The white border leaves a pill that keeps its distance from the bar on every side. */
+const indicator: StyleProp<ViewStyle> = [
+  s.bg_primary,
+  s.b__white,
+  s.h_100,
+  { borderWidth: 8, borderRadius: 20 },
 ];
-const indicator: StyleProp<ViewStyle> = [s.bg_primary, s.h_100, { borderRadius: 12 }];
 
-/** The tab bar of a tab view. One tab needs none. */
-export const LMTabSelector = memo(function LMTabSelector({
+const TabSelector = <TabRoute extends Route>({
   tabs = [],
   textStyle,
   options,
   ...rest
-}: Props) {
+}: Props<TabRoute>) => {
   if (tabs.length < 2) return null;
 
-  const renderLabel = ({ route }: { route: Route }) => (
+  const renderLabel = ({ route }: { route: TabRoute }) => (
     <LMText numberOfLines={1} style={[s.b, s.black, textStyle]}>
       {route.title}
     </LMText>
@@ -48,8 +48,10 @@ export const LMTabSelector = memo(function LMTabSelector({
         routes.map(({ key }) => [key, { ...options?.[key], label: renderLabel }]),
       )}
       style={bar}
-      indicatorContainerStyle={indicatorBox}
       indicatorStyle={indicator}
     />
   );
-});
+};
+
+/** The tab bar of a tab view. One tab needs none. */
+export const LMTabSelector = memo(TabSelector) as typeof TabSelector;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { TabView } from 'react-native-tab-view';
 
 import { LMButton } from '../../../app/sharedComponents/buttons/LMButton';
 import { LMGaugeChart } from '../../../app/sharedComponents/charts/LMGaugeChart';
@@ -10,6 +11,7 @@ import { LMProgressHeader } from '../../../app/sharedComponents/progress/LMProgr
 import { LMProgressStepper } from '../../../app/sharedComponents/progress/LMProgressStepper';
 import { LMTabHeader } from '../../../app/sharedComponents/progress/LMTabHeader';
 import { LMTabIconWithLabel } from '../../../app/sharedComponents/progress/LMTabIconWithLabel';
+import { LMTabSelector } from '../../../app/sharedComponents/progress/LMTabSelector';
 import { s } from '../../../app/sharedComponents/styles/tachyons';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
 import { Show } from '../Show';
@@ -26,6 +28,23 @@ const POINTS = [3, 5, 4, 8, 7, 9, 12, 10].map((y, x) => ({
 const TABS = ['Purchase agreement', 'Privacy'];
 
 const doNothing = () => {};
+
+const ROUTES = [
+  { key: 'open', title: 'Active' },
+  { key: 'done', title: 'Completed' },
+];
+
+const Selector = () => {
+  const [index, setIndex] = useState(0);
+  return (
+    <TabView
+      navigationState={{ index, routes: ROUTES }}
+      onIndexChange={setIndex}
+      renderScene={({ route }) => <LMText style={s.pa3}>{route.title}</LMText>}
+      renderTabBar={props => <LMTabSelector {...props} tabs={ROUTES} />}
+    />
+  );
+};
 
 export const Topic = () => {
   const [step, setStep] = useState(1);
@@ -56,6 +75,9 @@ export const Topic = () => {
             onPress: () => setTab(name),
           }))}
         />
+      </Show>
+      <Show name="Tab selector" style={{ height: 130 }}>
+        <Selector />
       </Show>
       <Show name="Tabs" style={[s.flx_row, { height: 79 }]}>
         <LMTabIconWithLabel focused name="shopDirectoryTab" label="Shop" />
