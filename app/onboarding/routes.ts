@@ -7,4 +7,7 @@ export const onboardingScreens = {
   onboarding: lazyScreen(() =>
     import('./screens/OnboardingContainer').then(file => file.OnboardingContainer),
   ),
+  privacyPrompt: lazyScreen(() =>
+    import('./screens/PrivacyPromptScreen').then(file => file.PrivacyPromptScreen),
+  ),
 };

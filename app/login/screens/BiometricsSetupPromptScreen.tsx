@@ -8,6 +8,7 @@ import { useBiometricsStatus } from '../../biometrics/useBiometricsStatus';
 import { BiometricsIcon } from '../../icons/BiometricsIcon';
 import { t } from '../../i18n/I18n';
 import { postAuthNext } from '../../launch/actions';
+import { useAnswerOnce } from '../../launch/useAnswerOnce';
 import { useRequestStatus } from '../../requestStatus/useRequestStatus';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMGradientSeparator } from '../../sharedComponents/rows/LMGradientSeparator';
@@ -30,10 +31,10 @@ export const BiometricsSetupPromptScreen = () => {
     dispatch(enableBiometrics.request());
     logChoice(false);
   };
-  const skip = () => {
+  const skip = useAnswerOnce(() => {
     dispatch(postAuthNext());
     logChoice(true);
-  };
+  });
   return (
     <PromptPage
       onClose={skip}

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { getCountryCode } from '../../consumer/selectors';
 import { postAuthNext } from '../../launch/actions';
+import { useAnswerOnce } from '../../launch/useAnswerOnce';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { s } from '../../sharedComponents/styles/tachyons';
@@ -15,7 +16,7 @@ import { getLoginPromptImage } from '../getLoginPromptImage';
 export const PinCodePromptContainer = () => {
   const dispatch = useDispatch();
   const picture = getLoginPromptImage('pinCodeRegisterPhone', useSelector(getCountryCode));
-  const skip = () => dispatch(postAuthNext());
+  const skip = useAnswerOnce(() => dispatch(postAuthNext()));
   return (
     <PromptPage
       isOnPrimary

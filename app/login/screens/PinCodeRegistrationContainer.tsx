@@ -6,6 +6,7 @@ import { setPinCode } from '../../auth/actions';
 import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';
 import { postAuthNext } from '../../launch/actions';
+import { useAnswerOnce } from '../../launch/useAnswerOnce';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMPinCodeContainer } from '../../sharedComponents/codes/LMPinCodeContainer';
@@ -64,7 +65,7 @@ export const PinCodeRegistrationContainer = ({ hideCancel = false }: Props) => {
     timer.current = setTimeout(goOn, STEP_DELAY);
   };
 
-  const skip = () => dispatch(postAuthNext());
+  const skip = useAnswerOnce(() => dispatch(postAuthNext()));
   const skipLink = isRedesigned ? (
     <LMBlueLink I18nId="login.pinCodeRegistrationContainer.skip" onPress={skip} style={s.pv2} />
   ) : (

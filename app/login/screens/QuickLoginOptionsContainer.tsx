@@ -8,6 +8,7 @@ import { getBiometricTypeBlurb } from '../../biometrics/texts';
 import { useBiometricsStatus } from '../../biometrics/useBiometricsStatus';
 import { t } from '../../i18n/I18n';
 import { postAuthNext } from '../../launch/actions';
+import { useAnswerOnce } from '../../launch/useAnswerOnce';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useRequestStatus } from '../../requestStatus/useRequestStatus';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
@@ -37,6 +38,7 @@ export const QuickLoginOptionsContainer = (props: Props) => {
     amplitudeClient.logEvent('Biometrics - Prompt - Clicked');
     dispatch(enableBiometrics.request());
   };
+  const skip = useAnswerOnce(() => dispatch(postAuthNext()));
   const setUpPin = () => {
     amplitudeClient.logEvent('Pin code - Prompt - Clicked');
     NavigationService.navigate('pinCodeRegistration');
@@ -71,11 +73,7 @@ export const QuickLoginOptionsContainer = (props: Props) => {
             />
           ) : null}
         </View>
-        <LMBlueLink
-          I18nId="login.quickLoginOptions.skip"
-          onPress={() => dispatch(postAuthNext())}
-          style={s.pv2}
-        />
+        <LMBlueLink I18nId="login.quickLoginOptions.skip" onPress={skip} style={s.pv2} />
       </ScrollView>
     </SafeAreaView>
   );

@@ -76,13 +76,15 @@ export const EmailRecoveryContainer = ({ email, resetToken }: Props) => {
         />
       ) : null}
       {showDobPrompt ? (
-        <LMValidatedDateInput
-          ref={dateField}
-          value={dob}
-          onChange={setDob}
-          isMonthFirst={region === 'NORTH_AMERICA'}
-          accessibilityLabel="dob"
-        />
+        <View style={s.mt4}>
+          <LMValidatedDateInput
+            ref={dateField}
+            value={dob}
+            onChange={setDob}
+            isMonthFirst={region === 'NORTH_AMERICA'}
+            accessibilityLabel="dob"
+          />
+        </View>
       ) : null}
       {showCreditCardPrompt ? (
         <LMValidatedInput

@@ -1,0 +1,45 @@
+import { Image, type ImageSourcePropType, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+
+import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+
+interface Props {
+  imageSource: ImageSourcePropType;
+  headerText: string;
+  description: string;
+}
+
+/** What a tab shows to a guest in place of its content. */
+export const GuestContent = ({ imageSource, headerText, description }: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  const registrationRedesignEnabled = useSelector(getRegistrationRedesignV1Enabled);
+  return (
+    <View style={[s.flx_i, s.aic, s.jcc, s.ph4, bottom > 0 ? s.pb5 : s.pb4]}>
+      <Image source={imageSource} resizeMode="contain" style={s.mb4} />
+      <LMTitleText style={s.tc}>{headerText}</LMTitleText>
+      <LMText style={[s.f5, s.tc, s.mt3, s.mb4]}>{description}</LMText>
+      <LMButton
+        fullWidth
+        semiRounded
+        buttonV2
+        type="primary-dark"
+        I18nId="guest.signIn"
+        accessibilityLabel="login"
+        onPress={() => NavigationService.navigate('login')}
+      />
+      <LMText
+        I18nId="guest.createAccount"
+        accessibilityRole="button"
+        accessibilityLabel="register"
+        onPress={() => NavigationService.navigate('register', { registrationRedesignEnabled })}
+        style={[s.f5, s.b, s.tc, s.pv3, s.mt2]}
+      />
+    </View>
+  );
+};

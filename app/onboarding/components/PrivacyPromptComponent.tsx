@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { CheckIcon } from '../../icons/CheckIcon';
+import { t } from '../../i18n/I18n';
+import { useAnswerOnce } from '../../launch/useAnswerOnce';
+import type { ScreenProps } from '../../navigation/lazyScreen';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { palette } from '../../sharedComponents/styles/palette';
+import { s, sizes } from '../../sharedComponents/styles/tachyons';
+import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { settings } from '../../shell/settings';
+import { startOnboardingPrivacyRoutine } from '../actions';
+
+const USES = ['detail1', 'detail2', 'detail3'];
+
+const linkStyle = {
+  a: { color: palette.secondary, fontWeight: 'bold', textDecorationColor: palette.secondary },
+} as const;
+
+/** Asks for the use of the device's data. */
+export const PrivacyPromptComponent = ({ navigation }: Pick<ScreenProps, 'navigation'>) => {
+  const dispatch = useDispatch();
+  const onCustomiseButtonPressed = () => {
+    amplitudeClient.logEvent('Privacy prompt screen - Customise button - Clicked');
+    navigation.navigate('privacySettings', { showSavePreferences: true });
+  };
+  const handleCookiesLinkPress = () => {
+    amplitudeClient.logEvent('Privacy prompt screen - Cookies policy - Clicked');
+    navigation.navigate('cookiesPolicy');
+  };
+  const onAcceptButtonPressed = useAnswerOnce(() => {
+    amplitudeClient.logEvent('Privacy prompt screen - Allow all - Clicked');
+    dispatch(startOnboardingPrivacyRoutine.success({}));
+  });
+  return (
+    <>
+      <View style={s.flx_g1}>
+        <LMText I18nId="consumer.privacyPrompt.headerIntro" style={s.f2}>
+          <LMText style={[s.f2, s.b]}>{settings.appName}</LMText>
+          {t('consumer.privacyPrompt.headerTail')}
+        </LMText>
+        <LMText I18nId="consumer.privacyPrompt.info" style={[s.f5, s.mt3, s.mb2]} />
+        {USES.map(use => (
+          <View key={use} style={[s.flx_row, s.mt3]}>
+            <CheckIcon size={20} color={palette.black} checkColor={palette.primary} />
+            <LMText
+              I18nId={`consumer.privacyPrompt.${use}`}
+              style={[s.f5, s.copyGray, s.flx_i, s.ml3]}
+            />
+          </View>
+        ))}
+        <LMButton
+          small
+          semiRounded
+          type="transparent-dark"
+          I18nId="consumer.privacyPrompt.customise"
+          onPress={onCustomiseButtonPressed}
+          style={[s.asfs, s.mt4]}
+        />
+      </View>
+      <LMHtmlText
+        html={t('consumer.privacyPrompt.cookies', { cookiesLink: '#' })}
+        fontSize={sizes.f7}
+        lineHeight={{ lineHeight: 20 }}
+        color={palette.copyGray}
+        tagsStyles={linkStyle}
+        onLinkPress={handleCookiesLinkPress}
+        containerStyle={s.mt4}
+      />
+      <LMButton
+        semiRounded
+        type="primary-dark"
+        I18nId="consumer.privacyPrompt.allowAll"
+        onPress={onAcceptButtonPressed}
+        style={s.mt3}
+      />
+    </>
+  );
+};

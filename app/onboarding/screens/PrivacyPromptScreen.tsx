@@ -1,0 +1,24 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { ScrollView } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { onHardwareBack } from '../../../platform/backHandler';
+import type { ScreenProps } from '../../navigation/lazyScreen';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { PrivacyPromptComponent } from '../components/PrivacyPromptComponent';
+
+/** The flow that shows it waits for an answer, so that there is no way back. */
+export const PrivacyPromptScreen = ({ navigation }: Pick<ScreenProps, 'navigation'>) => {
+  useFocusEffect(useCallback(() => onHardwareBack(() => true), []));
+  return (
+    <SafeAreaView style={[s.flx_i, s.bg_white]}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={[s.flx_g1, s.ph3, s.pt5, s.pb3]}
+      >
+        <PrivacyPromptComponent navigation={navigation} />
+      </ScrollView>
+    </SafeAreaView>
+  );
+};
