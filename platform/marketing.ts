@@ -4,7 +4,10 @@ import type { Marketing, MarketingLink, MarketingMessage } from './marketing.typ
 import { nativeModule } from './nativeModule';
 
 interface NativeMarketing {
-  initialize(apiKey: string): void;
+  initialize(
+    apiKey: string,
+    options: { autoPushRegistration: boolean; logLevel: 'error' | 'info' },
+  ): void;
   track(name: string, dataFields: Record<string, unknown> | undefined): void;
   updateUser(dataFields: Record<string, unknown>, mergeNestedObjects: boolean): void;
   setEmail(email: string | null): void;
@@ -26,7 +29,7 @@ export const marketing: Marketing = {
     events.addListener('url', ({ url, ...link }: MarketingLink & { url: string }) => {
       if (!urlHandler(url, link)) native.openUrl(url);
     });
-    native.initialize(apiKey);
+    native.initialize(apiKey, { autoPushRegistration: true, logLevel: 'error' });
   },
   track: (name, dataFields) => native?.track(name, dataFields),
   updateUser: (dataFields, mergeNestedObjects = false) =>

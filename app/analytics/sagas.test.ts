@@ -13,6 +13,7 @@ import { setConsumerId } from '../requests/context';
 import requestRoot from '../requests/sagas';
 import { analyticsActions, logCardAmplitudeEvent } from './actions';
 import { analyticsRoot } from './sagas';
+import { untilProfileStands } from './untilProfileStands';
 
 const on = { enabled: true };
 const JANE = {
@@ -152,6 +153,12 @@ describe('the profile', () => {
   ])('fails with %s', async (_name, consumer, reason) => {
     const failure = await setUp(consumer).seen(analyticsActions.PROFILE_ANALYTICS_FAILURE);
     expect(failure.errorMessage).toBe(`PROFILE ANALYTICS FAILED ${reason}`);
+  });
+
+  it('keeps nobody waiting when it fails', async () => {
+    const store = startSagas(untilProfileStands);
+    store.dispatch({ type: analyticsActions.PROFILE_ANALYTICS_FAILURE });
+    await expect(store.finished()).resolves.toBeDefined();
   });
 
   it('fails when the help desk never answers', async () => {

@@ -10,8 +10,7 @@ import {
   type PushData,
   type PushMessage,
 } from '../../platform/pushMessaging';
-import { analyticsActions } from '../analytics/actions';
-import { getProfileAnalyticsSuccess } from '../analytics/selectors';
+import { untilProfileStands } from '../analytics/untilProfileStands';
 import { deviceLoginRequest } from '../auth/actions';
 import { getIsAuthenticated } from '../auth/selectors';
 import { launchWithNotification, POST_AUTH_FINISHED } from '../launch/actions';
@@ -34,9 +33,7 @@ const handedOn = new WeakSet<PushData>();
 
 function* handOn(data: PushData, state?: PreNotificationState): Saga {
   if (!(yield select(getIsAuthenticated))) yield take(POST_AUTH_FINISHED);
-  if (!(yield select(getProfileAnalyticsSuccess))) {
-    yield take(analyticsActions.PROFILE_ANALYTICS_SUCCESS);
-  }
+  yield call(untilProfileStands);
   if (handedOn.has(data)) return;
   handedOn.add(data);
   yield call(handleNotificationData, data, state ?? (yield select(getPreNotificationState)));

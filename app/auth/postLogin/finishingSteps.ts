@@ -1,7 +1,6 @@
-import { call, delay, put, race, select, take } from 'redux-saga/effects';
+import { call, put, select, take } from 'redux-saga/effects';
 
-import { analyticsActions } from '../../analytics/actions';
-import { getProfileAnalyticsSuccess } from '../../analytics/selectors';
+import { untilProfileStands } from '../../analytics/untilProfileStands';
 import {
   FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE,
   FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS,
@@ -33,8 +32,6 @@ import type { AnyAction, RootState, Saga } from '../../shell/types';
 import { doGenerateKeysAndSyncWithServer } from './appKey';
 import { isBuilt } from './featuresToCome';
 
-const PROFILE_ANALYTICS_TIMEOUT = 5000;
-
 type Step = () => Saga;
 
 function* showTabs(): Saga {
@@ -44,17 +41,7 @@ function* showTabs(): Saga {
 function* handOverLaunchNotification(): Saga {
   const notification: PushData | null = yield select(getlaunchNotification);
   if (!notification) return;
-  const isProfileReady: boolean = yield select(getProfileAnalyticsSuccess);
-  if (!isProfileReady) {
-    // The profile may have failed before this listens, hence the limit.
-    yield race([
-      take([
-        analyticsActions.PROFILE_ANALYTICS_SUCCESS,
-        analyticsActions.PROFILE_ANALYTICS_FAILURE,
-      ]),
-      delay(PROFILE_ANALYTICS_TIMEOUT),
-    ]);
-  }
+  yield call(untilProfileStands);
   const appState: PreNotificationState = yield select(getPreNotificationState);
   yield call(handleNotificationData, notification, appState);
 }

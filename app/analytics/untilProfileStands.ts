@@ -1,0 +1,17 @@
+import { delay, race, select, take } from 'redux-saga/effects';
+
+import type { Saga } from '../shell/types';
+import { analyticsActions } from './actions';
+import { getProfileAnalyticsSuccess } from './selectors';
+
+/** A set-up that has failed already says nothing more. */
+const TIMEOUT = 5000;
+
+/** For what should be counted under the consumer's name, but must happen in any case. */
+export function* untilProfileStands(): Saga {
+  if (yield select(getProfileAnalyticsSuccess)) return;
+  yield race([
+    take([analyticsActions.PROFILE_ANALYTICS_SUCCESS, analyticsActions.PROFILE_ANALYTICS_FAILURE]),
+    delay(TIMEOUT),
+  ]);
+}
