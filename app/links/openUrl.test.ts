@@ -18,7 +18,7 @@ const open = async (options: OpenLinkOptions, flags = {}) => {
   } as unknown as TopLevelNavigator);
   globalThis.open = jest.fn();
   const result = openLinkingURL(options);
-  await new Promise(process.nextTick);
+  await new Promise(resolve => process.nextTick(resolve));
   const [outside] = recordedCalls('linking').map(({ details }) => details[0]);
   const screen = dispatch.mock.calls[0]?.[0];
   return {

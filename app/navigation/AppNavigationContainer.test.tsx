@@ -35,7 +35,7 @@ const describeState = (state: AnyState | undefined): string => {
   return [names, describeState(focused.state)].filter(Boolean).join(' > ');
 };
 
-const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 60)));
+const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 150)));
 
 const openApp = async () => {
   const store = startSagas();

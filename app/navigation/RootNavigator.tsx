@@ -2,7 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 
 import { lazyScreen } from './lazyScreen';
 import { MainStack } from './mainStack/MainStack';
-import { fullCard } from './presets';
+import { animation, fullCard } from './presets';
 import type { RootParams } from './routeParams';
 import { ScreenLayout } from './ScreenLayout';
 
@@ -14,7 +14,7 @@ export const RootNavigator = () => (
   <Stack.Navigator
     initialRouteName="Main"
     screenLayout={ScreenLayout}
-    screenOptions={{ headerShown: false, cardStyle: fullCard }}
+    screenOptions={{ headerShown: false, animation, cardStyle: fullCard }}
   >
     <Stack.Screen name="Main" component={MainStack} />
     <Stack.Screen name="Guest" getComponent={getGuestStack} />
