@@ -1,3 +1,4 @@
+import { ATTRIBUTION_HOSTS } from '../app/links/hosts';
 import type { Attribution } from './attribution.types';
 import { recordCall } from './calls.web';
 import { onWorldEvent } from './world.web';
@@ -8,9 +9,9 @@ export const attribution: Attribution = {
   // The service would look the link up; here the link's query says what it was made with.
   onEvent: listener =>
     onWorldEvent('link', url => {
-      const params = Object.fromEntries(new URL(url).searchParams);
-      if (!params.$deeplink_path && !params.$canonical_url) return;
-      listener({ params: { ...params, '+clicked_branch_link': true } });
+      const { hostname, searchParams } = new URL(url);
+      if (!ATTRIBUTION_HOSTS.includes(hostname)) return;
+      listener({ params: { ...Object.fromEntries(searchParams), '+clicked_branch_link': true } });
     }),
   setRequestMetadata: (key, value) => recordCall(service, 'setRequestMetadata', key, value),
   createShortUrl: async link => {

@@ -1,3 +1,4 @@
+import { DYNAMIC_LINK_DOMAINS } from '../app/links/hosts';
 import { onWorldEvent } from './world.web';
 
 export const getInitialDynamicLink = async (): Promise<string | null> => null;
@@ -7,5 +8,5 @@ export const onDynamicLink = (listener: (url: string) => void) =>
   onWorldEvent('link', url => {
     const { hostname, searchParams } = new URL(url);
     const target = searchParams.get('link');
-    if (hostname.includes('.page.link') && target) listener(target);
+    if (DYNAMIC_LINK_DOMAINS.includes(hostname) && target) listener(target);
   });
