@@ -1,9 +1,9 @@
 import { HELP_SITE_BY_COUNTRY_CODE } from '../constants/accounts';
 import { DEFAULT_COUNTRY_CODES_BY_REGION, type CountryCode } from '../constants/regions';
+import type { ActionError } from '../errors/errorHelpers';
 import { t } from '../i18n/I18n';
 import { settings } from '../shell/settings';
 import type { AnyAction } from '../shell/types';
-import type { ActionError } from './types';
 
 const DEFAULT_KEY = 'defaultError';
 

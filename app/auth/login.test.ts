@@ -5,6 +5,7 @@ import { forgetCalls, recordedCalls } from '../../platform/calls.web';
 import { loggedMessages } from '../../platform/crashLog.web';
 import { fakeNavigator } from '../../test/fakeNavigator';
 import { fakeServer, refuse } from '../../test/fakeServer';
+import { pass, settle } from '../../test/passTime';
 import { startSagas } from '../../test/sagaStore';
 import { LAST_USER_EMAIL } from '../constants/storageKeys';
 import { setFlags } from '../featureFlags/actions';
@@ -29,12 +30,6 @@ const MOBILE = '0400000000';
 const PASSWORD = 'Sunny-Day-42';
 const SECRETS = [PASSWORD, 'secret-token', 'secret-credential', '654321'];
 const TOKEN = { accessToken: 'secret-token', expiresInSeconds: 3600 };
-
-const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
-
-const settle = async () => {
-  for (let turn = 0; turn < 50; turn += 1) await pass(0);
-};
 
 const start = async (answers: Record<string, unknown> = {}) => {
   const account = {

@@ -4,6 +4,7 @@ import { showAlert } from '../../platform/alert';
 import * as keychain from '../../platform/keychain';
 import { fakeNavigator } from '../../test/fakeNavigator';
 import { fakeServer, refuse } from '../../test/fakeServer';
+import { pass, settle } from '../../test/passTime';
 import { startSagas } from '../../test/sagaStore';
 import { HAS_LAUNCHED_BEFORE, PIN_CODE_ENABLED_FOR } from '../constants/storageKeys';
 import { FETCH_CONSUMER_SUCCESS } from '../consumer/actions';
@@ -29,12 +30,6 @@ jest.mock('../../platform/alert');
 jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
 
 const JANE = 'jane@example.com';
-
-const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
-
-const settle = async () => {
-  for (let turn = 0; turn < 50; turn += 1) await pass(0);
-};
 
 const start = async (answers: Record<string, unknown> = {}) => {
   const server = fakeServer({

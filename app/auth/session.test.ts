@@ -4,6 +4,7 @@ import { clearCookies } from '../../platform/cookies';
 import { locationTracking } from '../../platform/locationTracking';
 import { fakeNavigator } from '../../test/fakeNavigator';
 import { fakeServer, refuse } from '../../test/fakeServer';
+import { pass, settle } from '../../test/passTime';
 import { startSagas } from '../../test/sagaStore';
 import { LAST_USER_EMAIL, PIN_CODE_ENABLED_FOR } from '../constants/storageKeys';
 import { FETCH_CONSUMER_REQUEST } from '../consumer/actions';
@@ -34,13 +35,6 @@ jest.mock('../inbox/setBadgeCount');
 const JANE = 'jane@example.com';
 const HOUR = 3_600_000;
 const LOST = new TypeError('Failed to fetch');
-
-const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
-
-/** Lets everything run that needs no time. */
-const settle = async () => {
-  for (let turn = 0; turn < 50; turn += 1) await pass(0);
-};
 
 /** A launch with a fresh credential: the session starts with its first device login. */
 const startSession = async ({ expiresInSeconds = 7200 } = {}) => {

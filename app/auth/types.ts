@@ -11,11 +11,6 @@ export interface AccessToken extends AccessTokenBody {
   expiryDate: Date;
 }
 
-export interface ActionError {
-  errorKey: string;
-  errorMessage: string;
-}
-
 export interface AuthState {
   isFetching: boolean;
   isPosting: boolean;

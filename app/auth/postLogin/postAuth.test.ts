@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { fakeNavigator } from '../../../test/fakeNavigator';
 import { fakeServer, refuse } from '../../../test/fakeServer';
+import { pass, settle } from '../../../test/passTime';
 import { startSagas } from '../../../test/sagaStore';
 import { ENABLE_BIOMETRICS, getBiometricsStatus } from '../../biometrics/actions';
 import { cardsRoot } from '../../cards/sagas';
@@ -43,12 +44,6 @@ const CONSUMER = { id: '7', email: JANE, profileConfirmed: true, countryCode: 'U
 const REDESIGN = 'registration-redesign-v1';
 const FIRST_LAUNCH = 'first-launch-notification-biometrics-pin-skip';
 const DAY = 86_400_000;
-
-const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
-
-const settle = async () => {
-  for (let turn = 0; turn < 60; turn += 1) await pass(0);
-};
 
 const logIn = async ({
   flags = [],
