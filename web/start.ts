@@ -16,8 +16,14 @@ const startApp = () =>
   });
 
 // Exported pages leave the gallery out: what it shares with screens would join their first load.
-if (__DEV__ && new URLSearchParams(window.location.search).has('gallery')) {
+const address = new URLSearchParams(window.location.search);
+if (__DEV__ && address.has('gallery')) {
   void import('./gallery/openGallery').then(({ openGallery }) => openGallery());
+} else if (__DEV__ && address.has('fontScale')) {
+  void import('./gallery/scaleFonts').then(({ scaleFonts }) => {
+    scaleFonts(Number(address.get('fontScale')));
+    startApp();
+  });
 } else {
   startApp();
 }
