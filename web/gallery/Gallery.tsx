@@ -32,7 +32,12 @@ const Choices = ({ options, chosen, onChoose }: ChoicesProps) => (
           backgroundColor: option === chosen ? palette.black : palette.gray94,
         }}
       >
-        <Text style={{ color: option === chosen ? palette.white : palette.black }}>{option}</Text>
+        <Text
+          allowFontScaling={false}
+          style={{ fontSize: 14, color: option === chosen ? palette.white : palette.black }}
+        >
+          {option}
+        </Text>
       </Pressable>
     ))}
   </View>

@@ -13,7 +13,12 @@ interface Props {
 /** One state of a component, under its name. */
 export const Show = ({ name, children, style }: Props) => (
   <View style={{ marginBottom: 28 }}>
-    <Text style={{ color: palette.midGray, marginBottom: 6 }}>{name}</Text>
+    <Text
+      allowFontScaling={false}
+      style={{ fontSize: 14, color: palette.midGray, marginBottom: 6 }}
+    >
+      {name}
+    </Text>
     <View style={style}>{children}</View>
   </View>
 );

@@ -22,12 +22,24 @@ const scaleText = (props: TextInputProps | null, scale: number): TextInputProps 
   return { ...props, style: [style, scaled] };
 };
 
+/** Texts that name no size take theirs from one rule of the browser's form of React Native. */
+const scaleDefaultSize = (scale: number) => {
+  for (const sheet of document.styleSheets) {
+    for (const rule of sheet.cssRules) {
+      if (!(rule instanceof CSSStyleRule) || !rule.selectorText.startsWith('.css-text')) continue;
+      const { fontSize } = rule.style;
+      if (fontSize.endsWith('px')) rule.style.fontSize = `${parseFloat(fontSize) * scale}px`;
+    }
+  }
+};
+
 /**
  * Makes the browser draw texts as a phone does whose owner chose larger ones: with the limits that components set,
  * and telling the scale to those that ask for it. Must run before anything is drawn.
  */
 export const scaleFonts = (scale: number) => {
   if (scale === 1) return;
+  scaleDefaultSize(scale);
 
   const makers: Record<string, CreateElement>[] = [
     require('react'),

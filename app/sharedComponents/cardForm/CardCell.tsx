@@ -18,7 +18,7 @@ interface Props extends Omit<TextInputProps, 'style'> {
 }
 
 /** The whole number must be seen, beside the card's brand. */
-const MAX_SCALE = 1.4;
+const MAX_SCALE = 1.2;
 
 /** A cell of the form's box with its field. */
 export const CardCell = ({
