@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 
 import { isWeb } from '../../helpers/platform';
@@ -27,7 +27,7 @@ interface Props {
 }
 
 /** It lets touches through, so that a tap, or a long press to paste, reaches the field under it. */
-export const FloatingLabel = ({
+export const FloatingLabel = memo(function FloatingLabel({
   text,
   isUp,
   color,
@@ -36,7 +36,7 @@ export const FloatingLabel = ({
   inset = 0,
   lowSize = sizes.f5,
   maxFontSizeMultiplier = MAX_FONT_SCALE,
-}: Props) => {
+}: Props) {
   const [progress] = useState(() => new Animated.Value(isUp ? HIGH : LOW));
   const wasUp = useRef(isUp);
   useEffect(() => {
@@ -75,6 +75,6 @@ export const FloatingLabel = ({
       </Animated.View>
     </View>
   );
-};
+});
 
 const letThrough = { pointerEvents: 'none' } as const;

@@ -18,8 +18,8 @@ const LABELS = ['', 'weak', 'good', 'great'];
 const NONE: PasswordStrength = { rating: 0, hint: ' ' };
 const DURATION = 200;
 
-/** Judging takes longer than a frame on slow phones, so it waits for a pause between two keys. */
-const PAUSE = 50;
+/** Judging takes longer than a frame on slow phones, so it waits for a pause in the typing. */
+const PAUSE = 200;
 
 interface Props {
   password: string;
