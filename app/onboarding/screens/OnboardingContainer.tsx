@@ -76,6 +76,7 @@ export const OnboardingContainer = () => {
         <LMLogo onPress={pressLogo} style={[s.ml3, s.mt3, s.mb4, { width: 125 }]} />
         <Animated.FlatList
           ref={pager}
+          testID="onboardingPager"
           data={pages}
           keyExtractor={({ name }) => name}
           renderItem={({ item: { Page } }) => (
