@@ -1,14 +1,16 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
-export function RightArrowBadgeIcon({ style }: { style?: StyleProp<ViewStyle> }) {
+type Props = { color?: ColorValue; style?: StyleProp<ViewStyle> };
+
+export function RightArrowBadgeIcon({ color = '#000', style }: Props) {
   return (
     <View style={[{ aspectRatio: 1 }, style]}>
       <View style={{ width: 4, height: 7 }}>
         <Svg width={4} height={7} fill="none">
           <Path
             d="M.7 1l2.5 2.5L.7 6"
-            stroke="#000"
+            stroke={color}
             strokeWidth={1}
             strokeLinecap="round"
             strokeLinejoin="round"

@@ -95,6 +95,7 @@ export const LMCardBadge = ({
       </LMText>
       {showBadgeArrow ? (
         <RightArrowBadgeIcon
+          color={look.text?.color}
           style={[{ marginBottom: 3 }, isSUP ? { marginRight: 1.25 * sizes.mr1 } : s.mr2]}
         />
       ) : null}

@@ -13,7 +13,9 @@ interface Props {
   onDarkBackground?: boolean;
 }
 
-const card: ViewStyle = { minHeight: 80 };
+const card: ViewStyle = { minHeight: 80, rowGap: 12 };
+/** A button that leaves the words less than half of the card goes under them. */
+const message: ViewStyle = { flexBasis: '50%', flexGrow: 1, flexShrink: 1 };
 
 export const LMDefaultErrorCard = ({
   onPress,
@@ -24,6 +26,7 @@ export const LMDefaultErrorCard = ({
   <View
     style={[
       s.flx_row,
+      s.flx_wrap,
       s.aic,
       s.ma3,
       s.pa3,
@@ -32,7 +35,7 @@ export const LMDefaultErrorCard = ({
       onDarkBackground ? s.bg_whiteTransparent20 : s.bg_accessory5Transparent5,
     ]}
   >
-    <LMText style={[onDarkBackground ? s.white : s.accessory5, s.f6, s.b, s.flx_i, s.mr4]}>
+    <LMText style={[onDarkBackground ? s.white : s.accessory5, s.f6, s.b, message, s.mr4]}>
       {errorMessage || t('loyaltyV2.defaultError.defaultErrorMessage')}
     </LMText>
     <LMButton
