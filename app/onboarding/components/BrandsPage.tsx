@@ -9,6 +9,8 @@ interface Props {
   titles: ReactNode;
   columns: number;
   rows: number;
+  /** Rows get lower where the phone has no room for them. */
+  tileHeight: number;
   renderTile: (index: number, style: ViewStyle) => ReactNode;
   style?: StyleProp<ViewStyle>;
 }
@@ -18,7 +20,7 @@ const GAP = 4;
 const range = (length: number) => Array.from({ length }, (_, index) => index);
 
 /** Titles over a grid of tiles. France, Italy and Spain have no shops to show yet. */
-export const BrandsPage = ({ titles, columns, rows, renderTile, style }: Props) => {
+export const BrandsPage = ({ titles, columns, rows, tileHeight, renderTile, style }: Props) => {
   const hasNoShops = useSelector(getIsFRITES);
   return (
     <View style={style}>
@@ -26,7 +28,7 @@ export const BrandsPage = ({ titles, columns, rows, renderTile, style }: Props) 
       {hasNoShops ? null : (
         <View style={[s.flx_i, s.jcc]}>
           {range(rows).map(row => (
-            <View key={row} style={s.flx_row}>
+            <View key={row} style={[s.flx_row, { height: tileHeight + 2 * GAP, flexShrink: 1 }]}>
               {range(columns).map(column =>
                 renderTile(row * columns + column, {
                   marginVertical: GAP,

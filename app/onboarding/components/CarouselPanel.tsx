@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
+import { isLargePhone } from '../../helpers/screen';
 import { NavigationService } from '../../navigation/NavigationService';
 import { getCountryCode } from '../../requests/context';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
@@ -35,7 +36,10 @@ export const CarouselPanel = ({ showsEligibility, onLeave }: Props) => {
     amplitudeClient.logEvent('Tapped "log in"');
   };
   return (
-    <SafeAreaView edges={['bottom']} style={[s.bg_white, s.ph3, s.pt4, s.pb2, styles.panel]}>
+    <SafeAreaView
+      edges={['bottom']}
+      style={[s.bg_white, s.ph3, isLargePhone ? s.pt4 : s.pt3, s.pb2, styles.panel]}
+    >
       <LMButton
         type="primary-dark"
         semiRounded

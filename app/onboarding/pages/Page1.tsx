@@ -24,6 +24,7 @@ export const Page1 = ({ style }: PageProps) => {
       style={style}
       columns={COLUMNS}
       rows={isLargePhone ? 3 : 2}
+      tileHeight={side}
       titles={
         <>
           <PageTitle I18nId="launch.taglines.1.0" />
@@ -37,7 +38,7 @@ export const Page1 = ({ style }: PageProps) => {
           key={index}
           logo={logos[index]}
           logoWidth={64}
-          style={[margins, { width: side, height: side }]}
+          style={[margins, { width: side }]}
         />
       )}
     />

@@ -28,16 +28,24 @@ export const Page2 = ({ style }: PageProps) => {
   if (hasNoFavourites) return null;
 
   const region = settings.defaultRegion;
-  const size = { width: (width - MARGINS) / COLUMNS, height: HEIGHT };
   return (
     <BrandsPage
       style={style}
       columns={COLUMNS}
       rows={2}
+      tileHeight={HEIGHT}
       titles={<PageTitle I18nId="launch.taglines.2" />}
       renderTile={(index, margins) => (
-        <View key={index} style={[s.bg_white, s.br3, s.of_hidden, margins, size]}>
-          <Svg {...size} viewBox="0 0 175 144" preserveAspectRatio="xMidYMid slice">
+        <View
+          key={index}
+          style={[s.bg_white, s.br3, s.of_hidden, margins, { width: (width - MARGINS) / COLUMNS }]}
+        >
+          <Svg
+            width="100%"
+            height="100%"
+            viewBox="0 0 175 144"
+            preserveAspectRatio="xMidYMid slice"
+          >
             <DrawnShapes shapes={photos[region][index]} />
           </Svg>
           <Heart size={24} style={heartPlace} />

@@ -15,6 +15,7 @@ import { amplitudeClient } from '../../analytics/facade';
 import { getIsGuest } from '../../device/selectors';
 import { getHideFavoritesIconEnabled } from '../../featureFlags/selectors';
 import { isWeb } from '../../helpers/platform';
+import { isLargePhone } from '../../helpers/screen';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMPageIndicator } from '../../sharedComponents/cards/LMPageIndicator';
 import { LMLogo } from '../../sharedComponents/logos/LMLogo';
@@ -73,7 +74,10 @@ export const OnboardingContainer = () => {
     <View style={[s.flx_i, s.bg_gray96]}>
       <Animated.View style={[s.absolute_fill, s.bg_primary, { opacity }]} />
       <SafeAreaView edges={['top']} style={s.flx_i}>
-        <LMLogo onPress={pressLogo} style={[s.ml3, s.mt3, s.mb4, { width: 125 }]} />
+        <LMLogo
+          onPress={pressLogo}
+          style={[s.ml3, s.mt3, isLargePhone ? s.mb4 : s.mb2, { width: 125 }]}
+        />
         <Animated.FlatList
           ref={pager}
           testID="onboardingPager"
