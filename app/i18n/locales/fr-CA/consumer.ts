@@ -71,4 +71,129 @@ export const consumer: LocaleTable = {
       "En appuyant sur «\u00a0Tout accepter\u00a0», vous autorisez {{appName}} à utiliser ces technologies sur cet appareil. «\u00a0Personnaliser\u00a0» vous permet de régler vos choix. <a href='{{cookiesLink}}'>Avis sur les technologies de suivi</a>",
     allowAll: 'Tout accepter',
   },
+  reducer: {
+    'consumer/CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE': {
+      invalid_object: 'Entrez un nom, un téléphone et une adresse',
+    },
+    'consumer/UPDATE_CONSUMER_ADDRESS_FAILURE': {
+      invalid_object: 'Entrez une adresse valide.',
+      address_state_invalid: 'Entrez une province valide.',
+      address_state_invalid_GB: 'Entrez un comté valide.',
+      address_suburb_required: 'Entrez une ville valide.',
+      address_suburb_required_GB: 'Entrez une ville valide.',
+      address_suburb_required_US: 'Entrez une ville valide.',
+      address_suburb_required_CA: 'Entrez une ville valide.',
+      address_po_box_not_allowed: "Désolé, nous n'acceptons pas les cases postales.",
+      postcode_invalid: 'Entrez un code postal valide.',
+    },
+    'consumer/CREATE_PROFILE_FAILURE': {
+      invalid_object: 'Entrez une adresse valide.',
+      under_age:
+        "Vous devez avoir plus de 18\u00a0ans et l'âge de la majorité dans votre province.",
+      under_age_GB: 'Vous devez avoir plus de 18\u00a0ans et résider au Royaume-Uni.',
+      over_age: 'Désolé, vous devez avoir 110\u00a0ans ou moins pour utiliser {{appName}}.',
+      invalid_registration: "L'inscription n'a pas fonctionné. Veuillez réessayer plus tard.",
+      address_state_ineligible:
+        "Désolé, {{appName}} n'est pas encore offert aux résidents de cette province: {{invalidState}}.",
+      address_state_invalid: 'Entrez une province valide.',
+      address_state_invalid_GB: 'Entrez un comté valide.',
+      address_suburb_required: 'Entrez une ville valide.',
+      address_suburb_required_GB: 'Entrez une ville valide.',
+      address_suburb_required_US: 'Entrez une ville valide.',
+      address_suburb_required_CA: 'Entrez une ville valide.',
+      postcode_invalid: 'Entrez une adresse complète avec le code postal.',
+      address_po_box_not_allowed: "Désolé, nous n'acceptons pas les cases postales.",
+      duplicate_identity:
+        'Oups, vous avez déjà un compte {{appName}}. Revenez en arrière et connectez-vous avec le courriel utilisé pour le créer.',
+    },
+    'consumer/START_UPDATE_EMAIL_FAILURE': {
+      verified_mobile_missing:
+        "Pour changer d'adresse courriel, vous devez d'abord avoir un numéro de cellulaire vérifié.",
+      sms_messaging_not_enabled:
+        'Désolé, les textos ne sont pas activés et votre courriel ne peut pas être changé en ce moment.',
+    },
+    'consumer/VERIFICATION_STEP_FAILURE': {
+      not_found: 'Désolé, le délai est dépassé. Revenez en arrière et recommencez.',
+      max_attempts_reached:
+        'Vous avez atteint le nombre maximal de tentatives. Revenez en arrière et recommencez.',
+      invalid_code: 'Désolé, ce code est incorrect. Veuillez réessayer.',
+      failed_to_send_code: "L'envoi du code par texto n'a pas fonctionné. Veuillez réessayer.",
+      invalid_phone_number:
+        "Ce numéro de cellulaire n'est pas valide. Entrez un numéro valide et réessayez.",
+      existing_phone_number: 'Ce numéro de cellulaire est déjà utilisé.',
+      declined_due_to_country_origin:
+        "Désolé, vous ne pouvez pas passer à un numéro de cellulaire d'un autre pays.",
+      duplicate_email: 'Ce courriel est déjà utilisé.',
+      email_exists_in_another_region: 'Utilisez un autre courriel, celui-ci est déjà pris.',
+      invalid_email_address: "Cette adresse courriel n'est pas valide.",
+    },
+    'consumer/TOGGLE_SUBSCRIPTION_FAILURE': {
+      consumer_subscription_failure:
+        'Désolé, nous ne pouvons pas changer vos abonnements en ce moment. Veuillez réessayer plus tard.',
+    },
+  },
+  selectors: {
+    resendCode: 'Renvoyer le code par texto',
+    resendingCode: 'Envoi du code par texto...',
+    resendEmailCode: 'Renvoyer le code par courriel',
+    resendingEmailCode: 'Envoi du code par courriel...',
+    verificationStepLabels: {
+      changeEmail: {
+        header: 'Vérifiez le code reçu par texto',
+        subHeader:
+          'Avant de changer votre courriel, nous devons vérifier votre numéro de cellulaire. Entrez le code envoyé au numéro de votre compte.',
+      },
+      changeEmailV2: {
+        header: "Vérifions d'abord votre numéro de cellulaire",
+        subHeader: 'Entrez le code envoyé au numéro de votre compte.',
+      },
+      changeMobile: {
+        header: 'Vérifiez le code reçu par courriel',
+        subHeader:
+          "Avant de changer votre numéro de cellulaire, nous devons vérifier votre courriel. Entrez le code envoyé à l'adresse de votre compte.",
+      },
+      changeMobileV2: {
+        header: "Vérifions d'abord votre adresse courriel",
+        subHeader: "Entrez le code envoyé à l'adresse de votre compte.",
+      },
+      verifyEmail: {
+        subHeader: 'Entrez maintenant le code envoyé à votre nouvelle adresse courriel.',
+      },
+      verifyEmailV2: {
+        header: 'Vérifiez votre nouvelle adresse courriel',
+        subHeader: 'Entrez maintenant le code envoyé à votre nouvelle adresse courriel.',
+      },
+      verifySms: {
+        subHeader: 'Entrez maintenant le code envoyé à votre nouveau numéro de cellulaire.',
+      },
+      verifySmsV2: {
+        header: 'Vérifiez votre nouveau numéro de cellulaire',
+        subHeader: 'Entrez maintenant le code envoyé à votre nouveau numéro de cellulaire.',
+      },
+      resendEmailCode: {
+        success: 'Vous recevrez un nouveau code par courriel',
+      },
+    },
+  },
+  settings: {
+    session: {
+      header: 'Gérer les connexions',
+      manageBrowsers: 'Gérez les navigateurs où vous avez choisi de garder votre session ouverte.',
+      active: 'Actif maintenant',
+      logout: 'Fermer la session',
+    },
+    header: 'Réglages de connexion',
+    featureToggle:
+      "N'activez pas cette option si d'autres personnes déverrouillent votre appareil avec {{biometricType}}.",
+    iPhoneX: {
+      otherFingerprints:
+        "N'activez pas cette option si les empreintes d'autres personnes sont enregistrées sur votre appareil.",
+      faceId: 'Face ID',
+      fingerprint: 'empreinte digitale',
+      registeredFingerprint: 'empreinte enregistrée',
+      prefix: 'Se connecter par ',
+      suffix: ' sur cet appareil',
+    },
+    usePinCode: 'Se connecter avec un NIP',
+  },
 };

@@ -4,9 +4,9 @@ export const guest: LocaleTable = {
   signIn: 'Ouvrir une session',
   createAccount: 'Créer un compte',
   card: {
-    header: 'Magasinez en magasin',
+    header: 'Achetez en magasin',
     description:
-      'Magasinez dans vos magasins préférés près de chez vous et payez avec la carte {{appName}}.',
+      'Achetez dans vos magasins préférés près de chez vous et payez avec la carte {{appName}}.',
   },
   loyalty: {
     header: 'Adhérez à Nuvra Rewards GRATUITEMENT',

@@ -10,7 +10,7 @@ export const launch: LocaleTable = {
   defaultError: "Désolé, nous n'avons pas pu ouvrir votre session.",
   postAuthFailed: "Quelque chose n'a pas fonctionné. Veuillez réessayer.",
   taglines: {
-    2: 'Ajoutez des favoris et créez des listes de souhaits',
+    2: 'Gardez vos favoris et vos listes de souhaits',
     footnote: 'Aucuns frais si vous payez à temps',
     0: {
       0: 'Magasinez maintenant.',
@@ -18,12 +18,12 @@ export const launch: LocaleTable = {
       2: 'Toujours\nsans intérêts.',
     },
     1: {
-      0: 'Les plus grandes marques,',
+      0: 'Vos marques préférées,',
       1: 'en ligne',
       2: ' ',
     },
     3: {
-      title: 'Créez un compte et commencez à magasiner',
+      title: 'Créez un compte pour magasiner',
       0: 'Sans intérêts',
       1: 'Aucune surprise',
       2: 'Inscription facile',

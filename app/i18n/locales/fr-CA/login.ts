@@ -1,7 +1,7 @@
 import type { LocaleTable } from '../LocaleTable';
 
 export const login: LocaleTable = {
-  header: 'Heureux de vous revoir',
+  header: 'Bon retour!',
   subHeader: 'Ouvrez une session pour continuer',
   emailPlaceholder: 'Courriel',
   emailAndMobilePlaceholder: 'Courriel ou numéro de cellulaire',

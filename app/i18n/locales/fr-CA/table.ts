@@ -2,6 +2,7 @@ import type { LocaleTable } from '../LocaleTable';
 import { address } from './address';
 import { auth } from './auth';
 import { biometrics } from './biometrics';
+import { cards } from './cards';
 import { categories } from './categories';
 import { consumer } from './consumer';
 import { countryNamesByCode } from './countryNamesByCode';
@@ -22,11 +23,13 @@ import { login } from './login';
 import { loyaltyV2 } from './loyaltyV2';
 import { orders } from './orders';
 import { passwordReset } from './passwordReset';
+import { POS } from './POS';
 import { profile } from './profile';
 import { purchaseAgreement } from './purchaseAgreement';
 import { register } from './register';
 import { search } from './search';
 import { sharedComponents } from './sharedComponents';
+import { statesNamesByCode } from './statesNamesByCode';
 import { tabBar } from './tabBar';
 
 export const table: LocaleTable = {
@@ -45,6 +48,8 @@ export const table: LocaleTable = {
   purchaseAgreement,
   orders,
   profile,
+  POS,
+  cards,
   inbox,
   consumer,
   register,
@@ -55,6 +60,7 @@ export const table: LocaleTable = {
   login,
   loyaltyV2,
   countryNamesByCode,
+  statesNamesByCode,
   passwordReset,
   tabBar,
   defaultError,

@@ -2,6 +2,14 @@ import type { LocaleTable } from '../LocaleTable';
 
 export const POS: LocaleTable = {
   card: {
+    inStore: {
+      checkout: {
+        title: 'Payer à la caisse',
+        description: 'Payez en 3\u00a0fois. Toujours sans frais.',
+        activePromo: 'Les promotions actives s’appliquent automatiquement',
+        activePromoView: 'Voir',
+      },
+    },
     addCardSuccess: {
       header: 'Configuration terminée',
       headerIOS: 'La Carte {{appName}} est dans Apple\u00a0Wallet',

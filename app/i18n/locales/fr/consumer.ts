@@ -70,4 +70,128 @@ export const consumer: LocaleTable = {
       "En appuyant sur «\u00a0Tout accepter\u00a0», vous autorisez {{appName}} à utiliser ces technologies sur cet appareil. «\u00a0Personnaliser\u00a0» vous permet de régler vos choix. <a href='{{cookiesLink}}'>Politique sur les traceurs</a>",
     allowAll: 'Tout accepter',
   },
+  reducer: {
+    'consumer/CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE': {
+      invalid_object: 'Indiquez un nom, un téléphone et une adresse',
+    },
+    'consumer/UPDATE_CONSUMER_ADDRESS_FAILURE': {
+      invalid_object: 'Saisissez une adresse valide.',
+      address_state_invalid: 'Saisissez une région valide.',
+      address_state_invalid_GB: 'Saisissez un comté valide.',
+      address_suburb_required: 'Saisissez une ville valide.',
+      address_suburb_required_GB: 'Saisissez une ville valide.',
+      address_suburb_required_US: 'Saisissez une ville valide.',
+      address_suburb_required_CA: 'Saisissez une ville valide.',
+      address_po_box_not_allowed: 'Désolés, nous n’acceptons pas les boîtes postales.',
+      postcode_invalid: 'Saisissez un code postal valide.',
+    },
+    'consumer/CREATE_PROFILE_FAILURE': {
+      invalid_object: 'Saisissez une adresse valide.',
+      under_age: 'Vous devez avoir plus de 18\u00a0ans et être majeur(e) là où vous résidez.',
+      under_age_GB: 'Vous devez avoir plus de 18\u00a0ans et résider au Royaume-Uni.',
+      over_age: 'Désolés, vous devez avoir 110\u00a0ans au plus pour utiliser {{appName}}.',
+      invalid_registration: 'L’inscription n’a pas abouti. Veuillez réessayer plus tard.',
+      address_state_ineligible:
+        'Désolés, {{appName}} n’est pas encore disponible pour les résidents de cette région\u00a0: {{invalidState}}.',
+      address_state_invalid: 'Saisissez une région valide.',
+      address_state_invalid_GB: 'Saisissez un comté valide.',
+      address_suburb_required: 'Saisissez une ville valide.',
+      address_suburb_required_GB: 'Saisissez une ville valide.',
+      address_suburb_required_US: 'Saisissez une ville valide.',
+      address_suburb_required_CA: 'Saisissez une ville valide.',
+      postcode_invalid: 'Saisissez une adresse complète avec le code postal.',
+      address_po_box_not_allowed: 'Désolés, nous n’acceptons pas les boîtes postales.',
+      duplicate_identity:
+        'Oups, vous avez déjà un compte {{appName}}. Revenez en arrière et connectez-vous avec l’e-mail utilisé pour le créer.',
+    },
+    'consumer/START_UPDATE_EMAIL_FAILURE': {
+      verified_mobile_missing:
+        'Pour changer d’adresse e-mail, vous devez d’abord avoir un numéro de mobile vérifié.',
+      sms_messaging_not_enabled:
+        'Désolés, les SMS ne sont pas activés et votre e-mail ne peut pas être changé pour le moment.',
+    },
+    'consumer/VERIFICATION_STEP_FAILURE': {
+      not_found: 'Désolés, le délai est dépassé. Revenez en arrière et recommencez.',
+      max_attempts_reached:
+        'Vous avez atteint le nombre maximal de tentatives. Revenez en arrière et recommencez.',
+      invalid_code: 'Désolés, ce code est incorrect. Veuillez réessayer.',
+      failed_to_send_code: 'L’envoi du code par SMS a échoué. Veuillez réessayer.',
+      invalid_phone_number:
+        'Ce numéro de mobile n’est pas valide. Saisissez un numéro valide et réessayez.',
+      existing_phone_number: 'Ce numéro de mobile est déjà utilisé.',
+      declined_due_to_country_origin:
+        'Désolés, vous ne pouvez pas passer à un numéro de mobile d’un autre pays.',
+      duplicate_email: 'Cet e-mail est déjà utilisé.',
+      email_exists_in_another_region: 'Utilisez un autre e-mail, celui-ci est déjà pris.',
+      invalid_email_address: 'Cette adresse e-mail n’est pas valide.',
+    },
+    'consumer/TOGGLE_SUBSCRIPTION_FAILURE': {
+      consumer_subscription_failure:
+        'Désolés, nous ne pouvons pas modifier vos abonnements pour le moment. Veuillez réessayer plus tard.',
+    },
+  },
+  selectors: {
+    resendCode: 'Renvoyer le code par SMS',
+    resendingCode: 'Envoi du code par SMS...',
+    resendEmailCode: 'Renvoyer le code par e-mail',
+    resendingEmailCode: 'Envoi du code par e-mail...',
+    verificationStepLabels: {
+      changeEmail: {
+        header: 'Vérifiez le code reçu par SMS',
+        subHeader:
+          'Avant de changer votre e-mail, nous devons vérifier votre numéro de mobile. Saisissez le code envoyé au numéro de votre compte.',
+      },
+      changeEmailV2: {
+        header: 'Vérifions d’abord votre numéro de mobile',
+        subHeader: 'Saisissez le code envoyé au numéro de votre compte.',
+      },
+      changeMobile: {
+        header: 'Vérifiez le code reçu par e-mail',
+        subHeader:
+          'Avant de changer votre numéro de mobile, nous devons vérifier votre e-mail. Saisissez le code envoyé à l’adresse de votre compte.',
+      },
+      changeMobileV2: {
+        header: 'Vérifions d’abord votre adresse e-mail',
+        subHeader: 'Saisissez le code envoyé à l’adresse de votre compte.',
+      },
+      verifyEmail: {
+        subHeader: 'Saisissez maintenant le code envoyé à votre nouvelle adresse e-mail.',
+      },
+      verifyEmailV2: {
+        header: 'Vérifiez votre nouvelle adresse e-mail',
+        subHeader: 'Saisissez maintenant le code envoyé à votre nouvelle adresse e-mail.',
+      },
+      verifySms: {
+        subHeader: 'Saisissez maintenant le code envoyé à votre nouveau numéro de mobile.',
+      },
+      verifySmsV2: {
+        header: 'Vérifiez votre nouveau numéro de mobile',
+        subHeader: 'Saisissez maintenant le code envoyé à votre nouveau numéro de mobile.',
+      },
+      resendEmailCode: {
+        success: 'Vous allez recevoir un nouveau code par e-mail',
+      },
+    },
+  },
+  settings: {
+    session: {
+      header: 'Gérer les connexions',
+      manageBrowsers: 'Gérez les navigateurs sur lesquels vous avez choisi de rester connecté(e).',
+      active: 'Actif maintenant',
+      logout: 'Se déconnecter',
+    },
+    header: 'Réglages de connexion',
+    featureToggle:
+      'N’activez pas cette option si d’autres personnes déverrouillent votre appareil avec {{biometricType}}.',
+    iPhoneX: {
+      otherFingerprints:
+        'N’activez pas cette option si les empreintes d’autres personnes sont enregistrées sur votre appareil.',
+      faceId: 'Face ID',
+      fingerprint: 'empreinte digitale',
+      registeredFingerprint: 'empreinte enregistrée',
+      prefix: 'Se connecter par ',
+      suffix: ' sur cet appareil',
+    },
+    usePinCode: 'Se connecter avec un code PIN',
+  },
 };

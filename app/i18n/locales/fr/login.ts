@@ -1,7 +1,7 @@
 import type { LocaleTable } from '../LocaleTable';
 
 export const login: LocaleTable = {
-  header: 'Heureux de vous revoir',
+  header: 'Bon retour\u00a0!',
   subHeader: 'Connectez-vous pour continuer',
   emailPlaceholder: 'E-mail',
   emailAndMobilePlaceholder: 'E-mail ou numéro de mobile',

@@ -363,7 +363,7 @@ export const orders: LocaleTable = {
   },
   paymentsDueContainer: {
     firstTime: 'Après votre premier achat, vous verrez ici vos paiements à venir.',
-    allPaid: 'Vous avez tout payé\u00a0!',
+    allPaid: 'Tout est réglé\u00a0!',
     gotIt: 'Compris',
   },
   reschedulingErrors: {

@@ -2,6 +2,7 @@ import type { LocaleTable } from '../LocaleTable';
 import { address } from './address';
 import { auth } from './auth';
 import { biometrics } from './biometrics';
+import { cards } from './cards';
 import { categories } from './categories';
 import { consumer } from './consumer';
 import { countryNamesByCode } from './countryNamesByCode';
@@ -28,6 +29,7 @@ import { purchaseAgreement } from './purchaseAgreement';
 import { register } from './register';
 import { search } from './search';
 import { sharedComponents } from './sharedComponents';
+import { statesNamesByCode } from './statesNamesByCode';
 import { tabBar } from './tabBar';
 
 export const table: LocaleTable = {
@@ -47,6 +49,7 @@ export const table: LocaleTable = {
   orders,
   profile,
   POS,
+  cards,
   inbox,
   consumer,
   register,
@@ -57,6 +60,7 @@ export const table: LocaleTable = {
   login,
   loyaltyV2,
   countryNamesByCode,
+  statesNamesByCode,
   passwordReset,
   tabBar,
   defaultError,

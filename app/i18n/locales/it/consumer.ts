@@ -70,4 +70,127 @@ export const consumer: LocaleTable = {
       "Toccando “Consenti tutto”, autorizzi {{appName}} a usare queste tecnologie su questo dispositivo. Con “Personalizza” puoi scegliere le tue preferenze. <a href='{{cookiesLink}}'>Informativa sulle tecnologie di tracciamento</a>",
     allowAll: 'Consenti tutto',
   },
+  reducer: {
+    'consumer/CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE': {
+      invalid_object: 'Inserisci nome, telefono e indirizzo',
+    },
+    'consumer/UPDATE_CONSUMER_ADDRESS_FAILURE': {
+      invalid_object: 'Inserisci un indirizzo valido.',
+      address_state_invalid: 'Inserisci una provincia valida.',
+      address_state_invalid_GB: 'Inserisci una contea valida.',
+      address_suburb_required: 'Inserisci una città valida.',
+      address_suburb_required_GB: 'Inserisci una città valida.',
+      address_suburb_required_US: 'Inserisci una città valida.',
+      address_suburb_required_CA: 'Inserisci una città valida.',
+      address_po_box_not_allowed: 'Le caselle postali non sono accettate.',
+      postcode_invalid: 'Inserisci un CAP valido.',
+    },
+    'consumer/CREATE_PROFILE_FAILURE': {
+      invalid_object: 'Inserisci un indirizzo valido.',
+      under_age: 'Devi avere più di 18\u00a0anni e aver raggiunto la maggiore età dove risiedi.',
+      under_age_GB: 'Devi avere più di 18\u00a0anni e risiedere nel Regno Unito.',
+      over_age: 'Per usare {{appName}} devi avere al massimo 110\u00a0anni.',
+      invalid_registration: 'Non è stato possibile completare la registrazione. Riprova più tardi.',
+      address_state_ineligible:
+        '{{appName}} non è ancora disponibile per chi risiede qui: {{invalidState}}.',
+      address_state_invalid: 'Inserisci una provincia valida.',
+      address_state_invalid_GB: 'Inserisci una contea valida.',
+      address_suburb_required: 'Inserisci una città valida.',
+      address_suburb_required_GB: 'Inserisci una città valida.',
+      address_suburb_required_US: 'Inserisci una città valida.',
+      address_suburb_required_CA: 'Inserisci una città valida.',
+      postcode_invalid: 'Inserisci l’indirizzo completo di CAP.',
+      address_po_box_not_allowed: 'Le caselle postali non sono accettate.',
+      duplicate_identity:
+        'Hai già un account {{appName}}. Torna indietro e accedi con l’e-mail che hai usato per crearlo.',
+    },
+    'consumer/START_UPDATE_EMAIL_FAILURE': {
+      verified_mobile_missing:
+        'Per cambiare l’indirizzo e-mail devi prima avere un numero di cellulare verificato.',
+      sms_messaging_not_enabled: 'Gli SMS non sono attivi e al momento non puoi cambiare l’e-mail.',
+    },
+    'consumer/VERIFICATION_STEP_FAILURE': {
+      not_found: 'È passato troppo tempo. Torna indietro e ricomincia.',
+      max_attempts_reached:
+        'Hai superato il numero massimo di tentativi. Torna indietro e ricomincia.',
+      invalid_code: 'Il codice non è corretto. Riprova.',
+      failed_to_send_code: 'Invio del codice SMS non riuscito. Riprova.',
+      invalid_phone_number:
+        'Questo numero di cellulare non è valido. Inserisci un numero valido e riprova.',
+      existing_phone_number: 'Questo numero di cellulare è già in uso.',
+      declined_due_to_country_origin:
+        'Non puoi passare a un numero di cellulare di un altro paese.',
+      duplicate_email: 'Questa e-mail è già in uso.',
+      email_exists_in_another_region: 'Usa un’altra e-mail, questa è già in uso.',
+      invalid_email_address: 'Questo indirizzo e-mail non è valido.',
+    },
+    'consumer/TOGGLE_SUBSCRIPTION_FAILURE': {
+      consumer_subscription_failure:
+        'Al momento non possiamo aggiornare le tue preferenze. Riprova più tardi.',
+    },
+  },
+  selectors: {
+    resendCode: 'Invia di nuovo il codice SMS',
+    resendingCode: 'Invio del codice SMS...',
+    resendEmailCode: 'Invia di nuovo il codice via e-mail',
+    resendingEmailCode: 'Invio del codice via e-mail...',
+    verificationStepLabels: {
+      changeEmail: {
+        header: 'Verifica il codice SMS',
+        subHeader:
+          'Prima di cambiare l’e-mail dobbiamo verificare il tuo cellulare. Inserisci il codice inviato al numero del tuo account.',
+      },
+      changeEmailV2: {
+        header: 'Prima verifichiamo il tuo cellulare',
+        subHeader: 'Inserisci il codice inviato al numero del tuo account.',
+      },
+      changeMobile: {
+        header: 'Verifica il codice ricevuto via e-mail',
+        subHeader:
+          'Prima di cambiare il cellulare dobbiamo verificare la tua e-mail. Inserisci il codice inviato all’indirizzo del tuo account.',
+      },
+      changeMobileV2: {
+        header: 'Prima verifichiamo la tua e-mail',
+        subHeader: 'Inserisci il codice inviato all’indirizzo del tuo account.',
+      },
+      verifyEmail: {
+        subHeader: 'Ora inserisci il codice inviato al nuovo indirizzo e-mail.',
+      },
+      verifyEmailV2: {
+        header: 'Verifica il nuovo indirizzo e-mail',
+        subHeader: 'Ora inserisci il codice inviato al nuovo indirizzo e-mail.',
+      },
+      verifySms: {
+        subHeader: 'Ora inserisci il codice inviato al nuovo numero di cellulare.',
+      },
+      verifySmsV2: {
+        header: 'Verifica il nuovo numero di cellulare',
+        subHeader: 'Ora inserisci il codice inviato al nuovo numero di cellulare.',
+      },
+      resendEmailCode: {
+        success: 'Riceverai un nuovo codice via e-mail',
+      },
+    },
+  },
+  settings: {
+    session: {
+      header: 'Gestisci gli accessi',
+      manageBrowsers: 'Gestisci i browser in cui hai scelto di mantenere l’accesso.',
+      active: 'Attivo ora',
+      logout: 'Esci',
+    },
+    header: 'Impostazioni di accesso',
+    featureToggle:
+      'Non attivare questa funzione se altre persone sbloccano il tuo dispositivo con {{biometricType}}.',
+    iPhoneX: {
+      otherFingerprints:
+        'Non attivare questa funzione se sul tuo dispositivo sono registrate le impronte di altre persone.',
+      faceId: 'Face ID',
+      fingerprint: 'impronta digitale',
+      registeredFingerprint: 'impronta registrata',
+      prefix: 'Accedi con ',
+      suffix: ' su questo dispositivo',
+    },
+    usePinCode: 'Accedi con un pin',
+  },
 };

@@ -253,7 +253,7 @@ export const orders: LocaleTable = {
     cancelToast: 'Il pagamento ricorrente è stato annullato.',
     contactMerchantToCancelNotice: 'Contatta {{merchant}} per annullare i pagamenti ricorrenti.',
     dssErrorMessage:
-      'Le carte di debito per sussidi non sono accettate. Prova un altro metodo di pagamento.',
+      'Le carte di debito cashless non sono accettate. Prova un altro metodo di pagamento.',
   },
   refunds: {
     orphan: {
