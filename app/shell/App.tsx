@@ -9,7 +9,7 @@ import {
   type ColorValue,
   type NativeEventSubscription,
 } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { SWRConfig } from 'swr';
 
@@ -62,6 +62,9 @@ interface State {
   previousRouteName?: string;
 }
 
+/** While their script loads they seem to be screens; their first screen is reported right after. */
+const NESTED_NAVIGATORS = ['Main', 'Guest', 'launch', 'tabRoot'];
+
 class Root extends Component<Props, State> {
   override state: State = { statusBarStyle: 'dark-content' };
 
@@ -103,7 +106,7 @@ class Root extends Component<Props, State> {
     this.stopConnectivity = this.handleNetworkConnectivity();
     this.handleAccessibility();
     void getUpdateMetadata().then(
-      update => update && setCrashAttribute('codepushBuild', String(update.label)),
+      update => update && setCrashAttribute('codepushBuild', update.label),
     );
     if (isIOS) {
       this.stopScreenshots = onScreenshot(() =>
@@ -159,6 +162,7 @@ class Root extends Component<Props, State> {
   onStateChange = () => {
     const route = this.navigation?.getCurrentRoute();
     if (!route || route.name === this.state.previousRouteName) return;
+    if (NESTED_NAVIGATORS.includes(route.name)) return;
     const { backgroundColor = 'transparent', barStyle = 'dark-content' } =
       customStatusBarSceneKeys[route.name] ?? {};
     store.dispatch(navigateToRouteRoutine.trigger({ route: route.name, params: route.params }));
@@ -175,7 +179,7 @@ class Root extends Component<Props, State> {
       <Provider store={store}>
         <CodepushManager>
           <SWRConfig value={swrGlobalConfig}>
-            <SafeAreaProvider>
+            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
               <EnvBanner />
               <KestroDebugUI />
               <LMStatusBar customColor={statusBarColor} barStyle={statusBarStyle} translucent />

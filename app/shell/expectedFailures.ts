@@ -31,5 +31,6 @@ export const dropExpectedFailures = (
 ): CrashReport | null => {
   const exception = hint?.originalException;
   const message = exception instanceof Error ? exception.message : exception;
+  // oxlint-disable-next-line typescript/no-base-to-string -- whatever was thrown, as the report would show it
   return message && expected.test(String(message)) ? null : report;
 };

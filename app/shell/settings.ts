@@ -14,6 +14,8 @@ export interface AppSettings {
   storefrontManagerHost: string;
   affiliateHost: string;
   orvoHost: string;
+  /** The brands' web sites, each without a closing slash. */
+  siteHosts: Record<'lumora' | 'varnelUK' | 'varnelEurope', string>;
   // The `host` of the three services below is a whole address without a closing slash.
   /** Ad-conversion pings. */
   floodlight: { host: string; advertiserId: string };

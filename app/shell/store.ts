@@ -4,7 +4,7 @@ import {
   legacy_createStore as createStore,
   type StoreEnhancer,
 } from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import createSagaMiddleware from '@redux-saga/core';
 
 import { crashReporter } from './crashReporter';
 import { rootReducer } from './rootReducer';

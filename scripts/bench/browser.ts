@@ -22,6 +22,8 @@ const slowDown = async (page: Page) => {
 
 /** Milliseconds from the start of the page's load until the text is drawn. */
 const timeToText = async (page: Page, address: string, text: string) => {
+  // The script runner marks functions with a helper that the page lacks.
+  await page.addInitScript('globalThis.__name ??= value => value');
   await page.goto(address, { waitUntil: 'commit' });
   return page.evaluate(
     wanted =>

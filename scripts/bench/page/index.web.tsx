@@ -6,7 +6,7 @@ import { AppRegistry, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import createSagaMiddleware from '@redux-saga/core';
 
 const sagas = createSagaMiddleware();
 const store = createStore((state: object = {}) => state, applyMiddleware(sagas));

@@ -1,0 +1,57 @@
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+
+import { loggedMessages } from '../../platform/crashLog.web';
+import { AppNavigationContainer } from '../navigation/AppNavigationContainer';
+import { App } from './App';
+import { settings } from './settings';
+
+jest.mock('../navigation/AppNavigationContainer', () => ({
+  AppNavigationContainer: jest.fn(() => null),
+}));
+jest.mock('../../platform/connectivity', () => ({ onConnectivityChange: () => () => {} }));
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('./rootSaga', () => ({ rootSaga: function* none() {} }));
+
+type Navigation = NavigationContainerRef<ParamListBase>;
+
+const container = () => jest.mocked(AppNavigationContainer).mock.lastCall![0];
+
+const dispatchedBy = (happen: () => void) => {
+  const before = loggedMessages().length;
+  act(happen);
+  return loggedMessages().slice(before);
+};
+
+const start = () => {
+  const onAppState = jest.spyOn(AppState, 'addEventListener');
+  render(<App appSettings={settings} />);
+  const change = onAppState.mock.calls.find(([event]) => event === 'change')![1];
+  return { change };
+};
+
+it('tells the store of the app state as the platform reports it', () => {
+  const { change } = start();
+  expect(dispatchedBy(() => change('inactive'))).toEqual(['device/APP_DID_ENTER_BACKGROUND']);
+  expect(dispatchedBy(() => change('background'))).toEqual([]);
+  expect(dispatchedBy(() => change('active'))).toEqual(['device/APP_DID_ENTER_FOREGROUND']);
+});
+
+it('starts the flows once, and reports each new route once', () => {
+  start();
+  const route = { key: 'a', name: 'orders', params: { page: 1 } };
+  const navigation = { getCurrentRoute: () => route } as unknown as Navigation;
+
+  const first = dispatchedBy(() => container().onRefUpdate(navigation));
+  expect(first[0]).toBe('APP_DID_MOUNT');
+  expect(dispatchedBy(() => container().onRefUpdate(navigation))).toEqual([]);
+
+  const report = () => container().onStateChange(undefined);
+  expect(dispatchedBy(report)).toEqual(['navigation/ROUTE_NAVIGATE/TRIGGER']);
+  route.params = { page: 2 };
+  expect(dispatchedBy(report)).toEqual([]);
+});

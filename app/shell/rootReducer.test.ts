@@ -1,0 +1,34 @@
+import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../auth/actions';
+import { rootReducer } from './rootReducer';
+import type { RootState } from './types';
+
+const START = { type: 'START' };
+
+it.each([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE])('%s leaves only what belongs to the device', type => {
+  const fresh = rootReducer(undefined, START);
+  const signedIn: RootState = {
+    ...fresh,
+    launch: { ...fresh.launch, errorMessage: 'You were signed out', loginMethod: 'PIN' },
+    auth: {
+      ...fresh.auth,
+      userEmail: 'jane@mail.test',
+      pinCodeEnabledFor: 'jane@mail.test',
+      deviceLoginFailed: true,
+    },
+    device: { ...fresh.device, isDeviceContactlessCompatible: true },
+    analytics: { profileAnalyticsSuccess: true },
+  };
+
+  const state = rootReducer(signedIn, { type });
+
+  expect(state.launch).toEqual({ ...fresh.launch, errorMessage: 'You were signed out' });
+  expect(state.auth).toMatchObject({
+    userEmail: null,
+    pinCodeEnabledFor: 'jane@mail.test',
+    deviceLoginFailed: true,
+    isFetching: false,
+  });
+  expect(state.device.isDeviceContactlessCompatible).toBe(true);
+  expect(state.device).toHaveProperty('isAndroidDeviceContactlessEnabled');
+  expect(state.analytics).toEqual(fresh.analytics);
+});
