@@ -12,6 +12,7 @@ import { flags } from './families/flags';
 import { inbox } from './families/inbox';
 import { login } from './families/login';
 import { passwordReset } from './families/passwordReset';
+import { sites } from './families/sites';
 
 /** Served once for each region, as the real core back-end is. */
 const coreFamilies = [login, passwordReset, consumers, cards];
@@ -107,6 +108,7 @@ export const buildServer = ({ appFolder }: { appFolder?: string } = {}) => {
   }
   void server.register(flags);
   void server.register(conversions);
+  void server.register(sites);
   if (appFolder) serveFiles(server, appFolder);
   return server;
 };

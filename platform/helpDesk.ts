@@ -10,4 +10,6 @@ export const helpDesk: HelpDesk = {
   initializeJWT: async settings => native()?.initializeJWT(settings),
   setupIdentity: async (identity, locale) => native()?.setupIdentity(identity, locale),
   unregisterForPush: () => native()?.unregisterForPush(),
+  showHelpCenter: (...options) => native()?.showHelpCenter(...options),
+  showSingleArticle: articleId => native()?.showSingleArticle(articleId),
 };

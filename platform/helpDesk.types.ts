@@ -4,4 +4,13 @@ export interface HelpDesk {
   initializeJWT(settings: Record<string, string>): Promise<void>;
   setupIdentity(identity: { uuid: string; deviceId: string }, locale: string): Promise<void>;
   unregisterForPush(): void;
+  // The service's own screens
+  showHelpCenter(
+    isSignedIn: boolean,
+    sectionIds: readonly string[],
+    articleId: string | null,
+    labels: readonly string[],
+    formFields: Record<string, string>,
+  ): void;
+  showSingleArticle(articleId: string): void;
 }

@@ -1,5 +1,9 @@
+import { showAlert } from './alert';
 import { recordCall } from './calls.web';
 import type { HelpDesk } from './helpDesk.types';
+
+const showStandIn = () =>
+  showAlert('Help centre', 'On a phone, the screens of the support service open here.');
 
 /** The support service has no browser SDK here: its calls are only noted, the consumer's name and e-mail left out. */
 export const helpDesk: HelpDesk = {
@@ -10,4 +14,12 @@ export const helpDesk: HelpDesk = {
   setupIdentity: async (identity, locale) =>
     recordCall('helpDesk', 'setupIdentity', identity, locale),
   unregisterForPush: () => recordCall('helpDesk', 'unregisterForPush'),
+  showHelpCenter: (_isSignedIn, sectionIds, articleId) => {
+    recordCall('helpDesk', 'showHelpCenter', sectionIds, articleId);
+    showStandIn();
+  },
+  showSingleArticle: articleId => {
+    recordCall('helpDesk', 'showSingleArticle', articleId);
+    showStandIn();
+  },
 };

@@ -30,6 +30,11 @@ export const developmentSettings = (
     storefrontManagerHost: `${host}storefronts/`,
     affiliateHost: `${host}affiliate/`,
     orvoHost: `${host}events/`,
+    siteHosts: {
+      lumora: `${host}sites/lumora`,
+      varnelUK: `${host}sites/varnel-uk`,
+      varnelEurope: `${host}sites/varnel-europe`,
+    },
     floodlight: { host: `${host}ads`, advertiserId: 'local' },
     sponsoredSearch: { host: `${host}sponsored-search`, partner: 'local' },
     connexity: { host: `${host}sponsored-products`, publisherId: 'local', apiKey: 'local' },

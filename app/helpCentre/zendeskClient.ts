@@ -49,4 +49,29 @@ const unregisterForPush = () => {
   isRegisteredForPush = false;
 };
 
-export const zendeskClient = { init, setIdentity, unregisterForPush };
+interface HelpCenterOptions {
+  isSignedIn: boolean;
+  sectionIds?: readonly string[];
+  articleId?: string | null;
+  labels?: readonly string[];
+  formFields?: Record<string, string>;
+}
+
+const showHelpCenter = ({
+  isSignedIn,
+  sectionIds = [],
+  articleId = null,
+  labels = [],
+  formFields = {},
+}: HelpCenterOptions) =>
+  helpDesk.showHelpCenter(isSignedIn, sectionIds, articleId, labels, formFields);
+
+const showSingleArticle = (articleId: string) => helpDesk.showSingleArticle(articleId);
+
+export const zendeskClient = {
+  init,
+  setIdentity,
+  unregisterForPush,
+  showHelpCenter,
+  showSingleArticle,
+};

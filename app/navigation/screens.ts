@@ -1,4 +1,5 @@
 import { inboxScreens } from '../inbox/routes';
+import { legalScreens } from '../legal/routes';
 import { loginScreens } from '../login/routes';
 import { onboardingScreens } from '../onboarding/routes';
 import { passwordResetScreens } from '../passwordReset/routes';
@@ -36,6 +37,7 @@ export type ScreenName = Exclude<
 /** The screen of each route, whichever stack has it. One line a feature: its `routes.ts` names its screens. */
 export const screens: Record<Exclude<ScreenName, UnbuiltRoute>, GetScreen> = {
   ...inboxScreens,
+  ...legalScreens,
   ...loginScreens,
   ...onboardingScreens,
   ...passwordResetScreens,

@@ -207,9 +207,7 @@ export const unbuiltRoutes = [
   'zendeskHelpCenter',
   'zendeskHelpArticle',
   // Legal pages
-  'termsWebView',
   'loyaltyTermsWebView',
-  'privacyWebView',
   'crpWebView',
   'optOutWebView',
   'installmentAgreementWebView',

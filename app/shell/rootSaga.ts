@@ -17,6 +17,7 @@ import { amplitudeRoot } from '../analytics/userProperties';
 import { appVersionCheckSagas } from '../appVersionCheck/sagas';
 import { deviceRoot } from '../device/sagas';
 import { errorRoot } from '../errors/sagas';
+import { zendeskRoot } from '../helpCentre/sagas';
 import { inboxRoot } from '../inbox/sagas';
 import { branchSagas } from '../links/attributionLinks';
 import { dynamicLinksSagas } from '../links/dynamicLinks';
@@ -38,6 +39,7 @@ const roots: (() => Saga<unknown>)[] = [
   deviceRoot,
   passwordResetRoot,
   errorRoot,
+  zendeskRoot,
   amplitudeRoot,
   analyticsRoot,
   deepLinkingRoot,

@@ -1,0 +1,160 @@
+import { useRef, useState } from 'react';
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { WebView } from '../../platform/webView';
+import type { PageState, WebViewHandle, WebViewProps } from '../../platform/webView.types';
+import { BackIcon } from '../icons/BackIcon';
+import { openLinkingURL } from '../links/openUrl';
+import { NavigationService } from '../navigation/NavigationService';
+import { applicationNameForUserAgent } from '../requests/headers';
+import { LMActivityIndicator } from '../sharedComponents/buttons/LMActivityIndicator';
+import { LMCloseButton } from '../sharedComponents/buttons/LMCloseButton';
+import { LMHelpButton } from '../sharedComponents/buttons/LMHelpButton';
+import { LMTabHeader } from '../sharedComponents/progress/LMTabHeader';
+import { s } from '../sharedComponents/styles/tachyons';
+import { LMText } from '../sharedComponents/text/LMText';
+
+export interface WebTab {
+  name: string;
+  url?: string | null;
+  /** Pages that this expression doesn't match open outside. */
+  domainLimit?: string;
+}
+
+interface Props extends Pick<WebViewProps, 'onShouldStartLoadWithRequest'> {
+  options: readonly WebTab[];
+  selectedIndex?: number;
+  onTabChange?: (index: number) => void;
+  hideBack?: boolean;
+  hideHeader?: boolean;
+  showClose?: boolean;
+  showHelpIcon?: boolean;
+  domainLimit?: string;
+  /** Shown in place of the tab's address. */
+  htmlToRender?: string;
+  /** Runs in the page after each load. */
+  injectJavaScript?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface ArrowProps {
+  sign: string;
+  label: string;
+  isEnabled: boolean;
+  onPress: () => void;
+}
+
+const Arrow = ({ sign, label, isEnabled, onPress }: ArrowProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    disabled={!isEnabled}
+    onPress={onPress}
+    style={[s.ph2, { opacity: isEnabled ? 1 : 0.6 }]}
+  >
+    <LMText style={s.f4}>{sign}</LMText>
+  </TouchableOpacity>
+);
+
+const NOTHING_LOADED = { canGoBack: false, canGoForward: false, loading: false };
+const BACK_AREA = { top: 10, right: 10, bottom: 10, left: 10 };
+
+/** The app's general page viewer: one page a tab. */
+export const LMWebView = ({
+  options,
+  selectedIndex = 0,
+  onTabChange,
+  hideBack = false,
+  hideHeader = false,
+  showClose = false,
+  showHelpIcon = false,
+  domainLimit,
+  htmlToRender,
+  injectJavaScript,
+  onShouldStartLoadWithRequest,
+  style,
+}: Props) => {
+  const view = useRef<WebViewHandle>(null);
+  const [page, setPage] = useState(NOTHING_LOADED);
+  const index = Math.max(0, Math.min(selectedIndex, options.length - 1));
+  const selected = options[index];
+  const hasHistory = page.canGoBack || page.canGoForward;
+
+  const keepToDomain = ({ url }: PageState) => {
+    const limit = selected.domainLimit ?? domainLimit;
+    if (!limit || new RegExp(limit).test(url)) return;
+    view.current?.stopLoading();
+    openLinkingURL({ url });
+  };
+  const runScript = () => {
+    if (injectJavaScript) view.current?.injectJavaScript(injectJavaScript);
+  };
+
+  return (
+    <SafeAreaView edges={hideHeader ? [] : ['top']} style={s.flx_i}>
+      <View style={{ height: hideHeader ? 0 : 30 }}>
+        {hideBack ? null : (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="Back"
+            hitSlop={BACK_AREA}
+            onPress={NavigationService.goBack}
+            style={[s.asfs, s.ph3]}
+          >
+            <BackIcon />
+          </TouchableOpacity>
+        )}
+        {showClose ? <LMCloseButton small onPress={NavigationService.goBack} /> : null}
+      </View>
+      {hideHeader ? null : (
+        <LMTabHeader
+          style={{ height: 45 }}
+          options={options.map(({ name }, place) => ({
+            name,
+            selected: place === index,
+            onPress: () => onTabChange?.(place),
+          }))}
+        >
+          <View style={[s.absolute, s.right_0, s.top_0, s.bottom_0, s.flx_row, s.aic, s.pr2]}>
+            {page.loading ? <LMActivityIndicator style={{ width: 20 }} /> : null}
+            {hasHistory ? (
+              <>
+                <Arrow
+                  sign="←"
+                  label="Page back"
+                  isEnabled={page.canGoBack}
+                  onPress={() => view.current?.goBack()}
+                />
+                <Arrow
+                  sign="→"
+                  label="Page forward"
+                  isEnabled={page.canGoForward}
+                  onPress={() => view.current?.goForward()}
+                />
+              </>
+            ) : null}
+            {!hasHistory && showHelpIcon ? (
+              <LMHelpButton onPress={() => NavigationService.navigate('launch')} />
+            ) : null}
+          </View>
+        </LMTabHeader>
+      )}
+      <View style={s.flx_i}>
+        <WebView
+          key={index}
+          ref={view}
+          source={htmlToRender ? { html: htmlToRender } : { uri: selected.url ?? '' }}
+          applicationNameForUserAgent={applicationNameForUserAgent}
+          onLoadStart={keepToDomain}
+          onLoadEnd={runScript}
+          onNavigationStateChange={setPage}
+          onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
+          style={[s.bg_transparent, style]}
+        />
+      </View>
+    </SafeAreaView>
+  );
+};
+
+export default LMWebView;

@@ -1,0 +1,23 @@
+import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
+import type { CountryCode } from '../constants/regions';
+import { settings } from '../shell/settings';
+
+type Site = keyof typeof settings.siteHosts;
+
+/** A web site and the path of the page there. */
+export type PageAddress = readonly [site: Site, path: string];
+
+/** By country, then by locale. A country's own language is always there. */
+export type LegalTable = Partial<Record<CountryCode, Partial<Record<string, PageAddress>>>>;
+
+/** Where the country has no page in this language, the one in its own. */
+export const getLegalURL = (
+  countryCode: CountryCode,
+  locale: string | undefined,
+  table: LegalTable,
+): string | null => {
+  const pages = table[countryCode];
+  const page =
+    (locale && pages?.[locale]) || pages?.[DEFAULT_LANGUAGE_BY_COUNTRY_CODE[countryCode]];
+  return page ? settings.siteHosts[page[0]] + page[1] : null;
+};

@@ -1,0 +1,13 @@
+import { useSelector } from 'react-redux';
+
+import { getCountryCode } from '../../consumer/selectors';
+import { I18n, t } from '../../i18n/I18n';
+import { LegalPage } from '../components/LegalPage';
+import { getPrivacyPolicyURL } from '../legalAddresses';
+
+export const PrivacyContainer = () => (
+  <LegalPage
+    name={t('sharedComponents.privacyPolicy')}
+    url={getPrivacyPolicyURL(useSelector(getCountryCode), I18n.currentLocale())}
+  />
+);
