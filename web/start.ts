@@ -1,6 +1,7 @@
 import { AppRegistry } from 'react-native';
 
 import { developmentSettings } from './appSettings';
+import { listenToDrags } from './dragToScroll';
 import { listenToFrameControls } from './frameControls';
 import { readPhoneChoice } from './worldState';
 
@@ -8,6 +9,7 @@ import { readPhoneChoice } from './worldState';
 const backEnd = __DEV__ ? `http://${window.location.hostname}:4567/` : `${window.location.origin}/`;
 
 listenToFrameControls();
+listenToDrags();
 
 const startApp = () =>
   AppRegistry.runApplication('LumoraMobile', {
