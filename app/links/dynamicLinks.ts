@@ -1,4 +1,4 @@
-import { buffers, type EventChannel, eventChannel } from 'redux-saga';
+import { buffers, type EventChannel, eventChannel } from '@redux-saga/core';
 import { call, fork, put, select, take, takeEvery } from 'redux-saga/effects';
 import { AppState } from 'react-native';
 

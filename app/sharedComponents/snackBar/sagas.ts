@@ -1,5 +1,5 @@
 import { actionChannel, call, delay, fork, put, take } from 'redux-saga/effects';
-import { buffers, type Channel } from 'redux-saga';
+import { buffers, type Channel } from '@redux-saga/core';
 
 import { STANDARD_ANIMATION_DURATION } from '../../constants/limits';
 import { guard } from '../../shell/sagaHelpers';
