@@ -9,22 +9,17 @@ const KEYS = {
   allUsers: 'dynamic-session-token-validity.allUsers',
 };
 
-export interface RollingTokenSettings {
-  enabled: boolean;
-  validityInSeconds: number;
-  allUsers: boolean;
-}
+type SettingName = keyof typeof KEYS;
 
-export const storeRollingToken = async ({
-  enabled,
-  validityInSeconds,
-  allUsers,
-}: RollingTokenSettings) => {
-  await Promise.all([
-    AsyncStorage.setItem(KEYS.enabled, String(enabled)),
-    AsyncStorage.setItem(KEYS.validityInSeconds, String(validityInSeconds)),
-    AsyncStorage.setItem(KEYS.allUsers, String(allUsers)),
-  ]);
+/** A setting that is missing loses its entry, so that its default holds. */
+export const storeRollingToken = async (settings: Partial<Record<SettingName, unknown>>) => {
+  const store = (name: SettingName) => {
+    const value = settings[name] ?? null;
+    return value === null
+      ? AsyncStorage.removeItem(KEYS[name])
+      : AsyncStorage.setItem(KEYS[name], String(value));
+  };
+  await Promise.all((Object.keys(KEYS) as SettingName[]).map(store));
 };
 
 export const getPersistentRollingTokenEnabled = async () => {

@@ -59,10 +59,15 @@ test('holds overrides beside the flags', () => {
 });
 
 test('keeps the rolling-token settings for the next launch', async () => {
-  fetch({
-    'dynamic-session-token-validity': { enabled: true, validityInSeconds: 600, allUsers: false },
-  });
-  await Promise.resolve();
-  const stored = await AsyncStorage.getItem('dynamic-session-token-validity.validityInSeconds');
-  expect(stored).toBe('600');
+  const fetchSettings = async (settings: Record<string, unknown>) => {
+    fetch({ 'dynamic-session-token-validity': settings });
+    await Promise.resolve();
+    const names = ['enabled', 'validityInSeconds', 'allUsers'];
+    return Promise.all(
+      names.map(name => AsyncStorage.getItem(`dynamic-session-token-validity.${name}`)),
+    );
+  };
+  const settings = { enabled: true, validityInSeconds: 600, allUsers: false };
+  expect(await fetchSettings(settings)).toEqual(['true', '600', 'false']);
+  expect(await fetchSettings({ enabled: false })).toEqual(['false', null, null]);
 });
