@@ -1,26 +1,26 @@
 import { combineReducers } from 'redux';
 
 import { analytics } from '../analytics/reducer';
-import { auth } from '../auth/reducer';
+import { forceUpgradeReducer } from '../appVersionCheck/reducer';
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../auth/actions';
-import { launch } from '../launch/reducer';
-import { inboxNotifications } from '../inbox/reducer';
-import { navigation } from '../navigation/reducer';
-import { notificationReducer } from '../notices/reducer';
+import { auth } from '../auth/reducer';
 import { biometricsDebuggingReducer } from '../biometrics/debuggingReducer';
 import { BIOMETRICS_NAMESPACE, DEBUGGING_BIOMETRICS_NAMESPACE } from '../biometrics/namespaces';
 import { biometricsReducer } from '../biometrics/reducer';
 import { cards } from '../cards/reducer';
 import { consumer } from '../consumer/reducer';
-import { passwordReset } from '../passwordReset/reducer';
-import { paylaterProperties } from '../paylaterProperties/reducer';
-import { snackBarReducer } from '../sharedComponents/snackBar/reducer';
-import { toast } from '../sharedComponents/toast/reducer';
-import { forceUpgradeReducer } from '../appVersionCheck/reducer';
 import { device } from '../device/reducer';
 import { featureFlagsReducer } from '../featureFlags/reducer';
+import { inboxNotifications } from '../inbox/reducer';
+import { launch } from '../launch/reducer';
 import { loading } from '../loading/reducer';
+import { navigation } from '../navigation/reducer';
+import { notificationReducer } from '../notices/reducer';
+import { passwordReset } from '../passwordReset/reducer';
+import { paylaterProperties } from '../paylaterProperties/reducer';
 import { REQUEST_STATUS_NAMESPACE, requestStatusReducer } from '../requestStatus/reducer';
+import { snackBarReducer } from '../sharedComponents/snackBar/reducer';
+import { toast } from '../sharedComponents/toast/reducer';
 import type { AnyAction } from './types';
 
 /** One line a slice, in the order in which the slices see each action. */

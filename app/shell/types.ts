@@ -12,5 +12,4 @@ export interface AnyAction {
 }
 
 /** A background flow. What a `yield` gives back is typed where it is taken: `const id: string = yield select(getId)`. */
-// oxlint-disable-next-line typescript/no-explicit-any -- one generator yields effects of many kinds
-export type Saga<Result = void> = Generator<Effect | Effect[] | Promise<unknown>, Result, any>;
+export type Saga<Result = void> = Generator<Effect | Effect[] | Promise<unknown>, Result>;
