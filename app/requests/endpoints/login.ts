@@ -11,15 +11,45 @@ import type { Id } from './call';
 type MaybeRegion = Region | null;
 type MaybeText = string | null;
 
-const refuseEmpty = (
-  value: MaybeText | undefined,
-  name: string,
-  lookup: string,
-  region?: MaybeRegion,
+/** What the flows have gathered on the device for the fraud services. */
+interface FraudSignals {
+  seonDeviceInfo?: MaybeText;
+  shieldHeaders?: ShieldHeaders | null;
+}
+
+const guarded = ({ seonDeviceInfo, shieldHeaders }: FraudSignals) => ({
+  headers: { 'X-SEON-Device-Info': seonDeviceInfo },
+  shieldHeaders,
+});
+
+/** The password login, whatever the consumer is known by. */
+const logIn = (credentials: object, region: MaybeRegion | undefined, signals: FraudSignals) =>
+  send(
+    post(
+      buildRindaleUrl2('login/basic', region),
+      {
+        deviceId: getUniqueId(),
+        ...credentials,
+        shouldCheckEmailVerificationEligibility: true,
+      },
+      guarded(signals),
+    ),
+  );
+
+/** Asks whether an account has this e-mail address or mobile number. */
+const lookUp = (
+  name: 'email' | 'mobile',
+  fields: Record<string, MaybeText | undefined>,
+  region: MaybeRegion | undefined,
+  signals: FraudSignals,
 ) => {
-  if (value) return;
-  // The callers log this text as it is.
-  throw `Provided ${name} for /v1/${lookup}/lookup is empty. deviceId: ${getUniqueId()} region: ${region}`;
+  const deviceId = getUniqueId();
+  const path = `${name}s/lookup`;
+  if (!fields[name]) {
+    // The callers log this text as it is.
+    throw `Provided ${name} for /v1/${path} is empty. deviceId: ${deviceId} region: ${region}`;
+  }
+  return sendToCore(post(path, { ...fields, deviceId }, guarded(signals)), region);
 };
 
 /** Calls made before there is a session, or about the session itself. They take all arguments at once. */
@@ -31,20 +61,7 @@ export const loginEndpoints = {
     region?: MaybeRegion,
     seonDeviceInfo?: MaybeText,
     shieldHeaders?: ShieldHeaders | null,
-  ) =>
-    send(
-      post(
-        buildRindaleUrl2('login/basic', region),
-        {
-          deviceId: getUniqueId(),
-          email,
-          password,
-          notificationToken,
-          shouldCheckEmailVerificationEligibility: true,
-        },
-        { headers: { 'X-SEON-Device-Info': seonDeviceInfo }, shieldHeaders },
-      ),
-    ),
+  ) => logIn({ email, password, notificationToken }, region, { seonDeviceInfo, shieldHeaders }),
 
   doLoginWithPhoneRequest: (
     mobile: string,
@@ -55,20 +72,10 @@ export const loginEndpoints = {
     seonDeviceInfo?: MaybeText,
     shieldHeaders?: ShieldHeaders | null,
   ) =>
-    send(
-      post(
-        buildRindaleUrl2('login/basic', region),
-        {
-          deviceId: getUniqueId(),
-          mobile,
-          password,
-          countryCode,
-          notificationToken,
-          shouldCheckEmailVerificationEligibility: true,
-        },
-        { headers: { 'X-SEON-Device-Info': seonDeviceInfo }, shieldHeaders },
-      ),
-    ),
+    logIn({ mobile, password, countryCode, notificationToken }, region, {
+      seonDeviceInfo,
+      shieldHeaders,
+    }),
 
   doDeviceLoginRequest: (
     credential: string,
@@ -131,7 +138,7 @@ export const loginEndpoints = {
       post(
         'reset-password/enhanced-check',
         { deviceId: getUniqueId(), email, code },
-        { headers: { 'X-SEON-Device-Info': seonDeviceInfo } },
+        guarded({ seonDeviceInfo }),
       ),
       region,
     ),
@@ -186,17 +193,11 @@ export const loginEndpoints = {
     notificationToken?: MaybeText,
     seonDeviceInfo?: MaybeText,
     shieldHeaders?: ShieldHeaders | null,
-  ) => {
-    refuseEmpty(mobile, 'mobile', 'mobiles', region);
-    return sendToCore(
-      post(
-        'mobiles/lookup',
-        { mobile, countryCode, deviceId: getUniqueId(), notificationToken },
-        { headers: { 'X-SEON-Device-Info': seonDeviceInfo }, shieldHeaders },
-      ),
-      region,
-    );
-  },
+  ) =>
+    lookUp('mobile', { mobile, countryCode, notificationToken }, region, {
+      seonDeviceInfo,
+      shieldHeaders,
+    }),
 
   doEmailInformation: (
     email: string,
@@ -204,17 +205,7 @@ export const loginEndpoints = {
     notificationToken?: MaybeText,
     seonDeviceInfo?: MaybeText,
     shieldHeaders?: ShieldHeaders | null,
-  ) => {
-    refuseEmpty(email, 'email', 'emails', region);
-    return sendToCore(
-      post(
-        'emails/lookup',
-        { email, deviceId: getUniqueId(), notificationToken },
-        { headers: { 'X-SEON-Device-Info': seonDeviceInfo }, shieldHeaders },
-      ),
-      region,
-    );
-  },
+  ) => lookUp('email', { email, notificationToken }, region, { seonDeviceInfo, shieldHeaders }),
 
   doRegisterRequest: (
     email: string,
