@@ -2,6 +2,7 @@ import { all, fork, select, takeEvery, takeLatest } from 'redux-saga/effects';
 
 import { marketing } from '../../platform/marketing';
 import { USER_EMAIL_SET } from '../auth/actions';
+import { untilSignOut } from '../auth/untilSignOut';
 import { shouldLogAmplitudeEventsForLumoraCard } from '../lumoraCard/selectors';
 import { navigateToRouteRoutine } from '../navigation/actions';
 import { guard } from '../shell/sagaHelpers';
@@ -15,7 +16,10 @@ import { profileAnalyticsSetup } from './profileSetup';
 import { doRouteNavigated } from './screenTracking';
 
 export function* preloadProfileAnalyticsSetup(): Saga {
-  yield takeLatest(analyticsActions.PRELOAD_PROFILE_ANALYTICS, guard(profileAnalyticsSetup));
+  yield takeLatest(
+    analyticsActions.PRELOAD_PROFILE_ANALYTICS,
+    guard(untilSignOut(profileAnalyticsSetup)),
+  );
 }
 
 export function* preloadUserRegistrationSetup(): Saga {

@@ -11,6 +11,7 @@ import type { AnyAction, Saga } from '../shell/types';
 import { DEVICE_LOGIN_REQUEST, deviceLoginFailure, deviceLoginSuccess } from './actions';
 import { getDeviceCredential } from './credentialStorage';
 import { getErrorCode, reportError } from './reportError';
+import { getAuthToken } from './selectors';
 import type { AccessTokenBody, DeviceLoginContext } from './types';
 
 const INFO = 'Refresh token supplied';
@@ -66,6 +67,9 @@ export function* authorize(
 }
 
 export function* doDeviceLogin({ context }: AnyAction & { context: DeviceLoginContext }): Saga {
-  const credential: string | null = yield call(getDeviceCredential, true);
+  const isSignedIn = Boolean(yield select(getAuthToken));
+  // Behind the PIN or the login screen, a request for data must not let the consumer in.
+  const mayUseCredential = isSignedIn || context === 'authorize_loop';
+  const credential: string | null = mayUseCredential ? yield call(getDeviceCredential, true) : null;
   yield call(authorize, credential, context);
 }

@@ -6,11 +6,20 @@ import { fakeNavigator } from '../../test/fakeNavigator';
 import { fakeServer, refuse } from '../../test/fakeServer';
 import { pass, settle } from '../../test/passTime';
 import { startSagas } from '../../test/sagaStore';
-import { LAST_USER_EMAIL, PIN_CODE_ENABLED_FOR } from '../constants/storageKeys';
-import { FETCH_CONSUMER_REQUEST } from '../consumer/actions';
+import {
+  HAS_LAUNCHED_BEFORE,
+  LAST_USER_EMAIL,
+  PIN_CODE_ENABLED_FOR,
+} from '../constants/storageKeys';
+import {
+  FETCH_CONSUMER_FAILURE,
+  FETCH_CONSUMER_REQUEST,
+  FETCH_CONSUMER_SUCCESS,
+} from '../consumer/actions';
 import { zendeskClient } from '../helpCentre/zendeskClient';
 import { setBadgeCount } from '../inbox/setBadgeCount';
 import { navigateToRouteRoutine } from '../navigation/actions';
+import { LUMORA_REQUEST } from '../requests/actionTypes';
 import requestRoot from '../requests/sagas';
 import * as context from '../requests/context';
 import {
@@ -117,6 +126,22 @@ describe('device login', () => {
   });
 });
 
+test('a credential that waits for the PIN lets nobody in by itself', async () => {
+  await AsyncStorage.setMany({ [PIN_CODE_ENABLED_FOR]: JANE, [HAS_LAUNCHED_BEFORE]: 'true' });
+  await storeDeviceCredential('credential');
+  await pass(HOUR);
+  const server = fakeServer({ 'login/device': { accessToken: 'token', expiresInSeconds: 600 } });
+  const navigator = fakeNavigator();
+  const store = startSagas(requestRoot, authRoot);
+  await settle();
+  expect(navigator.current()).toBe('pinCodeLogin');
+
+  store.dispatch(deviceLoginRequest('refresh_access_token'));
+  await settle();
+  expect(server.callsOf('login/device')).toHaveLength(0);
+  expect(store.getState().auth.isAuthenticated).toBe(false);
+});
+
 describe('inactivity', () => {
   test('an hour of it signs out without telling the server', async () => {
     const { store, logouts, navigator } = await startSession();
@@ -221,6 +246,32 @@ describe('sign-out', () => {
     });
     expect(context.getCurrentAccessToken()).toBe('');
     expect(navigator.current()).toBe('launch');
+  });
+
+  test('leaves nothing to log in with while the server takes its time', async () => {
+    const { server, store } = await startSession();
+    server.answers['/logout'] = () => new Promise(() => {});
+    store.dispatch(signOut());
+    await settle();
+    expect(await getDeviceCredential(true)).toBeNull();
+  });
+
+  test('keeps an answer that comes too late from the next consumer', async () => {
+    const { store } = await startSession();
+    let answer = (_data: unknown) => {};
+    store.dispatch({
+      type: LUMORA_REQUEST,
+      apiFunction: () => () => new Promise(resolve => (answer = resolve)),
+      successType: FETCH_CONSUMER_SUCCESS,
+      failureType: FETCH_CONSUMER_FAILURE,
+    });
+    await settle();
+    store.dispatch(signOut());
+    await settle();
+    answer({ id: '1', email: JANE });
+    await settle();
+    expect(store.find(FETCH_CONSUMER_FAILURE)).toBeDefined();
+    expect(store.getState().consumer).toMatchObject({ id: null, email: null });
   });
 
   test('tells a failed one from one that succeeded', async () => {

@@ -27,9 +27,9 @@ import { getAccessToken, getShowPinOnLaunch } from './selectors';
 export const INACTIVITY_LIMIT = 3_600_000;
 
 const localSteps: (() => unknown)[] = [
-  () => zendeskClient.unregisterForPush(),
   clearAllTokens,
   clearCookies,
+  () => zendeskClient.unregisterForPush(),
   () => locationTracking.stop(),
   () => setBadgeCount(0),
 ];
@@ -38,10 +38,12 @@ const localSteps: (() => unknown)[] = [
 function* cleanUp(delta: number | undefined, isSessionLost: boolean): Saga<unknown> {
   const accessToken: string | null = yield select(getAccessToken);
   const region: Region = yield select(getRegion);
-  const steps = [...localSteps];
-  if (!delta || delta < INACTIVITY_LIMIT) {
-    steps.unshift(() => apiEndpoints.doLogoutRequest(accessToken ?? '', region));
-  }
+  const serverSteps =
+    !delta || delta < INACTIVITY_LIMIT
+      ? [() => apiEndpoints.doLogoutRequest(accessToken ?? '', region)]
+      : [];
+  // Who signs out may close the app before a slow server has answered: the next start must know nobody.
+  const steps = isSessionLost ? [...serverSteps, ...localSteps] : [...localSteps, ...serverSteps];
   let failure: unknown;
   for (const step of steps) {
     try {

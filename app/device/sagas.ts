@@ -3,6 +3,7 @@ import { call, fork, put, select, takeLatest } from 'redux-saga/effects';
 import { getBatteryLevel, getDeviceName, getIsBatteryCharging } from '../../platform/deviceInfo';
 import { marketing } from '../../platform/marketing';
 import { isScreenReaderEnabled } from '../../platform/screenReader';
+import { getIsAuthenticated } from '../auth/selectors';
 import { getInboxNotificationsEnabled } from '../featureFlags/selectors';
 import { isAndroid } from '../helpers/platform';
 import { FETCH_INBOX_UNREAD_COUNT } from '../inbox/actions';
@@ -86,7 +87,7 @@ function* watchAppStateChange(): Saga {
 }
 
 function* doInboxNotificationsUpdate({ type }: AnyAction): Saga {
-  if (!(yield select(getInboxNotificationsEnabled))) return;
+  if (!(yield select(getInboxNotificationsEnabled)) || !(yield select(getIsAuthenticated))) return;
   if (type === APP_DID_ENTER_BACKGROUND) {
     yield call(setBadgeCount, yield select(getInboxUnreadCount));
   } else {

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { startSagas } from '../../test/sagaStore';
+import { SIGN_OUT_SUCCESS } from '../auth/actions';
 import { FETCH_CONSUMER_SUCCESS } from '../consumer/actions';
 import { NavigationService } from '../navigation/NavigationService';
 import { startOnboardingPrivacyRoutine } from './actions';
@@ -27,4 +28,23 @@ test('asks each consumer once, and always lets the caller go on', async () => {
 
   run('2');
   await waitFor(() => expect(navigate).toHaveBeenCalledTimes(2));
+});
+
+test('asks the next consumer too, when the last one signed out with the question open', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  const store = startSagas(onboardingSagas);
+  const ask = async (id: string) => {
+    navigate.mockClear();
+    store.dispatch({ type: FETCH_CONSUMER_SUCCESS, data: { id } });
+    store.dispatch(startOnboardingPrivacyRoutine.trigger({ creatingProfile: false }));
+    await waitFor(() => expect(navigate).toHaveBeenCalled());
+  };
+
+  await ask('3');
+  store.dispatch({ type: SIGN_OUT_SUCCESS });
+  const ends = () =>
+    store.actions.filter(({ type }) => type === startOnboardingPrivacyRoutine.FULFILL).length;
+  const before = ends();
+  await ask('4');
+  expect(ends()).toBe(before);
 });

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { all, put, select, take, takeLatest } from 'redux-saga/effects';
 
+import { untilSignOut } from '../auth/untilSignOut';
 import { getConsumerId } from '../consumer/selectors';
 import { NavigationService } from '../navigation/NavigationService';
 import { guard } from '../shell/sagaHelpers';
@@ -27,5 +28,10 @@ export function* doStartOnboardingPrivacy(): Saga {
 }
 
 export function* onboardingSagas(): Saga {
-  yield all([takeLatest(startOnboardingPrivacyRoutine.TRIGGER, guard(doStartOnboardingPrivacy))]);
+  yield all([
+    takeLatest(
+      startOnboardingPrivacyRoutine.TRIGGER,
+      guard(untilSignOut(doStartOnboardingPrivacy)),
+    ),
+  ]);
 }

@@ -1,4 +1,4 @@
-import { all, call, fork, put, select, take, takeEvery } from 'redux-saga/effects';
+import { all, call, fork, put, race, select, take, takeEvery } from 'redux-saga/effects';
 
 import { analyticsTracker } from '../analytics/facade';
 import {
@@ -112,6 +112,16 @@ const outcomeOf = (action: RequestAction) => {
   };
 };
 
+/** A sign-out fails what still waits for its answer: the next consumer must not get the last one's data. */
+function* callUntilSignOut(request: Endpoint, args: readonly unknown[]): Saga<unknown> {
+  const { data, signOut }: { data?: unknown; signOut?: AnyAction } = yield race({
+    data: call(request, ...args),
+    signOut: take([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
+  });
+  if (signOut) throw new Error('The consumer signed out');
+  return data;
+}
+
 const requestWith = (getOuterArguments?: () => Saga<unknown[]>) =>
   function* doRequest(action: RequestAction): Saga {
     const outcome = outcomeOf(action);
@@ -120,7 +130,7 @@ const requestWith = (getOuterArguments?: () => Saga<unknown[]>) =>
       const request = getOuterArguments
         ? (endpoint(...(yield* getOuterArguments())) as Endpoint)
         : endpoint;
-      const data: unknown = yield call(request, ...(action.apiArgumentsArray ?? []));
+      const data = yield* callUntilSignOut(request, action.apiArgumentsArray ?? []);
       yield put(outcome.success(data));
     } catch (error) {
       logErrorEvent(outcome.failureType, error);

@@ -34,6 +34,7 @@ import { guard } from '../../shell/sagaHelpers';
 import type { AnyAction, RootState, Saga } from '../../shell/types';
 import { inTime } from '../inTime';
 import { getErrorCode } from '../reportError';
+import { untilSignOut } from '../untilSignOut';
 import { featureLoads } from './featureLoads';
 import { isBuilt } from './featuresToCome';
 
@@ -144,7 +145,7 @@ export function* doPreload({ onRegister }: AnyAction & { onRegister?: boolean })
         analyticsActions.USER_FEATURE_FLAG_SUCCESS,
         analyticsActions.USER_FEATURE_FLAG_FAILURE,
       ]),
-      spawn(guard(getConsumerFeatureFlags)),
+      spawn(guard(untilSignOut(getConsumerFeatureFlags))),
     ]);
     yield call(profileConfirmSetup, loaded.consumer);
     const id: string = yield select(getConsumerId);
