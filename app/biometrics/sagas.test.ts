@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { mockRoutes } from '../../test/mockRoutes';
 import { startSagas } from '../../test/sagaStore';
@@ -12,6 +13,7 @@ import {
   storeDeviceCredential,
 } from '../auth/credentialStorage';
 import { FETCH_CONSUMER_SUCCESS } from '../consumer/actions';
+import { deviceActions } from '../device/actions';
 import { setLocale } from '../i18n/locale';
 import { POST_AUTH_FLOW } from '../launch/actions';
 import { NavigationService } from '../navigation/NavigationService';
@@ -77,6 +79,18 @@ test('turns biometric login on, and logs in with it later', async () => {
   expect(later.find(CREDENTIAL_RECEIVED)).toMatchObject({ deviceCredential: 'refresh' });
   expect(await getDeviceCredential()).toBe('refresh');
   expect(later.getState().device.splashScreenEnabled).toBe(true);
+});
+
+test('a login that is asked for in the background waits until the app is seen', async () => {
+  await (await getBiometricsAPI()).enableBiometrics({ email, refreshToken: 'refresh' });
+  const { currentState } = AppState;
+  AppState.currentState = 'background';
+  const store = start();
+  store.dispatch(actions.loginWithBiometrics.request('launch'));
+  expect(store.getState().device.splashScreenEnabled).toBe(true);
+  store.dispatch({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
+  await store.seen(POST_AUTH_FLOW);
+  AppState.currentState = currentState;
 });
 
 test('says why biometric login could not be turned on', async () => {

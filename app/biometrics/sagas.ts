@@ -1,9 +1,10 @@
 import { AppState } from 'react-native';
-import { all, call, put, select, takeLatest } from 'redux-saga/effects';
+import { all, call, put, select, take, takeLatest } from 'redux-saga/effects';
 
 import { analyticsTracker } from '../analytics/facade';
 import { FETCH_CONSUMER_SUCCESS } from '../consumer/actions';
 import { getEmail } from '../consumer/selectors';
+import { deviceActions } from '../device/actions';
 import { guard } from '../shell/sagaHelpers';
 import type { AnyAction, Saga } from '../shell/types';
 import {
@@ -56,10 +57,11 @@ function* doCancelBiometricsLogin(): Saga {
   }
 }
 
-/** The system refuses its biometric prompt to an app that nobody sees. */
+/** The system refuses its biometric prompt to an app that nobody sees, so the worker waits until somebody does. */
 const inForeground = <Action extends AnyAction>(worker: (action: Action) => Saga) =>
   function* doIfInForeground(action: Action): Saga {
-    if (AppState.currentState !== 'background') yield call(worker, action);
+    if (AppState.currentState === 'background') yield take(deviceActions.APP_DID_ENTER_FOREGROUND);
+    yield call(worker, action);
   };
 
 export function* biometricsSagas(): Saga {
