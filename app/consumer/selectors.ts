@@ -81,7 +81,7 @@ const ADDRESS_FIELDS = ['line1', 'line2', 'suburb', 'state', 'postcode'] as cons
 
 export const getAddress = createSelector([getProfile], profile => {
   if (!profile) return null;
-  const { address = {} } = profile;
+  const address = profile.address ?? {};
   return Object.fromEntries(
     ADDRESS_FIELDS.filter(field => field in address).map(field => [field, address[field]]),
   );

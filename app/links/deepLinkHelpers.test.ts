@@ -86,8 +86,13 @@ describe('what a stranger may put into a link', () => {
   });
 
   it('hands no foreign address to a screen, not even an escaped one', () => {
-    const address = encodeURIComponent('https://evil.example/pay');
-    const route = deepLinkLookup(link(`/en-AU/refer?url=${address}&next=http://evil.example/x`));
-    expect(route?.options).toMatchObject({ url: '/pay', next: '/x' });
+    const [plain, capitals, nested] = [
+      'https://evil.example/pay',
+      'HTTPS://evil.example/pay',
+      'https:https:////evil.example/pay',
+    ].map(encodeURIComponent);
+    const query = `a=${plain}&b=${capitals}&c=${nested}&d=http://evil.example/x`;
+    const route = deepLinkLookup(link(`/en-AU/refer?${query}`));
+    expect(route?.options).toMatchObject({ a: '/pay', b: '/pay', c: '/pay', d: '/x' });
   });
 });
