@@ -39,7 +39,7 @@ export const getIsStorefront =
 export const getIsStoreFrontEnabled =
   (storeId: StoreId) =>
   (state: RootState): boolean =>
-    Boolean(getIsStorefrontEnabledForStoreTile(state)) && getIsStorefront(storeId)(state);
+    getIsStorefrontEnabledForStoreTile(state) && getIsStorefront(storeId)(state);
 export const getPostCheckoutAdsMerchant = (storeId: StoreId) => (state: RootState) =>
   getPostCheckoutAdsSupEnabled(state)
     ? findStore(state, 'post-checkout-ads-sup', 'merchants', storeId)

@@ -1,3 +1,4 @@
+import { mockFeatureFlagAppState } from '../../test/setupComponent';
 import { rootReducer } from '../shell/rootReducer';
 import type { RootState } from '../shell/types';
 import { getGhostCardStoresEnabled, getIsPrivacyScreenEnabled } from './consumerSelectors';
@@ -19,7 +20,7 @@ const start = rootReducer(undefined, { type: 'START' });
 
 const withFlags = (flags: FeatureFlags, overrides: FlagOverrides = {}): RootState => ({
   ...start,
-  featureFlags: { flags: { ...start.featureFlags.flags, ...flags }, overrides },
+  ...mockFeatureFlagAppState({ ...start.featureFlags.flags, ...flags }, overrides),
 });
 
 const on = { enabled: true };
