@@ -3,6 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { flagClient } from '../../platform/flagClient';
 import { startSagas } from '../../test/sagaStore';
 import { FEATURE_FLAG_OVERRIDE_STORAGE_KEY } from '../constants/storageKeys';
+import { getUniqueId } from '../device/deviceFacts';
 import { environment } from '../shell/environment';
 import { SET_FLAG_OVERRIDE, SET_FLAGS } from './actions';
 import { isFeatureFlagEnabled } from './readFlags';
@@ -69,4 +70,12 @@ test('tells the service who the consumer is, with what the region implies', asyn
     country: 'GB',
     custom: { region: 'EUROPE', countryCode: 'GB', currentLocale: 'en-GB', posCardEligible: false },
   });
+});
+
+test.each([
+  ['their own id', { guestUserId: 'g1' }, 'g1'],
+  ['the id of the device', {}, getUniqueId()],
+])('a guest is known by %s', async (_name, user, key) => {
+  await startSagas(() => loadAnonymousFeatureFlags(user)).finished();
+  expect(client.configure.mock.lastCall?.[1]).toMatchObject({ key, anonymous: true });
 });

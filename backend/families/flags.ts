@@ -1,11 +1,14 @@
 import type { FastifyInstance } from 'fastify';
 
+type Flags = Record<string, Record<string, unknown>>;
+
 /** What the flag service switches on top of the app's own defaults. */
-const FLAGS: Record<string, Record<string, unknown>> = {
-  'notifications-inbox': { enabled: true },
-  'screen-analytics-logging': { enabled: true },
-};
+const FOR_EVERYBODY: Flags = { 'screen-analytics-logging': { enabled: true } };
+const FOR_CONSUMERS: Flags = { 'notifications-inbox': { enabled: true } };
 
 export const flags = async (server: FastifyInstance) => {
-  server.get('/flags', async () => FLAGS);
+  server.post<{ Body: { anonymous?: boolean } }>('/flags', async ({ body }) =>
+    body.anonymous ? FOR_EVERYBODY : { ...FOR_EVERYBODY, ...FOR_CONSUMERS },
+  );
+  server.get('/flags', async () => ({ ...FOR_EVERYBODY, ...FOR_CONSUMERS }));
 };
