@@ -21,7 +21,7 @@ export const passwordReset: LocaleTable = {
     emailPlaceholder: 'Courriel',
   },
   request: {
-    title: 'Choisir un mot de passe',
+    title: 'Nouveau mot de passe',
     instruction: 'Nous allons vous envoyer un code pour réinitialiser votre mot de passe.',
     select: 'Comment voulez-vous le recevoir?',
     or: 'OU',

@@ -21,7 +21,7 @@ export const passwordReset: LocaleTable = {
     emailPlaceholder: 'E-mail',
   },
   request: {
-    title: 'Choisir un mot de passe',
+    title: 'Nouveau mot de passe',
     instruction: 'Nous allons vous envoyer un code pour réinitialiser votre mot de passe.',
     select: 'Comment souhaitez-vous le recevoir\u00a0?',
     or: 'OU',

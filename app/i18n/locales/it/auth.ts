@@ -20,9 +20,8 @@ export const auth: LocaleTable = {
   },
   reducer: {
     'auth/LOGIN_ERROR': {
-      authentication_failure: 'L’e-mail o la password non è corretta, riprova.',
-      authentication_failure_mobile:
-        'Il numero di cellulare o la password non è corretta, riprova.',
+      authentication_failure: 'E-mail o password non corrette, riprova.',
+      authentication_failure_mobile: 'Cellulare o password non corretti, riprova.',
       authentication_failure_alternative: 'La password non è corretta, riprova.',
       account_closed:
         'Abbiamo chiuso questo account. Per accedere, contatta {{appName}} su {{helpSite}}.',

@@ -21,7 +21,7 @@ export const passwordReset: LocaleTable = {
     emailPlaceholder: 'E-mail',
   },
   request: {
-    title: 'Scegli una password',
+    title: 'Nuova password',
     instruction: 'Ti invieremo un codice per reimpostare la password.',
     select: 'Come vuoi riceverlo?',
     or: 'OPPURE',
