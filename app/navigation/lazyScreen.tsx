@@ -1,6 +1,6 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { type ComponentType, lazy } from 'react';
+import { type ComponentType, createElement, lazy } from 'react';
 
 export interface ScreenProps {
   navigation: StackNavigationProp<ParamListBase>;
@@ -10,23 +10,42 @@ export interface ScreenProps {
 export type GetScreen = () => ComponentType;
 type LoadScreen = () => Promise<ComponentType<never>>;
 
-const lazyComponent = <Props,>(load: LoadScreen) =>
-  lazy(async () => ({ default: (await load()) as ComponentType<Props> }));
+/** How to renew each component whose script didn't load: React never asks for the same one again. */
+const failed = new Set<() => void>();
+
+/** Has the screens that couldn't be loaded load anew when they are next drawn. */
+export const renewFailedScreens = () => {
+  failed.forEach(renew => renew());
+  failed.clear();
+};
+
+const lazyComponent = <Props,>(load: LoadScreen) => {
+  const create = () =>
+    lazy(async () => {
+      try {
+        return { default: (await load()) as ComponentType<Props> };
+      } catch (error) {
+        failed.add(renew);
+        throw error;
+      }
+    });
+  let current = create();
+  const renew = () => {
+    current = create();
+  };
+  return () => current;
+};
 
 /**
  * For a route's `getComponent`: the screen's script loads when it is first opened.
  * `lazyScreen(() => import('../../orders/screens/OrdersTab').then(file => file.OrdersTab))`
  */
-export const lazyScreen = (load: LoadScreen): GetScreen => {
-  const Screen = lazyComponent<object>(load);
-  return () => Screen;
-};
+export const lazyScreen = (load: LoadScreen): GetScreen => lazyComponent<object>(load);
 
 /** The same for a screen that takes each param of its route as a property. */
 export const lazyScreenWithParams = (load: LoadScreen): GetScreen => {
-  const Screen = lazyComponent<object>(load);
-  const WithParams = (props: Partial<ScreenProps>) => (
-    <Screen {...props.route?.params} {...props} />
-  );
+  const getScreen = lazyComponent<object>(load);
+  const WithParams = (props: Partial<ScreenProps>) =>
+    createElement(getScreen(), { ...props.route?.params, ...props });
   return () => WithParams;
 };
