@@ -2,23 +2,121 @@ import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { extname, join, normalize } from 'node:path';
 
-import Fastify, { type FastifyInstance } from 'fastify';
+import Fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
 
 import { ApiError } from './errors';
+import { account } from './families/account';
+import { agreements } from './families/agreements';
+import { bankAccounts } from './families/bankAccounts';
+import { carbonCheckout, carbonOffset } from './families/carbonOffset';
+import { cardVault } from './families/cardVault';
 import { cards } from './families/cards';
-import { consumers } from './families/consumers';
+import { cashback } from './families/cashback';
 import { conversions } from './families/conversions';
+import { consent } from './families/consent';
+import { consumers } from './families/consumers';
+import { contactChanges } from './families/contactChanges';
+import { deliveryAddresses } from './families/deliveryAddresses';
+import { directoryCategories } from './families/directoryCategories';
+import { directoryLocations } from './families/directoryLocations';
+import { directoryOffers } from './families/directoryOffers';
+import { directoryProducts } from './families/directoryProducts';
+import { directoryStores } from './families/directoryStores';
+import { disputes } from './families/disputes';
+import { favourites } from './families/favourites';
 import { flags } from './families/flags';
+import { groupChallenges } from './families/groupChallenges';
+import { identities } from './families/identities';
 import { inbox } from './families/inbox';
 import { login } from './families/login';
+import { loyalty } from './families/loyalty';
+import { maps } from './families/maps';
+import { membership, membershipPages } from './families/membership';
+import { orders } from './families/orders';
+import { paidSearch } from './families/paidSearch';
 import { passwordReset } from './families/passwordReset';
+import { payments } from './families/payments';
+import { pictures } from './families/pictures';
+import { preApprovals } from './families/preApprovals';
+import { preferences, proxyPreferences } from './families/preferences';
+import { promoCodes, promotions } from './families/promotions';
+import { refunds } from './families/refunds';
+import { registrations } from './families/registrations';
+import { reschedules } from './families/reschedules';
+import { serviceCard } from './families/serviceCard';
+import { shipments } from './families/shipments';
+import { shopFeed } from './families/shopFeed';
+import { singleUseCards } from './families/singleUseCards';
 import { sites } from './families/sites';
+import { recommendations, storefronts } from './families/storefronts';
+import { webPages } from './families/webPages';
+import { wallets } from './families/wallets';
 
 /** Served once for each region, as the real core back-end is. */
-const coreFamilies = [login, passwordReset, consumers, cards];
+const coreFamilies = [
+  login,
+  passwordReset,
+  registrations,
+  consumers,
+  contactChanges,
+  deliveryAddresses,
+  preferences,
+  account,
+  consent,
+  identities,
+  cards,
+  wallets,
+  bankAccounts,
+  orders,
+  payments,
+  reschedules,
+  refunds,
+  disputes,
+  agreements,
+  serviceCard,
+  preApprovals,
+  cashback,
+  promotions,
+];
 
 /** Behind the mobile API proxy: the region's host, then the country. */
-const proxyFamilies = [inbox];
+const proxyFamilies = [
+  inbox,
+  proxyPreferences,
+  recommendations,
+  loyalty,
+  groupChallenges,
+  carbonOffset,
+  promoCodes,
+  favourites,
+  membership,
+  shipments,
+  singleUseCards,
+  shopFeed,
+];
+
+const directoryFamilies = [
+  directoryStores,
+  directoryCategories,
+  directoryProducts,
+  directoryLocations,
+  directoryOffers,
+];
+
+/** Outside services, web pages and everything else that has one address for all. */
+const otherFamilies = [
+  flags,
+  pictures,
+  cardVault,
+  sites,
+  webPages,
+  membershipPages,
+  carbonCheckout,
+  storefronts,
+  conversions,
+  paidSearch,
+  maps,
+];
 
 const REGION_PREFIXES = ['/oceania', '/north-america', '/europe'];
 
@@ -63,6 +161,7 @@ const answerFailures = (server: FastifyInstance) => {
       errorId: request.id,
       message: error.message,
       httpStatusCode: status,
+      ...(error instanceof ApiError && error.fields),
     });
   });
   server.setNotFoundHandler((request, reply) =>
@@ -72,6 +171,26 @@ const answerFailures = (server: FastifyInstance) => {
       message: `Nothing answers ${request.method} ${request.url}`,
       httpStatusCode: 404,
     }),
+  );
+};
+
+const readBodies = (server: FastifyInstance) => {
+  // Some calls name JSON as their content type and send no body.
+  server.removeContentTypeParser('application/json');
+  server.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, body, done) => {
+    try {
+      done(null, body ? JSON.parse(String(body)) : {});
+    } catch {
+      done(new ApiError(400, 'invalid_object', 'The body is not JSON'));
+    }
+  });
+  server.addContentTypeParser(
+    'multipart/form-data',
+    { parseAs: 'buffer' },
+    async (request: FastifyRequest, body: string | Buffer) =>
+      new Response(new Uint8Array(body as Buffer), {
+        headers: { 'content-type': request.headers['content-type'] ?? '' },
+      }).formData(),
   );
 };
 
@@ -88,27 +207,21 @@ const serveFiles = (server: FastifyInstance, folder: string) => {
 };
 
 export const buildServer = ({ appFolder }: { appFolder?: string } = {}) => {
-  const server = Fastify({ bodyLimit: 20 * 1024 * 1024 });
+  const server = Fastify({
+    bodyLimit: 20 * 1024 * 1024,
+    routerOptions: { ignoreTrailingSlash: true },
+  });
   allowBrowsers(server);
   answerFailures(server);
-  // Some calls name JSON as their content type and send no body.
-  server.removeContentTypeParser('application/json');
-  server.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, body, done) => {
-    try {
-      done(null, body ? JSON.parse(String(body)) : {});
-    } catch {
-      done(new ApiError(400, 'invalid_object', 'The body is not JSON'));
-    }
-  });
+  readBodies(server);
   for (const prefix of REGION_PREFIXES) {
     for (const family of coreFamilies) void server.register(family, { prefix });
     for (const family of proxyFamilies) {
       void server.register(family, { prefix: `${prefix}/proxy/:country` });
     }
   }
-  void server.register(flags);
-  void server.register(conversions);
-  void server.register(sites);
+  for (const family of directoryFamilies) void server.register(family, { prefix: '/directory' });
+  for (const family of otherFamilies) void server.register(family);
   if (appFolder) serveFiles(server, appFolder);
   return server;
 };

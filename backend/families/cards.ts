@@ -1,6 +1,11 @@
 import type { FastifyInstance } from 'fastify';
 
+import { ApiError, notFound } from '../errors';
+import { hostOf } from '../links';
+import type { Consumer } from '../state/consumers';
 import { consumerOf } from '../state/sessions';
+import { findTrace, openTrace, spendTrace, vaultUrl } from '../state/traces';
+import { newCard, preferCard, removeCards, walletOf } from '../state/wallet';
 
 const CONFIGURATION = [
   { name: 'VISA', regex: '^4[0-9]{0,15}$', supported: true },
@@ -9,9 +14,112 @@ const CONFIGURATION = [
   { name: 'DISCOVER', regex: '^6(?:011|5[0-9]{2})[0-9]{0,12}$', supported: false },
 ];
 
+const findCard = (consumer: Consumer, token: string) => {
+  const card = walletOf(consumer).cards.find(held => held.token === token);
+  if (!card) throw notFound('card');
+  return card;
+};
+
+interface Completion {
+  traceId: string;
+  preferred?: boolean;
+}
+
+const addCard = async (consumer: Consumer, { traceId, preferred }: Completion) => {
+  const { card: vaulted } = spendTrace(consumer, traceId);
+  if (!vaulted) throw new ApiError(412, 'precondition_failed', 'No card was tokenised');
+  const { brand, truncatedNumber, expiry } = vaulted;
+  const wallet = walletOf(consumer);
+  const card = newCard({ brand, truncatedNumber, expiry });
+  wallet.cards.push(card);
+  if (preferred || wallet.cards.length === 1) preferCard(wallet, card);
+  return card;
+};
+
 export const cards = async (server: FastifyInstance) => {
   server.get('/v1/consumers/card-configuration', async request => {
     consumerOf(request);
     return CONFIGURATION;
+  });
+
+  server.get('/v1/consumers/cards', async request => walletOf(consumerOf(request)).cards);
+
+  server.get('/v1/consumers/cards/preferred', async request => {
+    const card = walletOf(consumerOf(request)).cards.find(({ preferred }) => preferred);
+    if (!card) throw notFound('card');
+    return card;
+  });
+
+  server.post<{ Params: { token: string } }>(
+    '/v1/consumers/cards/:token/preferred',
+    async request => {
+      const consumer = consumerOf(request);
+      const card = findCard(consumer, request.params.token);
+      preferCard(walletOf(consumer), card);
+      return card;
+    },
+  );
+
+  server.delete<{ Params: { token: string } }>(
+    '/v1/consumers/cards/:token',
+    async (request, reply) => {
+      const consumer = consumerOf(request);
+      removeCards(walletOf(consumer), [findCard(consumer, request.params.token).token]);
+      return reply.code(204).send();
+    },
+  );
+
+  server.post('/v1/consumers/cards/start', async request => ({
+    tokenisationUrl: vaultUrl(request),
+    traceId: openTrace(consumerOf(request)).id,
+  }));
+
+  server.post<{ Body: Completion }>('/v1/consumers/cards/complete', async request =>
+    addCard(consumerOf(request), request.body),
+  );
+
+  server.get('/v1/consumers/cards/canceled/report', async request => ({
+    canCancel: true,
+    creditCardList: walletOf(consumerOf(request)).cards,
+  }));
+
+  server.post<{ Body: { sardoTokenList: string[]; allCardsFlag: boolean } }>(
+    '/v1/consumers/cards/canceled/confirm',
+    async request => {
+      const { sardoTokenList, allCardsFlag } = request.body;
+      removeCards(walletOf(consumerOf(request)), sardoTokenList);
+      const inTwoWeeks = Date.now() + 14 * 86_400_000;
+      return { status: 'SUCCESS', allCardsFlag, dueDateOfAddCard: inTwoWeeks };
+    },
+  );
+
+  server.post<{ Body: { traceId?: string; physicalCard?: { verified?: boolean } } }>(
+    '/v1/consumers/card-scan/check',
+    async request => {
+      consumerOf(request);
+      const { traceId, physicalCard } = request.body;
+      const isMatched = physicalCard?.verified !== false;
+      const card = traceId ? findTrace(traceId).card : undefined;
+      if (isMatched && card) card.needsScan = false;
+      return { isMatched, isRetryable: !isMatched };
+    },
+  );
+
+  server.post<{ Body: { traceId: string } }>('/v1/consumers/threeDS/initiate', async request => {
+    consumerOf(request);
+    const { id, card } = findTrace(request.body.traceId);
+    return {
+      challengeRequired: Boolean(card?.needsChallenge),
+      challengeUri: `${hostOf(request)}/card-vault/challenge/${id}`,
+      threeDSId: id,
+    };
+  });
+
+  server.post<{ Body: { traceId: string } }>('/v1/consumers/threeDS/finalise', async request => {
+    consumerOf(request);
+    if (findTrace(request.body.traceId).card?.needsChallenge) {
+      throw new ApiError(412, 'authentication_failed');
+    }
+    return {};
   });
 };

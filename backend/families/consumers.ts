@@ -1,58 +1,65 @@
 import type { FastifyInstance } from 'fastify';
 
 import { ApiError } from '../errors';
-import type { Consumer } from '../state/consumers';
+import { addressesOf, type Address } from '../state/addresses';
+import { toInternational, type Consumer } from '../state/consumers';
+import { ordersOf } from '../state/orders';
+import { checkAddress, checkAge } from '../state/profileChecks';
 import { consumerOf } from '../state/sessions';
+import { repaymentContract, spendable, standingOf } from '../state/standing';
+import { moneyOf } from '../state/money';
+import { walletOf } from '../state/wallet';
+import { linkedFlyer } from './account';
 
-interface Preferences {
-  marketing: boolean;
-  analyticsAllowed: boolean;
-  strictlyNecessaryAllowed: boolean;
-  tags: Map<string, string>;
+const TAKEN_SURNAME = 'Duplicate';
+
+interface Profile {
+  name: { givenNames: string; otherGivenNames?: string; surname: string };
+  dob: string;
+  address: Address;
 }
 
-const preferences = new WeakMap<Consumer, Preferences>();
+const profileOf = (consumer: Consumer): Profile => ({
+  name: {
+    givenNames: consumer.givenNames,
+    otherGivenNames: consumer.otherGivenNames,
+    surname: consumer.surname,
+  },
+  dob: consumer.dob,
+  address: addressesOf(consumer).home,
+});
 
-const preferencesOf = (consumer: Consumer) => {
-  let held = preferences.get(consumer);
-  if (!held) {
-    held = {
-      marketing: true,
-      analyticsAllowed: false,
-      strictlyNecessaryAllowed: true,
-      tags: new Map(),
-    };
-    preferences.set(consumer, held);
-  }
-  return held;
+const changeProfile = (consumer: Consumer, { name, dob, address }: Profile) => {
+  checkAge(dob);
+  checkAddress(address);
+  if (name.surname === TAKEN_SURNAME) throw new ApiError(409, 'duplicate_identity');
+  Object.assign(consumer, name, { dob, profileConfirmed: true });
+  addressesOf(consumer).home = { countryCode: consumer.countryCode, ...address };
+  return profileOf(consumer);
 };
 
-const record = (consumer: Consumer) => ({
-  id: consumer.id,
-  email: consumer.email,
-  mobileNumber: consumer.mobile,
-  profileConfirmed: consumer.profileConfirmed,
-  profile: consumer.profileConfirmed
-    ? {
-        name: { givenNames: consumer.givenNames, surname: consumer.surname },
-        dob: consumer.dob,
-        address: {
-          line1: '12 Harbour Street',
-          suburb: 'Northport',
-          postcode: '2000',
-          countryCode: consumer.countryCode,
-        },
-      }
-    : null,
-  countryCode: consumer.countryCode,
-  preferredPaymentMethod: 'CREDIT_CARD',
-  posCardEligible: true,
-  posBarcodeEligible: true,
-  accountStatus: 'REGISTERED',
-  orderHistoryPresent: true,
-  frozenStatus: { accountFrozen: false, selfExclusion: false, selfExclusionReason: null },
-  qantasFrequentFlyer: null,
-});
+const record = (consumer: Consumer) => {
+  const { accountStatus, isSelfExcluded, selfExclusionReason } = standingOf(consumer);
+  return {
+    id: consumer.id,
+    email: consumer.email,
+    mobileNumber: toInternational(consumer),
+    profileConfirmed: consumer.profileConfirmed,
+    profile: consumer.profileConfirmed ? profileOf(consumer) : null,
+    countryCode: consumer.countryCode,
+    preferredPaymentMethod: walletOf(consumer).preferredMethod,
+    posCardEligible: true,
+    posBarcodeEligible: true,
+    accountStatus,
+    orderHistoryPresent: ordersOf(consumer).length > 0,
+    frozenStatus: {
+      accountFrozen: isSelfExcluded,
+      selfExclusion: isSelfExcluded,
+      selfExclusionReason,
+    },
+    qantasFrequentFlyer: linkedFlyer(consumer).flyer,
+  };
+};
 
 export const consumers = async (server: FastifyInstance) => {
   server.get('/v1/consumers', async request => {
@@ -61,45 +68,25 @@ export const consumers = async (server: FastifyInstance) => {
     return record(consumer);
   });
 
-  server.get('/v1/consumers/subscriptions/marketing', async request => {
-    const { marketing } = preferencesOf(consumerOf(request));
-    return { subscribed: marketing, email: marketing, pushNotification: marketing };
-  });
-  for (const [method, marketing] of [
-    ['PUT', true],
-    ['DELETE', false],
-  ] as const) {
-    server.route({
-      method,
-      url: '/v1/consumers/subscriptions/marketing',
-      handler: async (request, reply) => {
-        preferencesOf(consumerOf(request)).marketing = marketing;
-        return reply.code(204).send();
-      },
-    });
-  }
-
-  server.get('/v1/consumers/data-analytics', async request => {
-    const { analyticsAllowed, strictlyNecessaryAllowed } = preferencesOf(consumerOf(request));
-    return { analyticsAllowed, strictlyNecessaryAllowed };
-  });
-  server.post<{ Body: { analyticsAllowed: boolean; strictlyNecessaryAllowed: boolean } }>(
-    '/v1/consumers/data-analytics',
-    async (request, reply) => {
-      Object.assign(preferencesOf(consumerOf(request)), request.body);
-      return reply.code(204).send();
-    },
-  );
-
-  server.get('/v1/consumers/tags', async request =>
-    [...preferencesOf(consumerOf(request)).tags].map(([key, value]) => ({ key, value })),
-  );
-  server.route<{ Body: { name: string; data: string } }>({
+  server.route<{ Body: Profile }>({
     method: ['POST', 'PUT'],
-    url: '/v1/consumers/tags',
-    handler: async (request, reply) => {
-      preferencesOf(consumerOf(request)).tags.set(request.body.name, request.body.data);
-      return reply.code(204).send();
-    },
+    url: '/v1/consumers/profile',
+    handler: async request => changeProfile(consumerOf(request), request.body),
+  });
+
+  server.put<{ Body: Address }>('/v1/consumers/profile/address', async request => {
+    const consumer = consumerOf(request);
+    checkAddress(request.body);
+    addressesOf(consumer).home = { countryCode: consumer.countryCode, ...request.body };
+    return profileOf(consumer);
+  });
+
+  server.get('/v1/consumers/limit', async request => {
+    const consumer = consumerOf(request);
+    const limit = spendable(consumer);
+    return {
+      creditLimit: moneyOf(consumer, limit),
+      repaymentContract: repaymentContract(consumer, limit),
+    };
   });
 };

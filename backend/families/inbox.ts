@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-import type { Consumer } from '../state/consumers';
+import { perConsumer } from '../state/perConsumer';
 import { consumerOf } from '../state/sessions';
 
 const SEEDED_MESSAGES = 45;
@@ -32,8 +32,6 @@ interface Message {
   createTime: string;
 }
 
-const inboxes = new WeakMap<Consumer, Message[]>();
-
 const seedInbox = (): Message[] =>
   Array.from({ length: SEEDED_MESSAGES }, (_, index) => ({
     ...SEEDS[index % SEEDS.length],
@@ -42,11 +40,7 @@ const seedInbox = (): Message[] =>
     createTime: new Date(Date.now() - index * 7 * HOUR).toISOString().replace(/\.\d+Z$/, ''),
   }));
 
-const inboxOf = (consumer: Consumer) => {
-  const held = inboxes.get(consumer) ?? seedInbox();
-  inboxes.set(consumer, held);
-  return held;
-};
+const inboxOf = perConsumer(() => ({ messages: seedInbox() }));
 
 export const inbox = async (server: FastifyInstance) => {
   server.get<{ Querystring: { offset?: string; limit?: string } }>(
@@ -54,16 +48,16 @@ export const inbox = async (server: FastifyInstance) => {
     async request => {
       const from = Number(request.query.offset ?? 0);
       const to = from + Number(request.query.limit ?? 20);
-      return { messages: inboxOf(consumerOf(request)).slice(from, to), offset: to };
+      return { messages: inboxOf(consumerOf(request)).messages.slice(from, to), offset: to };
     },
   );
 
   server.get('/v1/inbox/messages/unreadCount', async request => ({
-    count: inboxOf(consumerOf(request)).filter(({ status }) => status === 'UNREAD').length,
+    count: inboxOf(consumerOf(request)).messages.filter(({ status }) => status === 'UNREAD').length,
   }));
 
   server.put('/v1/inbox/messages/readAll', async (request, reply) => {
-    inboxOf(consumerOf(request)).forEach(message => {
+    inboxOf(consumerOf(request)).messages.forEach(message => {
       message.status = 'READ';
     });
     return reply.code(204).send();
@@ -72,12 +66,9 @@ export const inbox = async (server: FastifyInstance) => {
   server.delete<{ Body: { ids: (number | string)[] } }>(
     '/v1/inbox/messages',
     async (request, reply) => {
-      const consumer = consumerOf(request);
+      const held = inboxOf(consumerOf(request));
       const ids = request.body.ids.map(Number);
-      inboxes.set(
-        consumer,
-        inboxOf(consumer).filter(({ id }) => !ids.includes(id)),
-      );
+      held.messages = held.messages.filter(({ id }) => !ids.includes(id));
       return reply.code(204).send();
     },
   );

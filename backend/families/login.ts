@@ -1,7 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../errors';
-import { findByEmail, findByMobile, RIGHT_CODE, type Consumer } from '../state/consumers';
+import { findByEmail, findByMobile, type Consumer } from '../state/consumers';
+import { checkSentCode } from '../state/sentCodes';
 import {
   closeSession,
   consumerOf,
@@ -10,9 +11,6 @@ import {
   dropDeviceCredentials,
   openSession,
 } from '../state/sessions';
-
-const MAX_WRONG_CODES = 5;
-const wrongCodes = new Map<string, number>();
 
 /** Anybody may look an account up: its number shows only the end. */
 const hideNumber = (mobile: string) => mobile.replace(/\d(?=\d{5})/g, '*');
@@ -88,16 +86,8 @@ export const login = async (server: FastifyInstance) => {
     async ({ body }) => {
       const consumer = findByEmail(body.email);
       if (!consumer) throw notFound('consumer');
-      if (body.code === RIGHT_CODE) {
-        wrongCodes.delete(consumer.id);
-        return openSession(consumer);
-      }
-      const count = (wrongCodes.get(consumer.id) ?? 0) + 1;
-      wrongCodes.set(consumer.id, count % MAX_WRONG_CODES);
-      throw new ApiError(
-        422,
-        count >= MAX_WRONG_CODES ? 'max_sms_code_attempts' : 'invalid_sms_code',
-      );
+      checkSentCode(consumer.id, body.code);
+      return openSession(consumer);
     },
   );
 

@@ -4,16 +4,21 @@ export type Region = 'OCEANIA' | 'NORTH_AMERICA' | 'EUROPE';
 
 export interface Consumer {
   id: string;
+  /** Counts consumers; the ids of what is theirs begin with it. */
+  number: number;
   email: string;
   mobile: string;
   password: string;
   countryCode: string;
   region: Region;
   givenNames: string;
+  otherGivenNames?: string;
   surname: string;
   dob: string;
   preferredLocale: string;
   profileConfirmed: boolean;
+  /** Has bought before: there are orders, cards and favourites. */
+  hasHistory: boolean;
   /** How this account behaves at the log-in and after it, so that every branch of the app can be seen. */
   behaviour?:
     | 'two-factor'
@@ -26,7 +31,11 @@ export interface Consumer {
     | 'device-login-fails'
     | 'logout-fails'
     | 'never-answers'
-    | 'reset-challenge';
+    | 'reset-challenge'
+    | 'late-payment'
+    | 'orphan-refund'
+    | 'hardship'
+    | 'consent-unavailable';
 }
 
 export const SEED_PASSWORD = 'Sunny-Day-42';
@@ -50,11 +59,13 @@ let lastSeed = 0;
 
 const seeded = (seed: Seed): Consumer => ({
   id: `00000000-0000-4000-8000-${String(++lastSeed).padStart(12, '0')}`,
+  number: lastSeed,
   password: SEED_PASSWORD,
   region: REGIONS[seed.countryCode],
   dob: '1990-04-12',
   preferredLocale: `en-${seed.countryCode}`,
   profileConfirmed: true,
+  hasHistory: seed.profileConfirmed !== false,
   ...seed,
 });
 
@@ -217,6 +228,38 @@ const seeds = (): Consumer[] => {
       surname: 'Newman',
       profileConfirmed: false,
     },
+    {
+      email: 'late@mail.test',
+      mobile: '4155550113',
+      countryCode: 'US',
+      givenNames: 'Lane',
+      surname: 'Lawson',
+      behaviour: 'late-payment',
+    },
+    {
+      email: 'refund@mail.test',
+      mobile: '4155550114',
+      countryCode: 'US',
+      givenNames: 'Remy',
+      surname: 'Ross',
+      behaviour: 'orphan-refund',
+    },
+    {
+      email: 'hardship@mail.test',
+      mobile: '4155550115',
+      countryCode: 'US',
+      givenNames: 'Harper',
+      surname: 'Hale',
+      behaviour: 'hardship',
+    },
+    {
+      email: 'consent@mail.test',
+      mobile: '4155550116',
+      countryCode: 'US',
+      givenNames: 'Connor',
+      surname: 'Cole',
+      behaviour: 'consent-unavailable',
+    },
   ];
   return people.map(seeded);
 };
@@ -230,14 +273,35 @@ export const resetConsumers = () => {
 export const findByEmail = (email = '') =>
   consumers.find(consumer => consumer.email === email.trim().toLowerCase());
 
+const DIALLING_CODES: Record<string, string> = {
+  AU: '61',
+  NZ: '64',
+  US: '1',
+  CA: '1',
+  GB: '44',
+  FR: '33',
+  IT: '39',
+  ES: '34',
+};
+
 const digits = (mobile = '') => mobile.replace(/\D/g, '').replace(/^0/, '');
+
+/** As the app holds a number: the dialling code, then the rest without a zero before it. */
+export const toInternational = ({ mobile, countryCode }: Consumer) => {
+  const code = DIALLING_CODES[countryCode];
+  const number = digits(mobile);
+  return number.length > 10 && number.startsWith(code) ? number : code + number;
+};
 
 export const findByMobile = (mobile?: string, countryCode?: string) =>
   consumers.find(
     consumer =>
-      digits(consumer.mobile) === digits(mobile) &&
+      [digits(consumer.mobile), toInternational(consumer)].includes(digits(mobile)) &&
       (!countryCode || consumer.countryCode === countryCode),
   );
+
+export const isInRegion = ({ region }: Consumer, countryCode: string) =>
+  region === REGIONS[countryCode];
 
 export const findById = (id: string) => consumers.find(consumer => consumer.id === id);
 

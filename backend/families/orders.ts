@@ -1,0 +1,150 @@
+import type { FastifyInstance } from 'fastify';
+
+import { notFound } from '../errors';
+import { hostOf } from '../links';
+import { orderRecord, scheduleRecord } from '../records/orders';
+import type { Consumer } from '../state/consumers';
+import { dateFromNow } from '../state/dates';
+import { moneyOf } from '../state/money';
+import {
+  findOrder,
+  isActive,
+  isOverdue,
+  ordersOf,
+  owedOf,
+  type Order,
+  type OrderPayment,
+} from '../state/orders';
+import { bankPayment, cardPayment } from '../state/payWith';
+import { consumerOf } from '../state/sessions';
+import { walletOf } from '../state/wallet';
+
+/** Short, so that paging shows. */
+const PAGE_SIZE = 5;
+const PERIODS = [15, 30, 60];
+
+const FILTERS: Record<string, (order: Order) => boolean> = {
+  ACTIVE: isActive,
+  COMPLETED: order => !isActive(order),
+};
+
+const owing = (consumer: Consumer) =>
+  ordersOf(consumer).flatMap(order =>
+    order.instalments
+      .filter(instalment => owedOf(instalment) > 0)
+      .map(instalment => ({ order, instalment })),
+  );
+
+const amountDue = (consumer: Consumer) => {
+  const instalments = owing(consumer).map(({ instalment }) => instalment);
+  const totalUntil = (lastDate: string) =>
+    moneyOf(
+      consumer,
+      instalments
+        .filter(({ dueDate }) => dueDate <= lastDate)
+        .reduce((sum, instalment) => sum + owedOf(instalment), 0),
+    );
+  return {
+    overdue: instalments.some(isOverdue),
+    total: totalUntil('9999'),
+    paymentPeriods: PERIODS.map(period => ({ period, total: totalUntil(dateFromNow(period)) })),
+  };
+};
+
+interface NewPayment {
+  bankAccountId?: number | string;
+  paymentSourceId?: string;
+  tindlePaymentMethodId?: string;
+}
+
+export const chosenPayment = (consumer: Consumer, choice: NewPayment): OrderPayment => {
+  const { bankAccounts } = walletOf(consumer);
+  if (choice.paymentSourceId) return { method: 'APPLE_PAY', id: choice.paymentSourceId };
+  if (choice.tindlePaymentMethodId)
+    return { method: 'TINDLE_PAY', id: choice.tindlePaymentMethodId };
+  const account = bankAccounts.find(({ id }) => String(id) === String(choice.bankAccountId));
+  if (!account) throw notFound('payment method');
+  return bankPayment(account);
+};
+
+export const orders = async (server: FastifyInstance) => {
+  server.get<{ Querystring: { orderState?: string; lastOrderId?: string } }>(
+    '/v1/consumers/orders',
+    async request => {
+      const consumer = consumerOf(request);
+      const { orderState = 'ALL', lastOrderId } = request.query;
+      return ordersOf(consumer)
+        .filter(FILTERS[orderState] ?? (() => true))
+        .filter(({ id }) => !lastOrderId || id < Number(lastOrderId))
+        .slice(0, PAGE_SIZE)
+        .map(order => orderRecord(consumer, order, hostOf(request)));
+    },
+  );
+
+  server.get<{ Params: { id: string } }>('/v1/consumers/orders/:id', async request => {
+    const consumer = consumerOf(request);
+    return orderRecord(consumer, findOrder(consumer, request.params.id), hostOf(request));
+  });
+
+  server.get<{ Params: { id: string } }>(
+    '/v1/consumers/orders/:id/payment-schedules',
+    async request => {
+      const consumer = consumerOf(request);
+      const order = findOrder(consumer, request.params.id);
+      return {
+        orders: [orderRecord(consumer, order, hostOf(request))],
+        paymentSchedules: order.instalments.map(held => scheduleRecord(consumer, order, held)),
+        nuvra: { maxPoints: '4', pointsPerOnTimePayment: '1' },
+      };
+    },
+  );
+
+  server.get('/v1/consumers/payment-schedules/owing', async request => {
+    const consumer = consumerOf(request);
+    return {
+      orders: ordersOf(consumer)
+        .filter(isActive)
+        .map(order => orderRecord(consumer, order, hostOf(request))),
+      paymentSchedules: owing(consumer).map(({ order, instalment }) =>
+        scheduleRecord(consumer, order, instalment),
+      ),
+    };
+  });
+
+  server.get('/v1/consumers/amount-due-summary', async request => amountDue(consumerOf(request)));
+
+  server.post<{ Params: { id: string; token: string } }>(
+    '/v1/consumers/orders/:id/payment-method/:token',
+    async request => {
+      const consumer = consumerOf(request);
+      const order = findOrder(consumer, request.params.id);
+      const card = walletOf(consumer).cards.find(({ token }) => token === request.params.token);
+      if (!card) throw notFound('card');
+      order.payment = cardPayment(card);
+      return orderRecord(consumer, order, hostOf(request));
+    },
+  );
+
+  server.post<{ Params: { id: string }; Body: NewPayment }>(
+    '/v1/consumers/orders/:id/payment-method',
+    async request => {
+      const consumer = consumerOf(request);
+      const order = findOrder(consumer, request.params.id);
+      order.payment = chosenPayment(consumer, request.body);
+      return orderRecord(consumer, order, hostOf(request));
+    },
+  );
+
+  server.post<{ Params: { id: string } }>(
+    '/v1/consumers/orders/:id/refund-advice',
+    async request => {
+      findOrder(consumerOf(request), request.params.id);
+      return {};
+    },
+  );
+
+  server.get<{ Params: { id: string } }>('/v1/zendesk/:id/tickets', async request => {
+    findOrder(consumerOf(request), request.params.id);
+    return [];
+  });
+};

@@ -1,0 +1,30 @@
+import type { FastifyRequest } from 'fastify';
+
+import { hostOf } from '../links';
+import { cityOf, type Place } from '../state/locations';
+import { countryOf, type Audience } from './directory';
+
+type Query = Record<string, string | string[] | undefined>;
+
+export const queryOf = (request: FastifyRequest) => request.query as Query;
+
+/** Repeated pairs come as a list, a single one as a text. */
+export const listOf = (value: string | string[] | undefined) => (value ? [value].flat() : []);
+
+const LOCALE = /^[a-z]{2}(-[A-Z]{2})?$/;
+
+export const audienceOf = (request: FastifyRequest, given?: string): Audience => {
+  // Some lists name it twice.
+  const locale = given ?? listOf(queryOf(request).locale)[0] ?? '';
+  return { host: hostOf(request), locale: LOCALE.test(locale) ? locale : 'en-US' };
+};
+
+/** Where the caller stands: as the query says, else the middle of the country's city. */
+export const placeOf = (request: FastifyRequest): Place => {
+  const query = queryOf(request);
+  const latitude = Number(query['by_user_location[latitude]'] ?? NaN);
+  const longitude = Number(query['by_user_location[longitude]'] ?? NaN);
+  return Number.isFinite(latitude) && Number.isFinite(longitude)
+    ? { latitude, longitude }
+    : cityOf(countryOf(audienceOf(request)));
+};

@@ -1,0 +1,35 @@
+import type { Consumer } from './consumers';
+import { dateFromNow } from './dates';
+import { moneyOf, splitEvenly } from './money';
+import { isOverdue, orderOwed, ordersOf } from './orders';
+import { perConsumer } from './perConsumer';
+
+const LIMIT = 150_000;
+const FIRST_LIMIT = 60_000;
+
+/** How an account stands, apart from its orders. */
+export const standingOf = perConsumer(({ behaviour }) => ({
+  accountStatus: behaviour === 'hardship' ? 'HARDSHIP' : 'REGISTERED',
+  isSelfExcluded: false,
+  selfExclusionReason: null as string | null,
+}));
+
+export const totalOwed = (consumer: Consumer) =>
+  ordersOf(consumer).reduce((sum, order) => sum + orderOwed(order), 0);
+
+/** What may still be spent: nothing while a payment is late. */
+export const spendable = (consumer: Consumer) => {
+  const isLate = ordersOf(consumer).some(({ instalments }) => instalments.some(isOverdue));
+  if (isLate || standingOf(consumer).isSelfExcluded) return 0;
+  return Math.max((consumer.hasHistory ? LIMIT : FIRST_LIMIT) - totalOwed(consumer), 0);
+};
+
+/** How an amount would be paid back. */
+export const repaymentContract = (consumer: Consumer, cents: number) => {
+  const [first, , , last] = splitEvenly(cents, 4);
+  return {
+    amountDueToday: moneyOf(consumer, first),
+    amountPerPayment: moneyOf(consumer, last),
+    paymentDates: [0, 14, 28, 42].map(dateFromNow),
+  };
+};

@@ -1,0 +1,55 @@
+import { randomUUID } from 'node:crypto';
+
+import type { FastifyRequest } from 'fastify';
+
+import { ApiError, notFound } from '../errors';
+import { hostOf } from '../links';
+import type { Consumer } from './consumers';
+import type { Order, Payment } from './orders';
+
+/** What was handed to the card vault under a trace. The number itself isn't kept. */
+export interface VaultedCard {
+  brand: string;
+  truncatedNumber: string;
+  expiry: string;
+  needsScan: boolean;
+  needsChallenge: boolean;
+}
+
+/** Ties the steps of one card addition or payment together. */
+export interface Trace {
+  id: string;
+  consumer: Consumer;
+  card?: VaultedCard;
+  /** A saved card or a wallet's payment source was named instead of a new card. */
+  hasSavedMethod?: boolean;
+  pays?: { order: Order; payments: Payment[] }[];
+  isUsed?: boolean;
+}
+
+const traces = new Map<string, Trace>();
+
+export const openTrace = (consumer: Consumer, pays?: Trace['pays']) => {
+  const trace: Trace = { id: randomUUID(), consumer, pays };
+  traces.set(trace.id, trace);
+  return trace;
+};
+
+export const findTrace = (id: string) => {
+  const trace = traces.get(id);
+  if (!trace) throw notFound('trace');
+  return trace;
+};
+
+/** Each trace is good for one completion by the consumer who opened it. */
+export const spendTrace = (consumer: Consumer, id: string) => {
+  const trace = findTrace(id);
+  if (trace.consumer !== consumer) throw notFound('trace');
+  if (trace.isUsed) throw new ApiError(412, 'precondition_failed', 'The trace was used before');
+  if (trace.card?.needsScan) throw new ApiError(412, 'card_scan_required');
+  trace.isUsed = true;
+  return trace;
+};
+
+/** Where the vault takes the card of a trace. */
+export const vaultUrl = (request: FastifyRequest) => `${hostOf(request)}/card-vault/tokenise`;
