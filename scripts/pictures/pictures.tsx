@@ -12,10 +12,12 @@ import { UnionPayIcon } from '../../app/icons/UnionPayIcon';
 import { VisaIcon } from '../../app/icons/VisaIcon';
 import type { Picture } from '../drawing/renderPictures';
 import { frequentFlyer } from './frequentFlyerPicture';
+import { cardGuest, loyaltyGuest, myLumoraGuest } from './guestPictures';
 import { bank, cash } from './paymentPictures';
 import { pinCodePicture } from './pinCodePicture';
 
 const card = (drawing: ReactNode): Picture => ({ width: 40, height: 24, drawing });
+const scene = (drawing: ReactNode): Picture => ({ width: 240, height: 180, drawing });
 
 /** Every picture by its path under app/images, with its size in layout units. */
 export const pictures: Record<string, Picture> = {
@@ -31,6 +33,9 @@ export const pictures: Record<string, Picture> = {
   'payment/paymentApplePay': card(<ApplePayIcon />),
   'payment/paymentCash': card(cash),
   'payment/paymentBank': card(bank),
+  'guest/cardGuest': scene(cardGuest),
+  'guest/loyaltyGuest': scene(loyaltyGuest),
+  'guest/myLumoraGuest': scene(myLumoraGuest),
   '../login/images/en/pincode': {
     width: 220,
     height: 280,

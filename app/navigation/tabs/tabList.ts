@@ -1,12 +1,18 @@
 import type { ComponentType } from 'react';
 
+import { getIsGuestModeActive } from '../../auth/selectors';
+import { getIsGuest } from '../../device/selectors';
 import { t } from '../../i18n/I18n';
+import { LoyaltyGuest } from '../../loyalty/components/LoyaltyGuest';
+import { LumoraCardGuest } from '../../lumoraCard/components/LumoraCardGuest';
+import { MyLumoraGuest } from '../../myLumora/components/MyLumoraGuest';
 import type { NoticeChannel } from '../../notices/types';
 import { settings } from '../../shell/settings';
 import type { TabPressName } from '../actions';
 import type { TabParams } from '../routeParams';
 import { UnbuiltScreen } from '../UnbuiltScreen';
 import { StoresTabStack } from './StoresTabStack';
+import { withGuestView } from './withGuestView';
 import { withTabBarDisplay } from './withTabBarDisplay';
 
 export interface TabEntry {
@@ -47,7 +53,7 @@ export const tabList: TabEntry[] = [
     channels: ['in-store'],
     analyticsName: 'Card',
     pressName: 'walletTab',
-    content: withTabBarDisplay(UnbuiltScreen),
+    content: withTabBarDisplay(withGuestView(UnbuiltScreen, LumoraCardGuest, getIsGuestModeActive)),
   },
   {
     name: 'loyalty',
@@ -56,7 +62,7 @@ export const tabList: TabEntry[] = [
     channels: ['loyalty'],
     analyticsName: 'Loyalty',
     pressName: 'loyalty',
-    content: withTabBarDisplay(UnbuiltScreen),
+    content: withTabBarDisplay(withGuestView(UnbuiltScreen, LoyaltyGuest, getIsGuest)),
   },
   {
     name: 'myLumoraTab',
@@ -65,6 +71,6 @@ export const tabList: TabEntry[] = [
     channels: [],
     analyticsName: 'My Lumora',
     pressName: 'myLumoraTab',
-    content: withTabBarDisplay(UnbuiltScreen),
+    content: withTabBarDisplay(withGuestView(UnbuiltScreen, MyLumoraGuest, getIsGuestModeActive)),
   },
 ];
