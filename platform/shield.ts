@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import { nativeModule } from './nativeModule';
 
 interface NativeShield {
   start(userAgent: string, host: string): void;
@@ -6,15 +6,17 @@ interface NativeShield {
   checkResponse(status: number, headers: Record<string, string>): void;
 }
 
-const native = (): NativeShield => NativeModules.ShieldHelper;
+const native = () => nativeModule<NativeShield>('ShieldHelper');
 
 /** The fraud service that guards single requests: it signs them with headers and reads their answers. */
 export const shield = {
-  start: (userAgent: string, host: string) => native().start(userAgent, host),
+  start: (userAgent: string, host: string) => native()?.start(userAgent, host),
   getHeaders: () =>
     new Promise<Record<string, string>>(resolve => {
-      native().getHeaders(headers => resolve(headers ?? {}));
+      const service = native();
+      if (service) service.getHeaders(headers => resolve(headers ?? {}));
+      else resolve({});
     }),
   checkResponse: (status: number, headers: Record<string, string>) =>
-    native().checkResponse(status, headers),
+    native()?.checkResponse(status, headers),
 };
