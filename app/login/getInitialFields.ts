@@ -1,8 +1,6 @@
-import { environment } from '../shell/environment';
-
 /** What a login form starts with. Development builds may name a test account in their environment. */
 export const getInitialFields = (rememberedEmail?: string | null) => {
-  if (rememberedEmail || !environment.isDev) return { email: rememberedEmail ?? '', password: '' };
+  if (rememberedEmail || !__DEV__) return { email: rememberedEmail ?? '', password: '' };
   return {
     email: process.env.EXPO_PUBLIC_TEST_EMAIL ?? '',
     password: process.env.EXPO_PUBLIC_TEST_PASSWORD ?? '',
