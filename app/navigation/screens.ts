@@ -4,6 +4,7 @@ import { loginScreens } from '../login/routes';
 import { onboardingScreens } from '../onboarding/routes';
 import { passwordResetScreens } from '../passwordReset/routes';
 import type { GetScreen } from './lazyScreen';
+import type { NavigatorRoute } from './navigatorRoutes';
 import type {
   GuestLaunchParams,
   GuestParams,
@@ -14,15 +15,6 @@ import type {
 } from './routeParams';
 import type { UnbuiltRoute } from './unbuiltRoutes';
 import { UnbuiltScreen } from './UnbuiltScreen';
-
-/** Routes that hold a navigator; the stack that has them names it. */
-type NavigatorRoute =
-  | 'launch'
-  | 'tabRoot'
-  | 'idCheckBiometricV2'
-  | 'idCheckBiometric'
-  | 'categoriesMenu'
-  | 'shopModalStack';
 
 export type ScreenName = Exclude<
   | keyof MainParams

@@ -54,4 +54,6 @@ it('starts the flows once, and reports each new route once', () => {
   expect(dispatchedBy(report)).toEqual(['navigation/ROUTE_NAVIGATE/TRIGGER']);
   route.params = { page: 2 };
   expect(dispatchedBy(report)).toEqual([]);
+  route.name = 'tabRoot';
+  expect(dispatchedBy(report)).toEqual([]);
 });

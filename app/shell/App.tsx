@@ -36,6 +36,7 @@ import { iterableInit } from '../launch/actions';
 import { AppNavigationContainer } from '../navigation/AppNavigationContainer';
 import { navigateToRouteRoutine } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
+import { isNavigatorRoute } from '../navigation/navigatorRoutes';
 import { customStatusBarSceneKeys } from '../navigation/statusBar';
 import { KestroDebugUI } from '../requests/kestro/KestroDebugUI';
 import { swrGlobalConfig } from '../requests/swrGlobalConfig';
@@ -61,9 +62,6 @@ interface State {
   statusBarStyle: 'dark-content' | 'light-content';
   previousRouteName?: string;
 }
-
-/** While their script loads they seem to be screens; their first screen is reported right after. */
-const NESTED_NAVIGATORS = ['Main', 'Guest', 'launch', 'tabRoot'];
 
 class Root extends Component<Props, State> {
   override state: State = { statusBarStyle: 'dark-content' };
@@ -162,7 +160,8 @@ class Root extends Component<Props, State> {
   onStateChange = () => {
     const route = this.navigation?.getCurrentRoute();
     if (!route || route.name === this.state.previousRouteName) return;
-    if (NESTED_NAVIGATORS.includes(route.name)) return;
+    // While its script loads, a navigator seems to be a screen. Its first screen is reported right after.
+    if (isNavigatorRoute(route.name)) return;
     const { backgroundColor = 'transparent', barStyle = 'dark-content' } =
       customStatusBarSceneKeys[route.name] ?? {};
     store.dispatch(navigateToRouteRoutine.trigger({ route: route.name, params: route.params }));

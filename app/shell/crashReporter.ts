@@ -5,6 +5,7 @@ import type { AnyAction } from './types';
 
 /** Notes each action's type before the reducers run, so that a crash in one names the action that caused it. */
 export const crashReporter: Middleware = () => next => action => {
-  logMessage((action as AnyAction).type);
+  const { type } = action as AnyAction;
+  if (type) logMessage(type);
   return next(action);
 };

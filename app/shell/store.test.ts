@@ -1,0 +1,17 @@
+import { loggedMessages } from '../../platform/crashLog.web';
+import { configureStore } from './store';
+import type { AnyAction } from './types';
+
+jest.mock('./rootSaga', () => ({ rootSaga: function* none() {} }));
+
+test('an action without a type, as a switched-off feature makes it, is dropped', () => {
+  const store = configureStore();
+  const before = store.getState();
+  const untyped = { type: null } as unknown as AnyAction;
+  expect(store.dispatch(untyped)).toBe(untyped);
+  expect(store.getState()).toBe(before);
+  expect(loggedMessages()).toEqual([]);
+
+  store.dispatch({ type: 'error/CLEAR_ERROR' });
+  expect(loggedMessages()).toEqual(['error/CLEAR_ERROR']);
+});
