@@ -34,7 +34,7 @@ export interface CallDefinition {
   scenarios: readonly Scenario[];
 }
 
-export const createScenario = <Body = unknown, Primary extends boolean = false>(
+export const createScenario = <Body = unknown, const Primary extends boolean = false>(
   scenario: Scenario<Body, Primary>,
 ) => scenario;
 

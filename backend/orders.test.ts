@@ -1,0 +1,150 @@
+import { apiEndpoints } from '../app/requests/apiEndpoints';
+import { logIn, runBackEnd, type Session } from './runForTests';
+import { addDays, dateFromNow } from './state/dates';
+import type { Money } from './state/money';
+
+runBackEnd();
+
+interface Order {
+  id: number;
+  orderDate: string;
+  paymentType: string;
+  orderAmount: Money;
+  orderSummary: { owed: Money };
+}
+
+interface Schedule {
+  id: number;
+  dueDate: string;
+  originalAmount: Money;
+  summary: { owed: Money; paid: Money };
+}
+
+const outer = ({ accessToken, region }: Session) => [accessToken, region] as const;
+
+const listOrders = async (session: Session, lastOrderId?: number) =>
+  (await apiEndpoints.doListOrdersRequest(...outer(session))(lastOrderId)) as Order[];
+
+const schedulesOf = async (session: Session, { id }: Order) => {
+  const answer = await apiEndpoints.doFetchOrderPaymentSchedules(...outer(session))(id);
+  return (answer as { paymentSchedules: Schedule[] }).paymentSchedules;
+};
+
+const allOrders = async (session: Session) => {
+  const orders = await listOrders(session);
+  for (;;) {
+    const page = await listOrders(session, orders.at(-1)!.id);
+    if (page.length === 0) return orders;
+    orders.push(...page);
+  }
+};
+
+const sum = (amounts: Money[]) =>
+  amounts.reduce((total, { amount }) => total + Number(amount), 0).toFixed(2);
+
+test.each([
+  ['olivia@mail.test', 'AUD'],
+  ['aroha@mail.test', 'NZD'],
+  ['jordan@mail.test', 'USD'],
+  ['margot@mail.test', 'CAD'],
+  ['emma@mail.test', 'GBP'],
+  ['lucia@mail.test', 'EUR'],
+])('the orders of %s are paid in four equal parts of %s', async (email, currency) => {
+  const session = await logIn(email);
+  const orders = await allOrders(session);
+  expect(orders.length).toBeGreaterThan(10);
+  for (const order of orders.filter(({ paymentType }) => paymentType === 'PBI')) {
+    const schedules = await schedulesOf(session, order);
+    expect(schedules.map(({ dueDate }) => dueDate)).toEqual(
+      [0, 14, 28, 42].map(days => addDays(order.orderDate, days)),
+    );
+    expect(order.orderAmount.currency).toBe(currency);
+    expect(sum(schedules.map(({ originalAmount }) => originalAmount))).toBe(
+      order.orderAmount.amount,
+    );
+    expect(sum(schedules.map(({ summary }) => summary.owed))).toBe(order.orderSummary.owed.amount);
+    const stillOwed = schedules.filter(({ summary }) => Number(summary.owed.amount) > 0);
+    expect(stillOwed.every(({ dueDate }) => dueDate > dateFromNow(0))).toBe(true);
+  }
+});
+
+const NEW_CARD = { cardExpiryMonth: '04', cardExpiryYear: '31', cardSecurityCode: '123' };
+
+/** Opens a payment of the next instalment and hands a card to the vault. */
+const startPayment = async (session: Session, cardNumber: string) => {
+  const [order] = await listOrders(session);
+  const next = (await schedulesOf(session, order)).find(
+    ({ summary }) => Number(summary.owed.amount) > 0,
+  )!;
+  const { url, traceId } = (await apiEndpoints.doInitOrderCardPaymentRequest(...outer(session))(
+    next.id,
+  )) as { url: string; traceId: string };
+  const card = { ...NEW_CARD, cardNumber };
+  const tokenised = await apiEndpoints.doTokenizeCardRequest(url, traceId, card);
+  const confirm = () =>
+    apiEndpoints.doFinalizeOrderCardPaymentRequest(...outer(session))(null, traceId, false);
+  const current = async () =>
+    (await schedulesOf(session, order)).find(({ id }) => id === next.id)!.summary;
+  return { order, next, traceId, tokenised, confirm, current };
+};
+
+const code = (errorCode: string) => ({ json: { errorCode } });
+
+test('a payment settles its instalment once', async () => {
+  const session = await logIn('emma@mail.test');
+  const { order, next, tokenised, confirm, current } = await startPayment(
+    session,
+    '4242424242424242',
+  );
+  expect(tokenised).toMatchObject({ resultCode: 0 });
+  await expect(confirm()).resolves.toMatchObject({ nuvra: { pointsEarned: '1' } });
+
+  await expect(current()).resolves.toMatchObject({
+    owed: { amount: '0.00' },
+    paid: next.originalAmount,
+  });
+  const [paid] = await listOrders(session);
+  expect(Number(paid.orderSummary.owed.amount)).toBeCloseTo(
+    Number(order.orderSummary.owed.amount) - Number(next.originalAmount.amount),
+  );
+  await expect(confirm()).rejects.toMatchObject(code('precondition_failed'));
+});
+
+test('a refused card pays nothing', async () => {
+  const session = await logIn('camille@mail.test');
+  const { next, tokenised, confirm, current } = await startPayment(session, '4000000000000002');
+  expect(tokenised).not.toMatchObject({ resultCode: 0 });
+  await expect(confirm()).rejects.toMatchObject(code('precondition_failed'));
+  await expect(current()).resolves.toMatchObject({ owed: next.originalAmount });
+});
+
+test('a card that has to be scanned pays after the scan', async () => {
+  const session = await logIn('giulia@mail.test');
+  const { traceId, confirm } = await startPayment(session, '4000000000000010');
+  await expect(confirm()).rejects.toMatchObject(code('card_scan_required'));
+  await apiEndpoints.doCardScanCheckRequest(...outer(session))({
+    traceId,
+    physicalCard: { verified: true },
+  });
+  await expect(confirm()).resolves.toHaveProperty('nuvra');
+});
+
+test('a report keeps its photo', async () => {
+  const session = await logIn('olivia@mail.test');
+  const [{ id }] = await listOrders(session);
+  const form = new FormData();
+  form.append('reason', 'PRODUCT_NOT_RECEIVED');
+  form.append('subject', 'Nothing came');
+  form.append('files', new File(['photo'], 'parcel.png', { type: 'image/png' }));
+  await apiEndpoints.doReportProblemRequest(...outer(session))(id, form);
+
+  const answer = await apiEndpoints.doFetchOrderDisputeDetails(...outer(session))(id);
+  expect(answer).toMatchObject({
+    disputeEntities: [
+      {
+        subject: 'Nothing came',
+        attachments: [{ evidenceLink: `data:image/png;base64,${btoa('photo')}` }],
+      },
+    ],
+  });
+});
