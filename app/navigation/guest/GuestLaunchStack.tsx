@@ -18,10 +18,10 @@ const noHeader: RouteOptions = { headerShown: false };
 
 /** The first one is the stack's start. */
 const routes: Record<keyof GuestLaunchParams, RouteOptions> = {
-  launchRoot: standard,
+  launchRoot: props => headerConfig({ ...props, options: { backgroundColor: palette.primary } }),
   tabRoot: noHeader,
   onboarding: props => ({
-    ...headerConfig({ ...props, options: { backgroundColor: palette.primary } }),
+    ...headerConfig({ ...props, options: { backgroundColor: palette.transparent } }),
     presentation: 'modal',
     headerTransparent: true,
     gestureEnabled: true,

@@ -30,8 +30,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 const getPage = ({ nativeEvent: { contentOffset, layoutMeasurement } }: ScrollEvent) =>
   Math.max(0, Math.floor((contentOffset.x + 1) / layoutMeasurement.width));
 
-const useBackKey = () => {
-  const isGuest = useSelector(getIsGuest);
+const useBackKey = (isGuest: boolean) => {
   const handleBack = useEffectEvent(() => {
     if (!isGuest) return NavigationService.currentRoute()?.name === 'onboarding';
     NavigationService.goBack();
@@ -56,7 +55,8 @@ export const OnboardingContainer = () => {
   const pager = useRef<FlatList>(null);
   const [pageHeight, setPageHeight] = useState<number>();
   const pressLogo = useDeviceInfoAlert();
-  useBackKey();
+  const isGuest = useSelector(getIsGuest);
+  useBackKey(isGuest);
 
   useEffect(() => amplitudeClient.logEvent('Viewed Onboarding Screen'), []);
 
@@ -76,7 +76,8 @@ export const OnboardingContainer = () => {
       <SafeAreaView edges={['top']} style={s.flx_i}>
         <LMLogo
           onPress={pressLogo}
-          style={[s.ml3, s.mt3, isLargePhone ? s.mb4 : s.mb2, { width: 125 }]}
+          // A guest's back button stands at the left.
+          style={[isGuest ? s.asc : s.ml3, s.mt3, isLargePhone ? s.mb4 : s.mb2, { width: 125 }]}
         />
         <Animated.FlatList
           ref={pager}
