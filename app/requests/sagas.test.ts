@@ -1,9 +1,10 @@
-import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import createSagaMiddleware from '@redux-saga/core';
+import { put, take } from 'redux-saga/effects';
 
 import { forgetCalls, recordedCalls } from '../../platform/calls.web';
+import { startSagas } from '../../test/sagaStore';
 import {
   DEVICE_LOGIN_REQUEST,
+  DEVICE_LOGIN_SUCCESS,
   SIGN_OUT_FAILURE,
   deviceLoginFailure,
   deviceLoginSuccess,
@@ -11,8 +12,7 @@ import {
 } from '../auth/actions';
 import { SET_REGION_DATA } from '../consumer/actions';
 import { createRoutine } from '../helpers/createRoutine';
-import { rootReducer } from '../shell/rootReducer';
-import type { AnyAction } from '../shell/types';
+import type { AnyAction, Saga } from '../shell/types';
 import {
   EXTERNAL_REQUEST,
   LUMORA_REQUEST,
@@ -31,24 +31,17 @@ const token = (accessToken: string, expiresInSeconds: number) => ({
 
 /** The request flows on the real slices. `onDeviceLogin` stands for the answer to a device login. */
 const startStore = (onDeviceLogin: () => AnyAction = () => deviceLoginFailure('none')) => {
-  const actions: AnyAction[] = [];
-  const sagas = createSagaMiddleware();
-  const store = createStore(
-    rootReducer,
-    undefined,
-    applyMiddleware(sagas, api => next => action => {
-      actions.push(action as AnyAction);
-      if ((action as AnyAction).type === DEVICE_LOGIN_REQUEST) {
-        void Promise.resolve().then(() => api.dispatch(onDeviceLogin()));
-      }
-      return next(action);
-    }) as never,
-  );
-  sagas.run(requestRoot);
+  const store = startSagas(requestRoot, function* answerDeviceLogins(): Saga {
+    while (true) {
+      yield take(DEVICE_LOGIN_REQUEST);
+      yield Promise.resolve();
+      yield put(onDeviceLogin());
+    }
+  });
   store.dispatch({ type: SET_REGION_DATA, region: 'EUROPE', countryCode: 'GB' });
   const settle = () => new Promise(resolve => setTimeout(resolve, 0));
-  const outcomes = () => actions.filter(({ type }) => type.startsWith('x/'));
-  return { store, actions, outcomes, settle };
+  const outcomes = () => store.actions.filter(({ type }) => type.startsWith('x/'));
+  return { store, outcomes, settle };
 };
 
 const request = { successType: 'x/SUCCESS', failureType: 'x/FAILURE' };
@@ -84,13 +77,13 @@ test.each([
 });
 
 test('an outside request calls its function at once, without a token', async () => {
-  const { store, actions, outcomes, settle } = startStore();
+  const { store, outcomes, settle } = startStore();
   const apiFunction = jest.fn(async () => null);
   store.dispatch({ ...request, type: EXTERNAL_REQUEST, apiFunction });
   await settle();
   expect(apiFunction).toHaveBeenCalledWith();
   expect(outcomes()).toEqual([{ type: 'x/SUCCESS', data: null }]);
-  expect(actions.some(({ type }) => type === DEVICE_LOGIN_REQUEST)).toBe(false);
+  expect(store.find(DEVICE_LOGIN_REQUEST)).toBeUndefined();
 });
 
 describe('access token', () => {
@@ -106,6 +99,16 @@ describe('access token', () => {
     await settle();
     expect(apiFunction).toHaveBeenCalledWith(used, 'EUROPE');
     expect(getCurrentAccessToken()).toBe(used);
+  });
+
+  test('requests that start together share the answer to one login', async () => {
+    const { store, outcomes, settle } = startStore(() => deviceLoginSuccess(token('new', 3600)));
+    const apiFunction = (accessToken: string) => async () => accessToken;
+    store.dispatch({ ...request, type: LUMORA_REQUEST, apiFunction });
+    store.dispatch({ ...request, type: LUMORA_REQUEST, apiFunction });
+    await settle();
+    expect(outcomes().map(({ data }) => data)).toEqual(['new', 'new']);
+    expect(store.actions.filter(({ type }) => type === DEVICE_LOGIN_SUCCESS)).toHaveLength(1);
   });
 
   test.each([deviceLoginFailure('refused'), { type: SIGN_OUT_FAILURE }])(
