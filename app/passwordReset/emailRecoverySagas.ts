@@ -1,7 +1,6 @@
-import { call, put, select } from 'redux-saga/effects';
+import { call, fork, put, select } from 'redux-saga/effects';
 
 import { SessionNames, startTrace } from '../analytics/tracing';
-import { LOGIN_REQUEST } from '../auth/actions';
 import type { CountryCode, Region } from '../constants/regions';
 import { getCountryCode, getRegion } from '../consumer/selectors';
 import { NavigationService } from '../navigation/NavigationService';
@@ -9,6 +8,7 @@ import { apiEndpoints } from '../requests/apiEndpoints';
 import type { AnyAction, Saga } from '../shell/types';
 import * as actions from './actions';
 import { trackFailure } from './flowMetrics';
+import { logInWithNewPassword } from './logInWithNewPassword';
 import { getEmailRecoveryTwoFactorChallenges } from './selectors';
 import type { ChallengeAnswers } from './types';
 
@@ -61,7 +61,7 @@ export function* emailRecoveryPasswordResetPasswordHandler({
       region,
     );
     yield put({ type: actions.EMAIL_RECOVERY_PASSWORD_RESET_SUCCESS });
-    yield put({ type: LOGIN_REQUEST, email, password: newPassword });
+    yield fork(logInWithNewPassword, email, newPassword);
   } catch (error) {
     trackFailure('metric_email_recovery_2FA_password_reset', error);
     yield put({ type: actions.EMAIL_RECOVERY_PASSWORD_RESET_FAILURE, error });

@@ -1,7 +1,6 @@
-import { call, put, select } from 'redux-saga/effects';
+import { call, fork, put, select } from 'redux-saga/effects';
 
 import { SessionNames, startTrace } from '../analytics/tracing';
-import { LOGIN_REQUEST } from '../auth/actions';
 import { getErrorCode } from '../auth/reportError';
 import type { Region } from '../constants/regions';
 import { fetchConsumerRegion } from '../consumer/fetchConsumerRegion';
@@ -17,6 +16,7 @@ import { shieldHelper, type ShieldHeaders } from '../requests/shieldHelper';
 import type { AnyAction, Saga } from '../shell/types';
 import * as actions from './actions';
 import { traceError, trackMetric } from './flowMetrics';
+import { logInWithNewPassword } from './logInWithNewPassword';
 import type { Challenge } from './types';
 
 const { resetPassword: traceNames } = SessionNames;
@@ -149,7 +149,7 @@ export function* passwordResetHandler({ resetEmail, password, resetToken }: AnyA
     yield call(apiEndpoints.doPasswordRequest, resetEmail, password, resetToken, region);
     yield put({ type: actions.RESET_PASSWORD_SUCCESS });
     trackMetric(event, 'success');
-    yield put({ type: LOGIN_REQUEST, email: resetEmail, password });
+    yield fork(logInWithNewPassword, resetEmail, password);
   } catch (error) {
     traceError(trace, error, event);
     yield put({ type: actions.RESET_PASSWORD_FAILURE, error });

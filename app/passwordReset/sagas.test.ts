@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { mockRoutes } from '../../test/mockRoutes';
 import { startSagas } from '../../test/sagaStore';
-import { LOGIN_REQUEST } from '../auth/actions';
+import { LOGIN_ERROR, LOGIN_REQUEST } from '../auth/actions';
 import { setRegionData } from '../consumer/actions';
 import { setFlags } from '../featureFlags/actions';
 import { setLocale } from '../i18n/locale';
@@ -108,6 +108,9 @@ test('sends the code, checks it and logs in with the new password', async () => 
   const login = await store.seen(LOGIN_REQUEST);
   expect(login).toEqual({ type: LOGIN_REQUEST, email: resetEmail, password: 'new' });
   expect(sent.at(-1)?.body).toEqual({ newPassword: 'new', email: resetEmail, code: '123456' });
+
+  store.dispatch({ type: LOGIN_ERROR });
+  expect(navigate).toHaveBeenLastCalledWith('login');
 });
 
 test('asks for more proof, and sets the password with it', async () => {
