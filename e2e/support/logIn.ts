@@ -1,16 +1,23 @@
 import { SEED_PASSWORD } from '../../backend/state/consumers';
 import type { Phone } from './phone';
 
-/** From the launch screen to the end of the password form. */
-export const enterPassword = async ({ page }: Phone, account: string, password = SEED_PASSWORD) => {
+/** From the first screen to the end of the password form. */
+export const enterPassword = async ({ page }: Phone, email: string, password = SEED_PASSWORD) => {
   await page.getByLabel('existing account').click();
-  await page.getByLabel('Email').fill(account);
-  await page.getByLabel('Password').fill(password);
-  await page.getByRole('button', { name: 'Log In' }).click();
+  await page.getByLabel('email').fill(email);
+  await page.getByLabel('password').fill(password);
+  await page.getByLabel('login').click();
 };
 
-/** Logs in and answers the prompts that follow, up to the tabs. */
-export const logIn = async (phone: Phone, account: string) => {
-  await enterPassword(phone, account);
+/** Wants neither fingerprint nor PIN. */
+export const declinePrompts = async ({ page }: Phone) => {
+  await page.getByTestId('closeTouchIDButton').click();
+  await page.getByTestId('closePinCodePromptButton').click();
+};
+
+/** Up to the tabs. */
+export const logIn = async (phone: Phone, email: string) => {
+  await enterPassword(phone, email);
+  await declinePrompts(phone);
   await phone.page.getByRole('tab').first().waitFor();
 };

@@ -1,0 +1,85 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import { enterPassword, logIn } from './support/logIn';
+import { openWorld, type Phone } from './support/phone';
+
+let world: Awaited<ReturnType<typeof openWorld>>;
+
+before(async () => {
+  world = await openWorld();
+});
+after(() => world.close());
+
+/** A phone whose time can be moved. */
+const openClockPhone = async () => {
+  const phone = await world.openPhone({}, { open: false });
+  await phone.page.clock.install();
+  await phone.openApp();
+  return phone;
+};
+
+const closeFor = async (phone: Phone, time: string) => {
+  await phone.closeApp();
+  await phone.page.clock.fastForward(time);
+  await phone.openApp();
+};
+
+const enterPin = async ({ page }: Phone, pin: string) => {
+  for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
+};
+
+const seeTabs = ({ page }: Phone) => page.getByRole('tab').first().waitFor();
+
+test('who comes back within the hour is logged in, later the password is asked for', async () => {
+  const phone = await openClockPhone();
+  await logIn(phone, 'jordan@mail.test');
+  await closeFor(phone, '50:00');
+  await seeTabs(phone);
+
+  await closeFor(phone, '01:01:00');
+  await phone.page.getByLabel('existing account').click();
+  assert.equal(await phone.page.getByLabel('email').inputValue(), 'jordan@mail.test');
+});
+
+test('a PIN logs in, once it is typed right', async () => {
+  const phone = await openClockPhone();
+  const { page } = phone;
+  await enterPassword(phone, 'olivia@mail.test');
+  await page.getByTestId('closeTouchIDButton').click();
+  await page.getByText('Set up code').click();
+  await enterPin(phone, '2580');
+  await phone.see('Re-enter');
+  await enterPin(phone, '2581');
+  await phone.see('Confirmation failed');
+  await enterPin(phone, '2580');
+  await phone.see('Re-enter');
+  await enterPin(phone, '2580');
+  await seeTabs(phone);
+
+  await closeFor(phone, '01:01:00');
+  await enterPin(phone, '0852');
+  await phone.see('Incorrect');
+  await phone.picture('pin-wrong');
+  await enterPin(phone, '2580');
+  await seeTabs(phone);
+});
+
+test('a fingerprint logs in; without it there are other ways', async () => {
+  const phone = await openClockPhone();
+  const { page } = phone;
+  await enterPassword(phone, 'jordan@mail.test');
+  await page.getByLabel('allow-touch-id').click();
+  await page.getByText('Use fingerprint').click();
+  await page.getByTestId('closePinCodePromptButton').click();
+  await seeTabs(phone);
+
+  await closeFor(phone, '01:01:00');
+  await page.getByRole('alertdialog').getByText('Cancel').click();
+  await page.getByLabel('existing account').waitFor();
+  await phone.picture('launch-with-fingerprint');
+
+  await phone.openApp();
+  await page.getByRole('alertdialog').getByText('Use fingerprint').click();
+  await seeTabs(phone);
+});
