@@ -10,7 +10,6 @@ import { crashReporter } from './crashReporter';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';
 import { holdStore } from './storeHolder';
-import type { RootState } from './types';
 
 /** Some creators give an action without a type while their feature is off; the store refuses those. */
 const skipUntypedActions: StoreEnhancer = next => (reducer, preloadedState) => {
@@ -21,12 +20,11 @@ const skipUntypedActions: StoreEnhancer = next => (reducer, preloadedState) => {
 export const configureStore = () => {
   const sagas = createSagaMiddleware();
   // The flows come first: they see each action as it was dispatched.
-  const enhancer = compose(applyMiddleware(sagas, crashReporter), skipUntypedActions);
-  const built = createStore(
-    rootReducer,
-    undefined as RootState | undefined,
-    enhancer as StoreEnhancer<object>,
+  const enhancer: StoreEnhancer = compose(
+    applyMiddleware(sagas, crashReporter),
+    skipUntypedActions,
   );
+  const built = createStore(rootReducer, enhancer);
   holdStore(built);
   sagas.run(rootSaga);
   return built;
