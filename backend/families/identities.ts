@@ -22,6 +22,9 @@ const PASSPORT_COUNTRIES = {
   US: 'United States',
 };
 
+const CHECKED_COUNTRIES = ['AU', 'NZ', 'GB'];
+const MAX_REJECTED = 4;
+
 const REJECTED_SURNAME = 'Reject';
 const UNKNOWN_STREET = 'Nowhere';
 const TAKEN_LICENCE = '00000000';
@@ -38,7 +41,11 @@ const identityOf = perConsumer(({ hasHistory, countryCode }) => ({
 
 const statusOf = (consumer: Consumer) => {
   const { isVerified, documents } = identityOf(consumer);
+  if (!CHECKED_COUNTRIES.includes(consumer.countryCode)) return 'NOT_REQUIRED';
   if (isVerified) return 'VERIFIED';
+  if (documents.filter(({ status }) => status === 'REJECTED').length >= MAX_REJECTED) {
+    return 'FAILED';
+  }
   return documents.some(({ status }) => status === 'VERIFIED')
     ? 'PARTIAL_VERIFIED'
     : 'NOT_VERIFIED';
@@ -54,10 +61,9 @@ const scanProgress = (consumer: Consumer) => {
 
 const record = (consumer: Consumer) => {
   const biometricCheckProgress = scanProgress(consumer);
-  const { documents, checksLeft, hasScan } = identityOf(consumer);
-  const identityCheckStatus = statusOf(consumer);
+  const { documents, checksLeft, hasScan, isVerified } = identityOf(consumer);
   return {
-    identityCheckStatus,
+    identityCheckStatus: statusOf(consumer),
     identityDocuments: documents,
     identityCheckMetadata: {
       numberOfProfileCheckAttemptsLeft: checksLeft,
@@ -67,7 +73,7 @@ const record = (consumer: Consumer) => {
     biometricCheckEnabled: hasScan,
     biometricCheckProgress,
     nzPolicyV2Enabled: false,
-    usInStoreIDStatus: identityCheckStatus,
+    usInStoreIDStatus: isVerified ? 'VERIFIED' : 'NOT_VERIFIED',
   };
 };
 

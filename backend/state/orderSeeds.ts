@@ -140,6 +140,7 @@ const seeded = (consumer: Consumer, id: number, seed: Seed): Order => {
     paymentType,
     payment,
     instalments,
+    isAutopayOff: isMonthly && consumer.behaviour === 'late-payment',
   });
 };
 
