@@ -10,9 +10,10 @@ const KEYS = {
 };
 
 type SettingName = keyof typeof KEYS;
+export type RollingTokenSettings = Partial<Record<SettingName, boolean | number | null>>;
 
 /** A setting that is missing loses its entry, so that its default holds. */
-export const storeRollingToken = async (settings: Partial<Record<SettingName, unknown>>) => {
+export const storeRollingToken = async (settings: RollingTokenSettings) => {
   const store = (name: SettingName) => {
     const value = settings[name] ?? null;
     return value === null

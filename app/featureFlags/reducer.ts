@@ -1,5 +1,5 @@
 import { recordError } from '../../platform/crashLog';
-import { storeRollingToken } from '../auth/rollingTokenStorage';
+import { type RollingTokenSettings, storeRollingToken } from '../auth/rollingTokenStorage';
 import type { AnyAction } from '../shell/types';
 import { CLEAR_FLAG_OVERRIDES, SET_FLAG_OVERRIDE, SET_FLAGS } from './actions';
 import { DEFAULT_FLAGS } from './defaults';
@@ -15,7 +15,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 const persistFlags = (fetched: Record<string, unknown>) => {
   const rollingToken = fetched['dynamic-session-token-validity'];
   if (!isRecord(rollingToken) || Object.keys(rollingToken).length === 0) return;
-  storeRollingToken(rollingToken).catch(recordError);
+  storeRollingToken(rollingToken as RollingTokenSettings).catch(recordError);
 };
 
 const prepareFlags = (flags: FeatureFlags, fetched: unknown): FeatureFlags => {
