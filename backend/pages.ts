@@ -10,7 +10,7 @@ const ENTITIES: Record<string, string> = {
 
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, sign => ENTITIES[sign]);
 
-export interface PageLink {
+interface PageLink {
   text: string;
   url: string;
 }

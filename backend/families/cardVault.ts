@@ -21,7 +21,7 @@ interface CardBody {
   paymentSourceId?: string;
 }
 
-export const brandOf = (cardNumber: string) => {
+const brandOf = (cardNumber: string) => {
   if (/^3[47]/.test(cardNumber)) return 'AMEX';
   return /^(5[1-5]|2[2-7])/.test(cardNumber) ? 'MASTERCARD' : 'VISA';
 };

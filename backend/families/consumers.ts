@@ -33,7 +33,8 @@ const changeProfile = (consumer: Consumer, { name, dob, address }: Profile) => {
   checkAge(dob);
   checkAddress(address);
   if (name.surname === TAKEN_SURNAME) throw new ApiError(409, 'duplicate_identity');
-  Object.assign(consumer, name, { dob, profileConfirmed: true });
+  const { givenNames, otherGivenNames, surname } = name;
+  Object.assign(consumer, { givenNames, otherGivenNames, surname, dob, profileConfirmed: true });
   addressesOf(consumer).home = { countryCode: consumer.countryCode, ...address };
   return profileOf(consumer);
 };

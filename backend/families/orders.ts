@@ -57,7 +57,7 @@ interface NewPayment {
   tindlePaymentMethodId?: string;
 }
 
-export const chosenPayment = (consumer: Consumer, choice: NewPayment): OrderPayment => {
+const chosenPayment = (consumer: Consumer, choice: NewPayment): OrderPayment => {
   const { bankAccounts } = walletOf(consumer);
   if (choice.paymentSourceId) return { method: 'APPLE_PAY', id: choice.paymentSourceId };
   if (choice.tindlePaymentMethodId)

@@ -2,6 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { notFound } from '../errors';
 import { hostOf, logoOf, photoOf } from '../links';
+import { APP_ONLY_CATEGORY_ID } from '../state/categories';
 import { products, type Product } from '../state/products';
 import { consumerOf } from '../state/sessions';
 import { findStore, stores, type Store } from '../state/stores';
@@ -70,7 +71,11 @@ export const recommendations = async (server: FastifyInstance) => {
   server.get('/recommendation/v1/consumers/recommended_stores_within_category', async request => {
     consumerOf(request);
     const appOnly = stores.filter(({ isSingleUse }) => isSingleUse);
-    return { data: [{ id: 1465, stores: appOnly.map(({ id }) => ({ type: 'store', id })) }] };
+    return {
+      data: [
+        { id: APP_ONLY_CATEGORY_ID, stores: appOnly.map(({ id }) => ({ type: 'store', id })) },
+      ],
+    };
   });
   server.get('/ads/v1/consumers/relevancyscore', async request => {
     consumerOf(request);

@@ -2,7 +2,7 @@ import { dateFromNow, timeFromNow } from './dates';
 import { perConsumer } from './perConsumer';
 import { stores } from './stores';
 
-export type OfferStatus = 'AVAILABLE' | 'ACTIVATED' | 'REDEEMED' | 'EXPIRED';
+type OfferStatus = 'AVAILABLE' | 'ACTIVATED' | 'REDEEMED' | 'EXPIRED';
 
 export interface LoyaltyOffer {
   offerId: number;

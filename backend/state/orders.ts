@@ -6,7 +6,7 @@ import { perConsumer } from './perConsumer';
 import type { Store } from './stores';
 import type { PaymentMethodType } from './wallet';
 
-export interface ScheduleEvent {
+interface ScheduleEvent {
   type: string;
   created: string;
   /** Cents, as every amount of the state. */

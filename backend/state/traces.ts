@@ -8,7 +8,7 @@ import type { Consumer } from './consumers';
 import type { Order, Payment } from './orders';
 
 /** What was handed to the card vault under a trace. The number itself isn't kept. */
-export interface VaultedCard {
+interface VaultedCard {
   brand: string;
   truncatedNumber: string;
   expiry: string;
