@@ -16,7 +16,7 @@ const MAX_WIDTH = 300;
 /** The logo of the running brand. Callers size it by its width or its height. */
 export const LMLogo = ({ color = palette.black, style, onPress }: Props) => {
   const { viewBox, shapes } = settings.appName === 'Varnel' ? VARNEL_ARTWORK : LUMORA_ARTWORK;
-  const [width, height] = viewBox;
+  const [top, width, height] = viewBox;
   return (
     <Pressable
       accessibilityRole={onPress ? 'button' : 'image'}
@@ -24,7 +24,7 @@ export const LMLogo = ({ color = palette.black, style, onPress }: Props) => {
       onPress={onPress}
       style={[{ aspectRatio: width / height, maxWidth: MAX_WIDTH }, style]}
     >
-      <Svg width="100%" height="100%" viewBox={`0 0 ${width} ${height}`}>
+      <Svg width="100%" height="100%" viewBox={`0 ${top} ${width} ${height}`}>
         {shapes.map(shape => (
           <Path key={shape} d={shape} fill={color} />
         ))}
