@@ -10,5 +10,4 @@ export const flags = async (server: FastifyInstance) => {
   server.post<{ Body: { anonymous?: boolean } }>('/flags', async ({ body }) =>
     body.anonymous ? FOR_EVERYBODY : { ...FOR_EVERYBODY, ...FOR_CONSUMERS },
   );
-  server.get('/flags', async () => ({ ...FOR_EVERYBODY, ...FOR_CONSUMERS }));
 };
