@@ -1,4 +1,4 @@
-import { recordedCalls } from '../../platform/calls.web';
+import { forgetCalls, recordedCalls } from '../../platform/calls.web';
 import { startSagas } from '../../test/sagaStore';
 import { setFlags } from '../featureFlags/actions';
 import { NavigationService } from '../navigation/NavigationService';
@@ -10,27 +10,19 @@ jest.mock('../../platform/alert');
 const REDESIGN = 'zendesk-redesign-enabled';
 const ARTICLE_REDESIGN = 'zendesk-article-redesign-enabled';
 
-const ownScreen = (...args: unknown[]) => ({ screen: args });
-const serviceScreen = (operation: string, ...details: unknown[]) => ({
-  call: { operation, details },
-});
-
 test.each([
-  [[REDESIGN], showHelpCenterSection('7'), ownScreen('zendeskHelpCenter', { initSectionId: '7' })],
-  [
-    [REDESIGN, ARTICLE_REDESIGN],
-    showHelpCenterArticle('8'),
-    ownScreen('zendeskHelpArticle', { id: '8' }),
-  ],
-  [[REDESIGN], showHelpCenterArticle('8'), serviceScreen('showSingleArticle', '8')],
-  [[], showHelpCenter(), serviceScreen('showHelpCenter', [], null)],
-  [[], showHelpCenterSection('7'), serviceScreen('showHelpCenter', ['7'], null)],
+  [[REDESIGN], showHelpCenterSection('7'), ['zendeskHelpCenter', { initSectionId: '7' }]],
+  [[REDESIGN, ARTICLE_REDESIGN], showHelpCenterArticle('8'), ['zendeskHelpArticle', { id: '8' }]],
+  [[REDESIGN], showHelpCenterArticle('8'), ['showSingleArticle', '8']],
+  [[], showHelpCenter(), ['showHelpCenter', [], null]],
+  [[], showHelpCenterSection('7'), ['showHelpCenter', ['7'], null]],
 ])('with the flags %j, %j opens %j', (flags, wish, opened) => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
   navigate.mockClear();
+  forgetCalls();
   const { dispatch } = startSagas(zendeskRoot);
   dispatch(setFlags(Object.fromEntries(flags.map(flag => [flag, { enabled: true }]))));
   dispatch(wish);
-  if ('screen' in opened) expect(navigate).toHaveBeenCalledWith(...opened.screen);
-  else expect(recordedCalls('helpDesk').at(-1)).toMatchObject(opened.call);
+  const calls = recordedCalls('helpDesk').map(({ operation, details }) => [operation, ...details]);
+  expect([...navigate.mock.calls, ...calls]).toEqual([opened]);
 });

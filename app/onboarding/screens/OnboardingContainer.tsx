@@ -80,7 +80,9 @@ export const OnboardingContainer = () => {
           style={[isGuest ? s.asc : s.ml3, s.mt3, isLargePhone ? s.mb4 : s.mb2, { width: 125 }]}
         />
         <Animated.FlatList
-          ref={pager}
+          ref={(list: FlatList | null) => {
+            pager.current = list;
+          }}
           testID="onboardingPager"
           data={pages}
           keyExtractor={({ name }) => name}
