@@ -86,7 +86,7 @@ test('a new login renews the credential behind the PIN of its owner only', async
   await enablePin('1234', JANE);
   await saveLoginCreds('second', 'john@example.com');
   expect(await getPinCreds()).toMatchObject({ refreshToken: 'first' });
-  await saveLoginCreds('third', JANE);
+  await saveLoginCreds('third', 'Jane@Example.com');
   expect(await getPinCreds()).toMatchObject({ refreshToken: 'third' });
 });
 

@@ -36,7 +36,8 @@ export const saveLoginCreds = async (
   if (email) {
     await AsyncStorage.setItem(LAST_USER_EMAIL, email);
     const pinOwner = await AsyncStorage.getItem(PIN_CODE_ENABLED_FOR);
-    if (pinOwner === email) await storeCredentialPinCode(credential);
+    // A consumer may type the e-mail in another letter case.
+    if (pinOwner?.toLowerCase() === email.toLowerCase()) await storeCredentialPinCode(credential);
   }
   if (region) await AsyncStorage.setItem(BASIC_LOGIN_REGION, region);
   if (countryCode) await AsyncStorage.setItem(BASIC_LOGIN_COUNTRY_CODE, countryCode);
