@@ -1,6 +1,5 @@
 /** Routes that still show `UnbuiltScreen`. Who builds a screen takes its route out and names it in the `routes.ts` of its feature. */
 export const unbuiltRoutes = [
-  // Login and biometrics
   // Consumer addresses
   'addCardAddressSearch',
   'addCardAddressManual',
@@ -288,9 +287,6 @@ export const unbuiltRoutes = [
   'registerForPushNotificationsV2',
   'preApprovedSpendPrompt',
   'creditLoading',
-  'verify',
-  'register',
-  'registrationContainer',
   'verify',
   // Tabs
   'walletTab',
