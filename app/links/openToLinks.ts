@@ -40,7 +40,8 @@ const CLOSED_ROUTES = [
   'creditLoading',
   'privacyPrompt',
   'verify',
-  // These load whatever address they are given
+  // These show or load whatever they are given
+  'messagingBottomSheet',
   'inAppBrowser',
   'inAppBrowserBottomSheet',
   'ghostCardBrowser',

@@ -57,9 +57,9 @@ it('cleans the address', async () => {
   expect(params).toMatchObject({ url });
 });
 
-it.each(['juniper.example/sale', 'javascript:alert(1)', 'tel:123', 'https://'])(
+it.each(['juniper.example/sale', 'javascript:alert(1)', 'tel:123', 'https://', undefined])(
   'refuses %s',
   async address => {
-    expect(await open({ url: address }, inAppBrowser)).toEqual({ result: false });
+    expect(await open({ url: address as string }, inAppBrowser)).toEqual({ result: false });
   },
 );

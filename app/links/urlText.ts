@@ -1,8 +1,11 @@
 import { isAndroid, isIOS } from '../helpers/platform';
 
-/** Addresses come out of messages and mails: line breaks, tabs and invisible signs are none of theirs. */
-export const sanitizeUrl = (url: string): string =>
-  url.replaceAll(/[^\u0020-\u007E\u00C0-\u017E]/g, '').trim();
+/**
+ * Addresses come out of messages and mails: some are missing, and line breaks, tabs and invisible signs are none
+ * of theirs.
+ */
+export const sanitizeUrl = (url: unknown): string =>
+  typeof url === 'string' ? url.replaceAll(/[^\u0020-\u007E\u00C0-\u017E]/g, '').trim() : '';
 
 export const isValidURL = (value: string): boolean => {
   if (!/^https?:\/\//.test(value)) return false;
