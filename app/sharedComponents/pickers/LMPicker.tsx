@@ -8,6 +8,7 @@ import { LMText } from '../text/LMText';
 import { LMTitleText } from '../text/LMTitleText';
 import { isItemSelected } from './isItemSelected';
 import { PickerCloseButton } from './PickerCloseButton';
+import { PickerField } from './PickerField';
 import { PickerOverlay } from './PickerOverlay';
 import { RadioMark } from './RadioMark';
 import type { PickerHandle, PickerItem, SelectedItem } from './types';
@@ -54,9 +55,9 @@ export const LMPicker = <Item extends PickerItem>({
   if (items.length < 2) return renderInput();
   return (
     <>
-      <Pressable accessibilityRole="button" onPress={open} testID={testID}>
+      <PickerField onPress={open} testID={testID}>
         {renderInput()}
-      </Pressable>
+      </PickerField>
       <PickerOverlay
         isShown={isShown}
         slide={slide}

@@ -8,6 +8,7 @@ import { s } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { isItemSelected } from './isItemSelected';
 import { PickerCloseButton } from './PickerCloseButton';
+import { PickerField } from './PickerField';
 import { PickerOverlay } from './PickerOverlay';
 import { RadioMark } from './RadioMark';
 import type { PickerHandle, PickerItem, SelectedItem } from './types';
@@ -56,10 +57,10 @@ export const LMPickerNew = <Item extends PickerItem>({
   };
   return (
     <>
-      <Pressable accessibilityRole="button" onPress={open}>
+      <PickerField onPress={open}>
         {inputContainerTitle}
         {renderInput()}
-      </Pressable>
+      </PickerField>
       <PickerOverlay
         isShown={isShown}
         slide={slide}
