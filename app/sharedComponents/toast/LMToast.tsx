@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { memo, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Pressable, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 
@@ -87,7 +87,8 @@ const RowContent = ({ toast, textStyle }: ContentProps) => {
   );
 };
 
-export const LMToast = ({ toast, playConfetti }: Props): ReactNode => {
+/** Of many toasts, only the one that changes is drawn anew. */
+export const LMToast = memo(function LMToast({ toast, playConfetti }: Props) {
   const { id, type, postion, duration, leftChild, tapToDismiss, showConfetti } = toast;
   const dispatch = useDispatch();
   const hiddenOffset = postion === 'TOP' ? -DISTANCE : DISTANCE;
@@ -133,4 +134,4 @@ export const LMToast = ({ toast, playConfetti }: Props): ReactNode => {
       </Pressable>
     </Animated.View>
   );
-};
+});

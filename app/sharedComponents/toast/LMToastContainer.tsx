@@ -1,4 +1,4 @@
-import { lazy, Suspense, useRef } from 'react';
+import { lazy, Suspense, useCallback, useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -28,12 +28,13 @@ export const LMToastContainer = () => {
   const insets = useSafeAreaInsets();
   const confetti = useRef<LottieHandle>(null);
 
-  if (!isAuthenticated || isFetchingAuth) return null;
-
-  const playConfetti = () => {
+  const playConfetti = useCallback(() => {
     confetti.current?.play();
     triggerHapticFeedback('impactLight');
-  };
+  }, []);
+
+  if (!isAuthenticated || isFetchingAuth) return null;
+
   const topToasts = toasts.filter(({ postion }) => postion === 'TOP');
   const bottomToasts = toasts.filter(({ postion }) => postion === 'BOTTOM');
   const bottom = isTabShown ? TAB_BAR_HEIGHT + 10 : insets.bottom + sizes.pa2;
