@@ -8,7 +8,9 @@ import {
 } from 'react-native';
 
 import { s } from '../styles/tachyons';
+import { lineHeights } from '../styles/typeScale';
 import { LMText } from '../text/LMText';
+import { reachFromHeight } from './hitSlop';
 
 interface Props extends Omit<TouchableOpacityProps, 'style'> {
   I18nId?: string;
@@ -20,6 +22,7 @@ interface Props extends Omit<TouchableOpacityProps, 'style'> {
   elevated?: boolean;
 }
 
+const hitSlop = reachFromHeight(lineHeights.f6);
 const above: ViewStyle = { zIndex: 1 };
 
 export const LMBlueLink = ({
@@ -32,6 +35,7 @@ export const LMBlueLink = ({
 }: Props) => (
   <TouchableOpacity
     accessibilityRole="link"
+    hitSlop={hitSlop}
     {...rest}
     activeOpacity={nested ? 1 : undefined}
     style={elevated && above}

@@ -12,6 +12,7 @@ import type { TextValues } from '../../i18n/I18n';
 import { LMHorizontalLoader } from '../text/LMHorizontalLoader';
 import { LMText } from '../text/LMText';
 import { type ButtonLook, getButtonStyle, getLabelStyle } from './buttonStyles';
+import { reachFromHeight } from './hitSlop';
 
 export interface LMButtonProps extends ButtonLook {
   I18nId?: string;
@@ -104,6 +105,7 @@ export const LMButton = ({
           accessibilityRole="button"
           activeOpacity={activeOpacity}
           disabled={disabled}
+          hitSlop={reachFromHeight(height)}
           onPress={onPress}
         >
           {content}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 
 import { s } from '../styles/tachyons';
+import { HIT_SLOP } from './hitSlop';
 import { LMChip } from './LMChip';
 
 interface Props {
@@ -15,6 +16,7 @@ interface Props {
 export const LMTouchableChip = ({ text, leftIcon, onPress, style, chipStyle }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
+    hitSlop={HIT_SLOP}
     onPress={onPress}
     style={[s.mr1, style, s.flx_row, s.aic, s.jcc]}
   >

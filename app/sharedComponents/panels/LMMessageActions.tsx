@@ -1,6 +1,8 @@
 import { type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
+import { reachFromHeight } from '../buttons/hitSlop';
 import { s } from '../styles/tachyons';
+import { lineHeights } from '../styles/typeScale';
 import { LMText } from '../text/LMText';
 import {
   LMActionDirection,
@@ -13,6 +15,8 @@ interface Props {
   actions: LMMessageAction[];
   direction: LMActionDirection;
 }
+
+const hitSlop = reachFromHeight(lineHeights.f7);
 
 const button: ViewStyle = {
   borderWidth: 1,
@@ -29,6 +33,7 @@ const Action = ({ text, type, theme = LMActionTheme.Light, onPress }: LMMessageA
   return (
     <TouchableOpacity
       accessibilityRole={type === LMActionType.Link ? 'link' : 'button'}
+      hitSlop={hitSlop}
       onPress={onPress}
       style={[
         s.jcc,

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
+import { HIT_SLOP } from '../buttons/hitSlop';
 import { palette } from '../styles/palette';
 import { s } from '../styles/tachyons';
 
@@ -48,6 +49,7 @@ export const LMCheckbox = ({
     accessibilityRole="checkbox"
     accessibilityState={{ checked: selected }}
     accessibilityLabel={accessibilityLabel}
+    hitSlop={HIT_SLOP}
     onPress={onPress}
     style={[s.flx_row, s.aic, containerStyle]}
   >

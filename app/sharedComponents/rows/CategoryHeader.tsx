@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { getStoreCardRedesignV2 } from '../../featureFlags/selectors';
 import { RoundedRightArrowIcon } from '../../icons/RoundedRightArrowIcon';
+import { HIT_SLOP } from '../buttons/hitSlop';
 import { palette } from '../styles/palette';
 import { s, sizes } from '../styles/tachyons';
 import { LMHtmlText } from '../text/LMHtmlText';
@@ -57,6 +58,7 @@ export const CategoryHeader = ({
     <TouchableOpacity
       accessibilityRole={displayRightButton ? 'button' : 'header'}
       disabled={!displayRightButton}
+      hitSlop={HIT_SLOP}
       onPress={onPress}
       style={[s.flx_row, s.aic, s.jcsb, style]}
     >
