@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import {
   Keyboard,
-  type KeyboardEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
@@ -22,6 +21,7 @@ export const LMKeyboardAwareScrollView = ({
   extraScrollHeight = 0,
   extraHeight = 0,
   scrollToEnd = false,
+  onFocus,
   onScroll,
   onContentSizeChange,
   ...rest
@@ -32,16 +32,28 @@ export const LMKeyboardAwareScrollView = ({
   const showEnd = () => {
     if (scrollToEnd) scrollView.current?.scrollToEnd();
   };
-  const showFocusedInput = useEffectEvent(({ endCoordinates }: KeyboardEvent) => {
+  const keyboardTop = useRef<number>(undefined);
+  const showFocusedInput = () => {
+    const top = keyboardTop.current;
+    if (top === undefined) return;
     TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
-      const hidden = y + height + extraScrollHeight + extraHeight - endCoordinates.screenY;
+      const hidden = y + height + extraScrollHeight + extraHeight - top;
       if (hidden > 0) scrollView.current?.scrollTo({ y: offset.current + hidden });
     });
+  };
+  const handleKeyboard = useEffectEvent((top?: number) => {
+    keyboardTop.current = top;
+    showFocusedInput();
   });
 
   useEffect(() => {
-    const listener = Keyboard.addListener('keyboardDidShow', showFocusedInput);
-    return () => listener.remove();
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', event =>
+        handleKeyboard(event.endCoordinates.screenY),
+      ),
+      Keyboard.addListener('keyboardDidHide', () => handleKeyboard()),
+    ];
+    return () => listeners.forEach(listener => listener.remove());
   }, []);
 
   useEffect(() => {
@@ -54,6 +66,11 @@ export const LMKeyboardAwareScrollView = ({
       scrollEventThrottle={16}
       {...rest}
       ref={scrollView}
+      onFocus={event => {
+        // The keyboard stays while the focus moves from field to field.
+        showFocusedInput();
+        onFocus?.(event);
+      }}
       onScroll={(event: NativeSyntheticEvent<NativeScrollEvent>) => {
         offset.current = event.nativeEvent.contentOffset.y;
         onScroll?.(event);
