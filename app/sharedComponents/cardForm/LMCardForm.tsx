@@ -141,6 +141,7 @@ export const LMCardForm = ({
         {state.errorMessage ? (
           <LMErrorText
             accessibilityLabel="Error message"
+            accessibilityValue={{ text: state.errorMessage }}
             accessibilityLiveRegion="polite"
             style={[s.f6, s.accessory5, s.mt2]}
           >

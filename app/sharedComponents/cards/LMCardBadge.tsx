@@ -67,6 +67,7 @@ export const LMCardBadge = ({
   const look = LOOKS[color];
   return (
     <TouchableOpacity
+      accessibilityRole={onPress ? 'button' : undefined}
       disabled={disabled || !onPress}
       hitSlop={hitSlop}
       onPress={onPress}

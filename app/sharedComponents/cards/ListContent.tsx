@@ -40,7 +40,12 @@ export const ListContent = ({
   showLineSeparator,
   onPress,
 }: Props) => (
-  <TouchableOpacity disabled={!onPress} onPress={onPress} style={style}>
+  <TouchableOpacity
+    accessibilityRole={onPress ? 'button' : undefined}
+    disabled={!onPress}
+    onPress={onPress}
+    style={style}
+  >
     {mainContent ? (
       <View style={mainContentStyle}>{mainContent}</View>
     ) : (

@@ -9,6 +9,9 @@ import { s, sizes } from '../styles/tachyons';
 import { PLACEHOLDER_IDS } from './placeholders';
 import { useDateFields } from './useDateFields';
 
+/** Two letters in a quarter of a phone's width. */
+const MAX_SCALE = 1.6;
+
 interface Props {
   /** Day/month/year. */
   value?: string | null;
@@ -62,6 +65,7 @@ export const LMValidatedNewDateInput = ({
             error={error}
             isNewDateInput
             keyboardType="numeric"
+            maxFontSizeMultiplier={MAX_SCALE}
             placeholder={t(PLACEHOLDER_IDS[piece])}
             style={s.tl}
             wrapperStyle={piece === 'year' ? s.flx_2 : [s.flx_i, s.pr3]}

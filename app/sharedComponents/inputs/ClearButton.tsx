@@ -9,7 +9,14 @@ interface Props {
 }
 
 export const ClearButton = ({ onPress, style }: Props) => (
-  <Pressable {...keepFocus} accessibilityRole="button" hitSlop={10} onPress={onPress} style={style}>
+  <Pressable
+    {...keepFocus}
+    accessibilityRole="button"
+    accessibilityLabel="Clear"
+    hitSlop={10}
+    onPress={onPress}
+    style={style}
+  >
     <ClearInputIcon />
   </Pressable>
 );

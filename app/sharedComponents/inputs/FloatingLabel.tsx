@@ -24,6 +24,8 @@ interface Props {
   inset?: number;
   lowSize?: number;
   maxFontSizeMultiplier?: number | null;
+  /** For a label that stands above its field once it is up. */
+  onPress?: () => void;
 }
 
 /** It lets touches through, so that a tap, or a long press to paste, reaches the field under it. */
@@ -36,6 +38,7 @@ export const FloatingLabel = memo(function FloatingLabel({
   inset = 0,
   lowSize = sizes.f5,
   maxFontSizeMultiplier = MAX_FONT_SCALE,
+  onPress,
 }: Props) {
   const [progress] = useState(() => new Animated.Value(isUp ? HIGH : LOW));
   const wasUp = useRef(isUp);
@@ -53,8 +56,12 @@ export const FloatingLabel = memo(function FloatingLabel({
   const smallScale = sizes.f7 / lowSize;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [lowTop, highTop] });
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [1, smallScale] });
+  const press = isUp ? onPress : undefined;
   return (
-    <View aria-hidden style={[s.absolute, s.top_0, { left: inset, right: inset }, letThrough]}>
+    <View
+      aria-hidden
+      style={[s.absolute, s.top_0, { left: inset, right: inset }, press ? null : letThrough]}
+    >
       <Animated.View
         style={{
           // A small label has room for more letters.
@@ -68,6 +75,8 @@ export const FloatingLabel = memo(function FloatingLabel({
           adjustsFontSizeToFit
           minimumFontScale={0.7}
           maxFontSizeMultiplier={maxFontSizeMultiplier}
+          onPress={press}
+          suppressHighlighting
           style={{ fontSize: lowSize, color }}
         >
           {text}

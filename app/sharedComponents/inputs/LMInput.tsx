@@ -1,4 +1,11 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 
 import { MAX_FONT_SCALE, useFontScale } from '../styles/fontScale';
@@ -70,6 +77,7 @@ export const LMInput = ({
   const [focused, setFocused] = useState(false);
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current!);
+  const focus = useCallback(() => field.current?.focus(), []);
   useKeyboardDidHide(() => field.current?.blur());
   const fontScale = Math.min(useFontScale(), maxFontSizeMultiplier ?? MAX_FONT_SCALE);
 
@@ -132,6 +140,7 @@ export const LMInput = ({
           }
           lowTop={sizes.mt2 + 1.6 * sizes.h1 * fontScale}
           highTop={sizes.mt2}
+          onPress={editable ? focus : undefined}
           maxFontSizeMultiplier={maxFontSizeMultiplier}
         />
       ) : null}

@@ -93,6 +93,7 @@ export const LMSearchBar = ({
           <Pressable
             {...keepFocus}
             accessibilityRole="button"
+            accessibilityLabel="Clear"
             hitSlop={10}
             onPress={() => setText('')}
             style={s.pl2}

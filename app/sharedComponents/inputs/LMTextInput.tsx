@@ -76,6 +76,7 @@ export const LMTextInput = ({
   style,
   children,
   value,
+  maxFontSizeMultiplier = MAX_FONT_SCALE,
   onFocus,
   onBlur,
   ...rest
@@ -99,7 +100,7 @@ export const LMTextInput = ({
           placeholder={standardPlaceholder ? placeholder : undefined}
           placeholderTextColor={placeholderColour}
           underlineColorAndroid="transparent"
-          maxFontSizeMultiplier={MAX_FONT_SCALE}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
           onFocus={event => {
             setFocused(true);
             onFocus?.(event);
@@ -145,6 +146,7 @@ export const LMTextInput = ({
           lowTop={sizes.mt3 + layout.labelLow}
           highTop={sizes.mt3 + layout.labelHigh}
           inset={sizes.pl3}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
         />
       )}
     </View>

@@ -42,7 +42,7 @@ export const LMAvatar = ({
     }
     if (label) {
       return (
-        <LMText semibold style={labelStyle}>
+        <LMText semibold maxFontSizeMultiplier={1.2} style={labelStyle}>
           {label}
         </LMText>
       );
