@@ -10,6 +10,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** For what takes the width of a screen: cancels the gallery's margin. */
+export const fullWidth = { marginHorizontal: -16 };
+
 /** One state of a component, under its name. */
 export const Show = ({ name, children, style }: Props) => (
   <View style={{ marginBottom: 28 }}>

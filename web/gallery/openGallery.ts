@@ -1,6 +1,7 @@
 import { AppRegistry } from 'react-native';
 
 import { setLocale } from '../../app/i18n/locale';
+import { setCurrentLocale } from '../../app/requests/context';
 import { tachyonsSetup } from '../../app/sharedComponents/styles/tachyons';
 import { setSettings } from '../../app/shell/settings';
 import { developmentSettings } from '../appSettings';
@@ -16,6 +17,7 @@ export const openGallery = async () => {
   setSettings(developmentSettings(readPhoneChoice(), `${window.location.origin}/`));
   tachyonsSetup();
   await setLocale(locale);
+  setCurrentLocale(locale);
   AppRegistry.registerComponent('Gallery', () => Gallery);
   AppRegistry.runApplication('Gallery', { rootTag: document.getElementById('root') });
 };

@@ -9,7 +9,7 @@ import { LMOnboardingContainer } from '../../../app/sharedComponents/containers/
 import { LMStaticModalWrapper } from '../../../app/sharedComponents/containers/LMStaticModalWrapper';
 import { s } from '../../../app/sharedComponents/styles/tachyons';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
-import { Show } from '../Show';
+import { fullWidth, Show } from '../Show';
 import { inNavigation } from './inNavigation';
 
 const framed = [s.ba, s.b__gray80];
@@ -17,7 +17,7 @@ const framed = [s.ba, s.b__gray80];
 const StaticModal = inNavigation(
   () => (
     <LMStaticModalWrapper>
-      <LMText style={s.white}>Hold your licence in the frame</LMText>
+      <LMText style={[s.white, s.tc, s.mh5]}>Hold your licence in the frame</LMText>
     </LMStaticModalWrapper>
   ),
   300,
@@ -37,7 +37,7 @@ export const Topic = () => (
         <LMText>The form</LMText>
       </LMOnboardingContainer>
     </Show>
-    <Show name="Modal body" style={[framed, { height: 240 }]}>
+    <Show name="Modal body" style={[framed, fullWidth, { height: 240 }]}>
       <LMModalContainer onClose={() => {}}>
         <LMContainer>
           <LMText>The terms</LMText>

@@ -10,16 +10,8 @@ import { SponsoredStoreLogo } from '../../../app/sharedComponents/logos/Sponsore
 import { LMActivityIndicator } from '../../../app/sharedComponents/buttons/LMActivityIndicator';
 import { s } from '../../../app/sharedComponents/styles/tachyons';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { BROKEN, LOGO, PHOTO } from '../pictures';
 import { Show } from '../Show';
-
-const picture = (color: string, shape: string) =>
-  `data:image/svg+xml,${encodeURIComponent(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40" width="400" height="400"><path fill="${color}" d="${shape}"/></svg>`,
-  )}`;
-
-const LOGO = picture('#C22E3C', 'M4 4h14v14H4zM22 22h14v14H22zM22 4h14v14H22z');
-const PHOTO = picture('#E9A23B', 'M0 0h40v40H0z');
-const BROKEN = 'http://localhost:1/none.png';
 
 export const Topic = () => (
   <View>
@@ -30,7 +22,7 @@ export const Topic = () => (
     <Show name="Store logos: tinted, sponsored, broken" style={[s.flx_row, { gap: 12 }]}>
       <LMStoreLogo imageUri={LOGO} storeName="Blocks" />
       <SponsoredStoreLogo imageUri={LOGO} storeName="Blocks" />
-      <LMStoreLogo imageUri={BROKEN} storeName="Blocks & Sons" />
+      <LMStoreLogo imageUri={BROKEN} storeName="Blocks & Sons" errorContainerStyle={s.flx_i} />
     </Show>
     <Show name="Images: shaded with words, broken" style={{ height: 260 }}>
       <LMLoadingImage

@@ -4,10 +4,14 @@ import { View } from 'react-native';
 import type { LottieHandle } from '../../../platform/lottie.types';
 import { LMButton } from '../../../app/sharedComponents/buttons/LMButton';
 import { LMStoreLogo } from '../../../app/sharedComponents/logos/LMStoreLogo';
+import { palette } from '../../../app/sharedComponents/styles/palette';
+import { s } from '../../../app/sharedComponents/styles/tachyons';
 import { SnackBar } from '../../../app/sharedComponents/snackBar/SnackBar';
 import Confetti from '../../../app/sharedComponents/toast/Confetti';
 import { LMToast } from '../../../app/sharedComponents/toast/LMToast';
 import type { ToastMessage } from '../../../app/sharedComponents/toast/types';
+import { NoticeChannels } from '../NoticeChannels';
+import { LOGO } from '../pictures';
 import { Show } from '../Show';
 import { inNavigation } from './inNavigation';
 
@@ -29,7 +33,14 @@ const TOASTS: Partial<ToastMessage>[] = [
   { type: 'FAILURE', content: LONG, ctaText: 'Change payment method' },
   { type: 'ORCA', content: 'Have your phone ready at the counter' },
   {
-    leftChild: <LMStoreLogo storeName="Blocks" imageUri="http://localhost/none.png" />,
+    leftChild: (
+      <LMStoreLogo
+        storeName="Blocks"
+        imageUri={LOGO}
+        tintColor={palette.white}
+        containerStyle={s.mr2}
+      />
+    ),
     content: 'Share this offer with your friends',
     ctaText: 'Share',
   },
@@ -55,6 +66,7 @@ const SnackBars = () => (
   </View>
 );
 
+const ChannelScreen = inNavigation(NoticeChannels, 560);
 const SnackBarScreen = inNavigation(SnackBars, 330);
 
 const Party = () => {
@@ -77,6 +89,9 @@ export const Topic = () => (
           playConfetti={() => {}}
         />
       ))}
+    </Show>
+    <Show name="The channels at work">
+      <ChannelScreen />
     </Show>
     <Show name="All paid">
       <Party />

@@ -14,7 +14,13 @@ import { LMTabIconWithLabel } from '../../../app/sharedComponents/progress/LMTab
 import { LMTabSelector } from '../../../app/sharedComponents/progress/LMTabSelector';
 import { s } from '../../../app/sharedComponents/styles/tachyons';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
-import { Show } from '../Show';
+import { fullWidth, Show } from '../Show';
+
+const Best = () => (
+  <LMText maxFontSizeMultiplier={1.2} style={[s.white, s.f7]}>
+    Best week
+  </LMText>
+);
 
 const POINTS = [3, 5, 4, 8, 7, 9, 12, 10].map((y, x) => ({
   x,
@@ -22,7 +28,7 @@ const POINTS = [3, 5, 4, 8, 7, 9, 12, 10].map((y, x) => ({
   xLabel: `W${x + 1}`,
   emphasize: x === 3,
   verticalLine: x === 3,
-  renderTooltip: x === 3 ? () => <LMText style={[s.white, s.f7]}>Best week</LMText> : undefined,
+  renderTooltip: x === 3 ? () => <Best /> : undefined,
 }));
 
 const TABS = ['Purchase agreement', 'Privacy'];
@@ -90,7 +96,7 @@ export const Topic = () => {
         <LMGaugeChart value={72} label="Good" noteText="Up by 4" width={300} />
         <LMGaugeChart size="mini" value={30} label="Low" />
       </Show>
-      <Show name="Chart">
+      <Show name="Chart" style={fullWidth}>
         <LMPagedLineChart showPastIndicator showFutureIndicator data={POINTS} height={220} />
       </Show>
       <Show name="Price level">

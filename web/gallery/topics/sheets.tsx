@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { Modal, View } from 'react-native';
 
 import { LMButton } from '../../../app/sharedComponents/buttons/LMButton';
 import { LMBottomSheet } from '../../../app/sharedComponents/sheets/LMBottomSheet';
@@ -18,19 +18,31 @@ const SNAP_POINTS = ['50%', '90%'];
 
 const frame = { height: 560, overflow: 'hidden', backgroundColor: '#E3E6EC' } as const;
 
+/** It measures where a finger is on the screen, so it needs all of it. */
 const FirstGeneration = () => {
-  const [isShown, setIsShown] = useState(false);
-  const hide = () => setIsShown(false);
+  const [shown, setShown] = useState<'header' | 'pill'>();
+  const [closings, setClosings] = useState(0);
+  const goBack = () => {
+    setShown(undefined);
+    setClosings(closings + 1);
+  };
   return (
-    <View style={frame}>
-      <LMButton onPress={() => setIsShown(true)}>First generation</LMButton>
-      {isShown ? (
-        <View style={s.absolute_fill}>
-          <LMBottomSheet hidePill showCloseButton title="Sort by" navigation={{ goBack: hide }}>
+    <View style={{ gap: 8 }}>
+      <LMButton onPress={() => setShown('header')}>Under a header</LMButton>
+      <LMButton onPress={() => setShown('pill')}>Under a pill</LMButton>
+      <LMText>{`Closed: ${closings}`}</LMText>
+      <Modal transparent visible={Boolean(shown)}>
+        <LMBottomSheet
+          hidePill={shown === 'header'}
+          showCloseButton
+          title="Sort by"
+          navigation={{ goBack }}
+        >
+          <View style={{ height: 360 }}>
             <LMText style={s.f5}>Newest, price, name</LMText>
-          </LMBottomSheet>
-        </View>
-      ) : null}
+          </View>
+        </LMBottomSheet>
+      </Modal>
     </View>
   );
 };
