@@ -18,6 +18,11 @@ const NOT_DRAWINGS = [
   'OpenSurfaceIcon',
   'RoundedArrow',
   'OrderMenuDrawing',
+  'SizedDrawing',
+  'EducationDrawing',
+  'Shapes',
+  'CakeDrawing',
+  'CashNotes',
 ];
 
 const entry = (files: string[]) => `
