@@ -3,9 +3,10 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Lottie } from '../../../platform/lottie';
 import { environment } from '../../shell/environment';
+import type { AnimationLayer } from '../animations/movingShape';
 import { s } from '../styles/tachyons';
 import { hexToUnitColour } from './hexToUnitColour';
-import { type AnimationLayer, loadingLogoAnimation } from './loadingLogoAnimation';
+import { loadingLogoAnimation } from './loadingLogoAnimation';
 
 interface Props {
   loading?: boolean;

@@ -1,4 +1,5 @@
 import type { LottieDocument } from '../../../platform/lottie.types';
+import { makeAnimation, moving, movingShape, still } from '../animations/movingShape';
 
 const WIDTH = 390;
 const HEIGHT = 844;
@@ -19,7 +20,6 @@ const scatter = (piece: number, trait: number) => {
   return value - Math.floor(value);
 };
 
-const still = (k: number | number[]) => ({ a: 0, k });
 const EVEN = { i: { x: [0.8], y: [0.8] }, o: { x: [0.2], y: [0.2] } };
 const FALLING = { i: { x: 0.7, y: 0.8 }, o: { x: 0.3, y: 0.1 } };
 
@@ -28,73 +28,27 @@ const makePiece = (piece: number) => {
   const end = start + 80 + scatter(piece, 2) * 40;
   const x = scatter(piece, 3) * WIDTH;
   const turns = 360 * (1 + Math.round(scatter(piece, 4) * 3));
-  return {
-    ddd: 0,
-    ind: piece + 1,
-    ty: 4,
-    nm: `piece ${piece + 1}`,
-    sr: 1,
-    ks: {
-      o: still(100),
-      r: {
-        a: 1,
-        k: [
-          { ...EVEN, t: start, s: [0] },
-          { t: end, s: [turns] },
-        ],
-      },
-      p: {
-        a: 1,
-        k: [
-          { ...FALLING, t: start, s: [x, -20, 0] },
-          { t: end, s: [x + (scatter(piece, 5) - 0.5) * 160, HEIGHT + 20, 0] },
-        ],
-      },
-      a: still([0, 0, 0]),
-      s: still([100, 100, 100]),
-    },
-    ao: 0,
-    shapes: [
-      {
-        ty: 'gr',
-        it: [
-          {
-            ty: 'rc',
-            d: 1,
-            s: still([6, 12 + scatter(piece, 6) * 6]),
-            p: still([0, 0]),
-            r: still(3),
-          },
-          { ty: 'fl', c: still(COLOURS[piece % COLOURS.length]), o: still(100), r: 1 },
-          {
-            ty: 'tr',
-            p: still([0, 0]),
-            a: still([0, 0]),
-            s: still([100, 100]),
-            r: still(0),
-            o: still(100),
-            sk: still(0),
-            sa: still(0),
-          },
-        ],
-      },
-    ],
-    ip: 0,
-    op: FRAMES,
-    st: 0,
-    bm: 0,
-  };
+  return movingShape({
+    name: `piece ${piece + 1}`,
+    index: piece,
+    frames: FRAMES,
+    outline: { ty: 'rc', s: still([6, 12 + scatter(piece, 6) * 6]), r: still(3) },
+    colour: COLOURS[piece % COLOURS.length],
+    place: moving([
+      { ...FALLING, t: start, s: [x, -20, 0] },
+      { t: end, s: [x + (scatter(piece, 5) - 0.5) * 160, HEIGHT + 20, 0] },
+    ]),
+    turn: moving([
+      { ...EVEN, t: start, s: [0] },
+      { t: end, s: [turns] },
+    ]),
+  });
 };
 
-export const confettiAnimation: LottieDocument = {
-  v: '5.7.0',
-  fr: 60,
-  ip: 0,
-  op: FRAMES,
-  w: WIDTH,
-  h: HEIGHT,
-  nm: 'confetti',
-  ddd: 0,
-  assets: [],
+export const confettiAnimation: LottieDocument = makeAnimation({
+  name: 'confetti',
+  width: WIDTH,
+  height: HEIGHT,
+  frames: FRAMES,
   layers: Array.from({ length: PIECES }, (_, piece) => makePiece(piece)),
-};
+});
