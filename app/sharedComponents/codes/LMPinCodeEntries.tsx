@@ -11,8 +11,9 @@ import {
 
 import { isWeb } from '../../helpers/platform';
 import { BOX_RADIUS } from '../inputs/boxLayout';
-import { s, sizes } from '../styles/tachyons';
 import { LMSmallHintText } from '../inputs/LMSmallHintText';
+import { useFocus } from '../inputs/useFocus';
+import { s, sizes } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { CoverField } from './CoverField';
 import { MAX_DIGIT_SCALE, useDigitScale } from './digitScale';
@@ -99,7 +100,7 @@ export const LMPinCodeEntries = ({
   ref,
   ...rest
 }: Props) => {
-  const [focused, setFocused] = useState(false);
+  const { focused, listeners } = useFocus({ onFocus, onBlur });
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));
   const scale = useDigitScale();
@@ -148,14 +149,7 @@ export const LMPinCodeEntries = ({
           maxLength={restrictToNumbers ? undefined : codeLength}
           caretHidden
           onChangeText={handleChange}
-          onFocus={event => {
-            setFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={event => {
-            setFocused(false);
-            onBlur?.(event);
-          }}
+          {...listeners}
         />
       </View>
       {errorMessage ? (

@@ -1,11 +1,4 @@
-import {
-  type ReactNode,
-  type Ref,
-  useCallback,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 
 import { MAX_FONT_SCALE, useFontScale } from '../styles/fontScale';
@@ -14,6 +7,7 @@ import { s, sizes } from '../styles/tachyons';
 import { bareField } from './bareField';
 import { FloatingLabel } from './FloatingLabel';
 import { LMSmallHintText } from './LMSmallHintText';
+import { useFocus } from './useFocus';
 import { useKeyboardDidHide } from './useKeyboardDidHide';
 
 export { FADE_DURATION } from './FloatingLabel';
@@ -74,7 +68,7 @@ export const LMInput = ({
   ref,
   ...rest
 }: LMInputProps) => {
-  const [focused, setFocused] = useState(false);
+  const { focused, listeners } = useFocus({ onFocus, onBlur });
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current!);
   const focus = useCallback(() => field.current?.focus(), []);
@@ -110,14 +104,7 @@ export const LMInput = ({
           placeholderTextColor={colours.themePlaceholderColorInactive}
           underlineColorAndroid="transparent"
           maxFontSizeMultiplier={maxFontSizeMultiplier}
-          onFocus={event => {
-            setFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={event => {
-            setFocused(false);
-            onBlur?.(event);
-          }}
+          {...listeners}
           style={[
             s.flx_i,
             s.ff_regular,

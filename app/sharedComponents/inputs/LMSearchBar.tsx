@@ -16,6 +16,7 @@ import { palette } from '../styles/palette';
 import { s, sizes } from '../styles/tachyons';
 import { bareField } from './bareField';
 import { keepFocus } from './keepFocus';
+import { useFocus } from './useFocus';
 
 interface Props extends Pick<TextInputProps, 'autoFocus' | 'onFocus' | 'onBlur'> {
   placeholderText?: string;
@@ -34,7 +35,7 @@ export const LMSearchBar = ({
   autoFocus,
   containerStyle,
 }: Props) => {
-  const [focused, setFocused] = useState(false);
+  const { focused, listeners } = useFocus({ onFocus, onBlur });
   const [text, setText] = useState('');
   const fontScale = useFontScale();
 
@@ -75,14 +76,7 @@ export const LMSearchBar = ({
           selectionColor={palette.midGray}
           underlineColorAndroid="transparent"
           maxFontSizeMultiplier={MAX_FONT_SCALE}
-          onFocus={event => {
-            setFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={event => {
-            setFocused(false);
-            onBlur?.(event);
-          }}
+          {...listeners}
           onSubmitEditing={() => {
             Keyboard.dismiss();
             onSubmitEditing?.(text);

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 
 import { MAX_FONT_SCALE, useFontScale } from '../styles/fontScale';
@@ -8,6 +8,7 @@ import { bareField } from './bareField';
 import { BOX_RADIUS, getBoxLayout } from './boxLayout';
 import { ClearButton } from './ClearButton';
 import { FloatingLabel } from './FloatingLabel';
+import { useFocus } from './useFocus';
 
 interface Theme {
   themeBorderColorActive: string;
@@ -81,7 +82,13 @@ export const LMTextInput = ({
   onBlur,
   ...rest
 }: LMTextInputProps) => {
-  const [focused, setFocused] = useState(false);
+  const { focused, listeners } = useFocus({
+    onFocus,
+    onBlur: event => {
+      frontendValidation?.();
+      onBlur?.(event);
+    },
+  });
   const layout = getBoxLayout(useFontScale());
   const colours = THEMES[theme];
   const placeholderColour = editable
@@ -101,15 +108,7 @@ export const LMTextInput = ({
           placeholderTextColor={placeholderColour}
           underlineColorAndroid="transparent"
           maxFontSizeMultiplier={maxFontSizeMultiplier}
-          onFocus={event => {
-            setFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={event => {
-            setFocused(false);
-            frontendValidation?.();
-            onBlur?.(event);
-          }}
+          {...listeners}
           style={[
             s.flx_i,
             s.mt3,

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -18,23 +18,11 @@ import { LMCloseButton } from '../buttons/LMCloseButton';
 import { palette } from '../styles/palette';
 import { s } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
+import type { TabPanelProps } from './TabPanel.types';
 
-interface Props {
-  title?: string;
+interface Props extends TabPanelProps {
   titleTextStyle?: StyleProp<TextStyle>;
-  text?: string;
-  color?: string;
-  showIcon?: boolean;
-  showButton?: boolean;
-  buttonText?: string;
-  onButtonPress?: () => void;
-  showCloseButton?: boolean;
   closeButtonStyle?: StyleProp<ViewStyle>;
-  onClosePress?: () => void;
-  onPress?: () => void;
-  /** Nothing is drawn while the tab bar lacks this tab. */
-  routeToHover?: string;
-  children?: ReactNode;
 }
 
 const doNothing = () => {};

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -10,24 +9,12 @@ import { palette } from '../styles/palette';
 import { s } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { getTabCentre } from './getTabCentre';
+import type { TabPanelProps } from './TabPanel.types';
 import { TooltipTriangle } from './TooltipTriangle';
 
-interface Props {
-  title?: string;
-  text?: string;
-  color?: string;
-  showIcon?: boolean;
-  showButton?: boolean;
-  buttonText?: string;
-  onButtonPress?: () => void;
+interface Props extends TabPanelProps {
   btnStyle?: StyleProp<ViewStyle>;
-  showCloseButton?: boolean;
-  onClosePress?: () => void;
   closeBtnStyle?: StyleProp<ViewStyle>;
-  onPress?: () => void;
-  /** The tab to point at. Nothing is drawn while the tab bar lacks it. */
-  routeToHover?: string;
-  children?: ReactNode;
 }
 
 const POINTER_HEIGHT = 12;

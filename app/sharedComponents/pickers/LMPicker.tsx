@@ -1,5 +1,5 @@
-import { type ReactNode, type Ref, useImperativeHandle } from 'react';
-import { Dimensions, Image, Pressable, ScrollView, View } from 'react-native';
+import { useImperativeHandle } from 'react';
+import { Dimensions, Image, ScrollView, View } from 'react-native';
 
 import { hasNotch } from '../../../platform/screen';
 import { isIOS } from '../../helpers/platform';
@@ -10,25 +10,19 @@ import { isItemSelected } from './isItemSelected';
 import { PickerCloseButton } from './PickerCloseButton';
 import { PickerField } from './PickerField';
 import { PickerOverlay } from './PickerOverlay';
+import { PickerRow } from './PickerRow';
 import { RadioMark } from './RadioMark';
-import type { PickerHandle, PickerItem, SelectedItem } from './types';
+import type { PickerItem, PickerProps } from './types';
 import { usePickerList } from './usePickerList';
 
 const WINDOW_HEIGHT = Dimensions.get('window').height;
 
-interface Props<Item extends PickerItem> {
+interface Props<Item extends PickerItem> extends PickerProps<Item> {
   items?: readonly Item[];
-  /** Draws the field. */
-  renderInput: () => ReactNode;
-  selectedItem?: SelectedItem | null;
   /** Called once the list has gone. */
   onItemSelected: (item: Item, index: number) => void;
   title?: string;
-  keyExtractor?: (item: Item, index: number) => string;
-  onFocus?: () => void;
-  onBlur?: () => void;
   testID?: string;
-  ref?: Ref<PickerHandle>;
 }
 
 const Icon = ({ icon }: { icon: PickerItem['icon'] }) => {
@@ -78,19 +72,18 @@ export const LMPicker = <Item extends PickerItem>({
           {items.map((item, index) => {
             const isSelected = isItemSelected(item, selectedItem);
             return (
-              <Pressable
+              <PickerRow
                 key={keyExtractor(item, index)}
-                accessibilityRole="radio"
-                accessibilityState={{ checked: isSelected }}
-                accessibilityLabel={item.label}
+                label={item.label}
+                isSelected={isSelected}
                 onPress={() => close(() => onItemSelected(item, index))}
-                style={[s.flx_row, s.aic, s.mh3, s.bb, s.b__strokeGray]}
+                style={[s.mh3, s.bb]}
                 testID={`Picker_item_${index}`}
               >
                 <Icon icon={item.icon} />
                 <LMText style={[s.flx_i, s.offBlack, s.pv3, s.pr2]}>{item.label}</LMText>
                 <RadioMark selected={isSelected} />
-              </Pressable>
+              </PickerRow>
             );
           })}
         </ScrollView>

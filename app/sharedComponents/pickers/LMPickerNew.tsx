@@ -1,5 +1,5 @@
-import { type ReactNode, type Ref, useImperativeHandle } from 'react';
-import { Dimensions, Image, Pressable, ScrollView, View } from 'react-native';
+import { type ReactNode, useImperativeHandle } from 'react';
+import { Dimensions, Image, ScrollView, View } from 'react-native';
 
 import { hasNotch } from '../../../platform/screen';
 import { isIOS } from '../../helpers/platform';
@@ -10,27 +10,21 @@ import { isItemSelected } from './isItemSelected';
 import { PickerCloseButton } from './PickerCloseButton';
 import { PickerField } from './PickerField';
 import { PickerOverlay } from './PickerOverlay';
+import { PickerRow } from './PickerRow';
 import { RadioMark } from './RadioMark';
-import type { PickerHandle, PickerItem, SelectedItem } from './types';
+import type { PickerItem, PickerProps } from './types';
 import { usePickerList } from './usePickerList';
 
 const WINDOW_HEIGHT = Dimensions.get('window').height;
 const ROW_HEIGHT = 64;
 
-interface Props<Item extends PickerItem> {
+interface Props<Item extends PickerItem> extends PickerProps<Item> {
   items: readonly Item[];
-  /** Draws the field. */
-  renderInput: () => ReactNode;
   /** Above the field. */
   inputContainerTitle?: ReactNode;
-  selectedItem?: SelectedItem | null;
   /** Called before the list begins to close. */
   onItemSelected: (item: Item, index: number) => void;
   containerTitle?: string;
-  keyExtractor?: (item: Item, index: number) => string;
-  onFocus?: () => void;
-  onBlur?: () => void;
-  ref?: Ref<PickerHandle>;
 }
 
 /** A field that opens a framed list of choices from the bottom of the screen. */
@@ -88,19 +82,12 @@ export const LMPickerNew = <Item extends PickerItem>({
               {items.map((item, index) => {
                 const isSelected = isItemSelected(item, selectedItem);
                 return (
-                  <Pressable
+                  <PickerRow
                     key={keyExtractor(item, index)}
-                    accessibilityRole="radio"
-                    accessibilityState={{ checked: isSelected }}
-                    accessibilityLabel={item.label}
+                    label={item.label}
+                    isSelected={isSelected}
                     onPress={() => choose(item, index)}
-                    style={[
-                      s.flx_row,
-                      s.aic,
-                      s.ph3,
-                      index < items.length - 1 && s.bb,
-                      s.b__strokeGray,
-                    ]}
+                    style={[s.ph3, index < items.length - 1 && s.bb]}
                   >
                     <RadioMark checked selected={isSelected} />
                     {item.icon && typeof item.icon !== 'string' ? (
@@ -113,7 +100,7 @@ export const LMPickerNew = <Item extends PickerItem>({
                     <LMText style={[s.flx_i, s.tl, s.offBlack, s.pv3, s.ml2, { fontSize: 16 }]}>
                       {item.label}
                     </LMText>
-                  </Pressable>
+                  </PickerRow>
                 );
               })}
             </View>

@@ -1,3 +1,4 @@
+import type { ReactNode, Ref } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
 export interface PickerItem<Value = unknown> {
@@ -12,6 +13,17 @@ export interface PickerItem<Value = unknown> {
 
 /** What a picker asks of the current choice. */
 export type SelectedItem = Pick<PickerItem, 'key'> & { label?: string };
+
+/** What both pickers take. */
+export interface PickerProps<Item extends PickerItem> {
+  /** Draws the field. */
+  renderInput: () => ReactNode;
+  selectedItem?: SelectedItem | null;
+  keyExtractor?: (item: Item, index: number) => string;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  ref?: Ref<PickerHandle>;
+}
 
 export interface PickerHandle {
   /** Opens the list. */
