@@ -59,7 +59,7 @@ export const LMPagedLineChart = ({ startOnLastPage = false, data, ...chart }: Pr
         <LineChart {...chart} data={data} width={width * pageCount} />
       </Animated.ScrollView>
       {pageCount > 1 ? (
-        <View style={s.asc}>
+        <View style={[s.asc, s.mt2]}>
           <LMPageIndicator
             totalPages={pageCount}
             activePage={activePage}

@@ -1,7 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { formatNumberAsMoney } from '../../i18n/money';
-import { s } from '../styles/tachyons';
+import { s, sizes } from '../styles/tachyons';
+import { getMaxFontScale } from '../styles/typeScale';
 import { LMText } from '../text/LMText';
 
 interface Props {
@@ -27,7 +28,11 @@ export const LMLargeAmount = ({ amount, countryCode, loading, style, testID }: P
   return (
     <LMText loading={loading} style={[s.tc, s.b, s.f1, style]} testID={testID}>
       {whole}
-      {fraction ? <LMText style={[s.b, s.f2, style]}>{fraction}</LMText> : null}
+      {fraction ? (
+        <LMText maxFontSizeMultiplier={getMaxFontScale(sizes.f1)} style={[s.b, s.f2, style]}>
+          {fraction}
+        </LMText>
+      ) : null}
     </LMText>
   );
 };
