@@ -1,5 +1,6 @@
 /** All of the kit by its names. Code that loads at the start imports a component from its own file instead. */
 export * from './lmBottomSheetIndex';
+export { LMWebView } from '../inAppBrowser/LMWebView';
 export { LMActivityButton } from './buttons/LMActivityButton';
 export { LMActivityIndicator } from './buttons/LMActivityIndicator';
 export { LMApplePayButtonManager } from './buttons/LMApplePayButtonManager';

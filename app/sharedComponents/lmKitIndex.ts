@@ -101,4 +101,5 @@ export {
   LMValidatedNewDateInput,
   LMValidatedTextInput,
   LMVerificationStep,
+  LMWebView,
 } from './lmComponentsIndex';
