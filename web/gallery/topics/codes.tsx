@@ -1,5 +1,8 @@
 import { View } from 'react-native';
+import { Provider } from 'react-redux';
+import { createStore } from 'redux';
 
+import { setFlagDebugOverrideEnabled } from '../../../app/featureFlags/actions';
 import { LMCodeInput } from '../../../app/sharedComponents/codes/LMCodeInput';
 import { LMNumericKeypad } from '../../../app/sharedComponents/codes/LMNumericKeypad';
 import { LMNumericKeypadV2 } from '../../../app/sharedComponents/codes/LMNumericKeypadV2';
@@ -8,11 +11,15 @@ import { LMPinCodeEntries } from '../../../app/sharedComponents/codes/LMPinCodeE
 import { LMVerificationStep } from '../../../app/sharedComponents/codes/LMVerificationStep';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
 import { LMBlueLink } from '../../../app/sharedComponents/buttons/LMBlueLink';
+import { rootReducer } from '../../../app/shell/rootReducer';
 import { Hold, Show } from '../Show';
 
 const LONG_ERROR =
   'This code is no longer valid. Ask for a new one and type it within ten minutes.';
 const errorCell = { borderWidth: 1, borderColor: '#C22E3C' };
+
+const redesigned = createStore(rootReducer);
+redesigned.dispatch(setFlagDebugOverrideEnabled('registration-redesign-v1', true));
 
 export const Topic = () => (
   <View>
@@ -97,6 +104,17 @@ export const Topic = () => (
         isWrongPin
         isFullScreen
       />
+    </Show>
+    <Show name="PIN screen over the system keyboard" style={{ height: 420 }}>
+      <Provider store={redesigned}>
+        <LMPinCodeContainer
+          heading="Enter your PIN"
+          subHeading="It keeps your account safe on this phone."
+          initialPin="12"
+          isFullScreen
+          backComponent={<LMBlueLink>Forgot PIN?</LMBlueLink>}
+        />
+      </Provider>
     </Show>
   </View>
 );

@@ -112,7 +112,7 @@ export const Topic = () => (
       <LMInfoTip body="Tap to see how it works in store." />
       <LMToolTip title="Budget" body="See what a list would cost you each fortnight." />
     </Show>
-    <Show name="Error notification" style={{ height: 110 }}>
+    <Show name="Error notification" style={{ height: 190 }}>
       <LMErrorNotification style={{ width: '100%' }} onClose={doNothing}>
         You have a payment overdue. Pay it now to keep shopping.
       </LMErrorNotification>
