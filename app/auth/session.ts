@@ -14,6 +14,7 @@ import {
   CREDENTIAL_RECEIVED,
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_SUCCESS,
+  NO_STORED_CREDENTIAL,
   RESET_AUTH_INACTIVE_TIMEOUT,
   SIGN_OUT_REQUEST,
   deviceLoginRequest,
@@ -96,6 +97,7 @@ function* runSession(credential: AnyAction): Saga {
   const end: { requested?: AnyAction; failed?: AnyAction } = yield race({
     requested: take(SIGN_OUT_REQUEST),
     failed: take(DEVICE_LOGIN_ERROR),
+    over: take(NO_STORED_CREDENTIAL),
     authorize: call(authorizeLoopHandler, credential as { token?: AccessTokenBody }),
     timeout: call(timeoutLoopHandler),
   });

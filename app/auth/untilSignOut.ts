@@ -1,13 +1,10 @@
 import { call, race, take } from 'redux-saga/effects';
 
 import type { Saga } from '../shell/types';
-import { SIGN_OUT_FAILURE, SIGN_OUT_REQUEST, SIGN_OUT_SUCCESS } from './actions';
+import { SESSION_ENDS, SIGN_OUT_REQUEST } from './actions';
 
 /** What a worker would still do after the sign-out belongs to a session that is over, so it is cancelled. */
 export const untilSignOut = <Args extends unknown[]>(worker: (...args: Args) => Saga<unknown>) =>
   function* work(...args: Args): Saga {
-    yield race([
-      call(worker, ...args),
-      take([SIGN_OUT_REQUEST, SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
-    ]);
+    yield race([call(worker, ...args), take([SIGN_OUT_REQUEST, ...SESSION_ENDS])]);
   };

@@ -5,6 +5,7 @@ import {
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_SUCCESS,
   NEW_ACCESS_TOKEN_RECEIVED,
+  SESSION_ENDS,
   SIGN_OUT_FAILURE,
   SIGN_OUT_SUCCESS,
   deviceLoginRequest,
@@ -53,8 +54,7 @@ function* ensureToken(): Saga<string> {
     const outcome: AnyAction = yield take([
       DEVICE_LOGIN_SUCCESS,
       DEVICE_LOGIN_ERROR,
-      SIGN_OUT_SUCCESS,
-      SIGN_OUT_FAILURE,
+      ...SESSION_ENDS,
     ]);
     if (outcome.type !== DEVICE_LOGIN_SUCCESS) throw new Error('The access token was not renewed');
     token = yield select(getAuthToken);
@@ -180,7 +180,7 @@ function* watchSetToken(): Saga {
 
 /** A guest, or the next consumer, never sends the token of who signed out. */
 function* watchSignOut(): Saga {
-  yield takeEvery([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE], () => setAuthToken(null));
+  yield takeEvery(SESSION_ENDS, () => setAuthToken(null));
 }
 
 function* watchFailedRefresh(): Saga {

@@ -5,7 +5,8 @@ import { getLoginMethod } from '../../launch/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { getCurrentRouteName } from '../../navigation/routeState';
 import type { Saga } from '../../shell/types';
-import { PIN_CODE_LOGIN, deviceLoginFailure } from '../actions';
+import { NO_STORED_CREDENTIAL, PIN_CODE_LOGIN, deviceLoginFailure } from '../actions';
+import { clearDeviceCredential } from '../credentialStorage';
 
 export function* emailLoginFailure(): Saga {
   if (getCurrentRouteName(NavigationService.state()) === 'login') return;
@@ -20,5 +21,12 @@ export function* pinCodeLoginFailure(): Saga {
 
 export function* loginFailureRoutingHandler(): Saga {
   const method: LoginMethod | null = yield select(getLoginMethod);
-  yield call(method === LOGIN_METHODS.pin ? pinCodeLoginFailure : emailLoginFailure);
+  if (method === LOGIN_METHODS.pin) {
+    yield call(pinCodeLoginFailure);
+    return;
+  }
+  yield call(emailLoginFailure);
+  // Who sees the login screen takes nobody to be logged in, and the next to log in may be somebody else.
+  if (method === LOGIN_METHODS.email) yield call(clearDeviceCredential);
+  yield put({ type: NO_STORED_CREDENTIAL });
 }

@@ -14,7 +14,14 @@ import {
   HAS_REGISTERED_LOGGED_IN_BEFORE,
 } from '../../constants/storageKeys';
 import { consumerRoot } from '../../consumer/sagas';
-import { PIN_CODE_SET, newAccessTokenReceived, signOut } from '../actions';
+import {
+  PIN_CODE_SET,
+  credentialReceived,
+  loginSuccess,
+  newAccessTokenReceived,
+  signOut,
+} from '../actions';
+import { getDeviceCredential, storeDeviceCredential } from '../credentialStorage';
 import {
   LAUNCH_WITH_NOTIFICATION,
   POST_AUTH_FAILED,
@@ -204,6 +211,32 @@ test.each(['/v1/consumers', 'consumers/card-configuration'])(
     });
   },
 );
+
+test('an account that cannot be loaded leaves no session to the next consumer', async () => {
+  const store = startSagas(authRoot, postLoginRoot, requestRoot, cardsRoot, consumerRoot);
+  fakeNavigator();
+  const token = (accessToken: string) => ({ accessToken, expiresInSeconds: 3600 });
+  const server = fakeServer({
+    '/v1/consumers': refuse(500, 'internal_error'),
+    'device-credentials': { deviceCredential: "jane's" },
+    'login/device': token("john's"),
+  });
+  await settle();
+  store.dispatch(loginSuccess(token("jane's")));
+  store.dispatch(newAccessTokenReceived(token("jane's"), JANE));
+  await settle();
+  store.dispatch(postAuthFlow());
+  await settle();
+  expect(store.getState().auth).toMatchObject({ isAuthenticated: false, token: null });
+  expect(await getDeviceCredential(true)).toBeNull();
+
+  server.answers['/v1/consumers'] = CONSUMER;
+  await storeDeviceCredential("john's");
+  store.dispatch(credentialReceived("john's", undefined, 'touch_id'));
+  store.dispatch(postAuthFlow());
+  await settle();
+  expect(server.callsOf('/v1/consumers').at(-1)?.token).toBe("Bearer john's");
+});
 
 test('a step that fails after the login undoes nothing', async () => {
   await mark(
