@@ -19,6 +19,7 @@ import { LMToolTip } from '../../../app/sharedComponents/panels/LMToolTip';
 import { s } from '../../../app/sharedComponents/styles/tachyons';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
 import { Show } from '../Show';
+import { TabPanels } from '../TabPanels';
 import { inNavigation } from './inNavigation';
 
 const doNothing = () => {};
@@ -119,6 +120,9 @@ export const Topic = () => (
     </Show>
     <Show name="Sliding panels">
       <Sliding />
+    </Show>
+    <Show name="Panels of a tab">
+      <TabPanels />
     </Show>
     <Show name="Alert modal">
       <ErrorModal />

@@ -11,6 +11,7 @@ import { LMBottomSheetV2 } from '../../../app/sharedComponents/sheets/LMBottomSh
 import type { SheetHandle } from '../../../app/sharedComponents/sheets/sheetHandle';
 import { s } from '../../../app/sharedComponents/styles/tachyons';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { RouteSheets } from '../RouteSheets';
 import { Show } from '../Show';
 
 const ROWS = Array.from({ length: 40 }, (_, index) => `Row ${index + 1}`);
@@ -77,6 +78,9 @@ export const Topic = () => (
     </Show>
     <Show name="Moved by the package">
       <SecondGeneration />
+    </Show>
+    <Show name="Routes of their own">
+      <RouteSheets />
     </Show>
   </View>
 );
