@@ -53,7 +53,7 @@ export const LMBottomTooltip = ({
         style={[s.absolute, { left: 10, right: 10, bottom: POINTER_HEIGHT }]}
       >
         <View style={[s.flx_row, s.pa3, s.br4, { backgroundColor: color }]}>
-          {showIcon ? <TagIcon color={palette.white} /> : null}
+          {showIcon ? <TagIcon color={palette.white} style={s.mr2} /> : null}
           <View style={[s.flx_i, s.pr3]}>
             {title ? <LMText style={[s.f6, s.b, s.white]}>{title}</LMText> : null}
             {text ? <LMText style={[s.f7, s.white, s.mv1, s.mr4]}>{text}</LMText> : null}
