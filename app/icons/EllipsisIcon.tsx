@@ -35,3 +35,5 @@ export function EllipsisIcon({
     </View>
   );
 }
+
+export default EllipsisIcon;

@@ -54,7 +54,7 @@ function UnreadBadge({ count }: { count: number }) {
           },
         ]}
       >
-        <LMText style={[s.f7, s.b, s.tc, s.white, s.asc, { top: -3 }]}>
+        <LMText maxFontSizeMultiplier={1} style={[s.f7, s.b, s.tc, s.white, s.asc, { top: -3 }]}>
           {isWide ? '9+' : count}
         </LMText>
       </View>
