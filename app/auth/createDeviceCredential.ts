@@ -1,4 +1,4 @@
-import { call, put, select } from 'redux-saga/effects';
+import { call, cancelled, put, select } from 'redux-saga/effects';
 
 import { recordError } from '../../platform/crashLog';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
@@ -24,6 +24,7 @@ export function* createDeviceCredentialHandler({
   token,
   email,
 }: AnyAction & { token: AccessTokenBody; email?: string }): Saga<string | null> {
+  let saving: Promise<void> | undefined;
   try {
     // One that is still here may be another consumer's: a device login must not use it any more.
     yield call(clearDeviceCredential);
@@ -41,7 +42,8 @@ export function* createDeviceCredentialHandler({
       });
       throw new Error('Refresh token not retrieved');
     }
-    yield call(saveLoginCreds, credential, email, region, countryCode);
+    saving = saveLoginCreds(credential, email, region, countryCode);
+    yield saving;
     yield put({ type: CREATE_DEVICE_CREDENTIAL_SUCCESS, data });
     yield put(credentialReceived(credential, token, 'create_device_credential'));
     amplitudeClient.logEventWithProps('Auth - Refresh token request - Success', {
@@ -59,5 +61,11 @@ export function* createDeviceCredentialHandler({
       info: INFO,
     });
     return null;
+  } finally {
+    // The session was over before the credential was stored, and storing can't be stopped half-way.
+    if (saving && (yield cancelled())) {
+      yield saving.catch(() => {});
+      yield call(clearDeviceCredential);
+    }
   }
 }

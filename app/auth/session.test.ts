@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { clearCookies } from '../../platform/cookies';
+import * as keychain from '../../platform/keychain';
 import { locationTracking } from '../../platform/locationTracking';
 import { fakeNavigator } from '../../test/fakeNavigator';
 import { fakeServer, refuse } from '../../test/fakeServer';
@@ -36,6 +37,10 @@ import { storeRollingToken } from './rollingTokenStorage';
 import { authRoot } from './sagas';
 
 jest.mock('../../platform/cookies');
+jest.mock('../../platform/keychain', () => ({
+  __esModule: true,
+  ...jest.requireActual('../../platform/keychain'),
+}));
 jest.mock('../../platform/locationTracking');
 jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
 jest.mock('../helpCentre/zendeskClient');
@@ -252,6 +257,27 @@ describe('sign-out', () => {
     const { server, store } = await startSession();
     server.answers['/logout'] = () => new Promise(() => {});
     store.dispatch(signOut());
+    await settle();
+    expect(await getDeviceCredential(true)).toBeNull();
+  });
+
+  test('takes back a credential that was just being stored', async () => {
+    fakeServer({ 'device-credentials': { deviceCredential: 'late' } });
+    fakeNavigator();
+    const store = startSagas(requestRoot, authRoot);
+    await settle();
+    const { setInternetCredentials } =
+      jest.requireActual<typeof keychain>('../../platform/keychain');
+    let goOn = () => {};
+    jest.spyOn(keychain, 'setInternetCredentials').mockImplementationOnce(async (...entry) => {
+      await new Promise<void>(resolve => (goOn = resolve));
+      return setInternetCredentials(...entry);
+    });
+    store.dispatch(newAccessTokenReceived({ accessToken: 'token', expiresInSeconds: 600 }, JANE));
+    await settle();
+    store.dispatch(signOut());
+    await settle();
+    goOn();
     await settle();
     expect(await getDeviceCredential(true)).toBeNull();
   });
