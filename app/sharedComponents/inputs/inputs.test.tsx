@@ -43,6 +43,14 @@ describe('underlined fields', () => {
     expect(blur).toHaveBeenCalled();
   });
 
+  it('takes the focus from its raised label', () => {
+    const field = createRef<TextInput>();
+    render(<LMInput ref={field} placeholder="Email" value="a" />);
+    const focus = jest.spyOn(field.current!, 'focus');
+    fireEvent.press(screen.getByText('Email', { includeHiddenElements: true }));
+    expect(focus).toHaveBeenCalled();
+  });
+
   it('offers to show a password once there is one', () => {
     const { rerender } = render(<LMSecuredInput placeholder="Password" value="" />);
     expect(screen.queryByText('SHOW')).toBeNull();
