@@ -107,7 +107,7 @@ export const BoxedMobileField = ({
         {showsCountry ? (
           <LMPicker
             items={items}
-            selectedItem={selected}
+            selectedItem={{ key: countryCode }}
             onItemSelected={({ value }) => onCountryCodeChange(value)}
             testID={pickerTestID ?? selected?.label}
             renderInput={() => (

@@ -81,7 +81,7 @@ export const LMMobileInput = ({
       <View style={[s.flx_row, s.aifs, s.bb, focused ? s.b__offBlack : s.b__darkGray]}>
         <LMPicker
           items={items}
-          selectedItem={selected}
+          selectedItem={{ key: countryCode }}
           onItemSelected={({ value: code }) => onCountryCodeChange(code)}
           renderInput={() => (
             <View

@@ -17,6 +17,7 @@ export const getCountryItems = (
     .map(code => ({
       label: `${t(`countryNamesByCode.${code}`)} (${DIALLING_CODES[code]})`,
       icon: getIcon(code),
+      key: code,
       value: code,
     }));
 

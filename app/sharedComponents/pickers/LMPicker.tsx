@@ -49,7 +49,7 @@ export const LMPicker = <Item extends PickerItem>({
   if (items.length < 2) return renderInput();
   return (
     <>
-      <PickerField onPress={open} testID={testID}>
+      <PickerField choice={selectedItem?.label} onPress={open} testID={testID}>
         {renderInput()}
       </PickerField>
       <PickerOverlay

@@ -51,7 +51,7 @@ export const LMPickerNew = <Item extends PickerItem>({
   };
   return (
     <>
-      <PickerField onPress={open}>
+      <PickerField choice={selectedItem?.label} onPress={open}>
         {inputContainerTitle}
         {renderInput()}
       </PickerField>
