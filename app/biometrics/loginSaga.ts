@@ -3,7 +3,7 @@ import { call, put, select } from 'redux-saga/effects';
 import { showAlert } from '../../platform/alert';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { Attributes, putTraceLoginAttribute, SessionNames, startTrace } from '../analytics/tracing';
-import { credentialReceived } from '../auth/actions';
+import { NO_STORED_CREDENTIAL, credentialReceived } from '../auth/actions';
 import { storeDeviceCredential } from '../auth/credentialStorage';
 import type { CountryCode, Region } from '../constants/regions';
 import { setRegionData } from '../consumer/actions';
@@ -35,6 +35,8 @@ function* logIn(api: BiometricsAPI): Saga {
   const countryCode: CountryCode = yield select(getCountryCode);
   const notificationToken: string | null = yield call(getNotificationToken);
   yield call(api.validateCredentials, credentials, region, notificationToken);
+  // The fingerprint may be another consumer's than the one who was logging in.
+  yield put({ type: NO_STORED_CREDENTIAL });
   yield call(storeDeviceCredential, credentials.refreshToken);
   yield put(setRegionData(region, countryCode));
   yield put(credentialReceived(credentials.refreshToken, undefined, 'touch_id'));

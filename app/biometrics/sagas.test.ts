@@ -6,7 +6,7 @@ import { mockRoutes } from '../../test/mockRoutes';
 import { startSagas } from '../../test/sagaStore';
 import { showAlert } from '../../platform/alert';
 import * as keychain from '../../platform/keychain';
-import { CREDENTIAL_RECEIVED } from '../auth/actions';
+import { CREDENTIAL_RECEIVED, deviceLoginSuccess } from '../auth/actions';
 import {
   clearAllTokens,
   getDeviceCredential,
@@ -79,6 +79,15 @@ test('turns biometric login on, and logs in with it later', async () => {
   expect(later.find(CREDENTIAL_RECEIVED)).toMatchObject({ deviceCredential: 'refresh' });
   expect(await getDeviceCredential()).toBe('refresh');
   expect(later.getState().device.splashScreenEnabled).toBe(true);
+});
+
+test("a fingerprint ends the session that stands, which may be another consumer's", async () => {
+  await (await getBiometricsAPI()).enableBiometrics({ email, refreshToken: 'refresh' });
+  const store = start();
+  store.dispatch(deviceLoginSuccess({ accessToken: 'other', expiresInSeconds: 3600 }));
+  store.dispatch(actions.loginWithBiometrics.request('launch'));
+  await store.seen(POST_AUTH_FLOW);
+  expect(store.getState().auth.token).toBeNull();
 });
 
 test('a login that is asked for in the background waits until the app is seen', async () => {
