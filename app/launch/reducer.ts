@@ -2,6 +2,7 @@ import {
   LOGIN_ERROR,
   LOGIN_REQUEST,
   LOGIN_SUCCESS,
+  NO_STORED_CREDENTIAL,
   PIN_CODE_LOGIN_FAILURE,
   PIN_CODE_LOGIN_SUCCESS,
   RESET_AUTH_ERROR,
@@ -37,6 +38,7 @@ export const launch = (
       return { ...state, isFetching: true };
     case PRELOAD_SUCCESS:
     case PRELOAD_FAILURE:
+    case NO_STORED_CREDENTIAL:
       return { ...state, isFetching: false };
     case LOGIN_SUCCESS:
       return { ...state, loginMethod: LOGIN_METHODS.email };
