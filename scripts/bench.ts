@@ -25,7 +25,7 @@ const main = async () => {
   exportApp('dist/web', 'web');
   exportApp('dist/devices', 'ios', 'android');
   const storeAction = await measureStoreAction();
-  const { firstLoad, oneText, app, touches } = await measureInBrowser(exportOneTextPage());
+  const { firstLoad, starts, touches } = await measureInBrowser('dist/web', exportOneTextPage());
   const hermes = largestFile('dist/devices', '.hbc') / 1024 / 1024;
 
   const rows: [measure: string, value: string, bar: string, isKept: boolean | null][] = [
@@ -37,9 +37,9 @@ const main = async () => {
     ],
     [
       'Time to the first screen, CPU ÷ 4',
-      `${app.toFixed(0)} ms; one text ${oneText.toFixed(0)} ms; ${(app / oneText).toFixed(2)} times`,
+      `${starts.app.toFixed(0)} ms; one text ${starts.oneText.toFixed(0)} ms; ${starts.ratio.toFixed(2)} times`,
       '1.7 times',
-      app / oneText <= 1.7,
+      starts.ratio <= 1.7,
     ],
     [
       'Tab switch, nine in ten, CPU ÷ 4',

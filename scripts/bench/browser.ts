@@ -3,11 +3,13 @@ import { gzipSync } from 'node:zlib';
 import type { Page } from 'playwright-core';
 
 import { logIn } from '../../e2e/support/logIn';
-import { openWorld, type Phone } from '../../e2e/support/phone';
+import { openWorld } from '../../e2e/support/phone';
 
 const SLOWER = 4;
-const STARTS = 7;
+const STARTS = 11;
+const FORMS = 7;
 const SWITCHES = 20;
+const FIRST_CONTROL = '[aria-label="existing account"]';
 
 const median = (values: number[]) =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
@@ -15,109 +17,117 @@ const median = (values: number[]) =>
 const ninetiethPercentile = (values: number[]) =>
   values.toSorted((a, b) => a - b)[Math.ceil(values.length * 0.9) - 1];
 
-const slowDown = async (page: Page) => {
+/** In the page: resolves with the time at which the element stands in a drawn frame. */
+const WATCH = `globalThis.drawn = selector => new Promise(resolve => {
+  const look = () => document.querySelector(selector)
+    ? requestAnimationFrame(() => resolve(performance.now()))
+    : requestAnimationFrame(look);
+  look();
+});`;
+
+const prepare = async (page: Page) => {
+  await page.addInitScript(WATCH);
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
 };
 
-/** Milliseconds from the start of the page's load until the text is drawn. */
-const timeToText = async (page: Page, address: string, text: string) => {
-  // The script runner marks functions with a helper that the page lacks.
-  await page.addInitScript('globalThis.__name ??= value => value');
+/** Milliseconds from the start of the page's load until the element is drawn. */
+const timeToFirst = async (page: Page, address: string, selector: string) => {
   await page.goto(address, { waitUntil: 'commit' });
-  return page.evaluate(
-    wanted =>
-      new Promise<number>(resolve => {
-        const look = () => {
-          if (document.body?.innerText.includes(wanted)) resolve(performance.now());
-          else requestAnimationFrame(look);
-        };
-        look();
-      }),
-    text,
-  );
+  return page.evaluate<number>(`drawn(${JSON.stringify(selector)})`);
 };
 
-const measureStarts = async (appFolder: string, text: string) => {
-  const world = await openWorld(appFolder);
-  const times: number[] = [];
-  for (let start = 0; start < STARTS; start += 1) {
+/** Milliseconds from the touch of a control until what it leads to is drawn. */
+const timeFromTouch = async (page: Page, control: string, selector: string) => {
+  const time = page.evaluate<number>(`new Promise(resolve => {
+    const touched = () => {
+      const touchedAt = performance.now();
+      drawn(${JSON.stringify(selector)}).then(at => resolve(at - touchedAt));
+    };
+    document.addEventListener('pointerdown', touched, { once: true, capture: true });
+  })`);
+  await page.locator(control).click();
+  return time;
+};
+
+interface Starts {
+  app: number;
+  oneText: number;
+  /** How many times longer the app takes. */
+  ratio: number;
+}
+
+/** The two pages take turns, so that whatever else the machine does slows both. */
+const measureStarts = async (appFolder: string, oneTextFolder: string): Promise<Starts> => {
+  const pages = {
+    oneText: { world: await openWorld(oneTextFolder), selector: '[dir=auto]' },
+    app: { world: await openWorld(appFolder), selector: FIRST_CONTROL },
+  };
+  const start = async ({ world, selector }: (typeof pages)['app']) => {
     const { page } = await world.openPhone({}, { open: false });
-    await slowDown(page);
-    times.push(await timeToText(page, world.address, text));
+    await prepare(page);
+    const time = await timeToFirst(page, world.address, selector);
     await page.context().close();
+    return time;
+  };
+
+  const rounds: Starts[] = [];
+  for (let round = 0; round < STARTS; round += 1) {
+    const oneText = await start(pages.oneText);
+    const app = await start(pages.app);
+    rounds.push({ app, oneText, ratio: app / oneText });
   }
-  await world.close();
-  return median(times);
+  await pages.oneText.world.close();
+  await pages.app.world.close();
+  return {
+    app: median(rounds.map(({ app }) => app)),
+    oneText: median(rounds.map(({ oneText }) => oneText)),
+    ratio: median(rounds.map(({ ratio }) => ratio)),
+  };
 };
 
 /** Kilobytes of script, gzipped, that the first screen needs, and how much of it is the common file. */
-const measureFirstLoad = async () => {
-  const world = await openWorld();
+const measureFirstLoad = async (appFolder: string) => {
+  const world = await openWorld(appFolder);
   const { page } = await world.openPhone({}, { open: false });
-  const scripts = new Map<string, number>();
+  const sizes = new Map<string, number>();
   page.on('response', async response => {
     if (!response.url().endsWith('.js')) return;
-    const body = await response.body();
-    scripts.set(response.url(), gzipSync(body, { level: 9 }).length / 1024);
+    sizes.set(response.url(), gzipSync(await response.body(), { level: 9 }).length / 1024);
   });
-  await timeToText(page, world.address, 'Log In');
-  await page.waitForLoadState('networkidle');
+  await page.goto(world.address, { waitUntil: 'networkidle' });
+  await page.locator(FIRST_CONTROL).waitFor();
   await world.close();
-  const common = [...scripts].find(([url]) => /__common/.test(url))?.[1] ?? 0;
-  return { total: [...scripts.values()].reduce((sum, size) => sum + size, 0), common };
+  const common = [...sizes].find(([url]) => url.includes('common'))?.[1] ?? 0;
+  return { total: [...sizes.values()].reduce((sum, size) => sum + size, 0), common };
 };
 
-/** Milliseconds from the touch until the text that it leads to is drawn. */
-const timeFromTouch = async ({ page }: Phone, control: string, text: string) => {
-  const drawn = page.evaluate(
-    wanted =>
-      new Promise<number>(resolve => {
-        document.addEventListener(
-          'pointerdown',
-          () => {
-            const touchedAt = performance.now();
-            const look = () => {
-              const { innerText } = document.body;
-              if (innerText.includes(wanted)) resolve(performance.now() - touchedAt);
-              else requestAnimationFrame(look);
-            };
-            requestAnimationFrame(look);
-          },
-          { once: true, capture: true },
-        );
-      }),
-    text,
-  );
-  await page.locator(control).first().click();
-  return drawn;
-};
-
-const measureTouches = async () => {
-  const world = await openWorld();
-  const phone = await world.openPhone();
-  await slowDown(phone.page);
-
+const measureTouches = async (appFolder: string) => {
+  const world = await openWorld(appFolder);
   const forms: number[] = [];
-  for (let index = 0; index < 5; index += 1) {
-    forms.push(await timeFromTouch(phone, '[aria-label="existing account"]', 'Password'));
-    await phone.restart();
-    await phone.page.locator('[aria-label="existing account"]').waitFor();
+  for (let index = 0; index < FORMS; index += 1) {
+    const { page } = await world.openPhone({}, { open: false });
+    await prepare(page);
+    await timeToFirst(page, world.address, FIRST_CONTROL);
+    forms.push(await timeFromTouch(page, FIRST_CONTROL, 'input[type=password]'));
+    await page.context().close();
   }
 
+  const phone = await world.openPhone({}, { open: false });
+  await prepare(phone.page);
+  await phone.page.goto(world.address);
   await logIn(phone, 'jordan@mail.test');
   const tabs: number[] = [];
   for (let index = 0; index < SWITCHES; index += 1) {
-    const tab = index % 2 ? 'Shop' : 'Orders';
-    tabs.push(await timeFromTouch(phone, `[role="tab"]:has-text("${tab}")`, tab));
+    const tab = `[role=tab][aria-label=${index % 2 ? 'Shop' : 'Orders'}]`;
+    tabs.push(await timeFromTouch(phone.page, tab, `${tab}[aria-selected=true]`));
   }
   await world.close();
   return { form: ninetiethPercentile(forms), tab: ninetiethPercentile(tabs) };
 };
 
-export const measureInBrowser = async (oneTextFolder: string) => {
-  const firstLoad = await measureFirstLoad();
-  const oneText = await measureStarts(oneTextFolder, 'One text');
-  const app = await measureStarts('dist/web', 'Log In');
-  return { firstLoad, oneText, app, touches: await measureTouches() };
-};
+export const measureInBrowser = async (appFolder: string, oneTextFolder: string) => ({
+  firstLoad: await measureFirstLoad(appFolder),
+  starts: await measureStarts(appFolder, oneTextFolder),
+  touches: await measureTouches(appFolder),
+});

@@ -8,7 +8,7 @@ const FOLDER = resolve('dist/one-text');
 export const exportOneTextPage = () => {
   rmSync(FOLDER, { recursive: true, force: true });
   mkdirSync(FOLDER, { recursive: true });
-  for (const file of ['babel.config.js', 'app.json', '.env', 'tsconfig.json']) {
+  for (const file of ['babel.config.js', 'metro.config.js', 'app.json', '.env', 'tsconfig.json']) {
     copyFileSync(file, join(FOLDER, file));
   }
   copyFileSync('scripts/bench/page/index.web.tsx', join(FOLDER, 'index.web.tsx'));

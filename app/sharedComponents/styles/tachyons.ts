@@ -163,27 +163,19 @@ const build = () => {
     for (const alpha of ALPHAS) addColour(`${name}_${alpha}`, withAlpha(palette[name], alpha));
   }
 
-  return { classes: { ...classes, ...tachyons }, numbers };
+  return { classes: Object.assign(classes, tachyons), numbers };
 };
 
 const built = build();
 
-/** A class becomes a style sheet entry when it is first used: in the browser, making all of them would hold up the start. */
-const defineLazily = (target: object, name: string, style: AtomicStyle) =>
-  Object.defineProperty(target, name, {
-    configurable: true,
-    enumerable: true,
-    get: () => {
-      const { value } = StyleSheet.create({ value: style });
-      Object.defineProperty(target, name, { value, enumerable: true });
-      return value;
-    },
-  });
+/** A class joins the style sheet when it is first used: in the browser, adding all of them would hold up the start. */
+const addOnUse: ProxyHandler<Record<string, AtomicStyle | undefined>> = {
+  get: (added, name: string) =>
+    (added[name] ??=
+      name in built.classes ? StyleSheet.create({ style: built.classes[name] }).style : undefined),
+};
 
-const lazyClasses = {};
-for (const [name, style] of Object.entries(built.classes)) defineLazily(lazyClasses, name, style);
-
-export const s = lazyClasses as Readonly<Record<AtomicClass, AtomicStyle>>;
+export const s = new Proxy({}, addOnUse) as Readonly<Record<AtomicClass, AtomicStyle>>;
 export const sizes = built.numbers as Readonly<Record<SizedClass, number>>;
 
 /** The classes stand as soon as this module loads; what is left for the start of the app is the typeface. */
