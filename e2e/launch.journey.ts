@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
+import { enterPassword } from './support/logIn';
 import { openWorld } from './support/phone';
 
 let world: Awaited<ReturnType<typeof openWorld>>;
@@ -10,40 +11,61 @@ before(async () => {
 });
 after(() => world.close());
 
-test('a new phone opens on the carousel, which leads to the log-in and the sign-up', async () => {
-  const { page, picture } = await world.openPhone();
-  await page.getByText('Pay it in 4.').first().waitFor();
-  await picture('launch-carousel');
-
+test('a new phone opens on the carousel, later on the launch screen', async () => {
+  const phone = await world.openPhone();
+  const { page } = phone;
+  await phone.see('Pay it in 4.');
+  await phone.picture('launch-carousel');
   await page.getByLabel('existing account').click();
   await page.getByLabel('password').waitFor();
-  await page.goBack().catch(() => null);
-});
 
-test('a phone that was used before opens on the launch screen', async () => {
-  const phone = await world.openPhone();
-  await phone.page.getByLabel('existing account').waitFor();
-  await phone.restart();
-  await phone.page.getByText('Shop now. Pay later.').waitFor();
+  await phone.openApp();
+  await phone.see('Shop now. Pay later.');
   await phone.picture('launch-screen');
-
-  await phone.page.getByLabel('register').click();
-  await phone.page.getByText('register').first().waitFor();
+  await page.getByLabel('register').click();
+  await phone.see('register');
 });
 
 test('brand, texts and hosts follow the settings and the phone', async () => {
-  const { page, picture } = await world.openPhone(
-    { brand: 'Varnel', region: 'EUROPE', languages: ['fr-FR'] },
-    { open: false },
-  );
-  const hosts = new Set<string>();
-  page.on('request', request => {
-    const { pathname } = new URL(request.url());
-    if (/v[12]\//.test(pathname)) hosts.add(pathname.split('/')[1]);
+  const phone = await world.openPhone({
+    brand: 'Varnel',
+    region: 'EUROPE',
+    languages: ['fr-FR'],
   });
-  await page.goto(world.address);
-  await page.getByText('Se connecter').first().waitFor();
-  assert.match(await page.locator('body').innerText(), /Varnel/);
-  assert.deepEqual([...hosts], ['europe']);
-  await picture('launch-varnel-french');
+  await phone.see('Payez en 3 fois');
+  await phone.see('J’ai déjà un compte');
+  await phone.picture('launch-varnel-french');
+  await enterPassword(phone, 'camille@mail.test');
+  await phone.page.getByTestId('closeTouchIDButton').waitFor();
+  await phone.picture('prompt-varnel-french');
+
+  const text = await phone.page.locator('body').innerText();
+  assert.doesNotMatch(text, /Lumora/);
+  const paths = phone.requests.map(({ path }) => path).join(' ');
+  assert.match(paths, /\/europe\/v1/);
+  assert.doesNotMatch(paths, /north-america|oceania/);
+});
+
+test('without an answer from the back-end the app opens, says so and lets the consumer go on', async () => {
+  const phone = await world.openPhone({}, { hasClock: true, open: false });
+  const { page } = phone;
+  const everything = /\/flags|\/v[12]\//;
+  await page.route(everything, () => {});
+  await phone.openApp();
+  await page.getByLabel('appLoadingIndicator').waitFor();
+  await page.clock.runFor('00:20');
+  await phone.see('Pay it in 4.');
+
+  await enterPassword(phone, 'jordan@mail.test');
+  await page.clock.runFor('00:40');
+  await phone.see('trouble signing in');
+
+  await page.unroute(everything);
+  await page.route(everything, route => route.abort());
+  await page.getByLabel('login').click();
+  await phone.see('trouble signing in');
+
+  await page.unroute(everything);
+  await page.getByLabel('login').click();
+  await page.getByTestId('closeTouchIDButton').waitFor();
 });

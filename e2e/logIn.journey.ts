@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { RIGHT_CODE, SEED_PASSWORD } from '../backend/state/consumers';
-import { declinePrompts, enterPassword, logIn } from './support/logIn';
+import { declinePrompts, enterPassword } from './support/logIn';
 import { openWorld } from './support/phone';
 
 let world: Awaited<ReturnType<typeof openWorld>>;
@@ -57,10 +57,12 @@ test('a mobile number with its country code logs in too', async () => {
 test('whoever is turned away learns why, and can go on', async () => {
   const phone = await world.openPhone();
   const { page } = phone;
+  // A form that slides in lies over the one that it replaces.
+  const getTop = (label: string) => page.getByLabel(label).last();
   const submit = async (email: string, password = SEED_PASSWORD) => {
-    await page.getByLabel('email').fill(email);
-    await page.getByLabel('password').fill(password);
-    await page.getByLabel('login').click();
+    await getTop('email').fill(email);
+    await getTop('password').fill(password);
+    await getTop('login').click();
   };
   await page.getByLabel('existing account').click();
 

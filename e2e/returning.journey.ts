@@ -11,14 +11,6 @@ before(async () => {
 });
 after(() => world.close());
 
-/** A phone whose time can be moved. */
-const openClockPhone = async () => {
-  const phone = await world.openPhone({}, { open: false });
-  await phone.page.clock.install();
-  await phone.openApp();
-  return phone;
-};
-
 const closeFor = async (phone: Phone, time: string) => {
   await phone.closeApp();
   await phone.page.clock.fastForward(time);
@@ -32,7 +24,7 @@ const enterPin = async ({ page }: Phone, pin: string) => {
 const seeTabs = ({ page }: Phone) => page.getByRole('tab').first().waitFor();
 
 test('who comes back within the hour is logged in, later the password is asked for', async () => {
-  const phone = await openClockPhone();
+  const phone = await world.openPhone({}, { hasClock: true });
   await logIn(phone, 'jordan@mail.test');
   await closeFor(phone, '50:00');
   await seeTabs(phone);
@@ -43,7 +35,7 @@ test('who comes back within the hour is logged in, later the password is asked f
 });
 
 test('a PIN logs in, once it is typed right', async () => {
-  const phone = await openClockPhone();
+  const phone = await world.openPhone({}, { hasClock: true });
   const { page } = phone;
   await enterPassword(phone, 'olivia@mail.test');
   await page.getByTestId('closeTouchIDButton').click();
@@ -66,7 +58,7 @@ test('a PIN logs in, once it is typed right', async () => {
 });
 
 test('a fingerprint logs in; without it there are other ways', async () => {
-  const phone = await openClockPhone();
+  const phone = await world.openPhone({}, { hasClock: true });
   const { page } = phone;
   await enterPassword(phone, 'jordan@mail.test');
   await page.getByLabel('allow-touch-id').click();

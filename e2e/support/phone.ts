@@ -18,6 +18,8 @@ type ShellWindow = Window & { recordedCalls?: (service?: string) => readonly Rec
 interface PhoneOptions {
   /** What the flag service switches for this phone, beside what it switches for everybody. */
   flags?: Record<string, object>;
+  /** Lets the journey move the phone's time. */
+  hasClock?: boolean;
   /** False leaves the app closed, for who has to prepare the page. */
   open?: boolean;
 }
@@ -34,7 +36,7 @@ export interface Phone {
   context: BrowserContext;
   /** Every call to the back-end so far. */
   requests: SentRequest[];
-  /** Waits until the text stands on the screen in front; those below keep theirs. */
+  /** Waits until the text is on show; screens below keep theirs, unseen. */
   see(text: string | RegExp): Promise<void>;
   /** What the phone stored stays. */
   closeApp(): Promise<void>;
@@ -76,7 +78,7 @@ export const openWorld = async (appFolder = APP_FOLDER) => {
 
   const openPhone = async (
     choice: Partial<PhoneChoice> = {},
-    { flags, open = true }: PhoneOptions = {},
+    { flags, hasClock = false, open = true }: PhoneOptions = {},
   ): Promise<Phone> => {
     const context = await browser.newContext({
       viewport: { width: 390, height: 844 },
@@ -89,6 +91,7 @@ export const openWorld = async (appFolder = APP_FOLDER) => {
       JSON.stringify(choice),
     );
     if (flags) await addFlags(context, flags);
+    if (hasClock) await context.clock.install();
     const page = await context.newPage();
     page.setDefaultTimeout(20_000);
     page.on('pageerror', error => crashes.push(error.stack ?? error.message));

@@ -1,0 +1,85 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import { declinePrompts, enterPassword, logIn } from './support/logIn';
+import { openWorld, type Phone } from './support/phone';
+
+let world: Awaited<ReturnType<typeof openWorld>>;
+
+before(async () => {
+  world = await openWorld();
+});
+after(() => world.close());
+
+const INBOX = 'https://lumora.example/en-US/inbox';
+
+const countViews = async (phone: Phone, screen: string) =>
+  (await phone.calls('appAnalytics')).filter(
+    ({ operation, details }) =>
+      operation === 'logScreenView' && JSON.stringify(details).includes(screen),
+  ).length;
+
+test('a link waits for the log-in, then opens its screen', async () => {
+  const phone = await world.openPhone();
+  await phone.send('link', INBOX);
+  await enterPassword(phone, 'jordan@mail.test');
+  await declinePrompts(phone);
+  await phone.see('Notifications');
+  await phone.picture('inbox');
+  await phone.page.getByRole('button', { name: 'Shop', exact: true }).click();
+  await phone.page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
+});
+
+test('links and messages from strangers can neither open what is closed nor act', async () => {
+  const phone = await world.openPhone();
+  const { page } = phone;
+  await logIn(phone, 'jordan@mail.test');
+  const inAppPath = (path: string, actions = '') =>
+    `https://lumora.page.link.example/?link=${encodeURIComponent(
+      `https://elsewhere.example/?route=${path}&actions=${encodeURIComponent(actions)}`,
+    )}`;
+  const signOut = JSON.stringify([{ type: 'auth/SIGN_OUT_REQUEST' }]);
+  for (const link of [
+    'https://lumora.example/en-US/nowhere',
+    'https://lumora.example.evil.example/en-US/inbox',
+    inAppPath('login'),
+    inAppPath('debugFeatureFlags', signOut),
+  ]) {
+    await phone.send('link', link);
+  }
+  await phone.send('push', { data: { type: 'auth/SIGN_OUT_REQUEST' } });
+  await phone.send('openedPush', { data: { type: 'auth/SIGN_OUT_REQUEST' } });
+  // By the time that this one is through, the others are too.
+  await phone.send('openedPush', {
+    data: { type: 'SHIPMENT_UPDATE', payload: JSON.stringify({ url: INBOX }) },
+  });
+  await phone.see('Notifications');
+  await page.getByRole('button', { name: 'Shop', exact: true }).click();
+  await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
+});
+
+test('a message opens its screen once, and only when it is tapped', async () => {
+  const phone = await world.openPhone();
+  const { page } = phone;
+  await logIn(phone, 'jordan@mail.test');
+  const message = { data: { type: 'SHIPMENT_UPDATE', payload: JSON.stringify({ url: INBOX }) } };
+  await phone.send('push', message);
+  await page.getByRole('tab', { name: 'Orders' }).click();
+  await page.getByRole('tab', { name: 'Orders', selected: true }).waitFor();
+  assert.equal(await countViews(phone, 'inboxNotifications'), 0);
+
+  await phone.send('openedPush', message);
+  await phone.see('Notifications');
+  assert.equal(await countViews(phone, 'inboxNotifications'), 1);
+});
+
+test('a second press on a tab leads back to its first screen', async () => {
+  const phone = await world.openPhone();
+  const { page } = phone;
+  await logIn(phone, 'jordan@mail.test');
+  const shop = page.getByRole('tab', { name: 'Shop' });
+  await phone.send('link', 'https://lumora.example/en-US/collections/garden');
+  await phone.see('productCollectionModal');
+  await shop.click();
+  await phone.see('storesNavigator');
+});

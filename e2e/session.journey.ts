@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import { logIn } from './support/logIn';
+import { openWorld } from './support/phone';
+
+let world: Awaited<ReturnType<typeof openWorld>>;
+
+before(async () => {
+  world = await openWorld();
+});
+after(() => world.close());
+
+const INBOX = 'https://lumora.example/en-US/inbox';
+
+test('an hour without a touch signs out, whatever the network does', async () => {
+  const phone = await world.openPhone({}, { hasClock: true });
+  const { page, context, requests } = phone;
+  await logIn(phone, 'jordan@mail.test');
+  await page.clock.fastForward('50:00');
+  await page.getByRole('tab', { name: 'Orders' }).click();
+  await page.clock.fastForward('50:00');
+  await phone.send('link', INBOX);
+  await phone.see('Spring is here');
+  const { token } = requests.findLast(({ path }) => path.endsWith('/inbox/messages')) ?? {};
+  assert.ok(token);
+
+  await context.setOffline(true);
+  const sent = requests.length;
+  await page.clock.fastForward('01:01:00');
+  // A phone has all its screens; the browser loads this one from the server.
+  await phone.see('Something went wrong');
+  await context.setOffline(false);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByLabel('existing account').waitFor();
+  await phone.openApp();
+  await page.getByLabel('existing account').waitFor();
+  await phone.send('link', INBOX);
+  assert.ok(!requests.slice(sent).some(request => request.token === token));
+});
+
+test('a token that runs out is renewed behind the scenes', async () => {
+  const phone = await world.openPhone({}, { hasClock: true });
+  const { page, requests } = phone;
+  await logIn(phone, 'short@mail.test');
+  const first = requests.findLast(({ token }) => token)?.token;
+  const renewal = page.waitForResponse(/login\/device/);
+  await page.clock.runFor('00:40');
+  await renewal;
+
+  await phone.send('link', INBOX);
+  await phone.see('Spring is here');
+  const { token } = requests.findLast(({ path }) => path.endsWith('/inbox/messages')) ?? {};
+  assert.ok(token && token !== first);
+});
+
+test('a start without the back-end costs nobody the log-in', async () => {
+  const phone = await world.openPhone({}, { hasClock: true });
+  const { page } = phone;
+  await logIn(phone, 'olivia@mail.test');
+  const backEnd = /\/v[12]\//;
+
+  await page.route(backEnd, route => route.abort());
+  await phone.openApp();
+  await page.getByLabel('existing account').waitFor();
+
+  await page.unroute(backEnd);
+  // Never answers.
+  await page.route(backEnd, () => {});
+  await phone.openApp();
+  await page.getByLabel('appLoadingIndicator').waitFor();
+  await page.clock.runFor('01:00');
+  await page.getByLabel('existing account').waitFor();
+
+  await page.unroute(backEnd);
+  await phone.openApp();
+  await page.getByRole('tab').first().waitFor();
+});
+
+test('a device whose log-in is refused asks for the password', async () => {
+  const phone = await world.openPhone();
+  const { page } = phone;
+  await logIn(phone, 'forgotten@mail.test');
+  await phone.openApp();
+  await page.getByLabel('existing account').click();
+  await page.getByLabel('password').waitFor();
+});
