@@ -1,4 +1,5 @@
 import {
+  DEVICE_LOGIN_ERROR,
   LOGIN_ERROR,
   LOGIN_REQUEST,
   LOGIN_SUCCESS,
@@ -51,6 +52,7 @@ export const launch = (
     case CREATE_PROFILE_SUCCESS:
       return { ...state, errorMessage: null };
     case LOGIN_ERROR:
+    case DEVICE_LOGIN_ERROR:
       return { ...state, errorMessage: t('launch.defaultError') };
     case LAUNCH_WITH_NOTIFICATION:
       return { ...state, launchNotification: action.notificationData };

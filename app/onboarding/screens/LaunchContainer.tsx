@@ -9,7 +9,7 @@ import {
   getIsOnboardingDisabled,
   getRegistrationRedesignV1Enabled,
 } from '../../featureFlags/selectors';
-import { getIsFetching } from '../../launch/selectors';
+import { getIsFetching, getLaunchError } from '../../launch/selectors';
 import { showOnboardingModel } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
@@ -47,6 +47,7 @@ const HelpButton = () => {
 /** The first screen of who isn't signed in. */
 export const LaunchContainer = () => {
   const isLoading = useSelector(getIsFetching);
+  const errorMessage = useSelector(getLaunchError);
   const isFlexEnabled = useSelector(getIsFlexEnabled);
   const isOnboardingDisabled = useSelector(getIsOnboardingDisabled);
   const registrationRedesignEnabled = useSelector(getRegistrationRedesignV1Enabled);
@@ -78,6 +79,7 @@ export const LaunchContainer = () => {
               <LMText I18nId="launch.tagline.2" style={[s.f4, s.tc, s.mt1]} />
             )}
           </View>
+          {errorMessage ? <LMText style={[s.f5, s.b, s.tc, s.mb3]}>{errorMessage}</LMText> : null}
           <LMButton
             type="primary"
             I18nId="launch.login"
