@@ -37,13 +37,13 @@ test('the inbox loads all its messages page by page, counts them as read and del
 
   // The only message of this age is an offer, which a swipe uncovers the bin of.
   const offer = page.getByText('7h', { exact: true });
-  const { y } = (await offer.boundingBox())!;
-  await page.mouse.move(300, y);
+  await offer.hover();
+  const { x, y } = (await offer.boundingBox())!;
   await page.mouse.down();
-  await page.mouse.move(150, y, { steps: 10 });
+  await page.mouse.move(x - 150, y, { steps: 10 });
   await page.mouse.up();
   await phone.picture('inbox-swiped');
-  await page.mouse.click(360, y);
+  await page.getByRole('button').filter({ hasNotText: /\w/ }).first().click();
   await offer.waitFor({ state: 'detached' });
 
   const read = page.waitForResponse(/inbox\/messages\/readAll/);

@@ -33,6 +33,23 @@ test('the prompts after the first log-in come once, in their order, and lead to 
   await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
 });
 
+test('in Europe the use of data is asked for last, and once', async () => {
+  const phone = await world.openPhone(
+    { region: 'EUROPE', languages: ['en-GB'] },
+    { flags: { 'privacy-cookies-screen': { enabled: true } } },
+  );
+  const { page } = phone;
+  await enterPassword(phone, 'emma@mail.test');
+  await declinePrompts(phone);
+  await phone.see('we use data from your device');
+  await phone.picture('prompt-privacy');
+  await page.getByText('Allow all', { exact: true }).click();
+  await page.getByRole('tab').first().waitFor();
+
+  await phone.openApp();
+  await page.getByRole('tab').first().waitFor();
+});
+
 test('a mobile number with its country code logs in too', async () => {
   const phone = await world.openPhone(
     {},

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
+import { SEED_PASSWORD } from '../backend/state/consumers';
 import { enterPassword, logIn } from './support/logIn';
 import { openWorld, type Phone } from './support/phone';
 
@@ -32,6 +33,10 @@ test('who comes back within the hour is logged in, later the password is asked f
   await closeFor(phone, '01:01:00');
   await phone.page.getByLabel('existing account').click();
   assert.equal(await phone.page.getByLabel('email').inputValue(), 'jordan@mail.test');
+  await phone.page.getByLabel('password').fill(SEED_PASSWORD);
+  await phone.page.getByLabel('login').click();
+  // The prompts were answered the first time.
+  await seeTabs(phone);
 });
 
 test('a PIN logs in, once it is typed right', async () => {
@@ -55,6 +60,29 @@ test('a PIN logs in, once it is typed right', async () => {
   await phone.picture('pin-wrong');
   await enterPin(phone, '2580');
   await seeTabs(phone);
+});
+
+test("a right PIN that can't log in says so", async () => {
+  const phone = await world.openPhone({}, { hasClock: true });
+  const { page } = phone;
+  // Not even the log-out works for this one.
+  await enterPassword(phone, 'stuck@mail.test');
+  await page.getByTestId('closeTouchIDButton').click();
+  await page.getByText('Set up code').click();
+  await enterPin(phone, '2580');
+  await phone.see('Re-enter');
+  await enterPin(phone, '2580');
+  await seeTabs(phone);
+
+  await closeFor(phone, '01:01:00');
+  const record = /v1\/consumers$/;
+  await page.route(record, route => route.abort());
+  await enterPin(phone, '2580');
+  await phone.see('Pin login is currently unavailable');
+  await phone.picture('pin-unavailable');
+  await page.unroute(record);
+  await page.getByLabel('existing account').click();
+  await page.getByLabel('password').waitFor();
 });
 
 test('a fingerprint logs in; without it there are other ways', async () => {

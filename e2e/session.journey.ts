@@ -62,7 +62,8 @@ test('a start without the back-end costs nobody the log-in', async () => {
 
   await page.route(backEnd, route => route.abort());
   await phone.openApp();
-  await page.getByLabel('existing account').waitFor();
+  await phone.see("we couldn't log you in");
+  await phone.picture('launch-failed');
 
   await page.unroute(backEnd);
   // Never answers.
@@ -70,7 +71,7 @@ test('a start without the back-end costs nobody the log-in', async () => {
   await phone.openApp();
   await page.getByLabel('appLoadingIndicator').waitFor();
   await page.clock.runFor('01:00');
-  await page.getByLabel('existing account').waitFor();
+  await phone.see("we couldn't log you in");
 
   await page.unroute(backEnd);
   await phone.openApp();
@@ -82,6 +83,7 @@ test('a device whose log-in is refused asks for the password', async () => {
   const { page } = phone;
   await logIn(phone, 'forgotten@mail.test');
   await phone.openApp();
+  await phone.see("we couldn't log you in");
   await page.getByLabel('existing account').click();
   await page.getByLabel('password').waitFor();
 });
