@@ -50,16 +50,19 @@ export const latestLocales = Object.keys(FALLBACK_CHAINS);
 
 let wantedLocale: string | undefined;
 
-/** Resolves once the locale's texts are loaded and in use. The latest call wins. */
-export const setLocale = async (code: string) => {
-  wantedLocale = code;
-  await Promise.all(
+const loadTables = (code: string) =>
+  Promise.all(
     (FALLBACK_CHAINS[code] ?? [code]).map(async name => {
       if (I18n.hasTable(name)) return;
       const loaded = await LOCALE_TABLES[name]?.();
       if (loaded && !I18n.hasTable(name)) I18n.addTable(name, loaded.table);
     }),
   );
+
+/** Resolves once the locale's texts are loaded and in use. The latest call wins. */
+export const setLocale = async (code: string) => {
+  wantedLocale = code;
+  await loadTables(code);
   if (wantedLocale !== code) return;
   I18n.clearCache();
   I18n.defaultLocale = code;
@@ -77,11 +80,18 @@ export const getSupportedLanguage = (region: Region, country?: CountryCode | nul
   return choice?.startsWith(first) ? choice : null;
 };
 
+const chooseLocale = (region: Region, country?: CountryCode | null) =>
+  getSupportedLanguage(region, country) ??
+  (country && DEFAULT_LANGUAGE_BY_COUNTRY_CODE[country]) ??
+  DEFAULT_LANGUAGE_BY_COUNTRY_CODE[DEFAULT_COUNTRY_CODES_BY_REGION[settings.defaultRegion]];
+
+/** Has the texts at hand that the start most likely chooses. */
+export const preloadTexts = async () => {
+  await loadTables(chooseLocale(settings.defaultRegion));
+};
+
 export const initialiseLocale = async (region: Region, country?: CountryCode | null) => {
-  const code =
-    getSupportedLanguage(region, country) ??
-    (country && DEFAULT_LANGUAGE_BY_COUNTRY_CODE[country]) ??
-    DEFAULT_LANGUAGE_BY_COUNTRY_CODE[DEFAULT_COUNTRY_CODES_BY_REGION[settings.defaultRegion]];
+  const code = chooseLocale(region, country);
   await setLocale(code);
   if (I18n.currentLocale() === code) setCurrentLocale(code);
 };

@@ -1,9 +1,9 @@
 import { lazyScreen, lazyScreenWithParams } from '../navigation/lazyScreen';
+import { AppLoadContainer } from './screens/AppLoadContainer';
 
 export const loginScreens = {
-  appLoad: lazyScreen(() =>
-    import('./screens/AppLoadContainer').then(file => file.AppLoadContainer),
-  ),
+  // The start shows it, whatever comes next.
+  appLoad: () => AppLoadContainer,
   login: lazyScreen(() => import('./screens/LoginMain').then(file => file.LoginMain)),
   loginDecline: lazyScreenWithParams(() =>
     import('./screens/LoginDeclineContainer').then(file => file.LoginDeclineContainer),

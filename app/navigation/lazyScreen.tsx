@@ -7,7 +7,11 @@ export interface ScreenProps {
   route: RouteProp<ParamListBase>;
 }
 
-export type GetScreen = () => ComponentType;
+export interface GetScreen {
+  (): ComponentType;
+  /** Has the screen's script at hand, so that the screen is drawn at once when it opens. */
+  preload?: () => Promise<void>;
+}
 type LoadScreen = () => Promise<ComponentType<never>>;
 
 /** How to renew each component whose script didn't load: React never asks for the same one again. */
@@ -20,6 +24,9 @@ export const renewFailedScreens = () => {
 };
 
 const lazyComponent = <Props,>(load: LoadScreen) => {
+  let ready: ComponentType<Props> | undefined;
+  let current: ComponentType<Props> | undefined;
+
   const create = () =>
     lazy(async () => {
       try {
@@ -29,11 +36,19 @@ const lazyComponent = <Props,>(load: LoadScreen) => {
         throw error;
       }
     });
-  let current = create();
   const renew = () => {
-    current = create();
+    current = undefined;
   };
-  return () => current;
+  const preload = async () => {
+    try {
+      ready = (await load()) as ComponentType<Props>;
+    } catch {
+      // Opening the screen tries again.
+    }
+  };
+  // A drawn screen keeps the component that it began with: another one would lose its state.
+  const getScreen = () => (current ??= ready ?? create());
+  return Object.assign(getScreen, { preload });
 };
 
 /**
@@ -47,5 +62,5 @@ export const lazyScreenWithParams = (load: LoadScreen): GetScreen => {
   const getScreen = lazyComponent<object>(load);
   const WithParams = (props: Partial<ScreenProps>) =>
     createElement(getScreen(), { ...props.route?.params, ...props });
-  return () => WithParams;
+  return Object.assign(() => WithParams, { preload: getScreen.preload });
 };

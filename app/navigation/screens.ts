@@ -39,3 +39,7 @@ const getUnbuiltScreen: GetScreen = () => UnbuiltScreen;
 
 export const getScreen = (name: ScreenName): GetScreen =>
   name in screens ? screens[name as keyof typeof screens] : getUnbuiltScreen;
+
+export const preloadScreens = (...names: ScreenName[]) => {
+  for (const name of names) void getScreen(name).preload?.();
+};

@@ -37,6 +37,7 @@ import { AppNavigationContainer } from '../navigation/AppNavigationContainer';
 import { navigateToRouteRoutine } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
 import { isNavigatorRoute } from '../navigation/navigatorRoutes';
+import { preloadNext } from '../navigation/preloadNext';
 import { customStatusBarSceneKeys } from '../navigation/statusBar';
 import { KestroDebugUI } from '../requests/kestro/KestroDebugUI';
 import { swrGlobalConfig } from '../requests/swrGlobalConfig';
@@ -50,6 +51,7 @@ import { asyncValuesToSetBeforeRunningTest, TEST_DEVICE_ID } from './firstLaunch
 import { setSettings, type AppSettings } from './settings';
 import { SplashScreen } from './SplashScreen';
 import { store } from './store';
+import { warmUp } from './warmUp';
 
 type NavigationRef = NavigationContainerRef<ParamListBase>;
 
@@ -77,6 +79,7 @@ class Root extends Component<Props, State> {
     const { appSettings } = props;
     const { defaultRegion } = appSettings;
     setSettings(appSettings);
+    void warmUp();
     analyticsTracker.init();
     store.dispatch(iterableInit(appSettings.iterableAPIKey));
     configureThreatmetrix(appSettings.threatmetrix);
@@ -165,6 +168,7 @@ class Root extends Component<Props, State> {
     const { backgroundColor = 'transparent', barStyle = 'dark-content' } =
       customStatusBarSceneKeys[route.name] ?? {};
     store.dispatch(navigateToRouteRoutine.trigger({ route: route.name, params: route.params }));
+    preloadNext(route.name);
     this.setState({
       statusBarColor: backgroundColor,
       statusBarStyle: barStyle,

@@ -1,0 +1,10 @@
+import { preloadScreens, type ScreenName } from './screens';
+
+/** Where most consumers go from a screen. */
+const NEXT_SCREENS: Partial<Record<string, ScreenName[]>> = {
+  onboarding: ['login'],
+  launchRoot: ['login'],
+};
+
+/** Fetches the scripts of the screens that most likely follow while the consumer looks at this one. */
+export const preloadNext = (screen: string) => preloadScreens(...(NEXT_SCREENS[screen] ?? []));

@@ -1,0 +1,3 @@
+/** Country of the device's region setting, as "AU". */
+export const getDeviceCountry = (): string | null =>
+  new Intl.Locale(navigator.language).region ?? null;
