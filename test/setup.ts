@@ -18,3 +18,7 @@ Object.defineProperty(globalThis, 'localStorage', {
     clear: () => entries.clear(),
   },
 });
+Object.defineProperty(globalThis, 'navigator', {
+  configurable: true,
+  value: { language: 'en-US', languages: ['en-US'] },
+});
