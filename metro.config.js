@@ -7,4 +7,12 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// Of all that this file of the navigator would load in a browser it takes one member, which it can do without.
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' &&
+  name.endsWith('/InteractionManager') &&
+  context.originModulePath.includes('@react-navigation/stack')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 module.exports = config;

@@ -1,6 +1,5 @@
-import { randomUUID } from 'expo-crypto';
-
 import { recordCall } from './calls.web';
+import { randomUUID } from './randomUUID';
 
 const UNIQUE_ID = 'deviceId';
 const INSTALL_TIME = 'firstInstallTime';

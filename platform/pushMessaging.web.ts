@@ -1,6 +1,5 @@
-import { randomUUID } from 'expo-crypto';
-
 import type { PushData, PushMessage } from './pushMessaging.types';
+import { randomUUID } from './randomUUID';
 import { onWorldEvent } from './world.web';
 
 export type { PushData, PushMessage } from './pushMessaging.types';

@@ -1,6 +1,5 @@
-import { randomUUID } from 'expo-crypto';
-
 import { recordCall } from './calls.web';
+import { randomUUID } from './randomUUID';
 
 export const configureThreatmetrix = (_config: Record<string, unknown>) =>
   recordCall('threatmetrix', 'configure');

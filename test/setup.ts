@@ -1,11 +1,11 @@
+import { webcrypto } from 'node:crypto';
+
 import mockAsyncStorage from '@react-native-async-storage/async-storage/jest';
 
 jest.mock('@react-native-async-storage/async-storage', () => mockAsyncStorage);
-jest.mock('expo-crypto', () => ({
-  ...jest.requireActual('expo-crypto'),
-  randomUUID: jest.requireActual('node:crypto').randomUUID,
-}));
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
+
+Object.defineProperty(globalThis, 'crypto', { configurable: true, value: webcrypto });
 
 // The browser forms of the platform modules keep their values here.
 const entries = new Map<string, string>();

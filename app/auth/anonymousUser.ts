@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { randomUUID } from 'expo-crypto';
 import { call, select } from 'redux-saga/effects';
 
 import { attribution } from '../../platform/attribution';
 import { getDeviceCountry } from '../../platform/deviceCountry';
+import { randomUUID } from '../../platform/randomUUID';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
 import { GUEST_EMAIL } from '../constants/login';

@@ -1,6 +1,6 @@
-import { randomUUID } from 'expo-crypto';
 import { call, put, select, takeLatest } from 'redux-saga/effects';
 
+import { randomUUID } from '../../platform/randomUUID';
 import { getSeonDeviceInfo } from '../../platform/seon';
 import { doProfileRequest } from '../../platform/threatmetrix';
 import { PRELOAD_SUCCESS } from '../launch/actions';

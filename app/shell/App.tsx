@@ -79,7 +79,7 @@ class Root extends Component<Props, State> {
     const { appSettings } = props;
     const { defaultRegion } = appSettings;
     setSettings(appSettings);
-    void warmUp();
+    warmUp();
     analyticsTracker.init();
     store.dispatch(iterableInit(appSettings.iterableAPIKey));
     configureThreatmetrix(appSettings.threatmetrix);

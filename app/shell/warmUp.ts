@@ -1,12 +1,21 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { getRegistrationId } from '../auth/credentialStorage';
 import { HAS_LAUNCHED_BEFORE } from '../constants/storageKeys';
 import { preloadTexts } from '../i18n/locale';
 import { preloadScreens } from '../navigation/screens';
 
-/** Fetches what the launch is about to need while the app is still being drawn. What fails is fetched again when it is needed. */
-export const warmUp = async () => {
-  preloadTexts().catch(() => {});
-  const hasLaunchedBefore = await AsyncStorage.getItem(HAS_LAUNCHED_BEFORE).catch(() => null);
+const ignore = () => null;
+
+const preloadFirstScreen = async () => {
+  const hasLaunchedBefore = await AsyncStorage.getItem(HAS_LAUNCHED_BEFORE).catch(ignore);
   preloadScreens(hasLaunchedBefore ? 'launchRoot' : 'onboarding');
+};
+
+/** Fetches what the launch is about to need while the app is still being drawn. What fails is fetched again when it is needed. */
+export const warmUp = () => {
+  void preloadFirstScreen();
+  // Only the first read of the keychain is slow.
+  getRegistrationId().catch(ignore);
+  preloadTexts().catch(ignore);
 };
