@@ -17,12 +17,17 @@ const median = (values: number[]) =>
 const ninetiethPercentile = (values: number[]) =>
   values.toSorted((a, b) => a - b)[Math.ceil(values.length * 0.9) - 1];
 
-/** In the page: resolves with the time at which the element stands in a drawn frame. */
+/**
+ * In the page: resolves once the frame that shows the element is painted. The next frame would tell too, but it
+ * may wait for the browser: a second after a page has opened, the one before it is cleared away.
+ */
 const WATCH = `globalThis.drawn = selector => new Promise(resolve => {
+  const { port1, port2 } = new MessageChannel();
+  port1.onmessage = () => resolve(performance.now());
   const look = () => document.querySelector(selector)
-    ? requestAnimationFrame(() => resolve(performance.now()))
+    ? port2.postMessage(null)
     : requestAnimationFrame(look);
-  look();
+  requestAnimationFrame(look);
 });`;
 
 const prepare = async (page: Page) => {
