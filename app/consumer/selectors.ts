@@ -20,6 +20,7 @@ export const getFrozenStatus = (state: RootState) => state.consumer.frozenStatus
 export const getDeactivateEligibility = (state: RootState) =>
   state.consumer.deactivationEligibility;
 export const getVerificationStep = (state: RootState) => state.consumer.verificationStep;
+export const getSessions = (state: RootState) => state.consumer.sessions;
 export const getIsPosting = (state: RootState) => state.consumer.isPosting;
 export const getIsFetchingConsumer = (state: RootState) => state.consumer.isFetching;
 export const getErrorMessage = (state: RootState) => state.consumer.errorMessage;

@@ -14,7 +14,7 @@ import {
   modalTransitionSpecTerms,
 } from './transitions';
 
-type GetOptions = (props: ScreenProps) => StackNavigationOptions;
+export type GetOptions = (props: ScreenProps) => StackNavigationOptions;
 
 export type RouteOptions = StackNavigationOptions | GetOptions;
 

@@ -3,6 +3,7 @@ import { legalScreens } from '../legal/routes';
 import { loginScreens } from '../login/routes';
 import { onboardingScreens } from '../onboarding/routes';
 import { passwordResetScreens } from '../passwordReset/routes';
+import { profileScreens } from '../profile/routes';
 import type { GetScreen } from './lazyScreen';
 import type { NavigatorRoute } from './navigatorRoutes';
 import type {
@@ -33,6 +34,7 @@ export const screens: Record<Exclude<ScreenName, UnbuiltRoute>, GetScreen> = {
   ...loginScreens,
   ...onboardingScreens,
   ...passwordResetScreens,
+  ...profileScreens,
 };
 
 const getUnbuiltScreen: GetScreen = () => UnbuiltScreen;

@@ -45,7 +45,6 @@ export const unbuiltRoutes = [
   'idCheckSkipBottomSheet',
   'controlledChangeBottomSheet',
   // Profile, settings, legal and developer menus
-  'profile', // two generations, chosen by the flag "my-lumora-tab"
   'idCheckTermsModal',
   'secretMenu',
   'customGPSLocation',
@@ -176,7 +175,6 @@ export const unbuiltRoutes = [
   'deactivationErrorUpcomingOrder',
   'deactivationErrorOutstandingBalance',
   'membershipManagement',
-  'loginSettings',
   'privacySettings',
   'privacyPolicy',
   'legal',
@@ -196,7 +194,6 @@ export const unbuiltRoutes = [
   'codepush',
   'favorites',
   'updateVerificationStepV2',
-  'manageLogin',
   'updateAddressV2',
   'addDeliveryAddressForm',
   'addDeliveryAddress',
@@ -291,7 +288,6 @@ export const unbuiltRoutes = [
   // Tabs
   'walletTab',
   'loyalty',
-  'myLumoraTab',
   // Stores tab
   'storesNavigator',
   'categoryScreen',

@@ -9,6 +9,7 @@ import { BIOMETRICS_NAMESPACE, DEBUGGING_BIOMETRICS_NAMESPACE } from '../biometr
 import { biometricsReducer } from '../biometrics/reducer';
 import { cards } from '../cards/reducer';
 import { consumer } from '../consumer/reducer';
+import { creditLimit } from '../creditLimit/reducer';
 import { device } from '../device/reducer';
 import { featureFlagsReducer } from '../featureFlags/reducer';
 import { inboxNotifications } from '../inbox/reducer';
@@ -41,6 +42,7 @@ const reducers = {
   [BIOMETRICS_NAMESPACE]: biometricsReducer,
   [DEBUGGING_BIOMETRICS_NAMESPACE]: biometricsDebuggingReducer,
   paylaterProperties,
+  creditLimit,
   notification: notificationReducer,
   forceUpgrade: forceUpgradeReducer,
   navigation,

@@ -8,6 +8,7 @@ import { authRoot } from '../auth/sagas';
 import { biometricsSagas } from '../biometrics/sagas';
 import { cardsRoot } from '../cards/sagas';
 import { consumerRoot } from '../consumer/sagas';
+import { creditLimitRoot } from '../creditLimit/sagas';
 import { deviceRoot } from '../device/sagas';
 import { errorRoot } from '../errors/sagas';
 import { zendeskRoot } from '../helpCentre/sagas';
@@ -49,6 +50,7 @@ const roots: (() => Saga<unknown>)[] = [
   snackBarRootSaga,
   toastRootSaga,
   paylaterPropertiesRoot,
+  creditLimitRoot,
   onboardingSagas,
 ];
 

@@ -11,6 +11,7 @@ import { settings } from '../../shell/settings';
 import type { TabPressName } from '../actions';
 import type { TabParams } from '../routeParams';
 import { UnbuiltScreen } from '../UnbuiltScreen';
+import { MyLumoraStack } from './MyLumoraStack';
 import { StoresTabStack } from './StoresTabStack';
 import { withGuestView } from './withGuestView';
 import { withTabBarDisplay } from './withTabBarDisplay';
@@ -71,6 +72,6 @@ export const tabList: TabEntry[] = [
     channels: [],
     analyticsName: 'My Lumora',
     pressName: 'myLumoraTab',
-    content: withTabBarDisplay(withGuestView(UnbuiltScreen, MyLumoraGuest, getIsGuestModeActive)),
+    content: withTabBarDisplay(withGuestView(MyLumoraStack, MyLumoraGuest, getIsGuestModeActive)),
   },
 ];

@@ -21,6 +21,7 @@ import { linkedAccounts } from './linkedAccounts';
 import { locations } from './locations';
 import { login } from './login';
 import { loyaltyV2 } from './loyaltyV2';
+import { myLumora } from './myLumora';
 import { orders } from './orders';
 import { passwordReset } from './passwordReset';
 import { POS } from './POS';
@@ -68,4 +69,5 @@ export const table: LocaleTable = {
   guest,
   forceUpgrade,
   helpSupport,
+  myLumora,
 };

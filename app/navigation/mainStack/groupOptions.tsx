@@ -1,14 +1,23 @@
+import { NewTicketButton } from '../../helpCentre/components/NewTicketButton';
+import { t } from '../../i18n/I18n';
+import { getBackButton } from '../backButtons';
+import { closeButton } from '../closeButton';
+import { headerConfig, onboardingNavigationOptions } from '../headerConfig';
+import type { ScreenProps } from '../lazyScreen';
 import {
   cardWithHeader,
   fadeModal,
+  type GetOptions,
   headerCard,
   legalPage,
+  noGesture,
   type RouteOptions,
   slideWithCloseButton,
   slideWithHeader,
   timedSheet,
 } from '../presets';
 import type { MainRouteName } from '../routeParams';
+import { backLabel } from './backLabel';
 
 const alwaysAnimatedCard: RouteOptions = props => ({
   ...cardWithHeader(props),
@@ -16,7 +25,28 @@ const alwaysAnimatedCard: RouteOptions = props => ({
 });
 
 /** The header holds the way back alone; a title names this screen in the next one's back button. */
-const profileCard: RouteOptions = props => ({ ...headerCard(props), headerTitle: () => null });
+const profileCard: GetOptions = props => ({ ...headerCard(props), headerTitle: () => null });
+
+const profileCardNamed =
+  (titleId: string): RouteOptions =>
+  props => ({ ...profileCard(props), ...backLabel(titleId) });
+
+const profileForm: RouteOptions = props => ({
+  ...profileCard(props),
+  headerLeft: getBackButton(props.navigation),
+});
+
+const toProfileDetails = ({ navigation }: ScreenProps) => {
+  navigation.popToTop();
+  navigation.navigate('profile');
+  navigation.navigate('updateProfile');
+};
+
+const helpPage: GetOptions = props => ({
+  ...headerCard(props),
+  ...headerConfig(props),
+  headerTitleAlign: 'center',
+});
 
 /** How the main tree opens the screens that come in groups: each group shares one look. */
 export const groupOptions = {
@@ -65,8 +95,13 @@ export const groupOptions = {
 
   // Profile and settings
   inboxNotifications: profileCard,
-  updateProfile: profileCard,
-  reactivationSuccessContainer: profileCard,
+  updateProfile: profileCardNamed('consumer.profileTab.details'),
+  reactivationSuccessContainer: props => ({
+    ...profileCard(props),
+    ...noGesture,
+    headerLeft: () => null,
+    headerRight: closeButton(() => toProfileDetails(props)),
+  }),
   reactivationFormVerify: profileCard,
   deactivationFormVerify: profileCard,
   deactivationFormContainer: profileCard,
@@ -74,14 +109,14 @@ export const groupOptions = {
   deactivationErrorUpcomingOrder: profileCard,
   deactivationErrorOutstandingBalance: profileCard,
   membershipManagement: profileCard,
-  loginSettings: profileCard,
+  loginSettings: profileCardNamed('consumer.profileTab.loginSettings'),
   privacySettings: profileCard,
   privacyPolicy: profileCard,
   legal: profileCard,
-  cookiesPolicy: profileCard,
-  communicationPreference: profileCard,
-  debugFeatureFlags: profileCard,
-  paymentMethods: profileCard,
+  cookiesPolicy: legalPage,
+  communicationPreference: profileCardNamed('consumer.profileTab.communicationSettings'),
+  debugFeatureFlags: props => ({ ...profileCard(props), title: 'Set overrides' }),
+  paymentMethods: profileCardNamed('consumer.profileTab.payments'),
   paymentDetails: profileCard,
   addCard: profileCard,
   reportCardContainer: profileCard,
@@ -95,15 +130,19 @@ export const groupOptions = {
   favorites: profileCard,
   updateVerificationStepV2: profileCard,
   manageLogin: profileCard,
-  pinCodeEnable: profileCard,
-  updateAddressV2: profileCard,
-  addDeliveryAddressForm: profileCard,
-  addDeliveryAddress: profileCard,
-  updateDeliveryAddress: profileCard,
-  updateFrequentFlyer: profileCard,
-  inStoreSettingsScreen: profileCard,
-  zendeskHelpCenter: profileCard,
-  zendeskHelpArticle: profileCard,
+  pinCodeEnable: props => ({ ...profileCard(props), ...onboardingNavigationOptions }),
+  updateAddressV2: profileForm,
+  addDeliveryAddressForm: profileForm,
+  addDeliveryAddress: profileForm,
+  updateDeliveryAddress: profileForm,
+  updateFrequentFlyer: profileForm,
+  inStoreSettingsScreen: profileForm,
+  zendeskHelpCenter: props => ({
+    ...helpPage(props),
+    title: t('helpSupport.title'),
+    headerRight: () => <NewTicketButton />,
+  }),
+  zendeskHelpArticle: helpPage,
 
   // Legal pages
   termsWebView: legalPage,

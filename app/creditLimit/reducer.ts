@@ -1,0 +1,68 @@
+import { makeGetActionError } from '../errors/errorHelpers';
+import { scanAndConvertFields } from '../helpers/stateFromResponse';
+import type { RepaymentContract } from '../preApprovals/types';
+import type { AnyAction } from '../shell/types';
+import {
+  CLEAR_CREDIT_LIMIT_FAILURE,
+  GET_CREDIT_LIMIT_FAILURE,
+  GET_CREDIT_LIMIT_REQUEST,
+  GET_CREDIT_LIMIT_SUCCESS,
+  SET_CREDIT_LIMIT_AMOUNT,
+} from './actions';
+
+export interface CreditLimit {
+  amount: number;
+  currency: string;
+}
+
+interface Answer {
+  creditLimit: CreditLimit;
+  repaymentContract: RepaymentContract;
+}
+
+export interface CreditLimitState {
+  isFetching: boolean;
+  errorKey: string | null;
+  errorMessage: string | null;
+  limit: CreditLimit | null;
+  repaymentContract: RepaymentContract | null;
+}
+
+const initialState: CreditLimitState = {
+  isFetching: false,
+  errorKey: null,
+  errorMessage: null,
+  limit: null,
+  repaymentContract: null,
+};
+
+const NO_ERROR = { errorKey: null, errorMessage: null };
+
+const getActionError = makeGetActionError('creditLimit.reducer');
+
+export const creditLimit = (
+  state: CreditLimitState | undefined = initialState,
+  action: AnyAction,
+): CreditLimitState => {
+  switch (action.type) {
+    case GET_CREDIT_LIMIT_REQUEST:
+      return { ...state, isFetching: true, ...NO_ERROR };
+    case GET_CREDIT_LIMIT_SUCCESS: {
+      const { creditLimit: limit, repaymentContract } = scanAndConvertFields<Answer>(action.data);
+      return {
+        ...state,
+        isFetching: false,
+        limit: { amount: limit.amount, currency: limit.currency },
+        repaymentContract,
+      };
+    }
+    case GET_CREDIT_LIMIT_FAILURE:
+      return { ...state, isFetching: false, ...getActionError(action) };
+    case CLEAR_CREDIT_LIMIT_FAILURE:
+      return { ...state, ...NO_ERROR };
+    case SET_CREDIT_LIMIT_AMOUNT:
+      return { ...state, limit: state.limit && { ...state.limit, amount: action.amount ?? 0 } };
+    default:
+      return state;
+  }
+};

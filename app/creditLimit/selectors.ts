@@ -1,0 +1,18 @@
+import { createSelector } from 'reselect';
+
+import { CURRENCY_CODE_BY_COUNTRY_CODE } from '../constants/currencies';
+import { getCountryCode } from '../consumer/selectors';
+import type { RootState } from '../shell/types';
+
+const getLimit = (state: RootState) => state.creditLimit.limit;
+
+export const getIsFetching = (state: RootState) => state.creditLimit.isFetching;
+export const getErrorMessage = (state: RootState) => state.creditLimit.errorMessage;
+export const getRepaymentContract = (state: RootState) => state.creditLimit.repaymentContract;
+export const getIsCreditLimitFetched = (state: RootState) => getLimit(state) !== null;
+
+/** Nothing to spend as long as the limit isn't known. */
+export const getCreditLimit = createSelector(
+  [getLimit, getCountryCode],
+  (limit, country) => limit ?? { amount: 0, currency: CURRENCY_CODE_BY_COUNTRY_CODE[country] },
+);

@@ -1,0 +1,39 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { palette } from '../../sharedComponents/styles/palette';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { showHelpCenter } from '../actions';
+
+/** Floats over the lower right corner of its container. */
+export const HelpSupportButton = () => {
+  const dispatch = useDispatch();
+
+  const openHelp = () => {
+    dispatch(showHelpCenter());
+    amplitudeClient.logEvent('Clicked Help Center');
+  };
+
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={openHelp} style={styles.pill}>
+      <LMText I18nId="helpSupport.cta" style={[s.f6, s.b]} />
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  pill: {
+    position: 'absolute',
+    bottom: 24,
+    right: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 32,
+    borderWidth: 4,
+    borderColor: palette.white,
+    backgroundColor: palette.gray94,
+    boxShadow: `0 2px 8px ${palette.blackTransparent20}`,
+  },
+});

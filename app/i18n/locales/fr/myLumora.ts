@@ -1,0 +1,10 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const myLumora: LocaleTable = {
+  payin4AvailableToSpend: 'Paiement en 3\u00a0fois\u00a0: disponible pour vos achats',
+  availableToSpend: 'Disponible pour vos achats',
+  hello: 'Bonjour {{firstName}}',
+  header: {
+    title: 'Mon {{appName}}',
+  },
+};

@@ -1,0 +1,32 @@
+import { TouchableOpacity } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { getCreditLimit } from '../../creditLimit/selectors';
+import { getIsFlexRedesignEnabled } from '../../featureFlags/selectors';
+import { InfoIconItalic } from '../../icons/InfoIconItalic';
+import { NavigationService } from '../../navigation/NavigationService';
+import { HIT_SLOP } from '../../sharedComponents/buttons/hitSlop';
+import { palette } from '../../sharedComponents/styles/palette';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+
+/** Says what the amount above it is; a press explains it. */
+export const AvailableToSpendInfo = () => {
+  const amount = useSelector(getCreditLimit);
+  const isFlex = useSelector(getIsFlexRedesignEnabled);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      hitSlop={HIT_SLOP}
+      onPress={() => NavigationService.navigate('creditLimitDisclaimer', { amount })}
+      style={[s.flx_row, s.aic, s.asfs, s.mt2]}
+      testID="creditLimit"
+    >
+      <LMText
+        I18nId={isFlex ? 'myLumora.payin4AvailableToSpend' : 'myLumora.availableToSpend'}
+        style={[s.f6, s.gray50, s.mr1]}
+      />
+      <InfoIconItalic color={palette.gray50} size={16} testID="infoIcon" />
+    </TouchableOpacity>
+  );
+};

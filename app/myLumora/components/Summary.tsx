@@ -1,0 +1,75 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { getCountryCode, getProfile } from '../../consumer/selectors';
+import { getCreditLimit } from '../../creditLimit/selectors';
+import { getInboxNotificationsEnabled } from '../../featureFlags/selectors';
+import { t } from '../../i18n/I18n';
+import { formatMoney } from '../../i18n/money';
+import { InboxNotificationsIcon } from '../../icons/InboxNotificationsIcon';
+import { LoginSettingsIconBlack } from '../../icons/LoginSettingsIconBlack';
+import { getInboxUnreadCount } from '../../inbox/selectors';
+import { NavigationService } from '../../navigation/NavigationService';
+import { ProfileAvatar } from '../../profile/components/ProfileAvatar';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { AvailableToSpendInfo } from './AvailableToSpendInfo';
+import { HeaderButton } from './HeaderButton';
+
+const Header = () => {
+  const hasInbox = useSelector(getInboxNotificationsEnabled);
+  const hasUnread = useSelector(getInboxUnreadCount) > 0;
+  return (
+    <View style={[s.flx_row, s.aic]}>
+      <LMTitleText I18nId="myLumora.header.title" style={s.flx_i} />
+      {hasInbox ? (
+        <HeaderButton
+          label={t('consumer.profileTab.notifications')}
+          hasDot={hasUnread}
+          onPress={() => NavigationService.navigate('inboxNotifications')}
+          testID="notificationsIcon"
+        >
+          <InboxNotificationsIcon size={20} />
+        </HeaderButton>
+      ) : null}
+      <HeaderButton
+        label={t('consumer.profileTab.settings')}
+        onPress={() => NavigationService.navigate('profile')}
+        testID="profileSettings"
+      >
+        <LoginSettingsIconBlack size={20} />
+      </HeaderButton>
+    </View>
+  );
+};
+
+/** Who is logged in, and how much there is to spend. */
+export const Summary = () => {
+  const firstName = useSelector(getProfile)?.name?.givenNames ?? '';
+  const limit = useSelector(getCreditLimit);
+  const isBritish = useSelector(getCountryCode) === 'GB';
+  return (
+    <View style={s.pa3}>
+      <Header />
+      <View style={[s.flx_row, s.aic, s.mt4]}>
+        <View style={[s.flx_i, s.mr3]}>
+          <LMText I18nId="myLumora.hello" interpolationValues={{ firstName }} style={s.f5} />
+          <LMText
+            adjustsFontSizeToFit
+            numberOfLines={1}
+            style={[s.b, { fontSize: 40, lineHeight: 52 }]}
+            testID="limitValue"
+          >
+            {formatMoney(limit)}
+          </LMText>
+        </View>
+        <ProfileAvatar />
+      </View>
+      <AvailableToSpendInfo />
+      {isBritish ? (
+        <LMText I18nId="myLumora.unregulatedCreditNote" style={[s.f7, s.gray50, s.mt2]} />
+      ) : null}
+    </View>
+  );
+};

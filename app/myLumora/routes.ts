@@ -1,0 +1,7 @@
+import { lazyScreen } from '../navigation/lazyScreen';
+
+export const myLumoraScreens = {
+  myLumoraScreen: lazyScreen(() =>
+    import('./screens/MyLumoraScreen').then(file => file.MyLumoraScreen),
+  ),
+};

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { getProfile } from '../../consumer/selectors';
+import { palette } from '../../sharedComponents/styles/palette';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+
+const SIZE = 72;
+
+export const ProfileAvatar = () => {
+  const name = useSelector(getProfile)?.name;
+  const initials = [name?.givenNames, name?.surname].map(part => part?.at(0) ?? '').join('');
+  return (
+    <View style={styles.circle}>
+      <LMText maxFontSizeMultiplier={1} style={[s.f3, s.b]}>
+        {initials.toUpperCase()}
+      </LMText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.gray90,
+  },
+});

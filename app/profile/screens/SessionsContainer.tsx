@@ -1,0 +1,65 @@
+import { Fragment } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { logoutConsumerSession } from '../../consumer/actions';
+import { getSessions } from '../../consumer/selectors';
+import type { ConsumerSession } from '../../consumer/types';
+import { isAndroid } from '../../helpers/platform';
+import { dateFormatter } from '../../i18n/dateFormatter';
+import { t } from '../../i18n/I18n';
+import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
+import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+
+/** Milliseconds after a login in which it counts as in use. */
+const ACTIVE_TIME = 3_600_000;
+
+const Session = ({ session }: { session: ConsumerSession }) => {
+  const dispatch = useDispatch();
+  const { id, type, device, location, browser, lastLoginAt } = session;
+  const isActive = dateFormatter.activeNow(lastLoginAt, ACTIVE_TIME);
+  return (
+    <View style={[s.flx_row, s.aic, s.pv3]}>
+      <View style={[s.flx_i, s.mr3]}>
+        <LMText style={[s.f5, s.b]}>{device}</LMText>
+        {location ? <LMText style={s.f6}>{location}</LMText> : null}
+        <LMText style={s.f6}>
+          {`${browser} `}
+          <LMText style={[s.f6, isActive && s.secondary]}>
+            {isActive
+              ? t('consumer.settings.session.active')
+              : dateFormatter.formatAsRelativeTime(lastLoginAt)}
+          </LMText>
+        </LMText>
+      </View>
+      <LMBlueLink
+        I18nId="consumer.settings.session.logout"
+        accessibilityRole="button"
+        onPress={() => dispatch(logoutConsumerSession(type, id))}
+      />
+    </View>
+  );
+};
+
+const contentStyle = [s.ph3, s.pb5, isAndroid && { paddingTop: 26 }];
+
+/** Where the consumer chose to stay logged in. */
+export const SessionsContainer = () => {
+  const sessions = useSelector(getSessions);
+  if (!sessions.length) return <View style={[s.flx_i, s.bg_white]} />;
+  return (
+    <ScrollView style={[s.flx_i, s.bg_white]} contentContainerStyle={contentStyle}>
+      <LMTitleText I18nId="consumer.settings.session.header" />
+      <LMText I18nId="consumer.settings.session.manageBrowsers" style={[s.f5, s.mv3]} />
+      {sessions.map(session => (
+        <Fragment key={`${session.type}/${session.id}`}>
+          <LineSeparator />
+          <Session session={session} />
+        </Fragment>
+      ))}
+    </ScrollView>
+  );
+};

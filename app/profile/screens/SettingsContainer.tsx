@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { FlatList } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+
+import { getConsumerTags } from '../../consumer/actions';
+import { s } from '../../sharedComponents/styles/tachyons';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { ProfileRow } from '../components/ProfileRow';
+import { useSettingsRows } from '../useSettingsRows';
+import { useVersionLabel } from '../useVersionLabel';
+
+export const SettingsContainer = () => {
+  const dispatch = useDispatch();
+  const rows = useSettingsRows();
+  const version = useVersionLabel();
+
+  useEffect(() => {
+    dispatch(getConsumerTags());
+  }, [dispatch]);
+
+  return (
+    <SafeAreaView edges={['bottom']} style={[s.flx_i, s.bg_white]}>
+      <LMTitleText I18nId="consumer.profileTab.settings" style={[s.mh3, s.mb3]} />
+      <FlatList
+        data={rows}
+        keyExtractor={({ label }) => label}
+        renderItem={({ item }) => <ProfileRow item={item} />}
+        showsVerticalScrollIndicator={false}
+      />
+      <LMText style={[s.f7, s.gray60, s.tc, s.pv2]}>{version}</LMText>
+    </SafeAreaView>
+  );
+};
