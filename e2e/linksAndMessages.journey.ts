@@ -21,6 +21,7 @@ const countViews = async (phone: Phone, screen: string) =>
 
 test('a link waits for the log-in, then opens its screen', async () => {
   const phone = await world.openPhone();
+  await phone.page.getByLabel('existing account').waitFor();
   await phone.send('link', INBOX);
   await enterPassword(phone, 'jordan@mail.test');
   await declinePrompts(phone);
@@ -64,8 +65,8 @@ test('a message opens its screen once, and only when it is tapped', async () => 
   await logIn(phone, 'jordan@mail.test');
   const message = { data: { type: 'SHIPMENT_UPDATE', payload: JSON.stringify({ url: INBOX }) } };
   await phone.send('push', message);
-  await page.getByRole('tab', { name: 'Orders' }).click();
-  await page.getByRole('tab', { name: 'Orders', selected: true }).waitFor();
+  await page.getByRole('tab', { name: 'My Lumora' }).click();
+  await page.getByRole('tab', { name: 'My Lumora', selected: true }).waitFor();
   assert.equal(await countViews(phone, 'inboxNotifications'), 0);
 
   await phone.send('openedPush', message);

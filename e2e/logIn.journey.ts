@@ -24,7 +24,7 @@ test('the prompts after the first log-in come once, in their order, and lead to 
   await page.getByText('No thanks', { exact: true }).click();
 
   await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
-  await page.getByRole('tab', { name: 'Orders' }).waitFor();
+  await page.getByRole('tab', { name: 'My Lumora' }).waitFor();
   await phone.picture('tabs');
   const failures = (await phone.calls('crashLog')).filter(call => call.operation === 'recordError');
   assert.deepEqual(failures, []);

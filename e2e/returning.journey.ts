@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { SEED_PASSWORD } from '../backend/state/consumers';
-import { enterPassword, logIn } from './support/logIn';
+import { enterPassword, logIn, openLoginSettings } from './support/logIn';
 import { openWorld, type Phone } from './support/phone';
 
 let world: Awaited<ReturnType<typeof openWorld>>;
@@ -102,4 +102,56 @@ test('a fingerprint logs in; without it there are other ways', async () => {
   await phone.openApp();
   await page.getByRole('alertdialog').getByText('Use fingerprint').click();
   await seeTabs(phone);
+});
+
+test('a PIN can be switched off and on in the settings', async () => {
+  const phone = await world.openPhone({}, { hasClock: true });
+  const { page } = phone;
+  await enterPassword(phone, 'olivia@mail.test');
+  await page.getByTestId('closeTouchIDButton').click();
+  await page.getByText('Set up code').click();
+  await enterPin(phone, '2580');
+  await phone.see('Re-enter');
+  await enterPin(phone, '2580');
+  await seeTabs(phone);
+
+  await openLoginSettings(phone);
+  const pin = page.getByRole('switch', { name: 'Log in using a PIN' });
+  await pin.uncheck();
+  await closeFor(phone, '01:01:00');
+  // No PIN is asked for.
+  await page.getByLabel('existing account').click();
+  await page.getByLabel('password').fill(SEED_PASSWORD);
+  await page.getByLabel('login').click();
+  await seeTabs(phone);
+
+  await openLoginSettings(phone);
+  await pin.click();
+  await enterPin(phone, '1470');
+  await phone.see('Re-enter');
+  await enterPin(phone, '1470');
+  await page.getByRole('switch', { name: 'Log in using a PIN', checked: true }).waitFor();
+  await phone.picture('login-settings');
+  await closeFor(phone, '01:01:00');
+  await enterPin(phone, '1470');
+  await seeTabs(phone);
+});
+
+test('a fingerprint that is switched off logs nobody in', async () => {
+  const phone = await world.openPhone({}, { hasClock: true });
+  const { page } = phone;
+  await enterPassword(phone, 'jordan@mail.test');
+  await page.getByLabel('allow-touch-id').click();
+  await page.getByText('Use fingerprint').click();
+  await page.getByTestId('closePinCodePromptButton').click();
+  await seeTabs(phone);
+
+  await openLoginSettings(phone);
+  const fingerprint = page.getByRole('switch', { name: /Fingerprint/ });
+  await fingerprint.click();
+  await page.getByRole('switch', { name: /Fingerprint/, checked: false }).waitFor();
+  await closeFor(phone, '01:01:00');
+  await page.getByLabel('existing account').waitFor();
+  assert.equal(await page.getByRole('alertdialog').count(), 0);
+  assert.equal(await page.getByTestId('biometricsLogin').count(), 0);
 });

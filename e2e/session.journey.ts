@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
-import { logIn } from './support/logIn';
+import { logIn, openLoginSettings, openSettings } from './support/logIn';
 import { openWorld } from './support/phone';
 
 let world: Awaited<ReturnType<typeof openWorld>>;
@@ -18,7 +18,7 @@ test('an hour without a touch signs out, whatever the network does', async () =>
   const { page, context, requests } = phone;
   await logIn(phone, 'jordan@mail.test');
   await page.clock.fastForward('50:00');
-  await page.getByRole('tab', { name: 'Orders' }).click();
+  await page.getByRole('tab', { name: 'My Lumora' }).click();
   await page.clock.fastForward('50:00');
   await phone.send('link', INBOX);
   await phone.see('Spring is here');
@@ -37,6 +37,46 @@ test('an hour without a touch signs out, whatever the network does', async () =>
   await page.getByLabel('existing account').waitFor();
   await phone.send('link', INBOX);
   assert.ok(!requests.slice(sent).some(request => request.token === token));
+});
+
+for (const isOffline of [false, true]) {
+  test(`who signs out ${isOffline ? 'without network ' : ''}is forgotten at once`, async () => {
+    const phone = await world.openPhone();
+    const { page, context, requests } = phone;
+    await logIn(phone, 'jordan@mail.test');
+    await openSettings(phone);
+    await phone.see('Log out');
+    await phone.picture('settings');
+    const { token } = requests.findLast(request => request.token) ?? {};
+    assert.ok(token);
+
+    await context.setOffline(isOffline);
+    await page.getByRole('button', { name: 'Log out' }).click();
+    // The browser loads the launch screen from the server.
+    if (isOffline) await phone.see('Something went wrong');
+    else await page.getByLabel('existing account').waitFor();
+    await context.setOffline(false);
+    const sent = requests.length;
+    await phone.openApp();
+    await page.getByLabel('existing account').waitFor();
+    await phone.send('link', INBOX);
+    await page.getByLabel('existing account').click();
+    await page.getByLabel('password').waitFor();
+    assert.ok(!requests.slice(sent).some(request => request.token === token));
+  });
+}
+
+test('a log-in elsewhere can be ended from here', async () => {
+  const phone = await world.openPhone();
+  const { page } = phone;
+  await logIn(phone, 'aroha@mail.test');
+  await openLoginSettings(phone);
+  await page.getByRole('button', { name: 'Manage Logins' }).click();
+  await phone.see('Laptop');
+  await phone.picture('sessions');
+  await page.getByRole('button', { name: 'Log Out', exact: true }).last().click();
+  await page.getByText('Laptop').waitFor({ state: 'detached' });
+  await phone.see('This phone');
 });
 
 test('a token that runs out is renewed behind the scenes', async () => {

@@ -21,3 +21,14 @@ export const logIn = async (phone: Phone, email: string) => {
   await declinePrompts(phone);
   await phone.page.getByRole('tab').first().waitFor();
 };
+
+/** From the tabs. */
+export const openSettings = async ({ page }: Phone) => {
+  await page.getByRole('tab', { name: 'My Lumora' }).click();
+  await page.getByTestId('profileSettings').click();
+};
+
+export const openLoginSettings = async (phone: Phone) => {
+  await openSettings(phone);
+  await phone.page.getByRole('button', { name: 'Login settings' }).click();
+};

@@ -124,7 +124,7 @@ const measureTouches = async (appFolder: string) => {
   await logIn(phone, 'jordan@mail.test');
   const tabs: number[] = [];
   for (let index = 0; index < SWITCHES; index += 1) {
-    const tab = `[role=tab][aria-label=${index % 2 ? 'Shop' : 'Orders'}]`;
+    const tab = `[role=tab][aria-label="${index % 2 ? 'Shop' : 'My Lumora'}"]`;
     tabs.push(await timeFromTouch(phone.page, tab, `${tab}[aria-selected=true]`));
   }
   await world.close();

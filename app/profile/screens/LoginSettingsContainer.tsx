@@ -25,7 +25,9 @@ const PinToggle = () => {
   };
   return (
     <View style={[s.flx_row, s.aic, styles.row]}>
-      <LMText I18nId="consumer.settings.usePinCode" style={[s.flx_i, s.mr3]} />
+      <View style={[s.flx_i, s.mr3]}>
+        <LMText I18nId="consumer.settings.usePinCode" />
+      </View>
       <Switch
         accessibilityLabel={t('consumer.settings.usePinCode')}
         onValueChange={change}
@@ -44,7 +46,9 @@ const SessionsRow = () => (
     onPress={() => NavigationService.navigate('manageLogin')}
     style={[s.flx_row, s.aic, styles.row]}
   >
-    <LMText I18nId="consumer.settings.session.header" style={[s.flx_i, s.mr3]} />
+    <View style={[s.flx_i, s.mr3]}>
+      <LMText I18nId="consumer.settings.session.header" />
+    </View>
     <NextArrowIcon color={palette.gray60} />
   </TouchableOpacity>
 );
@@ -66,4 +70,6 @@ export const LoginSettingsContainer = () => {
   );
 };
 
-const styles = StyleSheet.create({ row: { minHeight: 64, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  row: { minHeight: 64, paddingVertical: 12, justifyContent: 'center' },
+});

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { logoutConsumerSession } from '../../consumer/actions';
@@ -17,13 +17,16 @@ import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
 /** Milliseconds after a login in which it counts as in use. */
 const ACTIVE_TIME = 3_600_000;
 
+/** A link that leaves them less goes under them. */
+const details: ViewStyle = { flexBasis: '50%', flexGrow: 1, flexShrink: 1 };
+
 const Session = ({ session }: { session: ConsumerSession }) => {
   const dispatch = useDispatch();
   const { id, type, device, location, browser, lastLoginAt } = session;
   const isActive = dateFormatter.activeNow(lastLoginAt, ACTIVE_TIME);
   return (
-    <View style={[s.flx_row, s.aic, s.pv3]}>
-      <View style={[s.flx_i, s.mr3]}>
+    <View style={[s.flx_row, s.flx_wrap, s.aic, s.pv3]}>
+      <View style={[details, s.mr3]}>
         <LMText style={[s.f5, s.b]}>{device}</LMText>
         {location ? <LMText style={s.f6}>{location}</LMText> : null}
         <LMText style={s.f6}>

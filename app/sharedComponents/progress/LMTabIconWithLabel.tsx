@@ -32,6 +32,7 @@ export const getNotificationBadgeRightScale = (tabCount: number) => {
   const tabWidth = windowWidth / tabCount;
   if (tabCount === 5) return tabWidth / 3.8;
   if (tabCount === 3) return tabWidth / 2.8;
+  if (tabCount === 2) return tabWidth / 2.5;
   return tabWidth / tabCount + 6;
 };
 
