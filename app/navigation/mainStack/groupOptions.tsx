@@ -1,9 +1,11 @@
+import { StackActions } from '@react-navigation/native';
+
 import { NewTicketButton } from '../../helpCentre/components/NewTicketButton';
 import { t } from '../../i18n/I18n';
 import { getBackButton } from '../backButtons';
 import { closeButton } from '../closeButton';
 import { headerConfig, onboardingNavigationOptions } from '../headerConfig';
-import type { ScreenProps } from '../lazyScreen';
+import { NavigationService } from '../NavigationService';
 import {
   cardWithHeader,
   fadeModal,
@@ -36,10 +38,10 @@ const profileForm: RouteOptions = props => ({
   headerLeft: getBackButton(props.navigation),
 });
 
-const toProfileDetails = ({ navigation }: ScreenProps) => {
-  navigation.popToTop();
-  navigation.navigate('profile');
-  navigation.navigate('updateProfile');
+const toProfileDetails = () => {
+  NavigationService.dispatch(StackActions.popToTop());
+  NavigationService.navigate('profile');
+  NavigationService.navigate('updateProfile');
 };
 
 const helpPage: GetOptions = props => ({
@@ -100,7 +102,7 @@ export const groupOptions = {
     ...profileCard(props),
     ...noGesture,
     headerLeft: () => null,
-    headerRight: closeButton(() => toProfileDetails(props)),
+    headerRight: closeButton(toProfileDetails),
   }),
   reactivationFormVerify: profileCard,
   deactivationFormVerify: profileCard,

@@ -1,0 +1,57 @@
+import { startSagas } from '../../test/sagaStore';
+import { analyticsTracker } from '../analytics/facade';
+import { FETCH_CONSUMER_SUCCESS } from '../consumer/actions';
+import { setFlags } from '../featureFlags/actions';
+import { LUMORA_REQUEST } from '../requests/actionTypes';
+import {
+  GET_CREDIT_LIMIT_FAILURE,
+  GET_CREDIT_LIMIT_REQUEST,
+  GET_CREDIT_LIMIT_SUCCESS,
+  getCreditLimit as fetchCreditLimit,
+} from './actions';
+import { creditLimitRoot } from './sagas';
+import { getCreditLimit, getErrorMessage, getIsFetching } from './selectors';
+
+const answer = { creditLimit: { amount: '600.50', currency: 'AUD' }, repaymentContract: {} };
+
+const start = (accountStatus = 'REGISTERED') => {
+  const store = startSagas(creditLimitRoot);
+  store.dispatch({ type: FETCH_CONSUMER_SUCCESS, data: { countryCode: 'AU', accountStatus } });
+  return store;
+};
+
+test('nothing can be spent until the limit is known; a failure leaves it as it was', () => {
+  const trackEvent = jest.spyOn(analyticsTracker, 'fbTrackEvent').mockReturnValue(undefined);
+  const { dispatch, getState } = start();
+  expect(getCreditLimit(getState())).toEqual({ amount: 0, currency: 'AUD' });
+  dispatch(fetchCreditLimit());
+  expect(getIsFetching(getState())).toBe(true);
+  dispatch({ type: GET_CREDIT_LIMIT_SUCCESS, data: answer });
+  expect(getCreditLimit(getState())).toEqual({ amount: 600.5, currency: 'AUD' });
+
+  dispatch(fetchCreditLimit());
+  dispatch({ type: GET_CREDIT_LIMIT_FAILURE, error: { json: { errorCode: 'closed' } } });
+  expect(getCreditLimit(getState()).amount).toBe(600.5);
+  expect(getErrorMessage(getState())).not.toBeNull();
+  expect(trackEvent).toHaveBeenCalledWith('metric_consumer_get_credit_limit', {
+    metric: 'failure_closed',
+  });
+});
+
+test.each(['HARDSHIP', 'PAYMENT_ARRANGEMENT', 'WRITTEN_OFF'])(
+  'an account in the state %s has nothing to spend',
+  status => {
+    const { dispatch, getState } = start(status);
+    dispatch(fetchCreditLimit());
+    dispatch({ type: GET_CREDIT_LIMIT_SUCCESS, data: answer });
+    expect(getCreditLimit(getState())).toEqual({ amount: 0, currency: 'AUD' });
+  },
+);
+
+test('nothing is asked for a guest', () => {
+  const { dispatch, find } = start();
+  dispatch(setFlags({ 'browse-for-guest': { enabled: true } }));
+  dispatch(fetchCreditLimit());
+  expect(find(GET_CREDIT_LIMIT_REQUEST)).toBeUndefined();
+  expect(find(LUMORA_REQUEST)).toBeUndefined();
+});

@@ -1,0 +1,72 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { getUpdateMetadata } from '../../../platform/updates';
+import { showScreen } from '../../../test/showScreen';
+import { SIGN_OUT_REQUEST } from '../../auth/actions';
+import {
+  FETCH_CONSUMER_SESSIONS_REQUEST,
+  FETCH_CONSUMER_SESSIONS_SUCCESS,
+} from '../../consumer/actions';
+import type { ConsumerSession } from '../../consumer/types';
+import { setLocale } from '../../i18n/locale';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LoginSettingsContainer } from './LoginSettingsContainer';
+import { SessionsContainer } from './SessionsContainer';
+import { SettingsContainer } from './SettingsContainer';
+
+jest.mock('../../../platform/updates', () => ({ getUpdateMetadata: jest.fn(async () => null) }));
+
+beforeAll(() => setLocale('en-AU'));
+
+const getRows = () => screen.getAllByRole('button').map(({ props }) => props.testID);
+
+test('the list has the rows that are switched on, and tells the running version', async () => {
+  jest.mocked(getUpdateMetadata).mockResolvedValueOnce({ label: 'v7' });
+  showScreen(<SettingsContainer />, {
+    flags: ['settings-marketing-redesign', 'eu-variant', 'settings-show-privacy-policy-row'],
+  });
+  await screen.findByText('1.0.0.1.7');
+  expect(getRows()).toEqual([
+    'Profile details',
+    'Payment settings',
+    'Communication Settings',
+    'Login settings',
+    'Legal',
+    'Important things',
+    'Log out',
+  ]);
+});
+
+test('the login settings open with fresh sessions; signing out is one press', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  const { find } = showScreen(<SettingsContainer />);
+  await screen.findByText('1.0.0.1');
+  expect(getRows()).toEqual(['Profile details', 'Payment settings', 'Login settings', 'Log out']);
+  fireEvent.press(screen.getByText('Login settings'));
+  expect(find(FETCH_CONSUMER_SESSIONS_REQUEST)).toBeDefined();
+  expect(navigate).toHaveBeenCalledWith('loginSettings');
+  fireEvent.press(screen.getByText('Log out'));
+  expect(find(SIGN_OUT_REQUEST)).toEqual({ type: SIGN_OUT_REQUEST });
+});
+
+const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+
+const sessions: ConsumerSession[] = [
+  { id: '1', type: 'APP', device: 'Phone', browser: 'App', lastLoginAt: minutesAgo(59) },
+  { id: '2', type: 'WEB', device: 'Laptop', browser: 'Browser', lastLoginAt: minutesAgo(61) },
+];
+const before = [{ type: FETCH_CONSUMER_SESSIONS_SUCCESS, data: sessions }];
+
+test('a login of the last hour counts as active', () => {
+  showScreen(<SessionsContainer />, { before });
+  screen.getByText('App Active now');
+  screen.getByText('Browser an hour ago');
+});
+
+test('only who has sessions can manage them', () => {
+  showScreen(<LoginSettingsContainer />);
+  expect(screen.queryByText('Manage Logins')).toBeNull();
+  screen.unmount();
+  showScreen(<LoginSettingsContainer />, { before });
+  screen.getByText('Manage Logins');
+});
