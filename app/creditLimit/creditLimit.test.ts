@@ -22,17 +22,17 @@ const start = (accountStatus = 'REGISTERED') => {
 
 test('nothing can be spent until the limit is known; a failure leaves it as it was', () => {
   const trackEvent = jest.spyOn(analyticsTracker, 'fbTrackEvent').mockReturnValue(undefined);
-  const { dispatch, getState } = start();
-  expect(getCreditLimit(getState())).toEqual({ amount: 0, currency: 'AUD' });
-  dispatch(fetchCreditLimit());
-  expect(getIsFetching(getState())).toBe(true);
-  dispatch({ type: GET_CREDIT_LIMIT_SUCCESS, data: answer });
-  expect(getCreditLimit(getState())).toEqual({ amount: 600.5, currency: 'AUD' });
+  const store = start();
+  expect(getCreditLimit(store.getState())).toEqual({ amount: 0, currency: 'AUD' });
+  store.dispatch(fetchCreditLimit());
+  expect(getIsFetching(store.getState())).toBe(true);
+  store.dispatch({ type: GET_CREDIT_LIMIT_SUCCESS, data: answer });
+  expect(getCreditLimit(store.getState())).toEqual({ amount: 600.5, currency: 'AUD' });
 
-  dispatch(fetchCreditLimit());
-  dispatch({ type: GET_CREDIT_LIMIT_FAILURE, error: { json: { errorCode: 'closed' } } });
-  expect(getCreditLimit(getState()).amount).toBe(600.5);
-  expect(getErrorMessage(getState())).not.toBeNull();
+  store.dispatch(fetchCreditLimit());
+  store.dispatch({ type: GET_CREDIT_LIMIT_FAILURE, error: { json: { errorCode: 'closed' } } });
+  expect(getCreditLimit(store.getState()).amount).toBe(600.5);
+  expect(getErrorMessage(store.getState())).not.toBeNull();
   expect(trackEvent).toHaveBeenCalledWith('metric_consumer_get_credit_limit', {
     metric: 'failure_closed',
   });
@@ -41,17 +41,17 @@ test('nothing can be spent until the limit is known; a failure leaves it as it w
 test.each(['HARDSHIP', 'PAYMENT_ARRANGEMENT', 'WRITTEN_OFF'])(
   'an account in the state %s has nothing to spend',
   status => {
-    const { dispatch, getState } = start(status);
-    dispatch(fetchCreditLimit());
-    dispatch({ type: GET_CREDIT_LIMIT_SUCCESS, data: answer });
-    expect(getCreditLimit(getState())).toEqual({ amount: 0, currency: 'AUD' });
+    const store = start(status);
+    store.dispatch(fetchCreditLimit());
+    store.dispatch({ type: GET_CREDIT_LIMIT_SUCCESS, data: answer });
+    expect(getCreditLimit(store.getState())).toEqual({ amount: 0, currency: 'AUD' });
   },
 );
 
 test('nothing is asked for a guest', () => {
-  const { dispatch, find } = start();
-  dispatch(setFlags({ 'browse-for-guest': { enabled: true } }));
-  dispatch(fetchCreditLimit());
-  expect(find(GET_CREDIT_LIMIT_REQUEST)).toBeUndefined();
-  expect(find(LUMORA_REQUEST)).toBeUndefined();
+  const store = start();
+  store.dispatch(setFlags({ 'browse-for-guest': { enabled: true } }));
+  store.dispatch(fetchCreditLimit());
+  expect(store.find(GET_CREDIT_LIMIT_REQUEST)).toBeUndefined();
+  expect(store.find(LUMORA_REQUEST)).toBeUndefined();
 });

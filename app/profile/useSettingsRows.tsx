@@ -21,8 +21,9 @@ import type { ProfileRowItem } from './components/ProfileRow';
 const open = (name: RouteName) => () => NavigationService.navigate(name);
 
 /**
- * Rows still to come, each with its feature: the service card's PIN (third), the membership card (fourth),
- * package tracking (fourth of those on show) and the in-store offers (after the communication settings).
+ * Still to come, each with its feature: the rows of the service card's PIN (third), the membership card (fourth),
+ * package tracking (fourth of those on show) and the in-store offers (after the communication settings), and
+ * the mark of an unlinked bank account on the payment settings.
  */
 export const useSettingsRows = (): ProfileRowItem[] => {
   const dispatch = useDispatch();

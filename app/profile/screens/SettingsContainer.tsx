@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { FlatList } from 'react-native';
+import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 
@@ -23,12 +23,11 @@ export const SettingsContainer = () => {
   return (
     <SafeAreaView edges={['bottom']} style={[s.flx_i, s.bg_white]}>
       <LMTitleText I18nId="consumer.profileTab.settings" style={[s.mh3, s.mb3]} />
-      <FlatList
-        data={rows}
-        keyExtractor={({ label }) => label}
-        renderItem={({ item }) => <ProfileRow item={item} />}
-        showsVerticalScrollIndicator={false}
-      />
+      <ScrollView showsVerticalScrollIndicator={false} style={s.flx_i}>
+        {rows.map(row => (
+          <ProfileRow key={row.label} item={row} />
+        ))}
+      </ScrollView>
       <LMText style={[s.f7, s.gray60, s.tc, s.pv2]}>{version}</LMText>
     </SafeAreaView>
   );

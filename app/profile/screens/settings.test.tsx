@@ -59,8 +59,8 @@ const before = [{ type: FETCH_CONSUMER_SESSIONS_SUCCESS, data: sessions }];
 
 test('a login of the last hour counts as active', () => {
   showScreen(<SessionsContainer />, { before });
-  screen.getByText('App Active now');
-  screen.getByText('Browser an hour ago');
+  expect(screen.getByText('App Active now')).toBeOnTheScreen();
+  expect(screen.getByText('Browser an hour ago')).toBeOnTheScreen();
 });
 
 test('only who has sessions can manage them', () => {
