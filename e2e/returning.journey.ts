@@ -22,7 +22,29 @@ const enterPin = async ({ page }: Phone, pin: string) => {
   for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
 };
 
+const enterPinTwice = async (phone: Phone, pin: string) => {
+  await enterPin(phone, pin);
+  await phone.see('Re-enter');
+  await enterPin(phone, pin);
+};
+
 const seeTabs = ({ page }: Phone) => page.getByRole('tab').first().waitFor();
+
+/** At the prompts after a log-in: a PIN, no fingerprint. */
+const choosePin = async (phone: Phone, pin: string) => {
+  await phone.page.getByTestId('closeTouchIDButton').click();
+  await phone.page.getByText('Set up code').click();
+  await enterPinTwice(phone, pin);
+  await seeTabs(phone);
+};
+
+/** At the prompts after a log-in: a fingerprint, no PIN. */
+const chooseFingerprint = async (phone: Phone) => {
+  await phone.page.getByLabel('allow-touch-id').click();
+  await phone.page.getByText('Use fingerprint').click();
+  await phone.page.getByTestId('closePinCodePromptButton').click();
+  await seeTabs(phone);
+};
 
 test('who comes back within the hour is logged in, later the password is asked for', async () => {
   const phone = await world.openPhone({}, { hasClock: true });
@@ -49,9 +71,7 @@ test('a PIN logs in, once it is typed right', async () => {
   await phone.see('Re-enter');
   await enterPin(phone, '2581');
   await phone.see('Confirmation failed');
-  await enterPin(phone, '2580');
-  await phone.see('Re-enter');
-  await enterPin(phone, '2580');
+  await enterPinTwice(phone, '2580');
   await seeTabs(phone);
 
   await closeFor(phone, '01:01:00');
@@ -67,12 +87,7 @@ test("a right PIN that can't log in says so", async () => {
   const { page } = phone;
   // Not even the log-out works for this one.
   await enterPassword(phone, 'stuck@mail.test');
-  await page.getByTestId('closeTouchIDButton').click();
-  await page.getByText('Set up code').click();
-  await enterPin(phone, '2580');
-  await phone.see('Re-enter');
-  await enterPin(phone, '2580');
-  await seeTabs(phone);
+  await choosePin(phone, '2580');
 
   await closeFor(phone, '01:01:00');
   const record = /v1\/consumers$/;
@@ -89,10 +104,7 @@ test('a fingerprint logs in; without it there are other ways', async () => {
   const phone = await world.openPhone({}, { hasClock: true });
   const { page } = phone;
   await enterPassword(phone, 'jordan@mail.test');
-  await page.getByLabel('allow-touch-id').click();
-  await page.getByText('Use fingerprint').click();
-  await page.getByTestId('closePinCodePromptButton').click();
-  await seeTabs(phone);
+  await chooseFingerprint(phone);
 
   await closeFor(phone, '01:01:00');
   await page.getByRole('alertdialog').getByText('Cancel').click();
@@ -108,12 +120,7 @@ test('a PIN can be switched off and on in the settings', async () => {
   const phone = await world.openPhone({}, { hasClock: true });
   const { page } = phone;
   await enterPassword(phone, 'olivia@mail.test');
-  await page.getByTestId('closeTouchIDButton').click();
-  await page.getByText('Set up code').click();
-  await enterPin(phone, '2580');
-  await phone.see('Re-enter');
-  await enterPin(phone, '2580');
-  await seeTabs(phone);
+  await choosePin(phone, '2580');
 
   await openLoginSettings(phone);
   const pin = page.getByRole('switch', { name: 'Log in using a PIN' });
@@ -127,9 +134,7 @@ test('a PIN can be switched off and on in the settings', async () => {
 
   await openLoginSettings(phone);
   await pin.click();
-  await enterPin(phone, '1470');
-  await phone.see('Re-enter');
-  await enterPin(phone, '1470');
+  await enterPinTwice(phone, '1470');
   await page.getByRole('switch', { name: 'Log in using a PIN', checked: true }).waitFor();
   await phone.picture('login-settings');
   await closeFor(phone, '01:01:00');
@@ -141,10 +146,7 @@ test('a fingerprint that is switched off logs nobody in', async () => {
   const phone = await world.openPhone({}, { hasClock: true });
   const { page } = phone;
   await enterPassword(phone, 'jordan@mail.test');
-  await page.getByLabel('allow-touch-id').click();
-  await page.getByText('Use fingerprint').click();
-  await page.getByTestId('closePinCodePromptButton').click();
-  await seeTabs(phone);
+  await chooseFingerprint(phone);
 
   await openLoginSettings(phone);
   const fingerprint = page.getByRole('switch', { name: /Fingerprint/ });
