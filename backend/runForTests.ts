@@ -1,5 +1,6 @@
 import { runInThisContext } from 'node:vm';
 
+import { setSettings } from '../app/config/settings';
 import type { Region } from '../app/constants/regions';
 import { apiEndpoints } from '../app/requests/apiEndpoints';
 import {
@@ -9,7 +10,6 @@ import {
   setCurrentLocale,
   setRegion,
 } from '../app/requests/context';
-import { setSettings } from '../app/shell/settings';
 import { developmentSettings } from '../web/appSettings';
 import { buildServer } from './server';
 import { findByEmail, SEED_PASSWORD } from './state/consumers';

@@ -1,8 +1,7 @@
+import Fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
 import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { extname, join, normalize } from 'node:path';
-
-import Fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
 
 import { ApiError } from './errors';
 import { coreFamilies, directoryFamilies, otherFamilies, proxyFamilies } from './familyLists';

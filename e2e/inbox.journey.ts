@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
-
 import type { Locator } from 'playwright-core';
 
 import { logIn } from './support/logIn';

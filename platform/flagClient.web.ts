@@ -1,4 +1,4 @@
-import { settings } from '../app/shell/settings';
+import { settings } from '../app/config/settings';
 import { recordCall } from './calls.web';
 
 const service = 'flags';

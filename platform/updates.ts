@@ -1,5 +1,5 @@
-import { NativeEventEmitter, NativeModules } from 'react-native';
 import type { ComponentType } from 'react';
+import { NativeEventEmitter, NativeModules } from 'react-native';
 
 import { nativeModule } from './nativeModule';
 import type { UpdateStatus } from './updates.types';

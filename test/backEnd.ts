@@ -1,5 +1,5 @@
-import { setSettings } from '../app/shell/settings';
-import type { AppSettings } from '../app/shell/settings';
+import { setSettings } from '../app/config/settings';
+import type { AppSettings } from '../app/config/settings';
 
 /** The hosts that requests of a test go to. */
 export const hosts = {

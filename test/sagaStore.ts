@@ -1,9 +1,9 @@
-import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from '@redux-saga/core';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 
 import { rootReducer } from '../app/shell/rootReducer';
-import { holdStore } from '../app/shell/storeHolder';
-import type { AnyAction, RootState, Saga } from '../app/shell/types';
+import { holdStore } from '../app/state/storeHolder';
+import type { AnyAction, RootState, Saga } from '../app/state/types';
 
 /** The app's own slices with a few features' flows on them. `actions` lists all that went through the store. */
 export const startSagas = (...roots: (() => Saga<unknown>)[]) => {

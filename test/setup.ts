@@ -1,6 +1,5 @@
-import { webcrypto } from 'node:crypto';
-
 import mockAsyncStorage from '@react-native-async-storage/async-storage/jest';
+import { webcrypto } from 'node:crypto';
 
 jest.mock('@react-native-async-storage/async-storage', () => mockAsyncStorage);
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));

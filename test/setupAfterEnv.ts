@@ -1,6 +1,6 @@
 import { setUpTests } from 'react-native-reanimated';
 
-import { setSettings } from '../app/shell/settings';
+import { setSettings } from '../app/config/settings';
 import { developmentSettings } from '../web/appSettings';
 
 setUpTests();

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 
 import type { FeatureFlags, FlagOverrides } from '../app/featureFlags/types';
-import type { AnyAction, RootState } from '../app/shell/types';
+import type { AnyAction, RootState } from '../app/state/types';
 
 /** The flags' part of a state that a test puts together by hand. */
 export const mockFeatureFlagAppState = (

@@ -4,7 +4,7 @@ import type { ContextType, ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
 import { setFlags } from '../app/featureFlags/actions';
-import type { AnyAction } from '../app/shell/types';
+import type { AnyAction } from '../app/state/types';
 import { startSagas } from './sagaStore';
 
 /** The screen keeps the focus. */

@@ -1,5 +1,5 @@
+import type { AppSettings } from '../app/config/settings';
 import type { Region } from '../app/constants/regions';
-import type { AppSettings } from '../app/shell/settings';
 import type { PhoneChoice } from './worldState';
 
 const REGION_PATHS: Record<Region, string> = {

@@ -1,4 +1,4 @@
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 import { analyticsActions } from './actions';
 
 export interface AnalyticsState {

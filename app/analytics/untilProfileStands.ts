@@ -1,6 +1,6 @@
 import { delay, race, select, take } from 'redux-saga/effects';
 
-import type { Saga } from '../shell/types';
+import type { Saga } from '../state/types';
 import { analyticsActions } from './actions';
 import { getProfileAnalyticsSuccess } from './selectors';
 

@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { getVersion } from '../config/deviceFacts';
 import {
   LAST_OPTIONAL_UPGRADE_VERSION,
   SHOW_OPTIONAL_UPGRADE_COUNT,
 } from '../constants/storageKeys';
-import { getVersion } from '../device/deviceFacts';
 import { isAtOrBelow } from './isAtOrBelow';
 
 /** Each upgrade is offered once, or as often as the flag says. Counts this time when it is due. */

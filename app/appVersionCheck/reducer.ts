@@ -1,4 +1,4 @@
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 import { IS_ALERT_PRESENT } from './actions';
 
 export interface ForceUpgradeState {

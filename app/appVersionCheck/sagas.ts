@@ -2,14 +2,14 @@ import { call, put, select, takeLatest } from 'redux-saga/effects';
 
 import { amplitudeClient } from '../analytics/facade';
 import { getIsAuthenticated } from '../auth/selectors';
+import { getVersion } from '../config/deviceFacts';
 import type { CountryCode } from '../constants/regions';
 import { getCountryCode } from '../consumer/selectors';
 import { deviceActions } from '../device/actions';
-import { getVersion } from '../device/deviceFacts';
 import { I18n } from '../i18n/I18n';
 import { POST_AUTH_FINISHED } from '../launch/actions';
-import { guard } from '../shell/sagaHelpers';
-import type { RootState, Saga } from '../shell/types';
+import { guard } from '../state/sagaHelpers';
+import type { RootState, Saga } from '../state/types';
 import { setIsAlertPresent } from './actions';
 import { isAtOrBelow } from './isAtOrBelow';
 import { isOptionalUpgradeDue } from './isOptionalUpgradeDue';

@@ -3,7 +3,7 @@ import {
   isAnalyticsEnabledForFeatureFlag,
   isFeatureFlagEnabled,
 } from '../featureFlags/readFlags';
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 
 const FLAG = 'app-version-check';
 

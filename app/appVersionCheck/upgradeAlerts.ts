@@ -3,7 +3,7 @@ import { amplitudeClient } from '../analytics/facade';
 import type { CountryCode } from '../constants/regions';
 import { t } from '../i18n/I18n';
 import { openLinkingURL } from '../links/openUrl';
-import { getStore } from '../shell/storeHolder';
+import { getStore } from '../state/storeHolder';
 import { setIsAlertPresent } from './actions';
 import { getStoreLink } from './storeLinks';
 

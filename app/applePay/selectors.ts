@@ -1,5 +1,5 @@
 import { isAnalyticsEnabledForFeatureFlag, isFeatureFlagEnabled } from '../featureFlags/readFlags';
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 import { APPLE_PAY_AVAILABLE, type ApplePayAvailability } from './constants';
 
 interface ApplePaySlice {

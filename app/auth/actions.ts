@@ -1,7 +1,7 @@
 import type { CountryCode } from '../constants/regions';
-import { t } from '../i18n/I18n';
-import { getStore } from '../shell/storeHolder';
 import { getIsGuest } from '../device/selectors';
+import { t } from '../i18n/I18n';
+import { getStore } from '../state/storeHolder';
 import type {
   AccessTokenBody,
   CredentialContext,

@@ -13,9 +13,9 @@ import { getCountryCode, getRegion } from '../consumer/selectors';
 import { identifyDeviceForErrors, identifyUserForErrors } from '../errors/identifyForErrors';
 import { loadAnonymousFeatureFlags } from '../featureFlags/sagas';
 import { getCurrentLocale, setConsumerId } from '../requests/context';
-import { guard } from '../shell/sagaHelpers';
-import type { Saga } from '../shell/types';
-import { inTime } from './inTime';
+import { inTime } from '../requests/inTime';
+import { guard } from '../state/sagaHelpers';
+import type { Saga } from '../state/types';
 
 const identifyGuest = (guestUserId: string) => {
   amplitudeClient.setUserId(guestUserId);

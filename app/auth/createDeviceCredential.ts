@@ -5,8 +5,9 @@ import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { updateBiometricsCredentials } from '../biometrics/actions';
 import type { CountryCode, Region } from '../constants/regions';
 import { getCountryCode, getRegion } from '../consumer/selectors';
+import { getSentryError } from '../errors/reportError';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import type { AnyAction, Saga } from '../shell/types';
+import type { AnyAction, Saga } from '../state/types';
 import {
   CREATE_DEVICE_CREDENTIAL_FAILURE,
   CREATE_DEVICE_CREDENTIAL_SUCCESS,
@@ -14,7 +15,6 @@ import {
 } from './actions';
 import { clearDeviceCredential } from './credentialStorage';
 import { saveLoginCreds } from './pinCodeStorage';
-import { getSentryError } from './reportError';
 import type { AccessTokenBody } from './types';
 
 const INFO = 'Access token supplied';

@@ -3,6 +3,12 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { forgetCalls, recordedCalls } from '../../platform/calls.web';
 import * as keychain from '../../platform/keychain';
 import {
+  getPersistentRollingTokenAllUsers,
+  getPersistentRollingTokenEnabled,
+  getPersistentRollingTokenValidity,
+  storeRollingToken,
+} from '../featureFlags/rollingTokenStorage';
+import {
   clearAllTokens,
   getDeviceCredential,
   getDeviceCredentialSecondsPassed,
@@ -11,12 +17,6 @@ import {
   storeRegistrationId,
 } from './credentialStorage';
 import { disablePin, enablePin, getPinCreds, saveLoginCreds } from './pinCodeStorage';
-import {
-  getPersistentRollingTokenAllUsers,
-  getPersistentRollingTokenEnabled,
-  getPersistentRollingTokenValidity,
-  storeRollingToken,
-} from './rollingTokenStorage';
 
 const JANE = 'jane@example.com';
 

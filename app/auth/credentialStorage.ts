@@ -6,7 +6,7 @@ import {
   setInternetCredentials,
 } from '../../platform/keychain';
 import { analyticsTracker } from '../analytics/facade';
-import { getBundlePrefixForKeychain } from '../device/deviceFacts';
+import { getBundlePrefixForKeychain } from '../config/deviceFacts';
 
 const FRESH_SECONDS = 3600;
 

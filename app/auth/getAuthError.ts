@@ -1,9 +1,9 @@
+import { settings } from '../config/settings';
 import { HELP_SITE_BY_COUNTRY_CODE } from '../constants/accounts';
 import { DEFAULT_COUNTRY_CODES_BY_REGION, type CountryCode } from '../constants/regions';
 import type { ActionError } from '../errors/errorHelpers';
 import { t } from '../i18n/I18n';
-import { settings } from '../shell/settings';
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 
 const DEFAULT_KEY = 'defaultError';
 

@@ -6,6 +6,7 @@ import { fakeServer } from '../../test/fakeServer';
 import { startSagas } from '../../test/sagaStore';
 import { LOGIN_WITH_BIOMETRICS } from '../biometrics/actions';
 import { getBiometricsAPI } from '../biometrics/device/getBiometricsAPI';
+import { setSettings, settings } from '../config/settings';
 import type { Region } from '../constants/regions';
 import {
   BASIC_LOGIN_COUNTRY_CODE,
@@ -15,17 +16,16 @@ import {
   LAST_USER_EMAIL,
   PIN_CODE_ENABLED_FOR,
 } from '../constants/storageKeys';
+import { storeRollingToken } from '../featureFlags/rollingTokenStorage';
 import { POST_AUTH_FAILED, POST_AUTH_FLOW, PRELOAD_GUEST } from '../launch/actions';
 import { VERIFY_REQUIRED } from '../register/actions';
 import * as context from '../requests/context';
-import { setSettings, settings } from '../shell/settings';
 import {
   clearAllTokens,
   getDeviceCredential,
   storeDeviceCredential,
   storeRegistrationId,
 } from './credentialStorage';
-import { storeRollingToken } from './rollingTokenStorage';
 import { authRoot } from './sagas';
 
 const JANE = 'jane@example.com';

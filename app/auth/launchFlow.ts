@@ -8,6 +8,7 @@ import { Attributes, putTraceLoginAttribute } from '../analytics/tracing';
 import { LOGIN_WITH_BIOMETRICS, loginWithBiometrics } from '../biometrics/actions';
 import { doGetBiometricsStatus } from '../biometrics/sagas';
 import { getIsBiometricsLoginAvailable } from '../biometrics/selectors';
+import { settings } from '../config/settings';
 import { HAS_LAUNCHED_BEFORE, LAST_USER_EMAIL, LAST_USER_MOBILE } from '../constants/storageKeys';
 import { recordFatalError } from '../errors/recordFatalError';
 import {
@@ -25,7 +26,6 @@ import {
   PRELOAD_GUEST,
   postAuthFlow,
 } from '../launch/actions';
-import { NavigationService } from '../navigation/NavigationService';
 import {
   navigateToGuestShop,
   resetToLaunch,
@@ -33,13 +33,13 @@ import {
   resetToPinLogin,
   showOnboardingModel,
 } from '../navigation/actions';
+import { NavigationService } from '../navigation/NavigationService';
 import { userMobileSet, verifyRequired } from '../register/actions';
 import { checkForPartialRegistration } from '../register/checkForPartialRegistration';
-import type { RequestStatus } from '../requestStatus/reducer';
-import { createRequestStatusSelector } from '../requestStatus/selectors';
-import { guard } from '../shell/sagaHelpers';
-import { settings } from '../shell/settings';
-import type { AnyAction, Saga } from '../shell/types';
+import type { RequestStatus } from '../state/requestStatus/reducer';
+import { createRequestStatusSelector } from '../state/requestStatus/selectors';
+import { guard } from '../state/sagaHelpers';
+import type { AnyAction, Saga } from '../state/types';
 import {
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_SUCCESS,

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { call, put } from 'redux-saga/effects';
 
 import { getDeviceCountry } from '../../platform/deviceCountry';
+import { settings } from '../config/settings';
 import {
   COUNTRY_CODES_BY_REGION,
   DEFAULT_COUNTRY_CODES_BY_REGION,
@@ -18,8 +19,7 @@ import { setRegionData } from '../consumer/actions';
 import { identifyDeviceForErrors } from '../errors/identifyForErrors';
 import { initialiseLocale } from '../i18n/locale';
 import { setCountryCode, setRegion } from '../requests/context';
-import { settings } from '../shell/settings';
-import type { Saga } from '../shell/types';
+import type { Saga } from '../state/types';
 import { PIN_CODE_SET, USER_EMAIL_SET } from './actions';
 
 const fallbackToDefaultCountryCode = (): CountryCode => {

@@ -19,8 +19,8 @@ import {
   requestVerificationCode,
 } from './actions';
 import { clearAllTokens, getDeviceCredential } from './credentialStorage';
-import { getIsResetLinkSent } from './selectors';
 import { authRoot } from './sagas';
+import { getIsResetLinkSent } from './selectors';
 
 jest.mock('../../platform/alert');
 jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));

@@ -9,21 +9,22 @@ import {
   startTrace,
   type TraceHandle,
 } from '../analytics/tracing';
+import { settings } from '../config/settings';
 import { COUNTRY_CODES_BY_REGION, type CountryCode, type Region } from '../constants/regions';
 import { fetchConsumerRegion } from '../consumer/fetchConsumerRegion';
 import { getCountryCode } from '../consumer/selectors';
 import { getNotificationToken } from '../device/getNotificationToken';
 import { getSeonDeviceInfo } from '../device/selectors';
+import { getErrorCode, reportError } from '../errors/reportError';
 import { RESET_FEED } from '../feed/actions';
 import { blockCrossover } from '../helpers/region';
 import { initialiseLocale } from '../i18n/locale';
 import { postAuthFlow } from '../launch/actions';
-import { NavigationService } from '../navigation/NavigationService';
 import { navigateToMain } from '../navigation/actions';
+import { NavigationService } from '../navigation/NavigationService';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { shieldHelper, type ShieldHeaders } from '../requests/shieldHelper';
-import { settings } from '../shell/settings';
-import type { AnyAction, Saga } from '../shell/types';
+import type { AnyAction, Saga } from '../state/types';
 import {
   CLEAR_AUTH_ERROR,
   DO_POST_EMAIL_LOGIN_FLOW,
@@ -35,7 +36,6 @@ import {
   newAccessTokenReceived,
 } from './actions';
 import { isMobileLogin, prependCountryCode } from './mobileLogin';
-import { getErrorCode, reportError } from './reportError';
 import type { AccessTokenBody } from './types';
 
 interface LoginDetails {

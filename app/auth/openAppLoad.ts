@@ -1,5 +1,5 @@
-import { NavigationService } from '../navigation/NavigationService';
 import { navigateToMain, resetToAppLoad } from '../navigation/actions';
+import { NavigationService } from '../navigation/NavigationService';
 
 /** The guests' tree has neither the tabs of a consumer nor the PIN login, so the main one is entered first. */
 export const openAppLoad = () => {

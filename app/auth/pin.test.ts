@@ -23,8 +23,8 @@ import {
 } from './actions';
 import { clearAllTokens, getDeviceCredential, storeDeviceCredential } from './credentialStorage';
 import { disablePin, enablePin, getPinCreds } from './pinCodeStorage';
-import { getShowPinOnLaunch } from './selectors';
 import { authRoot } from './sagas';
+import { getShowPinOnLaunch } from './selectors';
 
 jest.mock('../../platform/alert');
 jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));

@@ -8,14 +8,15 @@ import {
   startTrace,
   type TraceHandle,
 } from '../analytics/tracing';
+import { settings } from '../config/settings';
 import { setRegionData } from '../consumer/actions';
+import { reportError } from '../errors/reportError';
 import { t } from '../i18n/I18n';
 import { postAuthFlow } from '../launch/actions';
-import { NavigationService } from '../navigation/NavigationService';
 import { resetToAppLoad, resetToLaunch, resetToPinLogin } from '../navigation/actions';
+import { NavigationService } from '../navigation/NavigationService';
 import { setCountryCode, setRegion } from '../requests/context';
-import { settings } from '../shell/settings';
-import type { AnyAction, Saga } from '../shell/types';
+import type { AnyAction, Saga } from '../state/types';
 import {
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_SUCCESS,
@@ -27,7 +28,6 @@ import {
 } from './actions';
 import { storeDeviceCredential } from './credentialStorage';
 import { getPinCreds, type PinCredentials } from './pinCodeStorage';
-import { reportError } from './reportError';
 
 /** The failure's name on the trace; the events' metric has it too. */
 const trackFailure = (trace: TraceHandle, name: string) => {

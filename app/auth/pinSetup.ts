@@ -7,10 +7,10 @@ import type { CountryCode, Region } from '../constants/regions';
 import { getCountryCode, getEmail, getMobileNumber, getRegion } from '../consumer/selectors';
 import { t } from '../i18n/I18n';
 import { postAuthNext } from '../launch/actions';
-import { NavigationService } from '../navigation/NavigationService';
 import { navigateToRouteRoutine } from '../navigation/actions';
+import { NavigationService } from '../navigation/NavigationService';
 import { getActiveRouteName } from '../navigation/routeState';
-import type { AnyAction, Saga } from '../shell/types';
+import type { AnyAction, Saga } from '../state/types';
 import { PIN_CODE_SET, PIN_SETUP_COMPLETED, pinSetupCompleted } from './actions';
 import { disablePin, enablePin } from './pinCodeStorage';
 

@@ -1,6 +1,6 @@
 import { startSagas } from '../../test/sagaStore';
-import { setRegionData } from '../consumer/actions';
 import { HELP_SITE_BY_COUNTRY_CODE } from '../constants/accounts';
+import { setRegionData } from '../consumer/actions';
 import { setFlags } from '../featureFlags/actions';
 import { setLocale } from '../i18n/locale';
 import {

@@ -1,8 +1,7 @@
 import { SET_REGION_DATA } from '../consumer/actions';
 import { POST_AUTH_FAILED, POST_AUTH_FINISHED } from '../launch/actions';
 import { REGISTER_IN_PROGRESS, REGISTER_SUCCESS } from '../register/actions';
-import type { AnyAction } from '../shell/types';
-import { getAuthError } from './getAuthError';
+import type { AnyAction } from '../state/types';
 import {
   CLEAR_AUTH_ERROR,
   DEVICE_LOGIN_ERROR,
@@ -27,6 +26,7 @@ import {
   UPDATE_2FA_EMAIL_AVAILABILITY,
   USER_EMAIL_SET,
 } from './actions';
+import { getAuthError } from './getAuthError';
 import type { AccessToken, AccessTokenBody, AuthState } from './types';
 
 export const initialState: AuthState = {

@@ -6,13 +6,13 @@ import {
   HAS_BEEN_PROMPTED_FOR_PIN_CODE,
   HAS_BEEN_PROMPTED_FOR_TOUCH_ID,
 } from '../constants/storageKeys';
-import type { Saga } from '../shell/types';
-import { getDeviceCredential, getDeviceCredentialSecondsPassed } from './credentialStorage';
 import {
   getPersistentRollingTokenAllUsers,
   getPersistentRollingTokenEnabled,
   getPersistentRollingTokenValidity,
-} from './rollingTokenStorage';
+} from '../featureFlags/rollingTokenStorage';
+import type { Saga } from '../state/types';
+import { getDeviceCredential, getDeviceCredentialSecondsPassed } from './credentialStorage';
 import { getShowPinOnLaunch } from './selectors';
 
 const PROMPT_MARKS = [HAS_BEEN_PROMPTED_FOR_TOUCH_ID, HAS_BEEN_PROMPTED_FOR_PIN_CODE];

@@ -1,7 +1,7 @@
 import { fork, takeLatest, takeLeading } from 'redux-saga/effects';
 
-import { guard } from '../shell/sagaHelpers';
-import type { Saga } from '../shell/types';
+import { guard } from '../state/sagaHelpers';
+import type { Saga } from '../state/types';
 import {
   DEVICE_LOGIN_REQUEST,
   DO_POST_EMAIL_LOGIN_FLOW,

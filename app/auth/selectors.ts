@@ -1,6 +1,6 @@
 import { getEmail } from '../consumer/selectors';
 import { getBrowseForGuestEnabled } from '../featureFlags/selectors';
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 
 export const getAuthState = (state: RootState) => state.auth;
 export const getAuthToken = (state: RootState) => state.auth.token;

@@ -17,12 +17,13 @@ import {
   FETCH_CONSUMER_REQUEST,
   FETCH_CONSUMER_SUCCESS,
 } from '../consumer/actions';
+import { storeRollingToken } from '../featureFlags/rollingTokenStorage';
 import { zendeskClient } from '../helpCentre/zendeskClient';
 import { setBadgeCount } from '../inbox/setBadgeCount';
 import { navigateToRouteRoutine } from '../navigation/actions';
 import { LUMORA_REQUEST } from '../requests/actionTypes';
-import requestRoot from '../requests/sagas';
 import * as context from '../requests/context';
+import requestRoot from '../requests/sagas';
 import {
   DEVICE_LOGIN_SUCCESS,
   SIGN_OUT_FAILURE,
@@ -33,7 +34,6 @@ import {
   signOut,
 } from './actions';
 import { clearAllTokens, getDeviceCredential, storeDeviceCredential } from './credentialStorage';
-import { storeRollingToken } from './rollingTokenStorage';
 import { authRoot } from './sagas';
 
 jest.mock('../../platform/cookies');

@@ -2,14 +2,14 @@ import { call, delay, fork, put, race, select, take } from 'redux-saga/effects';
 
 import { marketing } from '../../platform/marketing';
 import { doGetBiometricsStatus } from '../biometrics/sagas';
+import { environment } from '../config/environment';
 import { fetchConsumer } from '../consumer/actions';
 import { deviceActions } from '../device/actions';
 import { navigateToRouteRoutine } from '../navigation/actions';
 import { TOKEN_EXPIRY_THRESHOLD } from '../requests/constants';
 import { isAboutToExpire } from '../requests/tokenExpiry';
-import { environment } from '../shell/environment';
-import { guard } from '../shell/sagaHelpers';
-import type { AnyAction, Saga } from '../shell/types';
+import { guard } from '../state/sagaHelpers';
+import type { AnyAction, Saga } from '../state/types';
 import {
   CREDENTIAL_RECEIVED,
   DEVICE_LOGIN_ERROR,

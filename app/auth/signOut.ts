@@ -4,23 +4,23 @@ import { call, put, select } from 'redux-saga/effects';
 import { clearCookies } from '../../platform/cookies';
 import { locationTracking } from '../../platform/locationTracking';
 import { amplitudeClient } from '../analytics/facade';
+import { settings } from '../config/settings';
 import type { Region } from '../constants/regions';
 import { LAST_USER_EMAIL } from '../constants/storageKeys';
 import { getRegion } from '../consumer/selectors';
+import { reportError } from '../errors/reportError';
 import { zendeskClient } from '../helpCentre/zendeskClient';
 import { setBadgeCount } from '../inbox/setBadgeCount';
-import { NavigationService } from '../navigation/NavigationService';
 import { resetToLaunch, resetToPinLogin } from '../navigation/actions';
+import { NavigationService } from '../navigation/NavigationService';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import { guard } from '../shell/sagaHelpers';
-import { settings } from '../shell/settings';
-import type { Saga } from '../shell/types';
+import { guard } from '../state/sagaHelpers';
+import type { Saga } from '../state/types';
 import { SIGN_OUT_FAILURE, SIGN_OUT_REQUEST, SIGN_OUT_SUCCESS } from './actions';
 import { doSetAnonymousUserFFAndAnalytics } from './anonymousUser';
 import { clearAllTokens } from './credentialStorage';
 import { doLaunchState } from './launchState';
 import { openAppLoad } from './openAppLoad';
-import { reportError } from './reportError';
 import { getAccessToken, getShowPinOnLaunch } from './selectors';
 
 /** Milliseconds without activity after which a session ends. The server has then ended it by itself. */

@@ -6,11 +6,12 @@ import type { CountryCode, Region } from '../constants/regions';
 import { getRegion } from '../consumer/selectors';
 import { getNotificationToken } from '../device/getNotificationToken';
 import { getSeonDeviceInfo } from '../device/selectors';
+import { getErrorCode, reportError } from '../errors/reportError';
 import { I18n } from '../i18n/I18n';
 import { NavigationService } from '../navigation/NavigationService';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { shieldHelper, type ShieldHeaders } from '../requests/shieldHelper';
-import type { AnyAction, Saga } from '../shell/types';
+import type { AnyAction, Saga } from '../state/types';
 import {
   DO_POST_EMAIL_LOGIN_FLOW,
   LOGIN_ERROR,
@@ -23,7 +24,6 @@ import {
   START_2FA_FLOW,
 } from './actions';
 import { isMobileLogin } from './mobileLogin';
-import { getErrorCode, reportError } from './reportError';
 import { getIs2FAEmailAvailable } from './selectors';
 import type { AccessTokenBody, VerificationMethod } from './types';
 

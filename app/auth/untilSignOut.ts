@@ -1,6 +1,6 @@
 import { call, race, take } from 'redux-saga/effects';
 
-import type { Saga } from '../shell/types';
+import type { Saga } from '../state/types';
 import { SESSION_ENDS, SIGN_OUT_REQUEST } from './actions';
 
 /** What a worker would still do after the sign-out belongs to a session that is over, so it is cancelled. */

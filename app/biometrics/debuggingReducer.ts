@@ -1,4 +1,4 @@
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 import {
   DISABLE_BIOMETRICS,
   ENABLE_BIOMETRICS,

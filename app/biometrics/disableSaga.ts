@@ -2,7 +2,7 @@ import { call, put } from 'redux-saga/effects';
 
 import { logMessage, recordError } from '../../platform/crashLog';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
-import type { Saga } from '../shell/types';
+import type { Saga } from '../state/types';
 import { disableBiometrics, getBiometricsStatus } from './actions';
 import { getBiometricsAPI } from './device/getBiometricsAPI';
 import type { BiometricsAPI } from './device/types';

@@ -1,4 +1,4 @@
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 import { GET_BIOMETRICS_STATUS } from './actions';
 import type { BiometricsStatus } from './types';
 

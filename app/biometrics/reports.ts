@@ -1,7 +1,7 @@
 import { logMessage, recordError } from '../../platform/crashLog';
 import { captureException, setCrashContext } from '../../platform/crashReporting';
 import { analyticsTracker } from '../analytics/facade';
-import { getStore } from '../shell/storeHolder';
+import { getStore } from '../state/storeHolder';
 import {
   getBiometricsHistory,
   getBiometricsLoginErrors,

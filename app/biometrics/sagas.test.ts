@@ -2,10 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
-import { mockRoutes } from '../../test/mockRoutes';
-import { startSagas } from '../../test/sagaStore';
 import { showAlert } from '../../platform/alert';
 import * as keychain from '../../platform/keychain';
+import { mockRoutes } from '../../test/mockRoutes';
+import { startSagas } from '../../test/sagaStore';
 import { CREDENTIAL_RECEIVED, deviceLoginSuccess } from '../auth/actions';
 import {
   clearAllTokens,
@@ -19,8 +19,8 @@ import { POST_AUTH_FLOW } from '../launch/actions';
 import { NavigationService } from '../navigation/NavigationService';
 import * as actions from './actions';
 import { getBiometricsAPI } from './device/getBiometricsAPI';
-import { getBiometrics, getBiometricsHistory, getBiometricsLoginErrors } from './selectors';
 import { biometricsSagas } from './sagas';
+import { getBiometrics, getBiometricsHistory, getBiometricsLoginErrors } from './selectors';
 
 jest.mock('../../platform/alert');
 jest.mock('../../platform/keychain', () => ({

@@ -5,8 +5,8 @@ import { analyticsTracker } from '../analytics/facade';
 import { FETCH_CONSUMER_SUCCESS } from '../consumer/actions';
 import { getEmail } from '../consumer/selectors';
 import { deviceActions } from '../device/actions';
-import { guard } from '../shell/sagaHelpers';
-import type { AnyAction, Saga } from '../shell/types';
+import { guard } from '../state/sagaHelpers';
+import type { AnyAction, Saga } from '../state/types';
 import {
   CANCEL_BIOMETRICS_LOGIN,
   cancelBiometricsLogin,

@@ -1,4 +1,4 @@
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 import { BIOMETRICS_NAMESPACE, DEBUGGING_BIOMETRICS_NAMESPACE } from './namespaces';
 
 export const getBiometrics = (state: RootState) => state[BIOMETRICS_NAMESPACE];

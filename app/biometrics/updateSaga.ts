@@ -2,7 +2,7 @@ import { call, put } from 'redux-saga/effects';
 
 import { logMessage, recordError } from '../../platform/crashLog';
 import { analyticsTracker } from '../analytics/facade';
-import type { AnyAction, Saga } from '../shell/types';
+import type { AnyAction, Saga } from '../state/types';
 import { updateBiometricsCredentials } from './actions';
 import { getBiometricsAPI } from './device/getBiometricsAPI';
 import type { BiometricsAPI } from './device/types';

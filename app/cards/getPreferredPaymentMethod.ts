@@ -1,5 +1,5 @@
 import { getIsApplePayPossibleAndUsable } from '../applePay/selectors';
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 import { isTindlePayAvailable } from '../tindlePay/selectors';
 
 interface PreferredPaymentMethod {

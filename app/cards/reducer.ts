@@ -1,4 +1,4 @@
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 import { FETCH_CARDS_CONFIGURATION_SUCCESS } from './actions';
 import type { CardsSliceState } from './types';
 

@@ -2,8 +2,8 @@ import { all, put, takeLatest } from 'redux-saga/effects';
 
 import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import { guard } from '../shell/sagaHelpers';
-import type { Saga } from '../shell/types';
+import { guard } from '../state/sagaHelpers';
+import type { Saga } from '../state/types';
 import {
   FETCH_CARDS_CONFIGURATION_FAILURE,
   FETCH_CARDS_CONFIGURATION_REQUEST,

@@ -1,4 +1,4 @@
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 
 /** The billing address of the card that is being added, as one line. */
 export const getFormattedAddress = ({ cards }: RootState) =>

@@ -18,3 +18,6 @@ export const SHOW_BUDGETING_TOOLTIP_TIMES = 3;
 export const FIRST_AND_SECOND_LAUNCH_TIME_INTERVAL = 86_400_000;
 /** Percentage from which the in-app browser counts a page as loaded. */
 export const DEFAULT_SUFFICIENT_LOAD_PROGRESS_THRESHOLD = 30;
+
+/** Messages of the inbox asked for at a time. */
+export const INBOX_PAGE_SIZE = 20;

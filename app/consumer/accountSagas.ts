@@ -4,7 +4,7 @@ import { call, put, take } from 'redux-saga/effects';
 import { amplitudeClient } from '../analytics/facade';
 import { NavigationService } from '../navigation/NavigationService';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import type { AnyAction, Saga } from '../shell/types';
+import type { AnyAction, Saga } from '../state/types';
 import * as actions from './actions';
 import { request, requestAndWait } from './request';
 

@@ -2,9 +2,9 @@ import { call } from 'redux-saga/effects';
 
 import { mockRoutes } from '../../test/mockRoutes';
 import { startSagas } from '../../test/sagaStore';
+import { setSettings, settings } from '../config/settings';
 import type { Region } from '../constants/regions';
 import { getRegion as getContextRegion, setRegion } from '../requests/context';
-import { setSettings, settings } from '../shell/settings';
 import { fetchConsumerRegion } from './fetchConsumerRegion';
 
 const found = (region: Region, countryCode: string) => ({ exists: true, region, countryCode });

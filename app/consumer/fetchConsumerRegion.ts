@@ -1,6 +1,7 @@
 import { call, put, select } from 'redux-saga/effects';
 
 import { isMobileLogin } from '../auth/mobileLogin';
+import { settings } from '../config/settings';
 import type { CountryCode, Region } from '../constants/regions';
 import { getNotificationToken } from '../device/getNotificationToken';
 import { getSeonDeviceInfo } from '../device/selectors';
@@ -8,8 +9,7 @@ import { apiEndpoints } from '../requests/apiEndpoints';
 import { setCountryCode, setRegion } from '../requests/context';
 import { shieldHelper, type ShieldHeaders } from '../requests/shieldHelper';
 import type { LegacyApiError } from '../requests/types';
-import { settings } from '../shell/settings';
-import type { Saga } from '../shell/types';
+import type { Saga } from '../state/types';
 import { setRegionData } from './actions';
 
 interface Lookup {

@@ -1,7 +1,7 @@
 import { mapErrorInfoTransforms } from '../cashback/errorInfoTransforms';
 import type { CountryCode } from '../constants/regions';
 import { t } from '../i18n/I18n';
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

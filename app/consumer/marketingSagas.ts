@@ -2,7 +2,7 @@ import { call, delay, put, select } from 'redux-saga/effects';
 
 import { amplitudeClient } from '../analytics/facade';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import type { AnyAction, Saga } from '../shell/types';
+import type { AnyAction, Saga } from '../state/types';
 import * as actions from './actions';
 import { request, requestAndWait } from './request';
 import { getIsEmailSubscribed, getIsPushNotificationSubscribed } from './selectors';

@@ -3,7 +3,7 @@ import { select } from 'redux-saga/effects';
 import type { CountryCode } from '../constants/regions';
 import { MOBILE_API_PROXY_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import type { AnyAction, Saga } from '../shell/types';
+import type { AnyAction, Saga } from '../state/types';
 import * as actions from './actions';
 import { mapSubscribe } from './marketingSagas';
 import { request } from './request';

@@ -3,7 +3,7 @@ import {
   getDisplayPersonalizedAdsOption,
   getInboxNotificationsEnabled,
 } from '../featureFlags/selectors';
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 import { getPersonalizedAdsOptin } from './selectors';
 
 // Apart from the other selectors, on which those of the flags build.

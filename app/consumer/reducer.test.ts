@@ -1,6 +1,6 @@
 import { clearError } from '../errors/actions';
 import { setLocale } from '../i18n/locale';
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 import * as actions from './actions';
 import { consumer, initialState } from './reducer';
 import type { ConsumerState } from './types';

@@ -1,9 +1,9 @@
 import { CLEAR_ERROR } from '../errors/actions';
-import { singleObjectFromSingleResponse } from '../helpers/stateFromResponse';
 import { t } from '../i18n/I18n';
 import { FINISH_ID_CHECK_WORKFLOW, VERIFY_CONSUMER_PROFILE_REQUEST } from '../idCheck/actions';
 import { REGISTER_SUCCESS } from '../register/actions';
-import type { AnyAction } from '../shell/types';
+import { singleObjectFromSingleResponse } from '../state/stateFromResponse';
+import type { AnyAction } from '../state/types';
 import * as actions from './actions';
 import { getConsumerError } from './getConsumerError';
 import type {

@@ -2,7 +2,7 @@ import { put, take } from 'redux-saga/effects';
 
 import { LUMORA_REQUEST } from '../requests/actionTypes';
 import type { ApiFunction, RequestActionType } from '../requests/types';
-import type { AnyAction, Saga } from '../shell/types';
+import type { AnyAction, Saga } from '../state/types';
 
 export interface ConsumerRequest {
   /** The core back-end is asked unless this names another. */

@@ -1,6 +1,6 @@
+import { setSettings, settings } from '../config/settings';
 import { setLocale } from '../i18n/locale';
-import { setSettings, settings } from '../shell/settings';
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 import { initialState } from './reducer';
 import * as selectors from './selectors';
 import type { ConsumerState, DeliveryAddress } from './types';

@@ -1,10 +1,10 @@
 import { createSelector } from 'reselect';
 
+import { settings } from '../config/settings';
 import { DEFAULT_COUNTRY_CODE_BY_LOCALE } from '../constants/locales';
 import { DEFAULT_COUNTRY_CODES_BY_REGION, type CountryCode } from '../constants/regions';
 import { I18n } from '../i18n/I18n';
-import { settings } from '../shell/settings';
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 import { AccountStatuses } from './constants';
 import type { DeliveryAddress } from './types';
 

@@ -1,5 +1,5 @@
 import { getIsGuest } from '../device/selectors';
-import { getStore } from '../shell/storeHolder';
+import { getStore } from '../state/storeHolder';
 
 export const GET_CREDIT_LIMIT_REQUEST = 'creditLimit/GET_CREDIT_LIMIT_REQUEST';
 export const GET_CREDIT_LIMIT_SUCCESS = 'creditLimit/GET_CREDIT_LIMIT_SUCCESS';

@@ -1,7 +1,7 @@
 import { makeGetActionError } from '../errors/errorHelpers';
-import { scanAndConvertFields } from '../helpers/stateFromResponse';
 import type { RepaymentContract } from '../preApprovals/types';
-import type { AnyAction } from '../shell/types';
+import { scanAndConvertFields } from '../state/stateFromResponse';
+import type { AnyAction } from '../state/types';
 import {
   CLEAR_CREDIT_LIMIT_FAILURE,
   GET_CREDIT_LIMIT_FAILURE,

@@ -4,8 +4,8 @@ import { analyticsTracker } from '../analytics/facade';
 import { getHasRestrictedAccount, getHasSuspendedAccount } from '../consumer/selectors';
 import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import { guard } from '../shell/sagaHelpers';
-import type { AnyAction, RootState, Saga } from '../shell/types';
+import { guard } from '../state/sagaHelpers';
+import type { AnyAction, RootState, Saga } from '../state/types';
 import {
   GET_CREDIT_LIMIT_FAILURE,
   GET_CREDIT_LIMIT_REQUEST,

@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 
 import { CURRENCY_CODE_BY_COUNTRY_CODE } from '../constants/currencies';
 import { getCountryCode } from '../consumer/selectors';
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 
 const getLimit = (state: RootState) => state.creditLimit.limit;
 

@@ -6,8 +6,8 @@ import { doProfileRequest } from '../../platform/threatmetrix';
 import { PRELOAD_SUCCESS } from '../launch/actions';
 import { generateLMHeaders } from '../requests/headers';
 import { shieldHelper } from '../requests/shieldHelper';
-import { guard } from '../shell/sagaHelpers';
-import type { Saga } from '../shell/types';
+import { guard } from '../state/sagaHelpers';
+import type { Saga } from '../state/types';
 import { deviceActions } from './actions';
 import { getThreatmetrixSessionId } from './selectors';
 

@@ -2,7 +2,7 @@ import { call, delay, put, race, select } from 'redux-saga/effects';
 
 import { recordError } from '../../platform/crashLog';
 import { getPushToken } from '../../platform/pushMessaging';
-import type { Saga } from '../shell/types';
+import type { Saga } from '../state/types';
 import { deviceActions } from './actions';
 import { getCurrentFirebaseToken } from './selectors';
 

@@ -3,8 +3,8 @@ import type { PushData } from '../../platform/pushMessaging';
 import { clearLaunchNotification } from '../launch/actions';
 import { OPEN_DEEP_LINK_NOTIFICATION } from '../links/actions';
 import { LINK_MESSAGES, notificationActions } from '../notices/pushTypes';
-import { getStore } from '../shell/storeHolder';
-import type { AnyAction } from '../shell/types';
+import { getStore } from '../state/storeHolder';
+import type { AnyAction } from '../state/types';
 import type { PreNotificationState } from './types';
 
 const ACCEPTED_TYPES: string[] = Object.values(notificationActions);

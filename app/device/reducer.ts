@@ -1,5 +1,5 @@
 import type { ConnectivityRecord } from '../../platform/connectivity';
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 import { deviceActions } from './actions';
 import type { ConnectionInfo, DeviceState } from './types';
 

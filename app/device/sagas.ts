@@ -4,27 +4,27 @@ import { getBatteryLevel, getDeviceName, getIsBatteryCharging } from '../../plat
 import { marketing } from '../../platform/marketing';
 import { isScreenReaderEnabled } from '../../platform/screenReader';
 import { getIsAuthenticated } from '../auth/selectors';
+import {
+  getFontScale,
+  getIsDeviceContactlessCompatible,
+  getIsDeviceContactlessEnabled,
+  getIsDeviceRooted,
+} from '../config/deviceFacts';
 import { getInboxNotificationsEnabled } from '../featureFlags/selectors';
 import { isAndroid } from '../helpers/platform';
 import { FETCH_INBOX_UNREAD_COUNT } from '../inbox/actions';
 import { getInboxUnreadCount } from '../inbox/selectors';
 import { setBadgeCount } from '../inbox/setBadgeCount';
-import { IsLoading } from '../loading/selectors';
 import { setConnection, setDeviceInfo } from '../requests/context';
-import { guard } from '../shell/sagaHelpers';
-import type { AnyAction, RootState, Saga } from '../shell/types';
+import { IsLoading } from '../state/loading/selectors';
+import { guard } from '../state/sagaHelpers';
+import type { AnyAction, RootState, Saga } from '../state/types';
 import {
   accessibilityStatusChange,
   appStateChangeFinished,
   deviceActions,
   updateDeviceContactless,
 } from './actions';
-import {
-  getFontScale,
-  getIsDeviceContactlessCompatible,
-  getIsDeviceContactlessEnabled,
-  getIsDeviceRooted,
-} from './deviceFacts';
 import { doShieldInit, watchSeonDeviceInfo, watchThreatmetrixProfiling } from './fraudSagas';
 import {
   hybridPushNotificationHandler,

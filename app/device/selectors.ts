@@ -1,6 +1,6 @@
 import { getIsAuthenticated } from '../auth/selectors';
 import { getBrowseForGuestEnabled } from '../featureFlags/selectors';
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 
 export const getCurrentFirebaseToken = (state: RootState) => state.device.firebaseNotificationToken;
 export const getDeviceConnection = (state: RootState) => state.device.connection;

@@ -1,8 +1,8 @@
+import { settings } from '../config/settings';
 import { HELP_SITE_BY_COUNTRY_CODE } from '../constants/accounts';
 import { type CountryCode, DEFAULT_COUNTRY_CODES_BY_REGION } from '../constants/regions';
 import { t } from '../i18n/I18n';
-import { settings } from '../shell/settings';
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 
 /** What a slice keeps of a failure. */
 export interface ActionError {

@@ -1,7 +1,7 @@
 import { setCrashAttribute } from '../../platform/crashLog';
 import { setCrashTag, setCrashUser } from '../../platform/crashReporting';
+import { getUniqueId } from '../config/deviceFacts';
 import { GUEST_EMAIL } from '../constants/login';
-import { getUniqueId } from '../device/deviceFacts';
 
 /** Later crash reports name the consumer. */
 export const identifyUserForErrors = (email: string, id: string) => {

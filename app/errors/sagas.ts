@@ -1,6 +1,6 @@
 import { all, put, takeLatest } from 'redux-saga/effects';
 
-import type { Saga } from '../shell/types';
+import type { Saga } from '../state/types';
 import { clearError } from './actions';
 
 function* doClearError(): Saga {

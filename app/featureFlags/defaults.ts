@@ -1,6 +1,6 @@
+import { environment } from '../config/environment';
 import { DEFAULT_SUFFICIENT_LOAD_PROGRESS_THRESHOLD } from '../constants/limits';
 import { TOKEN_EXPIRY_THRESHOLD } from '../requests/constants';
-import { environment } from '../shell/environment';
 import type { FeatureFlags } from './types';
 
 const OFF = { enabled: false, logAmplitudeEvent: false };

@@ -1,13 +1,13 @@
 import { createSelector } from 'reselect';
 
-import { DEFAULT_SUFFICIENT_LOAD_PROGRESS_THRESHOLD } from '../constants/limits';
 import {
   ALL_RECENTLY_VIEWED_CAROUSEL_POSITIONS,
   DEFAULT_SHOP_FEED_HEADER_ORDER,
   type RecentlyViewedCarouselPosition,
   type ShopFeedHeaderSection,
-} from '../feed/constants';
-import type { RootState } from '../shell/types';
+} from '../constants/feed';
+import { DEFAULT_SUFFICIENT_LOAD_PROGRESS_THRESHOLD } from '../constants/limits';
+import type { RootState } from '../state/types';
 import { getFeatureFlag, getFeatureFlags, isFeatureFlagEnabled } from './readFlags';
 import type { FeatureFlagRecord } from './types';
 

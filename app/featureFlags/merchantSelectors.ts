@@ -1,6 +1,6 @@
-import type { RootState } from '../shell/types';
-import { getFeatureFlags, getIdsListByFlag, isFeatureFlagEnabled } from './readFlags';
+import type { RootState } from '../state/types';
 import { getIsStorefrontEnabledForStoreTile } from './fieldSelectors';
+import { getFeatureFlags, getIdsListByFlag, isFeatureFlagEnabled } from './readFlags';
 import { getPostCheckoutAdsSupEnabled } from './selectors';
 import type { FeatureFlagRecord } from './types';
 

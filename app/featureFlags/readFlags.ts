@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 import type { FeatureFlagRecord, FeatureFlags, FlagOverrides } from './types';
 
 export const getFeatureFlags = (state: RootState): FeatureFlags => state.featureFlags.flags;

@@ -1,9 +1,9 @@
 import { recordError } from '../../platform/crashLog';
-import { type RollingTokenSettings, storeRollingToken } from '../auth/rollingTokenStorage';
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 import { CLEAR_FLAG_OVERRIDES, SET_FLAG_OVERRIDE, SET_FLAGS } from './actions';
 import { DEFAULT_FLAGS } from './defaults';
 import { mergeMatchType } from './mergeMatchType';
+import { type RollingTokenSettings, storeRollingToken } from './rollingTokenStorage';
 import type { FeatureFlags, FeatureFlagsState } from './types';
 
 export const initialState: FeatureFlagsState = { flags: DEFAULT_FLAGS, overrides: {} };

@@ -2,9 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { flagClient } from '../../platform/flagClient';
 import { startSagas } from '../../test/sagaStore';
+import { getUniqueId } from '../config/deviceFacts';
+import { environment } from '../config/environment';
 import { FEATURE_FLAG_OVERRIDE_STORAGE_KEY } from '../constants/storageKeys';
-import { getUniqueId } from '../device/deviceFacts';
-import { environment } from '../shell/environment';
 import { SET_FLAG_OVERRIDE, SET_FLAGS } from './actions';
 import { isFeatureFlagEnabled } from './readFlags';
 import { loadAnonymousFeatureFlags, loadUserFeatureFlags } from './sagas';

@@ -5,11 +5,11 @@ import { captureException } from '../../platform/crashReporting';
 import { flagClient } from '../../platform/flagClient';
 import { analyticsActions } from '../analytics/actions';
 import { SessionNames, startTrace } from '../analytics/tracing';
+import { environment } from '../config/environment';
+import { settings } from '../config/settings';
 import { FEATURE_FLAG_OVERRIDE_STORAGE_KEY } from '../constants/storageKeys';
 import { getIsDeviceContactlessCompatible } from '../device/selectors';
-import { environment } from '../shell/environment';
-import { settings } from '../shell/settings';
-import type { Saga } from '../shell/types';
+import type { Saga } from '../state/types';
 import { setFlagDebugOverrideEnabled, setFlags } from './actions';
 import type { FlagOverride } from './types';
 import {

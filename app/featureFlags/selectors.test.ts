@@ -1,7 +1,7 @@
 import { mockFeatureFlagAppState } from '../../test/setupComponent';
+import { getGhostCardStoresEnabled, getIsPrivacyScreenEnabled } from '../consumer/flagSelectors';
 import { rootReducer } from '../shell/rootReducer';
-import type { RootState } from '../shell/types';
-import { getGhostCardStoresEnabled, getIsPrivacyScreenEnabled } from './consumerSelectors';
+import type { RootState } from '../state/types';
 import {
   getCreditCheckMultiVariateCopy,
   getInAppBrowserOriginWhitelist,

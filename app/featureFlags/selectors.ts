@@ -1,8 +1,8 @@
 import { createSelector } from 'reselect';
 
+import { environment } from '../config/environment';
 import { COUNTRY_CODES_BY_REGION, type CountryCode, type Region } from '../constants/regions';
-import { environment } from '../shell/environment';
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 import { isAnalyticsEnabledForFeatureFlag, isFeatureFlagEnabled } from './readFlags';
 
 /** Unlocks the hidden developer rows of the login settings. The default flag "show-me-the-secrets" is another one. */

@@ -1,12 +1,12 @@
+import { getBuildNumber, getUniqueId } from '../config/deviceFacts';
+import { settings } from '../config/settings';
+import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
 import {
   type CountryCode,
   DEFAULT_COUNTRY_CODES_BY_REGION,
   type Region,
 } from '../constants/regions';
-import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
-import { getBuildNumber, getUniqueId } from '../device/deviceFacts';
 import { platformName } from '../helpers/platform';
-import { settings } from '../shell/settings';
 
 export interface AnonymousUser {
   region?: Region | null;

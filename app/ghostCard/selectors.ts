@@ -3,7 +3,7 @@ import {
   getFeatureFlagOverrides,
   getFeatureFlags,
 } from '../featureFlags/readFlags';
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 
 const ROLLOUT_FLAG = /^ghost-card-rollout-([1-9]\d*)$/;
 

@@ -13,8 +13,8 @@ import {
 } from '../featureFlags/selectors';
 import { NavigationService } from '../navigation/NavigationService';
 import { getCurrentLocale } from '../requests/context';
-import { guard } from '../shell/sagaHelpers';
-import type { AnyAction, Saga } from '../shell/types';
+import { guard } from '../state/sagaHelpers';
+import type { AnyAction, Saga } from '../state/types';
 import { ZENDESK_SHOW_HELP_CENTER } from './actions';
 import { zendeskClient } from './zendeskClient';
 

@@ -1,8 +1,8 @@
-import { helpDesk } from '../../platform/helpDesk';
 import { recordError } from '../../platform/crashLog';
+import { helpDesk } from '../../platform/helpDesk';
+import { isProdOrTpiInstance } from '../config/buildInstance';
+import { getUniqueId } from '../config/deviceFacts';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
-import { getUniqueId } from '../device/deviceFacts';
-import { isProdOrTpiInstance } from '../helpers/buildInstance';
 import { getCountryCode, getCurrentLocale } from '../requests/context';
 
 type HelpDeskSettings = Record<string, string>;

@@ -1,5 +1,5 @@
+import { settings, setSettings } from '../config/settings';
 import { COUNTRY_CODES_BY_REGION, type Region } from '../constants/regions';
-import { settings, setSettings } from '../shell/settings';
 import { blockCrossover, getRegionFromCountryCode } from './region';
 
 test('maps a country to its region, and an unknown one to Oceania', () => {

@@ -1,5 +1,5 @@
+import { settings } from '../config/settings';
 import { COUNTRY_CODES_BY_REGION, type Region } from '../constants/regions';
-import { settings } from '../shell/settings';
 
 type CountryCodesByRegion = Partial<Record<Region, readonly string[]>>;
 

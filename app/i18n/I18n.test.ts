@@ -3,7 +3,7 @@ import { amplitudeClient } from '../analytics/facade';
 import { I18n, t, textGroup } from './I18n';
 import { setLocale } from './locale';
 
-jest.mock('../shell/settings', () => ({
+jest.mock('../config/settings', () => ({
   settings: { appName: 'Lumora', membershipName: 'Crest' },
 }));
 jest.mock('../analytics/facade', () => ({ amplitudeClient: { logEventWithProps: jest.fn() } }));

@@ -3,7 +3,7 @@ import type { MissingTranslationStrategy } from 'i18n-js';
 
 import { recordError } from '../../platform/crashLog';
 import { amplitudeClient } from '../analytics/facade';
-import { settings } from '../shell/settings';
+import { settings } from '../config/settings';
 import { FALLBACK_CHAINS } from './fallbackChains';
 import type { LocaleTable } from './locales/LocaleTable';
 

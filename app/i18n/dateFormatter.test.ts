@@ -4,7 +4,7 @@ import { setLocale } from './locale';
 
 const { FORMAT_TYPE } = dateFormatter;
 
-jest.mock('../shell/settings', () => ({ settings: { appName: 'Lumora' } }));
+jest.mock('../config/settings', () => ({ settings: { appName: 'Lumora' } }));
 
 beforeAll(() => setLocale('en-AU'));
 beforeEach(() => {

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-
 import enAU from 'dayjs/locale/en-au';
 import enCA from 'dayjs/locale/en-ca';
 import enGB from 'dayjs/locale/en-gb';

@@ -4,7 +4,7 @@ import { setLocale } from './locale';
 import { LOCALE_TABLES } from './locales/tables';
 import { formatMoney } from './money';
 
-jest.mock('../shell/settings', () => ({ settings: { appName: 'Lumora' } }));
+jest.mock('../config/settings', () => ({ settings: { appName: 'Lumora' } }));
 
 /** A date, the same without its year, when the second instalment is due, and an amount. */
 const READS: Record<string, [string, string, string, string, string]> = {

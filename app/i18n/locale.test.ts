@@ -5,7 +5,7 @@ import { dayjs } from './dayjs';
 import { I18n, t } from './I18n';
 import { existingLocales, initialiseLocale, latestLocales, setLocale } from './locale';
 
-jest.mock('../shell/settings', () => ({
+jest.mock('../config/settings', () => ({
   settings: { appName: 'Lumora', membershipName: 'Crest', defaultRegion: 'NORTH_AMERICA' },
 }));
 jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: jest.fn() }));

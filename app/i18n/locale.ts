@@ -1,9 +1,9 @@
 import { getDeviceLanguages } from '../../platform/deviceLanguages';
+import { settings } from '../config/settings';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../constants/regions';
 import type { CountryCode, Region } from '../constants/regions';
 import { setCurrentLocale } from '../requests/context';
-import { settings } from '../shell/settings';
 import { dayjs } from './dayjs';
 import { FALLBACK_CHAINS } from './fallbackChains';
 import { I18n } from './I18n';

@@ -1,7 +1,7 @@
 import { dateFormatter } from './dateFormatter';
 import { setLocale } from './locale';
 
-jest.mock('../shell/settings', () => ({ settings: { appName: 'Lumora' } }));
+jest.mock('../config/settings', () => ({ settings: { appName: 'Lumora' } }));
 
 /** Jest hands tests a copy of the environment. Only the real one moves the clock's zone. */
 const { env } = process.getBuiltinModule('node:process');

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Circle, Path, Rect, Svg } from 'react-native-svg';
 
 import { isAndroid } from '../helpers/platform';
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 import { FACE, FACE_ID, FINGERPRINT, TOUCH_ID } from './biometricsShapes';
 
 type Colors = { color: string; backgroundColor: string; borderColor: string };

@@ -1,4 +1,4 @@
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 import { Glyph, type IconProps } from './Glyph';
 
 type Props = IconProps & { fillColor?: string };

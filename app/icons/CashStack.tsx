@@ -1,6 +1,6 @@
 import { Circle, G } from 'react-native-svg';
 
-import { sizes } from '../sharedComponents/styles/tachyons';
+import { sizes } from '../styles/tachyons';
 import { CashNotes } from './CashNotes';
 import { type DrawingSize, SizedDrawing } from './SizedDrawing';
 

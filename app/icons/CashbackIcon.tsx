@@ -1,6 +1,6 @@
 import { Path } from 'react-native-svg';
 
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 import { IconBox, type IconProps } from './Glyph';
 
 /** A coin on its way back, on a tile whose corners the caller's style rounds. */

@@ -1,6 +1,6 @@
 import { Circle, Path } from 'react-native-svg';
 
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 import { IconBox, type IconProps } from './Glyph';
 
 export function CashbackWalletIcon({ size = 48, ...props }: IconProps) {

@@ -1,6 +1,6 @@
 import { Circle, Path } from 'react-native-svg';
 
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 import { type ColorIconProps, IconBox } from './Glyph';
 
 type Props = ColorIconProps & { checkColor?: string };

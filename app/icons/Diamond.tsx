@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
-import { sizes } from '../sharedComponents/styles/tachyons';
+import { sizes } from '../styles/tachyons';
 import type { DrawingSize } from './SizedDrawing';
 
 /** A sparkle, 8 by 10 whatever its box. */

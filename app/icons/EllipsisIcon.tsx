@@ -1,7 +1,7 @@
 import { PixelRatio, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { palette } from '../sharedComponents/styles/palette';
-import { s, sizes } from '../sharedComponents/styles/tachyons';
+import { palette } from '../styles/palette';
+import { s, sizes } from '../styles/tachyons';
 
 type Props = { size?: number; color?: string; horizontal?: boolean; style?: StyleProp<ViewStyle> };
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 
 export function FavoritesBudgetIcon({ style }: { style?: StyleProp<ViewStyle> }) {
   return (

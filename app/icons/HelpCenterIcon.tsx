@@ -1,6 +1,6 @@
 import { Path, Svg } from 'react-native-svg';
 
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 
 export function HelpCenterIcon() {
   return (

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
-import { palette } from '../sharedComponents/styles/palette';
-import { s } from '../sharedComponents/styles/tachyons';
 import { LMText } from '../sharedComponents/text/LMText';
+import { palette } from '../styles/palette';
+import { s } from '../styles/tachyons';
 import type { IconProps } from './Glyph';
 
 type Props = IconProps & { unreadNumber?: number };

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 import { LumoraMark } from './LumoraMark';
 import { ProportionalBox } from './ProportionalBox';
 

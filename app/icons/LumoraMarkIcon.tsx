@@ -1,4 +1,4 @@
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 import { type ColorIconProps, IconBox } from './Glyph';
 import { LumoraMark } from './LumoraMark';
 

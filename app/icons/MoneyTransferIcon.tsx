@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 import type { ColorIconProps } from './Glyph';
 
 type Props = Omit<ColorIconProps, 'testID'>;

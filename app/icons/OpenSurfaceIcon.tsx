@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 import type { ColorIconProps } from './Glyph';
 
 type SurfaceProps = ComponentProps<typeof Svg>;

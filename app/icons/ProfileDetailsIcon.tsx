@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Path } from 'react-native-svg';
 
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 import { ProportionalBox } from './ProportionalBox';
 
 type Props = { width?: number; style?: StyleProp<ViewStyle>; testID?: string };

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Path, Svg } from 'react-native-svg';
 
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 
 type Props = { size?: number; color?: string; style?: ComponentProps<typeof Svg>['style'] };
 

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 import { RoundedArrow } from './RoundedArrow';
 import { RoundedRightArrowIconV2 } from './RoundedRightArrowIconV2';
 

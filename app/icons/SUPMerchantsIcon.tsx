@@ -1,4 +1,4 @@
-import { sizes } from '../sharedComponents/styles/tachyons';
+import { sizes } from '../styles/tachyons';
 import { type ShapeList, Shapes } from './Shapes';
 import { type DrawingSize, SizedDrawing } from './SizedDrawing';
 

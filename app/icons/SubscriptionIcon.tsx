@@ -1,6 +1,6 @@
 import { Path } from 'react-native-svg';
 
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 import { type ColorIconProps, IconBox } from './Glyph';
 
 export function SubscriptionIcon({ size = 16, color = palette.black, ...props }: ColorIconProps) {

@@ -1,6 +1,6 @@
 import { G } from 'react-native-svg';
 
-import { sizes } from '../sharedComponents/styles/tachyons';
+import { sizes } from '../styles/tachyons';
 import { CakeDrawing } from './CakeDrawing';
 import { type DrawingSize, SizedDrawing } from './SizedDrawing';
 

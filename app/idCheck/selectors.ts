@@ -1,4 +1,4 @@
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 
 interface IdCheckSlice {
   idCheck?: { hasPassedIdCheckInCurrentSession: boolean };

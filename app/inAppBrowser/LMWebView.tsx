@@ -12,8 +12,8 @@ import { LMActivityIndicator } from '../sharedComponents/buttons/LMActivityIndic
 import { LMCloseButton } from '../sharedComponents/buttons/LMCloseButton';
 import { LMHelpButton } from '../sharedComponents/buttons/LMHelpButton';
 import { LMTabHeader } from '../sharedComponents/progress/LMTabHeader';
-import { s } from '../sharedComponents/styles/tachyons';
 import { LMText } from '../sharedComponents/text/LMText';
+import { s } from '../styles/tachyons';
 
 export interface WebTab {
   name: string;

@@ -1,6 +1,3 @@
-/** Messages asked for at a time. */
-export const INBOX_PAGE_SIZE = 20;
-
 export const MESSAGE_TYPE_SERVICE = 'SERVICING';
 export const MESSAGE_TYPE_PROMOTION_MARKETING = 'PROMOTION_MARKETING';
 export const MESSAGE_TYPE_NUVRA_MARKETING = 'NUVRA_MARKETING';

@@ -1,5 +1,6 @@
+import { INBOX_PAGE_SIZE } from '../constants/limits';
 import { getConsumerError } from '../consumer/getConsumerError';
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 import {
   DELETE_INBOX_MESSAGE,
   DELETE_INBOX_MESSAGE_FAILURE,
@@ -11,7 +12,6 @@ import {
   RESET_INBOX_UNREAD_COUNT,
   SET_INBOX_MESSAGE_READ_STATUS,
 } from './actions';
-import { INBOX_PAGE_SIZE } from './constants';
 import type { InboxMessage, InboxState } from './types';
 
 type Notifications = InboxState['notifications'];

@@ -2,8 +2,8 @@ import { call, put, takeEvery, takeLatest } from 'redux-saga/effects';
 
 import { MOBILE_API_PROXY_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import { guard } from '../shell/sagaHelpers';
-import type { AnyAction, Saga } from '../shell/types';
+import { guard } from '../state/sagaHelpers';
+import type { AnyAction, Saga } from '../state/types';
 import {
   DELETE_INBOX_MESSAGE,
   DELETE_INBOX_MESSAGE_FAILURE,

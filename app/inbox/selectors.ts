@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 import { MESSAGE_TYPE_AFFILIATE_MARKETING } from './constants';
 
 export const getInboxUnreadCount = (state: RootState) => state.inbox.notifications.unreadCount;

@@ -1,7 +1,7 @@
 import { setAppIconBadge } from '../../platform/badge';
 import { amplitudeClient } from '../analytics/facade';
 import { getInboxNotificationsEnabled } from '../featureFlags/selectors';
-import { getStore } from '../shell/storeHolder';
+import { getStore } from '../state/storeHolder';
 
 /** The number on the app's icon; 0 takes it away. */
 export const setBadgeCount = (count: number) => {

@@ -11,7 +11,7 @@ import {
 import { LOGIN_METHODS } from '../constants/login';
 import { CREATE_PROFILE_SUCCESS } from '../consumer/actions';
 import { t } from '../i18n/I18n';
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 import {
   CLEAR_LAUNCH_NOTIFICATION,
   ITERABLE_INIT,

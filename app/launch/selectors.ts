@@ -1,4 +1,4 @@
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 
 export const getLaunchError = (state: RootState) => state.launch.errorMessage;
 export const getIsFetchingLaunch = (state: RootState) => state.launch.isFetching;

@@ -1,6 +1,6 @@
+import { settings } from '../config/settings';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
 import type { CountryCode } from '../constants/regions';
-import { settings } from '../shell/settings';
 
 type Site = keyof typeof settings.siteHosts;
 

@@ -1,5 +1,5 @@
+import { getMembershipEnabled } from '../consumer/flagSelectors';
 import { getCommunicationPreferencesAvailable } from '../consumer/preferenceSelectors';
-import { getMembershipEnabled } from '../featureFlags/consumerSelectors';
 import { getIsStorefront } from '../featureFlags/merchantSelectors';
 import {
   getAffiliateOfferBottomSheetV2Enable,
@@ -13,8 +13,8 @@ import {
 } from '../featureFlags/selectors';
 import { getGhostCardDisabledStoreIds } from '../ghostCard/selectors';
 import { getRecommendedSUPStores } from '../search/selectors';
-import { getStore } from '../shell/storeHolder';
-import type { RootState } from '../shell/types';
+import { getStore } from '../state/storeHolder';
+import type { RootState } from '../state/types';
 import { isFetchDataFromStorefrontManager, storefrontEntryList } from '../storefronts/selectors';
 import type { DeepLinkRoute } from './types';
 

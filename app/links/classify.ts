@@ -1,4 +1,4 @@
-import { REDIRECT_URI } from '../bankAccounts/constants';
+import { REDIRECT_URI } from '../constants/bankAccounts';
 import { ATTRIBUTION_HOSTS, CHECKOUT_HOSTS, DYNAMIC_LINK_DOMAINS, SERVICE_DOMAINS } from './hosts';
 
 const containsOneOf = (parts: string[]) => (url: string) => parts.some(part => url.includes(part));

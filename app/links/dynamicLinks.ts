@@ -1,13 +1,13 @@
 import { buffers, type EventChannel, eventChannel } from '@redux-saga/core';
-import { call, fork, put, select, take, takeEvery } from 'redux-saga/effects';
 import { AppState } from 'react-native';
+import { call, fork, put, select, take, takeEvery } from 'redux-saga/effects';
 
 import { getInitialDynamicLink, onDynamicLink } from '../../platform/dynamicLinks';
 import { getIsAuthenticated } from '../auth/selectors';
 import { deviceActions } from '../device/actions';
 import { POST_AUTH_FINISHED } from '../launch/actions';
-import { guard } from '../shell/sagaHelpers';
-import type { Saga } from '../shell/types';
+import { guard } from '../state/sagaHelpers';
+import type { Saga } from '../state/types';
 import { openDeepLink } from './actions';
 
 /** The link that started the app opens after each login of this run. */

@@ -1,4 +1,4 @@
-import { getGhostCardStoresEnabled } from '../featureFlags/consumerSelectors';
+import { getGhostCardStoresEnabled } from '../consumer/flagSelectors';
 import { isFeatureFlagEnabled } from '../featureFlags/readFlags';
 import {
   getIsSixtyDayQuestMobileFlagEnabled,
@@ -7,8 +7,8 @@ import {
 import { GHOST_CARD_CATEGORY_SLUG } from '../ghostCard/constants';
 import { MEMBERSHIP_STATUS } from '../membership/constants';
 import { getMembershipStatus } from '../membership/selectors';
-import { getStore } from '../shell/storeHolder';
-import type { RootState } from '../shell/types';
+import { getStore } from '../state/storeHolder';
+import type { RootState } from '../state/types';
 import { isOpenToLinks } from './openToLinks';
 import type { LinkRouteName } from './routeTable';
 import type { DeepLinkRoute, MatchedLink } from './types';

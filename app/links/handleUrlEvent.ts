@@ -3,7 +3,7 @@ import { call, select, take } from 'redux-saga/effects';
 import { getIsAuthenticated } from '../auth/selectors';
 import { POST_AUTH_FINISHED } from '../launch/actions';
 import { isUnbuilt } from '../navigation/unbuiltRoutes';
-import type { Saga } from '../shell/types';
+import type { Saga } from '../state/types';
 import { STORE_STACK_DID_MOUNT } from '../stores/actions';
 import { getStoreStackDidMount } from '../stores/selectors';
 import { openLinkingURL, type OpenLinkOptions } from './openUrl';

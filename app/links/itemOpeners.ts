@@ -1,3 +1,4 @@
+import { getIsStoreFrontEnabled } from '../featureFlags/merchantSelectors';
 import {
   type GhostCardMerchant,
   mapAdEventToGhostCardMerchant,
@@ -11,9 +12,8 @@ import {
   type TappedProduct,
   type TappedStore,
 } from '../ghostCard/merchant';
-import { getIsStoreFrontEnabled } from '../featureFlags/merchantSelectors';
 import { NavigationService } from '../navigation/NavigationService';
-import { getStore } from '../shell/storeHolder';
+import { getStore } from '../state/storeHolder';
 import { openGhostCardBrowser } from './openGhostCardBrowser';
 import { openLinkingURL, type OpenLinkOptions } from './openUrl';
 

@@ -3,7 +3,7 @@ import {
   ZENDESK_SHOW_NEW_TICKET,
   ZENDESK_SHOW_TICKET,
 } from '../helpCentre/actions';
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 import { OPEN_DEEP_LINK } from './actions';
 
 /** Anyone can write a link: it may open things, never change, pay or sign out. */

@@ -9,8 +9,8 @@ import {
 import { t } from '../i18n/I18n';
 import { NavigationService } from '../navigation/NavigationService';
 import type { RouteName } from '../navigation/routeParams';
-import { getStore } from '../shell/storeHolder';
-import type { AnyAction } from '../shell/types';
+import { getStore } from '../state/storeHolder';
+import type { AnyAction } from '../state/types';
 import { isAvailableForDeeplink } from './availability';
 import { deepLinkLookup } from './deepLinkHelpers';
 import { logDeeplinkAmplitude } from './linkEvents';

@@ -5,7 +5,7 @@ import { canOpenURL } from '../../platform/linking';
 import { getGhostCardMerchantConfigs } from '../featureFlags/fieldSelectors';
 import { extractGhostCardMerchantConfig, type GhostCardMerchant } from '../ghostCard/merchant';
 import { NavigationService } from '../navigation/NavigationService';
-import { getStore } from '../shell/storeHolder';
+import { getStore } from '../state/storeHolder';
 
 const open = async (merchant: GhostCardMerchant, replace: boolean, sessionId?: string) => {
   if (!(await canOpenURL(merchant.url))) return;

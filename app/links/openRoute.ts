@@ -1,7 +1,7 @@
 import { NavigationService } from '../navigation/NavigationService';
-import { resetToRoute } from '../navigation/resetToRoute';
-import { resolvePath } from '../navigation/resolvePath';
 import { isOpenToLinks } from './openToLinks';
+import { resetToRoute } from './resetToRoute';
+import { resolvePath } from './resolvePath';
 import { stripHosts } from './stripHosts';
 
 /** Shows the screen that an in-app path names, if links may open it. */

@@ -1,4 +1,4 @@
-import { environment } from '../shell/environment';
+import { environment } from '../config/environment';
 
 const DEVELOPER_ROUTES = ['secretMenu', 'customGPSLocation', 'debugFeatureFlags', 'codepush'];
 

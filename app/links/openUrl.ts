@@ -1,12 +1,12 @@
 import { Keyboard } from 'react-native';
 
-import { canOpenURL, openURL } from '../../platform/linking';
 import { recordError } from '../../platform/crashLog';
+import { canOpenURL, openURL } from '../../platform/linking';
 import type { EventProperties } from '../analytics/facade';
 import { getIsADeniedMerchantOnInAppBrowser } from '../featureFlags/merchantSelectors';
 import { getInAppBrowserEnabled, getLogInAppBrowserEvents } from '../featureFlags/selectors';
 import { NavigationService } from '../navigation/NavigationService';
-import { getStore } from '../shell/storeHolder';
+import { getStore } from '../state/storeHolder';
 import { isDeepLink } from './deepLinkHelpers';
 import { logDeeplinkAmplitude } from './linkEvents';
 import { openDeepLink } from './openDeepLink';

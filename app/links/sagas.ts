@@ -2,8 +2,8 @@ import { call, put, select, take, takeLatest } from 'redux-saga/effects';
 
 import { getIsAuthenticated } from '../auth/selectors';
 import { POST_AUTH_FINISHED } from '../launch/actions';
-import { guard } from '../shell/sagaHelpers';
-import type { AnyAction, Saga } from '../shell/types';
+import { guard } from '../state/sagaHelpers';
+import type { AnyAction, Saga } from '../state/types';
 import {
   deepLinkHandled,
   OPEN_DEEP_LINK,

@@ -1,4 +1,4 @@
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 
 /** When the app may know where the consumer is. */
 export interface LocationPermissionStatus {

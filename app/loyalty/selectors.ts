@@ -1,6 +1,6 @@
 import { getIsGuest } from '../device/selectors';
 import { isFeatureFlagEnabled } from '../featureFlags/readFlags';
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 
 interface LoyaltySlice {
   loyalty?: {

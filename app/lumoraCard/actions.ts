@@ -1,4 +1,4 @@
-import { createRoutine } from '../helpers/createRoutine';
+import { createRoutine } from '../state/createRoutine';
 
 export const LOAD_LUMORA_CARD_TAB_DONE = 'LOAD_LUMORA_CARD_TAB_DONE';
 

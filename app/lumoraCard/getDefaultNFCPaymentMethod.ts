@@ -1,7 +1,7 @@
 import { getDefaultContactlessApp, isSamsungPayReady } from '../../platform/phoneWallets';
 import { getIsSamsungPayEnabled } from '../featureFlags/selectors';
 import { isIOS } from '../helpers/platform';
-import { getStore } from '../shell/storeHolder';
+import { getStore } from '../state/storeHolder';
 import { NFCPaymentMethods } from './types';
 
 /** The wallet that new cards go to. */

@@ -1,8 +1,8 @@
 import type { ImageSourcePropType } from 'react-native';
 
+import { settings } from '../config/settings';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
 import type { CountryCode } from '../constants/regions';
-import { settings } from '../shell/settings';
 
 /** A list that is left out admits everything. */
 export interface LocalisedImage<Image = ImageSourcePropType> {

@@ -1,5 +1,5 @@
 import { getFeatureFlags } from '../featureFlags/readFlags';
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 import { NFCPaymentMethods, type WalletToken } from './types';
 
 interface LumoraCardSlice {

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 
 /** Stands in for every screen that doesn't exist yet. */
 export const UnbuiltScreen = () => {

@@ -5,7 +5,7 @@ import {
   type StackActionType,
 } from '@react-navigation/native';
 
-import { createRoutine } from '../helpers/createRoutine';
+import { createRoutine } from '../state/createRoutine';
 import type { RouteName } from './routeParams';
 
 export type NavigationAction = CommonActions.Action | StackActionType;

@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 
 import { LMBackButton } from '../sharedComponents/buttons/LMBackButton';
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 import { resetToLaunch } from './actions';
 import type { ScreenProps } from './lazyScreen';
 

@@ -1,9 +1,9 @@
 import { Pressable } from 'react-native';
 
 import { CloseIconThicker } from '../icons/CloseIconThicker';
-import { s } from '../sharedComponents/styles/tachyons';
-import type { ScreenProps } from './lazyScreen';
+import { s } from '../styles/tachyons';
 import { navigate } from './actions';
+import type { ScreenProps } from './lazyScreen';
 import type { RouteName } from './routeParams';
 
 export const CloseButtonJSX = (onPress: () => void) => (

@@ -2,7 +2,7 @@ import type { StackHeaderLeftProps, StackNavigationOptions } from '@react-naviga
 import type { ReactNode } from 'react';
 
 import { LMBackButton } from '../sharedComponents/buttons/LMBackButton';
-import { palette } from '../sharedComponents/styles/palette';
+import { palette } from '../styles/palette';
 import type { ScreenProps } from './lazyScreen';
 
 interface HeaderConfig extends ScreenProps {

@@ -1,8 +1,8 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
+import { environment } from '../config/environment';
 import { isAndroid } from '../helpers/platform';
-import { palette } from '../sharedComponents/styles/palette';
-import { environment } from '../shell/environment';
+import { palette } from '../styles/palette';
 import { closeButton } from './closeButton';
 import { headerConfig } from './headerConfig';
 import type { ScreenProps } from './lazyScreen';

@@ -1,3 +1,3 @@
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 
 export const getTabsToDisplay = (state: RootState) => state.navigation.tabsToDisplay;

@@ -1,4 +1,4 @@
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 import { ADD_NOTIFICATION, REMOVE_CHANNEL_NOTIFICATIONS } from './actions';
 import type { InAppNotification } from './types';
 

@@ -1,5 +1,5 @@
 import { getLoyaltyV2NotificationIndicatorEnabled } from '../loyalty/selectors';
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 import type { NoticeChannel } from './types';
 
 export const getNotifications = (state: RootState) => state.notification.notifications;

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { recordError } from '../../platform/crashLog';
-import { flagsForFirstLaunchPrompts } from '../shell/firstLaunchMarks';
+import { flagsForFirstLaunchPrompts } from '../constants/firstLaunchMarks';
 
 /** The prompts after a login show once more. */
 export const clearFirstLaunchPrompts = () =>

@@ -4,8 +4,8 @@ import { all, put, select, take, takeLatest } from 'redux-saga/effects';
 import { untilSignOut } from '../auth/untilSignOut';
 import { getConsumerId } from '../consumer/selectors';
 import { NavigationService } from '../navigation/NavigationService';
-import { guard } from '../shell/sagaHelpers';
-import type { Saga } from '../shell/types';
+import { guard } from '../state/sagaHelpers';
+import type { Saga } from '../state/types';
 import { startOnboardingPrivacyRoutine } from './actions';
 
 /** Followed by the consumer's id. */

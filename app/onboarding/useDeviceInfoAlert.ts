@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { type AlertButton, showAlert } from '../../platform/alert';
 import { copyText } from '../../platform/clipboard';
 import { recordError } from '../../platform/crashLog';
-import { getUniqueId } from '../device/deviceFacts';
+import { getUniqueId } from '../config/deviceFacts';
 import { getConsumerId } from '../requests/context';
 
 const HIDDEN_TAPS = 10;

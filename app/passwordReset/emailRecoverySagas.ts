@@ -5,7 +5,7 @@ import type { CountryCode, Region } from '../constants/regions';
 import { getCountryCode, getRegion } from '../consumer/selectors';
 import { NavigationService } from '../navigation/NavigationService';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import type { AnyAction, Saga } from '../shell/types';
+import type { AnyAction, Saga } from '../state/types';
 import * as actions from './actions';
 import { trackFailure } from './flowMetrics';
 import { logInWithNewPassword } from './logInWithNewPassword';

@@ -1,6 +1,6 @@
 import { analyticsTracker } from '../analytics/facade';
 import type { TraceHandle } from '../analytics/tracing';
-import { getErrorCode } from '../auth/reportError';
+import { getErrorCode } from '../errors/reportError';
 
 export const trackMetric = (event: string, metric: string) =>
   analyticsTracker.fbTrackEvent(event, { metric });

@@ -2,7 +2,7 @@ import { all, put, take } from 'redux-saga/effects';
 
 import { CLEAR_AUTH_ERROR, LOGIN_ERROR, LOGIN_REQUEST, LOGIN_SUCCESS } from '../auth/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import type { AnyAction, Saga } from '../shell/types';
+import type { AnyAction, Saga } from '../state/types';
 
 /** The password is changed by now. A login that fails shows its message on its own form, where it can be tried again. */
 export function* logInWithNewPassword(email: string, password: string): Saga {

@@ -1,19 +1,19 @@
 import { call, fork, put, select } from 'redux-saga/effects';
 
 import { SessionNames, startTrace } from '../analytics/tracing';
-import { getErrorCode } from '../auth/reportError';
 import type { Region } from '../constants/regions';
 import { fetchConsumerRegion } from '../consumer/fetchConsumerRegion';
 import { getRegion } from '../consumer/selectors';
 import { getNotificationToken } from '../device/getNotificationToken';
 import { getSeonDeviceInfo } from '../device/selectors';
+import { getErrorCode } from '../errors/reportError';
 import { get2FAWillCheckGlobalSMSStatusEnabled } from '../featureFlags/selectors';
 import { resetToPasswordDecline } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import { doFetchSMSStatus } from '../paylaterProperties/sagas';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { shieldHelper, type ShieldHeaders } from '../requests/shieldHelper';
-import type { AnyAction, Saga } from '../shell/types';
+import { doFetchSMSStatus } from '../smsAvailability/sagas';
+import type { AnyAction, Saga } from '../state/types';
 import * as actions from './actions';
 import { traceError, trackMetric } from './flowMetrics';
 import { logInWithNewPassword } from './logInWithNewPassword';

@@ -1,6 +1,6 @@
 import { SET_REGION_DATA } from '../consumer/actions';
 import { makeGetActionError } from '../errors/errorHelpers';
-import type { AnyAction } from '../shell/types';
+import type { AnyAction } from '../state/types';
 import * as actions from './actions';
 import { getChallenges } from './getChallenges';
 import type { PasswordResetState } from './types';

@@ -7,8 +7,8 @@ import { setRegionData } from '../consumer/actions';
 import { setFlags } from '../featureFlags/actions';
 import { setLocale } from '../i18n/locale';
 import { NavigationService } from '../navigation/NavigationService';
-import { getSMSStatus } from '../paylaterProperties/selectors';
-import type { AnyAction } from '../shell/types';
+import { getSMSStatus } from '../smsAvailability/selectors';
+import type { AnyAction } from '../state/types';
 import * as actions from './actions';
 import { passwordResetRoot } from './sagas';
 

@@ -1,7 +1,7 @@
 import { all, takeLatest } from 'redux-saga/effects';
 
-import { guard } from '../shell/sagaHelpers';
-import type { Saga } from '../shell/types';
+import { guard } from '../state/sagaHelpers';
+import type { Saga } from '../state/types';
 import * as actions from './actions';
 import {
   emailRecoveryChallengeCheckHandler,

@@ -1,4 +1,4 @@
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 
 export const getPasswordReset = (state: RootState) => state.passwordReset;
 export const getEmailRecoveryTwoFactorChallenges = (state: RootState) =>

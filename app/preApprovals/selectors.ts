@@ -1,4 +1,4 @@
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 import type { PreApprovalRecord, PreApprovalSummaryRecord } from './types';
 
 interface PreApprovalsSlice {

@@ -2,8 +2,8 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { signOut } from '../auth/actions';
 import { fetchConsumerSession } from '../consumer/actions';
+import { getIsPrivacyScreenEnabled } from '../consumer/flagSelectors';
 import { getCommunicationPreferencesAvailable } from '../consumer/preferenceSelectors';
-import { getIsPrivacyScreenEnabled } from '../featureFlags/consumerSelectors';
 import { getIsEUVariantEnabled, getShowPrivacyPolicyRowEnabled } from '../featureFlags/selectors';
 import { t } from '../i18n/I18n';
 import { InfoIcon } from '../icons/InfoIcon';

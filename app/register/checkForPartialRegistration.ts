@@ -1,7 +1,7 @@
 import { call, put } from 'redux-saga/effects';
 
 import { getRegistrationId } from '../auth/credentialStorage';
-import type { Saga } from '../shell/types';
+import type { Saga } from '../state/types';
 import { registerInProgress } from './actions';
 
 const readRegistrationId = () => getRegistrationId().catch(() => null);

@@ -1,7 +1,7 @@
+import type { AccessToken } from '../auth/types';
+import { settings } from '../config/settings';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../constants/regions';
 import type { CountryCode, Region } from '../constants/regions';
-import type { AccessToken } from '../auth/types';
-import { settings } from '../shell/settings';
 
 export interface DeviceInfo {
   batteryLevel?: number;

@@ -8,7 +8,7 @@ import {
   getDeviceModel,
   getUniqueId,
   getVersion,
-} from '../device/deviceFacts';
+} from '../config/deviceFacts';
 import { platformName } from '../helpers/platform';
 import { getConnection, getConsumerId, getDeviceInfo, getLocation } from './context';
 

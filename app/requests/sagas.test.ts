@@ -11,8 +11,8 @@ import {
   newAccessTokenReceived,
 } from '../auth/actions';
 import { SET_REGION_DATA } from '../consumer/actions';
-import { createRoutine } from '../helpers/createRoutine';
-import type { AnyAction, Saga } from '../shell/types';
+import { createRoutine } from '../state/createRoutine';
+import type { AnyAction, Saga } from '../state/types';
 import {
   EXTERNAL_REQUEST,
   LUMORA_REQUEST,

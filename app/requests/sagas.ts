@@ -14,8 +14,8 @@ import { getAuthToken } from '../auth/selectors';
 import type { AccessToken } from '../auth/types';
 import type { CountryCode, Region } from '../constants/regions';
 import { getCountryCode, getRegion } from '../consumer/selectors';
-import { guard } from '../shell/sagaHelpers';
-import type { AnyAction, Saga } from '../shell/types';
+import { guard } from '../state/sagaHelpers';
+import type { AnyAction, Saga } from '../state/types';
 import {
   EXTERNAL_REQUEST,
   LUMORA_REQUEST,

@@ -1,10 +1,10 @@
-import type { Environment } from '../shell/environment';
+import type { Environment } from '../config/environment';
 
 /** The switches are read once, when the module loads. */
 const loadServers = (isDev: boolean, forceLocal: Environment['forceLocal']) => {
   let servers!: typeof import('./servers');
   jest.isolateModules(() => {
-    Object.assign(jest.requireActual('../shell/environment').environment, { isDev, forceLocal });
+    Object.assign(jest.requireActual('../config/environment').environment, { isDev, forceLocal });
     servers = jest.requireActual('./servers');
   });
   return servers;

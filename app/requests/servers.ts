@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
+import { environment } from '../config/environment';
+import { settings } from '../config/settings';
 import type { Region } from '../constants/regions';
-import { environment } from '../shell/environment';
-import { settings } from '../shell/settings';
 
 const { forceLocal, isDev } = environment;
 

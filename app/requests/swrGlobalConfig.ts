@@ -1,4 +1,4 @@
-import { environment } from '../shell/environment';
+import { environment } from '../config/environment';
 
 /** Configuration of the screens' data cache. Missing and forbidden data are answers, not faults. */
 export const swrGlobalConfig = {

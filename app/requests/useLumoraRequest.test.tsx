@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { deviceLoginRequest } from '../auth/actions';
-import { holdStore } from '../shell/storeHolder';
+import { holdStore } from '../state/storeHolder';
 import { failTokenListeners, setAuthToken, setRegion } from './context';
 import useLumoraRequest from './useLumoraRequest';
 

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { deviceLoginRequest } from '../auth/actions';
 import type { Region } from '../constants/regions';
-import { getStore } from '../shell/storeHolder';
+import { getStore } from '../state/storeHolder';
 import { getCurrentToken, getRegion, pushTokenRefershListner } from './context';
 import { isAboutToExpire } from './tokenExpiry';
 

@@ -3,11 +3,11 @@ import { act, render } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { loggedMessages } from '../../platform/crashLog.web';
-import { AppNavigationContainer } from '../navigation/AppNavigationContainer';
+import { settings } from '../config/settings';
+import { AppNavigationContainer } from '../navigators/AppNavigationContainer';
 import { App } from './App';
-import { settings } from './settings';
 
-jest.mock('../navigation/AppNavigationContainer', () => ({
+jest.mock('../navigators/AppNavigationContainer', () => ({
   AppNavigationContainer: jest.fn(() => null),
 }));
 jest.mock('../../platform/connectivity', () => ({ onConnectivityChange: () => () => {} }));

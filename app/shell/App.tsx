@@ -22,33 +22,33 @@ import { configureThreatmetrix } from '../../platform/threatmetrix';
 import { getUpdateMetadata, withUpdates } from '../../platform/updates';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { getBiometricsStatus, migrateToBiometricsV2 } from '../biometrics/actions';
+import { isProdInstance } from '../config/buildInstance';
+import { getVersion } from '../config/deviceFacts';
+import { environment } from '../config/environment';
+import { setSettings, type AppSettings } from '../config/settings';
 import { ROKT_ACCOUNT_ID_BY_COUNTRY_CODE } from '../constants/accounts';
+import { asyncValuesToSetBeforeRunningTest, TEST_DEVICE_ID } from '../constants/firstLaunchMarks';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../constants/regions';
 import {
   accessibilityStatusChange,
   connectionStatusChange,
   deviceActions,
 } from '../device/actions';
-import { getVersion } from '../device/deviceFacts';
-import { isProdInstance } from '../helpers/buildInstance';
 import { isIOS } from '../helpers/platform';
 import { iterableInit } from '../launch/actions';
-import { AppNavigationContainer } from '../navigation/AppNavigationContainer';
 import { navigateToRouteRoutine } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import { isNavigatorRoute } from '../navigation/navigatorRoutes';
-import { preloadNext } from '../navigation/preloadNext';
-import { customStatusBarSceneKeys } from '../navigation/statusBar';
+import { AppNavigationContainer } from '../navigators/AppNavigationContainer';
+import { isNavigatorRoute } from '../navigators/navigatorRoutes';
+import { preloadNext } from '../navigators/preloadNext';
+import { customStatusBarSceneKeys } from '../navigators/statusBar';
 import { KestroDebugUI } from '../requests/kestro/KestroDebugUI';
 import { swrGlobalConfig } from '../requests/swrGlobalConfig';
 import { LMStatusBar } from '../sharedComponents/progress/LMStatusBar';
 import { LMToastContainer } from '../sharedComponents/toast/LMToastContainer';
-import { APP_DID_MOUNT } from './actionTypes';
+import { APP_DID_MOUNT } from '../state/appDidMount';
 import { CodepushManager } from './CodepushManager';
 import { EnvBanner } from './EnvBanner';
-import { environment } from './environment';
-import { asyncValuesToSetBeforeRunningTest, TEST_DEVICE_ID } from './firstLaunchMarks';
-import { setSettings, type AppSettings } from './settings';
 import { SplashScreen } from './SplashScreen';
 import { store } from './store';
 import { warmUp } from './warmUp';

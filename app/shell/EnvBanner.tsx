@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { getBundleId } from '../device/deviceFacts';
-import { palette } from '../sharedComponents/styles/palette';
-import { environment } from './environment';
+import { getBundleId } from '../config/deviceFacts';
+import { environment } from '../config/environment';
+import { palette } from '../styles/palette';
 
 const { isDev, forceLocal } = environment;
 const servedLocally =

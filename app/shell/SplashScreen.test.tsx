@@ -3,9 +3,9 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import setup from '../../test/setupComponent';
 import { setSplashScreen } from '../device/actions';
+import type { AnyAction } from '../state/types';
 import { rootReducer } from './rootReducer';
 import { SplashScreen } from './SplashScreen';
-import type { AnyAction } from './types';
 
 jest.mock('../icons/LumoraIcon', () => ({ LumoraIcon: 'LumoraIcon' }));
 

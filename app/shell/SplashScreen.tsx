@@ -5,9 +5,9 @@ import { useSelector } from 'react-redux';
 import { getIsSplashScreenEnabled } from '../device/selectors';
 import { isIOS } from '../helpers/platform';
 import { LumoraIcon } from '../icons/LumoraIcon';
-import { IsLoading } from '../loading/selectors';
-import { palette } from '../sharedComponents/styles/palette';
-import type { RootState } from './types';
+import { IsLoading } from '../state/loading/selectors';
+import type { RootState } from '../state/types';
+import { palette } from '../styles/palette';
 
 const mayBeCovered = (state: RootState) =>
   getIsSplashScreenEnabled(state) && !IsLoading(state, 'GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST');

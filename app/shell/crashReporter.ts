@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
 
 import { logMessage } from '../../platform/crashLog';
-import type { AnyAction } from './types';
+import type { AnyAction } from '../state/types';
 
 /** Notes each action's type before the reducers run, so that a crash in one names the action that caused it. */
 export const crashReporter: Middleware = () => next => action => {

@@ -1,6 +1,6 @@
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../auth/actions';
+import type { RootState } from '../state/types';
 import { rootReducer } from './rootReducer';
-import type { RootState } from './types';
 
 const START = { type: 'START' };
 

@@ -14,15 +14,15 @@ import { device } from '../device/reducer';
 import { featureFlagsReducer } from '../featureFlags/reducer';
 import { inboxNotifications } from '../inbox/reducer';
 import { launch } from '../launch/reducer';
-import { loading } from '../loading/reducer';
 import { navigation } from '../navigation/reducer';
 import { notificationReducer } from '../notices/reducer';
 import { passwordReset } from '../passwordReset/reducer';
-import { paylaterProperties } from '../paylaterProperties/reducer';
-import { REQUEST_STATUS_NAMESPACE, requestStatusReducer } from '../requestStatus/reducer';
 import { snackBarReducer } from '../sharedComponents/snackBar/reducer';
 import { toast } from '../sharedComponents/toast/reducer';
-import type { AnyAction } from './types';
+import { paylaterProperties } from '../smsAvailability/reducer';
+import { loading } from '../state/loading/reducer';
+import { REQUEST_STATUS_NAMESPACE, requestStatusReducer } from '../state/requestStatus/reducer';
+import type { AnyAction } from '../state/types';
 
 /** One line a slice, in the order in which the slices see each action. */
 const reducers = {
@@ -51,6 +51,10 @@ const reducers = {
 const combined = combineReducers(reducers);
 
 type State = ReturnType<typeof combined>;
+
+declare module '../state/types' {
+  interface RootState extends State {}
+}
 
 const SIGN_OUT_OUTCOMES: string[] = [SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE];
 const START = { type: 'START' };

@@ -1,9 +1,6 @@
 import { take } from 'redux-saga/effects';
 
-import { analyticsRoot } from '../analytics/sagas';
-import { amplitudeRoot } from '../analytics/userProperties';
 import { appVersionCheckSagas } from '../appVersionCheck/sagas';
-import { authRoot as postLoginRoot } from '../auth/postLogin/sagas';
 import { authRoot } from '../auth/sagas';
 import { biometricsSagas } from '../biometrics/sagas';
 import { cardsRoot } from '../cards/sagas';
@@ -19,13 +16,16 @@ import { iterableSagas } from '../links/marketingLinks';
 import { deepLinkingRoot } from '../links/sagas';
 import { onboardingSagas } from '../onboarding/sagas';
 import { passwordResetRoot } from '../passwordReset/sagas';
-import { paylaterPropertiesRoot } from '../paylaterProperties/sagas';
+import { authRoot as postLoginRoot } from '../postLogin/sagas';
 import requestRoot from '../requests/sagas';
 import { snackBarRootSaga } from '../sharedComponents/snackBar/sagas';
 import { toastRootSaga } from '../sharedComponents/toast/sagas';
-import { APP_DID_MOUNT } from './actionTypes';
-import { startRoot } from './sagaHelpers';
-import type { Saga } from './types';
+import { paylaterPropertiesRoot } from '../smsAvailability/sagas';
+import { APP_DID_MOUNT } from '../state/appDidMount';
+import { startRoot } from '../state/sagaHelpers';
+import type { Saga } from '../state/types';
+import { analyticsRoot } from '../tracking/sagas';
+import { amplitudeRoot } from '../tracking/userProperties';
 
 /** One line a feature. Each starts listening before the next one starts, so the order matters. */
 const roots: (() => Saga<unknown>)[] = [

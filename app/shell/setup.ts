@@ -2,9 +2,9 @@ import { LogBox } from 'react-native';
 
 import { initCrashReporting } from '../../platform/crashReporting';
 import { SessionNames, startTrace, traceFetch } from '../analytics/tracing';
-import { tachyonsSetup } from '../sharedComponents/styles/tachyons';
+import { environment } from '../config/environment';
+import { tachyonsSetup } from '../styles/tachyons';
 import { App } from './App';
-import { environment } from './environment';
 import { dropExpectedFailures } from './expectedFailures';
 
 /** What the platform calls for the root component, when the native shell starts the root view. */

@@ -1,6 +1,6 @@
 import { loggedMessages } from '../../platform/crashLog.web';
+import type { AnyAction } from '../state/types';
 import { configureStore } from './store';
-import type { AnyAction } from './types';
 
 jest.mock('./rootSaga', () => ({ rootSaga: function* none() {} }));
 

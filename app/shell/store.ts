@@ -1,15 +1,15 @@
+import createSagaMiddleware from '@redux-saga/core';
 import {
   applyMiddleware,
   compose,
   legacy_createStore as createStore,
   type StoreEnhancer,
 } from 'redux';
-import createSagaMiddleware from '@redux-saga/core';
 
+import { holdStore } from '../state/storeHolder';
 import { crashReporter } from './crashReporter';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';
-import { holdStore } from './storeHolder';
 
 /** Some creators give an action without a type while their feature is off; the store refuses those. */
 const skipUntypedActions: StoreEnhancer = next => (reducer, preloadedState) => {

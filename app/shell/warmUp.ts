@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getRegistrationId } from '../auth/credentialStorage';
 import { HAS_LAUNCHED_BEFORE } from '../constants/storageKeys';
 import { preloadTexts } from '../i18n/locale';
-import { preloadScreens } from '../navigation/screens';
+import { preloadScreens } from '../navigators/screens';
 
 const ignore = () => null;
 

@@ -1,4 +1,4 @@
-import type { RootState } from '../shell/types';
+import type { RootState } from '../state/types';
 
 interface StoreSlice {
   store?: { selectedStoreTab?: string; storeStackDidMount?: boolean };

@@ -2,9 +2,9 @@ import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../errors';
 import { hostOf, logoOf, photoOf } from '../links';
-import { distanceText, shopLocations } from '../state/locations';
 import type { Consumer } from '../state/consumers';
 import { dateFromNow } from '../state/dates';
+import { distanceText, shopLocations } from '../state/locations';
 import { moneyOf } from '../state/money';
 import { perConsumer } from '../state/perConsumer';
 import { consumerOf } from '../state/sessions';

@@ -3,11 +3,11 @@ import type { FastifyInstance } from 'fastify';
 import { ApiError } from '../errors';
 import { addressesOf, type Address } from '../state/addresses';
 import { toInternational, type Consumer } from '../state/consumers';
+import { moneyOf } from '../state/money';
 import { ordersOf } from '../state/orders';
 import { checkAddress, checkAge } from '../state/profileChecks';
 import { consumerOf } from '../state/sessions';
 import { repaymentContract, spendable, standingOf } from '../state/standing';
-import { moneyOf } from '../state/money';
 import { walletOf } from '../state/wallet';
 import { linkedFlyer } from './account';
 

@@ -1,6 +1,5 @@
-import { randomUUID } from 'node:crypto';
-
 import type { FastifyInstance } from 'fastify';
+import { randomUUID } from 'node:crypto';
 
 import { ApiError, notFound } from '../errors';
 import { addConsumer, findByEmail, findByMobile, isInRegion } from '../state/consumers';

@@ -1,6 +1,5 @@
-import { randomUUID, webcrypto } from 'node:crypto';
-
 import type { FastifyInstance } from 'fastify';
+import { randomUUID, webcrypto } from 'node:crypto';
 
 import { notFound } from '../errors';
 import { addressesOf } from '../state/addresses';

@@ -1,15 +1,8 @@
-import { randomBytes } from 'node:crypto';
-
 import type { FastifyInstance } from 'fastify';
+import { randomBytes } from 'node:crypto';
 
 import { ApiError } from '../errors';
 import { hostOf } from '../links';
-import type { Consumer } from '../state/consumers';
-import { addDays, dateFromNow, timeFromNow } from '../state/dates';
-import { currencyOfCountry, moneyOf, splitEvenly, toCents, type Money } from '../state/money';
-import { newInstalments, newOrder } from '../state/orderSeeds';
-import { addOrder, findOrder, totalOf } from '../state/orders';
-import { consumerOf } from '../state/sessions';
 import {
   checkoutOf,
   confirmedCheckout,
@@ -17,6 +10,12 @@ import {
   type Checkout,
   type Tokens,
 } from '../state/checkouts';
+import type { Consumer } from '../state/consumers';
+import { addDays, dateFromNow, timeFromNow } from '../state/dates';
+import { currencyOfCountry, moneyOf, splitEvenly, toCents, type Money } from '../state/money';
+import { addOrder, findOrder, totalOf } from '../state/orders';
+import { newInstalments, newOrder } from '../state/orderSeeds';
+import { consumerOf } from '../state/sessions';
 import { findStore, findStoreByMerchant } from '../state/stores';
 
 const LOWEST = 1500;

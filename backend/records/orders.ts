@@ -1,4 +1,5 @@
 import { logoOf } from '../links';
+import { addressesOf } from '../state/addresses';
 import type { Consumer } from '../state/consumers';
 import { moneyOf } from '../state/money';
 import {
@@ -9,7 +10,6 @@ import {
   type Instalment,
   type Order,
 } from '../state/orders';
-import { addressesOf } from '../state/addresses';
 
 const sum = (order: Order, field: 'paid' | 'pending' | 'refunded') =>
   order.instalments.reduce((total, instalment) => total + instalment[field], 0);

@@ -1,6 +1,6 @@
+import { notFound } from '../errors';
 import type { Consumer } from './consumers';
 import { timeFromNow } from './dates';
-import { notFound } from '../errors';
 import { perConsumer } from './perConsumer';
 
 interface Attachment {

@@ -2,9 +2,9 @@ import type { Consumer } from './consumers';
 import { addDays, dateFromNow } from './dates';
 import { splitEvenly } from './money';
 import type { Instalment, Order, OrderPayment } from './orders';
+import { cardPayment } from './payWith';
 import { products } from './products';
 import { stores, type Store } from './stores';
-import { cardPayment } from './payWith';
 import { walletOf } from './wallet';
 
 const NUMBER_OF_PAYMENTS = 4;

@@ -1,6 +1,5 @@
-import { randomUUID } from 'node:crypto';
-
 import type { FastifyRequest } from 'fastify';
+import { randomUUID } from 'node:crypto';
 
 import { unauthorized } from '../errors';
 import { findById, type Consumer } from './consumers';

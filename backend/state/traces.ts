@@ -1,6 +1,5 @@
-import { randomUUID } from 'node:crypto';
-
 import type { FastifyRequest } from 'fastify';
+import { randomUUID } from 'node:crypto';
 
 import { ApiError, notFound } from '../errors';
 import { hostOf } from '../links';

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { mkdirSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-
 import type { BrowserContext, Page } from 'playwright-core';
 
 import { buildServer } from '../../backend/server';

@@ -1,5 +1,4 @@
 import { gzipSync } from 'node:zlib';
-
 import type { Page } from 'playwright-core';
 
 import { logIn } from '../../e2e/support/logIn';

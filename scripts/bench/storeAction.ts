@@ -1,7 +1,6 @@
+import { build } from 'esbuild';
 import { execFileSync } from 'node:child_process';
 import { writeFileSync } from 'node:fs';
-
-import { build } from 'esbuild';
 
 const OUTPUT = 'dist/bench/store.js';
 

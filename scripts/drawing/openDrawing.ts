@@ -1,6 +1,5 @@
-import { resolve } from 'node:path';
-
 import { build } from 'esbuild';
+import { resolve } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
 
 const ROOT = resolve(__dirname, '../..');

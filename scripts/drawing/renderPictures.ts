@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react';
-
 import { PNG } from 'pngjs';
+import type { ReactNode } from 'react';
 
 import { openDrawing } from './openDrawing';
 

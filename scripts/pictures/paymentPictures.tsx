@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Circle, Path, Rect, Svg } from 'react-native-svg';
 
-import { palette } from '../../app/sharedComponents/styles/palette';
+import { palette } from '../../app/styles/palette';
 
 function Card({ children }: { children: ReactNode }) {
   return (

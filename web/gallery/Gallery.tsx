@@ -5,8 +5,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { existingLocales } from '../../app/i18n/locale';
-import { palette } from '../../app/sharedComponents/styles/palette';
-import { getStore } from '../../app/shell/storeHolder';
+import { getStore } from '../../app/state/storeHolder';
+import { palette } from '../../app/styles/palette';
 import { changeGallery, readGalleryChoice } from './choice';
 import { TOPICS } from './topics';
 

@@ -1,19 +1,19 @@
+import createSagaMiddleware from '@redux-saga/core';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { applyMiddleware, createStore, type Store } from 'redux';
-import createSagaMiddleware from '@redux-saga/core';
 
 import { DEVICE_LOGIN_SUCCESS } from '../../app/auth/actions';
 import { LMButton } from '../../app/sharedComponents/buttons/LMButton';
 import { queueSnackBar } from '../../app/sharedComponents/snackBar/actions';
 import { snackBarRootSaga } from '../../app/sharedComponents/snackBar/sagas';
 import { SnackBarContainer } from '../../app/sharedComponents/snackBar/SnackBarContainer';
-import { s } from '../../app/sharedComponents/styles/tachyons';
 import { showToast } from '../../app/sharedComponents/toast/actions';
 import { LMToastContainer } from '../../app/sharedComponents/toast/LMToastContainer';
 import { toastRootSaga } from '../../app/sharedComponents/toast/sagas';
 import { rootReducer } from '../../app/shell/rootReducer';
+import { s } from '../../app/styles/tachyons';
 
 /** A store in which a consumer is signed in and nothing but the two channels runs. */
 const createNoticeStore = () => {

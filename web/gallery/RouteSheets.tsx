@@ -7,8 +7,8 @@ import { LMBottomSheetBackHeader } from '../../app/sharedComponents/sheets/LMBot
 import { LMBottomSheetDynamicV2 } from '../../app/sharedComponents/sheets/LMBottomSheetDynamicV2';
 import { LMBottomSheetScrollView } from '../../app/sharedComponents/sheets/LMBottomSheetScrollView';
 import { LMBottomSheetV3 } from '../../app/sharedComponents/sheets/LMBottomSheetV3';
-import { s } from '../../app/sharedComponents/styles/tachyons';
 import { LMText } from '../../app/sharedComponents/text/LMText';
+import { s } from '../../app/styles/tachyons';
 
 type Routes = { opener: undefined; tall: undefined; low: undefined };
 

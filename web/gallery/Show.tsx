@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 
-import { palette } from '../../app/sharedComponents/styles/palette';
+import { palette } from '../../app/styles/palette';
 
 interface Props {
   /** Which state, or what to look for. */

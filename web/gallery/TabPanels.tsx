@@ -6,8 +6,8 @@ import { createStore } from 'redux';
 import { setTabsToDisplayRoutine } from '../../app/navigation/actions';
 import { LMBottomToast } from '../../app/sharedComponents/panels/LMBottomToast';
 import { LMBottomTooltip } from '../../app/sharedComponents/panels/LMBottomTooltip';
-import { s } from '../../app/sharedComponents/styles/tachyons';
 import { rootReducer } from '../../app/shell/rootReducer';
+import { s } from '../../app/styles/tachyons';
 import { fullWidth } from './Show';
 
 const TABS = ['shopDirectoryTab', 'ordersTab', 'walletTab', 'loyaltyTab', 'myLumoraTab'];

@@ -1,9 +1,9 @@
 import { AppRegistry } from 'react-native';
 
+import { setSettings } from '../../app/config/settings';
 import { setLocale } from '../../app/i18n/locale';
 import { setCurrentLocale } from '../../app/requests/context';
-import { tachyonsSetup } from '../../app/sharedComponents/styles/tachyons';
-import { setSettings } from '../../app/shell/settings';
+import { tachyonsSetup } from '../../app/styles/tachyons';
 import { developmentSettings } from '../appSettings';
 import { readPhoneChoice } from '../worldState';
 import { readGalleryChoice } from './choice';

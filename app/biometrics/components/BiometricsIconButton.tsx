@@ -3,10 +3,10 @@ import { useDispatch } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { BiometricsIcon } from '../../icons/BiometricsIcon';
-import { useRequestStatus } from '../../requestStatus/useRequestStatus';
-import { palette } from '../../sharedComponents/styles/palette';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useRequestStatus } from '../../state/requestStatus/useRequestStatus';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { LOGIN_WITH_BIOMETRICS, loginWithBiometrics } from '../actions';
 import { getBiometricInputBlurb } from '../texts';
 import { useBiometricsStatus } from '../useBiometricsStatus';

@@ -2,9 +2,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { BiometricsIcon } from '../../icons/BiometricsIcon';
-import { palette } from '../../sharedComponents/styles/palette';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { loginWithBiometrics } from '../actions';
 import { getBiometricTypeBlurb } from '../texts';
 import { useBiometricsStatus } from '../useBiometricsStatus';

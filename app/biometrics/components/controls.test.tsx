@@ -6,7 +6,7 @@ import { showAlert } from '../../../platform/alert';
 import { startSagas } from '../../../test/sagaStore';
 import { setLocale } from '../../i18n/locale';
 import { NavigationService } from '../../navigation/NavigationService';
-import type { AnyAction } from '../../shell/types';
+import type { AnyAction } from '../../state/types';
 import {
   DISABLE_BIOMETRICS,
   getBiometricsStatus,

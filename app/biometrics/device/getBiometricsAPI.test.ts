@@ -1,6 +1,6 @@
-import { mockRoutes } from '../../../test/mockRoutes';
 import * as fingerprint from '../../../platform/fingerprint';
 import * as keychain from '../../../platform/keychain';
+import { mockRoutes } from '../../../test/mockRoutes';
 import {
   BiometricsCredentialsInvalid,
   BiometricsLoginBlocked,

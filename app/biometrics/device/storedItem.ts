@@ -6,7 +6,7 @@ import {
   resetInternetCredentials,
   setInternetCredentials,
 } from '../../../platform/keychain';
-import { getBundleId } from '../../device/deviceFacts';
+import { getBundleId } from '../../config/deviceFacts';
 import { BIOMETRICS_NAMESPACE } from '../namespaces';
 import type { BiometricCredentials } from '../types';
 

@@ -3,9 +3,9 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { ChevronIcon } from '../../icons/ChevronIcon';
 import { navigateToCardAddressSearch } from '../../navigation/actions';
-import { palette } from '../../sharedComponents/styles/palette';
-import { s, sizes } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
 import { getFormattedAddress } from '../selectors';
 
 /** Shows the billing address of the card that is being added, and opens the search for another one. */

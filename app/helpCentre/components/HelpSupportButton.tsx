@@ -2,9 +2,9 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
-import { palette } from '../../sharedComponents/styles/palette';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { showHelpCenter } from '../actions';
 
 /** Floats over the lower right corner of its container. */

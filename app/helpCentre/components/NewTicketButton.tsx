@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getIsAuthenticated } from '../../auth/selectors';
 import { t } from '../../i18n/I18n';
 import { WriteIcon } from '../../icons/WriteIcon';
-import { s } from '../../sharedComponents/styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { showNewTicket } from '../actions';
 
 /** Guests have nobody to write as. */

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Path } from 'react-native-svg';
 
 import { ProportionalBox } from '../../icons/ProportionalBox';
-import { palette } from '../../sharedComponents/styles/palette';
+import { palette } from '../../styles/palette';
 
 /** A shop front with its awning and door. */
 export const InStoreInboxIcon = ({ style }: { style?: StyleProp<ViewStyle> }) => (

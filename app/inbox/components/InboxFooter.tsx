@@ -4,9 +4,9 @@ import { useSelector } from 'react-redux';
 import { isLargePhone } from '../../helpers/screen';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
 import { getInboxErrorMessage, getInboxLoadOffset, getIsInboxAllFetched } from '../selectors';
 
 interface Props {

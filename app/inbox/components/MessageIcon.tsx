@@ -6,8 +6,8 @@ import { LumoraIcon } from '../../icons/LumoraIcon';
 import { NuvraIcon } from '../../icons/NuvraIcon';
 import { ProfileDetailsIcon } from '../../icons/ProfileDetailsIcon';
 import { ShopBagIcon } from '../../icons/ShopBagIcon';
-import { palette } from '../../sharedComponents/styles/palette';
-import { s } from '../../sharedComponents/styles/tachyons';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import {
   MESSAGE_TYPE_GENERAL_MARKETING,
   MESSAGE_TYPE_INSTORE_MARKETING,

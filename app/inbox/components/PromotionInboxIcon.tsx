@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Path } from 'react-native-svg';
 
 import { ProportionalBox } from '../../icons/ProportionalBox';
-import { palette } from '../../sharedComponents/styles/palette';
+import { palette } from '../../styles/palette';
 
 /** A price tag. */
 export const PromotionInboxIcon = ({ style }: { style?: StyleProp<ViewStyle> }) => (

@@ -4,7 +4,7 @@ import { amplitudeClient } from '../../analytics/facade';
 import { getShowPriceDropNotification } from '../../featureFlags/selectors';
 import { TrashIcon } from '../../icons/TrashIcon';
 import { LmSwipeableRow } from '../../sharedComponents/cards/LmSwipeableRow';
-import { palette } from '../../sharedComponents/styles/palette';
+import { palette } from '../../styles/palette';
 import { deleteInboxMessages } from '../actions';
 import { MESSAGE_TYPE_SERVICE, PRICE_DROP_NOTIFICATION } from '../constants';
 import type { InboxMessage } from '../types';

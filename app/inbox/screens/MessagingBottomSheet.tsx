@@ -7,11 +7,11 @@ import { openLinkingURL } from '../../links/openUrl';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMBottomSheet, SheetFullHeight } from '../../sharedComponents/sheets/LMBottomSheet';
-import { palette } from '../../sharedComponents/styles/palette';
-import { s, sizes } from '../../sharedComponents/styles/tachyons';
 import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
 import { useImageRatio } from '../useImageRatio';
 
 interface MarketingMessage {

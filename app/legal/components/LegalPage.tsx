@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { LMWebView } from '../../inAppBrowser/LMWebView';
-import { s } from '../../sharedComponents/styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 /** A document of the web site over the whole screen. */
 export const LegalPage = ({ name, url }: { name: string; url: string | null }) => (

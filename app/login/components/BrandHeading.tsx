@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { LMLogo } from '../../sharedComponents/logos/LMLogo';
 import { LMListSeparator } from '../../sharedComponents/rows/LMListSeparator';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
 
 /** Heads the screens that stop a login. */
 export const BrandHeading = () => (

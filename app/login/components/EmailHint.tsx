@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { s } from '../../sharedComponents/styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 /** A piece of advice beside its icon. */
 export const EmailHint = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (

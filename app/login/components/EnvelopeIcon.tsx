@@ -1,6 +1,6 @@
 import { Path, Svg } from 'react-native-svg';
 
-import { palette } from '../../sharedComponents/styles/palette';
+import { palette } from '../../styles/palette';
 
 export const EnvelopeIcon = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 24 24">

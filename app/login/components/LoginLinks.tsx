@@ -5,7 +5,7 @@ import { amplitudeClient } from '../../analytics/facade';
 import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
-import { s } from '../../sharedComponents/styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 interface Props {
   /** What was typed to log in with. */

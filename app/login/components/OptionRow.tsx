@@ -2,9 +2,9 @@ import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 
 import { ChevronIconThin } from '../../icons/ChevronIconThin';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
-import { palette } from '../../sharedComponents/styles/palette';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 
 interface Props {
   label: string;

@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { LMCloseButton } from '../../sharedComponents/buttons/LMCloseButton';
-import { s } from '../../sharedComponents/styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 interface Props {
   onClose: () => void;

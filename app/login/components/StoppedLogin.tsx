@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { s } from '../../sharedComponents/styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { BrandHeading } from './BrandHeading';
 
 interface Props {

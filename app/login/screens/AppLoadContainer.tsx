@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
-import { s } from '../../sharedComponents/styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 /** Stands in front while a launch or a login without a form is decided. */
 export const AppLoadContainer = () => (

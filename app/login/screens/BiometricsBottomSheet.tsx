@@ -9,8 +9,8 @@ import { t } from '../../i18n/I18n';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMBottomSheet } from '../../sharedComponents/sheets/LMBottomSheet';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
 
 /** A device that names no type still has one of its platform's. */
 const getTypeText = (type: BiometryType) => {

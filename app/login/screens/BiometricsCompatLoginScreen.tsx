@@ -5,9 +5,9 @@ import { cancelBiometricsLogin } from '../../biometrics/actions';
 import { getBiometricInputType } from '../../biometrics/texts';
 import { useBiometricsStatus } from '../../biometrics/useBiometricsStatus';
 import { BiometricsIcon } from '../../icons/BiometricsIcon';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { s } from '../../styles/tachyons';
 import { PromptPage } from '../components/PromptPage';
 
 /** Older Android leaves it to the app to ask for the finger. */

@@ -5,16 +5,16 @@ import { amplitudeClient } from '../../analytics/facade';
 import { ENABLE_BIOMETRICS, enableBiometrics } from '../../biometrics/actions';
 import { getBiometricTypeBlurb } from '../../biometrics/texts';
 import { useBiometricsStatus } from '../../biometrics/useBiometricsStatus';
-import { BiometricsIcon } from '../../icons/BiometricsIcon';
 import { t } from '../../i18n/I18n';
+import { BiometricsIcon } from '../../icons/BiometricsIcon';
 import { postAuthNext } from '../../launch/actions';
 import { useAnswerOnce } from '../../launch/useAnswerOnce';
-import { useRequestStatus } from '../../requestStatus/useRequestStatus';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMGradientSeparator } from '../../sharedComponents/rows/LMGradientSeparator';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useRequestStatus } from '../../state/requestStatus/useRequestStatus';
+import { s } from '../../styles/tachyons';
 import { PromptPage } from '../components/PromptPage';
 
 /** Offers biometric login after a login with the password. */

@@ -2,15 +2,15 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { getRegion } from '../../consumer/selectors';
 import { showHelpCenter } from '../../helpCentre/actions';
+import { t } from '../../i18n/I18n';
 import { resetToLaunch } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMCloseButton } from '../../sharedComponents/buttons/LMCloseButton';
-import { palette } from '../../sharedComponents/styles/palette';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMHeader } from '../../sharedComponents/text/LMHeader';
 import { LMText } from '../../sharedComponents/text/LMText';
-import { t } from '../../i18n/I18n';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { StoppedLogin } from '../components/StoppedLogin';
 
 interface Props {

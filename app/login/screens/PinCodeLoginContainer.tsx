@@ -9,8 +9,8 @@ import { useBiometricsStatus } from '../../biometrics/useBiometricsStatus';
 import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMPinCodeContainer } from '../../sharedComponents/codes/LMPinCodeContainer';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
 
 interface Props {
   heading?: string;

@@ -6,9 +6,9 @@ import { postAuthNext } from '../../launch/actions';
 import { useAnswerOnce } from '../../launch/useAnswerOnce';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { s } from '../../styles/tachyons';
 import { PromptPage } from '../components/PromptPage';
 import { getLoginPromptImage } from '../getLoginPromptImage';
 

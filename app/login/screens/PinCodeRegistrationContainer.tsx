@@ -10,8 +10,8 @@ import { useAnswerOnce } from '../../launch/useAnswerOnce';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMPinCodeContainer } from '../../sharedComponents/codes/LMPinCodeContainer';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
 
 interface Props {
   hideCancel?: boolean;

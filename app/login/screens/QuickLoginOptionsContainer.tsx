@@ -10,10 +10,10 @@ import { t } from '../../i18n/I18n';
 import { postAuthNext } from '../../launch/actions';
 import { useAnswerOnce } from '../../launch/useAnswerOnce';
 import { NavigationService } from '../../navigation/NavigationService';
-import { useRequestStatus } from '../../requestStatus/useRequestStatus';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMHeader } from '../../sharedComponents/text/LMHeader';
+import { useRequestStatus } from '../../state/requestStatus/useRequestStatus';
+import { s } from '../../styles/tachyons';
 import { OptionRow } from '../components/OptionRow';
 
 interface Props {

@@ -7,8 +7,8 @@ import { t } from '../../i18n/I18n';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMCodeInput } from '../../sharedComponents/codes/LMCodeInput';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { s } from '../../styles/tachyons';
 import { useVerificationCode } from '../useVerificationCode';
 
 interface Props {

@@ -6,9 +6,9 @@ import type { VerificationMethod } from '../../auth/types';
 import { t } from '../../i18n/I18n';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
 
 interface Props {
   mobile?: string | null;

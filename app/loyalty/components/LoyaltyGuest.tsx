@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { t } from '../../i18n/I18n';
 import picture from '../../images/guest/loyaltyGuest.png';
 import { GuestContent } from '../../onboarding/components/GuestContent';
-import { s } from '../../sharedComponents/styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 export const LoyaltyGuest = () => (
   <View style={[s.flx_i, s.bg_white, s.pb4]}>

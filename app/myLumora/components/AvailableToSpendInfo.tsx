@@ -6,9 +6,9 @@ import { getIsFlexRedesignEnabled } from '../../featureFlags/selectors';
 import { InfoIconItalic } from '../../icons/InfoIconItalic';
 import { NavigationService } from '../../navigation/NavigationService';
 import { HIT_SLOP } from '../../sharedComponents/buttons/hitSlop';
-import { palette } from '../../sharedComponents/styles/palette';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 
 /** Says what the amount above it is; a press explains it. */
 export const AvailableToSpendInfo = () => {

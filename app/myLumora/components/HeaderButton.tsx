@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { reachFromHeight } from '../../sharedComponents/buttons/hitSlop';
-import { palette } from '../../sharedComponents/styles/palette';
+import { palette } from '../../styles/palette';
 
 interface Props {
   label: string;

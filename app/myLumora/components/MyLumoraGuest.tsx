@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
+import { settings } from '../../config/settings';
 import { t } from '../../i18n/I18n';
 import picture from '../../images/guest/myLumoraGuest.png';
 import { GuestContent } from '../../onboarding/components/GuestContent';
-import { s } from '../../sharedComponents/styles/tachyons';
-import { settings } from '../../shell/settings';
+import { s } from '../../styles/tachyons';
 
 export const MyLumoraGuest = () => (
   <View style={[s.flx_i, s.bg_white, s.pb4]}>

@@ -11,9 +11,9 @@ import { LoginSettingsIconBlack } from '../../icons/LoginSettingsIconBlack';
 import { getInboxUnreadCount } from '../../inbox/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { ProfileAvatar } from '../../profile/components/ProfileAvatar';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { s } from '../../styles/tachyons';
 import { AvailableToSpendInfo } from './AvailableToSpendInfo';
 import { HeaderButton } from './HeaderButton';
 

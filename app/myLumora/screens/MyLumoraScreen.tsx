@@ -5,9 +5,9 @@ import { useDispatch } from 'react-redux';
 
 import { GET_CREDIT_LIMIT_REQUEST, getCreditLimit } from '../../creditLimit/actions';
 import { HelpSupportButton } from '../../helpCentre/components/HelpSupportButton';
-import { useIsLoading } from '../../loading/useIsLoading';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
-import { s } from '../../sharedComponents/styles/tachyons';
+import { useIsLoading } from '../../state/loading/useIsLoading';
+import { s } from '../../styles/tachyons';
 import { Summary } from '../components/Summary';
 
 /**

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
 import { getNotificationsCountByChannels } from '../selectors';
 import type { NoticeChannel } from '../types';
 import { NotificationSimpleBadge } from './NotificationSimpleBadge';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { palette } from '../../sharedComponents/styles/palette';
+import { palette } from '../../styles/palette';
 
 interface Props {
   /** Places the badge. */

@@ -2,8 +2,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { G, Svg, Text } from 'react-native-svg';
 
 import { isIOS } from '../../helpers/platform';
-import { fontFamilies } from '../../sharedComponents/styles/fontFamilies';
-import { s } from '../../sharedComponents/styles/tachyons';
+import { fontFamilies } from '../../styles/fontFamilies';
+import { s } from '../../styles/tachyons';
 import { DrawnShapes } from '../pictures/DrawnShapes';
 import type { ShopLogo } from '../pictures/shops';
 

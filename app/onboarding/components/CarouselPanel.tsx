@@ -8,9 +8,9 @@ import { isLargePhone } from '../../helpers/screen';
 import { NavigationService } from '../../navigation/NavigationService';
 import { getCountryCode } from '../../requests/context';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
-import { palette } from '../../sharedComponents/styles/palette';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { HelpAndTerms, openTerms } from './HelpAndTerms';
 
 interface Props {

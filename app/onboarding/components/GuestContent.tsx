@@ -5,9 +5,9 @@ import { useSelector } from 'react-redux';
 import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { s } from '../../styles/tachyons';
 
 interface Props {
   imageSource: ImageSourcePropType;

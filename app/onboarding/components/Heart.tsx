@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
-import { palette } from '../../sharedComponents/styles/palette';
+import { palette } from '../../styles/palette';
 
 export const Heart = ({ size, style }: { size: number; style?: StyleProp<ViewStyle> }) => (
   <View style={style}>

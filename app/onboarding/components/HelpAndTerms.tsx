@@ -4,9 +4,9 @@ import { useDispatch } from 'react-redux';
 import { amplitudeClient } from '../../analytics/facade';
 import { showHelpCenter } from '../../helpCentre/actions';
 import { NavigationService } from '../../navigation/NavigationService';
-import { palette } from '../../sharedComponents/styles/palette';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 
 export const openTerms = () => {
   amplitudeClient.logEvent('Onboarding - Terms - Clicked');

@@ -1,6 +1,6 @@
-import { s } from '../../sharedComponents/styles/tachyons';
 import type { LMTextProps } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { s } from '../../styles/tachyons';
 
 /** The pages can't scroll, so that their titles grow with the phone's text size only a little. */
 export const PageTitle = ({ style, ...rest }: LMTextProps) => (

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { isLargePhone } from '../../helpers/screen';
-import { s } from '../../sharedComponents/styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { PageTitle } from './PageTitle';
 
 /** A title on a badge as wide as its words. */

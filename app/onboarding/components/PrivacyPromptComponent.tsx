@@ -2,16 +2,16 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
-import { CheckIcon } from '../../icons/CheckIcon';
+import { settings } from '../../config/settings';
 import { t } from '../../i18n/I18n';
+import { CheckIcon } from '../../icons/CheckIcon';
 import { useAnswerOnce } from '../../launch/useAnswerOnce';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
-import { palette } from '../../sharedComponents/styles/palette';
-import { s, sizes } from '../../sharedComponents/styles/tachyons';
 import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
 import { LMText } from '../../sharedComponents/text/LMText';
-import { settings } from '../../shell/settings';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
 import { startOnboardingPrivacyRoutine } from '../actions';
 
 const USES = ['detail1', 'detail2', 'detail3'];

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { isLargePhone } from '../../helpers/screen';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
 import { PageTitle } from '../components/PageTitle';
 import type { PageProps } from './pageProps';
 

@@ -1,10 +1,10 @@
 import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { settings } from '../../config/settings';
 import { getLumoraCardEnabled } from '../../featureFlags/selectors';
 import { isLargePhone } from '../../helpers/screen';
 import { t } from '../../i18n/I18n';
-import { settings } from '../../shell/settings';
 import { BrandLogo } from '../components/BrandLogo';
 import { BrandsPage } from '../components/BrandsPage';
 import { PageTitle } from '../components/PageTitle';

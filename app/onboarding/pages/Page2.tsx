@@ -2,10 +2,10 @@ import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Svg } from 'react-native-svg';
 import { useSelector } from 'react-redux';
 
+import { settings } from '../../config/settings';
 import { getHideFavoritesIconEnabled } from '../../featureFlags/selectors';
 import { isLargePhone } from '../../helpers/screen';
-import { s } from '../../sharedComponents/styles/tachyons';
-import { settings } from '../../shell/settings';
+import { s } from '../../styles/tachyons';
 import { BrandLogo } from '../components/BrandLogo';
 import { BrandsPage } from '../components/BrandsPage';
 import { Heart } from '../components/Heart';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
 import { PageTitle } from '../components/PageTitle';
 import { Pilled } from '../components/Pilled';
 import type { PageProps } from './pageProps';

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { BiometricsIconButton } from '../../biometrics/components/BiometricsIconButton';
+import { environment } from '../../config/environment';
 import {
   getIsFlexEnabled,
   getIsOnboardingDisabled,
@@ -16,10 +17,9 @@ import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMHelpButton } from '../../sharedComponents/buttons/LMHelpButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMLogo } from '../../sharedComponents/logos/LMLogo';
-import { palette } from '../../sharedComponents/styles/palette';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
-import { environment } from '../../shell/environment';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { clearFirstLaunchPrompts } from '../clearFirstLaunchPrompts';
 import { HelpAndTerms } from '../components/HelpAndTerms';
 import { useDeviceInfoAlert } from '../useDeviceInfoAlert';

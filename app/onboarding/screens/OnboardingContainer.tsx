@@ -19,7 +19,7 @@ import { isLargePhone } from '../../helpers/screen';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMPageIndicator } from '../../sharedComponents/cards/LMPageIndicator';
 import { LMLogo } from '../../sharedComponents/logos/LMLogo';
-import { s } from '../../sharedComponents/styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { CarouselPanel } from '../components/CarouselPanel';
 import { allPages, createAccount, pagesWithoutFavourites } from '../pages/pages';
 import { useDeviceInfoAlert } from '../useDeviceInfoAlert';

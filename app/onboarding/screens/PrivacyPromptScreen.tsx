@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { onHardwareBack } from '../../../platform/backHandler';
 import type { ScreenProps } from '../../navigation/lazyScreen';
-import { s } from '../../sharedComponents/styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { PrivacyPromptComponent } from '../components/PrivacyPromptComponent';
 
 /** The flow that shows it waits for an answer, so that there is no way back. */

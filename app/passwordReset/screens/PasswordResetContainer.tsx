@@ -6,8 +6,8 @@ import { t } from '../../i18n/I18n';
 import { LMNextButton } from '../../sharedComponents/buttons/LMNextButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMSecuredInput } from '../../sharedComponents/inputs/LMSecuredInput';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { s } from '../../styles/tachyons';
 import { passwordReset, requestEmailRecoveryPasswordReset } from '../actions';
 import { getPasswordReset } from '../selectors';
 

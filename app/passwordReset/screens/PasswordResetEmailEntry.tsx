@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { isValidEmail } from '../../idCheck/isValidEmail';
 import { t } from '../../i18n/I18n';
+import { isValidEmail } from '../../idCheck/isValidEmail';
 import { LMNextButton } from '../../sharedComponents/buttons/LMNextButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMInput } from '../../sharedComponents/inputs/LMInput';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { s } from '../../styles/tachyons';
 import { fetchEmailInformation } from '../actions';
 import { getPasswordReset } from '../selectors';
 

@@ -1,12 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux';
 
 import { t } from '../../i18n/I18n';
-import { getSMSStatus } from '../../paylaterProperties/selectors';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { getSMSStatus } from '../../smsAvailability/selectors';
+import { s } from '../../styles/tachyons';
 import { requestPasswordReset } from '../actions';
 import { getPasswordReset } from '../selectors';
 import type { SendBy } from '../types';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { showScreen } from '../../../test/showScreen';
 import { setLocale } from '../../i18n/locale';
-import { SMS_STATUS_SUCCESS } from '../../paylaterProperties/actions';
+import { SMS_STATUS_SUCCESS } from '../../smsAvailability/actions';
 import {
   EMAIL_INFORMATION_SUCCESS,
   EMAIL_RECOVERY_CHALLENGE_CHECK_REQUEST,

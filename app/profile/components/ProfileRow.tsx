@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { ChevronIconThin } from '../../icons/ChevronIconThin';
-import { palette } from '../../sharedComponents/styles/palette';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 
 export interface ProfileRowItem {
   /** Translated; names the row in its list as well. */

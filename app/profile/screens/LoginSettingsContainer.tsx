@@ -10,10 +10,10 @@ import { t } from '../../i18n/I18n';
 import { NextArrowIcon } from '../../icons/NextArrowIcon';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
-import { palette } from '../../sharedComponents/styles/palette';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 
 const TRACK = { true: palette.secondary, false: palette.gray70 };
 

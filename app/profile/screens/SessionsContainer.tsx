@@ -10,9 +10,9 @@ import { dateFormatter } from '../../i18n/dateFormatter';
 import { t } from '../../i18n/I18n';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { s } from '../../styles/tachyons';
 
 /** Milliseconds after a login in which it counts as in use. */
 const ACTIVE_TIME = 3_600_000;

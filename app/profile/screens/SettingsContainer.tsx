@@ -4,9 +4,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 
 import { getConsumerTags } from '../../consumer/actions';
-import { s } from '../../sharedComponents/styles/tachyons';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { s } from '../../styles/tachyons';
 import { ProfileRow } from '../components/ProfileRow';
 import { useSettingsRows } from '../useSettingsRows';
 import { useVersionLabel } from '../useVersionLabel';

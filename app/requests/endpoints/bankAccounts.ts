@@ -1,5 +1,5 @@
-import { REDIRECT_URI } from '../../bankAccounts/constants';
-import { settings } from '../../shell/settings';
+import { settings } from '../../config/settings';
+import { REDIRECT_URI } from '../../constants/bankAccounts';
 import { path } from '../urlParts';
 import { core, del, get, post, put } from './call';
 import type { Id } from './call';

@@ -1,6 +1,6 @@
 import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
 import { mockBackEnd } from '../../../test/backEnd';
-import { getUniqueId } from '../../device/deviceFacts';
+import { getUniqueId } from '../../config/deviceFacts';
 import { setAuthToken } from '../context';
 import { loginEndpoints } from './login';
 

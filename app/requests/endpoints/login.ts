@@ -1,5 +1,5 @@
+import { getUniqueId } from '../../config/deviceFacts';
 import type { CountryCode, Region } from '../../constants/regions';
-import { getUniqueId } from '../../device/deviceFacts';
 import { rindaleClient } from '../kestro/clients/rindaleClient';
 import { withLegacyErrors } from '../kestro/withLegacyErrors';
 import { buildPortalApiUrl, buildRindaleUrl2 } from '../servers';

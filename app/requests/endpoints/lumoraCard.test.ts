@@ -1,6 +1,6 @@
+import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
 import { mockBackEnd } from '../../../test/backEnd';
 import { testEndpoints, toCore } from '../../../test/endpoints';
-import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
 import { lumoraCardEndpoints } from './lumoraCard';
 
 const POS = { orderChannel: 'POS_CARD' };

@@ -1,5 +1,5 @@
+import { INBOX_PAGE_SIZE } from '../../constants/limits';
 import { LUMORA_REGIONS } from '../../constants/regions';
-import { INBOX_PAGE_SIZE } from '../../inbox/constants';
 import { getCountryCode, getCurrentLocale } from '../context';
 import { generateLMHeaders } from '../headers';
 import { path } from '../urlParts';

@@ -2,8 +2,8 @@ import {
   floodlightAppSignUpCountryCode,
   floodlightPurchaseCountryCode,
 } from '../../analytics/eventTables';
+import { settings } from '../../config/settings';
 import { isIOS } from '../../helpers/platform';
-import { settings } from '../../shell/settings';
 import { BARE_GET_CONFIG } from '../road';
 import { toQuery } from '../urlParts';
 import type { UrlValue } from '../urlParts';

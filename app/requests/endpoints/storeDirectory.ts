@@ -1,8 +1,8 @@
+import { settings } from '../../config/settings';
+import { PRODUCT_SEARCH_PAGE_SIZE } from '../../config/shopDirectory';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../constants/locales';
 import { LUMORA_REGIONS } from '../../constants/regions';
 import type { CountryCode } from '../../constants/regions';
-import { PRODUCT_SEARCH_PAGE_SIZE } from '../../constants/shopDirectory';
-import { settings } from '../../shell/settings';
 import { getCurrentLocale } from '../context';
 import {
   SHOP_PROXY_AUTHORIZED_REQUEST,

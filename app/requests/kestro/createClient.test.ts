@@ -1,6 +1,6 @@
 import { mockBackEnd } from '../../../test/backEnd';
-import { exampleCourierSchema } from './calls/shipmentSchemas';
 import { detectCourier } from './calls/shipmentCalls';
+import { exampleCourierSchema } from './calls/shipmentSchemas';
 import { mobileApiProxyClient } from './clients/mobileApiProxyClient';
 import { togglePick, toggleKestroInAppDebug } from './debugMode';
 import { UnknownScenario } from './errors';

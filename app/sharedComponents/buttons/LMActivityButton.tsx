@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
 import { RefreshIcon } from '../../icons/RefreshIcon';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { LMButton } from './LMButton';
 import { useRotateAnimation } from './useRotateAnimation';

@@ -1,7 +1,7 @@
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
 
-import { palette } from '../styles/palette';
+import { palette } from '../../styles/palette';
 import { useRotateAnimation } from './useRotateAnimation';
 
 interface Props {

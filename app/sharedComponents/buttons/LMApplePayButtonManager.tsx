@@ -3,7 +3,7 @@ import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import { WalletPayButton } from '../../../platform/walletPayButton';
 import type { WalletPayButtonView } from '../../../platform/walletPayButton.types';
 import { isIOS } from '../../helpers/platform';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 interface ButtonKind {
   view: WalletPayButtonView;

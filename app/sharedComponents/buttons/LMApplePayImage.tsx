@@ -1,6 +1,6 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 /** The wallet-pay logo, where the phone has no button of its own for it. */
 export const LMApplePayImage = ({ style }: { style?: StyleProp<ImageStyle> }) => (

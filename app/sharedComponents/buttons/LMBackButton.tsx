@@ -1,8 +1,8 @@
 import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
 
 import { BackIcon } from '../../icons/BackIcon';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 
 interface Props {

@@ -7,8 +7,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { s } from '../styles/tachyons';
-import { lineHeights } from '../styles/typeScale';
+import { s } from '../../styles/tachyons';
+import { lineHeights } from '../../styles/typeScale';
 import { LMText } from '../text/LMText';
 import { reachFromHeight } from './hitSlop';
 

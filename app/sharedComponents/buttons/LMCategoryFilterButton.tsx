@@ -1,8 +1,8 @@
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
+import { isProductsOnBrowseFiltersEnabled } from '../../featureFlags/productFeatureGates';
 import { FilterIcon } from '../../icons/FilterIcon';
-import { isProductsOnBrowseFiltersEnabled } from '../../products/productFeatureGates';
-import { s, sizes } from '../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { HIT_SLOP } from './hitSlop';
 

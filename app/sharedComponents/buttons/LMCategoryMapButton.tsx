@@ -1,7 +1,7 @@
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { MapMarkerIconFulfilled } from '../../icons/MapMarkerIconFulfilled';
-import { s, sizes } from '../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import { HIT_SLOP } from './hitSlop';
 
 interface Props {

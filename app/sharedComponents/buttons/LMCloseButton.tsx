@@ -3,7 +3,7 @@ import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-na
 import { CloseIcon } from '../../icons/CloseIcon';
 import { CloseIconAlternate } from '../../icons/CloseIconAlternate';
 import { CloseIconThicker } from '../../icons/CloseIconThicker';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { HIT_SLOP } from './hitSlop';
 
 const ICONS = {

@@ -2,7 +2,7 @@ import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 
 import { HelpCenterIcon } from '../../icons/HelpCenterIcon';
 import { HelpIconOutlined } from '../../icons/HelpIconOutlined';
-import { palette } from '../styles/palette';
+import { palette } from '../../styles/palette';
 import { HIT_SLOP } from './hitSlop';
 
 interface Props {

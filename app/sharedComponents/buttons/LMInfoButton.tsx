@@ -1,7 +1,7 @@
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 
 import { InfoIconBlack } from '../../icons/InfoIconBlack';
-import { palette } from '../styles/palette';
+import { palette } from '../../styles/palette';
 import { HIT_SLOP } from './hitSlop';
 
 interface Props {

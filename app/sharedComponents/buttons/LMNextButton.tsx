@@ -6,7 +6,7 @@ import {
 } from 'react-native';
 import { Circle, Polyline, Svg } from 'react-native-svg';
 
-import { palette } from '../styles/palette';
+import { palette } from '../../styles/palette';
 import { LMActivityIndicator } from './LMActivityIndicator';
 
 interface Props extends TouchableOpacityProps {

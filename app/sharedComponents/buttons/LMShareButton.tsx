@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { s } from '../../styles/tachyons';
 import { LMLoadingImage } from '../logos/LMLoadingImage';
-import { s } from '../styles/tachyons';
 import { HIT_SLOP } from './hitSlop';
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { HIT_SLOP } from './hitSlop';
 import { LMChip } from './LMChip';
 

@@ -9,8 +9,8 @@ import {
 } from 'react-native';
 
 import { ChevronIconThinDown } from '../../icons/ChevronIconThinDown';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { LMSeparator } from '../text/LMSeparator';
 import { LMText } from '../text/LMText';
 

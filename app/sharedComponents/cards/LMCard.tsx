@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 interface Props {
   style?: StyleProp<ViewStyle>;

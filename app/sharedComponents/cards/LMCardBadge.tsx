@@ -9,8 +9,8 @@ import {
 } from 'react-native';
 
 import { RightArrowBadgeIcon } from '../../icons/RightArrowBadgeIcon';
+import { s, sizes } from '../../styles/tachyons';
 import { HIT_SLOP } from '../buttons/hitSlop';
-import { s, sizes } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 
 export enum CardBadgeColour {

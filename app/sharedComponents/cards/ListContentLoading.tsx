@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { palette } from '../styles/palette';
-import { s, sizes } from '../styles/tachyons';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
 import { LMHorizontalLoader } from '../text/LMHorizontalLoader';
 import { LMSeparator } from '../text/LMSeparator';
 

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { isWeb } from '../../helpers/platform';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 interface Props {
   rowContent?: ReactNode;

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 const handle: ViewStyle = {
   width: 48,

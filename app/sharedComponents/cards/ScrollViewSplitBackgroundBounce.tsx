@@ -1,6 +1,6 @@
 import { Animated, View, type ViewStyle } from 'react-native';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 interface Props {
   /** The window's height. */

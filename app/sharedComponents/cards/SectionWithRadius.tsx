@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 
-import { s, sizes } from '../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 
 const strip: ViewStyle = { height: sizes.f3, borderRadius: sizes.f3 };
 const corners = { top: s.br__top, bottom: s.br__bottom };

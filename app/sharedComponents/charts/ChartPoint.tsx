@@ -1,7 +1,7 @@
 import { Circle, G, Line, Text } from 'react-native-svg';
 
-import { fontFamilies } from '../styles/fontFamilies';
-import { palette } from '../styles/palette';
+import { fontFamilies } from '../../styles/fontFamilies';
+import { palette } from '../../styles/palette';
 import { getKitChartTheme } from './chartTheme';
 import type { DrawnPoint } from './LineChart.types';
 

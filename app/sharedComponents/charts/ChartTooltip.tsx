@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import type { DrawnPoint } from './LineChart.types';
 
 const bubble: ViewStyle = {

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
-import { palette } from '../styles/palette';
-import { s, sizes } from '../styles/tachyons';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { getArcPath, getShare } from './arcs';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { G, Line, LinearGradient, Path, Stop, Svg, Text } from 'react-native-svg';
 
-import { palette } from '../styles/palette';
+import { palette } from '../../styles/palette';
 import { ChartPoint } from './ChartPoint';
 import { BOTTOM_SPACE, getChartScale } from './chartScale';
 import { getKitChartTheme } from './chartTheme';

@@ -9,8 +9,8 @@ import {
 } from 'react-native';
 
 import { isWeb } from '../../helpers/platform';
+import { s } from '../../styles/tachyons';
 import { LMPageIndicator } from '../cards/LMPageIndicator';
-import { s } from '../styles/tachyons';
 import type { LineChartProps } from './LineChart.types';
 import { LineChart } from './LMLineChart';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { getCurrencySymbol } from '../../i18n/money';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 
 interface Props {

@@ -1,5 +1,5 @@
-import { fontFamilies } from '../styles/fontFamilies';
-import { palette } from '../styles/palette';
+import { fontFamilies } from '../../styles/fontFamilies';
+import { palette } from '../../styles/palette';
 
 /** How the charts letter their points. */
 export const getKitChartTheme = () => ({

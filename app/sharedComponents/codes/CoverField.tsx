@@ -1,9 +1,9 @@
-import { TextInput, type TextInputProps } from 'react-native';
 import type { Ref } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
 
+import { environment } from '../../config/environment';
 import { isIOS } from '../../helpers/platform';
-import { environment } from '../../shell/environment';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 interface Props extends TextInputProps {
   ref?: Ref<TextInput>;

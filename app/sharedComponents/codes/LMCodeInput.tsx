@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
 
-import { s, sizes } from '../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import { LMText, type LMTextProps } from '../text/LMText';
 import { CoverField } from './CoverField';
 import { MAX_DIGIT_SCALE, useDigitScale } from './digitScale';

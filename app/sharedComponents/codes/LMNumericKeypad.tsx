@@ -8,8 +8,8 @@ import {
 } from 'react-native';
 
 import { t } from '../../i18n/I18n';
+import { s, sizes } from '../../styles/tachyons';
 import { LMGradientSeparator } from '../rows/LMGradientSeparator';
-import { s, sizes } from '../styles/tachyons';
 import { LMNumericKeypadKey } from './LMNumericKeypadKey';
 
 interface Props {

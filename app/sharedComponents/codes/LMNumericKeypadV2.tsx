@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { t } from '../../i18n/I18n';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { NumericKeypadKeyV2 } from './NumericKeypadKeyV2';
 
 const DELETE = '<';

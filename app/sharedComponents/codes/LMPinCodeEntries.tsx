@@ -10,10 +10,10 @@ import {
 } from 'react-native';
 
 import { isWeb } from '../../helpers/platform';
+import { s, sizes } from '../../styles/tachyons';
 import { BOX_RADIUS } from '../inputs/boxLayout';
 import { LMSmallHintText } from '../inputs/LMSmallHintText';
 import { useFocus } from '../inputs/useFocus';
-import { s, sizes } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { CoverField } from './CoverField';
 import { MAX_DIGIT_SCALE, useDigitScale } from './digitScale';

@@ -2,9 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
 import { STANDARD_ANIMATION_DURATION, VERIFICATION_CODE_LENGTH } from '../../constants/limits';
+import { s } from '../../styles/tachyons';
 import { LMBlueLink } from '../buttons/LMBlueLink';
 import { LMNextButton } from '../buttons/LMNextButton';
-import { s } from '../styles/tachyons';
 import { LMErrorText } from '../text/LMErrorText';
 import { LMText } from '../text/LMText';
 import { LMCodeInput, type LMCodeInputHandle } from './LMCodeInput';

@@ -3,7 +3,7 @@ import { Animated, Pressable } from 'react-native';
 
 import { triggerHapticFeedback } from '../../helpers/haptics';
 import { isWeb } from '../../helpers/platform';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { MAX_DIGIT_SCALE } from './digitScale';
 

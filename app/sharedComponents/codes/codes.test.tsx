@@ -4,8 +4,8 @@ import { Dimensions, StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-import { setLocale } from '../../i18n/locale';
 import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
+import { setLocale } from '../../i18n/locale';
 import { LMCodeInput } from './LMCodeInput';
 import { LMNumericKeypad } from './LMNumericKeypad';
 import { LMNumericKeypadV2 } from './LMNumericKeypadV2';

@@ -1,4 +1,4 @@
-import { useFontScale } from '../styles/fontScale';
+import { useFontScale } from '../../styles/fontScale';
 
 /** Digits of codes are large as they are: a row of six would not fit a phone at the largest text sizes. */
 export const MAX_DIGIT_SCALE = 1.25;

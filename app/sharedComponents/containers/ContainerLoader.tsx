@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
+import { s } from '../../styles/tachyons';
 import { LMActivityIndicator } from '../buttons/LMActivityIndicator';
-import { s } from '../styles/tachyons';
 
 /** Stands in for the body of a screen while it loads. */
 export const ContainerLoader = () => (

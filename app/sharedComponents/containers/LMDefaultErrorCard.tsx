@@ -1,8 +1,8 @@
 import { View, type ViewStyle } from 'react-native';
 
 import { t } from '../../i18n/I18n';
+import { s } from '../../styles/tachyons';
 import { LMButton } from '../buttons/LMButton';
-import { s } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 
 interface Props {

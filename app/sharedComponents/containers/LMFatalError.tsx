@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { t } from '../../i18n/I18n';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMHeader } from '../text/LMHeader';
 import { LMText } from '../text/LMText';
 

@@ -1,7 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMHeader } from '../text/LMHeader';
 import { ContainerLoader } from './ContainerLoader';
 import { LMContainer } from './LMContainer';

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Dimensions, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { s } from '../../styles/tachyons';
 import { LMCloseButton } from '../buttons/LMCloseButton';
-import { s } from '../styles/tachyons';
 import { LMKeyboardAwareScrollView } from './LMKeyboardAwareScrollView';
 
 interface Props {

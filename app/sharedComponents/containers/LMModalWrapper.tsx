@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { CloseIcon } from '../../icons/CloseIcon';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { LMKeyboardAwareScrollView } from './LMKeyboardAwareScrollView';
 import { useGoBack } from './useGoBack';
 

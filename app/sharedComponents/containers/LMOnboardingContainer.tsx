@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
-import { s, sizes } from '../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import { LMHeader } from '../text/LMHeader';
 import { ContainerLoader } from './ContainerLoader';
 import { LMContainer } from './LMContainer';

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { CloseIcon } from '../../icons/CloseIcon';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { WIDE_HIT_SLOP } from '../buttons/hitSlop';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
 import { useGoBack } from './useGoBack';
 
 const inCorner: ViewStyle = { top: 40, right: 25, zIndex: 9999 };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { environment } from '../../config/environment';
 import type { dayjs } from '../../i18n/dayjs';
-import { environment } from '../../shell/environment';
 
 const TICK = 500;
 

@@ -2,11 +2,11 @@ import { Fragment, type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { View } from 'react-native';
 
 import { t } from '../../i18n/I18n';
+import { useFontScale } from '../../styles/fontScale';
+import { s, sizes } from '../../styles/tachyons';
 import { FieldError } from '../inputs/FieldError';
 import { LMSmallHintText } from '../inputs/LMSmallHintText';
 import { LMValidatedInput, type LMValidatedInputProps } from '../inputs/LMValidatedInput';
-import { useFontScale } from '../styles/fontScale';
-import { s, sizes } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { PLACEHOLDER_IDS } from './placeholders';
 import { useDateFields } from './useDateFields';

@@ -2,10 +2,10 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { type TextInput, type TextInputProps, View } from 'react-native';
 
 import { t } from '../../i18n/I18n';
+import { s, sizes } from '../../styles/tachyons';
 import { FieldError } from '../inputs/FieldError';
 import { LMSmallHintText } from '../inputs/LMSmallHintText';
 import { LMValidatedTextInput } from '../inputs/LMValidatedTextInput';
-import { s, sizes } from '../styles/tachyons';
 import { PLACEHOLDER_IDS } from './placeholders';
 import { useDateFields } from './useDateFields';
 

@@ -4,10 +4,10 @@ import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } 
 import type { CountryCode } from '../../constants/regions';
 import { t } from '../../i18n/I18n';
 import { ChevronIconThinDown } from '../../icons/ChevronIconThinDown';
+import { MAX_FONT_SCALE, useFontScale } from '../../styles/fontScale';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { LMPicker } from '../pickers/LMPicker';
-import { MAX_FONT_SCALE, useFontScale } from '../styles/fontScale';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { bareField } from './bareField';
 import { BOX_RADIUS, getBoxLayout } from './boxLayout';

@@ -1,4 +1,4 @@
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMSmallHintText } from './LMSmallHintText';
 
 /** What is wrong with a field, under it. Screen readers say it as soon as it shows. */

@@ -2,8 +2,8 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 
 import { isWeb } from '../../helpers/platform';
-import { MAX_FONT_SCALE } from '../styles/fontScale';
-import { s, sizes } from '../styles/tachyons';
+import { MAX_FONT_SCALE } from '../../styles/fontScale';
+import { s, sizes } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 
 /** Milliseconds that a floating label takes from one place to the other. */

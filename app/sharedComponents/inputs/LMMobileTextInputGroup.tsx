@@ -1,5 +1,5 @@
-import { isPhoneNumber } from '../../idCheck/isPhoneNumber';
-import { s } from '../styles/tachyons';
+import { isPhoneNumber } from '../../helpers/isPhoneNumber';
+import { s } from '../../styles/tachyons';
 import { BoxedMobileField, type MobileFieldProps } from './BoxedMobileField';
 
 export { countryCodeMap } from './countryCodeMap';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { t } from '../../i18n/I18n';
 import { PasswordHideIcon } from '../../icons/PasswordHideIcon';
 import { PasswordShowIcon } from '../../icons/PasswordShowIcon';
-import { t } from '../../i18n/I18n';
-import { s, sizes } from '../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import { keepFocus } from './keepFocus';
 import { LMPasswordStrengthMeter } from './LMPasswordStrengthMeter';
 import { LMValidatedTextInput, type LMValidatedTextInputProps } from './LMValidatedTextInput';

@@ -3,8 +3,8 @@ import { Animated, View } from 'react-native';
 
 import { recordError } from '../../../platform/crashLog';
 import { isWeb } from '../../helpers/platform';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { LMSmallHintText } from './LMSmallHintText';
 import { getPasswordStrength, type PasswordStrength } from './passwordStrength';

@@ -11,9 +11,9 @@ import {
 
 import { MagnifyingGlassIcon } from '../../icons/MagnifyingGlassIcon';
 import { SubtractIcon } from '../../icons/SubtractIcon';
-import { MAX_FONT_SCALE, useFontScale } from '../styles/fontScale';
-import { palette } from '../styles/palette';
-import { s, sizes } from '../styles/tachyons';
+import { MAX_FONT_SCALE, useFontScale } from '../../styles/fontScale';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
 import { bareField } from './bareField';
 import { keepFocus } from './keepFocus';
 import { useFocus } from './useFocus';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { keepFocus } from './keepFocus';
 import { LMPasswordStrengthMeter } from './LMPasswordStrengthMeter';

@@ -1,4 +1,4 @@
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText, type LMTextProps } from '../text/LMText';
 
 /** The small line of text under a field. */

@@ -1,9 +1,9 @@
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 
-import { MAX_FONT_SCALE, useFontScale } from '../styles/fontScale';
-import { palette } from '../styles/palette';
-import { s, sizes } from '../styles/tachyons';
+import { MAX_FONT_SCALE, useFontScale } from '../../styles/fontScale';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
 import { bareField } from './bareField';
 import { BOX_RADIUS, getBoxLayout } from './boxLayout';
 import { ClearButton } from './ClearButton';

@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { View } from 'react-native';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { FieldError } from './FieldError';
 import { LMInput, type LMInputProps } from './LMInput';
 

@@ -1,5 +1,5 @@
-import { sizes } from '../styles/tachyons';
-import { lineHeights } from '../styles/typeScale';
+import { sizes } from '../../styles/tachyons';
+import { lineHeights } from '../../styles/typeScale';
 
 export const BOX_RADIUS = 12;
 

@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, type TextInput } from 'react-native';
 
 import { I18n } from '../../i18n/I18n';
 import { setLocale } from '../../i18n/locale';
-import { palette } from '../styles/palette';
+import { palette } from '../../styles/palette';
 import { LMInput } from './LMInput';
 import { LMPasswordInput } from './LMPasswordInput';
 import { LMPasswordStrengthMeter } from './LMPasswordStrengthMeter';

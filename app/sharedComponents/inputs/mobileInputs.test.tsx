@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { setLocale } from '../../i18n/locale';
-import { palette } from '../styles/palette';
+import { palette } from '../../styles/palette';
 import { LMMobileInput } from './LMMobileInput';
 import { LMMobileInputGroup } from './LMMobileInputGroup';
 import { LMMobileTextInputGroup } from './LMMobileTextInputGroup';

@@ -1,8 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { formatNumberAsMoney } from '../../i18n/money';
-import { s, sizes } from '../styles/tachyons';
-import { getMaxFontScale } from '../styles/typeScale';
+import { s, sizes } from '../../styles/tachyons';
+import { getMaxFontScale } from '../../styles/typeScale';
 import { LMText } from '../text/LMText';
 
 interface Props {

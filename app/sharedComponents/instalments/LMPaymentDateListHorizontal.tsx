@@ -2,7 +2,7 @@ import type { ConfigType } from 'dayjs';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { dateFormatter } from '../../i18n/dateFormatter';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMHorizontalLoader } from '../text/LMHorizontalLoader';
 import { LMText } from '../text/LMText';
 import { LMPaymentProgress, SIZES } from './LMPaymentProgress';

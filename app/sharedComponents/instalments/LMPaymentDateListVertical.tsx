@@ -3,7 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 
 import { dateFormatter } from '../../i18n/dateFormatter';
 import { formatMoney, type Money } from '../../i18n/money';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { LMPaymentProgress, SIZES } from './LMPaymentProgress';
 

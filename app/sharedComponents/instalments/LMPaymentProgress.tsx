@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { MEASURES, RING_COLOURS, type RingSize, SIZES } from './ringSizes';
 

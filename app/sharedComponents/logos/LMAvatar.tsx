@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { CachedImage } from '../../../platform/cachedImage';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 
 export interface LMAvatarProps {

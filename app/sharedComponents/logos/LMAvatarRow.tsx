@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMAvatar, type LMAvatarProps } from './LMAvatar';
 
 interface Props {

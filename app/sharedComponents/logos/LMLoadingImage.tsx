@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CachedImage } from '../../../platform/cachedImage';
 import type { CachedImageProps } from '../../../platform/cachedImage.types';
 import { LinearGradient } from '../../../platform/gradient';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 export interface LMLoadingImageProps extends CachedImageProps {
   containerStyle?: StyleProp<ViewStyle>;

@@ -2,9 +2,9 @@ import { type ReactNode, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Lottie } from '../../../platform/lottie';
-import { environment } from '../../shell/environment';
+import { environment } from '../../config/environment';
+import { s } from '../../styles/tachyons';
 import type { AnimationLayer } from '../animations/movingShape';
-import { s } from '../styles/tachyons';
 import { hexToUnitColour } from './hexToUnitColour';
 import { loadingLogoAnimation } from './loadingLogoAnimation';
 

@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
-import { settings } from '../../shell/settings';
-import { palette } from '../styles/palette';
+import { settings } from '../../config/settings';
+import { palette } from '../../styles/palette';
 import { LUMORA_ARTWORK, VARNEL_ARTWORK } from './brandArtwork';
 
 interface Props {

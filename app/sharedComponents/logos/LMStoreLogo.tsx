@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { palette } from '../styles/palette';
+import { palette } from '../../styles/palette';
 import { StoreLogo, type StoreLogoProps } from './StoreLogo';
 
 interface Props extends StoreLogoProps {

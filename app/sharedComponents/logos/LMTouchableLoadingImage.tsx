@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMLoadingImage, type LMLoadingImageProps } from './LMLoadingImage';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { t } from '../../i18n/I18n';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { StoreLogo, type StoreLogoProps } from './StoreLogo';
 

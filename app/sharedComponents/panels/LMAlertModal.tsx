@@ -2,10 +2,10 @@ import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-na
 
 import { t } from '../../i18n/I18n';
 import { CloseIcon } from '../../icons/CloseIcon';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { LMButton } from '../buttons/LMButton';
 import { LMModalWrapper } from '../containers/LMModalWrapper';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 
 interface Props {

@@ -13,10 +13,10 @@ import { useSelector } from 'react-redux';
 import { isWeb } from '../../helpers/platform';
 import { TagIcon } from '../../icons/TagIcon';
 import { getTabsToDisplay } from '../../navigation/selectors';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { LMButton } from '../buttons/LMButton';
 import { LMCloseButton } from '../buttons/LMCloseButton';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 import type { TabPanelProps } from './TabPanel.types';
 

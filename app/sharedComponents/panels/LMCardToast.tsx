@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type ViewStyle } from 'react-native';
 
 import { isWeb } from '../../helpers/platform';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 interface Props {
   visible?: boolean;

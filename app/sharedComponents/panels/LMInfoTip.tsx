@@ -2,9 +2,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { isWeb } from '../../helpers/platform';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { LMButton } from '../buttons/LMButton';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { TooltipTriangle } from './TooltipTriangle';
 

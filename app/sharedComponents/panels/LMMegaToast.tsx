@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, type StyleProp, StatusBar, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { s } from '../../styles/tachyons';
 import { LMCloseButton } from '../buttons/LMCloseButton';
-import { s } from '../styles/tachyons';
 import { useTopSlide } from './useTopSlide';
 
 interface Props {

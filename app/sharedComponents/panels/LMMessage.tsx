@@ -8,10 +8,10 @@ import {
 } from 'react-native';
 
 import { CloseIconThicker } from '../../icons/CloseIconThicker';
+import { s } from '../../styles/tachyons';
 import { HIT_SLOP } from '../buttons/hitSlop';
 import { LMButton } from '../buttons/LMButton';
 import { LMInfoButton } from '../buttons/LMInfoButton';
-import { s } from '../styles/tachyons';
 import { LMMarkupText } from '../text/LMMarkupText';
 import { LMText } from '../text/LMText';
 import { LMActionDirection, type LMMessageAction } from './LMMessage.types';

@@ -1,8 +1,8 @@
 import { type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
+import { s } from '../../styles/tachyons';
+import { lineHeights } from '../../styles/typeScale';
 import { reachFromHeight } from '../buttons/hitSlop';
-import { s } from '../styles/tachyons';
-import { lineHeights } from '../styles/typeScale';
 import { LMText } from '../text/LMText';
 import {
   LMActionDirection,

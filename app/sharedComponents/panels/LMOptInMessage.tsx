@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { s, sizes } from '../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 
 interface Props {

@@ -8,9 +8,9 @@ import {
 } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { HIT_SLOP } from '../buttons/hitSlop';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
 
 /** What isn't named here goes to the box. */
 interface Props extends ViewProps {

@@ -3,7 +3,7 @@ import { Dimensions, Image, ScrollView, View } from 'react-native';
 
 import { hasNotch } from '../../../platform/screen';
 import { isIOS } from '../../helpers/platform';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { LMTitleText } from '../text/LMTitleText';
 import { isItemSelected } from './isItemSelected';

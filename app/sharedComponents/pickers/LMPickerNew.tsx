@@ -3,8 +3,8 @@ import { Dimensions, Image, ScrollView, View } from 'react-native';
 
 import { hasNotch } from '../../../platform/screen';
 import { isIOS } from '../../helpers/platform';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { isItemSelected } from './isItemSelected';
 import { PickerCloseButton } from './PickerCloseButton';

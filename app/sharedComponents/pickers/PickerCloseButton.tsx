@@ -1,8 +1,8 @@
 import { Pressable } from 'react-native';
 
 import { CloseIconThicker } from '../../icons/CloseIconThicker';
-import { palette } from '../styles/palette';
-import { sizes } from '../styles/tachyons';
+import { palette } from '../../styles/palette';
+import { sizes } from '../../styles/tachyons';
 
 export const PickerCloseButton = ({ onPress }: { onPress: () => void }) => (
   <Pressable

@@ -9,10 +9,10 @@ import {
 } from 'react-native';
 
 import { ChevronIconThin } from '../../icons/ChevronIconThin';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
 import { HIT_SLOP } from '../buttons/hitSlop';
 import { LMCloseButton } from '../buttons/LMCloseButton';
-import { palette } from '../styles/palette';
-import { s, sizes } from '../styles/tachyons';
 import { LMStepBar } from './LMStepBar';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { palette } from '../styles/palette';
-import { s, sizes } from '../styles/tachyons';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
 
 interface Props {
   totalSteps: number;

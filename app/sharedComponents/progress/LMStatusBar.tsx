@@ -1,7 +1,7 @@
 import { type ColorValue, StatusBar, type StatusBarStyle } from 'react-native';
 
 import { isAndroidApiLevelOrHigher, isIOS } from '../../helpers/platform';
-import { palette } from '../styles/palette';
+import { palette } from '../../styles/palette';
 
 interface Props {
   customColor?: ColorValue;

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 
 import { isWeb } from '../../helpers/platform';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 
 interface TabOption extends Omit<PressableProps, 'children' | 'style'> {

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { type Route, TabBar, type TabBarProps } from 'react-native-tab-view';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 
 type Props<TabRoute extends Route> = TabBarProps<TabRoute> & {

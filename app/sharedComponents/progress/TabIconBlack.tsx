@@ -7,8 +7,8 @@ import { OrdersIcon } from '../../icons/OrdersIcon';
 import { ProfileIconBlack } from '../../icons/ProfileIconBlack';
 import { ProfileIconRedDot } from '../../icons/ProfileIconRedDot';
 import { ShopIcon } from '../../icons/ShopIcon';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 
 const redDot: ViewStyle = { height: 10, top: 0, right: 0 };
 

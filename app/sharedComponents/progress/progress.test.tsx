@@ -1,4 +1,4 @@
-import { getNotificationBadgeRightScale } from './LMTabIconWithLabel';
+import { getNotificationBadgeRightScale } from '../../navigators/tabs/LMTabIconWithLabel';
 import { getStepShare } from './LMStepBar';
 
 test.each([

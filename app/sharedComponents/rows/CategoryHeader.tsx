@@ -4,9 +4,9 @@ import { useSelector } from 'react-redux';
 
 import { getStoreCardRedesignV2 } from '../../featureFlags/selectors';
 import { RoundedRightArrowIcon } from '../../icons/RoundedRightArrowIcon';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
 import { HIT_SLOP } from '../buttons/hitSlop';
-import { palette } from '../styles/palette';
-import { s, sizes } from '../styles/tachyons';
 import { LMHtmlText } from '../text/LMHtmlText';
 import { LMText } from '../text/LMText';
 

@@ -1,7 +1,7 @@
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { cardImages } from '../../icons/cardImages';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 
 interface Props {
   spacing?: number;

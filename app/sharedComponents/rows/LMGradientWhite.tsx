@@ -2,7 +2,7 @@ import type { ViewProps } from 'react-native';
 
 import { LinearGradient } from '../../../platform/gradient';
 import type { GradientProps } from '../../../platform/gradientTypes';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 interface Props extends Pick<GradientProps, 'start' | 'end'> {
   noGradient?: boolean;

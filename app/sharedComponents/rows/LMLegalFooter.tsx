@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { s } from '../../styles/tachyons';
 import { LMBlueLink } from '../buttons/LMBlueLink';
-import { s } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 
 type LegalRoute = 'termsWebView' | 'privacyWebView';

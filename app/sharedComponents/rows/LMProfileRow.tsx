@@ -8,8 +8,8 @@ import {
 } from 'react-native';
 
 import { ChevronIcon } from '../../icons/ChevronIcon';
-import { palette } from '../styles/palette';
-import { s, sizes } from '../styles/tachyons';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 
 interface Props {

@@ -24,7 +24,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onHardwareBack } from '../../../platform/backHandler';
 import { amplitudeClient } from '../../analytics/facade';
 import { isWeb } from '../../helpers/platform';
-import { s, sizes } from '../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import { SheetHeaderRow } from './SheetHeaderRow';
 
 export interface LMBottomSheetHandle {

@@ -1,8 +1,8 @@
 import { TouchableOpacity } from 'react-native';
 
 import { BackIcon } from '../../icons/BackIcon';
+import { palette } from '../../styles/palette';
 import { HIT_SLOP } from '../buttons/hitSlop';
-import { palette } from '../styles/palette';
 import { LMBottomSheetHeader } from './LMBottomSheetHeader';
 
 export const LMBottomSheetBackHeader = ({ onBackPress }: { onBackPress?: () => void }) => (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { s, sizes } from '../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import { bottomSheetBgStyle } from './bottomSheetBgStyle';
 import type { BackdropProps } from './LMBottomSheetBackdrop';
 import { LMBottomSheetView } from './LMBottomSheetView';

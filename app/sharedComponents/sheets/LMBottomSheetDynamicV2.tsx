@@ -1,4 +1,4 @@
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMBottomSheetDynamic, type LMBottomSheetDynamicProps } from './LMBottomSheetDynamic';
 import { useSheetRoute } from './useSheetRoute';
 

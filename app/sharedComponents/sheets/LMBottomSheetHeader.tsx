@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { LMCloseButton } from '../buttons/LMCloseButton';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
 
 interface Props {
   children?: ReactNode;

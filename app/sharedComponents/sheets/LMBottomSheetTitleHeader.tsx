@@ -1,4 +1,4 @@
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { LMBottomSheetHeader } from './LMBottomSheetHeader';
 

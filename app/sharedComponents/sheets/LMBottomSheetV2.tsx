@@ -1,4 +1,4 @@
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { bottomSheetBgStyle } from './bottomSheetBgStyle';
 import type { BackdropProps } from './LMBottomSheetBackdrop';
 import { PackageSheet, type PackageSheetProps } from './PackageSheet';

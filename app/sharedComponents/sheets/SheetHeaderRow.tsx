@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { LMCloseButton } from '../buttons/LMCloseButton';
 import { LMLogo } from '../logos/LMLogo';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 
 interface Props {

@@ -7,8 +7,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useFontScale } from '../styles/fontScale';
-import { s } from '../styles/tachyons';
+import { useFontScale } from '../../styles/fontScale';
+import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 import type { SnackBarConfig } from './types';
 

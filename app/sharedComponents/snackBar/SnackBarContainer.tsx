@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { STANDARD_ANIMATION_DURATION } from '../../constants/limits';
 import { isWeb } from '../../helpers/platform';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { getCurrentSnackBar } from './selectors';
 import { SnackBar } from './SnackBar';
 

@@ -1,4 +1,4 @@
-import type { AnyAction } from '../../shell/types';
+import type { AnyAction } from '../../state/types';
 import { SET_CURRENT_SNACK_BAR } from './actions';
 import type { SnackBarConfig } from './types';
 

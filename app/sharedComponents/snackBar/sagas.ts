@@ -1,9 +1,9 @@
-import { actionChannel, call, delay, fork, put, take } from 'redux-saga/effects';
 import { buffers, type Channel } from '@redux-saga/core';
+import { actionChannel, call, delay, fork, put, take } from 'redux-saga/effects';
 
 import { STANDARD_ANIMATION_DURATION } from '../../constants/limits';
-import { guard } from '../../shell/sagaHelpers';
-import type { AnyAction, Saga } from '../../shell/types';
+import { guard } from '../../state/sagaHelpers';
+import type { AnyAction, Saga } from '../../state/types';
 import { QUEUE_SNACK_BAR, setCurrentSnackBar } from './actions';
 import { SNACKBAR_DEFAULT_DURATION } from './types';
 

@@ -1,3 +1,3 @@
-import type { RootState } from '../../shell/types';
+import type { RootState } from '../../state/types';
 
 export const getCurrentSnackBar = (state: RootState) => state.snackBar.currentSnackBar;

@@ -11,10 +11,11 @@ import {
 import { useMemo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 
+// oxlint-disable-next-line app/floors -- a link in a text opens as every other link does
 import { openLinkingURL, type OpenLinkOptions } from '../../links/openUrl';
-import { fontFamilies } from '../styles/fontFamilies';
-import { palette } from '../styles/palette';
-import { s, sizes } from '../styles/tachyons';
+import { fontFamilies } from '../../styles/fontFamilies';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
 
 export interface HtmlViewProps extends Omit<RenderHTMLProps, 'source' | 'contentWidth'> {
   html: string;

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 import { isWeb } from '../../helpers/platform';
-import { s, sizes } from '../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import { LMText } from './LMText';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText, type LMTextProps } from './LMText';
 
 const BLINK_INTERVAL = 500;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextProps, type TextStyle, View } from 'react-native';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMErrorText } from './LMErrorText';
 import { LMSeparator } from './LMSeparator';
 import { LMText } from './LMText';

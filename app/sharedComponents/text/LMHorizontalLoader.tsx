@@ -2,8 +2,8 @@ import { memo, type ReactNode, useState } from 'react';
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Sweep } from '../../../platform/sweep';
-import { palette } from '../styles/palette';
-import { s } from '../styles/tachyons';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 
 const IN_PLACE_COLOURS = ['#606A72', '#BFC5CA', '#606A72'] as const;
 const ON_TOP_COLOURS = [palette.white, palette.modalGray, palette.white] as const;

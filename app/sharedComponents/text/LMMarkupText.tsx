@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText, type LMTextProps } from './LMText';
 
 const BOLD_SEGMENT = /([^<]*)<b>([^<]*)<\/b>([^<]*)/gi;

@@ -1,6 +1,6 @@
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { palette } from '../styles/palette';
+import { palette } from '../../styles/palette';
 
 interface Props {
   width?: DimensionValue;

@@ -2,8 +2,8 @@ import { memo, type Ref } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
 import { t, type TextValues } from '../../i18n/I18n';
-import { s } from '../styles/tachyons';
-import { type FontStep, FONT_STEPS, fontSizes, getMaxFontScale } from '../styles/typeScale';
+import { s } from '../../styles/tachyons';
+import { type FontStep, FONT_STEPS, fontSizes, getMaxFontScale } from '../../styles/typeScale';
 import { LMHorizontalLoader } from './LMHorizontalLoader';
 
 export interface LMTextProps extends TextProps {

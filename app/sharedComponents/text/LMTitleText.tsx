@@ -1,4 +1,4 @@
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { LMText, type LMTextProps } from './LMText';
 
 export const LMTitleText = ({ style, ...rest }: LMTextProps) => (

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { setLocale } from '../../i18n/locale';
 import { openLinkingURL } from '../../links/openUrl';
-import { s, sizes } from '../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import { LMHeader } from './LMHeader';
 import { LMHtmlText } from './LMHtmlText';
 import { LMMarkupText } from './LMMarkupText';

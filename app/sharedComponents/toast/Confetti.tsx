@@ -3,7 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 
 import { Lottie } from '../../../platform/lottie';
 import type { LottieHandle } from '../../../platform/lottie.types';
-import { s } from '../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { confettiAnimation } from './confettiAnimation';
 
 const belowToasts: ViewStyle = { zIndex: 9 };

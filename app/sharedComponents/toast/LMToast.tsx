@@ -4,9 +4,9 @@ import { useDispatch } from 'react-redux';
 
 import { STANDARD_ANIMATION_DURATION } from '../../constants/limits';
 import { isWeb } from '../../helpers/platform';
+import { useFontScale } from '../../styles/fontScale';
+import { s } from '../../styles/tachyons';
 import { LMButton } from '../buttons/LMButton';
-import { useFontScale } from '../styles/fontScale';
-import { s } from '../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { removeToast } from './actions';
 import type { ToastMessage, ToastType } from './types';

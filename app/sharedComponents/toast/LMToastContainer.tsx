@@ -1,7 +1,7 @@
 import { lazy, Suspense, useCallback, useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
 
 import type { LottieHandle } from '../../../platform/lottie.types';
 import { getIsAuthenticated, getIsFetchingAuth } from '../../auth/selectors';
@@ -9,7 +9,7 @@ import { getEnableConfetti } from '../../featureFlags/selectors';
 import { triggerHapticFeedback } from '../../helpers/haptics';
 import { getStatusBarOffset } from '../../helpers/screen';
 import { TAB_BAR_HEIGHT } from '../../navigation/tabBarHeight';
-import { s, sizes } from '../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import { LMToast } from './LMToast';
 import { getIsTabShown, getToasts } from './selectors';
 

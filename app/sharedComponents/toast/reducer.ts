@@ -1,4 +1,4 @@
-import type { AnyAction } from '../../shell/types';
+import type { AnyAction } from '../../state/types';
 import { QUEUE_TOAST, REMOVE_ALL_TOASTS, REMOVE_TOAST, SET_TAB_SHOWN } from './actions';
 import type { ToastMessage } from './types';
 

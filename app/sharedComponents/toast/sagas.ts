@@ -2,8 +2,8 @@ import { fork, put, takeEvery } from 'redux-saga/effects';
 
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../auth/actions';
 import { SWITCH_TAB } from '../../navigation/actions';
-import { guard } from '../../shell/sagaHelpers';
-import type { Saga } from '../../shell/types';
+import { guard } from '../../state/sagaHelpers';
+import type { Saga } from '../../state/types';
 import { removeAllToasts } from './actions';
 
 export function* clearToast(): Saga {

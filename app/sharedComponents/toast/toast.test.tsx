@@ -4,13 +4,13 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
+import { METRICS } from '../../../test/metrics';
 import { DEVICE_LOGIN_SUCCESS, LOGIN_REQUEST } from '../../auth/actions';
 import { rootReducer } from '../../shell/rootReducer';
 import { removeAllToasts, removeToast, showToast } from './actions';
 import { LMToastContainer } from './LMToastContainer';
 import { toast as reducer } from './reducer';
 import type { ToastInput } from './types';
-import { METRICS } from '../../../test/metrics';
 
 const START = { type: 'START' };
 

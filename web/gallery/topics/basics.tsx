@@ -1,8 +1,5 @@
 import { View } from 'react-native';
 
-import { palette } from '../../../app/sharedComponents/styles/palette';
-import { s } from '../../../app/sharedComponents/styles/tachyons';
-import { FONT_STEPS } from '../../../app/sharedComponents/styles/typeScale';
 import { LMAnimatedTextLabel } from '../../../app/sharedComponents/text/LMAnimatedTextLabel';
 import { LMErrorText } from '../../../app/sharedComponents/text/LMErrorText';
 import { LMFlashingText } from '../../../app/sharedComponents/text/LMFlashingText';
@@ -12,6 +9,9 @@ import { LMHtmlText } from '../../../app/sharedComponents/text/LMHtmlText';
 import { LMMarkupText } from '../../../app/sharedComponents/text/LMMarkupText';
 import { LMSeparator } from '../../../app/sharedComponents/text/LMSeparator';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { palette } from '../../../app/styles/palette';
+import { s } from '../../../app/styles/tachyons';
+import { FONT_STEPS } from '../../../app/styles/typeScale';
 import { Show } from '../Show';
 
 const PANGRAM = 'Pay in four, à votre rythme: £1,234.50';

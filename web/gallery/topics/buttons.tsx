@@ -16,7 +16,7 @@ import { LMInfoButton } from '../../../app/sharedComponents/buttons/LMInfoButton
 import { LMNextButton } from '../../../app/sharedComponents/buttons/LMNextButton';
 import { LMShareButton } from '../../../app/sharedComponents/buttons/LMShareButton';
 import { LMTouchableChip } from '../../../app/sharedComponents/buttons/LMTouchableChip';
-import { s } from '../../../app/sharedComponents/styles/tachyons';
+import { s } from '../../../app/styles/tachyons';
 import { Show } from '../Show';
 
 const TYPES = [

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { LMCardForm } from '../../../app/sharedComponents/cardForm/LMCardForm';
+import { LMCardForm } from '../../../app/cards/cardForm/LMCardForm';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
 import { Show } from '../Show';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { LMAccordion } from '../../../app/sharedComponents/cards/LMAccordion';
 import { ListContainer } from '../../../app/sharedComponents/cards/ListContainer';
 import { ListContent } from '../../../app/sharedComponents/cards/ListContent';
 import { ListContentLoading } from '../../../app/sharedComponents/cards/ListContentLoading';
+import { LMAccordion } from '../../../app/sharedComponents/cards/LMAccordion';
 import { LMCard } from '../../../app/sharedComponents/cards/LMCard';
 import { CardBadgeColour, LMCardBadge } from '../../../app/sharedComponents/cards/LMCardBadge';
 import { LMCarousel } from '../../../app/sharedComponents/cards/LMCarousel';
@@ -11,9 +11,9 @@ import { LMPageIndicator } from '../../../app/sharedComponents/cards/LMPageIndic
 import { LmSwipeableRow } from '../../../app/sharedComponents/cards/LmSwipeableRow';
 import { RadiusSeparator } from '../../../app/sharedComponents/cards/RadiusSeparator';
 import { SectionWithRadius } from '../../../app/sharedComponents/cards/SectionWithRadius';
-import { palette } from '../../../app/sharedComponents/styles/palette';
-import { s } from '../../../app/sharedComponents/styles/tachyons';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { palette } from '../../../app/styles/palette';
+import { s } from '../../../app/styles/tachyons';
 import { Show } from '../Show';
 
 const page = [s.bg_gray94, s.br4, s.mr2, s.aic, s.jcc, { height: 100 }];

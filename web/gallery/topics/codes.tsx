@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 
 import { setFlagDebugOverrideEnabled } from '../../../app/featureFlags/actions';
+import { LMBlueLink } from '../../../app/sharedComponents/buttons/LMBlueLink';
 import { LMCodeInput } from '../../../app/sharedComponents/codes/LMCodeInput';
 import { LMNumericKeypad } from '../../../app/sharedComponents/codes/LMNumericKeypad';
 import { LMNumericKeypadV2 } from '../../../app/sharedComponents/codes/LMNumericKeypadV2';
@@ -10,7 +11,6 @@ import { LMPinCodeContainer } from '../../../app/sharedComponents/codes/LMPinCod
 import { LMPinCodeEntries } from '../../../app/sharedComponents/codes/LMPinCodeEntries';
 import { LMVerificationStep } from '../../../app/sharedComponents/codes/LMVerificationStep';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
-import { LMBlueLink } from '../../../app/sharedComponents/buttons/LMBlueLink';
 import { rootReducer } from '../../../app/shell/rootReducer';
 import { Hold, Show } from '../Show';
 

@@ -7,8 +7,8 @@ import { LMLoadingContainer } from '../../../app/sharedComponents/containers/LML
 import { LMModalContainer } from '../../../app/sharedComponents/containers/LMModalContainer';
 import { LMOnboardingContainer } from '../../../app/sharedComponents/containers/LMOnboardingContainer';
 import { LMStaticModalWrapper } from '../../../app/sharedComponents/containers/LMStaticModalWrapper';
-import { s } from '../../../app/sharedComponents/styles/tachyons';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { s } from '../../../app/styles/tachyons';
 import { fullWidth, Show } from '../Show';
 import { inNavigation } from './inNavigation';
 

@@ -8,7 +8,7 @@ import {
   SIZES,
 } from '../../../app/sharedComponents/instalments/LMPaymentProgress';
 import { LMPaymentProgressChecked } from '../../../app/sharedComponents/instalments/LMPaymentProgressChecked';
-import { s } from '../../../app/sharedComponents/styles/tachyons';
+import { s } from '../../../app/styles/tachyons';
 import { Show } from '../Show';
 
 const FORTNIGHT = 14 * 24 * 60 * 60 * 1000;

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { LMActivityIndicator } from '../../../app/sharedComponents/buttons/LMActivityIndicator';
 import { LMAvatar } from '../../../app/sharedComponents/logos/LMAvatar';
 import { LMAvatarRow } from '../../../app/sharedComponents/logos/LMAvatarRow';
 import { LMLoadingImage } from '../../../app/sharedComponents/logos/LMLoadingImage';
@@ -7,9 +8,8 @@ import { LMLoadingLogo } from '../../../app/sharedComponents/logos/LMLoadingLogo
 import { LMLogo } from '../../../app/sharedComponents/logos/LMLogo';
 import { LMStoreLogo } from '../../../app/sharedComponents/logos/LMStoreLogo';
 import { SponsoredStoreLogo } from '../../../app/sharedComponents/logos/SponsoredStoreLogo';
-import { LMActivityIndicator } from '../../../app/sharedComponents/buttons/LMActivityIndicator';
-import { s } from '../../../app/sharedComponents/styles/tachyons';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { s } from '../../../app/styles/tachyons';
 import { BROKEN, LOGO, PHOTO } from '../pictures';
 import { Show } from '../Show';
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
+import { LMTabIconWithLabel } from '../../../app/navigators/tabs/LMTabIconWithLabel';
 import { LMButton } from '../../../app/sharedComponents/buttons/LMButton';
 import { LMGaugeChart } from '../../../app/sharedComponents/charts/LMGaugeChart';
 import { LMPagedLineChart } from '../../../app/sharedComponents/charts/LMPagedLineChart';
@@ -10,10 +11,9 @@ import { LMProgressBar } from '../../../app/sharedComponents/progress/LMProgress
 import { LMProgressHeader } from '../../../app/sharedComponents/progress/LMProgressHeader';
 import { LMProgressStepper } from '../../../app/sharedComponents/progress/LMProgressStepper';
 import { LMTabHeader } from '../../../app/sharedComponents/progress/LMTabHeader';
-import { LMTabIconWithLabel } from '../../../app/sharedComponents/progress/LMTabIconWithLabel';
 import { LMTabSelector } from '../../../app/sharedComponents/progress/LMTabSelector';
-import { s } from '../../../app/sharedComponents/styles/tachyons';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { s } from '../../../app/styles/tachyons';
 import { fullWidth, Show } from '../Show';
 
 const Best = () => (

@@ -12,8 +12,8 @@ import { LMLegalFooter } from '../../../app/sharedComponents/rows/LMLegalFooter'
 import { LMListSeparator } from '../../../app/sharedComponents/rows/LMListSeparator';
 import { LMOrderedList } from '../../../app/sharedComponents/rows/LMOrderedList';
 import { LMProfileRow } from '../../../app/sharedComponents/rows/LMProfileRow';
-import { s } from '../../../app/sharedComponents/styles/tachyons';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { s } from '../../../app/styles/tachyons';
 import { Show } from '../Show';
 import { inNavigation } from './inNavigation';
 

@@ -9,8 +9,8 @@ import { LMBottomSheetLogoHeader } from '../../../app/sharedComponents/sheets/LM
 import { LMBottomSheetTitleHeader } from '../../../app/sharedComponents/sheets/LMBottomSheetTitleHeader';
 import { LMBottomSheetV2 } from '../../../app/sharedComponents/sheets/LMBottomSheetV2';
 import type { SheetHandle } from '../../../app/sharedComponents/sheets/sheetHandle';
-import { s } from '../../../app/sharedComponents/styles/tachyons';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { s } from '../../../app/styles/tachyons';
 import { RouteSheets } from '../RouteSheets';
 import { Show } from '../Show';
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { t } from '../../../app/i18n/I18n';
 import { LMInput } from '../../../app/sharedComponents/inputs/LMInput';
 import { LMPasswordInput } from '../../../app/sharedComponents/inputs/LMPasswordInput';
 import { LMSearchBar } from '../../../app/sharedComponents/inputs/LMSearchBar';
@@ -7,8 +8,7 @@ import { LMSecuredInput } from '../../../app/sharedComponents/inputs/LMSecuredIn
 import { LMTextInput } from '../../../app/sharedComponents/inputs/LMTextInput';
 import { LMValidatedInput } from '../../../app/sharedComponents/inputs/LMValidatedInput';
 import { LMValidatedTextInput } from '../../../app/sharedComponents/inputs/LMValidatedTextInput';
-import { t } from '../../../app/i18n/I18n';
-import { palette } from '../../../app/sharedComponents/styles/palette';
+import { palette } from '../../../app/styles/palette';
 import { Hold, Show } from '../Show';
 
 const LONG = 'maximiliana.featherstonehaugh-montgomery@department.example';

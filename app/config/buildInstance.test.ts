@@ -1,0 +1,17 @@
+import { getBundleId } from '../../platform/deviceInfo';
+import { isProdInstance, isProdOrTpiInstance } from './buildInstance';
+import { getBundlePrefixForKeychain } from './deviceFacts';
+
+jest.mock('../../platform/deviceInfo', () => ({ getBundleId: jest.fn() }));
+
+test.each([
+  ['example.lumora.consumer', true, true, ''],
+  ['example.lumora.mobile.eu', true, true, 'example.lumora.mobile.eu'],
+  ['example.lumora.consumer-tpi-uk', false, true, 'example.lumora.consumer-tpi-uk'],
+  ['example.lumora.browser', false, false, 'example.lumora.browser'],
+])('knows the build %s', (bundleId, isProd, isProdOrTpi, keychainPrefix) => {
+  jest.mocked(getBundleId).mockReturnValue(bundleId);
+  expect(isProdInstance()).toBe(isProd);
+  expect(isProdOrTpiInstance()).toBe(isProdOrTpi);
+  expect(getBundlePrefixForKeychain()).toBe(keychainPrefix);
+});

@@ -1,0 +1,135 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { startSagas } from '../../test/sagaStore';
+import {
+  type NavigationAction,
+  navigateToGuestShop,
+  navigateToMain,
+  navigateToShop,
+  resetToFavorites,
+  resetToLaunch,
+  resetToLaunchRoute,
+  resetToPinLogin,
+  resetToRegisterRoute,
+  resetToTabRoot,
+} from '../navigation/actions';
+import { NavigationService } from '../navigation/NavigationService';
+import { getRouteInfoForGoBackFrom } from '../navigation/routeState';
+import { AppNavigationContainer } from './AppNavigationContainer';
+
+// Without movement
+jest.mock('../config/environment', () => ({
+  environment: { ...jest.requireActual('../config/environment').environment, isTest: true },
+}));
+
+type AnyState = NavigationState | PartialState<NavigationState>;
+
+/** The routes of each navigator on the way down to the screen on show: "Main > tabRoot, orderMain". */
+const describeState = (state: AnyState | undefined): string => {
+  if (!state) return '';
+  const focused = state.routes[state.index ?? 0];
+  const isStack = state.type !== 'tab';
+  const names = (isStack ? state.routes : [focused]).map(({ name }) => name).join(', ');
+  return [names, describeState(focused.state)].filter(Boolean).join(' > ');
+};
+
+const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 150)));
+
+const openApp = async () => {
+  const store = startSagas();
+  render(
+    <Provider store={store}>
+      <AppNavigationContainer
+        onRefUpdate={NavigationService.setTopLevelNavigator}
+        onStateChange={() => {}}
+      />
+    </Provider>,
+  );
+  await settled();
+  return store;
+};
+
+const move = async (...steps: (() => unknown)[]) => {
+  for (const step of steps) {
+    act(() => void step());
+    await settled();
+  }
+  return describeState(NavigationService.state());
+};
+
+const by = (action: NavigationAction) => () => NavigationService.dispatch(action);
+
+beforeEach(openApp);
+
+it.each<[string, NavigationAction, string]>([
+  ['launch', resetToLaunch(), 'Main > launch > launchRoot'],
+  ['a launch step', resetToLaunchRoute('login'), 'Main > launch > launchRoot, login'],
+  [
+    'a sign-up step',
+    resetToRegisterRoute('verify'),
+    'Main > launch > launchRoot, register, verify',
+  ],
+  ['the PIN login', resetToPinLogin(), 'Main > launch, pinCodeLogin'],
+  ['the tabs', resetToTabRoot(), 'Main > tabRoot > stores > storesNavigator'],
+  ['the favourites', resetToFavorites(), 'Main > tabRoot > stores > storesNavigator, favorites'],
+  [
+    'the shop of a guest',
+    navigateToGuestShop(),
+    'Guest > launch > tabRoot > stores > storesNavigator',
+  ],
+])('starts afresh on %s', async (_name, action, expected) => {
+  expect(await move(by(action))).toBe(expected);
+});
+
+it('starts the main tree again when a guest logs in', async () => {
+  expect(await move(by(navigateToGuestShop()), by(navigateToMain()))).toBe('Main > appLoad');
+});
+
+it('returns to a route that is open already, with the new params', async () => {
+  const routes = await move(
+    by(navigateToShop()),
+    () => NavigationService.navigate('orderMain', { orderId: '1' }),
+    () => NavigationService.navigate('profile'),
+    () => NavigationService.navigate('orderMain', { orderId: '2' }),
+  );
+  expect(routes).toBe('Main > tabRoot, orderMain');
+  expect(NavigationService.currentRoute()?.params).toEqual({ orderId: '2' });
+});
+
+it('finds the screens inside the tabs by their names', async () => {
+  const routes = await move(
+    by(navigateToShop()),
+    () => NavigationService.navigate('profile'),
+    () => NavigationService.navigate('storefronts'),
+  );
+  expect(routes).toBe('Main > tabRoot > stores > storesNavigator, storefronts');
+});
+
+it('closes a named route together with those above it', async () => {
+  const goBackFromCheck = () =>
+    NavigationService.dispatch({
+      type: 'GO_BACK',
+      ...getRouteInfoForGoBackFrom('idCheckBiometric', NavigationService.state()),
+    });
+  const routes = await move(
+    by(navigateToShop()),
+    () => NavigationService.navigate('profile'),
+    () => NavigationService.navigate('idCheckBiometric'),
+    () => NavigationService.navigate('countrySearch'),
+    goBackFromCheck,
+  );
+  expect(routes).toBe('Main > tabRoot, profile');
+});
+
+it('returns from a payment to its order', async () => {
+  const routes = await move(
+    by(navigateToShop()),
+    () => NavigationService.navigate('orderMain', { orderId: '1' }),
+    () => NavigationService.navigate('orderInstallmentPayment'),
+    NavigationService.returnToOrderScreen,
+  );
+  expect(routes).toBe('Main > tabRoot, orderMain');
+  expect(NavigationService.currentRoute()?.params).toEqual({ orderId: '1' });
+});

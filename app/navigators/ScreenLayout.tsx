@@ -1,0 +1,34 @@
+import { type ReactNode, Suspense, useState } from 'react';
+
+import { renewFailedScreens, type ScreenProps } from '../navigation/lazyScreen';
+import { LMErrorBoundary } from '../sharedComponents/containers/LMErrorBoundary';
+import { FailedScreen } from './FailedScreen';
+
+interface Props {
+  navigation: Pick<ScreenProps['navigation'], 'canGoBack' | 'goBack'>;
+  children: ReactNode;
+}
+
+const GuardedScreen = ({ navigation, children }: Props) => {
+  const [attempt, setAttempt] = useState(0);
+
+  const tryAgain = () => {
+    renewFailedScreens();
+    setAttempt(attempt + 1);
+  };
+
+  return (
+    <LMErrorBoundary
+      key={attempt}
+      fallback={<FailedScreen navigation={navigation} onTryAgain={tryAgain} />}
+    >
+      <Suspense fallback={null}>{children}</Suspense>
+    </LMErrorBoundary>
+  );
+};
+
+/**
+ * Screens load when they are first opened; until then their card is empty. One that fails leaves the others be.
+ * Navigators call this as a plain function, so that it can't have a state of its own.
+ */
+export const ScreenLayout = (props: Props) => <GuardedScreen {...props} />;

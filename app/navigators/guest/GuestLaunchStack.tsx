@@ -1,0 +1,64 @@
+import { createStackNavigator } from '@react-navigation/stack';
+
+import { isIOS } from '../../helpers/platform';
+import { getBackButton, getBackButtonAfterKeyboard } from '../../navigation/backButtons';
+import { headerConfig, onboardingNavigationOptions } from '../../navigation/headerConfig';
+import { lazyScreen } from '../../navigation/lazyScreen';
+import { type RouteOptions, slideWithHeader } from '../../navigation/presets';
+import type { GuestLaunchParams } from '../../navigation/routeParams';
+import { getRegisterOptions } from '../../register/registerOptions';
+import { palette } from '../../styles/palette';
+import { ScreenLayout } from '../ScreenLayout';
+import { getScreen, type ScreenName } from '../screens';
+
+const Stack = createStackNavigator<GuestLaunchParams>();
+
+const standard: RouteOptions = {};
+const noHeader: RouteOptions = { headerShown: false };
+
+/** The first one is the stack's start. */
+const routes: Record<keyof GuestLaunchParams, RouteOptions> = {
+  launchRoot: props => headerConfig({ ...props, options: { backgroundColor: palette.primary } }),
+  tabRoot: noHeader,
+  onboarding: props => ({
+    ...headerConfig({ ...props, options: { backgroundColor: palette.transparent } }),
+    presentation: 'modal',
+    headerTransparent: true,
+    gestureEnabled: true,
+    headerLeft: isIOS ? getBackButton(props.navigation) : () => null,
+  }),
+  login: ({ navigation }) => ({
+    ...onboardingNavigationOptions,
+    headerLeft: getBackButtonAfterKeyboard(navigation),
+  }),
+  twoFactorAuthPrompt: standard,
+  loginDecline: noHeader,
+  passwordResetRequired: noHeader,
+  twoFactorAuthCheck: standard,
+  emailRecoveryPrompt: standard,
+  requestPasswordReset: standard,
+  resetPasswordEmailEntry: standard,
+  resetPasswordCheck: standard,
+  resetPassword: standard,
+  register: getRegisterOptions({ isGuest: true }),
+  registrationContainer: noHeader,
+  verify: onboardingNavigationOptions,
+};
+
+const names = Object.keys(routes) as (keyof GuestLaunchParams)[];
+
+const getTabs = lazyScreen(() => import('../tabs/AppBottomTabs').then(file => file.AppBottomTabs));
+
+/** The tabs of a guest, and the way from them to logging in or signing up. */
+export const GuestLaunchStack = () => (
+  <Stack.Navigator screenLayout={ScreenLayout} screenOptions={slideWithHeader}>
+    {names.map(name => (
+      <Stack.Screen
+        key={name}
+        name={name}
+        getComponent={name === 'tabRoot' ? getTabs : getScreen(name as ScreenName)}
+        options={routes[name]}
+      />
+    ))}
+  </Stack.Navigator>
+);

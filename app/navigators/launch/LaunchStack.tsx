@@ -1,0 +1,66 @@
+import { createStackNavigator } from '@react-navigation/stack';
+
+import { getResetToLaunchBackButton } from '../../navigation/backButtons';
+import { onboardingNavigationOptions } from '../../navigation/headerConfig';
+import { noGesture, type RouteOptions, slideWithHeader } from '../../navigation/presets';
+import type { LaunchParams } from '../../navigation/routeParams';
+import { manualAddressOptions } from '../../register/manualAddressOptions';
+import { getRegisterOptions } from '../../register/registerOptions';
+import { ScreenLayout } from '../ScreenLayout';
+import { getScreen } from '../screens';
+
+const Stack = createStackNavigator<LaunchParams>();
+
+const standard: RouteOptions = {};
+const noHeader: RouteOptions = { headerShown: false };
+const onboarding: RouteOptions = onboardingNavigationOptions;
+
+/** The first one is the stack's start. */
+const routes: Record<keyof LaunchParams, RouteOptions> = {
+  launchRoot: noHeader,
+  login: ({ navigation }) => ({
+    ...onboardingNavigationOptions,
+    headerLeft: getResetToLaunchBackButton(navigation),
+  }),
+  twoFactorAuthPrompt: standard,
+  loginDecline: noHeader,
+  passwordResetRequired: noHeader,
+  twoFactorAuthCheck: standard,
+  emailRecoveryPrompt: standard,
+  requestPasswordReset: standard,
+  resetPasswordEmailEntry: standard,
+  resetPasswordCheck: standard,
+  resetPassword: standard,
+  register: getRegisterOptions({ isGuest: false }),
+  registerName: onboarding,
+  registrationContainer: noHeader,
+  registerAddressSearch: onboarding,
+  registerAddressManual: manualAddressOptions,
+  registerAddCard: { ...onboardingNavigationOptions, ...noGesture },
+  privacySettings: standard,
+  privacyPolicy: standard,
+  registerAddCardV2: { headerShown: false, ...noGesture },
+  registerForPushNotifications: noHeader,
+  registerForPushNotificationsV2: noHeader,
+  quickLoginOptionsPrompt: { headerShown: false, ...noGesture },
+  preApprovedSpendPrompt: noHeader,
+  creditLoading: noHeader,
+  biometricsRegistrationPrompt: noHeader,
+  privacyPrompt: { headerShown: false, ...noGesture },
+  verify: onboarding,
+  pinCodeRegistration: onboarding,
+  pinCodePrompt: noHeader,
+  addCardAddressSearch: standard,
+  addCardAddressManual: standard,
+};
+
+const names = Object.keys(routes) as (keyof LaunchParams)[];
+
+/** Launch, login, sign-up and the prompts after a login. */
+export const LaunchStack = () => (
+  <Stack.Navigator screenLayout={ScreenLayout} screenOptions={slideWithHeader}>
+    {names.map(name => (
+      <Stack.Screen key={name} name={name} getComponent={getScreen(name)} options={routes[name]} />
+    ))}
+  </Stack.Navigator>
+);

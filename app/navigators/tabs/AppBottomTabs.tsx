@@ -1,0 +1,89 @@
+import {
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { getAvailableTabs } from '../../consumer/tabSelectors';
+import { t } from '../../i18n/I18n';
+import { navigateToRouteRoutine } from '../../navigation/actions';
+import type { ScreenProps } from '../../navigation/lazyScreen';
+import type { TabParams } from '../../navigation/routeParams';
+import { setTabShown } from '../../sharedComponents/toast/actions';
+import { ScreenLayout } from '../ScreenLayout';
+import { LMTabIconWithLabel } from './LMTabIconWithLabel';
+import { tabBarOnPress } from './tabBarOnPress';
+import { type TabEntry, tabList } from './tabList';
+import { useStoredTabs } from './useStoredTabs';
+
+const Tab = createBottomTabNavigator<TabParams>();
+
+const getTabIcon = ({ icon, channels }: TabEntry, label: string) =>
+  function TabIcon({ focused }: { focused: boolean }) {
+    return (
+      <LMTabIconWithLabel
+        name={icon}
+        focused={focused}
+        label={label}
+        notificationChannels={channels}
+      />
+    );
+  };
+
+const screenOptions: BottomTabNavigationOptions = {
+  headerShown: false,
+  tabBarShowLabel: false,
+  // The icon holds its label, so that it takes the whole tab.
+  tabBarIconStyle: { width: '100%', height: '100%' },
+};
+
+export const AppBottomTabs = ({ navigation }: ScreenProps) => {
+  const dispatch = useDispatch();
+  const available = useSelector(getAvailableTabs);
+  useStoredTabs(available);
+
+  useEffect(() => {
+    navigation.setParams({ title: t('tabBar.shop') });
+  }, [navigation]);
+
+  useEffect(() => {
+    dispatch(navigateToRouteRoutine.trigger({ route: 'tabRoot' }));
+  }, [dispatch]);
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setTabShown(true));
+      return () => {
+        dispatch(setTabShown(false));
+      };
+    }, [dispatch]),
+  );
+
+  return (
+    <Tab.Navigator screenLayout={ScreenLayout} screenOptions={screenOptions}>
+      {tabList
+        .filter(({ name }) => available.includes(name))
+        .map(tab => {
+          const { name, icon, analyticsName, pressName, content } = tab;
+          const label = tab.getLabel();
+          return (
+            <Tab.Screen
+              key={name}
+              name={name}
+              component={content}
+              listeners={props => ({
+                tabPress: () => tabBarOnPress(pressName, analyticsName, label)(props.navigation),
+              })}
+              options={{
+                tabBarAccessibilityLabel: label,
+                tabBarButtonTestID: icon,
+                tabBarIcon: getTabIcon(tab, label),
+              }}
+            />
+          );
+        })}
+    </Tab.Navigator>
+  );
+};

@@ -1,0 +1,75 @@
+import { Dimensions, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { getInboxNotificationsEnabled } from '../../featureFlags/selectors';
+import { isAndroid } from '../../helpers/platform';
+import { getInboxUnreadCount } from '../../inbox/selectors';
+import { getTabsToDisplay } from '../../navigation/selectors';
+import { NotificationBadgeContainer } from '../../notices/components/NotificationBadgeContainer';
+import { NotificationSimpleBadge } from '../../notices/components/NotificationSimpleBadge';
+import type { NoticeChannel } from '../../notices/types';
+import { TabIconBlack } from '../../sharedComponents/progress/TabIconBlack';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
+
+interface Props {
+  name: string;
+  focused?: boolean;
+  label: string;
+  notificationChannels?: readonly NoticeChannel[];
+  style?: StyleProp<ViewStyle>;
+}
+
+const windowWidth = Dimensions.get('window').width;
+
+const pill: ViewStyle = { borderRadius: 8 };
+const labelInsets: TextStyle = isAndroid
+  ? { paddingTop: 3, paddingBottom: 5 }
+  : { paddingTop: 6, paddingBottom: 7 };
+
+/** Distance of a badge from the right edge of its tab. */
+export const getNotificationBadgeRightScale = (tabCount: number) => {
+  const tabWidth = windowWidth / tabCount;
+  if (tabCount === 5) return tabWidth / 3.8;
+  if (tabCount === 3) return tabWidth / 2.8;
+  if (tabCount === 2) return tabWidth / 2.5;
+  return tabWidth / tabCount + 6;
+};
+
+export const LMTabIconWithLabel = ({
+  name,
+  focused,
+  label,
+  notificationChannels = [],
+  style,
+}: Props) => {
+  const tabCount = useSelector(getTabsToDisplay).length;
+  const hasInbox = useSelector(getInboxNotificationsEnabled);
+  const hasUnread = useSelector(getInboxUnreadCount) > 0;
+  const badgePlace: ViewStyle = { top: 0, right: getNotificationBadgeRightScale(tabCount) };
+
+  return (
+    <View accessibilityLabel={name} style={[s.flx_i, s.w_100, s.aic, s.jcc, style]}>
+      <TabIconBlack name={name} />
+      <View style={[pill, s.ph1, focused && s.bg_primary, isAndroid && s.mb2]}>
+        <LMText
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.2}
+          style={[s.f7, s.black, s.tc, focused && s.b, labelInsets]}
+        >
+          {label}
+        </LMText>
+      </View>
+      {tabCount > 0 && notificationChannels.length > 0 ? (
+        <NotificationBadgeContainer
+          hideCount
+          notificationChannels={notificationChannels}
+          style={badgePlace}
+        />
+      ) : null}
+      {tabCount > 0 && name === 'myLumoraTab' && hasInbox && hasUnread ? (
+        <NotificationSimpleBadge style={badgePlace} />
+      ) : null}
+    </View>
+  );
+};

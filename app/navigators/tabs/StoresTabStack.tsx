@@ -1,0 +1,77 @@
+import { createStackNavigator } from '@react-navigation/stack';
+
+import { t } from '../../i18n/I18n';
+import { headerConfig } from '../../navigation/headerConfig';
+import { lazyScreen, type ScreenProps } from '../../navigation/lazyScreen';
+import {
+  fadeModal,
+  type RouteOptions,
+  slide,
+  termsTransitionSpec,
+  whiteCard,
+} from '../../navigation/presets';
+import type { StoresTabParams } from '../../navigation/routeParams';
+import { ScreenLayout } from '../ScreenLayout';
+import { getScreen } from '../screens';
+
+const Stack = createStackNavigator<StoresTabParams>();
+
+const shopHeader = (props: ScreenProps) => ({
+  ...headerConfig({ ...props, backTitle: t('tabBar.shop') }),
+  headerShown: true,
+});
+
+/** The link that opened the page may name where "back" leads. */
+const linkedHeader = (props: ScreenProps) => {
+  const { backTitle }: { backTitle?: string } = props.route.params ?? {};
+  return backTitle ? { ...headerConfig(props), headerShown: true } : shopHeader(props);
+};
+
+const shopList: RouteOptions = props => ({ ...slide, ...shopHeader(props), cardStyle: whiteCard });
+
+const bare: RouteOptions = { ...slide, headerShown: false };
+
+/** The first one is the stack's start. */
+const routes: Record<keyof StoresTabParams, RouteOptions> = {
+  storesNavigator: {},
+  categoryScreen: bare,
+  productCollectionModal: props => ({
+    ...slide,
+    ...linkedHeader(props),
+    presentation: 'modal',
+  }),
+  builderPage: props => ({
+    ...slide,
+    ...linkedHeader(props),
+    transitionSpec: termsTransitionSpec,
+  }),
+  productCollectionListModal: shopList,
+  shopModalStack: bare,
+  storefronts: bare,
+  favorites: shopList,
+  favoriteProductWishlistDetail: bare,
+};
+
+const names = Object.keys(routes) as (keyof StoresTabParams)[];
+
+const getStoreModals = lazyScreen(() =>
+  import('../modal/StoreModalStackWithErrorBoundary').then(
+    file => file.StoreModalStackWithErrorBoundary,
+  ),
+);
+
+export const StoresTabStack = () => (
+  <Stack.Navigator
+    screenLayout={ScreenLayout}
+    screenOptions={{ ...fadeModal, presentation: 'card', cardStyle: whiteCard }}
+  >
+    {names.map(name => (
+      <Stack.Screen
+        key={name}
+        name={name}
+        getComponent={name === 'shopModalStack' ? getStoreModals : getScreen(name)}
+        options={routes[name]}
+      />
+    ))}
+  </Stack.Navigator>
+);

@@ -1,0 +1,64 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import {
+  getFocusedRouteNameFromRoute,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { type ComponentType, useLayoutEffect } from 'react';
+import { useSelector } from 'react-redux';
+
+import { getMyLumoraTabEnabled } from '../../featureFlags/selectors';
+import { TAB_BAR_HEIGHT } from '../../navigation/tabBarHeight';
+import { palette } from '../../styles/palette';
+
+export interface TabContentProps {
+  headerShown?: boolean;
+  isStandalone?: boolean;
+}
+
+interface Props extends TabContentProps {
+  navigation: BottomTabNavigationProp<ParamListBase>;
+  route?: RouteProp<ParamListBase>;
+}
+
+/** Screens inside the tabs that leave the tab bar in sight. */
+export const getTabBarScreens = (hasMyLumoraTab: boolean) => [
+  'storesNavigator',
+  'categoryScreen',
+  'productCollectionModal',
+  'builderPage',
+  'productCollectionListModal',
+  'shopModalStack',
+  'storefronts',
+  'favorites',
+  'favoriteProductWishlistDetail',
+  'lumoraCardInStore',
+  hasMyLumoraTab ? 'myLumoraScreen' : 'ordersManagement',
+  'lumoraCardIncompatible',
+  'lumoraCardTryAgainError',
+];
+
+/** Hides the tab bar while the tab shows one of its deeper screens. */
+export const withTabBarDisplay = (Content: ComponentType<TabContentProps>): ComponentType => {
+  const WithTabBarDisplay = ({ navigation, route, headerShown, isStandalone }: Props) => {
+    const hasMyLumoraTab = useSelector(getMyLumoraTabEnabled);
+    const screen = route && getFocusedRouteNameFromRoute(route);
+    const isShown = !screen || getTabBarScreens(hasMyLumoraTab).includes(screen);
+
+    useLayoutEffect(() => {
+      if (!route) return;
+      navigation.setOptions({
+        tabBarStyle: {
+          display: isShown ? 'flex' : 'none',
+          borderTopWidth: 1,
+          borderTopColor: palette.white,
+          height: TAB_BAR_HEIGHT,
+        },
+        ...(isShown && { animation: 'none' }),
+      });
+    }, [navigation, route, isShown]);
+
+    return <Content headerShown={headerShown} isStandalone={isStandalone} />;
+  };
+  return WithTabBarDisplay as ComponentType;
+};

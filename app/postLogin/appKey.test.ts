@@ -1,0 +1,60 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { take } from 'redux-saga/effects';
+
+import { generateKey } from '../../platform/encryption';
+import { fakeServer, refuse } from '../../test/fakeServer';
+import { startSagas } from '../../test/sagaStore';
+import { NEW_ACCESS_TOKEN_RECEIVED, newAccessTokenReceived } from '../auth/actions';
+import { FETCH_CONSUMER_SUCCESS } from '../consumer/actions';
+import { keyForSyncedMobilePublicKey } from '../lumoraCard/pinKeyNames';
+import requestRoot from '../requests/sagas';
+import type { Saga } from '../state/types';
+import { RETRY_DELAY, doGenerateKeysAndSyncWithServer } from './appKey';
+
+jest.mock('../../platform/encryption');
+jest.mock('../helpers/platform', () => ({ isIOS: false, isAndroid: true, isWeb: false }));
+
+const MARK = keyForSyncedMobilePublicKey('7');
+
+const sync = async (answer: unknown = {}) => {
+  const server = fakeServer({ 'pos-card/public-key': answer });
+  const store = startSagas(requestRoot, function* syncOnceSignedIn(): Saga {
+    yield take(NEW_ACCESS_TOKEN_RECEIVED);
+    yield* doGenerateKeysAndSyncWithServer();
+  });
+  store.dispatch({ type: FETCH_CONSUMER_SUCCESS, data: { id: '7' } });
+  store.dispatch(newAccessTokenReceived({ accessToken: 'token', expiresInSeconds: 3600 }));
+  await jest.advanceTimersByTimeAsync(RETRY_DELAY * 4);
+  return server.callsOf('pos-card/public-key');
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await AsyncStorage.clear();
+  jest.mocked(generateKey).mockResolvedValue('{"kty":"EC","x":"public","d":"private"}');
+});
+
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+test('sends the public half of the key once', async () => {
+  const [call, ...others] = await sync();
+  expect(others).toEqual([]);
+  const sent = atob(String(call.body.base64EncodedPublicKey));
+  expect(JSON.parse(sent)).toEqual({ kty: 'EC', x: 'public' });
+  expect(await AsyncStorage.getItem(MARK)).toBe('true');
+  expect(await sync()).toHaveLength(0);
+});
+
+test('gives up after three refusals, until the next login', async () => {
+  expect(await sync(refuse(500, 'internal_error'))).toHaveLength(3);
+  expect(await AsyncStorage.getItem(MARK)).toBeNull();
+  expect(await sync()).toHaveLength(1);
+});
+
+test('sends nothing when the device made no key', async () => {
+  jest.mocked(generateKey).mockRejectedValue(new Error('no secure store'));
+  expect(await sync()).toHaveLength(0);
+  expect(await AsyncStorage.getItem(MARK)).toBeNull();
+});

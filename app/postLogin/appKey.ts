@@ -1,0 +1,71 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { call, delay, put, select, take } from 'redux-saga/effects';
+
+import { captureException } from '../../platform/crashReporting';
+import { generateKey } from '../../platform/encryption';
+import { getConsumerId } from '../consumer/selectors';
+import { isIOS } from '../helpers/platform';
+import { POST_PUBLIC_KEY_FAILURE, POST_PUBLIC_KEY_SUCCESS } from '../launch/actions';
+import { keyForMobileKeypair, keyForSyncedMobilePublicKey } from '../lumoraCard/pinKeyNames';
+import { LUMORA_REQUEST } from '../requests/actionTypes';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import type { AnyAction, Saga } from '../state/types';
+
+export const RETRY_TIMES = 3;
+export const RETRY_DELAY = 10_000;
+
+const PRIVATE_MEMBERS = ['d', 'p', 'q', 'dp', 'dq', 'qi', 'oth', 'k'];
+
+const toPublicJwk = (text: string) => {
+  const members = Object.entries(JSON.parse(text) as Record<string, unknown>);
+  return JSON.stringify(
+    Object.fromEntries(members.filter(([name]) => !PRIVATE_MEMBERS.includes(name))),
+  );
+};
+
+/** Gives null when the device can't make a key. */
+export const getPublicKey = async (consumerId: string): Promise<string | null> => {
+  try {
+    const key = await generateKey(keyForMobileKeypair(consumerId));
+    return isIOS ? key : toPublicJwk(key);
+  } catch (error) {
+    captureException(error);
+    return null;
+  }
+};
+
+export function* postAppPublicKey(publicKey: string): Saga {
+  for (let attempt = 0; attempt < RETRY_TIMES; attempt += 1) {
+    yield put({
+      type: LUMORA_REQUEST,
+      successType: POST_PUBLIC_KEY_SUCCESS,
+      failureType: POST_PUBLIC_KEY_FAILURE,
+      apiFunction: apiEndpoints.doPostAppPublicKey,
+      apiArgumentsArray: [new TextEncoder().encode(publicKey)],
+    });
+    const { type }: AnyAction = yield take([POST_PUBLIC_KEY_SUCCESS, POST_PUBLIC_KEY_FAILURE]);
+    if (type === POST_PUBLIC_KEY_SUCCESS) return;
+    yield delay(RETRY_DELAY);
+  }
+  throw new Error('failed to post app public key');
+}
+
+/** Card PINs are encrypted with a key pair of this device. Its public half goes to the server once for each consumer. */
+export function* doGenerateKeysAndSyncWithServer(): Saga {
+  const consumerId: string = yield select(getConsumerId);
+  const mark = keyForSyncedMobilePublicKey(consumerId);
+  const isSynced: string | null = yield AsyncStorage.getItem(mark);
+  if (isSynced) return;
+  try {
+    const publicKey: string | null = yield call(getPublicKey, consumerId);
+    if (!publicKey) return;
+    yield call(postAppPublicKey, publicKey);
+    yield AsyncStorage.setItem(mark, 'true');
+  } catch (error) {
+    captureException(
+      new Error(
+        `Failed to post app public key after ${RETRY_TIMES} times retry ${JSON.stringify(error)}`,
+      ),
+    );
+  }
+}

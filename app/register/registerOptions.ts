@@ -1,0 +1,20 @@
+import { getResetToLaunchBackButton } from '../navigation/backButtons';
+import { onboardingNavigationOptions } from '../navigation/headerConfig';
+import type { RouteOptions } from '../navigation/presets';
+
+interface RegisterParams {
+  registrationRedesignEnabled?: boolean;
+  fromLogin?: boolean;
+}
+
+/** The redesigned sign-up draws its own header. */
+export const getRegisterOptions =
+  ({ isGuest }: { isGuest: boolean }): RouteOptions =>
+  ({ navigation, route }) => {
+    const { registrationRedesignEnabled, fromLogin }: RegisterParams = route.params ?? {};
+    if (registrationRedesignEnabled) return { headerShown: false };
+    return {
+      ...onboardingNavigationOptions,
+      ...(!fromLogin && !isGuest && { headerLeft: getResetToLaunchBackButton(navigation) }),
+    };
+  };

@@ -1,0 +1,6 @@
+import type { RootState } from '../types';
+import { getActionNameFromRequestAction, PENDING_STATE } from './reducer';
+
+/** Whether the request or flow that this action type starts is running. */
+export const IsLoading = (state: RootState, type: string): boolean =>
+  state.loading[getActionNameFromRequestAction(type)] === PENDING_STATE;

@@ -1,0 +1,111 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { call, put, select } from 'redux-saga/effects';
+
+import { attribution } from '../../platform/attribution';
+import { locationTracking } from '../../platform/locationTracking';
+import { marketing } from '../../platform/marketing';
+import { analyticsActions } from '../analytics/actions';
+import { amplitudeClient, analyticsTracker } from '../analytics/facade';
+import { settings } from '../config/settings';
+import { GUEST_EMAIL } from '../constants/login';
+import { GUEST_USER_ID } from '../constants/storageKeys';
+import { getConsumer, getCountryCode } from '../consumer/selectors';
+import { getIsDeviceContactlessCompatible } from '../device/selectors';
+import { identifyDeviceForErrors, identifyUserForErrors } from '../errors/identifyForErrors';
+import { getRadarBeaconsEnabled } from '../featureFlags/fieldSelectors';
+import { getRadarIntegrationEnabled } from '../featureFlags/selectors';
+import { zendeskClient } from '../helpCentre/zendeskClient';
+import { setConsumerId } from '../requests/context';
+import { inTime } from '../requests/inTime';
+import type { AnyAction, RootState, Saga } from '../state/types';
+import { errorText } from './errorText';
+
+const LOCATION_TRACKING = {
+  desiredStoppedUpdateInterval: 0,
+  fastestStoppedUpdateInterval: 0,
+  desiredMovingUpdateInterval: 600,
+  fastestMovingUpdateInterval: 30,
+  desiredSyncInterval: 20,
+  desiredAccuracy: 'medium',
+  stopDuration: 140,
+  stopDistance: 70,
+  sync: 'all',
+  replay: 'stops',
+  useStoppedGeofence: true,
+  stoppedGeofenceRadius: 100,
+  useMovingGeofence: false,
+  movingGeofenceRadius: false,
+  syncGeofences: true,
+  useVisits: true,
+  useSignificantLocationChanges: true,
+};
+
+const trackLocation = (state: RootState, consumerId: string) => {
+  if (!getRadarIntegrationEnabled(state)) return;
+  locationTracking.setUserId(consumerId);
+  locationTracking.start({ ...LOCATION_TRACKING, beacons: getRadarBeaconsEnabled(state) });
+};
+
+const required = <Value>(name: string, value: Value): NonNullable<Value> => {
+  if (!value) throw new Error(`${name} is ${String(value)}`);
+  return value;
+};
+
+function* identifyAtHelpDesk(state: RootState, id: string, customerEmail: string): Saga {
+  const { givenNames, surname } = required('profile', getConsumer(state).profile?.name);
+  const {
+    appId_JWT = '',
+    clientId_JWT = '',
+    zendeskUrl_JWT = '',
+    zendeskUrl_JWT_UK = '',
+  } = settings.zendesk;
+  const identifiedSettings = {
+    appId_JWT,
+    zendeskUrl_JWT: getCountryCode(state) === 'GB' ? zendeskUrl_JWT_UK : zendeskUrl_JWT,
+    clientId_JWT,
+  };
+  yield call(zendeskClient.setIdentity, id, identifiedSettings, settings.zendesk, {
+    customerEmail,
+    customerName: `${givenNames} ${surname}`,
+  });
+}
+
+function* identifyConsumer(isNew: boolean): Saga<Record<string, unknown>> {
+  const state: RootState = yield select();
+  const consumer = getConsumer(state);
+  const email = required('email', consumer.email);
+  const id = required('user.id', consumer.id);
+
+  amplitudeClient.setUserId(id);
+  attribution.setRequestMetadata('$amplitude_user_id', id);
+  const guestId: string | null = yield AsyncStorage.getItem(GUEST_USER_ID);
+  amplitudeClient.setUserProperties({ isGuest: false, linkedGuestUserId: guestId ?? undefined });
+  analyticsTracker.identifyUser({ userId: id });
+  if (email !== GUEST_EMAIL) marketing.setEmail(email);
+  setConsumerId(id);
+  trackLocation(state, id);
+  yield call(inTime(identifyAtHelpDesk), state, id, email);
+  identifyUserForErrors(email, id);
+  identifyDeviceForErrors();
+
+  return {
+    dobYear: consumer.profile?.dob?.getFullYear().toString(),
+    countryCode: getCountryCode(state),
+    registeredOnMobile: isNew,
+    isDeviceContactlessCompatible: getIsDeviceContactlessCompatible(state),
+  };
+}
+
+/** Tells every analytics, help and crash-reporting service who the consumer is. */
+export function* profileAnalyticsSetup({ onRegister }: AnyAction): Saga {
+  try {
+    const profile: Record<string, unknown> = yield call(identifyConsumer, Boolean(onRegister));
+    analyticsTracker.setPeopleProperties(profile);
+    yield put({ type: analyticsActions.PROFILE_ANALYTICS_SUCCESS, profile });
+  } catch (error) {
+    yield put({
+      type: analyticsActions.PROFILE_ANALYTICS_FAILURE,
+      errorMessage: `PROFILE ANALYTICS FAILED ${errorText(error)}`,
+    });
+  }
+}

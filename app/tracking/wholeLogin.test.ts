@@ -1,0 +1,98 @@
+import { type RecordedCall, recordedCalls } from '../../platform/calls.web';
+import { loggedMessages } from '../../platform/crashLog.web';
+import { fakeNavigator } from '../../test/fakeNavigator';
+import { fakeServer, refuse } from '../../test/fakeServer';
+import { postBottomTabPressedEvent } from '../analytics/actions';
+import { login, request2FAVerificationCheck, setPinCode, signOut } from '../auth/actions';
+import { TOKENIZE_CARD_REQUEST } from '../cards/actions';
+import { postAuthNext } from '../launch/actions';
+import { navigateToRouteRoutine } from '../navigation/actions';
+import { store } from '../shell/store';
+import { APP_DID_MOUNT } from '../state/appDidMount';
+import type { AnyAction } from '../state/types';
+
+jest.mock('../../platform/alert');
+jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-AU'] }));
+
+const OLIVIA = 'olivia@mail.test';
+const SECRETS = {
+  password: 'Sunny-Day-42',
+  code: '654321',
+  pin: '8520',
+  token: 'secret-token',
+  credential: 'secret-credential',
+  cardNumber: '4111111111111111',
+};
+
+const consumer = {
+  id: 'olivia-1',
+  email: OLIVIA,
+  countryCode: 'AU',
+  profileConfirmed: true,
+  profile: { name: { givenNames: 'Olivia', surname: 'Reed' }, dob: '1990-01-01' },
+};
+
+const settle = async () => {
+  for (let turn = 0; turn < 80; turn += 1) await jest.advanceTimersByTimeAsync(0);
+};
+
+const described = ({ service, operation, details }: RecordedCall) => [
+  `${service}.${operation}`,
+  ...details,
+];
+
+it('tells the outside services of a log-in, a tab, a screen and a sign-out, and none of them a secret', async () => {
+  jest.useFakeTimers();
+  const account = { exists: true, email: OLIVIA, region: 'OCEANIA', countryCode: 'AU' };
+  const token = { accessToken: SECRETS.token, expiresInSeconds: 3600 };
+  fakeServer({
+    'emails/lookup': account,
+    'login/basic': refuse(401, 'login_2fa_required'),
+    'two-factor-authentication/check': token,
+    'consumers/device-credentials': { deviceCredential: SECRETS.credential },
+    'login/device': token,
+    '/v1/consumers': consumer,
+    '/flags': { 'screen-analytics-logging': { enabled: true } },
+  });
+  fakeNavigator();
+  const send = async (action: AnyAction) => {
+    store.dispatch(action);
+    await settle();
+  };
+
+  await send({ type: APP_DID_MOUNT });
+  await send(login(OLIVIA, '', SECRETS.password, 'AU'));
+  await send(request2FAVerificationCheck({ email: OLIVIA, code: SECRETS.code }));
+  await send(setPinCode(SECRETS.pin));
+  for (let prompt = 0; prompt < 4; prompt += 1) await send(postAuthNext());
+  await send({ type: TOKENIZE_CARD_REQUEST, cardParams: { number: SECRETS.cardNumber } });
+  await send(postBottomTabPressedEvent({ tabName: 'Orders' }));
+  await send(navigateToRouteRoutine.trigger({ route: 'ordersManagement' }));
+  await send(signOut());
+  jest.useRealTimers();
+
+  expect(recordedCalls().map(described)).toEqual(
+    expect.arrayContaining([
+      ['productAnalytics.setUserId', 'olivia-1'],
+      ['marketing.setEmail', OLIVIA],
+      ['appAnalytics.setUserProperty', 'dobYear', '1990'],
+      ['appAnalytics.logEvent', 'gtag_login_success', undefined],
+      ['productAnalytics.logEvent', 'Pin code login - Set up complete', expect.anything()],
+      ['appAnalytics.logEvent', 'metric_launch_saga', { metric: 'success' }],
+      ['productAnalytics.logEvent', 'Bottom Navigation Tab Click', { tabName: 'Orders' }],
+      [
+        'productAnalytics.logEvent',
+        'Viewed Orders Management - V2',
+        { screenName: 'Orders Management', routeName: 'ordersManagement', logParams: {} },
+      ],
+      ['productAnalytics.logEvent', 'Auth - Log out - Success', undefined],
+    ]),
+  );
+  // A device's random id may hold the digits of a PIN.
+  const told = JSON.stringify([recordedCalls().map(described), loggedMessages()]).replaceAll(
+    /[\da-f-]{32,}/g,
+    '',
+  );
+  const leaked = Object.entries(SECRETS).filter(([, secret]) => told.includes(secret));
+  expect(leaked).toEqual([]);
+});
