@@ -1,3 +1,4 @@
+const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -14,5 +15,11 @@ config.resolver.resolveRequest = (context, name, platform) =>
   context.originModulePath.includes('@react-navigation/stack')
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
+
+// Counted ids would change with each start of the server: `npm run look` mixes scripts of several starts.
+if (process.env.NODE_ENV === 'development') {
+  config.serializer.createModuleIdFactory = () => path =>
+    createHash('sha1').update(path).digest().readUIntBE(0, 6);
+}
 
 module.exports = config;

@@ -1,4 +1,4 @@
-import { buffers, type EventChannel, eventChannel } from '@redux-saga/core';
+import { buffers, type EventChannel, eventChannel } from 'redux-saga';
 import { call, put, select, take, takeLatest } from 'redux-saga/effects';
 
 import { logMessage, recordError } from '../../platform/crashLog';

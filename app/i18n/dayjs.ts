@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
-import enAU from 'dayjs/locale/en-au';
+import 'dayjs/locale/en-au';
 import enCA from 'dayjs/locale/en-ca';
-import enGB from 'dayjs/locale/en-gb';
-import enNZ from 'dayjs/locale/en-nz';
-import es from 'dayjs/locale/es';
+import 'dayjs/locale/en-gb';
+import 'dayjs/locale/en-nz';
+import 'dayjs/locale/es';
 import fr from 'dayjs/locale/fr';
 import frCA from 'dayjs/locale/fr-ca';
-import it from 'dayjs/locale/it';
+import 'dayjs/locale/it';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import duration from 'dayjs/plugin/duration';
@@ -20,9 +20,6 @@ dayjs.extend(advancedFormat);
 dayjs.extend(customParseFormat);
 dayjs.extend(relativeTime);
 dayjs.extend(duration);
-
-// The bundler drops imports whose value nobody uses.
-for (const locale of [enAU, enGB, enNZ, es, fr, it]) dayjs.locale(locale, undefined, true);
 
 // The library's Canadian English writes "5 March" where every other English writes "5th March".
 dayjs.locale({ ...enCA, ordinal: dayjs.Ls.en.ordinal }, undefined, true);

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { eventChannel } from '@redux-saga/core';
+import { eventChannel } from 'redux-saga';
 import { call, takeEvery } from 'redux-saga/effects';
 
 import { attribution } from '../../platform/attribution';

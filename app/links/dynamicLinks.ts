@@ -1,5 +1,5 @@
-import { buffers, type EventChannel, eventChannel } from '@redux-saga/core';
 import { AppState } from 'react-native';
+import { buffers, type EventChannel, eventChannel } from 'redux-saga';
 import { call, fork, put, select, take, takeEvery } from 'redux-saga/effects';
 
 import { getInitialDynamicLink, onDynamicLink } from '../../platform/dynamicLinks';

@@ -1,4 +1,4 @@
-import { eventChannel } from '@redux-saga/core';
+import { eventChannel } from 'redux-saga';
 import { call, select, takeEvery } from 'redux-saga/effects';
 
 import { recordError } from '../../platform/crashLog';

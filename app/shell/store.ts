@@ -1,10 +1,10 @@
-import createSagaMiddleware from '@redux-saga/core';
 import {
   applyMiddleware,
   compose,
   legacy_createStore as createStore,
   type StoreEnhancer,
 } from 'redux';
+import createSagaMiddleware from 'redux-saga';
 
 import { holdStore } from '../state/storeHolder';
 import { crashReporter } from './crashReporter';

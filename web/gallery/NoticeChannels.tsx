@@ -1,8 +1,8 @@
-import createSagaMiddleware from '@redux-saga/core';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { applyMiddleware, createStore, type Store } from 'redux';
+import createSagaMiddleware from 'redux-saga';
 
 import { DEVICE_LOGIN_SUCCESS } from '../../app/auth/actions';
 import { LMButton } from '../../app/sharedComponents/buttons/LMButton';

@@ -1,5 +1,5 @@
-import createSagaMiddleware from '@redux-saga/core';
 import { legacy_createStore as createStore, applyMiddleware } from 'redux';
+import createSagaMiddleware from 'redux-saga';
 
 import { queueSnackBar } from './actions';
 import { snackBarReducer } from './reducer';

@@ -1,4 +1,4 @@
-import { buffers, type Channel } from '@redux-saga/core';
+import { buffers, type Channel } from 'redux-saga';
 import { actionChannel, call, delay, fork, put, take } from 'redux-saga/effects';
 
 import { STANDARD_ANIMATION_DURATION } from '../../constants/limits';

@@ -2,11 +2,11 @@
 import 'expo';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import createSagaMiddleware from '@redux-saga/core';
 import { AppRegistry, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
 
 const sagas = createSagaMiddleware();
 const store = createStore((state: object = {}) => state, applyMiddleware(sagas));
