@@ -26,6 +26,7 @@ import {
 } from './actionTypes';
 import { NETWORK_ERROR_MESSAGE } from './constants';
 import { failTokenListeners, setAuthToken } from './context';
+import { requestOfOutcome } from './request';
 import { isAboutToExpire } from './tokenExpiry';
 import type { LegacyApiError, RequestAction } from './types';
 
@@ -125,16 +126,20 @@ function* callUntilSignOut(request: Endpoint, args: readonly unknown[]): Saga<un
 const requestWith = (getOuterArguments?: () => Saga<unknown[]>) =>
   function* doRequest(action: RequestAction): Saga {
     const outcome = outcomeOf(action);
+    const answer = (result: AnyAction) => {
+      requestOfOutcome.set(result, action);
+      return put(result);
+    };
     try {
       const endpoint = action.apiFunction as Endpoint;
       const request = getOuterArguments
         ? (endpoint(...(yield* getOuterArguments())) as Endpoint)
         : endpoint;
       const data = yield* callUntilSignOut(request, action.apiArgumentsArray ?? []);
-      yield put(outcome.success(data));
+      yield answer(outcome.success(data));
     } catch (error) {
       logErrorEvent(outcome.failureType, error);
-      yield put(outcome.failure(error));
+      yield answer(outcome.failure(error));
     }
   };
 

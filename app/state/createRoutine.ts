@@ -4,14 +4,14 @@ type Stage = (typeof STAGES)[number];
 type PayloadCreator = (...args: never[]) => unknown;
 type PayloadCreators = Partial<Record<Stage, PayloadCreator>>;
 
-type RoutineAction<Payload> = {
-  type: string;
+type RoutineAction<Type, Payload> = {
+  type: Type;
   payload: Payload;
 };
 
-type ActionCreator<Creator> = Creator extends (...args: infer Args) => infer Payload
-  ? (...args: Args) => RoutineAction<Payload>
-  : <Payload = undefined>(payload?: Payload) => RoutineAction<Payload>;
+type ActionCreator<Type, Creator> = Creator extends (...args: infer Args) => infer Payload
+  ? (...args: Args) => RoutineAction<Type, Payload>
+  : (payload?: unknown) => RoutineAction<Type, unknown>;
 
 type CreatorOf<Creators, Name extends Stage> = Creators extends PayloadCreator
   ? Creators
@@ -19,8 +19,19 @@ type CreatorOf<Creators, Name extends Stage> = Creators extends PayloadCreator
     ? Creators[Name]
     : undefined;
 
-export type Routine<Creators = undefined> = Record<Uppercase<Stage>, string> & {
-  [Name in Stage]: ActionCreator<CreatorOf<Creators, Name>>;
+type TypeOf<Prefix extends string, Name extends Stage> = `${Prefix}/${Uppercase<Name>}`;
+
+export type Routine<Prefix extends string = string, Creators = undefined> = {
+  [Name in Stage as Uppercase<Name>]: TypeOf<Prefix, Name>;
+} & {
+  [Name in Stage]: ActionCreator<TypeOf<Prefix, Name>, CreatorOf<Creators, Name>>;
+};
+
+type AnyRoutine = Record<Stage, (...args: never[]) => RoutineAction<string, unknown>>;
+
+/** A routine's lines in the table of actions: `interface ActionFields extends RoutineFields<typeof x> {}`. */
+export type RoutineFields<Of extends AnyRoutine> = {
+  [Name in Stage as ReturnType<Of[Name]>['type']]: { payload: ReturnType<Of[Name]>['payload'] };
 };
 
 const first = (payload?: unknown) => payload;
@@ -31,11 +42,12 @@ const first = (payload?: unknown) => payload;
  * argument as the payload. One function in place of the record serves every stage.
  */
 export const createRoutine = <
+  Prefix extends string,
   Creators extends PayloadCreators | PayloadCreator | undefined = undefined,
 >(
-  prefix: string,
+  prefix: Prefix,
   payloadCreators?: Creators,
-): Routine<Creators> => {
+): Routine<Prefix, Creators> => {
   const members = STAGES.flatMap(stage => {
     const type = `${prefix}/${stage.toUpperCase()}`;
     const creator =

@@ -1,4 +1,4 @@
-import { runSaga, stdChannel } from '@redux-saga/core';
+import { runSaga, stdChannel } from 'redux-saga';
 import { put, take, takeEvery } from 'redux-saga/effects';
 
 import { forgetCalls, recordedCalls } from '../../platform/calls.web';

@@ -1,4 +1,4 @@
-import type { Region } from '../../constants/regions';
+import type { CountryCode, Region } from '../../constants/regions';
 import { buildConfig, handleResponse, handleShieldResponse } from '../road';
 import type { ConfigInput } from '../road';
 import { buildMobileApiProxyUrl, buildRindaleUrl } from '../servers';
@@ -8,7 +8,7 @@ import { sendRequest } from '../transport';
 import type { RequestOptions } from '../transport';
 
 /** One request, as the endpoint tables tell it. Whatever departs from the common road stands here as data. */
-export interface Call extends Omit<ConfigInput, 'accessToken'> {
+export interface Call<Answer = unknown> extends Omit<ConfigInput, 'accessToken'> {
   /** Relative to the back-end's base, or whole where the family says so. */
   url: string;
   /** Headers of the fraud service; it is shown the answer in return. */
@@ -18,53 +18,75 @@ export interface Call extends Omit<ConfigInput, 'accessToken'> {
   /** Sent as it is, without device headers and token. */
   fixedConfig?: RequestOptions;
   readAnswer?: (response: Response) => Promise<unknown>;
+  /** Never set: carries the type of the answer, which is declared and not validated. */
+  answer?: Answer;
 }
 
-type Extra = Omit<Call, 'url' | 'method' | 'body'>;
+type Extra = Omit<Call, 'url' | 'method' | 'body' | 'answer'>;
 
 export type Id = string | number;
 
-export const get = (url: string, extra?: Extra): Call => ({ url, ...extra });
+export const get = <Answer = unknown>(url: string, extra?: Extra): Call<Answer> => ({
+  url,
+  ...extra,
+});
 
-export const post = (url: string, body?: unknown, extra?: Extra): Call => ({
+export const post = <Answer = unknown>(
+  url: string,
+  body?: unknown,
+  extra?: Extra,
+): Call<Answer> => ({
   method: 'POST',
   url,
   body,
   ...extra,
 });
 
-export const put = (url: string, body?: unknown): Call => ({ method: 'PUT', url, body });
+export const put = <Answer = unknown>(url: string, body?: unknown): Call<Answer> => ({
+  method: 'PUT',
+  url,
+  body,
+});
 
-export const del = (url: string, body?: unknown): Call => ({ method: 'DELETE', url, body });
+export const del = <Answer = unknown>(url: string, body?: unknown): Call<Answer> => ({
+  method: 'DELETE',
+  url,
+  body,
+});
 
-export const send = (
-  { url, shieldHeaders, timeout: limit, fixedConfig, readAnswer, ...config }: Call,
+export const send = <Answer>(
+  { url, shieldHeaders, timeout: limit, fixedConfig, readAnswer, ...config }: Call<Answer>,
   accessToken?: string | null,
-): Promise<unknown> => {
+): Promise<Answer> => {
   const headers = { ...config.headers, ...shieldHeaders };
   const request = sendRequest(url, fixedConfig ?? buildConfig({ ...config, headers, accessToken }));
-  const read = readAnswer ?? (shieldHeaders ? handleShieldResponse(shieldHeaders) : handleResponse);
+  const handle =
+    readAnswer ?? (shieldHeaders ? handleShieldResponse(shieldHeaders) : handleResponse);
+  const read = (response: Response) => handle(response) as Promise<Answer>;
   if (limit === 'wholeAnswer') return timeout(request.then(read));
   return (limit === 'none' ? request : timeout(request)).then(read);
 };
 
-type BuildCall<Args extends unknown[]> = (...args: Args) => Call;
+type BuildCall<Args extends unknown[], Answer> = (...args: Args) => Call<Answer>;
 
 /** To the core back-end of a region. */
-export const sendToCore = (call: Call, region?: Region | null, accessToken?: string | null) =>
-  send({ ...call, url: buildRindaleUrl(call.url, region) }, accessToken);
+export const sendToCore = <Answer>(
+  call: Call<Answer>,
+  region?: Region | null,
+  accessToken?: string | null,
+) => send({ ...call, url: buildRindaleUrl(call.url, region) }, accessToken);
 
 /** Member for the core back-end: (access token, region)(own arguments). */
 export const core =
-  <Args extends unknown[]>(buildCall: BuildCall<Args>) =>
+  <Args extends unknown[], Answer>(buildCall: BuildCall<Args, Answer>) =>
   (accessToken?: string | null, region?: Region | null) =>
   (...args: Args) =>
     sendToCore(buildCall(...args), region, accessToken);
 
 /** Member for the mobile API proxy: (country code, access token, region)(own arguments). */
 export const proxy =
-  <Args extends unknown[]>(buildCall: BuildCall<Args>) =>
-  (countryCode: string, accessToken?: string | null, region?: Region | null) =>
+  <Args extends unknown[], Answer>(buildCall: BuildCall<Args, Answer>) =>
+  (countryCode: CountryCode, accessToken?: string | null, region?: Region | null) =>
   (...args: Args) => {
     const call = buildCall(...args);
     return send(
