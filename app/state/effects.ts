@@ -2,7 +2,7 @@
  * The effects of every flow, typed: `const id = yield* select(getConsumerId)`.
  * Each step of `all` and `race` is a flow of its own that waits for its forks: put no `fork` or watcher there.
  */
-import type { TakeableChannel, Task } from 'redux-saga';
+import { buffers, type TakeableChannel, type Task } from 'redux-saga';
 import * as effects from 'redux-saga/effects';
 
 import type { Action, ActionType, AppAction } from './actions';
@@ -43,6 +43,12 @@ export const put = (action: AppAction) => step(effects.put(action));
 
 export const take = <Type extends ActionType>(types: Pattern<Type>) =>
   step<Action<Type>>(effects.take(types as Type | Type[]));
+
+/** Keeps every action of these types from now on, for a flow that handles them one after another. */
+export const queueOf = <Type extends ActionType>(types: Pattern<Type>) =>
+  step<TakeableChannel<Action<Type>>>(
+    effects.actionChannel(types as Type | Type[], buffers.expanding()),
+  );
 
 export const takeFrom = <Value>(channel: TakeableChannel<Value>) =>
   step<Value>(effects.take(channel));

@@ -13,6 +13,7 @@ import { showToast } from '../../app/sharedComponents/toast/actions';
 import { LMToastContainer } from '../../app/sharedComponents/toast/LMToastContainer';
 import { toastRootSaga } from '../../app/sharedComponents/toast/sagas';
 import { rootReducer } from '../../app/shell/rootReducer';
+import type { AppAction } from '../../app/state/actions';
 import { s } from '../../app/styles/tachyons';
 
 /** A store in which a consumer is signed in and nothing but the two channels runs. */
@@ -31,9 +32,9 @@ const BURST = 50;
 export const NoticeChannels = () => {
   const [store] = useState(createNoticeStore);
   const [count, setCount] = useState(1);
-  const send = (howMany: number, notify: (text: string) => object) => {
+  const send = (howMany: number, notify: (text: string) => AppAction) => {
     for (let number = count; number < count + howMany; number++) {
-      store.dispatch({ type: '', ...notify(String(number)) });
+      store.dispatch(notify(String(number)));
     }
     setCount(count + howMany);
   };

@@ -1,17 +1,17 @@
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 
 import { ChevronIcon } from '../../icons/ChevronIcon';
 import { navigateToCardAddressSearch } from '../../navigation/actions';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s, sizes } from '../../styles/tachyons';
 import { getFormattedAddress } from '../selectors';
 
 /** Shows the billing address of the card that is being added, and opens the search for another one. */
 export const AddressItem = ({ style }: { style?: StyleProp<ViewStyle> }) => {
-  const address = useSelector(getFormattedAddress);
-  const dispatch = useDispatch();
+  const address = useAppSelector(getFormattedAddress);
+  const dispatch = useAppDispatch();
   return (
     <TouchableOpacity
       accessibilityRole="button"

@@ -9,12 +9,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 
 import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
 import { isIOS } from '../../helpers/platform';
 import { remScale } from '../../helpers/remScale';
 import { useKeyboardStatus } from '../../helpers/useKeyboardStatus';
+import { useAppSelector } from '../../state/hooks';
 import { useFontScale } from '../../styles/fontScale';
 import { s, sizes } from '../../styles/tachyons';
 import { FONT_STEPS, fontSizes } from '../../styles/typeScale';
@@ -90,7 +90,7 @@ export const LMPinCodeContainer = ({
   isFullScreen = false,
   isRegistrationFlow = false,
 }: Props) => {
-  const isRedesigned = useSelector(getRegistrationRedesignV1Enabled);
+  const isRedesigned = useAppSelector(getRegistrationRedesignV1Enabled);
   const isKeyboardShown = useKeyboardStatus();
   const { headingStyle, onTextLayout } = useHeadingFit();
 

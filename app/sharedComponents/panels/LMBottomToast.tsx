@@ -8,11 +8,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { isWeb } from '../../helpers/platform';
 import { TagIcon } from '../../icons/TagIcon';
 import { getTabsToDisplay } from '../../navigation/selectors';
+import { useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { LMButton } from '../buttons/LMButton';
@@ -44,7 +44,7 @@ export const LMBottomToast = ({
   routeToHover = 'stores',
   children,
 }: Props) => {
-  const tabs: string[] = useSelector(getTabsToDisplay);
+  const tabs = useAppSelector(getTabsToDisplay);
   const [offset] = useState(() => new Animated.Value(100));
   useEffect(() => {
     Animated.timing(offset, {

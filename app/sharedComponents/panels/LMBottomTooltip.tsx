@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { TagIcon } from '../../icons/TagIcon';
 import { getTabsToDisplay } from '../../navigation/selectors';
+import { useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { LMButton } from '../buttons/LMButton';
@@ -39,7 +39,7 @@ export const LMBottomTooltip = ({
   routeToHover = 'stores',
   children,
 }: Props) => {
-  const tabs: string[] = useSelector(getTabsToDisplay);
+  const tabs = useAppSelector(getTabsToDisplay);
   const { width } = useWindowDimensions();
   const index = tabs.indexOf(routeToHover);
   if (index < 0) return null;

@@ -1,10 +1,10 @@
 import { type ReactNode, type RefObject, useEffect, useState } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { getStatusBarOffset } from '../../helpers/screen';
 import { getTabsToDisplay } from '../../navigation/selectors';
 import { TAB_BAR_HEIGHT } from '../../navigation/tabBarHeight';
+import { useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { LMCloseButton } from '../buttons/LMCloseButton';
@@ -49,7 +49,7 @@ export const LMErrorNotification = ({
   style,
 }: Props) => {
   const window = useWindowDimensions();
-  const tabs: string[] = useSelector(getTabsToDisplay);
+  const tabs = useAppSelector(getTabsToDisplay);
   const tabCount = tabs.length;
   const tabIndex = tabToHover === undefined ? -1 : tabs.indexOf(tabToHover);
   const [height, setHeight] = useState(0);

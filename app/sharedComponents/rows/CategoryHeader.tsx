@@ -1,9 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { getStoreCardRedesignV2 } from '../../featureFlags/selectors';
 import { RoundedRightArrowIcon } from '../../icons/RoundedRightArrowIcon';
+import { useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s, sizes } from '../../styles/tachyons';
 import { HIT_SLOP } from '../buttons/hitSlop';
@@ -39,7 +39,7 @@ export const CategoryHeader = ({
   CategoryNameLoading,
   style,
 }: Props) => {
-  const isStoreCardV2 = useSelector(getStoreCardRedesignV2);
+  const isStoreCardV2 = useAppSelector(getStoreCardRedesignV2);
 
   const renderName = () => {
     if (CategoryNameLoading) return CategoryNameLoading;

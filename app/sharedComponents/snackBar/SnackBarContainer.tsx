@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { STANDARD_ANIMATION_DURATION } from '../../constants/limits';
 import { isWeb } from '../../helpers/platform';
+import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { getCurrentSnackBar } from './selectors';
 import { SnackBar } from './SnackBar';
@@ -22,7 +22,7 @@ export const SnackBarContainer = ({
   containerStyle,
   style,
 }: Props) => {
-  const current = useSelector(getCurrentSnackBar);
+  const current = useAppSelector(getCurrentSnackBar);
   const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {

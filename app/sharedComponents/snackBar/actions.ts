@@ -1,15 +1,21 @@
+import { action } from '../../state/actions';
 import type { SnackBarConfig } from './types';
 
 export const QUEUE_SNACK_BAR = 'snackBar/QUEUE_SNACK_BAR';
 export const SET_CURRENT_SNACK_BAR = 'snackBar/SET_CURRENT_SNACK_BAR';
 
-/** Shows a short notice inside the screens that hold a container of its channel, once the earlier ones are over. */
-export const queueSnackBar = (config: SnackBarConfig) => ({
-  type: QUEUE_SNACK_BAR,
-  snackBarConfig: { channel: 'default', displayType: 'DEFAULT', ...config } as SnackBarConfig,
-});
+declare module '../../state/actions' {
+  interface ActionFields {
+    [QUEUE_SNACK_BAR]: { snackBarConfig: SnackBarConfig };
+    [SET_CURRENT_SNACK_BAR]: { snackBar: SnackBarConfig | null };
+  }
+}
 
-export const setCurrentSnackBar = (snackBar: SnackBarConfig | null) => ({
-  type: SET_CURRENT_SNACK_BAR,
-  snackBar,
-});
+/** Shows a short notice inside the screens that hold a container of its channel, once the earlier ones are over. */
+export const queueSnackBar = (config: SnackBarConfig) =>
+  action(QUEUE_SNACK_BAR, {
+    snackBarConfig: { channel: 'default', displayType: 'DEFAULT', ...config },
+  });
+
+export const setCurrentSnackBar = (snackBar: SnackBarConfig | null) =>
+  action(SET_CURRENT_SNACK_BAR, { snackBar });

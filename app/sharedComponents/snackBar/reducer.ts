@@ -1,4 +1,4 @@
-import type { AnyAction } from '../../state/types';
+import type { AppAction } from '../../state/actions';
 import { SET_CURRENT_SNACK_BAR } from './actions';
 import type { SnackBarConfig } from './types';
 
@@ -10,6 +10,6 @@ export const INITIAL_STATE: SnackBarState = { currentSnackBar: null };
 
 export const snackBarReducer = (
   state: SnackBarState | undefined = INITIAL_STATE,
-  action: AnyAction,
+  action: AppAction,
 ): SnackBarState =>
   action.type === SET_CURRENT_SNACK_BAR ? { ...state, currentSnackBar: action.snackBar } : state;

@@ -1,27 +1,25 @@
-import { buffers, type Channel } from 'redux-saga';
-import { actionChannel, call, delay, fork, put, take } from 'redux-saga/effects';
-
 import { STANDARD_ANIMATION_DURATION } from '../../constants/limits';
+import type { Action } from '../../state/actions';
+import { call, delay, fork, put, queueOf, takeFrom } from '../../state/effects';
 import { guard } from '../../state/sagaHelpers';
-import type { AnyAction, Saga } from '../../state/types';
+import type { Saga } from '../../state/types';
 import { QUEUE_SNACK_BAR, setCurrentSnackBar } from './actions';
 import { SNACKBAR_DEFAULT_DURATION } from './types';
 
-export function* displaySnackBar({ snackBarConfig }: AnyAction): Saga {
-  yield put(setCurrentSnackBar(snackBarConfig));
-  yield delay(snackBarConfig.duration ?? SNACKBAR_DEFAULT_DURATION);
-  yield put(setCurrentSnackBar(null));
-  yield delay(STANDARD_ANIMATION_DURATION);
+export function* displaySnackBar({ snackBarConfig }: Action<typeof QUEUE_SNACK_BAR>): Saga {
+  yield* put(setCurrentSnackBar(snackBarConfig));
+  yield* delay(snackBarConfig.duration ?? SNACKBAR_DEFAULT_DURATION);
+  yield* put(setCurrentSnackBar(null));
+  yield* delay(STANDARD_ANIMATION_DURATION);
 }
 
 export function* watchQueueSnackBar(): Saga {
-  const queue: Channel<AnyAction> = yield actionChannel(QUEUE_SNACK_BAR, buffers.expanding());
+  const queue = yield* queueOf(QUEUE_SNACK_BAR);
   while (true) {
-    const action: AnyAction = yield take(queue);
-    yield call(guard(displaySnackBar), action);
+    yield* call(guard(displaySnackBar), yield* takeFrom(queue));
   }
 }
 
 export function* snackBarRootSaga(): Saga {
-  yield fork(watchQueueSnackBar);
+  yield* fork(watchQueueSnackBar);
 }

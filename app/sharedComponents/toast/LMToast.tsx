@@ -1,9 +1,9 @@
 import { memo, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Pressable, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { STANDARD_ANIMATION_DURATION } from '../../constants/limits';
 import { isWeb } from '../../helpers/platform';
+import { useAppDispatch } from '../../state/hooks';
 import { useFontScale } from '../../styles/fontScale';
 import { s } from '../../styles/tachyons';
 import { LMButton } from '../buttons/LMButton';
@@ -43,7 +43,7 @@ interface ContentProps {
 }
 
 const ColumnContent = ({ toast, textStyle }: ContentProps) => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const { id, headline, content, ctaText, onCtaPress } = toast;
   const lineCount = Math.ceil(MAX_LINES * useFontScale());
   const pressLink = () => {
@@ -90,7 +90,7 @@ const RowContent = ({ toast, textStyle }: ContentProps) => {
 /** Of many toasts, only the one that changes is drawn anew. */
 export const LMToast = memo(function LMToast({ toast, playConfetti }: Props) {
   const { id, type, postion, duration, leftChild, tapToDismiss, showConfetti } = toast;
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const hiddenOffset = postion === 'TOP' ? -DISTANCE : DISTANCE;
   const [offset] = useState(() => new Animated.Value(hiddenOffset));
   const look = LOOKS[type] ?? LOOKS.DEFAULT;

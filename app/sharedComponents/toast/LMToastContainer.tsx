@@ -1,7 +1,6 @@
 import { lazy, Suspense, useCallback, useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 
 import type { LottieHandle } from '../../../platform/lottie.types';
 import { getIsAuthenticated, getIsFetchingAuth } from '../../auth/selectors';
@@ -9,6 +8,7 @@ import { getEnableConfetti } from '../../featureFlags/selectors';
 import { triggerHapticFeedback } from '../../helpers/haptics';
 import { getStatusBarOffset } from '../../helpers/screen';
 import { TAB_BAR_HEIGHT } from '../../navigation/tabBarHeight';
+import { useAppSelector } from '../../state/hooks';
 import { s, sizes } from '../../styles/tachyons';
 import { LMToast } from './LMToast';
 import { getIsTabShown, getToasts } from './selectors';
@@ -20,11 +20,11 @@ const above: ViewStyle = { left: 0, right: 0, zIndex: 10 };
 
 /** Shows the toasts over every screen. The app has one of these. */
 export const LMToastContainer = () => {
-  const toasts = useSelector(getToasts);
-  const isTabShown = useSelector(getIsTabShown);
-  const isConfettiEnabled = useSelector(getEnableConfetti);
-  const isAuthenticated = useSelector(getIsAuthenticated);
-  const isFetchingAuth = useSelector(getIsFetchingAuth);
+  const toasts = useAppSelector(getToasts);
+  const isTabShown = useAppSelector(getIsTabShown);
+  const isConfettiEnabled = useAppSelector(getEnableConfetti);
+  const isAuthenticated = useAppSelector(getIsAuthenticated);
+  const isFetchingAuth = useAppSelector(getIsFetchingAuth);
   const insets = useSafeAreaInsets();
   const confetti = useRef<LottieHandle>(null);
 

@@ -1,12 +1,22 @@
 import { isValidElement } from 'react';
 
 import { hash } from '../../helpers/strings';
+import { action, type NoFields } from '../../state/actions';
 import { TOAST_DURATION, type ToastInput, type ToastMessage } from './types';
 
 export const QUEUE_TOAST = 'QUEUE_TOAST';
 export const REMOVE_TOAST = 'REMOVE_TOAST';
 export const REMOVE_ALL_TOASTS = 'REMOVE_ALL_TOASTS';
 export const SET_TAB_SHOWN = 'SET_TAB_SHOWN';
+
+declare module '../../state/actions' {
+  interface ActionFields {
+    [QUEUE_TOAST]: { message: ToastMessage };
+    [REMOVE_TOAST]: { id?: ToastMessage['id'] };
+    [REMOVE_ALL_TOASTS]: NoFields;
+    [SET_TAB_SHOWN]: { data: boolean };
+  }
+}
 
 /** Drawn views are left out: one that was made while a component draws refers to itself, which JSON can't write. */
 const withoutViews = (_key: string, value: unknown) => (isValidElement(value) ? undefined : value);
@@ -22,9 +32,9 @@ export const showToast = (input: ToastInput) => {
     postion: input.postion || 'TOP',
     duration: input.duration || TOAST_DURATION.DEFAULT,
   };
-  return { type: QUEUE_TOAST, message };
+  return action(QUEUE_TOAST, { message });
 };
 
-export const removeToast = (id?: ToastMessage['id']) => ({ type: REMOVE_TOAST, id });
-export const removeAllToasts = () => ({ type: REMOVE_ALL_TOASTS });
-export const setTabShown = (data: boolean) => ({ type: SET_TAB_SHOWN, data });
+export const removeToast = (id?: ToastMessage['id']) => action(REMOVE_TOAST, { id });
+export const removeAllToasts = () => action(REMOVE_ALL_TOASTS);
+export const setTabShown = (data: boolean) => action(SET_TAB_SHOWN, { data });

@@ -1,4 +1,4 @@
-import type { AnyAction } from '../../state/types';
+import type { AppAction } from '../../state/actions';
 import { QUEUE_TOAST, REMOVE_ALL_TOASTS, REMOVE_TOAST, SET_TAB_SHOWN } from './actions';
 import type { ToastMessage } from './types';
 
@@ -16,12 +16,12 @@ const isQueued = (messages: ToastMessage[], { id }: ToastMessage) =>
 
 export const toast = (
   state: ToastState | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): ToastState => {
   const { messages } = state;
   switch (action.type) {
     case QUEUE_TOAST: {
-      const message: ToastMessage = action.message;
+      const { message } = action;
       if (isQueued(messages, message) || !message.content) return state;
       return { ...state, messages: [message, ...messages] };
     }

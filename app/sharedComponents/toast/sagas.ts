@@ -1,19 +1,17 @@
-import { fork, put, takeEvery } from 'redux-saga/effects';
-
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../../auth/actions';
 import { SWITCH_TAB } from '../../navigation/actions';
-import { guard } from '../../state/sagaHelpers';
+import { fork, put, takeEvery } from '../../state/effects';
 import type { Saga } from '../../state/types';
 import { removeAllToasts } from './actions';
 
 export function* clearToast(): Saga {
-  yield put(removeAllToasts());
+  yield* put(removeAllToasts());
 }
 
 export function* watchClearToast(): Saga {
-  yield takeEvery([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE, SWITCH_TAB], guard(clearToast));
+  yield* takeEvery([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE, SWITCH_TAB], clearToast);
 }
 
 export function* toastRootSaga(): Saga {
-  yield fork(watchClearToast);
+  yield* fork(watchClearToast);
 }
