@@ -1,12 +1,24 @@
 import type { CountryCode, Region } from '../constants/regions';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../constants/regions';
+import { action, type Failure, type NoFields, type Success } from '../state/actions';
 import type {
   ConsumerAddress,
   ConsumerNames,
+  ConsumerProfileRecord,
+  ConsumerRecord,
+  ConsumerSession,
+  ConsumerTag,
   ConsumerTagPayload,
+  DeactivationEligibility,
   DeliveryAddress,
   DeliveryAddressDraft,
+  HeldError,
+  InboxPreferenceAnswer,
+  PersonalizedAdsAnswer,
+  PromoWalletAnswer,
+  SubscriptionsAnswer,
   VerificationStep,
+  VerificationWorkflow,
 } from './types';
 
 export const FETCH_CONSUMER_REQUEST = 'consumer/FETCH_CONSUMER_REQUEST';
@@ -139,163 +151,231 @@ export const REACTIVATE_CONSUMER_REQUEST = 'REACTIVATE_CONSUMER_REQUEST';
 export const REACTIVATE_CONSUMER_SUCCESS = 'REACTIVATE_CONSUMER_SUCCESS';
 export const REACTIVATE_CONSUMER_FAILURE = 'REACTIVATE_CONSUMER_FAILURE';
 
-export const fetchConsumer = () => ({ type: FETCH_CONSUMER_REQUEST });
+declare module '../state/actions' {
+  interface ActionFields {
+    [FETCH_CONSUMER_REQUEST]: NoFields;
+    [FETCH_CONSUMER_SUCCESS]: Success<ConsumerRecord>;
+    [FETCH_CONSUMER_FAILURE]: Failure;
+    [SET_REGION_DATA]: { region: Region; countryCode: CountryCode };
+    [CLEAR_REGISTER_EMAIL]: NoFields;
+    [TERMS_APPROVED]: NoFields;
 
-export const setRegionData = (region: Region, countryCode?: CountryCode | null) => ({
-  type: SET_REGION_DATA,
-  region,
-  countryCode: countryCode ?? DEFAULT_COUNTRY_CODES_BY_REGION[region],
-});
+    [CREATE_PROFILE_REQUEST]: { address: ConsumerAddress };
+    [CREATE_PROFILE_SUCCESS]: Success<ConsumerProfileRecord>;
+    [CREATE_PROFILE_FAILURE]: Failure;
+    [UPDATE_PROFILE_REQUEST]: { address: ConsumerAddress };
+    [UPDATE_PROFILE_SUCCESS]: Success;
+    [UPDATE_PROFILE_FAILURE]: Failure;
+    [UPDATE_CONSUMER_NAMES]: { names: ConsumerNames };
+    [UPDATE_CONSUMER_DOB]: { dob: Date };
 
-export const termsApproved = () => ({ type: TERMS_APPROVED });
+    [UPDATE_CONSUMER_ADDRESS_REQUEST]: { address: ConsumerAddress; navigationScreen?: string };
+    [UPDATE_CONSUMER_ADDRESS_SUCCESS]: Success;
+    [UPDATE_CONSUMER_ADDRESS_FAILURE]: Failure;
+    [UPDATE_CONSUMER_ADDRESS_VALIDATION_FAILURE]: NoFields;
+    [VERIFY_CONSUMER_ADDRESS_REQUEST]: { address: ConsumerAddress };
+    [VERIFY_CONSUMER_ADDRESS_SUCCESS]: NoFields;
+    [VERIFY_CONSUMER_ADDRESS_FAILURE]: NoFields;
 
-export const createConsumerProfile = (address: ConsumerAddress) => ({
-  type: CREATE_PROFILE_REQUEST,
-  address,
-});
+    [FETCH_CONSUMER_DELIVERY_ADDRESSES]: NoFields;
+    [FETCH_CONSUMER_DELIVERY_ADDRESSES_SUCCESS]: Success<DeliveryAddress[]>;
+    [FETCH_CONSUMER_DELIVERY_ADDRESSES_FAILURE]: Failure;
+    [CREATE_CONSUMER_DELIVERY_ADDRESS]: { deliveryAddress: DeliveryAddressDraft };
+    [CREATE_CONSUMER_DELIVERY_ADDRESS_SUCCESS]: Success;
+    [CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE]: Failure;
+    [UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED]: { id: DeliveryAddress['id'] };
+    [UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_SUCCESS]: Success;
+    [UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_FAILURE]: Failure;
+    [DELETE_CONSUMER_DELIVERY_ADDRESS]: { id: DeliveryAddress['id'] };
+    [DELETE_CONSUMER_DELIVERY_ADDRESS_SUCCESS]: Success;
+    [DELETE_CONSUMER_DELIVERY_ADDRESS_FAILURE]: Failure;
+    [VALIDATE_DELIVERY_PHONE_FAILURE]: NoFields;
 
-export const updateConsumerProfile = (address: ConsumerAddress) => ({
-  type: UPDATE_PROFILE_REQUEST,
-  address,
-});
+    [START_UPDATE_EMAIL_REQUEST]: { newEmail: string };
+    [START_UPDATE_EMAIL_SUCCESS]: Success<VerificationWorkflow>;
+    [START_UPDATE_EMAIL_FAILURE]: Failure;
+    [START_UPDATE_MOBILE_REQUEST]: { newMobile: string };
+    [START_UPDATE_MOBILE_SUCCESS]: Success<VerificationWorkflow>;
+    [START_UPDATE_MOBILE_FAILURE]: Failure;
+    [VERIFICATION_STEP_REQUEST]: { verificationCode?: string };
+    [VERIFICATION_STEP_SUCCESS]: Success;
+    [VERIFICATION_STEP_FAILURE]: Failure;
+    [NEXT_VERIFICATION_STEP]: { verificationStep: VerificationStep | null };
+    [FINISH_VERIFICATION]: { newEmail?: string | null; newMobile?: string | null };
+    [RESEND_VERIFICATION_CODE]: { verificationStep: VerificationStep | null };
+    [CLEAR_UPDATE_FINISHED]: NoFields;
+    [PERSIST_CONSUMER_ERROR]: HeldError;
 
-export const updateConsumerNames = (names: ConsumerNames) => ({
-  type: UPDATE_CONSUMER_NAMES,
-  names,
-});
+    [TOGGLE_SUBSCRIPTION_REQUEST]: { isSubscribed: boolean };
+    [TOGGLE_SUBSCRIPTION_SUCCESS]: Success;
+    [TOGGLE_SUBSCRIPTION_FAILURE]: Failure;
+    [FETCH_SUBSCRIPTION_STATUS_REQUEST]: NoFields;
+    [FETCH_SUBSCRIPTION_STATUS_SUCCESS]: Success<SubscriptionsAnswer>;
+    [FETCH_SUBSCRIPTION_STATUS_FAILURE]: Failure;
 
-export const updateConsumerDob = (dob: Date) => ({ type: UPDATE_CONSUMER_DOB, dob });
+    [TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW]: { emailOptin: boolean };
+    [TOGGLE_SUBSCRIPTION_SUCCESS_EMAIL_NEW]: Success & { emailOptin: boolean };
+    [TOGGLE_SUBSCRIPTION_FAILURE_EMAIL_NEW]: Failure & { emailOptin: boolean };
+    [TOGGLE_SUBSCRIPTION_REQUEST_PUSH_NEW]: { pushNotificationOptin: boolean };
+    [TOGGLE_SUBSCRIPTION_SUCCESS_PUSH_NEW]: Success & { pushNotificationOptin: boolean };
+    [TOGGLE_SUBSCRIPTION_FAILURE_PUSH_NEW]: Failure & { pushNotificationOptin: boolean };
+
+    [FETCH_CONSUMER_INBOX_TOGGLE]: NoFields;
+    [FETCH_CONSUMER_INBOX_TOGGLE_SUCCESS]: Success<InboxPreferenceAnswer>;
+    [FETCH_CONSUMER_INBOX_TOGGLE_FAILURE]: Failure;
+    [UPDATE_CONSUMER_INBOX_TOGGLE]: { optIn: boolean };
+    [UPDATE_CONSUMER_INBOX_TOGGLE_SUCCESS]: Success;
+    [UPDATE_CONSUMER_INBOX_TOGGLE_FAILURE]: Failure;
+    [FETCH_CONSUMER_PERSONALIZED_ADS]: NoFields;
+    [FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS]: Success<PersonalizedAdsAnswer> & {
+      countryCode: CountryCode;
+    };
+    [FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE]: Failure;
+    [UPDATE_CONSUMER_PERSONALIZED_ADS]: { personalizedAds: boolean };
+    [UPDATE_CONSUMER_PERSONALIZED_ADS_SUCCESS]: Success;
+    [UPDATE_CONSUMER_PERSONALIZED_ADS_FAILURE]: Failure;
+    [CLEAR_CONSUMER_MARKETING_ERROR]: NoFields;
+
+    [FETCH_CONSUMER_PROMO_WALLET]: NoFields;
+    [FETCH_CONSUMER_PROMO_WALLET_SUCCESS]: Success<PromoWalletAnswer>;
+    [FETCH_CONSUMER_PROMO_WALLET_FAILURE]: Failure;
+    [PROMO_WALLET_SESSION_VIEW]: NoFields;
+
+    [FETCH_CONSUMER_SESSIONS_REQUEST]: NoFields;
+    [FETCH_CONSUMER_SESSIONS_SUCCESS]: Success<ConsumerSession[]>;
+    [FETCH_CONSUMER_SESSIONS_FAILURE]: Failure;
+    [LOG_OUT_CONSUMER_SESSIONS_REQUEST]: { sessionType: string; id: string };
+    [LOG_OUT_CONSUMER_SESSIONS_SUCCESS]: Success;
+    [LOG_OUT_CONSUMER_SESSIONS_FAILURE]: Failure;
+
+    [GET_CONSUMER_TAGS]: NoFields;
+    [GET_CONSUMER_TAGS_SUCCESS]: Success<ConsumerTag[]>;
+    [GET_CONSUMER_TAGS_FAILURE]: Failure;
+    [CREATE_CONSUMER_TAG]: { payload: ConsumerTagPayload };
+    [CREATE_CONSUMER_TAG_SUCCESS]: Success;
+    [CREATE_CONSUMER_TAG_FAILURE]: Failure;
+    [UPDATE_CONSUMER_TAG]: { payload: ConsumerTagPayload };
+    [UPDATE_CONSUMER_TAG_SUCCESS]: Success;
+    [UPDATE_CONSUMER_TAG_FAILURE]: Failure;
+
+    [DEACTIVATE_CONSUMER_ELIGIBILITY_REQUEST]: NoFields;
+    [DEACTIVATE_CONSUMER_ELIGIBILITY_SUCCESS]: Success<DeactivationEligibility>;
+    [DEACTIVATE_CONSUMER_ELIGIBILITY_FAILURE]: Failure;
+    [DEACTIVATE_CONSUMER_REQUEST]: { deactivationReason: string };
+    [DEACTIVATE_CONSUMER_SUCCESS]: Success;
+    [DEACTIVATE_CONSUMER_FAILURE]: Failure;
+    [REACTIVATE_CONSUMER_REQUEST]: NoFields;
+    [REACTIVATE_CONSUMER_SUCCESS]: Success;
+    [REACTIVATE_CONSUMER_FAILURE]: Failure;
+  }
+}
+
+export const fetchConsumer = () => action(FETCH_CONSUMER_REQUEST);
+
+export const setRegionData = (region: Region, countryCode?: CountryCode | null) =>
+  action(SET_REGION_DATA, {
+    region,
+    countryCode: countryCode ?? DEFAULT_COUNTRY_CODES_BY_REGION[region],
+  });
+
+export const termsApproved = () => action(TERMS_APPROVED);
+
+export const createConsumerProfile = (address: ConsumerAddress) =>
+  action(CREATE_PROFILE_REQUEST, { address });
+
+export const updateConsumerProfile = (address: ConsumerAddress) =>
+  action(UPDATE_PROFILE_REQUEST, { address });
+
+export const updateConsumerNames = (names: ConsumerNames) =>
+  action(UPDATE_CONSUMER_NAMES, { names });
+
+export const updateConsumerDob = (dob: Date) => action(UPDATE_CONSUMER_DOB, { dob });
 
 /** Without a screen to open, a successful update goes back. */
-export const updateConsumerAddress = (address: ConsumerAddress, navigationScreen?: string) => ({
-  type: UPDATE_CONSUMER_ADDRESS_REQUEST,
-  address,
-  navigationScreen,
-});
+export const updateConsumerAddress = (address: ConsumerAddress, navigationScreen?: string) =>
+  action(UPDATE_CONSUMER_ADDRESS_REQUEST, { address, navigationScreen });
 
-export const verifyConsumerAddress = (address: ConsumerAddress) => ({
-  type: VERIFY_CONSUMER_ADDRESS_REQUEST,
-  address,
-});
+export const verifyConsumerAddress = (address: ConsumerAddress) =>
+  action(VERIFY_CONSUMER_ADDRESS_REQUEST, { address });
 
-export const fetchConsumerDeliveryAddresses = () => ({ type: FETCH_CONSUMER_DELIVERY_ADDRESSES });
+export const fetchConsumerDeliveryAddresses = () => action(FETCH_CONSUMER_DELIVERY_ADDRESSES);
 
-export const createNewConsumerDeliveryAddress = (deliveryAddress: DeliveryAddressDraft) => ({
-  type: CREATE_CONSUMER_DELIVERY_ADDRESS,
-  deliveryAddress,
-});
+export const createNewConsumerDeliveryAddress = (deliveryAddress: DeliveryAddressDraft) =>
+  action(CREATE_CONSUMER_DELIVERY_ADDRESS, { deliveryAddress });
 
-export const updateConsumerDeliveryPreferred = (id: DeliveryAddress['id']) => ({
-  type: UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED,
-  id,
-});
+export const updateConsumerDeliveryPreferred = (id: DeliveryAddress['id']) =>
+  action(UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED, { id });
 
-export const deleteConsumerDeliveryAddress = (id: DeliveryAddress['id']) => ({
-  type: DELETE_CONSUMER_DELIVERY_ADDRESS,
-  id,
-});
+export const deleteConsumerDeliveryAddress = (id: DeliveryAddress['id']) =>
+  action(DELETE_CONSUMER_DELIVERY_ADDRESS, { id });
 
-export const startUpdateConsumerEmail = (newEmail: string) => ({
-  type: START_UPDATE_EMAIL_REQUEST,
-  newEmail,
-});
+export const startUpdateConsumerEmail = (newEmail: string) =>
+  action(START_UPDATE_EMAIL_REQUEST, { newEmail });
 
-export const startUpdateConsumerMobile = (newMobile: string) => ({
-  type: START_UPDATE_MOBILE_REQUEST,
-  newMobile,
-});
+export const startUpdateConsumerMobile = (newMobile: string) =>
+  action(START_UPDATE_MOBILE_REQUEST, { newMobile });
 
-export const doVerificationStep = (verificationCode?: string) => ({
-  type: VERIFICATION_STEP_REQUEST,
-  verificationCode,
-});
+export const doVerificationStep = (verificationCode?: string) =>
+  action(VERIFICATION_STEP_REQUEST, { verificationCode });
 
 /** Takes the step that was just sent. */
-export const stepForward = (verificationStep: VerificationStep | null) => ({
-  type: NEXT_VERIFICATION_STEP,
-  verificationStep,
-});
+export const stepForward = (verificationStep: VerificationStep | null) =>
+  action(NEXT_VERIFICATION_STEP, { verificationStep });
 
-export const finishVerification = (newEmail?: string | null, newMobile?: string | null) => ({
-  type: FINISH_VERIFICATION,
-  newEmail,
-  newMobile,
-});
+export const finishVerification = (newEmail?: string | null, newMobile?: string | null) =>
+  action(FINISH_VERIFICATION, { newEmail, newMobile });
 
-export const resendVerificationCode = (verificationStep: VerificationStep | null) => ({
-  type: RESEND_VERIFICATION_CODE,
-  verificationStep,
-});
+export const resendVerificationCode = (verificationStep: VerificationStep | null) =>
+  action(RESEND_VERIFICATION_CODE, { verificationStep });
 
-export const clearUpdateFinished = () => ({ type: CLEAR_UPDATE_FINISHED });
+export const clearUpdateFinished = () => action(CLEAR_UPDATE_FINISHED);
 
-export const persistConsumerError = (errorKey: string | null, errorMessage: string | null) => ({
-  type: PERSIST_CONSUMER_ERROR,
-  errorKey,
-  errorMessage,
-});
+export const persistConsumerError = (errorKey: string | null, errorMessage: string | null) =>
+  action(PERSIST_CONSUMER_ERROR, { errorKey, errorMessage });
 
-export const toggleSubscription = (isSubscribed: boolean) => ({
-  type: TOGGLE_SUBSCRIPTION_REQUEST,
-  isSubscribed,
-});
+export const toggleSubscription = (isSubscribed: boolean) =>
+  action(TOGGLE_SUBSCRIPTION_REQUEST, { isSubscribed });
 
-export const fetchSubscriptionStatus = () => ({ type: FETCH_SUBSCRIPTION_STATUS_REQUEST });
+export const fetchSubscriptionStatus = () => action(FETCH_SUBSCRIPTION_STATUS_REQUEST);
 
-export const toggleSubscriptionEmailNew = (emailOptin: boolean) => ({
-  type: TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW,
-  emailOptin,
-});
+export const toggleSubscriptionEmailNew = (emailOptin: boolean) =>
+  action(TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW, { emailOptin });
 
-export const toggleSubscriptionPushNew = (pushNotificationOptin: boolean) => ({
-  type: TOGGLE_SUBSCRIPTION_REQUEST_PUSH_NEW,
-  pushNotificationOptin,
-});
+export const toggleSubscriptionPushNew = (pushNotificationOptin: boolean) =>
+  action(TOGGLE_SUBSCRIPTION_REQUEST_PUSH_NEW, { pushNotificationOptin });
 
-export const fetchConsumerInboxAction = () => ({ type: FETCH_CONSUMER_INBOX_TOGGLE });
+export const fetchConsumerInboxAction = () => action(FETCH_CONSUMER_INBOX_TOGGLE);
 
-export const toggleInbox = (optIn: boolean) => ({ type: UPDATE_CONSUMER_INBOX_TOGGLE, optIn });
+export const toggleInbox = (optIn: boolean) => action(UPDATE_CONSUMER_INBOX_TOGGLE, { optIn });
 
-export const fetchConsumerPersonalizedAdsAction = () => ({ type: FETCH_CONSUMER_PERSONALIZED_ADS });
+export const fetchConsumerPersonalizedAdsAction = () => action(FETCH_CONSUMER_PERSONALIZED_ADS);
 
-export const togglePersonalizedAds = (personalizedAds: boolean) => ({
-  type: UPDATE_CONSUMER_PERSONALIZED_ADS,
-  personalizedAds,
-});
+export const togglePersonalizedAds = (personalizedAds: boolean) =>
+  action(UPDATE_CONSUMER_PERSONALIZED_ADS, { personalizedAds });
 
-export const clearConsumerMarketingErrorAction = () => ({ type: CLEAR_CONSUMER_MARKETING_ERROR });
+export const clearConsumerMarketingErrorAction = () => action(CLEAR_CONSUMER_MARKETING_ERROR);
 
-export const fetchConsumerPromoWallet = () => ({ type: FETCH_CONSUMER_PROMO_WALLET });
+export const fetchConsumerPromoWallet = () => action(FETCH_CONSUMER_PROMO_WALLET);
 
-export const viewPromoWalletSession = () => ({ type: PROMO_WALLET_SESSION_VIEW });
+export const viewPromoWalletSession = () => action(PROMO_WALLET_SESSION_VIEW);
 
-export const fetchConsumerSession = () => ({ type: FETCH_CONSUMER_SESSIONS_REQUEST });
+export const fetchConsumerSession = () => action(FETCH_CONSUMER_SESSIONS_REQUEST);
 
-export const logoutConsumerSession = (sessionType: string, id: string) => ({
-  type: LOG_OUT_CONSUMER_SESSIONS_REQUEST,
-  sessionType,
-  id,
-});
+export const logoutConsumerSession = (sessionType: string, id: string) =>
+  action(LOG_OUT_CONSUMER_SESSIONS_REQUEST, { sessionType, id });
 
-export const getConsumerTags = () => ({ type: GET_CONSUMER_TAGS });
+export const getConsumerTags = () => action(GET_CONSUMER_TAGS);
 
-export const createConsumerTag = (payload: ConsumerTagPayload) => ({
-  type: CREATE_CONSUMER_TAG,
-  payload,
-});
+export const createConsumerTag = (payload: ConsumerTagPayload) =>
+  action(CREATE_CONSUMER_TAG, { payload });
 
-export const updateConsumerTag = (payload: ConsumerTagPayload) => ({
-  type: UPDATE_CONSUMER_TAG,
-  payload,
-});
+export const updateConsumerTag = (payload: ConsumerTagPayload) =>
+  action(UPDATE_CONSUMER_TAG, { payload });
 
-export const getDeactivateConsumerEligibility = () => ({
-  type: DEACTIVATE_CONSUMER_ELIGIBILITY_REQUEST,
-});
+export const getDeactivateConsumerEligibility = () =>
+  action(DEACTIVATE_CONSUMER_ELIGIBILITY_REQUEST);
 
-export const deactivateConsumer = (deactivationReason: string) => ({
-  type: DEACTIVATE_CONSUMER_REQUEST,
-  deactivationReason,
-});
+export const deactivateConsumer = (deactivationReason: string) =>
+  action(DEACTIVATE_CONSUMER_REQUEST, { deactivationReason });
 
-export const reactivateConsumer = () => ({ type: REACTIVATE_CONSUMER_REQUEST });
+export const reactivateConsumer = () => action(REACTIVATE_CONSUMER_REQUEST);

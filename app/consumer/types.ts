@@ -80,6 +80,22 @@ export interface MarketingSubscription extends Partial<HeldError> {
   personalizedAdsOptin: boolean;
 }
 
+export type SubscriptionStatus = 'SUBSCRIBED' | 'UNSUBSCRIBED' | 'UNDECIDED';
+
+export interface SubscriptionsAnswer {
+  status?: SubscriptionStatus;
+  email?: SubscriptionStatus;
+  pushNotification?: SubscriptionStatus;
+}
+
+export interface InboxPreferenceAnswer {
+  optIn: boolean;
+}
+
+export interface PersonalizedAdsAnswer {
+  personalizedAds: SubscriptionStatus;
+}
+
 export interface PromoWalletCoupon {
   campaignGroups?: string[];
   conditions?: {
@@ -89,6 +105,10 @@ export interface PromoWalletCoupon {
   startTime?: number;
   endTime?: number;
   nuvra?: boolean;
+}
+
+export interface PromoWalletAnswer {
+  coupons: PromoWalletCoupon[];
 }
 
 export interface PromoWallet extends Partial<HeldError> {
@@ -146,6 +166,11 @@ export type VerificationStep =
   | 'ChangeMobile-ResendEmail'
   | 'ChangeMobile-SetNewMobile'
   | 'ChangeMobile-VerifyNewMobile';
+
+/** A change of e-mail or mobile number that was begun. */
+export interface VerificationWorkflow {
+  id: string;
+}
 
 export interface ConsumerState extends HeldError {
   accountStatus: AccountStatus | null;

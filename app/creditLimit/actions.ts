@@ -1,5 +1,7 @@
 import { getIsGuest } from '../device/selectors';
+import { action, NO_ACTION, type Failure, type NoFields, type Success } from '../state/actions';
 import { getStore } from '../state/storeHolder';
+import type { CreditLimitAnswer } from './types';
 
 export const GET_CREDIT_LIMIT_REQUEST = 'creditLimit/GET_CREDIT_LIMIT_REQUEST';
 export const GET_CREDIT_LIMIT_SUCCESS = 'creditLimit/GET_CREDIT_LIMIT_SUCCESS';
@@ -7,11 +9,20 @@ export const GET_CREDIT_LIMIT_FAILURE = 'creditLimit/GET_CREDIT_LIMIT_FAILURE';
 export const CLEAR_CREDIT_LIMIT_FAILURE = 'creditLimit/CLEAR_CREDIT_LIMIT_FAILURE';
 export const SET_CREDIT_LIMIT_AMOUNT = 'creditLimit/SET_CREDIT_LIMIT_AMOUNT';
 
+declare module '../state/actions' {
+  interface ActionFields {
+    [GET_CREDIT_LIMIT_REQUEST]: NoFields;
+    [GET_CREDIT_LIMIT_SUCCESS]: Success<CreditLimitAnswer>;
+    [GET_CREDIT_LIMIT_FAILURE]: Failure;
+    [CLEAR_CREDIT_LIMIT_FAILURE]: NoFields;
+    [SET_CREDIT_LIMIT_AMOUNT]: { amount: number };
+  }
+}
+
 /** A guest has no limit, so that nothing reacts then. */
-export const getCreditLimit = () => ({
-  type: getIsGuest(getStore().getState()) ? '' : GET_CREDIT_LIMIT_REQUEST,
-});
+export const getCreditLimit = () =>
+  action(getIsGuest(getStore().getState()) ? NO_ACTION : GET_CREDIT_LIMIT_REQUEST);
 
-export const clearCreditLimitFailure = () => ({ type: CLEAR_CREDIT_LIMIT_FAILURE });
+export const clearCreditLimitFailure = () => action(CLEAR_CREDIT_LIMIT_FAILURE);
 
-export const setCreditLimitAmount = (amount: number) => ({ type: SET_CREDIT_LIMIT_AMOUNT, amount });
+export const setCreditLimitAmount = (amount: number) => action(SET_CREDIT_LIMIT_AMOUNT, { amount });

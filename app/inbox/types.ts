@@ -27,6 +27,16 @@ export interface InboxMessage {
   deleting?: boolean;
 }
 
+export interface InboxPage {
+  messages: InboxMessage[];
+  /** Where the next page starts. */
+  offset: number;
+}
+
+export interface UnreadCountAnswer {
+  count: number;
+}
+
 export interface InboxState {
   notifications: {
     unreadCount: number;
