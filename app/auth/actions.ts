@@ -1,11 +1,15 @@
-import type { CountryCode } from '../constants/regions';
+import type { CountryCode, Region } from '../constants/regions';
 import { getIsGuest } from '../device/selectors';
 import { t } from '../i18n/I18n';
+import { action, NO_ACTION, type Failure, type NoFields, type Success } from '../state/actions';
 import { getStore } from '../state/storeHolder';
 import type {
   AccessTokenBody,
   CredentialContext,
+  DeviceCredentialAnswer,
   DeviceLoginContext,
+  LoginIdentity,
+  ResetLinkRequest,
   VerificationMethod,
 } from './types';
 
@@ -49,7 +53,7 @@ export const DO_POST_EMAIL_LOGIN_FLOW = 'auth/DO_POST_EMAIL_LOGIN_FLOW';
 export const RESET_AUTH_INACTIVE_TIMEOUT = 'auth/RESET_AUTH_INACTIVE_TIMEOUT';
 
 /** After each of these nobody is signed in. */
-export const SESSION_ENDS = [SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE, NO_STORED_CREDENTIAL];
+export const SESSION_ENDS = [SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE, NO_STORED_CREDENTIAL] as const;
 
 export const START_2FA_FLOW = 'START_2FA_FLOW';
 export const UPDATE_2FA_EMAIL_AVAILABILITY = 'UPDATE_2FA_EMAIL_AVAILABILITY';
@@ -60,57 +64,95 @@ export const REQUEST_2FA_VERIFICATION_CHECK = 'REQUEST_2FA_VERIFICATION_CHECK';
 export const REQUEST_2FA_VERIFICATION_CHECK_SUCCESS = 'REQUEST_2FA_VERIFICATION_CHECK_SUCCESS';
 export const REQUEST_2FA_VERIFICATION_CHECK_FAILURE = 'REQUEST_2FA_VERIFICATION_CHECK_FAILURE';
 
-/** An e-mail login has an empty mobile, a phone login an empty e-mail. */
+declare module '../state/actions' {
+  interface ActionFields {
+    [LOGIN_REQUEST]: LoginIdentity & { password?: string };
+    [LOGIN_SUCCESS]: Success<AccessTokenBody>;
+    [LOGIN_ERROR]: Failure;
+    [CLEAR_AUTH_ERROR]: NoFields;
+    [SIGN_OUT_REQUEST]: { delta?: number };
+    [SIGN_OUT_SUCCESS]: NoFields;
+    [SIGN_OUT_FAILURE]: Failure;
+    [SEND_RESET_LINK_REQUEST]: { request: ResetLinkRequest };
+    [SEND_RESET_LINK_SUCCESS]: NoFields;
+    [SEND_RESET_LINK_FAILURE]: NoFields;
+    [CREATE_DEVICE_CREDENTIAL_REQUEST]: NoFields;
+    [CREATE_DEVICE_CREDENTIAL_SUCCESS]: Success<DeviceCredentialAnswer>;
+    [CREATE_DEVICE_CREDENTIAL_FAILURE]: Failure;
+    [DEVICE_LOGIN_REQUEST]: { context: DeviceLoginContext };
+    [DEVICE_LOGIN_SUCCESS]: { token: AccessTokenBody };
+    [DEVICE_LOGIN_ERROR]: Failure;
+    [NOT_AUTHENTICATED]: NoFields;
+    [NO_STORED_CREDENTIAL]: NoFields;
+    [NEW_ACCESS_TOKEN_RECEIVED]: { token: AccessTokenBody; email?: string };
+    [CREDENTIAL_RECEIVED]: {
+      deviceCredential: string | null;
+      token?: AccessTokenBody;
+      context: CredentialContext;
+    };
+    [USER_EMAIL_SET]: { userEmail: string | null };
+    [PIN_CODE_SET]: { pinCodeEnabledFor: string | null };
+    [SET_PIN_CODE]: { pinCode: string };
+    [PIN_CODE_TOGGLED]: { enabled: boolean };
+    [PIN_SETUP_COMPLETED]: NoFields;
+    [PIN_CODE_LOGIN]: { pinCode?: string };
+    [PIN_CODE_LOGIN_SUCCESS]: NoFields;
+    [PIN_CODE_LOGIN_FAILURE]: { errorMessage?: string };
+    [RESET_AUTH_ERROR]: NoFields;
+    [DO_POST_EMAIL_LOGIN_FLOW]: { data: AccessTokenBody; email: string };
+    [RESET_AUTH_INACTIVE_TIMEOUT]: NoFields;
+    [START_2FA_FLOW]: LoginIdentity & { region?: Region | null };
+    [UPDATE_2FA_EMAIL_AVAILABILITY]: { is2FAEmailAvailable: boolean };
+    [REQUEST_2FA_VERIFICATION_CODE]: { email: string; sendBy: VerificationMethod };
+    [REQUEST_2FA_VERIFICATION_CODE_SUCCESS]: NoFields;
+    [REQUEST_2FA_VERIFICATION_CODE_FAILURE]: Failure;
+    [REQUEST_2FA_VERIFICATION_CHECK]: { email: string; code: string };
+    [REQUEST_2FA_VERIFICATION_CHECK_SUCCESS]: NoFields;
+    [REQUEST_2FA_VERIFICATION_CHECK_FAILURE]: Failure;
+  }
+}
+
 export const login = (
   email: string,
   mobile?: string,
   password?: string,
   countryCode?: CountryCode,
-) => ({ type: LOGIN_REQUEST, email, mobile, password, countryCode });
+) => action(LOGIN_REQUEST, { email, mobile, password, countryCode });
 
-export const loginSuccess = (data: unknown) => ({ type: LOGIN_SUCCESS, data });
+export const loginSuccess = (data: AccessTokenBody) => action(LOGIN_SUCCESS, { data });
 
 /** `delta`: how long the consumer was idle, when the app signs out by itself. */
-export const signOut = (delta?: number) => ({ type: SIGN_OUT_REQUEST, delta });
+export const signOut = (delta?: number) => action(SIGN_OUT_REQUEST, { delta });
 
-export const deviceLoginRequest = (context: DeviceLoginContext) => ({
-  type: DEVICE_LOGIN_REQUEST,
-  context,
-});
+export const deviceLoginRequest = (context: DeviceLoginContext) =>
+  action(DEVICE_LOGIN_REQUEST, { context });
 
-export const deviceLoginSuccess = (token: AccessTokenBody) => ({
-  type: DEVICE_LOGIN_SUCCESS,
-  token,
-});
+export const deviceLoginSuccess = (token: AccessTokenBody) =>
+  action(DEVICE_LOGIN_SUCCESS, { token });
 
-export const deviceLoginFailure = (error?: unknown) => ({ type: DEVICE_LOGIN_ERROR, error });
+export const deviceLoginFailure = (error?: unknown) => action(DEVICE_LOGIN_ERROR, { error });
 
-export const newAccessTokenReceived = (token: AccessTokenBody, email?: string) => ({
-  type: NEW_ACCESS_TOKEN_RECEIVED,
-  token,
-  email,
-});
+export const newAccessTokenReceived = (token: AccessTokenBody, email?: string) =>
+  action(NEW_ACCESS_TOKEN_RECEIVED, { token, email });
 
 export const credentialReceived = (
   deviceCredential: string | null,
   token: AccessTokenBody | undefined,
   context: CredentialContext,
-) => ({ type: CREDENTIAL_RECEIVED, deviceCredential, token, context });
+) => action(CREDENTIAL_RECEIVED, { deviceCredential, token, context });
 
-export const setPinCode = (pinCode: string) => ({ type: SET_PIN_CODE, pinCode });
+export const setPinCode = (pinCode: string) => action(SET_PIN_CODE, { pinCode });
 
-export const togglePinCode = (enabled: boolean) => ({ type: PIN_CODE_TOGGLED, enabled });
+export const togglePinCode = (enabled: boolean) => action(PIN_CODE_TOGGLED, { enabled });
 
-export const pinSetupCompleted = () => ({ type: PIN_SETUP_COMPLETED });
+export const pinSetupCompleted = () => action(PIN_SETUP_COMPLETED);
 
-export const pinCodeLogin = (pinCode: string) => ({ type: PIN_CODE_LOGIN, pinCode });
+export const pinCodeLogin = (pinCode: string) => action(PIN_CODE_LOGIN, { pinCode });
 
-export const pinCodeFailure = () => ({ type: PIN_CODE_LOGIN_FAILURE });
+export const pinCodeFailure = () => action(PIN_CODE_LOGIN_FAILURE, {});
 
-export const pinCodeHardFailure = () => ({
-  type: PIN_CODE_LOGIN_FAILURE,
-  errorMessage: t('auth.actions.PIN_CODE_LOGIN_FAILURE'),
-});
+export const pinCodeHardFailure = () =>
+  action(PIN_CODE_LOGIN_FAILURE, { errorMessage: t('auth.actions.PIN_CODE_LOGIN_FAILURE') });
 
 export const requestVerificationCode = ({
   email,
@@ -118,15 +160,11 @@ export const requestVerificationCode = ({
 }: {
   email: string;
   sendBy: VerificationMethod;
-}) => ({ type: REQUEST_2FA_VERIFICATION_CODE, email, sendBy });
+}) => action(REQUEST_2FA_VERIFICATION_CODE, { email, sendBy });
 
-export const request2FAVerificationCheck = ({ email, code }: { email: string; code: string }) => ({
-  type: REQUEST_2FA_VERIFICATION_CHECK,
-  email,
-  code,
-});
+export const request2FAVerificationCheck = ({ email, code }: { email: string; code: string }) =>
+  action(REQUEST_2FA_VERIFICATION_CHECK, { email, code });
 
 /** Counts as activity of a signed-in consumer. A guest has no session to keep, so that nothing reacts then. */
-export const resetAuthInactiveTimeout = () => ({
-  type: getIsGuest(getStore().getState()) ? '' : RESET_AUTH_INACTIVE_TIMEOUT,
-});
+export const resetAuthInactiveTimeout = () =>
+  action(getIsGuest(getStore().getState()) ? NO_ACTION : RESET_AUTH_INACTIVE_TIMEOUT);

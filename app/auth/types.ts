@@ -1,4 +1,4 @@
-import type { CountryCode } from '../constants/regions';
+import type { CountryCode, Region } from '../constants/regions';
 
 /** Answer to a login, a two-factor check, the sign-up SMS check or a device login; kept whole. */
 export interface AccessTokenBody {
@@ -9,6 +9,34 @@ export interface AccessTokenBody {
 
 export interface AccessToken extends AccessTokenBody {
   expiryDate: Date;
+}
+
+export interface DeviceCredentialAnswer {
+  deviceCredential?: string;
+}
+
+/** Whether an account has an e-mail address or mobile number, and what may be told of it before the login. */
+export interface AccountLookup {
+  exists: boolean;
+  region: Region;
+  countryCode?: CountryCode;
+  email?: string;
+  mobile?: string;
+  shouldDisableEmailVerification?: boolean;
+}
+
+/** An e-mail login has no mobile or an empty one, a phone login an empty e-mail. */
+export interface LoginIdentity {
+  email: string;
+  mobile?: string;
+  countryCode?: CountryCode;
+}
+
+/** Says whose link to send; the back-end takes it as it is. */
+export interface ResetLinkRequest {
+  consumerEmail?: string;
+  consumerPhoneNumber?: string;
+  phoneNumberCountryCode?: CountryCode;
 }
 
 export interface AuthState {

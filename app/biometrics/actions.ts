@@ -1,31 +1,34 @@
 import { BIOMETRICS_NAMESPACE } from './namespaces';
 import type { BiometryType } from './types';
 
-const nothing = () => undefined;
+type PayloadCreator = (...args: never[]) => object | undefined;
+type NoPayload = () => undefined;
 
-const createFamily = <Request extends unknown[] = [], Success extends unknown[] = []>(
-  name: string,
-  {
-    request = nothing,
-    succeeded = nothing,
-  }: {
-    request?: (...args: Request) => object | undefined;
-    succeeded?: (...args: Success) => object | undefined;
-  } = {},
+const creatorOf =
+  <Type extends string, Create extends PayloadCreator>(type: Type, toPayload?: Create) =>
+  (...args: Parameters<Create>) => ({ type, payload: toPayload?.(...args) as ReturnType<Create> });
+
+const createFamily = <
+  Name extends string,
+  Request extends PayloadCreator = NoPayload,
+  Succeeded extends PayloadCreator = NoPayload,
+>(
+  name: Name,
+  payloads: { request?: Request; succeeded?: Succeeded } = {},
 ) => {
-  const baseType = `${BIOMETRICS_NAMESPACE}/${name}`;
+  const baseType = `${BIOMETRICS_NAMESPACE}/${name}` as const;
   const types = {
     baseType,
     REQUEST: `${baseType}_REQUEST`,
     SUCCESS: `${baseType}_SUCCESS`,
     FAILURE: `${baseType}_FAILURE`,
-  };
+  } as const;
   return {
     types,
     creators: {
-      request: (...args: Request) => ({ type: types.REQUEST, payload: request(...args) }),
-      succeeded: (...args: Success) => ({ type: types.SUCCESS, payload: succeeded(...args) }),
-      failed: (error?: unknown) => ({ type: types.FAILURE, payload: { error } }),
+      request: creatorOf(types.REQUEST, payloads.request),
+      succeeded: creatorOf(types.SUCCESS, payloads.succeeded),
+      failed: creatorOf(types.FAILURE, (error?: unknown) => ({ error })),
     },
   };
 };
@@ -63,3 +66,21 @@ export const { types: MIGRATE_TO_BIOMETRICS_V2, creators: migrateToBiometricsV2 
 
 export const { types: CANCEL_BIOMETRICS_LOGIN, creators: cancelBiometricsLogin } =
   createFamily('CANCEL_BIOMETRICS_LOGIN');
+
+type BiometricsAction = ReturnType<
+  (
+    | typeof getBiometricsStatus
+    | typeof enableBiometrics
+    | typeof disableBiometrics
+    | typeof loginWithBiometrics
+    | typeof updateBiometricsCredentials
+    | typeof migrateToBiometricsV2
+    | typeof cancelBiometricsLogin
+  )['request' | 'succeeded' | 'failed']
+>;
+
+type BiometricsFields = { [Each in BiometricsAction as Each['type']]: Pick<Each, 'payload'> };
+
+declare module '../state/actions' {
+  interface ActionFields extends BiometricsFields {}
+}

@@ -1,3 +1,4 @@
+import { action, type Failure, type NoFields, type Success } from '../state/actions';
 import type { PushData } from './types';
 
 export const PRELOAD_REQUEST = 'PRELOAD_REQUEST';
@@ -20,20 +21,40 @@ export const POST_PUBLIC_KEY_FAILURE = 'POST_PUBLIC_KEY_FAILURE';
 
 export const ITERABLE_INIT = 'deepLinking/ITERABLE_INIT';
 
-export const preloadNonCriticalFailureAction = (errorMessage: string) => ({
-  type: PRELOAD_NON_CRITICAL_FAILED,
-  errorMessage,
-});
+declare module '../state/actions' {
+  interface ActionFields {
+    [PRELOAD_REQUEST]: NoFields;
+    [PRELOAD_SUCCESS]: { profileConfirmed?: boolean };
+    [PRELOAD_FAILURE]: {
+      errorMessage?: string;
+      error?: unknown;
+      failure?: Record<string, unknown>;
+    };
+    [PRELOAD_GUEST]: NoFields;
+    [PRELOAD_NON_CRITICAL_FAILED]: { errorMessage: string };
+    [POST_AUTH_FLOW]: NoFields;
+    [POST_AUTH_NEXT]: NoFields;
+    [POST_AUTH_FINISHED]: NoFields;
+    [POST_AUTH_FAILED]: { errorMessage: string };
+    [POST_AUTH_NON_CRITICAL_FAILED]: { errorMessage: string };
+    [LAUNCH_WITH_NOTIFICATION]: { notificationData: PushData };
+    [CLEAR_LAUNCH_NOTIFICATION]: NoFields;
+    [POST_PUBLIC_KEY_SUCCESS]: Success;
+    [POST_PUBLIC_KEY_FAILURE]: Failure;
+    [ITERABLE_INIT]: { url: string };
+  }
+}
 
-export const postAuthFlow = () => ({ type: POST_AUTH_FLOW });
+export const preloadNonCriticalFailureAction = (errorMessage: string) =>
+  action(PRELOAD_NON_CRITICAL_FAILED, { errorMessage });
 
-export const postAuthNext = () => ({ type: POST_AUTH_NEXT });
+export const postAuthFlow = () => action(POST_AUTH_FLOW);
 
-export const launchWithNotification = (notificationData: PushData) => ({
-  type: LAUNCH_WITH_NOTIFICATION,
-  notificationData,
-});
+export const postAuthNext = () => action(POST_AUTH_NEXT);
 
-export const clearLaunchNotification = () => ({ type: CLEAR_LAUNCH_NOTIFICATION });
+export const launchWithNotification = (notificationData: PushData) =>
+  action(LAUNCH_WITH_NOTIFICATION, { notificationData });
 
-export const iterableInit = (url: string) => ({ type: ITERABLE_INIT, url });
+export const clearLaunchNotification = () => action(CLEAR_LAUNCH_NOTIFICATION);
+
+export const iterableInit = (url: string) => action(ITERABLE_INIT, { url });

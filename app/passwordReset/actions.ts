@@ -1,5 +1,7 @@
-import type { CountryCode, Region } from '../constants/regions';
-import type { ChallengeAnswers, SendBy } from './types';
+import type { AccountLookup } from '../auth/types';
+import type { Region } from '../constants/regions';
+import { action, type Failure, type NoFields, type Success } from '../state/actions';
+import type { Challenge, ChallengeCheck, NewPassword, ResetCode, SendBy } from './types';
 
 export const EMAIL_INFORMATION_REQUEST = 'EMAIL_INFORMATION_REQUEST';
 export const EMAIL_INFORMATION_SUCCESS = 'EMAIL_INFORMATION_SUCCESS';
@@ -30,10 +32,41 @@ export const EMAIL_RECOVERY_PASSWORD_RESET_REQUEST = 'EMAIL_RECOVERY_PASSWORD_RE
 export const EMAIL_RECOVERY_PASSWORD_RESET_SUCCESS = 'EMAIL_RECOVERY_PASSWORD_RESET_SUCCESS';
 export const EMAIL_RECOVERY_PASSWORD_RESET_FAILURE = 'EMAIL_RECOVERY_PASSWORD_RESET_FAILURE';
 
-export const fetchEmailInformation = (email: string) => ({
-  type: EMAIL_INFORMATION_REQUEST,
-  email,
-});
+declare module '../state/actions' {
+  interface ActionFields {
+    [EMAIL_INFORMATION_REQUEST]: { email: string };
+    [EMAIL_INFORMATION_SUCCESS]: Success<AccountLookup>;
+    [EMAIL_INFORMATION_FAILURE]: Failure;
+    [REQUEST_RESET_PASSWORD_REQUEST]: {
+      resetEmail: string;
+      sendBy: SendBy;
+      clearResetToken: boolean;
+    };
+    [REQUEST_RESET_PASSWORD_SUCCESS]: { resetEmail: string };
+    [REQUEST_RESET_PASSWORD_FAILURE]: Failure;
+    [REQUEST_RESET_PASSWORD_TOKEN_CHECK_REQUEST]: ResetCode;
+    [REQUEST_RESET_PASSWORD_TOKEN_CHECK_SUCCESS]: ResetCode;
+    [REQUEST_RESET_PASSWORD_TOKEN_CHECK_FAILURE]: Failure;
+    [RESET_PASSWORD_REQUEST]: NewPassword;
+    [RESET_PASSWORD_SUCCESS]: NoFields;
+    [RESET_PASSWORD_FAILURE]: Failure & { key?: string };
+    [START_EMAIL_RECOVERY_FLOW]: {
+      email: string;
+      resetToken: string;
+      challenges?: Challenge[];
+      region: Region | null;
+    };
+    [EMAIL_RECOVERY_CHALLENGE_CHECK_REQUEST]: ChallengeCheck;
+    [EMAIL_RECOVERY_CHALLENGE_CHECK_SUCCESS]: NoFields;
+    [EMAIL_RECOVERY_CHALLENGE_CHECK_FAILURE]: Failure;
+    [EMAIL_RECOVERY_PASSWORD_RESET_REQUEST]: { email: string; code: string; newPassword: string };
+    [EMAIL_RECOVERY_PASSWORD_RESET_SUCCESS]: NoFields;
+    [EMAIL_RECOVERY_PASSWORD_RESET_FAILURE]: Failure;
+  }
+}
+
+export const fetchEmailInformation = (email: string) =>
+  action(EMAIL_INFORMATION_REQUEST, { email });
 
 export const requestPasswordReset = ({
   resetEmail,
@@ -43,54 +76,24 @@ export const requestPasswordReset = ({
   resetEmail: string;
   sendBy: SendBy;
   clearResetToken?: boolean;
-}) => ({ type: REQUEST_RESET_PASSWORD_REQUEST, resetEmail, sendBy, clearResetToken });
+}) => action(REQUEST_RESET_PASSWORD_REQUEST, { resetEmail, sendBy, clearResetToken });
 
-export const passwordResetTokenCheck = (fields: { resetEmail: string; resetToken: string }) => ({
-  ...fields,
-  type: REQUEST_RESET_PASSWORD_TOKEN_CHECK_REQUEST,
-});
+export const passwordResetTokenCheck = (fields: ResetCode) =>
+  action(REQUEST_RESET_PASSWORD_TOKEN_CHECK_REQUEST, fields);
 
-interface NewPassword {
-  resetEmail: string;
-  password: string;
-  resetToken: string;
-}
+export const passwordReset = ({ resetEmail, password, resetToken }: NewPassword) =>
+  action(RESET_PASSWORD_REQUEST, { resetEmail, password, resetToken });
 
-export const passwordReset = ({ resetEmail, password, resetToken }: NewPassword) => ({
-  type: RESET_PASSWORD_REQUEST,
-  resetEmail,
-  password,
-  resetToken,
-});
-
-export const requestEmailRecoveryChallengeCheck = ({
-  email,
-  code,
-  twoFactorChallenges,
-  countryCode,
-  region,
-}: {
-  email: string;
-  code: string;
-  twoFactorChallenges: ChallengeAnswers;
-  countryCode: CountryCode;
-  region: Region | null;
-}) => ({
-  type: EMAIL_RECOVERY_CHALLENGE_CHECK_REQUEST,
-  email,
-  code,
-  twoFactorChallenges,
-  countryCode,
-  region,
-});
+export const requestEmailRecoveryChallengeCheck = (fields: ChallengeCheck) =>
+  action(EMAIL_RECOVERY_CHALLENGE_CHECK_REQUEST, fields);
 
 export const requestEmailRecoveryPasswordReset = ({
   resetEmail,
   resetToken,
   password,
-}: NewPassword) => ({
-  type: EMAIL_RECOVERY_PASSWORD_RESET_REQUEST,
-  email: resetEmail,
-  code: resetToken,
-  newPassword: password,
-});
+}: NewPassword) =>
+  action(EMAIL_RECOVERY_PASSWORD_RESET_REQUEST, {
+    email: resetEmail,
+    code: resetToken,
+    newPassword: password,
+  });

@@ -1,5 +1,4 @@
-import type { CountryCode } from '../constants/regions';
-import type { LegacyApiError } from '../requests/types';
+import type { CountryCode, Region } from '../constants/regions';
 
 export type SendBy = 'EMAIL' | 'SMS';
 
@@ -12,6 +11,29 @@ export interface Challenge {
 }
 
 export type ChallengeAnswers = Partial<Record<ChallengeType, string>>;
+
+export interface ResetCode {
+  resetEmail: string;
+  resetToken: string;
+}
+
+export interface NewPassword extends ResetCode {
+  password: string;
+}
+
+/** A right code may not be enough: "TWO_FACTOR_REQUIRED" comes with the proofs to ask for. */
+export interface CodeCheckAnswer {
+  status?: string;
+  challenges?: Challenge[];
+}
+
+export interface ChallengeCheck {
+  email: string;
+  code: string;
+  twoFactorChallenges: ChallengeAnswers;
+  countryCode: CountryCode;
+  region: Region | null;
+}
 
 export interface ChallengePrompts {
   showMobilePrompt: boolean;
@@ -30,7 +52,7 @@ export interface PasswordResetState extends Partial<ChallengePrompts> {
   /** The code that the consumer received. */
   resetToken: string;
   twoFactorChallengeAnswers: ChallengeAnswers;
-  error?: LegacyApiError;
+  error?: unknown;
   errorKey?: string;
   errorMessage?: string;
 }

@@ -1,3 +1,5 @@
+import { action, type Failure, type NoFields, type Success } from '../state/actions';
+
 export const REGISTER_REQUEST = 'REGISTER_REQUEST';
 export const REGISTER_SUCCESS = 'REGISTER_SUCCESS';
 export const REGISTER_ERROR = 'REGISTER_ERROR';
@@ -24,13 +26,37 @@ export const SUBSCRIPTION_REQUEST = 'SUBSCRIPTION_REQUEST';
 export const SUBSCRIPTION_SUCCESS = 'SUBSCRIPTION_SUCCESS';
 export const SUBSCRIPTION_FAILURE = 'SUBSCRIPTION_FAILURE';
 
-export const registerInProgress = (registrationId: string) => ({
-  type: REGISTER_IN_PROGRESS,
-  registrationId,
-});
+declare module '../state/actions' {
+  interface ActionFields {
+    [REGISTER_REQUEST]: NoFields;
+    [REGISTER_SUCCESS]: { registrationId: string; email?: string };
+    [REGISTER_ERROR]: Failure;
+    [REGISTER_IN_PROGRESS]: { registrationId: string };
+    [VERIFY_REQUIRED]: { fromLaunch: boolean };
+    [VERIFY_REQUEST]: NoFields;
+    [VERIFY_SUCCESS]: NoFields;
+    [VERIFY_ERROR]: Failure;
+    [RESEND_VERIFY_REQUEST]: NoFields;
+    [RESEND_VERIFY_SUCCESS]: NoFields;
+    [RESEND_VERIFY_FAILURE]: Failure;
+    [REGISTER_STEP_1_REQUEST]: NoFields;
+    [REGISTER_STEP_1_SUCCESS]: NoFields;
+    [REGISTER_STEP_1_FAILURE]: Failure;
+    [REGISTER_NEXT_STEP]: { nextStep: number };
+    [RESET_STEP]: NoFields;
+    [USER_MOBILE_SET]: { mobile: string | null };
+    [CLEAR_REGISTER_MOBILE]: NoFields;
+    [SUBSCRIPTION_REQUEST]: NoFields;
+    [SUBSCRIPTION_SUCCESS]: Success;
+    [SUBSCRIPTION_FAILURE]: Failure;
+  }
+}
 
-export const verifyRequired = (fromLaunch = false) => ({ type: VERIFY_REQUIRED, fromLaunch });
+export const registerInProgress = (registrationId: string) =>
+  action(REGISTER_IN_PROGRESS, { registrationId });
 
-export const registerNextStep = (nextStep: number) => ({ type: REGISTER_NEXT_STEP, nextStep });
+export const verifyRequired = (fromLaunch = false) => action(VERIFY_REQUIRED, { fromLaunch });
 
-export const userMobileSet = (mobile: string | null) => ({ type: USER_MOBILE_SET, mobile });
+export const registerNextStep = (nextStep: number) => action(REGISTER_NEXT_STEP, { nextStep });
+
+export const userMobileSet = (mobile: string | null) => action(USER_MOBILE_SET, { mobile });

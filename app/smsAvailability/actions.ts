@@ -1,5 +1,16 @@
+import { action, type Failure, type NoFields, type Success } from '../state/actions';
+import type { SMSStatusAnswer } from './types';
+
 export const SMS_STATUS_REQUEST = 'SMS_STATUS_REQUEST';
 export const SMS_STATUS_SUCCESS = 'SMS_STATUS_SUCCESS';
 export const SMS_STATUS_FAILURE = 'SMS_STATUS_FAILURE';
 
-export const fetchSMSStatus = () => ({ type: SMS_STATUS_REQUEST });
+declare module '../state/actions' {
+  interface ActionFields {
+    [SMS_STATUS_REQUEST]: NoFields;
+    [SMS_STATUS_SUCCESS]: Success<SMSStatusAnswer>;
+    [SMS_STATUS_FAILURE]: Failure;
+  }
+}
+
+export const fetchSMSStatus = () => action(SMS_STATUS_REQUEST);

@@ -1,5 +1,14 @@
+import type {
+  AccessTokenBody,
+  AccountLookup,
+  DeviceCredentialAnswer,
+  ResetLinkRequest,
+  VerificationMethod,
+} from '../../auth/types';
 import { getUniqueId } from '../../config/deviceFacts';
 import type { CountryCode, Region } from '../../constants/regions';
+import type { ChallengeAnswers, CodeCheckAnswer, SendBy } from '../../passwordReset/types';
+import type { SMSStatusAnswer } from '../../smsAvailability/types';
 import { rindaleClient } from '../kestro/clients/rindaleClient';
 import { withLegacyErrors } from '../kestro/withLegacyErrors';
 import { buildPortalApiUrl, buildRindaleUrl2 } from '../servers';
@@ -25,7 +34,7 @@ const guarded = ({ seonDeviceInfo, shieldHeaders }: FraudSignals) => ({
 /** The password login, whatever the consumer is known by. */
 const logIn = (credentials: object, region: MaybeRegion | undefined, signals: FraudSignals) =>
   send(
-    post(
+    post<AccessTokenBody>(
       buildRindaleUrl2('login/basic', region),
       {
         deviceId: getUniqueId(),
@@ -49,7 +58,7 @@ const lookUp = (
     // The callers log this text as it is.
     throw `Provided ${name} for /v1/${path} is empty. deviceId: ${deviceId} region: ${region}`;
   }
-  return sendToCore(post(path, { ...fields, deviceId }, guarded(signals)), region);
+  return sendToCore(post<AccountLookup>(path, { ...fields, deviceId }, guarded(signals)), region);
 };
 
 /** Calls made before there is a session, or about the session itself. They take all arguments at once. */
@@ -84,7 +93,7 @@ export const loginEndpoints = {
     region?: MaybeRegion,
   ) =>
     sendToCore(
-      post(
+      post<AccessTokenBody | null>(
         'login/device',
         { deviceId: getUniqueId(), credential, notificationToken },
         { shieldHeaders },
@@ -94,7 +103,7 @@ export const loginEndpoints = {
 
   do2FAVerificationCodeRequest: (
     email: string,
-    sendBy: string,
+    sendBy: VerificationMethod,
     region?: MaybeRegion,
     preferredLocale?: MaybeText,
   ) =>
@@ -113,7 +122,7 @@ export const loginEndpoints = {
     region?: MaybeRegion,
   ) =>
     send(
-      post(buildRindaleUrl2('two-factor-authentication/check', region), {
+      post<AccessTokenBody>(buildRindaleUrl2('two-factor-authentication/check', region), {
         deviceId: getUniqueId(),
         email,
         code,
@@ -123,7 +132,7 @@ export const loginEndpoints = {
 
   doRequestPasswordRequest: (
     email: string,
-    sendBy: string,
+    sendBy: SendBy,
     shieldHeaders?: ShieldHeaders | null,
     region?: MaybeRegion,
   ) => sendToCore(post('reset-password/send', { email, sendBy }, { shieldHeaders }), region),
@@ -135,7 +144,7 @@ export const loginEndpoints = {
     seonDeviceInfo?: MaybeText,
   ) =>
     sendToCore(
-      post(
+      post<CodeCheckAnswer | null>(
         'reset-password/enhanced-check',
         { deviceId: getUniqueId(), email, code },
         guarded({ seonDeviceInfo }),
@@ -149,7 +158,7 @@ export const loginEndpoints = {
   doEmailRecoveryTwoFactorChallengesCheck: (
     email: string,
     code: string,
-    twoFactorChallenges: unknown,
+    twoFactorChallenges: ChallengeAnswers,
     countryCode: CountryCode,
     region?: MaybeRegion,
   ) =>
@@ -167,7 +176,7 @@ export const loginEndpoints = {
     email: string,
     password: string,
     code: string,
-    twoFactorChallenges: unknown,
+    twoFactorChallenges: ChallengeAnswers,
     countryCode: CountryCode,
     region?: MaybeRegion,
   ) =>
@@ -183,7 +192,7 @@ export const loginEndpoints = {
       region,
     ),
 
-  doSendResetLinkRequest: (body: object, region?: MaybeRegion) =>
+  doSendResetLinkRequest: (body: ResetLinkRequest, region?: MaybeRegion) =>
     send(post(buildPortalApiUrl('force-password-reset/send-email', region), body)),
 
   doMobileInformation: (
@@ -228,13 +237,20 @@ export const loginEndpoints = {
     ),
 
   doVerifyRequest: (registrationId: Id, code: string, region?: MaybeRegion) =>
-    sendToCore(post(path`registrations/${registrationId}/verify`, { code }), region),
+    sendToCore(
+      post<AccessTokenBody>(path`registrations/${registrationId}/verify`, { code }),
+      region,
+    ),
 
   doResendVerifyRequest: (registrationId: Id, region?: MaybeRegion) =>
     sendToCore(post(path`registrations/${registrationId}/mobile-resend`), region),
 
   doCreateDeviceCredentialRequest: (accessToken: string, region?: MaybeRegion) =>
-    sendToCore(post('consumers/device-credentials'), region, accessToken),
+    sendToCore(
+      post<DeviceCredentialAnswer | null>('consumers/device-credentials'),
+      region,
+      accessToken,
+    ),
 
   doDeleteDeviceCredentialRequest: (accessToken: string, region?: MaybeRegion) =>
     sendToCore({ method: 'DELETE', url: 'consumers/device-credentials' }, region, accessToken),
@@ -242,5 +258,5 @@ export const loginEndpoints = {
   doLogoutRequest: (accessToken: string, region?: MaybeRegion) =>
     sendToCore(post('logout'), region, accessToken),
 
-  doFetchSMSStatus: () => sendToCore(get('paylater-properties/sms/status')),
+  doFetchSMSStatus: () => sendToCore(get<SMSStatusAnswer>('paylater-properties/sms/status')),
 };
