@@ -1,15 +1,7 @@
-import { after, before, test } from 'node:test';
-
 import { RIGHT_CODE, SEED_PASSWORD } from '../backend/state/consumers';
+import { journey } from './support/journey';
 import { declinePrompts, enterPassword } from './support/logIn';
-import { openWorld, type Phone } from './support/phone';
-
-let world: Awaited<ReturnType<typeof openWorld>>;
-
-before(async () => {
-  world = await openWorld();
-});
-after(() => world.close());
+import type { Phone } from './support/phone';
 
 const NEW_PASSWORD = 'Rainy-Night-43';
 
@@ -26,7 +18,7 @@ const setPassword = async ({ page }: Phone, password: string) => {
   await page.getByTestId('resetPassword').click();
 };
 
-test('a code sent by SMS allows a new password, which logs in from then on', async () => {
+journey('a code sent by SMS allows a new password, which logs in from then on', async world => {
   const phone = await world.openPhone();
   const { page } = phone;
   await askForCode(phone, 'jordan@mail.test', 'SMS');
@@ -48,7 +40,7 @@ test('a code sent by SMS allows a new password, which logs in from then on', asy
   await declinePrompts(other);
 });
 
-test('an account at risk needs more proof than the code', async () => {
+journey('an account at risk needs more proof than the code', async world => {
   const phone = await world.openPhone();
   const { page } = phone;
   await askForCode(phone, 'challenge@mail.test', 'Email');
@@ -68,7 +60,7 @@ test('an account at risk needs more proof than the code', async () => {
   await page.getByRole('tab').first().waitFor();
 });
 
-test('a log-in that fails after the reset says so and can be tried again', async () => {
+journey('a log-in that fails after the reset says so and can be tried again', async world => {
   const phone = await world.openPhone();
   const { page } = phone;
   await askForCode(phone, 'short@mail.test', 'SMS');

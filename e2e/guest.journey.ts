@@ -1,20 +1,12 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
 
 import { SEED_PASSWORD } from '../backend/state/consumers';
+import { journey } from './support/journey';
 import { declinePrompts } from './support/logIn';
-import { openWorld } from './support/phone';
-
-let world: Awaited<ReturnType<typeof openWorld>>;
-
-before(async () => {
-  world = await openWorld();
-});
-after(() => world.close());
 
 const on = { enabled: true };
 
-test('a guest lands in the shop; tabs that need an account lead to the log-in', async () => {
+journey('a guest lands in the shop; tabs that need an account lead to the log-in', async world => {
   const phone = await world.openPhone(
     {},
     {

@@ -1,17 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
 
+import { journey } from './support/journey';
 import { enterPassword } from './support/logIn';
-import { openWorld } from './support/phone';
 
-let world: Awaited<ReturnType<typeof openWorld>>;
-
-before(async () => {
-  world = await openWorld();
-});
-after(() => world.close());
-
-test('a new phone opens on the carousel, later on the launch screen', async () => {
+journey('a new phone opens on the carousel, later on the launch screen', async world => {
   const phone = await world.openPhone();
   const { page } = phone;
   await phone.see('Pay it in 4.');
@@ -26,7 +18,7 @@ test('a new phone opens on the carousel, later on the launch screen', async () =
   await phone.see('register');
 });
 
-test('brand, texts and hosts follow the settings and the phone', async () => {
+journey('brand, texts and hosts follow the settings and the phone', async world => {
   const phone = await world.openPhone({
     brand: 'Varnel',
     region: 'EUROPE',
@@ -46,26 +38,29 @@ test('brand, texts and hosts follow the settings and the phone', async () => {
   assert.doesNotMatch(paths, /north-america|oceania/);
 });
 
-test('without an answer from the back-end the app opens, says so and lets the consumer go on', async () => {
-  const phone = await world.openPhone({}, { hasClock: true, open: false });
-  const { page } = phone;
-  const everything = /\/flags|\/v[12]\//;
-  await page.route(everything, () => {});
-  await phone.openApp();
-  await page.getByLabel('appLoadingIndicator').waitFor();
-  await page.clock.runFor('00:20');
-  await phone.see('Pay it in 4.');
+journey(
+  'without an answer from the back-end the app opens, says so and lets the consumer go on',
+  async world => {
+    const phone = await world.openPhone({}, { hasClock: true, open: false });
+    const { page } = phone;
+    const everything = /\/flags|\/v[12]\//;
+    await page.route(everything, () => {});
+    await phone.openApp();
+    await page.getByLabel('appLoadingIndicator').waitFor();
+    await page.clock.runFor('00:20');
+    await phone.see('Pay it in 4.');
 
-  await enterPassword(phone, 'jordan@mail.test');
-  await page.clock.runFor('00:40');
-  await phone.see('trouble signing in');
+    await enterPassword(phone, 'jordan@mail.test');
+    await page.clock.runFor('00:40');
+    await phone.see('trouble signing in');
 
-  await page.unroute(everything);
-  await page.route(everything, route => route.abort());
-  await page.getByLabel('login').click();
-  await phone.see('trouble signing in');
+    await page.unroute(everything);
+    await page.route(everything, route => route.abort());
+    await page.getByLabel('login').click();
+    await phone.see('trouble signing in');
 
-  await page.unroute(everything);
-  await page.getByLabel('login').click();
-  await page.getByTestId('closeTouchIDButton').waitFor();
-});
+    await page.unroute(everything);
+    await page.getByLabel('login').click();
+    await page.getByTestId('closeTouchIDButton').waitFor();
+  },
+);

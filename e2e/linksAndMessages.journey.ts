@@ -1,15 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
 
+import { journey } from './support/journey';
 import { declinePrompts, enterPassword, logIn } from './support/logIn';
-import { openWorld, type Phone } from './support/phone';
-
-let world: Awaited<ReturnType<typeof openWorld>>;
-
-before(async () => {
-  world = await openWorld();
-});
-after(() => world.close());
+import type { Phone } from './support/phone';
 
 const INBOX = 'https://lumora.example/en-US/inbox';
 
@@ -19,7 +12,7 @@ const countViews = async (phone: Phone, screen: string) =>
       operation === 'logScreenView' && JSON.stringify(details).includes(screen),
   ).length;
 
-test('a link waits for the log-in, then opens its screen', async () => {
+journey('a link waits for the log-in, then opens its screen', async world => {
   const phone = await world.openPhone();
   await phone.page.getByLabel('existing account').waitFor();
   await phone.send('link', INBOX);
@@ -31,35 +24,38 @@ test('a link waits for the log-in, then opens its screen', async () => {
   await phone.page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
 });
 
-test('links and messages from strangers can neither open what is closed nor act', async () => {
-  const phone = await world.openPhone();
-  const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
-  const inAppPath = (path: string, actions = '') =>
-    `https://lumora.page.link.example/?link=${encodeURIComponent(
-      `https://elsewhere.example/?route=${path}&actions=${encodeURIComponent(actions)}`,
-    )}`;
-  const signOut = JSON.stringify([{ type: 'auth/SIGN_OUT_REQUEST' }]);
-  for (const link of [
-    'https://lumora.example/en-US/nowhere',
-    'https://lumora.example.evil.example/en-US/inbox',
-    inAppPath('login'),
-    inAppPath('debugFeatureFlags', signOut),
-  ]) {
-    await phone.send('link', link);
-  }
-  await phone.send('push', { data: { type: 'auth/SIGN_OUT_REQUEST' } });
-  await phone.send('openedPush', { data: { type: 'auth/SIGN_OUT_REQUEST' } });
-  // By the time that this one is through, the others are too.
-  await phone.send('openedPush', {
-    data: { type: 'SHIPMENT_UPDATE', payload: JSON.stringify({ url: INBOX }) },
-  });
-  await phone.see('Notifications');
-  await page.getByRole('button', { name: 'Shop', exact: true }).click();
-  await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
-});
+journey(
+  'links and messages from strangers can neither open what is closed nor act',
+  async world => {
+    const phone = await world.openPhone();
+    const { page } = phone;
+    await logIn(phone, 'jordan@mail.test');
+    const inAppPath = (path: string, actions = '') =>
+      `https://lumora.page.link.example/?link=${encodeURIComponent(
+        `https://elsewhere.example/?route=${path}&actions=${encodeURIComponent(actions)}`,
+      )}`;
+    const signOut = JSON.stringify([{ type: 'auth/SIGN_OUT_REQUEST' }]);
+    for (const link of [
+      'https://lumora.example/en-US/nowhere',
+      'https://lumora.example.evil.example/en-US/inbox',
+      inAppPath('login'),
+      inAppPath('debugFeatureFlags', signOut),
+    ]) {
+      await phone.send('link', link);
+    }
+    await phone.send('push', { data: { type: 'auth/SIGN_OUT_REQUEST' } });
+    await phone.send('openedPush', { data: { type: 'auth/SIGN_OUT_REQUEST' } });
+    // By the time that this one is through, the others are too.
+    await phone.send('openedPush', {
+      data: { type: 'SHIPMENT_UPDATE', payload: JSON.stringify({ url: INBOX }) },
+    });
+    await phone.see('Notifications');
+    await page.getByRole('button', { name: 'Shop', exact: true }).click();
+    await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
+  },
+);
 
-test('a message opens its screen once, and only when it is tapped', async () => {
+journey('a message opens its screen once, and only when it is tapped', async world => {
   const phone = await world.openPhone();
   const { page } = phone;
   await logIn(phone, 'jordan@mail.test');
@@ -74,7 +70,7 @@ test('a message opens its screen once, and only when it is tapped', async () => 
   assert.equal(await countViews(phone, 'inboxNotifications'), 1);
 });
 
-test('a second press on a tab leads back to its first screen', async () => {
+journey('a second press on a tab leads back to its first screen', async world => {
   const phone = await world.openPhone();
   const { page } = phone;
   await logIn(phone, 'jordan@mail.test');

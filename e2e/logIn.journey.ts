@@ -1,39 +1,36 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
 
 import { RIGHT_CODE, SEED_PASSWORD } from '../backend/state/consumers';
+import { journey } from './support/journey';
 import { declinePrompts, enterPassword } from './support/logIn';
-import { openWorld } from './support/phone';
 
-let world: Awaited<ReturnType<typeof openWorld>>;
+journey(
+  'the prompts after the first log-in come once, in their order, and lead to the tabs',
+  async world => {
+    const phone = await world.openPhone();
+    const { page } = phone;
+    await enterPassword(phone, 'jordan@mail.test');
+    await phone.see('Fingerprint recognition login');
+    await phone.picture('prompt-fingerprint');
+    await page.getByText("No thanks, I'll set this up later").click();
+    await phone.see('Set up a PIN');
+    await phone.picture('prompt-pin');
+    await page.getByText('No thanks', { exact: true }).click();
 
-before(async () => {
-  world = await openWorld();
-});
-after(() => world.close());
+    await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
+    await page.getByRole('tab', { name: 'My Lumora' }).waitFor();
+    await phone.picture('tabs');
+    const failures = (await phone.calls('crashLog')).filter(
+      call => call.operation === 'recordError',
+    );
+    assert.deepEqual(failures, []);
 
-test('the prompts after the first log-in come once, in their order, and lead to the tabs', async () => {
-  const phone = await world.openPhone();
-  const { page } = phone;
-  await enterPassword(phone, 'jordan@mail.test');
-  await phone.see('Fingerprint recognition login');
-  await phone.picture('prompt-fingerprint');
-  await page.getByText("No thanks, I'll set this up later").click();
-  await phone.see('Set up a PIN');
-  await phone.picture('prompt-pin');
-  await page.getByText('No thanks', { exact: true }).click();
+    await phone.openApp();
+    await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
+  },
+);
 
-  await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
-  await page.getByRole('tab', { name: 'My Lumora' }).waitFor();
-  await phone.picture('tabs');
-  const failures = (await phone.calls('crashLog')).filter(call => call.operation === 'recordError');
-  assert.deepEqual(failures, []);
-
-  await phone.openApp();
-  await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
-});
-
-test('in Europe the use of data is asked for last, and once', async () => {
+journey('in Europe the use of data is asked for last, and once', async world => {
   const phone = await world.openPhone(
     { region: 'EUROPE', languages: ['en-GB'] },
     { flags: { 'privacy-cookies-screen': { enabled: true } } },
@@ -50,7 +47,7 @@ test('in Europe the use of data is asked for last, and once', async () => {
   await page.getByRole('tab').first().waitFor();
 });
 
-test('a mobile number with its country code logs in too', async () => {
+journey('a mobile number with its country code logs in too', async world => {
   const phone = await world.openPhone(
     {},
     { flags: { 'login-with-phone-number': { enabled: true } } },
@@ -71,7 +68,7 @@ test('a mobile number with its country code logs in too', async () => {
   await page.getByRole('tab').first().waitFor();
 });
 
-test('whoever is turned away learns why, and can go on', async () => {
+journey('whoever is turned away learns why, and can go on', async world => {
   const phone = await world.openPhone();
   const { page } = phone;
   // A form that slides in lies over the one that it replaces.
@@ -109,7 +106,7 @@ test('whoever is turned away learns why, and can go on', async () => {
   await page.getByRole('tab').first().waitFor();
 });
 
-test('a second step by SMS or e-mail lets in only the right code', async () => {
+journey('a second step by SMS or e-mail lets in only the right code', async world => {
   const phone = await world.openPhone();
   const { page } = phone;
   const code = page.getByTestId('verifyCode');
@@ -137,7 +134,7 @@ test('a second step by SMS or e-mail lets in only the right code', async () => {
   assert.equal(await other.page.getByTestId('twofaEmailButton').count(), 0);
 });
 
-test('no outside service hears a password, code, token or credential', async () => {
+journey('no outside service hears a password, code, token or credential', async world => {
   const phone = await world.openPhone();
   const { page } = phone;
   const credential = page.waitForResponse(/device-credentials/);

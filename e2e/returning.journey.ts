@@ -1,16 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
 
 import { SEED_PASSWORD } from '../backend/state/consumers';
+import { journey } from './support/journey';
 import { enterPassword, logIn, openLoginSettings } from './support/logIn';
-import { openWorld, type Phone } from './support/phone';
-
-let world: Awaited<ReturnType<typeof openWorld>>;
-
-before(async () => {
-  world = await openWorld();
-});
-after(() => world.close());
+import type { Phone } from './support/phone';
 
 const closeFor = async (phone: Phone, time: string) => {
   await phone.closeApp();
@@ -46,22 +39,25 @@ const chooseFingerprint = async (phone: Phone) => {
   await seeTabs(phone);
 };
 
-test('who comes back within the hour is logged in, later the password is asked for', async () => {
-  const phone = await world.openPhone({}, { hasClock: true });
-  await logIn(phone, 'jordan@mail.test');
-  await closeFor(phone, '50:00');
-  await seeTabs(phone);
+journey(
+  'who comes back within the hour is logged in, later the password is asked for',
+  async world => {
+    const phone = await world.openPhone({}, { hasClock: true });
+    await logIn(phone, 'jordan@mail.test');
+    await closeFor(phone, '50:00');
+    await seeTabs(phone);
 
-  await closeFor(phone, '01:01:00');
-  await phone.page.getByLabel('existing account').click();
-  assert.equal(await phone.page.getByLabel('email').inputValue(), 'jordan@mail.test');
-  await phone.page.getByLabel('password').fill(SEED_PASSWORD);
-  await phone.page.getByLabel('login').click();
-  // The prompts were answered the first time.
-  await seeTabs(phone);
-});
+    await closeFor(phone, '01:01:00');
+    await phone.page.getByLabel('existing account').click();
+    assert.equal(await phone.page.getByLabel('email').inputValue(), 'jordan@mail.test');
+    await phone.page.getByLabel('password').fill(SEED_PASSWORD);
+    await phone.page.getByLabel('login').click();
+    // The prompts were answered the first time.
+    await seeTabs(phone);
+  },
+);
 
-test('a PIN logs in, once it is typed right', async () => {
+journey('a PIN logs in, once it is typed right', async world => {
   const phone = await world.openPhone({}, { hasClock: true });
   const { page } = phone;
   await enterPassword(phone, 'olivia@mail.test');
@@ -82,7 +78,7 @@ test('a PIN logs in, once it is typed right', async () => {
   await seeTabs(phone);
 });
 
-test("a right PIN that can't log in says so", async () => {
+journey("a right PIN that can't log in says so", async world => {
   const phone = await world.openPhone({}, { hasClock: true });
   const { page } = phone;
   // Not even the log-out works for this one.
@@ -100,7 +96,7 @@ test("a right PIN that can't log in says so", async () => {
   await page.getByLabel('password').waitFor();
 });
 
-test('a fingerprint logs in; without it there are other ways', async () => {
+journey('a fingerprint logs in; without it there are other ways', async world => {
   const phone = await world.openPhone({}, { hasClock: true });
   const { page } = phone;
   await enterPassword(phone, 'jordan@mail.test');
@@ -116,7 +112,7 @@ test('a fingerprint logs in; without it there are other ways', async () => {
   await seeTabs(phone);
 });
 
-test('a PIN can be switched off and on in the settings', async () => {
+journey('a PIN can be switched off and on in the settings', async world => {
   const phone = await world.openPhone({}, { hasClock: true });
   const { page } = phone;
   await enterPassword(phone, 'olivia@mail.test');
@@ -142,7 +138,7 @@ test('a PIN can be switched off and on in the settings', async () => {
   await seeTabs(phone);
 });
 
-test('a fingerprint that is switched off logs nobody in', async () => {
+journey('a fingerprint that is switched off logs nobody in', async world => {
   const phone = await world.openPhone({}, { hasClock: true });
   const { page } = phone;
   await enterPassword(phone, 'jordan@mail.test');

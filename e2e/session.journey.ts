@@ -1,19 +1,11 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
 
+import { journey } from './support/journey';
 import { logIn, openLoginSettings, openSettings } from './support/logIn';
-import { openWorld } from './support/phone';
-
-let world: Awaited<ReturnType<typeof openWorld>>;
-
-before(async () => {
-  world = await openWorld();
-});
-after(() => world.close());
 
 const INBOX = 'https://lumora.example/en-US/inbox';
 
-test('an hour without a touch signs out, whatever the network does', async () => {
+journey('an hour without a touch signs out, whatever the network does', async world => {
   const phone = await world.openPhone({}, { hasClock: true });
   const { page, context, requests } = phone;
   await logIn(phone, 'jordan@mail.test');
@@ -40,33 +32,36 @@ test('an hour without a touch signs out, whatever the network does', async () =>
 });
 
 for (const isOffline of [false, true]) {
-  test(`who signs out ${isOffline ? 'without network ' : ''}is forgotten at once`, async () => {
-    const phone = await world.openPhone();
-    const { page, context, requests } = phone;
-    await logIn(phone, 'jordan@mail.test');
-    await openSettings(phone);
-    await phone.see('Log out');
-    await phone.picture('settings');
-    const { token } = requests.findLast(request => request.token) ?? {};
-    assert.ok(token);
+  journey(
+    `who signs out ${isOffline ? 'without network ' : ''}is forgotten at once`,
+    async world => {
+      const phone = await world.openPhone();
+      const { page, context, requests } = phone;
+      await logIn(phone, 'jordan@mail.test');
+      await openSettings(phone);
+      await phone.see('Log out');
+      await phone.picture('settings');
+      const { token } = requests.findLast(request => request.token) ?? {};
+      assert.ok(token);
 
-    await context.setOffline(isOffline);
-    await page.getByRole('button', { name: 'Log out' }).click();
-    // The browser loads the launch screen from the server.
-    if (isOffline) await phone.see('Something went wrong');
-    else await page.getByLabel('existing account').waitFor();
-    await context.setOffline(false);
-    const sent = requests.length;
-    await phone.openApp();
-    await page.getByLabel('existing account').waitFor();
-    await phone.send('link', INBOX);
-    await page.getByLabel('existing account').click();
-    await page.getByLabel('password').waitFor();
-    assert.ok(!requests.slice(sent).some(request => request.token === token));
-  });
+      await context.setOffline(isOffline);
+      await page.getByRole('button', { name: 'Log out' }).click();
+      // The browser loads the launch screen from the server.
+      if (isOffline) await phone.see('Something went wrong');
+      else await page.getByLabel('existing account').waitFor();
+      await context.setOffline(false);
+      const sent = requests.length;
+      await phone.openApp();
+      await page.getByLabel('existing account').waitFor();
+      await phone.send('link', INBOX);
+      await page.getByLabel('existing account').click();
+      await page.getByLabel('password').waitFor();
+      assert.ok(!requests.slice(sent).some(request => request.token === token));
+    },
+  );
 }
 
-test('a log-in elsewhere can be ended from here', async () => {
+journey('a log-in elsewhere can be ended from here', async world => {
   const phone = await world.openPhone();
   const { page } = phone;
   await logIn(phone, 'aroha@mail.test');
@@ -79,7 +74,7 @@ test('a log-in elsewhere can be ended from here', async () => {
   await phone.see('This phone');
 });
 
-test('a token that runs out is renewed behind the scenes', async () => {
+journey('a token that runs out is renewed behind the scenes', async world => {
   const phone = await world.openPhone({}, { hasClock: true });
   const { page, requests } = phone;
   await logIn(phone, 'short@mail.test');
@@ -94,7 +89,7 @@ test('a token that runs out is renewed behind the scenes', async () => {
   assert.ok(token && token !== first);
 });
 
-test('a start without the back-end costs nobody the log-in', async () => {
+journey('a start without the back-end costs nobody the log-in', async world => {
   const phone = await world.openPhone({}, { hasClock: true });
   const { page } = phone;
   await logIn(phone, 'olivia@mail.test');
@@ -118,7 +113,7 @@ test('a start without the back-end costs nobody the log-in', async () => {
   await page.getByRole('tab').first().waitFor();
 });
 
-test('a device whose log-in is refused asks for the password', async () => {
+journey('a device whose log-in is refused asks for the password', async world => {
   const phone = await world.openPhone();
   const { page } = phone;
   await logIn(phone, 'forgotten@mail.test');

@@ -15,11 +15,27 @@ export const declinePrompts = async ({ page }: Phone) => {
   await page.getByTestId('closePinCodePromptButton').click();
 };
 
-/** Up to the tabs. */
+/** The test ids of the buttons that turn down what may be asked between the password and the tabs. */
+const PROMPT_CLOSERS = ['closeTouchIDButton', 'closePinCodePromptButton', 'allowAllButton'];
+
+/** Up to the tabs, past whichever prompts this consumer gets. */
 export const logIn = async (phone: Phone, email: string) => {
+  const { page } = phone;
   await enterPassword(phone, email);
-  await declinePrompts(phone);
-  await phone.page.getByRole('tab').first().waitFor();
+  const tabs = page.getByRole('tab');
+  let closers = PROMPT_CLOSERS;
+  for (;;) {
+    const buttons = closers.map(id => page.getByTestId(id).filter({ visible: true }));
+    await buttons
+      .reduce((either, button) => either.or(button), tabs)
+      .first()
+      .waitFor();
+    const counts = await Promise.all(buttons.map(button => button.count()));
+    const shown = counts.findIndex(Boolean);
+    if (shown < 0) return;
+    await buttons[shown].last().click();
+    closers = closers.toSpliced(shown, 1);
+  }
 };
 
 /** From the tabs. */

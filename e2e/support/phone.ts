@@ -1,40 +1,35 @@
-import assert from 'node:assert/strict';
 import { mkdirSync } from 'node:fs';
-import { join, resolve } from 'node:path';
-import type { BrowserContext, Page } from 'playwright-core';
+import { join } from 'node:path';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
 
-import { buildServer } from '../../backend/server';
 import type { RecordedCall } from '../../platform/calls.web';
+import { getScreenSize, PHONE_CHOICE_KEY, type PhoneChoice } from '../../platform/phoneChoice.web';
 import type { WorldEvents } from '../../platform/world.web';
-import type { PhoneChoice } from '../../web/worldState';
-import { launchBrowser } from './browser';
-
-/** APP_FOLDER names another export than that of `npm test`. */
-const APP_FOLDER = process.env.APP_FOLDER ?? join(__dirname, '..', '..', 'dist', 'web');
+import { installClock } from './clock';
+import { APP_SERVER, calmDevelopmentPage } from './developmentApp';
+import { type Traffic, watchTraffic } from './traffic';
 
 type ShellWindow = Window & { recordedCalls?: (service?: string) => readonly RecordedCall[] };
 
-interface PhoneOptions {
-  /** What the flag service switches for this phone, beside what it switches for everybody. */
-  flags?: Record<string, object>;
+/** The development server builds a screen while it is waited for. */
+const PATIENCE = APP_SERVER ? 45_000 : 20_000;
+
+export interface PhoneOptions {
+  /** What the flag service switches for this phone, on top of the chosen set. */
+  flags?: Record<string, boolean | object>;
+  /** Calls whose method and path match, as in `GET /europe/v1/orders`, are answered with a 500. */
+  failing?: RegExp;
   /** Lets the journey move the phone's time. */
   hasClock?: boolean;
   /** False leaves the app closed, for who has to prepare the page. */
   open?: boolean;
 }
 
-export interface SentRequest {
-  method: string;
-  path: string;
-  /** The access token that it carried. */
-  token?: string;
-}
-
-export interface Phone {
+export interface Phone extends Traffic {
   page: Page;
   context: BrowserContext;
-  /** Every call to the back-end so far. */
-  requests: SentRequest[];
+  /** Errors that nothing in the app caught. */
+  crashes: string[];
   /** Waits until the text is on show; screens below keep theirs, unseen. */
   see(text: string | RegExp): Promise<void>;
   /** What the phone stored stays. */
@@ -49,89 +44,89 @@ export interface Phone {
   picture(name: string): Promise<void>;
 }
 
-const addFlags = (context: BrowserContext, flags: Record<string, object>) =>
-  context.route('**/flags', async route => {
+const addFlags = (context: BrowserContext, flags: Record<string, boolean | object>) => {
+  const added = Object.fromEntries(
+    Object.entries(flags).map(([name, value]) => [
+      name,
+      typeof value === 'boolean' ? { enabled: value } : value,
+    ]),
+  );
+  return context.route('**/flags', async route => {
     const answer = await route.fetch();
-    await route.fulfill({ response: answer, json: { ...(await answer.json()), ...flags } });
+    await route.fulfill({ response: answer, json: { ...(await answer.json()), ...added } });
   });
-
-const recordRequests = (page: Page) => {
-  const requests: SentRequest[] = [];
-  page.on('request', request => {
-    if (request.resourceType() !== 'fetch') return;
-    requests.push({
-      method: request.method(),
-      path: new URL(request.url()).pathname,
-      token: request.headers().authorization?.replace('Bearer ', ''),
-    });
-  });
-  return requests;
 };
 
-/** One back-end of its own for each file of journeys, and as many phones as they need. */
-export const openWorld = async (appFolder = APP_FOLDER) => {
-  const server = buildServer({ appFolder: resolve(appFolder) });
-  const address = await server.listen({ port: 0, host: '127.0.0.1' });
-  const browser = await launchBrowser();
-  const crashes: string[] = [];
-
-  const openPhone = async (
-    choice: Partial<PhoneChoice> = {},
-    { flags, hasClock = false, open = true }: PhoneOptions = {},
-  ): Promise<Phone> => {
-    const context = await browser.newContext({
-      viewport: { width: 390, height: 844 },
-      deviceScaleFactor: 3,
-      hasTouch: true,
-      isMobile: true,
+const failCalls = (context: BrowserContext, backEnd: string, calls: RegExp) =>
+  context.route(`${backEnd}/**`, route => {
+    const request = route.request();
+    const call = `${request.method()} ${request.url().slice(backEnd.length)}`;
+    if (request.resourceType() !== 'fetch' || !calls.test(call)) return route.fallback();
+    return route.fulfill({
+      status: 500,
+      headers: { 'access-control-allow-origin': '*' },
+      json: { errorCode: 'internal_error', message: 'Made to fail', httpStatusCode: 500 },
     });
-    await context.addInitScript(
-      stored => localStorage.setItem('webShell:phone', stored),
-      JSON.stringify(choice),
-    );
-    if (flags) await addFlags(context, flags);
-    if (hasClock) await context.clock.install();
-    const page = await context.newPage();
-    page.setDefaultTimeout(20_000);
-    page.on('pageerror', error => crashes.push(error.stack ?? error.message));
-    const requests = recordRequests(page);
-    const openApp = async () => {
-      await page.goto(address);
-    };
-    if (open) await openApp();
-    return {
-      page,
-      context,
-      requests,
-      see: text => page.getByText(text).filter({ visible: true }).first().waitFor(),
-      openApp,
-      closeApp: async () => {
-        // Nothing is there, but the page can still move its clock.
-        await page.goto(`${address}/closed`);
-      },
-      send: (kind, detail) =>
-        page.evaluate(message => window.postMessage(message, window.location.origin), {
-          kind,
-          detail,
-        }),
-      calls: service =>
-        page.evaluate(name => (window as ShellWindow).recordedCalls?.(name) ?? [], service),
-      picture: async name => {
-        const folder = process.env.PICTURES;
-        if (!folder) return;
-        mkdirSync(folder, { recursive: true });
-        // Screens slide in.
-        await page.waitForTimeout(500);
-        await page.screenshot({ path: join(folder, `${name}.png`) });
-      },
-    };
-  };
+  });
 
-  const close = async () => {
-    await browser.close();
-    await server.close();
-    assert.deepEqual(crashes, [], 'errors that nothing in the app caught');
-  };
+export interface Addresses {
+  app: string;
+  backEnd: string;
+}
 
-  return { address, openPhone, close };
+export const openPhone = async (
+  browser: Browser,
+  addresses: Addresses,
+  choice: Partial<PhoneChoice> = {},
+  { flags, failing, hasClock = false }: PhoneOptions = {},
+): Promise<Phone> => {
+  const context = await browser.newContext({
+    viewport: getScreenSize(choice),
+    deviceScaleFactor: 3,
+    hasTouch: true,
+    isMobile: true,
+  });
+  await context.addInitScript(
+    ([key, stored]) => localStorage.setItem(key, stored),
+    [PHONE_CHOICE_KEY, JSON.stringify(choice)],
+  );
+  if (APP_SERVER) await calmDevelopmentPage(context);
+  if (flags) await addFlags(context, flags);
+  if (failing) await failCalls(context, addresses.backEnd, failing);
+  if (hasClock) await installClock(context);
+
+  const page = await context.newPage();
+  page.setDefaultTimeout(PATIENCE);
+  const crashes: string[] = [];
+  page.on('pageerror', error => crashes.push(error.stack || error.message));
+
+  return {
+    page,
+    context,
+    crashes,
+    ...watchTraffic(page, PATIENCE),
+    see: text => page.getByText(text).filter({ visible: true }).first().waitFor(),
+    openApp: async () => {
+      await page.goto(addresses.app);
+    },
+    closeApp: async () => {
+      // Nothing is there, but the page can still move its clock.
+      await page.goto(`${addresses.backEnd}/closed`);
+    },
+    send: (kind, detail) =>
+      page.evaluate(message => window.postMessage(message, window.location.origin), {
+        kind,
+        detail,
+      }),
+    calls: service =>
+      page.evaluate(name => (window as ShellWindow).recordedCalls?.(name) ?? [], service),
+    picture: async name => {
+      const folder = process.env.PICTURES;
+      if (!folder) return;
+      mkdirSync(folder, { recursive: true });
+      // Screens slide in.
+      await page.waitForTimeout(500);
+      await page.screenshot({ path: join(folder, `${name}.png`) });
+    },
+  };
 };

@@ -2,7 +2,7 @@ import { gzipSync } from 'node:zlib';
 import type { Page } from 'playwright-core';
 
 import { logIn } from '../../e2e/support/logIn';
-import { openWorld } from '../../e2e/support/phone';
+import { openWorld } from '../../e2e/support/world';
 
 const SLOWER = 4;
 const STARTS = 11;

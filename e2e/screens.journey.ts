@@ -1,0 +1,50 @@
+/** Opens the rows of e2e/screens. FEATURE and ROUTE narrow them; LANE, as in "2/6", takes a share of them. */
+import assert from 'node:assert/strict';
+
+import { journey } from './support/journey';
+import type { Phone } from './support/phone';
+import { goHome, openRoute, waitForRoute } from './support/routes';
+import { groupIntoVisits, readRows, type Row } from './support/screenTable';
+import { beginVisit, findFaults } from './support/visit';
+
+const { FEATURE, ROUTE = '', LANE = '1/1' } = process.env;
+const [lane, lanes] = LANE.split('/').map(Number);
+
+const rows = readRows(FEATURE ? [FEATURE] : undefined).filter(({ route }) => route.includes(ROUTE));
+assert.ok(rows.length > 0, 'No row of the table is meant');
+
+const check = async (phone: Phone, { name, route, params, via, see }: Row) => {
+  const { page } = phone;
+  const openedAt = Date.now();
+  if (via) await via(phone).then(() => waitForRoute(phone, route));
+  else await openRoute(phone, route, params);
+  await phone.settle();
+  assert.deepEqual(await findFaults(phone, openedAt), []);
+  for (const text of [see].flat()) {
+    await page
+      .getByText(text)
+      .or(page.getByLabel(text))
+      .filter({ visible: true })
+      .first()
+      .waitFor();
+  }
+  await phone.picture(`screen-${name}`);
+  // The texts may have come late, and a fault with them.
+  assert.deepEqual(await findFaults(phone, openedAt), []);
+};
+
+for (const visit of groupIntoVisits(rows).filter((_, index) => index % lanes === lane - 1)) {
+  let phone: Phone | undefined;
+  for (const row of visit) {
+    journey(
+      `${row.name}, seen by ${row.consumer}`,
+      async world => {
+        // A row that fails takes its phone with it.
+        if (phone && world.phones.includes(phone)) await goHome(phone);
+        else phone = await beginVisit(world, row);
+        await check(phone, row);
+      },
+      { keepsPhones: row !== visit.at(-1) },
+    );
+  }
+}

@@ -1,0 +1,78 @@
+import type { FastifyInstance } from 'fastify';
+import { join, resolve } from 'node:path';
+
+import { buildServer } from '../../backend/server';
+import type { PhoneChoice } from '../../platform/phoneChoice.web';
+import { launchBrowser } from './browser';
+import { APP_SERVER, buildDevelopmentApp } from './developmentApp';
+import { openPhone, type Phone, type PhoneOptions } from './phone';
+
+/** APP_FOLDER names another export than that of `npm test`. */
+const APP_FOLDER = process.env.APP_FOLDER ?? join(__dirname, '..', '..', 'dist', 'web');
+
+export interface World {
+  /** Of the back-end, which also serves an exported app. */
+  address: string;
+  /** Those that are open. */
+  phones: Phone[];
+  /** Why scripts of the development server were old or missing. */
+  buildErrors: ReadonlySet<string>;
+  openPhone(choice?: Partial<PhoneChoice>, options?: PhoneOptions): Promise<Phone>;
+  closePhones(): Promise<void>;
+  close(): Promise<void>;
+}
+
+/** A back-end and a browser of its own, with as many phones as are needed. */
+export const openWorld = async (appFolder = APP_FOLDER): Promise<World> => {
+  const closers: (() => Promise<unknown>)[] = [];
+  const closeAll = async () => {
+    for (const close of closers.splice(0).toReversed()) await close().catch(console.error);
+  };
+  const listen = (server: FastifyInstance) => {
+    closers.push(async () => {
+      // Some calls are never answered.
+      server.server.closeAllConnections();
+      await server.close();
+    });
+    return server.listen({ port: 0, host: '127.0.0.1' });
+  };
+
+  try {
+    const development = APP_SERVER ? buildDevelopmentApp() : undefined;
+    await development?.waitForServer();
+    const backEnd = await listen(buildServer(development ? {} : { appFolder: resolve(appFolder) }));
+    const app = development ? `${await listen(development.server)}/?backEnd=${backEnd}/` : backEnd;
+    const browser = await launchBrowser();
+    closers.push(() => browser.close());
+
+    const phones: Phone[] = [];
+    let hasCrashed = false;
+    const closePhones = async () => {
+      for (const { context, crashes } of phones.splice(0)) {
+        hasCrashed ||= crashes.length > 0;
+        await context.unrouteAll({ behavior: 'ignoreErrors' }).catch(() => {});
+        await context.close();
+      }
+    };
+
+    return {
+      address: backEnd,
+      phones,
+      buildErrors: development?.buildErrors ?? new Set(),
+      openPhone: async (choice, options) => {
+        const phone = await openPhone(browser, { app, backEnd }, choice, options);
+        phones.push(phone);
+        if (options?.open !== false) await phone.openApp();
+        return phone;
+      },
+      closePhones,
+      close: async () => {
+        await closePhones().finally(closeAll);
+        if (!hasCrashed) development?.keepScripts();
+      },
+    };
+  } catch (error) {
+    await closeAll();
+    throw error;
+  }
+};

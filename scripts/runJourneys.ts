@@ -1,0 +1,12 @@
+import './useDevelopmentServer';
+import { spawnSync } from 'node:child_process';
+
+/** Runs one file of journeys against the server of `npm start`, and ends as it does. */
+export const runJourneys = (file: string, flags: string[], env: NodeJS.ProcessEnv = {}) => {
+  const { status } = spawnSync(
+    process.execPath,
+    ['--import', 'tsx', '--test-reporter=spec', ...flags, file],
+    { stdio: 'inherit', env: { ...process.env, ...env } },
+  );
+  process.exitCode = status ?? 1;
+};

@@ -1,0 +1,41 @@
+import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
+
+import { NavigationService } from '../app/navigation/NavigationService';
+import type { RouteControls } from './routeControls';
+
+declare global {
+  interface Window extends Partial<RouteControls> {}
+}
+
+const nest = ([screen, ...inner]: string[], params: object | undefined, parent: string): object =>
+  screen
+    ? // A stack opens on its first screen, so that there is a way back. The launch's would begin anew.
+      { screen, params: nest(inner, params, screen), initial: parent === 'launch' }
+    : { ...params };
+
+const namesOnShow = (state?: NavigationState | PartialState<NavigationState>): string[] => {
+  const route = state?.routes[state.index ?? 0];
+  return route ? [route.name, ...namesOnShow(route.state)] : [];
+};
+
+let home: NavigationState | undefined;
+
+const controls: RouteControls = {
+  openRoute: (path, params) => {
+    const [name, ...inner] = path.split('/');
+    NavigationService.dispatch(
+      CommonActions.navigate(name, nest(inner, params, name), { pop: true }),
+    );
+  },
+  shownRoutes: () => (NavigationService.isReady() ? namesOnShow(NavigationService.state()) : []),
+  markHome: () => {
+    home = NavigationService.state();
+  },
+  goHome: () => {
+    if (home) NavigationService.reset(home);
+  },
+  builtRoutes: () => [],
+};
+
+/** Lets a script in the page open any screen: `openRoute('launch/login')`. The address bar opens none. */
+export const offerRoutes = () => Object.assign(window, controls);
