@@ -1,6 +1,12 @@
+import { action } from '../state/actions';
+
 export const IS_ALERT_PRESENT = 'forceUpgrade/IS_ALERT_PRESENT';
 
-export const setIsAlertPresent = (isAlertPresent: boolean) => ({
-  type: IS_ALERT_PRESENT,
-  isAlertPresent,
-});
+declare module '../state/actions' {
+  interface ActionFields {
+    [IS_ALERT_PRESENT]: { isAlertPresent: boolean };
+  }
+}
+
+export const setIsAlertPresent = (isAlertPresent: boolean) =>
+  action(IS_ALERT_PRESENT, { isAlertPresent });

@@ -44,6 +44,9 @@ export interface CardParams {
   preferred?: boolean;
 }
 
+/** How a tokenisation ended. The number 0 stands for a card that was accepted. */
+export type ResultCode = number | string;
+
 export interface CardConfigurationEntry {
   /** Scheme key, such as "VISA". */
   name: string;

@@ -1,5 +1,6 @@
 import type { ConnectivityRecord } from '../../platform/connectivity';
 import type { PushData } from '../../platform/pushMessaging';
+import { action, type NoFields } from '../state/actions';
 import type { AccessibilityStatus, PreNotificationState } from './types';
 
 export const deviceActions = {
@@ -19,48 +20,51 @@ export const deviceActions = {
   SET_SPLASH_SCREEN: 'device/SET_SPLASH_SCREEN',
 } as const;
 
-/** An app-state change and what hangs on it is over: links that came in the meantime may open. */
-export const appStateChangeFinished = () => ({ type: deviceActions.APP_STATE_CHANGE_FINISHED });
-
-export const logReduxToCrashReporterChanged = (enabled: boolean) => ({
-  type: deviceActions.LOG_REDUX_TO_CRASH_REPORTER_CHANGED,
-  enabled,
-});
-
-export const connectionStatusChange = (state: ConnectivityRecord) => ({
-  type: deviceActions.CONNECTION_STATUS_CHANGE,
-  state,
-});
-
-export const updateDeviceContactless = ({
-  isDeviceContactlessCompatible,
-  isAndroidDeviceContactlessEnabled,
-}: {
+interface Contactless {
   isDeviceContactlessCompatible: boolean;
   isAndroidDeviceContactlessEnabled?: boolean;
-}) => ({
-  type: deviceActions.UPDATE_DEVICE_CONTACTLESS,
-  isDeviceContactlessCompatible,
-  isAndroidDeviceContactlessEnabled,
-});
+}
 
-export const openWithNotification = (notificationData: PushData) => ({
-  type: deviceActions.OPEN_WITH_NOTIFICATION,
-  notificationData,
-});
+declare module '../state/actions' {
+  interface ActionFields {
+    [deviceActions.APP_DID_ENTER_FOREGROUND]: NoFields;
+    [deviceActions.APP_DID_ENTER_BACKGROUND]: NoFields;
+    [deviceActions.APP_STATE_CHANGE_FINISHED]: NoFields;
+    [deviceActions.LOG_REDUX_TO_CRASH_REPORTER_CHANGED]: { enabled: boolean };
+    [deviceActions.FIREBASE_NOTIFICATION_TOKEN_RETRIEVED]: { token: string | null };
+    [deviceActions.THREATMETRIX_SESSION_ID_RECEIVED]: { threatmetrixSessionId: string };
+    [deviceActions.SEON_DEVICE_INFO_RECEIVED]: { seonDeviceInfo: string };
+    [deviceActions.CONNECTION_STATUS_CHANGE]: { state: ConnectivityRecord };
+    [deviceActions.UPDATE_DEVICE_CONTACTLESS]: Contactless;
+    [deviceActions.OPEN_WITH_NOTIFICATION]: { notificationData: PushData };
+    [deviceActions.PRE_NOTIFICATION_STATE]: { notificationState: PreNotificationState };
+    [deviceActions.ACCESSIBILITY_STATUS_CHANGE]: { state: AccessibilityStatus };
+    [deviceActions.GET_ACCESSIBILITY_STATUS]: NoFields;
+    [deviceActions.SET_SPLASH_SCREEN]: { enabled: boolean };
+  }
+}
 
-export const preNotificationState = (notificationState: PreNotificationState) => ({
-  type: deviceActions.PRE_NOTIFICATION_STATE,
-  notificationState,
-});
+/** An app-state change and what hangs on it is over: links that came in the meantime may open. */
+export const appStateChangeFinished = () => action(deviceActions.APP_STATE_CHANGE_FINISHED);
 
-export const accessibilityStatusChange = (state: AccessibilityStatus) => ({
-  type: deviceActions.ACCESSIBILITY_STATUS_CHANGE,
-  state,
-});
+export const logReduxToCrashReporterChanged = (enabled: boolean) =>
+  action(deviceActions.LOG_REDUX_TO_CRASH_REPORTER_CHANGED, { enabled });
+
+export const connectionStatusChange = (state: ConnectivityRecord) =>
+  action(deviceActions.CONNECTION_STATUS_CHANGE, { state });
+
+export const updateDeviceContactless = (contactless: Contactless) =>
+  action(deviceActions.UPDATE_DEVICE_CONTACTLESS, contactless);
+
+export const openWithNotification = (notificationData: PushData) =>
+  action(deviceActions.OPEN_WITH_NOTIFICATION, { notificationData });
+
+export const preNotificationState = (notificationState: PreNotificationState) =>
+  action(deviceActions.PRE_NOTIFICATION_STATE, { notificationState });
+
+export const accessibilityStatusChange = (state: AccessibilityStatus) =>
+  action(deviceActions.ACCESSIBILITY_STATUS_CHANGE, { state });
 
 /** False before a system dialog that makes the app inactive without covering it, true after it. */
-export const setSplashScreen = (enabled: boolean) => ({
-  type: deviceActions.SET_SPLASH_SCREEN,
-  enabled,
-});
+export const setSplashScreen = (enabled: boolean) =>
+  action(deviceActions.SET_SPLASH_SCREEN, { enabled });

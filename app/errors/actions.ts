@@ -1,4 +1,12 @@
+import { action, type NoFields } from '../state/actions';
+
 export const CLEAR_ERROR = 'error/CLEAR_ERROR';
 
+declare module '../state/actions' {
+  interface ActionFields {
+    [CLEAR_ERROR]: NoFields;
+  }
+}
+
 /** Drops the errors of every slice. */
-export const clearError = () => ({ type: CLEAR_ERROR });
+export const clearError = () => action(CLEAR_ERROR);

@@ -1,15 +1,27 @@
+import { action, type Failure } from '../state/actions';
+
 export const ZENDESK_SHOW_HELP_CENTER = 'ZENDESK_SHOW_HELP_CENTER';
+export const ZENDESK_SHOW_HELP_CENTER_ERROR = 'ZENDESK_SHOW_HELP_CENTER_ERROR';
 export const ZENDESK_SHOW_NEW_TICKET = 'ZENDESK_SHOW_NEW_TICKET';
 export const ZENDESK_SHOW_TICKET = 'ZENDESK_SHOW_TICKET';
 
-export const showHelpCenter = () => ({ type: ZENDESK_SHOW_HELP_CENTER });
-export const showHelpCenterSection = (id: string) => ({
-  type: ZENDESK_SHOW_HELP_CENTER,
-  groupIds: [id],
-});
-export const showHelpCenterArticle = (articleId: string) => ({
-  type: ZENDESK_SHOW_HELP_CENTER,
-  articleId,
-});
-export const showNewTicket = (id?: string) => ({ type: ZENDESK_SHOW_NEW_TICKET, id });
-export const showTicket = (id: string) => ({ type: ZENDESK_SHOW_TICKET, id });
+declare module '../state/actions' {
+  interface ActionFields {
+    [ZENDESK_SHOW_HELP_CENTER]: { articleId?: string; groupIds?: string[] };
+    [ZENDESK_SHOW_HELP_CENTER_ERROR]: Failure;
+    [ZENDESK_SHOW_NEW_TICKET]: { id?: string };
+    [ZENDESK_SHOW_TICKET]: { id: string };
+  }
+}
+
+export const showHelpCenter = () => action(ZENDESK_SHOW_HELP_CENTER, {});
+
+export const showHelpCenterSection = (id: string) =>
+  action(ZENDESK_SHOW_HELP_CENTER, { groupIds: [id] });
+
+export const showHelpCenterArticle = (articleId: string) =>
+  action(ZENDESK_SHOW_HELP_CENTER, { articleId });
+
+export const showNewTicket = (id?: string) => action(ZENDESK_SHOW_NEW_TICKET, { id });
+
+export const showTicket = (id: string) => action(ZENDESK_SHOW_TICKET, { id });

@@ -1,3 +1,5 @@
+import { action } from '../state/actions';
+
 export const OPEN_DEEP_LINK = 'deepLinking/OPEN_DEEP_LINK';
 export const DEEP_LINK_HANDLED = 'deepLinking/DEEP_LINK_HANDLED';
 export const OPEN_DEEP_LINK_NOTIFICATION = 'deepLinking/OPEN_DEEP_LINK_NOTIFICATION';
@@ -6,10 +8,15 @@ export const OPEN_DEEP_LINK_NOTIFICATION = 'deepLinking/OPEN_DEEP_LINK_NOTIFICAT
 export const BRANCH_DEEPLINK_OPEN = 'BRANCH DEEPLINK OPEN';
 export const ITERABLE_DEEPLINK_OPEN = 'ITERABLE DEEPLINK OPEN';
 
-export const openDeepLink = (deepLink: string) => ({ type: OPEN_DEEP_LINK, deepLink });
+declare module '../state/actions' {
+  interface ActionFields {
+    [OPEN_DEEP_LINK]: { deepLink: string };
+    [DEEP_LINK_HANDLED]: { params: Record<string, string>; state: unknown };
+    [OPEN_DEEP_LINK_NOTIFICATION]: { payload?: { url?: unknown } | null };
+  }
+}
 
-export const deepLinkHandled = (params: Record<string, string>, state: unknown) => ({
-  type: DEEP_LINK_HANDLED,
-  params,
-  state,
-});
+export const openDeepLink = (deepLink: string) => action(OPEN_DEEP_LINK, { deepLink });
+
+export const deepLinkHandled = (params: Record<string, string>, state: unknown) =>
+  action(DEEP_LINK_HANDLED, { params, state });

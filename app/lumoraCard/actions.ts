@@ -1,7 +1,9 @@
-import { createRoutine } from '../state/createRoutine';
+import { action, type Failure, type NoFields, type Success } from '../state/actions';
+import { createRoutine, type RoutineFields } from '../state/createRoutine';
 
 export const LOAD_LUMORA_CARD_TAB_DONE = 'LOAD_LUMORA_CARD_TAB_DONE';
 
+export const SHOULD_SHOW_INSTORE_SOFT_NOTIFICATION = 'SHOULD_SHOW_INSTORE_SOFT_NOTIFICATION';
 export const SHOW_WALLET_TO_PAY_IN_STORE = 'SHOW_WALLET_TO_PAY_IN_STORE';
 
 export const SET_LUMORA_CARD_PIN = 'SET_LUMORA_CARD_PIN';
@@ -30,4 +32,29 @@ export const getLumoraCardRoutine = createRoutine('lumoracard/GET_LUMORA_CARD', 
   success: (payload: { data: Record<string, unknown> }) => ({ ...payload }),
 });
 
-export const loadLumoraCardTabDone = () => ({ type: LOAD_LUMORA_CARD_TAB_DONE });
+declare module '../state/actions' {
+  interface ActionFields extends RoutineFields<typeof getLumoraCardRoutine> {
+    [LOAD_LUMORA_CARD_TAB_DONE]: NoFields;
+    [SHOULD_SHOW_INSTORE_SOFT_NOTIFICATION]: NoFields;
+    [SHOW_WALLET_TO_PAY_IN_STORE]: NoFields;
+    [SET_LUMORA_CARD_PIN]: NoFields;
+    [SET_LUMORA_CARD_PIN_SUCCESS]: Success;
+    [LUMORA_CARD_PIN_SETUP_FAILURE]: NoFields;
+    [GET_LUMORA_CARD_PIN_TOKEN_FAILURE]: Failure;
+    [ID_VERIFICATION_FAILURE]: Failure;
+    [VERIFY_LUMORA_CARD_SMS_CODE_SUCCESS]: Success;
+    [VERIFY_LUMORA_CARD_SMS_CODE_FAILURE]: Failure;
+    [SET_UP_LUMORA_CARD_ON_PHONE]: NoFields;
+    [ADD_LUMORA_CARD_TO_WALLET_REQUEST]: NoFields;
+    [ADD_LUMORA_CARD_TO_WALLET_SUCCESS]: { isCardAddedToWatch?: boolean };
+    [ADD_LUMORA_CARD_TO_WALLET_FAILURE]: { isCardAddedToWatch?: boolean; message?: string };
+    [GET_LUMORA_CARD_ENCRYPTED_APPLEPAY_DATA_FAILURE]: Failure;
+    [GET_LUMORA_CARD_ENCRYPTED_GOOGLEPAY_DATA_FAILURE]: Failure;
+    [GET_LUMORA_CARD_ENCRYPTED_SAMSUNGPAY_DATA_FAILURE]: Failure;
+  }
+}
+
+export const loadLumoraCardTabDone = () => action(LOAD_LUMORA_CARD_TAB_DONE);
+
+export const shouldShowInStoreSoftNotification = () =>
+  action(SHOULD_SHOW_INSTORE_SOFT_NOTIFICATION);

@@ -1,14 +1,18 @@
+import { action } from '../state/actions';
 import type { InAppNotification, NoticeChannel } from './types';
 
 export const ADD_NOTIFICATION = 'notification/ADD_NOTIFICATION';
 export const REMOVE_CHANNEL_NOTIFICATIONS = 'notification/REMOVE_CHANNEL_NOTIFICATIONS';
 
-export const addNotificationItem = (notification: InAppNotification) => ({
-  type: ADD_NOTIFICATION,
-  notification,
-});
+declare module '../state/actions' {
+  interface ActionFields {
+    [ADD_NOTIFICATION]: { notification: InAppNotification };
+    [REMOVE_CHANNEL_NOTIFICATIONS]: { channel: NoticeChannel };
+  }
+}
 
-export const removeChannelNotifications = (channel: NoticeChannel) => ({
-  type: REMOVE_CHANNEL_NOTIFICATIONS,
-  channel,
-});
+export const addNotificationItem = (notification: InAppNotification) =>
+  action(ADD_NOTIFICATION, { notification });
+
+export const removeChannelNotifications = (channel: NoticeChannel) =>
+  action(REMOVE_CHANNEL_NOTIFICATIONS, { channel });

@@ -1,4 +1,6 @@
+import type { Money } from '../i18n/money';
 import { OPEN_DEEP_LINK_NOTIFICATION } from '../links/actions';
+import type { NoFields } from '../state/actions';
 
 /** Types of push messages. The message becomes a store action of the same type. */
 export const notificationActions = {
@@ -31,4 +33,39 @@ export const LINK_MESSAGES: readonly string[] = [
 export enum GhostCardAuthDeclinedReason {
   AuthAmountExceedsCardAmount = 'AUTH_AMOUNT_EXCEEDS_CARD_AMOUNT',
   Other = 'OTHER',
+}
+
+/** A message may come without its payload. */
+type Message<Payload> = { payload?: Partial<Payload> | null };
+
+declare module '../state/actions' {
+  interface ActionFields {
+    [notificationActions.ORDER_APPROVED]: Message<{
+      id: string;
+      orderId: string;
+      merchantName: string;
+      orderAmount: Money;
+    }>;
+    [notificationActions.ORDER_DECLINED]: Message<{
+      reason: string;
+      minimum_order_amount: Money;
+      maximum_order_amount: Money;
+      maximum_otb_amount: Money;
+    }>;
+    [notificationActions.ORDER_UPDATED]: Message<{ orderId: string }>;
+    [notificationActions.REFUND_PENDING]: NoFields;
+    [notificationActions.GC_INSUFFICIENT_AMOUNT]: Message<{
+      auth_amount: unknown;
+      token: string;
+      reason: GhostCardAuthDeclinedReason;
+    }>;
+    [notificationActions.GC_CONSECUTIVE_DECLINE]: Message<{
+      merchantName: string;
+      authAmount: Money;
+      createdDate: string;
+    }>;
+    [notificationActions.GC_ZERO_AUTH_CONFIRM]: Message<{ merchantName: string }>;
+    [notificationActions.MEMBERSHIP_SIGNUP_PAYMENT_APPROVED]: NoFields;
+    [notificationActions.MEMBERSHIP_SIGNUP_PAYMENT_DECLINED]: NoFields;
+  }
 }

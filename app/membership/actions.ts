@@ -1,0 +1,19 @@
+import type { Failure, NoFields, Success } from '../state/actions';
+
+export const GET_MEMBERSHIP_STATUS_REQUEST = 'membership/GET_MEMBERSHIP_STATUS_REQUEST';
+
+export const GET_MEMBERSHIP_WAITLIST_STATUS_REQUEST =
+  'membership/GET_MEMBERSHIP_WAITLIST_STATUS_REQUEST';
+export const GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS =
+  'membership/GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS';
+export const GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE =
+  'membership/GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE';
+
+declare module '../state/actions' {
+  interface ActionFields {
+    [GET_MEMBERSHIP_STATUS_REQUEST]: NoFields;
+    [GET_MEMBERSHIP_WAITLIST_STATUS_REQUEST]: NoFields;
+    [GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS]: Success;
+    [GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE]: Failure;
+  }
+}

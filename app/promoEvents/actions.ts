@@ -1,0 +1,15 @@
+import { action, type NoFields } from '../state/actions';
+
+export const CHECK_ACTIVE_PROMOTIONS = 'promoEvents/CHECK_ACTIVE_PROMOTIONS';
+export const LIST_PROMO_EVENTS_REQUEST = 'promoEvents/LIST_PROMO_EVENTS_REQUEST';
+
+declare module '../state/actions' {
+  interface ActionFields {
+    [CHECK_ACTIVE_PROMOTIONS]: NoFields;
+    [LIST_PROMO_EVENTS_REQUEST]: NoFields;
+  }
+}
+
+export const checkActivePromotions = () => action(CHECK_ACTIVE_PROMOTIONS);
+
+export const listPromoEvents = () => action(LIST_PROMO_EVENTS_REQUEST);
