@@ -16,7 +16,7 @@ import {
   storeDeviceCredential,
   storeRegistrationId,
 } from './credentialStorage';
-import { disablePin, enablePin, getPinCreds, saveLoginCreds } from './pinCodeStorage';
+import { disablePin, enablePin, getPinCreds, saveLoginCreds } from './pin/pinCodeStorage';
 
 const JANE = 'jane@example.com';
 

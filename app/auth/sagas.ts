@@ -15,19 +15,19 @@ import {
   SET_PIN_CODE,
   START_2FA_FLOW,
 } from './actions';
-import { createDeviceCredentialHandler } from './createDeviceCredential';
-import { doDeviceLogin } from './deviceLogin';
-import { launchFlow } from './launchFlow';
-import { doLoginFlow, doPostEmailLoginFlow } from './login';
-import { doPinCodeLogin } from './pinLogin';
-import { doPinCodeToggled, doSetPinCode } from './pinSetup';
-import { doSendResetLinkRequest } from './sendResetLink';
-import { authentication } from './session';
+import { createDeviceCredentialHandler } from './session/createDeviceCredential';
+import { doDeviceLogin } from './session/deviceLogin';
+import { launchFlow } from './appStart/launchFlow';
+import { doLoginFlow, doPostEmailLoginFlow } from './password/login';
+import { doPinCodeLogin } from './pin/pinLogin';
+import { doPinCodeToggled, doSetPinCode } from './pin/pinSetup';
+import { doSendResetLinkRequest } from './password/sendResetLink';
+import { authentication } from './session/session';
 import {
   request2FAVerificationCheckHandler,
   request2FAVerificationCodeHandler,
   start2FAFlow,
-} from './twoFactor';
+} from './password/twoFactor';
 import { untilSignOut } from './untilSignOut';
 
 export function* authRoot(): Saga {

@@ -1,18 +1,18 @@
 import { call, put, select } from 'redux-saga/effects';
 
-import { amplitudeClient, analyticsTracker } from '../analytics/facade';
-import { SessionNames, startTrace } from '../analytics/tracing';
-import type { Region } from '../constants/regions';
-import { getRegion } from '../consumer/selectors';
-import { getNotificationToken } from '../device/getNotificationToken';
-import { getErrorCode, reportError } from '../errors/reportError';
-import { apiEndpoints } from '../requests/apiEndpoints';
-import { shieldHelper, type ShieldHeaders } from '../requests/shieldHelper';
-import type { AnyAction, Saga } from '../state/types';
-import { DEVICE_LOGIN_REQUEST, deviceLoginFailure, deviceLoginSuccess } from './actions';
-import { getDeviceCredential } from './credentialStorage';
-import { getAuthToken } from './selectors';
-import type { AccessTokenBody, DeviceLoginContext } from './types';
+import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
+import { SessionNames, startTrace } from '../../analytics/tracing';
+import type { Region } from '../../constants/regions';
+import { getRegion } from '../../consumer/selectors';
+import { getNotificationToken } from '../../device/getNotificationToken';
+import { getErrorCode, reportError } from '../../errors/reportError';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { shieldHelper, type ShieldHeaders } from '../../requests/shieldHelper';
+import type { AnyAction, Saga } from '../../state/types';
+import { DEVICE_LOGIN_REQUEST, deviceLoginFailure, deviceLoginSuccess } from '../actions';
+import { getDeviceCredential } from '../credentialStorage';
+import { getAuthToken } from '../selectors';
+import type { AccessTokenBody, DeviceLoginContext } from '../types';
 
 const INFO = 'Refresh token supplied';
 

@@ -1,27 +1,27 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { call, put, select } from 'redux-saga/effects';
 
-import { clearCookies } from '../../platform/cookies';
-import { locationTracking } from '../../platform/locationTracking';
-import { amplitudeClient } from '../analytics/facade';
-import { settings } from '../config/settings';
-import type { Region } from '../constants/regions';
-import { LAST_USER_EMAIL } from '../constants/storageKeys';
-import { getRegion } from '../consumer/selectors';
-import { reportError } from '../errors/reportError';
-import { zendeskClient } from '../helpCentre/zendeskClient';
-import { setBadgeCount } from '../inbox/setBadgeCount';
-import { resetToLaunch, resetToPinLogin } from '../navigation/actions';
-import { NavigationService } from '../navigation/NavigationService';
-import { apiEndpoints } from '../requests/apiEndpoints';
-import { guard } from '../state/sagaHelpers';
-import type { Saga } from '../state/types';
-import { SIGN_OUT_FAILURE, SIGN_OUT_REQUEST, SIGN_OUT_SUCCESS } from './actions';
-import { doSetAnonymousUserFFAndAnalytics } from './anonymousUser';
-import { clearAllTokens } from './credentialStorage';
-import { doLaunchState } from './launchState';
-import { openAppLoad } from './openAppLoad';
-import { getAccessToken, getShowPinOnLaunch } from './selectors';
+import { clearCookies } from '../../../platform/cookies';
+import { locationTracking } from '../../../platform/locationTracking';
+import { amplitudeClient } from '../../analytics/facade';
+import { settings } from '../../config/settings';
+import type { Region } from '../../constants/regions';
+import { LAST_USER_EMAIL } from '../../constants/storageKeys';
+import { getRegion } from '../../consumer/selectors';
+import { reportError } from '../../errors/reportError';
+import { zendeskClient } from '../../helpCentre/zendeskClient';
+import { setBadgeCount } from '../../inbox/setBadgeCount';
+import { resetToLaunch, resetToPinLogin } from '../../navigation/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { guard } from '../../state/sagaHelpers';
+import type { Saga } from '../../state/types';
+import { SIGN_OUT_FAILURE, SIGN_OUT_REQUEST, SIGN_OUT_SUCCESS } from '../actions';
+import { doSetAnonymousUserFFAndAnalytics } from '../appStart/anonymousUser';
+import { clearAllTokens } from '../credentialStorage';
+import { doLaunchState } from '../appStart/launchState';
+import { openAppLoad } from '../openAppLoad';
+import { getAccessToken, getShowPinOnLaunch } from '../selectors';
 
 /** Milliseconds without activity after which a session ends. The server has then ended it by itself. */
 export const INACTIVITY_LIMIT = 3_600_000;

@@ -1,30 +1,30 @@
 import { call, put, select } from 'redux-saga/effects';
 
-import { marketing } from '../../platform/marketing';
-import { amplitudeClient, analyticsTracker } from '../analytics/facade';
+import { marketing } from '../../../platform/marketing';
+import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
 import {
   Attributes,
   SessionNames,
   putTraceLoginAttribute,
   startTrace,
   type TraceHandle,
-} from '../analytics/tracing';
-import { settings } from '../config/settings';
-import { COUNTRY_CODES_BY_REGION, type CountryCode, type Region } from '../constants/regions';
-import { fetchConsumerRegion } from '../consumer/fetchConsumerRegion';
-import { getCountryCode } from '../consumer/selectors';
-import { getNotificationToken } from '../device/getNotificationToken';
-import { getSeonDeviceInfo } from '../device/selectors';
-import { getErrorCode, reportError } from '../errors/reportError';
-import { RESET_FEED } from '../feed/actions';
-import { blockCrossover } from '../helpers/region';
-import { initialiseLocale } from '../i18n/locale';
-import { postAuthFlow } from '../launch/actions';
-import { navigateToMain } from '../navigation/actions';
-import { NavigationService } from '../navigation/NavigationService';
-import { apiEndpoints } from '../requests/apiEndpoints';
-import { shieldHelper, type ShieldHeaders } from '../requests/shieldHelper';
-import type { AnyAction, Saga } from '../state/types';
+} from '../../analytics/tracing';
+import { settings } from '../../config/settings';
+import { COUNTRY_CODES_BY_REGION, type CountryCode, type Region } from '../../constants/regions';
+import { fetchConsumerRegion } from '../../consumer/fetchConsumerRegion';
+import { getCountryCode } from '../../consumer/selectors';
+import { getNotificationToken } from '../../device/getNotificationToken';
+import { getSeonDeviceInfo } from '../../device/selectors';
+import { getErrorCode, reportError } from '../../errors/reportError';
+import { RESET_FEED } from '../../feed/actions';
+import { blockCrossover } from '../../helpers/region';
+import { initialiseLocale } from '../../i18n/locale';
+import { postAuthFlow } from '../../launch/actions';
+import { navigateToMain } from '../../navigation/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { shieldHelper, type ShieldHeaders } from '../../requests/shieldHelper';
+import type { AnyAction, Saga } from '../../state/types';
 import {
   CLEAR_AUTH_ERROR,
   DO_POST_EMAIL_LOGIN_FLOW,
@@ -34,9 +34,9 @@ import {
   UPDATE_2FA_EMAIL_AVAILABILITY,
   loginSuccess,
   newAccessTokenReceived,
-} from './actions';
-import { isMobileLogin, prependCountryCode } from './mobileLogin';
-import type { AccessTokenBody } from './types';
+} from '../actions';
+import { isMobileLogin, prependCountryCode } from '../mobileLogin';
+import type { AccessTokenBody } from '../types';
 
 interface LoginDetails {
   email: string;

@@ -1,21 +1,21 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { call, select } from 'redux-saga/effects';
 
-import { attribution } from '../../platform/attribution';
-import { getDeviceCountry } from '../../platform/deviceCountry';
-import { randomUUID } from '../../platform/randomUUID';
-import { amplitudeClient, analyticsTracker } from '../analytics/facade';
-import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
-import { GUEST_EMAIL } from '../constants/login';
-import type { CountryCode, Region } from '../constants/regions';
-import { GUEST_USER_ID } from '../constants/storageKeys';
-import { getCountryCode, getRegion } from '../consumer/selectors';
-import { identifyDeviceForErrors, identifyUserForErrors } from '../errors/identifyForErrors';
-import { loadAnonymousFeatureFlags } from '../featureFlags/sagas';
-import { getCurrentLocale, setConsumerId } from '../requests/context';
-import { inTime } from '../requests/inTime';
-import { guard } from '../state/sagaHelpers';
-import type { Saga } from '../state/types';
+import { attribution } from '../../../platform/attribution';
+import { getDeviceCountry } from '../../../platform/deviceCountry';
+import { randomUUID } from '../../../platform/randomUUID';
+import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
+import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../constants/locales';
+import { GUEST_EMAIL } from '../../constants/login';
+import type { CountryCode, Region } from '../../constants/regions';
+import { GUEST_USER_ID } from '../../constants/storageKeys';
+import { getCountryCode, getRegion } from '../../consumer/selectors';
+import { identifyDeviceForErrors, identifyUserForErrors } from '../../errors/identifyForErrors';
+import { loadAnonymousFeatureFlags } from '../../featureFlags/sagas';
+import { getCurrentLocale, setConsumerId } from '../../requests/context';
+import { inTime } from '../../requests/inTime';
+import { guard } from '../../state/sagaHelpers';
+import type { Saga } from '../../state/types';
 
 const identifyGuest = (guestUserId: string) => {
   amplitudeClient.setUserId(guestUserId);

@@ -1,22 +1,22 @@
 import { call, delay, put, take } from 'redux-saga/effects';
 
-import { amplitudeClient, analyticsTracker } from '../analytics/facade';
+import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
 import {
   Attributes,
   SessionNames,
   putTraceLoginAttribute,
   startTrace,
   type TraceHandle,
-} from '../analytics/tracing';
-import { settings } from '../config/settings';
-import { setRegionData } from '../consumer/actions';
-import { reportError } from '../errors/reportError';
-import { t } from '../i18n/I18n';
-import { postAuthFlow } from '../launch/actions';
-import { resetToAppLoad, resetToLaunch, resetToPinLogin } from '../navigation/actions';
-import { NavigationService } from '../navigation/NavigationService';
-import { setCountryCode, setRegion } from '../requests/context';
-import type { AnyAction, Saga } from '../state/types';
+} from '../../analytics/tracing';
+import { settings } from '../../config/settings';
+import { setRegionData } from '../../consumer/actions';
+import { reportError } from '../../errors/reportError';
+import { t } from '../../i18n/I18n';
+import { postAuthFlow } from '../../launch/actions';
+import { resetToAppLoad, resetToLaunch, resetToPinLogin } from '../../navigation/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { setCountryCode, setRegion } from '../../requests/context';
+import type { AnyAction, Saga } from '../../state/types';
 import {
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_SUCCESS,
@@ -25,8 +25,8 @@ import {
   credentialReceived,
   pinCodeFailure,
   pinCodeHardFailure,
-} from './actions';
-import { storeDeviceCredential } from './credentialStorage';
+} from '../actions';
+import { storeDeviceCredential } from '../credentialStorage';
 import { getPinCreds, type PinCredentials } from './pinCodeStorage';
 
 /** The failure's name on the trace; the events' metric has it too. */

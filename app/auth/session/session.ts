@@ -1,15 +1,15 @@
 import { call, delay, fork, put, race, select, take } from 'redux-saga/effects';
 
-import { marketing } from '../../platform/marketing';
-import { doGetBiometricsStatus } from '../biometrics/sagas';
-import { environment } from '../config/environment';
-import { fetchConsumer } from '../consumer/actions';
-import { deviceActions } from '../device/actions';
-import { navigateToRouteRoutine } from '../navigation/actions';
-import { TOKEN_EXPIRY_THRESHOLD } from '../requests/constants';
-import { isAboutToExpire } from '../requests/tokenExpiry';
-import { guard } from '../state/sagaHelpers';
-import type { AnyAction, Saga } from '../state/types';
+import { marketing } from '../../../platform/marketing';
+import { doGetBiometricsStatus } from '../../biometrics/sagas';
+import { environment } from '../../config/environment';
+import { fetchConsumer } from '../../consumer/actions';
+import { deviceActions } from '../../device/actions';
+import { navigateToRouteRoutine } from '../../navigation/actions';
+import { TOKEN_EXPIRY_THRESHOLD } from '../../requests/constants';
+import { isAboutToExpire } from '../../requests/tokenExpiry';
+import { guard } from '../../state/sagaHelpers';
+import type { AnyAction, Saga } from '../../state/types';
 import {
   CREDENTIAL_RECEIVED,
   DEVICE_LOGIN_ERROR,
@@ -19,11 +19,11 @@ import {
   SIGN_OUT_REQUEST,
   deviceLoginRequest,
   signOut,
-} from './actions';
+} from '../actions';
 import { isEligibleForRollingSessionToken } from './rollingToken';
-import { getAuthToken } from './selectors';
+import { getAuthToken } from '../selectors';
 import { INACTIVITY_LIMIT, doSignOut } from './signOut';
-import type { AccessToken, AccessTokenBody } from './types';
+import type { AccessToken, AccessTokenBody } from '../types';
 
 const getTickSeconds = () => (environment.isTest ? 3600 : 1);
 

@@ -2,55 +2,55 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Keyboard } from 'react-native';
 import { call, put, select, take } from 'redux-saga/effects';
 
-import { recordError } from '../../platform/crashLog';
-import { amplitudeClient } from '../analytics/facade';
-import { Attributes, putTraceLoginAttribute } from '../analytics/tracing';
-import { LOGIN_WITH_BIOMETRICS, loginWithBiometrics } from '../biometrics/actions';
-import { doGetBiometricsStatus } from '../biometrics/sagas';
-import { getIsBiometricsLoginAvailable } from '../biometrics/selectors';
-import { settings } from '../config/settings';
-import { HAS_LAUNCHED_BEFORE, LAST_USER_EMAIL, LAST_USER_MOBILE } from '../constants/storageKeys';
-import { recordFatalError } from '../errors/recordFatalError';
+import { recordError } from '../../../platform/crashLog';
+import { amplitudeClient } from '../../analytics/facade';
+import { Attributes, putTraceLoginAttribute } from '../../analytics/tracing';
+import { LOGIN_WITH_BIOMETRICS, loginWithBiometrics } from '../../biometrics/actions';
+import { doGetBiometricsStatus } from '../../biometrics/sagas';
+import { getIsBiometricsLoginAvailable } from '../../biometrics/selectors';
+import { settings } from '../../config/settings';
+import { HAS_LAUNCHED_BEFORE, LAST_USER_EMAIL, LAST_USER_MOBILE } from '../../constants/storageKeys';
+import { recordFatalError } from '../../errors/recordFatalError';
 import {
   getBrowseForGuestEnabled,
   getIsOnboardingDisabled,
   getRegistrationRedesignV1Enabled,
-} from '../featureFlags/selectors';
-import { GET_FEED_REQUEST } from '../feed/actions';
-import { zendeskClient } from '../helpCentre/zendeskClient';
-import { t } from '../i18n/I18n';
-import { initialiseLocale } from '../i18n/locale';
+} from '../../featureFlags/selectors';
+import { GET_FEED_REQUEST } from '../../feed/actions';
+import { zendeskClient } from '../../helpCentre/zendeskClient';
+import { t } from '../../i18n/I18n';
+import { initialiseLocale } from '../../i18n/locale';
 import {
   POST_AUTH_FAILED,
   POST_AUTH_FINISHED,
   PRELOAD_GUEST,
   postAuthFlow,
-} from '../launch/actions';
+} from '../../launch/actions';
 import {
   navigateToGuestShop,
   resetToLaunch,
   resetToLaunchRoute,
   resetToPinLogin,
   showOnboardingModel,
-} from '../navigation/actions';
-import { NavigationService } from '../navigation/NavigationService';
-import { userMobileSet, verifyRequired } from '../register/actions';
-import { checkForPartialRegistration } from '../register/checkForPartialRegistration';
-import type { RequestStatus } from '../state/requestStatus/reducer';
-import { createRequestStatusSelector } from '../state/requestStatus/selectors';
-import { guard } from '../state/sagaHelpers';
-import type { AnyAction, Saga } from '../state/types';
+} from '../../navigation/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { userMobileSet, verifyRequired } from '../../register/actions';
+import { checkForPartialRegistration } from '../../register/checkForPartialRegistration';
+import type { RequestStatus } from '../../state/requestStatus/reducer';
+import { createRequestStatusSelector } from '../../state/requestStatus/selectors';
+import { guard } from '../../state/sagaHelpers';
+import type { AnyAction, Saga } from '../../state/types';
 import {
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_SUCCESS,
   NO_STORED_CREDENTIAL,
   credentialReceived,
-} from './actions';
+} from '../actions';
 import { doSetAnonymousUserFFAndAnalytics } from './anonymousUser';
-import { clearAllTokens, getDeviceCredential } from './credentialStorage';
+import { clearAllTokens, getDeviceCredential } from '../credentialStorage';
 import { doLaunchState } from './launchState';
-import { isEligibleForRollingSessionToken } from './rollingToken';
-import { getShowPinOnLaunch } from './selectors';
+import { isEligibleForRollingSessionToken } from '../session/rollingToken';
+import { getShowPinOnLaunch } from '../selectors';
 
 const getBiometricsLoginStatus = createRequestStatusSelector(LOGIN_WITH_BIOMETRICS.baseType);
 

@@ -1,17 +1,17 @@
 import { call, delay, put, select } from 'redux-saga/effects';
 
-import { amplitudeClient, analyticsTracker } from '../analytics/facade';
-import { SessionNames, startTrace } from '../analytics/tracing';
-import type { CountryCode, Region } from '../constants/regions';
-import { getRegion } from '../consumer/selectors';
-import { getNotificationToken } from '../device/getNotificationToken';
-import { getSeonDeviceInfo } from '../device/selectors';
-import { getErrorCode, reportError } from '../errors/reportError';
-import { I18n } from '../i18n/I18n';
-import { NavigationService } from '../navigation/NavigationService';
-import { apiEndpoints } from '../requests/apiEndpoints';
-import { shieldHelper, type ShieldHeaders } from '../requests/shieldHelper';
-import type { AnyAction, Saga } from '../state/types';
+import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
+import { SessionNames, startTrace } from '../../analytics/tracing';
+import type { CountryCode, Region } from '../../constants/regions';
+import { getRegion } from '../../consumer/selectors';
+import { getNotificationToken } from '../../device/getNotificationToken';
+import { getSeonDeviceInfo } from '../../device/selectors';
+import { getErrorCode, reportError } from '../../errors/reportError';
+import { I18n } from '../../i18n/I18n';
+import { NavigationService } from '../../navigation/NavigationService';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { shieldHelper, type ShieldHeaders } from '../../requests/shieldHelper';
+import type { AnyAction, Saga } from '../../state/types';
 import {
   DO_POST_EMAIL_LOGIN_FLOW,
   LOGIN_ERROR,
@@ -22,10 +22,10 @@ import {
   REQUEST_2FA_VERIFICATION_CODE_FAILURE,
   REQUEST_2FA_VERIFICATION_CODE_SUCCESS,
   START_2FA_FLOW,
-} from './actions';
-import { isMobileLogin } from './mobileLogin';
-import { getIs2FAEmailAvailable } from './selectors';
-import type { AccessTokenBody, VerificationMethod } from './types';
+} from '../actions';
+import { isMobileLogin } from '../mobileLogin';
+import { getIs2FAEmailAvailable } from '../selectors';
+import type { AccessTokenBody, VerificationMethod } from '../types';
 
 interface Account {
   exists: boolean;

@@ -1,19 +1,19 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { call, select } from 'redux-saga/effects';
 
-import { getIsBiometricsLoginAvailable } from '../biometrics/selectors';
+import { getIsBiometricsLoginAvailable } from '../../biometrics/selectors';
 import {
   HAS_BEEN_PROMPTED_FOR_PIN_CODE,
   HAS_BEEN_PROMPTED_FOR_TOUCH_ID,
-} from '../constants/storageKeys';
+} from '../../constants/storageKeys';
 import {
   getPersistentRollingTokenAllUsers,
   getPersistentRollingTokenEnabled,
   getPersistentRollingTokenValidity,
-} from '../featureFlags/rollingTokenStorage';
-import type { Saga } from '../state/types';
-import { getDeviceCredential, getDeviceCredentialSecondsPassed } from './credentialStorage';
-import { getShowPinOnLaunch } from './selectors';
+} from '../../featureFlags/rollingTokenStorage';
+import type { Saga } from '../../state/types';
+import { getDeviceCredential, getDeviceCredentialSecondsPassed } from '../credentialStorage';
+import { getShowPinOnLaunch } from '../selectors';
 
 const PROMPT_MARKS = [HAS_BEEN_PROMPTED_FOR_TOUCH_ID, HAS_BEEN_PROMPTED_FOR_PIN_CODE];
 

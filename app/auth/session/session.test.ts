@@ -1,29 +1,29 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { clearCookies } from '../../platform/cookies';
-import * as keychain from '../../platform/keychain';
-import { locationTracking } from '../../platform/locationTracking';
-import { fakeNavigator } from '../../test/fakeNavigator';
-import { fakeServer, refuse } from '../../test/fakeServer';
-import { pass, settle } from '../../test/passTime';
-import { startSagas } from '../../test/sagaStore';
+import { clearCookies } from '../../../platform/cookies';
+import * as keychain from '../../../platform/keychain';
+import { locationTracking } from '../../../platform/locationTracking';
+import { fakeNavigator } from '../../../test/fakeNavigator';
+import { fakeServer, refuse } from '../../../test/fakeServer';
+import { pass, settle } from '../../../test/passTime';
+import { startSagas } from '../../../test/sagaStore';
 import {
   HAS_LAUNCHED_BEFORE,
   LAST_USER_EMAIL,
   PIN_CODE_ENABLED_FOR,
-} from '../constants/storageKeys';
+} from '../../constants/storageKeys';
 import {
   FETCH_CONSUMER_FAILURE,
   FETCH_CONSUMER_REQUEST,
   FETCH_CONSUMER_SUCCESS,
-} from '../consumer/actions';
-import { storeRollingToken } from '../featureFlags/rollingTokenStorage';
-import { zendeskClient } from '../helpCentre/zendeskClient';
-import { setBadgeCount } from '../inbox/setBadgeCount';
-import { navigateToRouteRoutine } from '../navigation/actions';
-import { LUMORA_REQUEST } from '../requests/actionTypes';
-import * as context from '../requests/context';
-import requestRoot from '../requests/sagas';
+} from '../../consumer/actions';
+import { storeRollingToken } from '../../featureFlags/rollingTokenStorage';
+import { zendeskClient } from '../../helpCentre/zendeskClient';
+import { setBadgeCount } from '../../inbox/setBadgeCount';
+import { navigateToRouteRoutine } from '../../navigation/actions';
+import { LUMORA_REQUEST } from '../../requests/actionTypes';
+import * as context from '../../requests/context';
+import requestRoot from '../../requests/sagas';
 import {
   DEVICE_LOGIN_SUCCESS,
   SIGN_OUT_FAILURE,
@@ -32,19 +32,19 @@ import {
   deviceLoginRequest,
   newAccessTokenReceived,
   signOut,
-} from './actions';
-import { clearAllTokens, getDeviceCredential, storeDeviceCredential } from './credentialStorage';
-import { authRoot } from './sagas';
+} from '../actions';
+import { clearAllTokens, getDeviceCredential, storeDeviceCredential } from '../credentialStorage';
+import { authRoot } from '../sagas';
 
-jest.mock('../../platform/cookies');
-jest.mock('../../platform/keychain', () => ({
+jest.mock('../../../platform/cookies');
+jest.mock('../../../platform/keychain', () => ({
   __esModule: true,
-  ...jest.requireActual('../../platform/keychain'),
+  ...jest.requireActual('../../../platform/keychain'),
 }));
-jest.mock('../../platform/locationTracking');
-jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
-jest.mock('../helpCentre/zendeskClient');
-jest.mock('../inbox/setBadgeCount');
+jest.mock('../../../platform/locationTracking');
+jest.mock('../../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
+jest.mock('../../helpCentre/zendeskClient');
+jest.mock('../../inbox/setBadgeCount');
 
 const JANE = 'jane@example.com';
 const HOUR = 3_600_000;
@@ -267,7 +267,7 @@ describe('sign-out', () => {
     const store = startSagas(requestRoot, authRoot);
     await settle();
     const { setInternetCredentials } =
-      jest.requireActual<typeof keychain>('../../platform/keychain');
+      jest.requireActual<typeof keychain>('../../../platform/keychain');
     let goOn = () => {};
     jest.spyOn(keychain, 'setInternetCredentials').mockImplementationOnce(async (...entry) => {
       await new Promise<void>(resolve => (goOn = resolve));

@@ -1,29 +1,29 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { showAlert } from '../../platform/alert';
-import { forgetCalls, recordedCalls } from '../../platform/calls.web';
-import { loggedMessages } from '../../platform/crashLog.web';
-import { fakeNavigator } from '../../test/fakeNavigator';
-import { fakeServer, refuse } from '../../test/fakeServer';
-import { pass, settle } from '../../test/passTime';
-import { startSagas } from '../../test/sagaStore';
-import { LAST_USER_EMAIL } from '../constants/storageKeys';
-import { setFlags } from '../featureFlags/actions';
-import { POST_AUTH_FLOW } from '../launch/actions';
-import { NavigationService } from '../navigation/NavigationService';
-import requestRoot from '../requests/sagas';
+import { showAlert } from '../../../platform/alert';
+import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
+import { loggedMessages } from '../../../platform/crashLog.web';
+import { fakeNavigator } from '../../../test/fakeNavigator';
+import { fakeServer, refuse } from '../../../test/fakeServer';
+import { pass, settle } from '../../../test/passTime';
+import { startSagas } from '../../../test/sagaStore';
+import { LAST_USER_EMAIL } from '../../constants/storageKeys';
+import { setFlags } from '../../featureFlags/actions';
+import { POST_AUTH_FLOW } from '../../launch/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import requestRoot from '../../requests/sagas';
 import {
   SEND_RESET_LINK_REQUEST,
   login,
   request2FAVerificationCheck,
   requestVerificationCode,
-} from './actions';
-import { clearAllTokens, getDeviceCredential } from './credentialStorage';
-import { authRoot } from './sagas';
-import { getIsResetLinkSent } from './selectors';
+} from '../actions';
+import { clearAllTokens, getDeviceCredential } from '../credentialStorage';
+import { authRoot } from '../sagas';
+import { getIsResetLinkSent } from '../selectors';
 
-jest.mock('../../platform/alert');
-jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
+jest.mock('../../../platform/alert');
+jest.mock('../../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
 
 const JANE = 'jane@example.com';
 const MOBILE = '0400000000';

@@ -1,26 +1,26 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { call, put } from 'redux-saga/effects';
 
-import { getDeviceCountry } from '../../platform/deviceCountry';
-import { settings } from '../config/settings';
+import { getDeviceCountry } from '../../../platform/deviceCountry';
+import { settings } from '../../config/settings';
 import {
   COUNTRY_CODES_BY_REGION,
   DEFAULT_COUNTRY_CODES_BY_REGION,
   type CountryCode,
   type Region,
-} from '../constants/regions';
+} from '../../constants/regions';
 import {
   BASIC_LOGIN_COUNTRY_CODE,
   BASIC_LOGIN_REGION,
   LAST_USER_EMAIL,
   PIN_CODE_ENABLED_FOR,
-} from '../constants/storageKeys';
-import { setRegionData } from '../consumer/actions';
-import { identifyDeviceForErrors } from '../errors/identifyForErrors';
-import { initialiseLocale } from '../i18n/locale';
-import { setCountryCode, setRegion } from '../requests/context';
-import type { Saga } from '../state/types';
-import { PIN_CODE_SET, USER_EMAIL_SET } from './actions';
+} from '../../constants/storageKeys';
+import { setRegionData } from '../../consumer/actions';
+import { identifyDeviceForErrors } from '../../errors/identifyForErrors';
+import { initialiseLocale } from '../../i18n/locale';
+import { setCountryCode, setRegion } from '../../requests/context';
+import type { Saga } from '../../state/types';
+import { PIN_CODE_SET, USER_EMAIL_SET } from '../actions';
 
 const fallbackToDefaultCountryCode = (): CountryCode => {
   const region = settings.defaultRegion;

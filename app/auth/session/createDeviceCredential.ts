@@ -1,21 +1,21 @@
 import { call, cancelled, put, select } from 'redux-saga/effects';
 
-import { recordError } from '../../platform/crashLog';
-import { amplitudeClient, analyticsTracker } from '../analytics/facade';
-import { updateBiometricsCredentials } from '../biometrics/actions';
-import type { CountryCode, Region } from '../constants/regions';
-import { getCountryCode, getRegion } from '../consumer/selectors';
-import { getSentryError } from '../errors/reportError';
-import { apiEndpoints } from '../requests/apiEndpoints';
-import type { AnyAction, Saga } from '../state/types';
+import { recordError } from '../../../platform/crashLog';
+import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
+import { updateBiometricsCredentials } from '../../biometrics/actions';
+import type { CountryCode, Region } from '../../constants/regions';
+import { getCountryCode, getRegion } from '../../consumer/selectors';
+import { getSentryError } from '../../errors/reportError';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import type { AnyAction, Saga } from '../../state/types';
 import {
   CREATE_DEVICE_CREDENTIAL_FAILURE,
   CREATE_DEVICE_CREDENTIAL_SUCCESS,
   credentialReceived,
-} from './actions';
-import { clearDeviceCredential } from './credentialStorage';
-import { saveLoginCreds } from './pinCodeStorage';
-import type { AccessTokenBody } from './types';
+} from '../actions';
+import { clearDeviceCredential } from '../credentialStorage';
+import { saveLoginCreds } from '../pin/pinCodeStorage';
+import type { AccessTokenBody } from '../types';
 
 const INFO = 'Access token supplied';
 

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import type { CountryCode, Region } from '../constants/regions';
+import type { CountryCode, Region } from '../../constants/regions';
 import {
   BASIC_LOGIN_COUNTRY_CODE,
   BASIC_LOGIN_REGION,
@@ -8,7 +8,7 @@ import {
   PIN_CODE_ENABLED_FOR,
   PIN_COUNTRY_CODE,
   PIN_REGION,
-} from '../constants/storageKeys';
+} from '../../constants/storageKeys';
 import {
   deleteCredentialPinCode,
   getDeviceCredential,
@@ -17,7 +17,7 @@ import {
   storeCredentialPinCode,
   storeDeviceCredential,
   storePinCode,
-} from './credentialStorage';
+} from '../credentialStorage';
 
 export interface PinCredentials {
   refreshToken: string;

@@ -1,12 +1,12 @@
 import { call, put, select } from 'redux-saga/effects';
 
-import { showAlert } from '../../platform/alert';
-import type { Region } from '../constants/regions';
-import { getRegion } from '../consumer/selectors';
-import { t } from '../i18n/I18n';
-import { apiEndpoints } from '../requests/apiEndpoints';
-import type { AnyAction, Saga } from '../state/types';
-import { SEND_RESET_LINK_FAILURE, SEND_RESET_LINK_SUCCESS } from './actions';
+import { showAlert } from '../../../platform/alert';
+import type { Region } from '../../constants/regions';
+import { getRegion } from '../../consumer/selectors';
+import { t } from '../../i18n/I18n';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import type { AnyAction, Saga } from '../../state/types';
+import { SEND_RESET_LINK_FAILURE, SEND_RESET_LINK_SUCCESS } from '../actions';
 
 function* send(request: object): Saga<boolean> {
   try {

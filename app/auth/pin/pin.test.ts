@@ -1,18 +1,18 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { showAlert } from '../../platform/alert';
-import * as keychain from '../../platform/keychain';
-import { fakeNavigator } from '../../test/fakeNavigator';
-import { fakeServer, refuse } from '../../test/fakeServer';
-import { pass, settle } from '../../test/passTime';
-import { startSagas } from '../../test/sagaStore';
-import { HAS_LAUNCHED_BEFORE, PIN_CODE_ENABLED_FOR } from '../constants/storageKeys';
-import { FETCH_CONSUMER_SUCCESS } from '../consumer/actions';
-import { POST_AUTH_FLOW, POST_AUTH_NEXT } from '../launch/actions';
-import { getLaunchError } from '../launch/selectors';
-import { navigateToRouteRoutine } from '../navigation/actions';
-import { NavigationService } from '../navigation/NavigationService';
-import requestRoot from '../requests/sagas';
+import { showAlert } from '../../../platform/alert';
+import * as keychain from '../../../platform/keychain';
+import { fakeNavigator } from '../../../test/fakeNavigator';
+import { fakeServer, refuse } from '../../../test/fakeServer';
+import { pass, settle } from '../../../test/passTime';
+import { startSagas } from '../../../test/sagaStore';
+import { HAS_LAUNCHED_BEFORE, PIN_CODE_ENABLED_FOR } from '../../constants/storageKeys';
+import { FETCH_CONSUMER_SUCCESS } from '../../consumer/actions';
+import { POST_AUTH_FLOW, POST_AUTH_NEXT } from '../../launch/actions';
+import { getLaunchError } from '../../launch/selectors';
+import { navigateToRouteRoutine } from '../../navigation/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import requestRoot from '../../requests/sagas';
 import {
   PIN_CODE_LOGIN,
   PIN_CODE_SET,
@@ -20,14 +20,14 @@ import {
   pinCodeLogin,
   setPinCode,
   togglePinCode,
-} from './actions';
-import { clearAllTokens, getDeviceCredential, storeDeviceCredential } from './credentialStorage';
+} from '../actions';
+import { clearAllTokens, getDeviceCredential, storeDeviceCredential } from '../credentialStorage';
 import { disablePin, enablePin, getPinCreds } from './pinCodeStorage';
-import { authRoot } from './sagas';
-import { getShowPinOnLaunch } from './selectors';
+import { authRoot } from '../sagas';
+import { getShowPinOnLaunch } from '../selectors';
 
-jest.mock('../../platform/alert');
-jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
+jest.mock('../../../platform/alert');
+jest.mock('../../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
 
 const JANE = 'jane@example.com';
 

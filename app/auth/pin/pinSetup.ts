@@ -1,17 +1,17 @@
 import { call, put, race, select, take } from 'redux-saga/effects';
 
-import { showAlert } from '../../platform/alert';
-import { recordError } from '../../platform/crashLog';
-import { amplitudeClient } from '../analytics/facade';
-import type { CountryCode, Region } from '../constants/regions';
-import { getCountryCode, getEmail, getMobileNumber, getRegion } from '../consumer/selectors';
-import { t } from '../i18n/I18n';
-import { postAuthNext } from '../launch/actions';
-import { navigateToRouteRoutine } from '../navigation/actions';
-import { NavigationService } from '../navigation/NavigationService';
-import { getActiveRouteName } from '../navigation/routeState';
-import type { AnyAction, Saga } from '../state/types';
-import { PIN_CODE_SET, PIN_SETUP_COMPLETED, pinSetupCompleted } from './actions';
+import { showAlert } from '../../../platform/alert';
+import { recordError } from '../../../platform/crashLog';
+import { amplitudeClient } from '../../analytics/facade';
+import type { CountryCode, Region } from '../../constants/regions';
+import { getCountryCode, getEmail, getMobileNumber, getRegion } from '../../consumer/selectors';
+import { t } from '../../i18n/I18n';
+import { postAuthNext } from '../../launch/actions';
+import { navigateToRouteRoutine } from '../../navigation/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { getActiveRouteName } from '../../navigation/routeState';
+import type { AnyAction, Saga } from '../../state/types';
+import { PIN_CODE_SET, PIN_SETUP_COMPLETED, pinSetupCompleted } from '../actions';
 import { disablePin, enablePin } from './pinCodeStorage';
 
 const SETUP_ROUTE = 'pinCodeEnable';

@@ -1,13 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { getDeviceCountry } from '../../platform/deviceCountry';
-import { fakeNavigator } from '../../test/fakeNavigator';
-import { fakeServer } from '../../test/fakeServer';
-import { startSagas } from '../../test/sagaStore';
-import { LOGIN_WITH_BIOMETRICS } from '../biometrics/actions';
-import { getBiometricsAPI } from '../biometrics/device/getBiometricsAPI';
-import { setSettings, settings } from '../config/settings';
-import type { Region } from '../constants/regions';
+import { getDeviceCountry } from '../../../platform/deviceCountry';
+import { fakeNavigator } from '../../../test/fakeNavigator';
+import { fakeServer } from '../../../test/fakeServer';
+import { startSagas } from '../../../test/sagaStore';
+import { LOGIN_WITH_BIOMETRICS } from '../../biometrics/actions';
+import { getBiometricsAPI } from '../../biometrics/device/getBiometricsAPI';
+import { setSettings, settings } from '../../config/settings';
+import type { Region } from '../../constants/regions';
 import {
   BASIC_LOGIN_COUNTRY_CODE,
   BASIC_LOGIN_REGION,
@@ -15,24 +15,24 @@ import {
   HAS_LAUNCHED_BEFORE,
   LAST_USER_EMAIL,
   PIN_CODE_ENABLED_FOR,
-} from '../constants/storageKeys';
-import { storeRollingToken } from '../featureFlags/rollingTokenStorage';
-import { POST_AUTH_FAILED, POST_AUTH_FLOW, PRELOAD_GUEST } from '../launch/actions';
-import { VERIFY_REQUIRED } from '../register/actions';
-import * as context from '../requests/context';
+} from '../../constants/storageKeys';
+import { storeRollingToken } from '../../featureFlags/rollingTokenStorage';
+import { POST_AUTH_FAILED, POST_AUTH_FLOW, PRELOAD_GUEST } from '../../launch/actions';
+import { VERIFY_REQUIRED } from '../../register/actions';
+import * as context from '../../requests/context';
 import {
   clearAllTokens,
   getDeviceCredential,
   storeDeviceCredential,
   storeRegistrationId,
-} from './credentialStorage';
-import { authRoot } from './sagas';
+} from '../credentialStorage';
+import { authRoot } from '../sagas';
 
 const JANE = 'jane@example.com';
 const deviceCountry = jest.mocked(getDeviceCountry);
 
-jest.mock('../../platform/deviceCountry');
-jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
+jest.mock('../../../platform/deviceCountry');
+jest.mock('../../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
 
 const start = async (...flags: string[]) => {
   const server = fakeServer({
