@@ -5,3 +5,5 @@ export const onHardwareBack = (listener: () => boolean) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();
 };
+
+export const leaveApp = () => BackHandler.exitApp();

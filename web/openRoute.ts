@@ -1,6 +1,8 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 
 import { NavigationService } from '../app/navigation/NavigationService';
+import { isUnbuilt } from '../app/navigation/routeTable';
+import { routes } from '../app/navigators/routes';
 import type { RouteControls } from './routeControls';
 
 declare global {
@@ -34,7 +36,7 @@ const controls: RouteControls = {
   goHome: () => {
     if (home) NavigationService.reset(home);
   },
-  builtRoutes: () => [],
+  builtRoutes: () => Object.keys(routes).filter(name => !isUnbuilt(name)),
 };
 
 /** Lets a script in the page open any screen: `openRoute('launch/login')`. The address bar opens none. */

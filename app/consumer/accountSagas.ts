@@ -1,78 +1,100 @@
-import { StackActions } from '@react-navigation/native';
-import { call, put, take } from 'redux-saga/effects';
-
 import { amplitudeClient } from '../analytics/facade';
+import { asApiError } from '../errors/asApiError';
 import { NavigationService } from '../navigation/NavigationService';
+import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import type { AnyAction, Saga } from '../state/types';
+import { request } from '../requests/request';
+import type { Action, Failure } from '../state/actions';
+import { put } from '../state/effects';
+import type { Saga } from '../state/types';
 import * as actions from './actions';
-import { request, requestAndWait } from './request';
 
 export function* doConsumerSessionsFetch(): Saga {
-  yield request({
+  yield* request({
+    type: LUMORA_REQUEST,
     successType: actions.FETCH_CONSUMER_SESSIONS_SUCCESS,
     failureType: actions.FETCH_CONSUMER_SESSIONS_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerSessionsRequest,
+    apiArgumentsArray: [],
   });
 }
 
-export function* doLogoutSessionRequest({ sessionType, id }: AnyAction): Saga {
-  yield request({
+export function* doLogoutSessionRequest({
+  sessionType,
+  id,
+}: Action<typeof actions.LOG_OUT_CONSUMER_SESSIONS_REQUEST>): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
     successType: actions.LOG_OUT_CONSUMER_SESSIONS_SUCCESS,
     failureType: actions.LOG_OUT_CONSUMER_SESSIONS_FAILURE,
     apiFunction: apiEndpoints.doDeleteConsumerSessionRequest,
     apiArgumentsArray: [sessionType, id],
   });
-  yield take(actions.LOG_OUT_CONSUMER_SESSIONS_SUCCESS);
-  yield put(actions.fetchConsumerSession());
+}
+
+export function* doRefreshSessions(): Saga {
+  yield* put(actions.fetchConsumerSession());
 }
 
 export function* doGetConsumerTags(): Saga {
-  yield request({
+  yield* request({
+    type: LUMORA_REQUEST,
     successType: actions.GET_CONSUMER_TAGS_SUCCESS,
     failureType: actions.GET_CONSUMER_TAGS_FAILURE,
     apiFunction: apiEndpoints.doGetConsumerTagsWithData,
+    apiArgumentsArray: [],
   });
 }
 
-export function* doCreateConsumerTag({ payload }: AnyAction): Saga {
-  const { type }: AnyAction = yield call(requestAndWait, {
+export function* doCreateConsumerTag({
+  payload,
+}: Action<typeof actions.CREATE_CONSUMER_TAG>): Saga {
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
     successType: actions.CREATE_CONSUMER_TAG_SUCCESS,
     failureType: actions.CREATE_CONSUMER_TAG_FAILURE,
     apiFunction: apiEndpoints.doCreateConsumerTag,
     apiArgumentsArray: [payload],
   });
-  if (type === actions.CREATE_CONSUMER_TAG_SUCCESS) yield put(actions.getConsumerTags());
+  if (type === actions.CREATE_CONSUMER_TAG_SUCCESS) yield* put(actions.getConsumerTags());
 }
 
-export function* doUpdateConsumerTag({ payload }: AnyAction): Saga {
-  const { type }: AnyAction = yield call(requestAndWait, {
+export function* doUpdateConsumerTag({
+  payload,
+}: Action<typeof actions.UPDATE_CONSUMER_TAG>): Saga {
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
     successType: actions.UPDATE_CONSUMER_TAG_SUCCESS,
     failureType: actions.UPDATE_CONSUMER_TAG_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerTag,
     apiArgumentsArray: [payload],
   });
-  if (type === actions.UPDATE_CONSUMER_TAG_SUCCESS) yield put(actions.getConsumerTags());
+  if (type === actions.UPDATE_CONSUMER_TAG_SUCCESS) yield* put(actions.getConsumerTags());
 }
 
 export function* doDeactivateConsumerEligibilityRequest(): Saga {
-  yield request({
+  yield* request({
+    type: LUMORA_REQUEST,
     successType: actions.DEACTIVATE_CONSUMER_ELIGIBILITY_SUCCESS,
     failureType: actions.DEACTIVATE_CONSUMER_ELIGIBILITY_FAILURE,
     apiFunction: apiEndpoints.doGetDeactivateConsumerEligibilityRequest,
+    apiArgumentsArray: [],
   });
 }
 
 const logStatusChange = (accountActive: boolean) =>
   amplitudeClient.logEventWithProps('Account Status Change Successful', { accountActive });
 
-const logFailedStatusChange = ({ error }: AnyAction) =>
+const logFailedStatusChange = ({ error }: Failure) =>
   amplitudeClient.logEventWithProps('Account Status Change Failed', {
-    error: error?.json?.message,
+    error: asApiError(error).json?.message,
   });
 
-export function* doDeactivateConsumerRequest({ deactivationReason }: AnyAction): Saga {
-  const outcome: AnyAction = yield call(requestAndWait, {
+export function* doDeactivateConsumerRequest({
+  deactivationReason,
+}: Action<typeof actions.DEACTIVATE_CONSUMER_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
     successType: actions.DEACTIVATE_CONSUMER_SUCCESS,
     failureType: actions.DEACTIVATE_CONSUMER_FAILURE,
     apiFunction: apiEndpoints.doDeactivateConsumerRequest,
@@ -82,23 +104,25 @@ export function* doDeactivateConsumerRequest({ deactivationReason }: AnyAction):
     logFailedStatusChange(outcome);
     return;
   }
-  yield put(actions.fetchConsumer());
+  yield* put(actions.fetchConsumer());
   logStatusChange(false);
-  NavigationService.dispatch(StackActions.popToTop());
+  NavigationService.popToTop();
   NavigationService.navigate('ordersManagement');
 }
 
 export function* doReactivateConsumerRequest(): Saga {
-  const outcome: AnyAction = yield call(requestAndWait, {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
     successType: actions.REACTIVATE_CONSUMER_SUCCESS,
     failureType: actions.REACTIVATE_CONSUMER_FAILURE,
     apiFunction: apiEndpoints.doReactivateConsumerRequest,
+    apiArgumentsArray: [],
   });
   if (outcome.type === actions.REACTIVATE_CONSUMER_FAILURE) {
     logFailedStatusChange(outcome);
     return;
   }
-  yield put(actions.fetchConsumer());
+  yield* put(actions.fetchConsumer());
   logStatusChange(true);
   NavigationService.navigate('reactivationSuccessContainer');
 }

@@ -1,10 +1,13 @@
-import { lazyScreen } from '../navigation/lazyScreen';
+import { animatedSheet, profileCard } from '../navigation/presets';
+import { closedToLinks, mainRoute } from '../navigation/route';
 
-export const inboxScreens = {
-  inboxNotifications: lazyScreen(() =>
+export const inboxRoutes = {
+  inboxNotifications: mainRoute(profileCard, () =>
     import('./screens/InboxNotificationsContainer').then(file => file.InboxNotificationsContainer),
   ),
-  messagingBottomSheet: lazyScreen(() =>
-    import('./screens/MessagingBottomSheet').then(file => file.MessagingBottomSheet),
+  messagingBottomSheet: closedToLinks(
+    mainRoute(animatedSheet, () =>
+      import('./screens/MessagingBottomSheet').then(file => file.MessagingBottomSheet),
+    ),
   ),
 };

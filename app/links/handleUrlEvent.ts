@@ -1,8 +1,7 @@
-import { call, select, take } from 'redux-saga/effects';
-
 import { getIsAuthenticated } from '../auth/selectors';
 import { POST_AUTH_FINISHED } from '../launch/actions';
-import { isUnbuilt } from '../navigation/unbuiltRoutes';
+import { isUnbuilt } from '../navigation/routeTable';
+import { call, select, take } from '../state/effects';
 import type { Saga } from '../state/types';
 import { STORE_STACK_DID_MOUNT } from '../stores/actions';
 import { getStoreStackDidMount } from '../stores/selectors';
@@ -12,9 +11,9 @@ export type LinkEvent = Pick<OpenLinkOptions, 'url' | 'amplitudeEventTag' | 'amp
 
 /** Opens a link once the consumer has come in and the shop stands, over which its screen opens. */
 export function* handleUrlEvent(event: LinkEvent): Saga {
-  if (!(yield select(getIsAuthenticated))) yield take(POST_AUTH_FINISHED);
-  if (!isUnbuilt('storesNavigator') && !(yield select(getStoreStackDidMount))) {
-    yield take(STORE_STACK_DID_MOUNT);
+  if (!(yield* select(getIsAuthenticated))) yield* take(POST_AUTH_FINISHED);
+  if (!isUnbuilt('storesNavigator') && !(yield* select(getStoreStackDidMount))) {
+    yield* take(STORE_STACK_DID_MOUNT);
   }
-  yield call(openLinkingURL, event);
+  yield* call(openLinkingURL, event);
 }

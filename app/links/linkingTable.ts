@@ -1,7 +1,7 @@
-import type { MainRouteName, RouteName } from '../navigation/routeParams';
+import type { RouteName } from '../navigation/routeParams';
 
 /** Paths of the screens over the tabs. Each is whole: none continues another. */
-export const screenPaths: Partial<Record<string, MainRouteName>> = {
+export const screenPaths: Partial<Record<string, RouteName>> = {
   appload: 'appLoad',
   update: 'updateProfile',
   reactivationFormVerify: 'reactivationFormVerify',

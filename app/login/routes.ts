@@ -1,52 +1,83 @@
-import { lazyScreen, lazyScreenWithParams } from '../navigation/lazyScreen';
+import { onboardingNavigationOptions } from '../navigation/headerConfig';
+import { fadeModal, modal, profileCard, sheet } from '../navigation/presets';
+import { closedToLinks, mainRoute, route } from '../navigation/route';
 import { AppLoadContainer } from './screens/AppLoadContainer';
 
-export const loginScreens = {
-  // The start shows it, whatever comes next.
-  appLoad: () => AppLoadContainer,
-  login: lazyScreen(() => import('./screens/LoginMain').then(file => file.LoginMain)),
-  loginDecline: lazyScreenWithParams(() =>
-    import('./screens/LoginDeclineContainer').then(file => file.LoginDeclineContainer),
-  ),
-  passwordResetRequired: lazyScreenWithParams(() =>
-    import('./screens/PasswordResetRequiredContainer').then(
-      file => file.PasswordResetRequiredContainer,
+export const loginRoutes = {
+  appLoad: closedToLinks({ getComponent: () => AppLoadContainer, mainOptions: fadeModal }),
+  pinCodeLogin: closedToLinks(
+    mainRoute(modal, () =>
+      import('./screens/PinCodeLoginContainer').then(file => file.PinCodeLoginContainer),
     ),
   ),
-  twoFactorAuthPrompt: lazyScreenWithParams(() =>
-    import('./screens/TwoFactorAuthPromptContainer').then(
-      file => file.TwoFactorAuthPromptContainer,
+  pinCodeEnable: mainRoute(
+    props => ({ ...profileCard(props), ...onboardingNavigationOptions }),
+    () =>
+      import('./screens/PinCodeRegistrationContainer').then(
+        file => file.PinCodeRegistrationContainer,
+      ),
+  ),
+  biometricsBottomSheet: closedToLinks(
+    mainRoute(sheet, () =>
+      import('./screens/BiometricsBottomSheet').then(file => file.BiometricsBottomSheet),
     ),
   ),
-  twoFactorAuthCheck: lazyScreenWithParams(() =>
-    import('./screens/TwoFactorAuthCheckContainer').then(file => file.TwoFactorAuthCheckContainer),
-  ),
-  pinCodeLogin: lazyScreenWithParams(() =>
-    import('./screens/PinCodeLoginContainer').then(file => file.PinCodeLoginContainer),
-  ),
-  pinCodeRegistration: lazyScreenWithParams(() =>
-    import('./screens/PinCodeRegistrationContainer').then(
-      file => file.PinCodeRegistrationContainer,
+  biometricsCompatLoginScreen: closedToLinks(
+    mainRoute(fadeModal, () =>
+      import('./screens/BiometricsCompatLoginScreen').then(
+        file => file.BiometricsCompatLoginScreen,
+      ),
     ),
   ),
-  pinCodeEnable: lazyScreenWithParams(() =>
-    import('./screens/PinCodeRegistrationContainer').then(
-      file => file.PinCodeRegistrationContainer,
+
+  // In the launch stack, which has their presentation: navigators/launch and navigators/guest
+  login: closedToLinks(route(() => import('./screens/LoginMain').then(file => file.LoginMain))),
+  loginDecline: closedToLinks(
+    route(() => import('./screens/LoginDeclineContainer').then(file => file.LoginDeclineContainer)),
+  ),
+  passwordResetRequired: closedToLinks(
+    route(() =>
+      import('./screens/PasswordResetRequiredContainer').then(
+        file => file.PasswordResetRequiredContainer,
+      ),
     ),
   ),
-  quickLoginOptionsPrompt: lazyScreenWithParams(() =>
-    import('./screens/QuickLoginOptionsContainer').then(file => file.QuickLoginOptionsContainer),
+  twoFactorAuthPrompt: closedToLinks(
+    route(() =>
+      import('./screens/TwoFactorAuthPromptContainer').then(
+        file => file.TwoFactorAuthPromptContainer,
+      ),
+    ),
   ),
-  biometricsBottomSheet: lazyScreenWithParams(() =>
-    import('./screens/BiometricsBottomSheet').then(file => file.BiometricsBottomSheet),
+  twoFactorAuthCheck: closedToLinks(
+    route(() =>
+      import('./screens/TwoFactorAuthCheckContainer').then(
+        file => file.TwoFactorAuthCheckContainer,
+      ),
+    ),
   ),
-  pinCodePrompt: lazyScreen(() =>
-    import('./screens/PinCodePromptContainer').then(file => file.PinCodePromptContainer),
+  quickLoginOptionsPrompt: closedToLinks(
+    route(() =>
+      import('./screens/QuickLoginOptionsContainer').then(file => file.QuickLoginOptionsContainer),
+    ),
   ),
-  biometricsRegistrationPrompt: lazyScreen(() =>
-    import('./screens/BiometricsSetupPromptScreen').then(file => file.BiometricsSetupPromptScreen),
+  pinCodePrompt: closedToLinks(
+    route(() =>
+      import('./screens/PinCodePromptContainer').then(file => file.PinCodePromptContainer),
+    ),
   ),
-  biometricsCompatLoginScreen: lazyScreen(() =>
-    import('./screens/BiometricsCompatLoginScreen').then(file => file.BiometricsCompatLoginScreen),
+  pinCodeRegistration: closedToLinks(
+    route(() =>
+      import('./screens/PinCodeRegistrationContainer').then(
+        file => file.PinCodeRegistrationContainer,
+      ),
+    ),
+  ),
+  biometricsRegistrationPrompt: closedToLinks(
+    route(() =>
+      import('./screens/BiometricsSetupPromptScreen').then(
+        file => file.BiometricsSetupPromptScreen,
+      ),
+    ),
   ),
 };

@@ -1,7 +1,6 @@
-import { lazyScreen } from '../navigation/lazyScreen';
+import { route } from '../navigation/route';
 
-export const myLumoraScreens = {
-  myLumoraScreen: lazyScreen(() =>
-    import('./screens/MyLumoraScreen').then(file => file.MyLumoraScreen),
-  ),
+export const myLumoraRoutes = {
+  // In the account tab, which has its presentation: navigators/tabs/MyLumoraStack
+  myLumoraScreen: route(() => import('./screens/MyLumoraScreen').then(file => file.MyLumoraScreen)),
 };

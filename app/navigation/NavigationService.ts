@@ -6,9 +6,9 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
-import type { NavigationAction } from './actions';
+import { type NavigationAction, navigateUnchecked } from './actions';
 import { closeRoute } from './closeRoute';
-import type { RouteName, RouteParams } from './routeParams';
+import type { ParamsArgument, RouteName, RouteParams } from './routeParams';
 
 export type TopLevelNavigator = NavigationContainerRef<ParamListBase>;
 
@@ -18,20 +18,29 @@ const setTopLevelNavigator = (reference: TopLevelNavigator) => {
   navigator = reference;
 };
 
-const dispatch = (action: NavigationAction) =>
+const dispatch = (action: NavigationAction): void =>
   navigator?.dispatch(closeRoute(action, navigator.getRootState()));
 
-const navigate = <Name extends RouteName>(name: Name, params?: RouteParams[Name]) =>
-  dispatch(CommonActions.navigate(name, params, { pop: true }));
+/** Returns to the route when it is open already. */
+const navigate = <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void =>
+  dispatch(navigateUnchecked(name, params));
 
-const navigateReplace = (target: { routeName: RouteName; params?: object }) =>
-  dispatch(StackActions.replace(target.routeName, target.params ?? {}));
+const navigateReplace = <Name extends RouteName>(target: {
+  routeName: Name;
+  params: RouteParams[Name];
+}): void => dispatch(StackActions.replace(target.routeName, target.params ?? {}));
 
-const replace = (name: RouteName, params?: object, source?: string, target?: string) =>
-  dispatch({ ...StackActions.replace(name, params), source, target });
+const replace = <Name extends RouteName>(
+  name: Name,
+  params: RouteParams[Name],
+  source?: string,
+  target?: string,
+): void => dispatch({ ...StackActions.replace(name, params), source, target });
 
-const push = <Name extends RouteName>(name: Name, params?: RouteParams[Name]) =>
+const push = <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void =>
   dispatch(StackActions.push(name, params));
+
+const popToTop = () => dispatch(StackActions.popToTop());
 
 const reset = (state: Parameters<typeof CommonActions.reset>[0]) =>
   dispatch(CommonActions.reset(state));
@@ -53,11 +62,11 @@ const returnToOrderScreen = () => {
   const route =
     routes.find(({ name }) => name === 'orderMain') ??
     routes.find(({ name }) => name === 'ordersManagement');
-  if (route) navigate(route.name as RouteName, route.params);
-  else dispatch(StackActions.popToTop());
+  if (route) dispatch(navigateUnchecked(route.name, route.params));
+  else popToTop();
 };
 
-/** Moves between screens from code that isn't one. Does nothing until the navigation container is there. */
+/** The one way to open a screen. Does nothing until the navigation container is there. */
 export const NavigationService = {
   setTopLevelNavigator,
   dispatch,
@@ -65,6 +74,7 @@ export const NavigationService = {
   navigateReplace,
   replace,
   push,
+  popToTop,
   reset,
   goBack,
   back: goBack,

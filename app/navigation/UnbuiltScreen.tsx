@@ -1,17 +1,22 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { palette } from '../styles/palette';
+import type { ScreenProps } from './lazyScreen';
+import { NavigationService } from './NavigationService';
+import { useCanGoBack } from './useCanGoBack';
 
 /** Stands in for every screen that doesn't exist yet. */
-export const UnbuiltScreen = () => {
-  const navigation = useNavigation();
-  const { name } = useRoute();
+export const UnbuiltScreen = ({ route }: Partial<ScreenProps>) => {
+  const canGoBack = useCanGoBack();
   return (
     <View style={styles.screen}>
-      <Text style={styles.name}>{name}</Text>
-      {navigation.canGoBack() && (
-        <Pressable accessibilityRole="button" onPress={() => navigation.goBack()} testID="backBtn">
+      <Text style={styles.name}>{route?.name}</Text>
+      {canGoBack && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => NavigationService.goBack()}
+          testID="backBtn"
+        >
           <Text style={styles.back}>Back</Text>
         </Pressable>
       )}

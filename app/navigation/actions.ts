@@ -5,9 +5,11 @@ import {
   type StackActionType,
 } from '@react-navigation/native';
 
-import { createRoutine } from '../state/createRoutine';
-import type { RouteName } from './routeParams';
+import { action } from '../state/actions';
+import { createRoutine, type RoutineFields } from '../state/createRoutine';
+import type { ParamsArgument, RouteName } from './routeParams';
 
+/** For `NavigationService.dispatch`. The store takes none of these. */
 export type NavigationAction = CommonActions.Action | StackActionType;
 
 // What the rest of the app hears of navigation
@@ -34,17 +36,34 @@ export type TabPressName =
   | 'loyalty'
   | 'myLumoraTab';
 
-export const resetTab = (tabName: TabPressName) => ({ type: RESET_TAB, tabName });
-export const switchTab = (tabName: TabPressName) => ({ type: SWITCH_TAB, tabName });
+declare module '../state/actions' {
+  interface ActionFields
+    extends
+      RoutineFields<typeof setTabsToDisplayRoutine>,
+      RoutineFields<typeof navigateToRouteRoutine> {
+    [RESET_TAB]: { tabName: TabPressName };
+    [SWITCH_TAB]: { tabName: TabPressName };
+  }
+}
+
+export const resetTab = (tabName: TabPressName) => action(RESET_TAB, { tabName });
+export const switchTab = (tabName: TabPressName) => action(SWITCH_TAB, { tabName });
 
 // Opening a route
 
-/** Returns to the route when it is open already. */
-export const navigate = (name: RouteName, params?: object): NavigationAction =>
+/** For a name that is only known while the app runs, such as a link's. Returns to the route when it is open already. */
+export const navigateUnchecked = (name: string, params?: object): NavigationAction =>
   CommonActions.navigate(name, params, { pop: true });
 
-export const showModal = (name: RouteName, params?: object) =>
-  navigate(name, { ...params, mode: 'modal' });
+export const navigate = <Name extends RouteName>(
+  name: Name,
+  ...[params]: ParamsArgument<Name>
+): NavigationAction => navigateUnchecked(name, params);
+
+export const showModal = <Name extends RouteName>(
+  name: Name,
+  ...[params]: ParamsArgument<Name>
+): NavigationAction => navigateUnchecked(name, { ...params, mode: 'modal' });
 
 export const navigateToCardAddressSearch = () => navigate('addCardAddressSearch');
 export const navigateToCardAddressManual = () => navigate('addCardAddressManual');

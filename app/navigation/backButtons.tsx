@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { LMBackButton } from '../sharedComponents/buttons/LMBackButton';
 import { palette } from '../styles/palette';
 import { resetToLaunch } from './actions';
+import { goBackOnce } from './goBackOnce';
 import type { ScreenProps } from './lazyScreen';
 
 /** Time for the keyboard to leave before the screen does. */
@@ -17,11 +18,11 @@ type Navigation = ScreenProps['navigation'];
 
 /** A plain arrow, without the name of the screen before. */
 export const getBackButton = (navigation: Navigation) => () => (
-  <LMBackButton color={palette.black} onPress={() => navigation.goBack()} />
+  <LMBackButton color={palette.black} onPress={() => goBackOnce(navigation)} />
 );
 
 export const getBackButtonAfterKeyboard = (navigation: Navigation) => () => (
-  <LMBackButton color={palette.black} onPress={closeKeyboardThen(() => navigation.goBack())} />
+  <LMBackButton color={palette.black} onPress={closeKeyboardThen(() => goBackOnce(navigation))} />
 );
 
 /** Leaves nothing but the launch screen. */

@@ -2,9 +2,9 @@ import { Pressable } from 'react-native';
 
 import { CloseIconThicker } from '../icons/CloseIconThicker';
 import { s } from '../styles/tachyons';
-import { navigate } from './actions';
-import type { ScreenProps } from './lazyScreen';
-import type { RouteName } from './routeParams';
+import { navigateUnchecked } from './actions';
+import { NavigationService } from './NavigationService';
+import type { RouteName, RouteParams } from './routeParams';
 
 export const CloseButtonJSX = (onPress: () => void) => (
   <Pressable accessibilityLabel="Close button" accessibilityRole="button" onPress={onPress}>
@@ -16,13 +16,12 @@ export const CloseButtonJSX = (onPress: () => void) => (
 export const closeButton = (onPress: () => void) => () => CloseButtonJSX(onPress);
 
 /** A close button that leads to one screen, wherever the consumer came from. */
-export const returnToScreen = (
-  navigation: ScreenProps['navigation'],
-  name: RouteName,
-  params: object | undefined,
+export const returnToScreen = <Name extends RouteName>(
+  name: Name,
+  params: RouteParams[Name],
   callback?: () => void,
 ) =>
   closeButton(() => {
     callback?.();
-    navigation.dispatch(navigate(name, params));
+    NavigationService.dispatch(navigateUnchecked(name, params));
   });

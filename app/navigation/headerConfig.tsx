@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 
 import { LMBackButton } from '../sharedComponents/buttons/LMBackButton';
 import { palette } from '../styles/palette';
+import { goBackOnce } from './goBackOnce';
 import type { ScreenProps } from './lazyScreen';
 
 interface HeaderConfig extends ScreenProps {
@@ -38,7 +39,7 @@ export const headerConfig = ({
   const renderBackButton = ({ label }: StackHeaderLeftProps) => (
     <LMBackButton
       color={backButtonColor}
-      onPress={() => navigation.goBack()}
+      onPress={() => goBackOnce(navigation)}
       text={backTitle || params.backTitle || (dynamicBackTitle ? label : undefined)}
     />
   );

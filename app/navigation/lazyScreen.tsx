@@ -3,7 +3,11 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { type ComponentType, createElement, lazy } from 'react';
 
 export interface ScreenProps {
-  navigation: StackNavigationProp<ParamListBase>;
+  /** Other screens are opened through `NavigationService`, which knows their params. */
+  navigation: Omit<
+    StackNavigationProp<ParamListBase>,
+    'navigate' | 'navigateDeprecated' | 'push' | 'replace' | 'popTo'
+  >;
   route: RouteProp<ParamListBase>;
 }
 
@@ -51,10 +55,7 @@ const lazyComponent = <Props,>(load: LoadScreen) => {
   return Object.assign(getScreen, { preload });
 };
 
-/**
- * For a route's `getComponent`: the screen's script loads when it is first opened.
- * `lazyScreen(() => import('../../orders/screens/OrdersTab').then(file => file.OrdersTab))`
- */
+/** For a navigator's `getComponent`: its script loads when it is first opened. */
 export const lazyScreen = (load: LoadScreen): GetScreen => lazyComponent<object>(load);
 
 /** The same for a screen that takes each param of its route as a property. */

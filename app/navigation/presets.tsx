@@ -2,8 +2,11 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 
 import { environment } from '../config/environment';
 import { isAndroid } from '../helpers/platform';
+import { t } from '../i18n/I18n';
 import { palette } from '../styles/palette';
+import { getBackButton } from './backButtons';
 import { closeButton } from './closeButton';
+import { goBackOnce } from './goBackOnce';
 import { headerConfig } from './headerConfig';
 import type { ScreenProps } from './lazyScreen';
 import {
@@ -48,6 +51,9 @@ export const slide: StackNavigationOptions = defaultTransition;
 
 export const modal: StackNavigationOptions = { headerShown: false, presentation: 'modal' };
 
+/** Left by its own buttons alone. */
+export const lockedModal: StackNavigationOptions = { ...modal, ...noGesture };
+
 export const termsTransitionSpec = isAndroid ? modalTransitionSpecTerms : modalTransitionSpec;
 
 export const legalPage: StackNavigationOptions = {
@@ -90,6 +96,26 @@ export const cardWithHeader: GetOptions = props => ({
   cardStyle: whiteCard,
 });
 
+/** A `title` param is not shown. */
+export const untitledCard: GetOptions = props => ({ ...cardWithHeader(props), title: '' });
+
+/** A title that only the next screen's back button shows. */
+export const backLabel = (id: string) => ({ title: t(id), headerTitle: () => null });
+
+/** The header holds the way back alone. */
+export const profileCard: GetOptions = props => ({ ...headerCard(props), headerTitle: () => null });
+
+/** The same, named in the next screen's back button. */
+export const profileCardNamed =
+  (titleId: string): GetOptions =>
+  props => ({ ...headerCard(props), ...backLabel(titleId) });
+
+/** The same with a plain arrow. */
+export const profileForm: GetOptions = props => ({
+  ...profileCard(props),
+  headerLeft: getBackButton(props.navigation),
+});
+
 export const slideWithHeader: GetOptions = props => ({
   ...withHeader(props),
   ...defaultTransition,
@@ -100,5 +126,5 @@ export const slideWithCloseButton: GetOptions = props => ({
   ...withHeader(props),
   ...defaultTransition,
   headerLeft: () => null,
-  headerRight: closeButton(() => props.navigation.goBack()),
+  headerRight: closeButton(() => goBackOnce(props.navigation)),
 });

@@ -1,4 +1,4 @@
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import { setTabsToDisplayRoutine } from './actions';
 
 export interface NavigationSlice {
@@ -10,7 +10,7 @@ const initialState: NavigationSlice = { tabsToDisplay: [] };
 
 export const navigation = (
   state: NavigationSlice | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): NavigationSlice =>
   action.type === setTabsToDisplayRoutine.TRIGGER
     ? { ...state, tabsToDisplay: action.payload.tabs }

@@ -1,8 +1,7 @@
-import { initialWindowMetrics } from 'react-native-safe-area-context';
-
+import { getInitialMetrics } from '../../platform/screen';
 import { isIOS } from '../helpers/platform';
 
 /** iPhones without a home button keep the lowest strip for themselves. */
-const homeIndicator = isIOS ? (initialWindowMetrics?.insets.bottom ?? 0) : 0;
+const homeIndicator = isIOS ? (getInitialMetrics()?.insets.bottom ?? 0) : 0;
 
 export const TAB_BAR_HEIGHT = 79 + homeIndicator;

@@ -2,11 +2,10 @@ import { createStackNavigator } from '@react-navigation/stack';
 
 import { lazyScreen } from '../navigation/lazyScreen';
 import { animation, fullCard } from '../navigation/presets';
-import type { RootParams } from '../navigation/routeParams';
 import { MainStack } from './mainStack/MainStack';
 import { ScreenLayout } from './ScreenLayout';
 
-const Stack = createStackNavigator<RootParams>();
+const Stack = createStackNavigator();
 
 const getGuestStack = lazyScreen(() => import('./guest/GuestStack').then(file => file.GuestStack));
 

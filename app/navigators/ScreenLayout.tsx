@@ -5,7 +5,7 @@ import { LMErrorBoundary } from '../sharedComponents/containers/LMErrorBoundary'
 import { FailedScreen } from './FailedScreen';
 
 interface Props {
-  navigation: Pick<ScreenProps['navigation'], 'canGoBack' | 'goBack'>;
+  navigation: Pick<ScreenProps['navigation'], 'isFocused' | 'goBack'>;
   children: ReactNode;
 }
 

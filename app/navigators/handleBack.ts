@@ -1,3 +1,4 @@
+import { leaveApp } from '../../platform/backHandler';
 import { postAuthNext } from '../launch/actions';
 import { loadLumoraCardTabDone } from '../lumoraCard/actions';
 import { exitApp } from '../navigation/exitApp';
@@ -60,7 +61,12 @@ export const handleBack = (): boolean => {
     store.dispatch(storeTabSelected('featuredStores'));
     return true;
   }
-  if (exitApp(navigationState)) return false;
+  if (exitApp(navigationState)) {
+    if (!NavigationService.canGoBack()) return false;
+    // The navigation container is asked next, and would return to the loading screen.
+    leaveApp();
+    return true;
+  }
   if (NavigationService.canGoBack()) NavigationService.goBack();
   return true;
 };

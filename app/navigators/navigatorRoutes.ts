@@ -1,5 +1,7 @@
-/** Routes that hold a navigator in place of a screen. */
-const NAVIGATOR_ROUTES = [
+import type { NavigatorName } from '../navigation/routeParams';
+
+/** The navigators that can be on show before their first screen is. */
+const NAVIGATOR_ROUTES: NavigatorName[] = [
   'Main',
   'Guest',
   'launch',
@@ -8,8 +10,6 @@ const NAVIGATOR_ROUTES = [
   'idCheckBiometric',
   'categoriesMenu',
   'shopModalStack',
-] as const;
-
-export type NavigatorRoute = (typeof NAVIGATOR_ROUTES)[number];
+];
 
 export const isNavigatorRoute = (name: string) => NAVIGATOR_ROUTES.some(route => route === name);

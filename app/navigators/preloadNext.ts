@@ -1,4 +1,5 @@
-import { preloadScreens, type ScreenName } from './screens';
+import type { ScreenName } from '../navigation/routeParams';
+import { preloadScreens } from './screens';
 
 /** Where most consumers go from a screen. */
 const NEXT_SCREENS: Partial<Record<string, ScreenName[]>> = {

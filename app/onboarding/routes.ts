@@ -1,13 +1,18 @@
-import { lazyScreen } from '../navigation/lazyScreen';
+import { fadeModal } from '../navigation/presets';
+import { closedToLinks, mainRoute, route } from '../navigation/route';
 
-export const onboardingScreens = {
-  launchRoot: lazyScreen(() =>
-    import('./screens/LaunchContainer').then(file => file.LaunchContainer),
+export const onboardingRoutes = {
+  onboarding: closedToLinks(
+    mainRoute(fadeModal, () =>
+      import('./screens/OnboardingContainer').then(file => file.OnboardingContainer),
+    ),
   ),
-  onboarding: lazyScreen(() =>
-    import('./screens/OnboardingContainer').then(file => file.OnboardingContainer),
+
+  // In the launch stack, which has their presentation: navigators/launch and navigators/guest
+  launchRoot: closedToLinks(
+    route(() => import('./screens/LaunchContainer').then(file => file.LaunchContainer)),
   ),
-  privacyPrompt: lazyScreen(() =>
-    import('./screens/PrivacyPromptScreen').then(file => file.PrivacyPromptScreen),
+  privacyPrompt: closedToLinks(
+    route(() => import('./screens/PrivacyPromptScreen').then(file => file.PrivacyPromptScreen)),
   ),
 };

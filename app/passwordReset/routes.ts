@@ -1,21 +1,34 @@
-import { lazyScreenWithParams } from '../navigation/lazyScreen';
+import { closedToLinks, route } from '../navigation/route';
 
-export const passwordResetScreens = {
-  resetPasswordEmailEntry: lazyScreenWithParams(() =>
-    import('./screens/PasswordResetEmailEntry').then(file => file.PasswordResetEmailEntry),
-  ),
-  requestPasswordReset: lazyScreenWithParams(() =>
-    import('./screens/RequestPasswordResetContainer').then(
-      file => file.RequestPasswordResetContainer,
+export const passwordResetRoutes = {
+  // In the launch stack, which has their presentation: navigators/launch and navigators/guest
+  resetPasswordEmailEntry: closedToLinks(
+    route(() =>
+      import('./screens/PasswordResetEmailEntry').then(file => file.PasswordResetEmailEntry),
     ),
   ),
-  resetPasswordCheck: lazyScreenWithParams(() =>
-    import('./screens/PasswordResetCheckContainer').then(file => file.PasswordResetCheckContainer),
+  requestPasswordReset: closedToLinks(
+    route(() =>
+      import('./screens/RequestPasswordResetContainer').then(
+        file => file.RequestPasswordResetContainer,
+      ),
+    ),
   ),
-  emailRecoveryPrompt: lazyScreenWithParams(() =>
-    import('./screens/EmailRecoveryContainer').then(file => file.EmailRecoveryContainer),
+  resetPasswordCheck: closedToLinks(
+    route(() =>
+      import('./screens/PasswordResetCheckContainer').then(
+        file => file.PasswordResetCheckContainer,
+      ),
+    ),
   ),
-  resetPassword: lazyScreenWithParams(() =>
-    import('./screens/PasswordResetContainer').then(file => file.PasswordResetContainer),
+  emailRecoveryPrompt: closedToLinks(
+    route(() =>
+      import('./screens/EmailRecoveryContainer').then(file => file.EmailRecoveryContainer),
+    ),
+  ),
+  resetPassword: closedToLinks(
+    route(() =>
+      import('./screens/PasswordResetContainer').then(file => file.PasswordResetContainer),
+    ),
   ),
 };

@@ -1,32 +1,31 @@
-import { call, put, select } from 'redux-saga/effects';
-
 import { NO_STORED_CREDENTIAL, PIN_CODE_LOGIN, deviceLoginFailure } from '../auth/actions';
 import { clearDeviceCredential } from '../auth/credentialStorage';
 import { LOGIN_METHODS, type LoginMethod } from '../constants/login';
 import { getLoginMethod } from '../launch/selectors';
 import { NavigationService } from '../navigation/NavigationService';
 import { getCurrentRouteName } from '../navigation/routeState';
+import { call, put, select } from '../state/effects';
 import type { Saga } from '../state/types';
 
 export function* emailLoginFailure(): Saga {
   if (getCurrentRouteName(NavigationService.state()) === 'login') return;
-  yield call(NavigationService.navigate, 'launch', { screen: 'login' });
+  NavigationService.navigate('launch', { screen: 'login' });
 }
 
 /** Ends the session, which chooses the screen, and tells why. */
 export function* pinCodeLoginFailure(): Saga {
-  yield put(deviceLoginFailure());
-  yield put({ type: PIN_CODE_LOGIN });
+  yield* put(deviceLoginFailure());
+  yield* put({ type: PIN_CODE_LOGIN });
 }
 
 export function* loginFailureRoutingHandler(): Saga {
-  const method: LoginMethod | null = yield select(getLoginMethod);
+  const method = yield* select(getLoginMethod);
   if (method === LOGIN_METHODS.pin) {
-    yield call(pinCodeLoginFailure);
+    yield* call(pinCodeLoginFailure);
     return;
   }
-  yield call(emailLoginFailure);
+  yield* call(emailLoginFailure);
   // Who sees the login screen takes nobody to be logged in, and the next to log in may be somebody else.
-  if (method === LOGIN_METHODS.email) yield call(clearDeviceCredential);
-  yield put({ type: NO_STORED_CREDENTIAL });
+  if (method === LOGIN_METHODS.email) yield* call(clearDeviceCredential);
+  yield* put({ type: NO_STORED_CREDENTIAL });
 }

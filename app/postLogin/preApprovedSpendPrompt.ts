@@ -1,12 +1,12 @@
 import { Keyboard } from 'react-native';
-import { all, call, put, take } from 'redux-saga/effects';
 
 import { amplitudeClient } from '../analytics/facade';
 import { HAS_BEEN_PROMPTED_FOR_PRE_APPROVAL_SPEND } from '../constants/storageKeys';
 import { POST_AUTH_NEXT, postAuthNext } from '../launch/actions';
 import { resetToAppLoad } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import { isUnbuilt } from '../navigation/unbuiltRoutes';
+import { isUnbuilt } from '../navigation/routeTable';
+import { all, call, put, take } from '../state/effects';
 import type { AnyAction, Saga } from '../state/types';
 import {
   hasMark,
@@ -19,9 +19,9 @@ import {
 const CREDIT_LIMIT = 'creditLimit/GET_CREDIT_LIMIT';
 
 function* fetchCreditLimit(): Saga<boolean> {
-  yield call(NavigationService.dispatch, resetToAppLoad());
+  yield* call(NavigationService.dispatch, resetToAppLoad());
   Keyboard.dismiss();
-  const [{ type }]: [AnyAction] = yield all([
+  const [{ type }] = yield* all([
     take([`${CREDIT_LIMIT}_SUCCESS`, `${CREDIT_LIMIT}_FAILURE`]),
     put({ type: `${CREDIT_LIMIT}_REQUEST` }),
   ]);
@@ -30,12 +30,12 @@ function* fetchCreditLimit(): Saga<boolean> {
 
 function* showAmount(): Saga {
   if (!(yield* fetchCreditLimit())) {
-    yield put(postAuthNext());
+    yield* put(postAuthNext());
     return;
   }
   amplitudeClient.logEvent('Preapproved spend - Prompt - Displayed');
   yield* showPrompt('preApprovedSpendPrompt', [POST_AUTH_NEXT]);
-  yield call(setMark, HAS_BEEN_PROMPTED_FOR_PRE_APPROVAL_SPEND);
+  yield* call(setMark, HAS_BEEN_PROMPTED_FOR_PRE_APPROVAL_SPEND);
 }
 
 /** Tells a new consumer how much there is to spend. */

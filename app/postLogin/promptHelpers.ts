@@ -1,14 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { call, put, take } from 'redux-saga/effects';
 
 import { setSplashScreen } from '../device/actions';
 import { POST_AUTH_NON_CRITICAL_FAILED } from '../launch/actions';
 import { NavigationService } from '../navigation/NavigationService';
+import { call, put, take } from '../state/effects';
 import type { AnyAction, Saga } from '../state/types';
 
 /** Each prompt is offered once: its mark stays on the device. */
 export function* hasMark(mark: string): Saga<boolean> {
-  const stored: string | null = yield AsyncStorage.getItem(mark);
+  const stored = yield* call(() => AsyncStorage.getItem(mark));
   return Boolean(stored);
 }
 
@@ -16,24 +16,24 @@ export const setMark = (mark: string) => AsyncStorage.setItem(mark, 'true');
 
 /** Shows a screen of the launch stack and waits for the first of its outcomes. */
 export function* showPrompt(screen: string, outcomes: string[], params?: object): Saga<AnyAction> {
-  yield call(NavigationService.navigate, 'launch', { screen, params });
-  const outcome: AnyAction = yield take(outcomes);
+  NavigationService.navigate('launch', { screen, params });
+  const outcome = yield* take(outcomes);
   return outcome;
 }
 
 /** The privacy cover would hide system dialogs that a prompt opens. */
 export function* withoutPrivacyCover<Result>(work: () => Saga<Result>): Saga<Result> {
-  yield put(setSplashScreen(false));
+  yield* put(setSplashScreen(false));
   try {
     return yield* work();
   } finally {
-    yield put(setSplashScreen(true));
+    yield* put(setSplashScreen(true));
   }
 }
 
 /** No prompt can stop a login. */
 export function* reportPromptFailure(name: string, error: unknown): Saga {
-  yield put({
+  yield* put({
     type: POST_AUTH_NON_CRITICAL_FAILED,
     errorMessage: `${name} FAILED ${String(error)}`,
   });

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { type Answer, fakeBackEnd, refuse } from '../../test/fakeBackEnd';
 import { fakeNavigator } from '../../test/fakeNavigator';
-import { fakeServer, refuse } from '../../test/fakeServer';
 import { pass, settle } from '../../test/passTime';
 import { startSagas } from '../../test/sagaStore';
 import {
@@ -38,13 +38,13 @@ import {
 import { keyForSyncedMobilePublicKey } from '../lumoraCard/pinKeyNames';
 import { navigateToGuestShop } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import { isUnbuilt } from '../navigation/unbuiltRoutes';
+import { isUnbuilt } from '../navigation/routeTable';
 import requestRoot from '../requests/sagas';
 import { authRoot as postLoginRoot } from './sagas';
 
 jest.mock('../../platform/alert');
 jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
-jest.mock('../navigation/unbuiltRoutes');
+jest.mock('../navigation/routeTable');
 
 const JANE = 'jane@example.com';
 const CONSUMER = { id: '7', email: JANE, profileConfirmed: true, countryCode: 'US' };
@@ -55,8 +55,8 @@ const DAY = 86_400_000;
 const logIn = async ({
   flags = [],
   answers = {},
-}: { flags?: string[]; answers?: Record<string, unknown> } = {}) => {
-  const server = fakeServer({
+}: { flags?: string[]; answers?: Record<string, Answer> } = {}) => {
+  const server = fakeBackEnd({
     '/flags': Object.fromEntries(flags.map(name => [name, { enabled: true }])),
     '/v1/consumers': CONSUMER,
     ...answers,
@@ -216,7 +216,7 @@ test('an account that cannot be loaded leaves no session to the next consumer', 
   const store = startSagas(authRoot, postLoginRoot, requestRoot, cardsRoot, consumerRoot);
   fakeNavigator();
   const token = (accessToken: string) => ({ accessToken, expiresInSeconds: 3600 });
-  const server = fakeServer({
+  const server = fakeBackEnd({
     '/v1/consumers': refuse(500, 'internal_error'),
     'device-credentials': { deviceCredential: "jane's" },
     'login/device': token("john's"),
@@ -282,7 +282,7 @@ test('a sign-out ends the sequence', async () => {
   let answer = (_body: unknown) => {};
   const store = startSagas(authRoot, postLoginRoot, requestRoot, cardsRoot, consumerRoot);
   const navigator = fakeNavigator();
-  fakeServer({ '/v1/consumers': () => new Promise(resolve => (answer = resolve)) });
+  fakeBackEnd({ '/v1/consumers': () => new Promise(resolve => (answer = resolve)) });
   await settle();
   store.dispatch(newAccessTokenReceived({ accessToken: 'token', expiresInSeconds: 3600 }, JANE));
   store.dispatch(postAuthFlow());

@@ -1,5 +1,4 @@
 import { Keyboard } from 'react-native';
-import { all, call, put, race, select, take } from 'redux-saga/effects';
 
 import { recordError } from '../../platform/crashLog';
 import { analyticsTracker } from '../analytics/facade';
@@ -19,9 +18,10 @@ import {
 } from '../launch/actions';
 import { resetToLaunchRoute } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import { isUnbuilt } from '../navigation/unbuiltRoutes';
+import { isUnbuilt } from '../navigation/routeTable';
 import { startOnboardingPrivacyRoutine } from '../onboarding/actions';
 import { registerNextStep } from '../register/actions';
+import { all, call, put, race, select, take } from '../state/effects';
 import { guard } from '../state/sagaHelpers';
 import type { AnyAction, Saga } from '../state/types';
 import { loginFailureRoutingHandler } from './failureRouting';
@@ -39,7 +39,7 @@ const trackSuccess = () =>
   analyticsTracker.fbTrackEvent('metric_launch_saga', { metric: 'success' });
 
 function* preload(): Saga<AnyAction> {
-  const [outcome]: [AnyAction] = yield all([
+  const [outcome] = yield* all([
     take([PRELOAD_SUCCESS, PRELOAD_FAILURE]),
     put({ type: PRELOAD_REQUEST }),
     call(openAppLoad),
@@ -49,9 +49,9 @@ function* preload(): Saga<AnyAction> {
 }
 
 function* promptPrivacy(): Saga {
-  const isEnabled: boolean = yield select(getIsPrivacyScreenEnabled);
+  const isEnabled = yield* select(getIsPrivacyScreenEnabled);
   if (!isEnabled || isUnbuilt('privacyPrompt')) return;
-  yield all([
+  yield* all([
     take(startOnboardingPrivacyRoutine.FULFILL),
     put(startOnboardingPrivacyRoutine.trigger({ creatingProfile: false })),
   ]);
@@ -59,28 +59,28 @@ function* promptPrivacy(): Saga {
 
 function* showPrompts(): Saga {
   const isSkipped = yield* getFirstLaunchSkipEnabled();
-  const isDirect: boolean = yield select(getRegistrationDirectlySystemPushPrompt);
-  yield call(!isSkipped && isDirect ? doDirectlyPromptSystemPush : promptPushNotif);
+  const isDirect = yield* select(getRegistrationDirectlySystemPushPrompt);
+  yield* call(!isSkipped && isDirect ? doDirectlyPromptSystemPush : promptPushNotif);
 
-  const isRedesigned: boolean = yield select(getRegistrationRedesignV1Enabled);
+  const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
   if (isRedesigned) {
-    yield call(promptQuickLoginOptions);
+    yield* call(promptQuickLoginOptions);
   } else {
-    yield call(doPromptUserToEnableBiometrics);
-    yield call(promptPinCode);
+    yield* call(doPromptUserToEnableBiometrics);
+    yield* call(promptPinCode);
   }
-  yield call(promptPrivacy);
+  yield* call(promptPrivacy);
 }
 
 /** After the profile, its own steps start this sequence anew. */
 export function* createProfile(): Saga {
   try {
-    const { back }: { back?: AnyAction } = yield race({
+    const { back } = yield* race({
       created: take(CREATE_PROFILE_SUCCESS),
       back: take('GO_BACK'),
     });
     if (!back) return;
-    yield put({ type: POST_AUTH_FINISHED });
+    yield* put({ type: POST_AUTH_FINISHED });
     trackSuccess();
   } catch (error) {
     yield* reportPromptFailure('CREATE PROFILE', error);
@@ -88,26 +88,26 @@ export function* createProfile(): Saga {
 }
 
 function* openProfileStep(): Saga {
-  const isRedesigned: boolean = yield select(getRegistrationRedesignV1Enabled);
-  if (isRedesigned) yield put(registerNextStep(3));
-  yield call(
+  const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
+  if (isRedesigned) yield* put(registerNextStep(3));
+  yield* call(
     NavigationService.dispatch,
     resetToLaunchRoute(isRedesigned ? 'registrationContainer' : 'registerName'),
   );
-  yield call(createProfile);
+  yield* call(createProfile);
 }
 
 function* finish(): Saga {
   // The reset to the tabs comes after this: whoever opens a screen on it has to let that pass first.
-  yield put({ type: POST_AUTH_FINISHED });
+  yield* put({ type: POST_AUTH_FINISHED });
   stopTrace(SessionNames.appStart.appLoading);
-  yield call(doPostAuthFinished);
+  yield* call(doPostAuthFinished);
   trackSuccess();
 }
 
 function* fail(): Saga {
-  yield put({ type: POST_AUTH_FAILED, errorMessage: t('launch.postAuthFailed') });
-  yield call(loginFailureRoutingHandler);
+  yield* put({ type: POST_AUTH_FAILED, errorMessage: t('launch.postAuthFailed') });
+  yield* call(loginFailureRoutingHandler);
 }
 
 function* runSequence(trace: TraceHandle): Saga {
@@ -117,13 +117,13 @@ function* runSequence(trace: TraceHandle): Saga {
     analyticsTracker.trackEvent('metric_launch_saga', {
       metric: 'failure_preload_in_doPostAuth_saga',
     });
-    yield call(fail);
+    yield* call(fail);
   } else if (profileConfirmed) {
-    yield call(guard(markFirstLogin));
-    yield call(showPrompts);
-    yield call(finish);
+    yield* call(guard(markFirstLogin));
+    yield* call(showPrompts);
+    yield* call(finish);
   } else {
-    yield call(openProfileStep);
+    yield* call(openProfileStep);
   }
 }
 
@@ -131,14 +131,14 @@ function* runSequence(trace: TraceHandle): Saga {
 export function* doPostAuth(): Saga {
   const trace = startTrace({ name: SessionNames.login.postAuth });
   try {
-    yield call(runSequence, trace);
+    yield* call(runSequence, trace);
   } catch (error) {
     trace.incrementMetric('post_auth_error', 1);
     analyticsTracker.fbTrackEvent('metric_launch_saga', {
       metric: `failure_post_auth_error_${String(error)}`,
     });
     recordError(new Error(`POST AUTH ERROR: ${String(error)}`));
-    yield call(fail);
+    yield* call(fail);
   } finally {
     trace.stop();
   }

@@ -1,5 +1,3 @@
-import { call, select } from 'redux-saga/effects';
-
 import { recordError } from '../../platform/crashLog';
 import { requestPushPermission } from '../../platform/pushMessaging';
 import { amplitudeClient } from '../analytics/facade';
@@ -8,7 +6,8 @@ import { getRegistrationRedesignV1Enabled } from '../featureFlags/selectors';
 import { isIOS } from '../helpers/platform';
 import { POST_AUTH_NEXT } from '../launch/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import { isUnbuilt } from '../navigation/unbuiltRoutes';
+import { isUnbuilt } from '../navigation/routeTable';
+import { call, select } from '../state/effects';
 import type { Saga } from '../state/types';
 import { SecondLaunch, getFirstLaunchSkipEnabled } from './launches';
 import {
@@ -34,12 +33,12 @@ const markPrompted = () => {
 export function* promptPushNotif(): Saga {
   try {
     if (!(yield* isPushPromptDue())) return;
-    const isRedesigned: boolean = yield select(getRegistrationRedesignV1Enabled);
+    const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
     if (isRedesigned && (yield* getFirstLaunchSkipEnabled()) && !(yield* SecondLaunch())) return;
     const screen = isRedesigned ? 'registerForPushNotificationsV2' : 'registerForPushNotifications';
     if (isUnbuilt(screen)) return;
     yield* withoutPrivacyCover(() => showPrompt(screen, [POST_AUTH_NEXT]));
-    if (!isRedesigned) yield call(NavigationService.goBack);
+    if (!isRedesigned) yield* call(NavigationService.goBack);
     markPrompted();
   } catch (error) {
     yield* reportPromptFailure(FAILURE_NAME, error);
@@ -47,7 +46,7 @@ export function* promptPushNotif(): Saga {
 }
 
 function* askSystem(): Saga<boolean> {
-  const status: number = yield call(requestPushPermission);
+  const status = yield* call(requestPushPermission);
   return status > 0;
 }
 

@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { call, select } from 'redux-saga/effects';
 
 import { recordError } from '../../platform/crashLog';
 import { captureException } from '../../platform/crashReporting';
@@ -21,7 +20,8 @@ import {
   getRegistrationRedesignV1SkipPin,
 } from '../featureFlags/fieldSelectors';
 import { POST_AUTH_NEXT } from '../launch/actions';
-import { isUnbuilt } from '../navigation/unbuiltRoutes';
+import { isUnbuilt } from '../navigation/routeTable';
+import { call, select } from '../state/effects';
 import type { RootState, Saga } from '../state/types';
 import { SecondLaunch, getFirstLaunchSkipEnabled } from './launches';
 import {
@@ -56,11 +56,11 @@ const canEnableBiometrics = (state: RootState) =>
   getSupportedBiometryType(state) !== 'None' && !getIsBiometricsEnabledForAccount(state);
 
 function* getOffers(): Saga<{ biometrics: boolean; pin: boolean }> {
-  const state: RootState = yield select();
+  const state = yield* select(getState);
   const isFirstLaunchSkipped = yield* getFirstLaunchSkipEnabled();
   const isSecondLaunch = yield* SecondLaunch();
   const isTime = (isSkipped: boolean) => (isFirstLaunchSkipped ? isSecondLaunch : !isSkipped);
-  const pinOwner: string | null = yield call(readPinOwner);
+  const pinOwner = yield* call(readPinOwner);
   return {
     biometrics:
       isTime(getRegistrationRedesignV1SkipBiometrics(state)) &&
@@ -89,8 +89,8 @@ export function* promptQuickLoginOptions(): Saga {
     );
     if (biometrics) logBiometricsOutcome(type);
     if (pin) logPinOutcome(type);
-    yield call(setMark, HAS_BEEN_PROMPTED_FOR_TOUCH_ID);
-    yield call(setMark, HAS_BEEN_PROMPTED_FOR_PIN_CODE);
+    yield* call(setMark, HAS_BEEN_PROMPTED_FOR_TOUCH_ID);
+    yield* call(setMark, HAS_BEEN_PROMPTED_FOR_PIN_CODE);
   } catch (error) {
     captureException(error);
     logFailure('Faster login - Prompt - Failed', error);
@@ -100,7 +100,7 @@ export function* promptQuickLoginOptions(): Saga {
 
 export function* doPromptUserToEnableBiometrics(): Saga {
   try {
-    const isPossible: boolean = yield select(canEnableBiometrics);
+    const isPossible = yield* select(canEnableBiometrics);
     if (!isPossible || isUnbuilt('biometricsRegistrationPrompt')) return;
     if (yield* hasMark(HAS_BEEN_PROMPTED_FOR_TOUCH_ID)) return;
     amplitudeClient.logEvent(`${BIOMETRICS}Displayed`);
@@ -112,7 +112,7 @@ export function* doPromptUserToEnableBiometrics(): Saga {
       ]),
     );
     logBiometricsOutcome(type);
-    yield call(setMark, HAS_BEEN_PROMPTED_FOR_TOUCH_ID);
+    yield* call(setMark, HAS_BEEN_PROMPTED_FOR_TOUCH_ID);
   } catch (error) {
     captureException(error);
     logFailure('Biometrics - Prompt - Failed', error);
@@ -122,7 +122,7 @@ export function* doPromptUserToEnableBiometrics(): Saga {
 
 export function* promptPinCode(): Saga {
   try {
-    const pinOwner: string | null = yield call(readPinOwner);
+    const pinOwner = yield* call(readPinOwner);
     if (pinOwner || isUnbuilt('pinCodePrompt')) return;
     if (yield* hasMark(HAS_BEEN_PROMPTED_FOR_PIN_CODE)) return;
     amplitudeClient.logEvent(`${PIN}Displayed`);

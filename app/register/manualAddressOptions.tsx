@@ -2,6 +2,7 @@ import { Pressable } from 'react-native';
 
 import { amplitudeClient } from '../analytics/facade';
 import { BackIcon } from '../icons/BackIcon';
+import { goBackOnce } from '../navigation/goBackOnce';
 import { onboardingNavigationOptions } from '../navigation/headerConfig';
 import type { RouteOptions } from '../navigation/presets';
 import { s } from '../styles/tachyons';
@@ -14,7 +15,7 @@ export const manualAddressOptions: RouteOptions = ({ navigation }) => ({
       accessibilityRole="button"
       onPress={() => {
         amplitudeClient.logEvent('Onboarding - BackManualAddress - Clicked');
-        navigation.goBack();
+        goBackOnce(navigation);
       }}
     >
       <BackIcon style={s.ma3} />

@@ -1,6 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Keyboard } from 'react-native';
-import { call, put, select, take } from 'redux-saga/effects';
 
 import { recordError } from '../../../platform/crashLog';
 import { amplitudeClient } from '../../analytics/facade';
@@ -9,7 +8,11 @@ import { LOGIN_WITH_BIOMETRICS, loginWithBiometrics } from '../../biometrics/act
 import { doGetBiometricsStatus } from '../../biometrics/sagas';
 import { getIsBiometricsLoginAvailable } from '../../biometrics/selectors';
 import { settings } from '../../config/settings';
-import { HAS_LAUNCHED_BEFORE, LAST_USER_EMAIL, LAST_USER_MOBILE } from '../../constants/storageKeys';
+import {
+  HAS_LAUNCHED_BEFORE,
+  LAST_USER_EMAIL,
+  LAST_USER_MOBILE,
+} from '../../constants/storageKeys';
 import { recordFatalError } from '../../errors/recordFatalError';
 import {
   getBrowseForGuestEnabled,
@@ -36,21 +39,21 @@ import {
 import { NavigationService } from '../../navigation/NavigationService';
 import { userMobileSet, verifyRequired } from '../../register/actions';
 import { checkForPartialRegistration } from '../../register/checkForPartialRegistration';
-import type { RequestStatus } from '../../state/requestStatus/reducer';
+import { call, put, select, take } from '../../state/effects';
 import { createRequestStatusSelector } from '../../state/requestStatus/selectors';
 import { guard } from '../../state/sagaHelpers';
-import type { AnyAction, Saga } from '../../state/types';
+import type { Saga } from '../../state/types';
 import {
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_SUCCESS,
   NO_STORED_CREDENTIAL,
   credentialReceived,
 } from '../actions';
-import { doSetAnonymousUserFFAndAnalytics } from './anonymousUser';
 import { clearAllTokens, getDeviceCredential } from '../credentialStorage';
-import { doLaunchState } from './launchState';
-import { isEligibleForRollingSessionToken } from '../session/rollingToken';
 import { getShowPinOnLaunch } from '../selectors';
+import { isEligibleForRollingSessionToken } from '../session/rollingToken';
+import { doSetAnonymousUserFFAndAnalytics } from './anonymousUser';
+import { doLaunchState } from './launchState';
 
 const getBiometricsLoginStatus = createRequestStatusSelector(LOGIN_WITH_BIOMETRICS.baseType);
 
@@ -61,104 +64,104 @@ const go = (action: Parameters<typeof NavigationService.dispatch>[0]) =>
 
 /** Gives whether the device remembers a consumer. */
 function* startSignedOut(): Saga<boolean> {
-  const email: string | null = yield readItem(LAST_USER_EMAIL);
-  yield call(doSetAnonymousUserFFAndAnalytics, Boolean(email));
-  yield call(zendeskClient.init, settings.zendesk);
+  const email = yield* call(readItem, LAST_USER_EMAIL);
+  yield* call(doSetAnonymousUserFFAndAnalytics, Boolean(email));
+  yield* call(zendeskClient.init, settings.zendesk);
   return Boolean(email);
 }
 
 function* resumeRegistration(): Saga {
-  yield call(startSignedOut);
-  const isRedesigned: boolean = yield select(getRegistrationRedesignV1Enabled);
+  yield* call(startSignedOut);
+  const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
   if (isRedesigned) {
-    const mobile: string | null = yield readItem(LAST_USER_MOBILE);
-    yield put(userMobileSet(mobile));
-    yield go(
+    const mobile = yield* call(readItem, LAST_USER_MOBILE);
+    yield* put(userMobileSet(mobile));
+    yield* go(
       resetToLaunchRoute('register', {
         isLaunchVerification: true,
         registrationRedesignEnabled: true,
       }),
     );
   }
-  yield put(verifyRequired(true));
+  yield* put(verifyRequired(true));
 }
 
 function* logInByItself(): Saga {
-  const credential: string | null = yield call(getDeviceCredential, true);
-  yield put(credentialReceived(credential, undefined, 'launch'));
-  const { type }: AnyAction = yield take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
+  const credential = yield* call(getDeviceCredential, true);
+  yield* put(credentialReceived(credential, undefined, 'launch'));
+  const { type } = yield* take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
   // The session loop signs out on the same error, which leads to the launch screen.
   if (type === DEVICE_LOGIN_ERROR) return;
   putTraceLoginAttribute(Attributes.loginTypes.autoLogin);
-  yield put(postAuthFlow());
-  yield take(POST_AUTH_FINISHED);
+  yield* put(postAuthFlow());
+  yield* take(POST_AUTH_FINISHED);
 }
 
 function* showFirstLaunch(): Saga {
   Keyboard.dismiss();
-  const isOnboardingDisabled: boolean = yield select(getIsOnboardingDisabled);
-  yield go(isOnboardingDisabled ? resetToLaunch() : showOnboardingModel());
+  const isOnboardingDisabled = yield* select(getIsOnboardingDisabled);
+  yield* go(isOnboardingDisabled ? resetToLaunch() : showOnboardingModel());
   AsyncStorage.setItem(HAS_LAUNCHED_BEFORE, 'true').catch(recordError);
 }
 
 function* showQuickLogin(): Saga {
-  const hasBiometrics: boolean = yield select(getIsBiometricsLoginAvailable);
-  const status: RequestStatus | undefined = yield select(getBiometricsLoginStatus);
-  const showPin: boolean = yield select(getShowPinOnLaunch);
+  const hasBiometrics = yield* select(getIsBiometricsLoginAvailable);
+  const status = yield* select(getBiometricsLoginStatus);
+  const showPin = yield* select(getShowPinOnLaunch);
   if (hasBiometrics && !status?.isLoading && !status?.error) {
-    yield put(loginWithBiometrics.request('launch'));
+    yield* put(loginWithBiometrics.request('launch'));
   } else {
-    yield go(showPin ? resetToPinLogin() : resetToLaunch());
+    yield* go(showPin ? resetToPinLogin() : resetToLaunch());
   }
 }
 
 function* browseAsGuest(): Saga {
-  yield call(clearAllTokens);
+  yield* call(clearAllTokens);
   Keyboard.dismiss();
-  yield put({ type: PRELOAD_GUEST });
-  yield put({ type: GET_FEED_REQUEST });
+  yield* put({ type: PRELOAD_GUEST });
+  yield* put({ type: GET_FEED_REQUEST });
   amplitudeClient.setUserProperties({ isGuest: true });
-  yield go(navigateToGuestShop());
+  yield* go(navigateToGuestShop());
 }
 
 function* startWithoutCredential(): Saga {
-  yield put({ type: NO_STORED_CREDENTIAL });
-  const hasRememberedUser: boolean = yield call(startSignedOut);
-  const isGuestBrowsingOn: boolean = yield select(getBrowseForGuestEnabled);
+  yield* put({ type: NO_STORED_CREDENTIAL });
+  const hasRememberedUser = yield* call(startSignedOut);
+  const isGuestBrowsingOn = yield* select(getBrowseForGuestEnabled);
   if (isGuestBrowsingOn) {
-    yield call(hasRememberedUser ? showQuickLogin : browseAsGuest);
+    yield* call(hasRememberedUser ? showQuickLogin : browseAsGuest);
     return;
   }
-  const hasLaunchedBefore: string | null = yield readItem(HAS_LAUNCHED_BEFORE);
-  yield call(hasLaunchedBefore ? showQuickLogin : showFirstLaunch);
+  const hasLaunchedBefore = yield* call(readItem, HAS_LAUNCHED_BEFORE);
+  yield* call(hasLaunchedBefore ? showQuickLogin : showFirstLaunch);
 }
 
 function* decideLaunch(): Saga {
-  yield call(doGetBiometricsStatus);
-  yield call(doLaunchState);
-  const isRegistering: boolean = yield call(checkForPartialRegistration);
-  const freshCredential: string | null = yield call(getDeviceCredential);
+  yield* call(doGetBiometricsStatus);
+  yield* call(doLaunchState);
+  const isRegistering = yield* call(checkForPartialRegistration);
+  const freshCredential = yield* call(getDeviceCredential);
   if (isRegistering && !freshCredential) {
-    yield call(resumeRegistration);
+    yield* call(resumeRegistration);
     return;
   }
-  const isEligible: boolean = yield call(isEligibleForRollingSessionToken);
-  yield call(freshCredential || isEligible ? logInByItself : startWithoutCredential);
+  const isEligible = yield* call(isEligibleForRollingSessionToken);
+  yield* call(freshCredential || isEligible ? logInByItself : startWithoutCredential);
 }
 
 function* loadTexts(): Saga {
-  yield call(initialiseLocale, settings.defaultRegion);
+  yield* call(initialiseLocale, settings.defaultRegion);
 }
 
 /** Decides where the consumer lands when the app starts. */
 export function* launchFlow(): Saga {
   try {
-    yield call(decideLaunch);
+    yield* call(decideLaunch);
   } catch (error) {
     recordFatalError(new Error(`LAUNCH FLOW ERROR: ${String(error)}`));
     // It may have failed before there were any texts.
-    yield call(guard(loadTexts));
-    yield put({ type: POST_AUTH_FAILED, errorMessage: t('defaultError.defaultErrorMessage') });
-    yield call(NavigationService.navigate, 'launch');
+    yield* call(guard(loadTexts));
+    yield* put({ type: POST_AUTH_FAILED, errorMessage: t('defaultError.defaultErrorMessage') });
+    NavigationService.navigate('launch');
   }
 }

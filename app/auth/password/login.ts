@@ -1,5 +1,3 @@
-import { call, put, select } from 'redux-saga/effects';
-
 import { marketing } from '../../../platform/marketing';
 import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
 import {
@@ -10,7 +8,7 @@ import {
   type TraceHandle,
 } from '../../analytics/tracing';
 import { settings } from '../../config/settings';
-import { COUNTRY_CODES_BY_REGION, type CountryCode, type Region } from '../../constants/regions';
+import { COUNTRY_CODES_BY_REGION, type Region } from '../../constants/regions';
 import { fetchConsumerRegion } from '../../consumer/fetchConsumerRegion';
 import { getCountryCode } from '../../consumer/selectors';
 import { getNotificationToken } from '../../device/getNotificationToken';
@@ -23,8 +21,10 @@ import { postAuthFlow } from '../../launch/actions';
 import { navigateToMain } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { apiEndpoints } from '../../requests/apiEndpoints';
-import { shieldHelper, type ShieldHeaders } from '../../requests/shieldHelper';
-import type { AnyAction, Saga } from '../../state/types';
+import { shieldHelper } from '../../requests/shieldHelper';
+import type { Action } from '../../state/actions';
+import { call, put, select } from '../../state/effects';
+import type { Saga } from '../../state/types';
 import {
   CLEAR_AUTH_ERROR,
   DO_POST_EMAIL_LOGIN_FLOW,
@@ -35,18 +35,12 @@ import {
   loginSuccess,
   newAccessTokenReceived,
 } from '../actions';
-import { isMobileLogin, prependCountryCode } from '../mobileLogin';
-import type { AccessTokenBody } from '../types';
+import { getLoginPhone, prependCountryCode } from '../mobileLogin';
+import type { AccessTokenBody, LoginIdentity, LoginPhone } from '../types';
 
-interface LoginDetails {
-  email: string;
-  mobile: string;
+interface Attempt extends LoginIdentity {
   password: string;
-  countryCode: CountryCode;
-}
-
-interface Attempt extends LoginDetails {
-  isMobile: boolean;
+  phone: LoginPhone | null;
   region?: Region | null;
 }
 
@@ -56,74 +50,56 @@ const trackFlow = (metric: string) =>
   analyticsTracker.fbTrackEvent('metric_login_flow', { metric });
 
 /** What an event tells of who logs in. */
-const identityOf = ({ isMobile, mobile, email }: Attempt) => (isMobile ? { mobile } : { email });
+const identityOf = ({ phone, email }: Attempt) => (phone ? { mobile: phone.mobile } : { email });
 
 const logOutcome = (attempt: Attempt, outcome: 'Success' | 'Failed', details: object) =>
   amplitudeClient.logEventWithProps(
-    `Auth - Login with ${attempt.isMobile ? 'phone' : 'email'} and password - ${outcome}`,
+    `Auth - Login with ${attempt.phone ? 'phone' : 'email'} and password - ${outcome}`,
     { ...identityOf(attempt), ...details },
   );
 
-function* requestLogin({
-  isMobile,
-  email,
-  mobile,
-  password,
-  countryCode,
-  region,
-}: Attempt): Saga<AccessTokenBody> {
-  const notificationToken: string | null = yield call(getNotificationToken);
-  const deviceInfo: string | undefined = yield select(getSeonDeviceInfo);
-  const headers: ShieldHeaders = yield call(shieldHelper.getHeaders);
-  const data: AccessTokenBody = isMobile
-    ? yield call(
+function* requestLogin({ phone, email, password, region }: Attempt): Saga<AccessTokenBody> {
+  const notificationToken = yield* call(getNotificationToken);
+  const deviceInfo = yield* select(getSeonDeviceInfo);
+  const headers = yield* call(shieldHelper.getHeaders);
+  const shared = [notificationToken, region, deviceInfo, headers] as const;
+  return yield* phone
+    ? call(
         apiEndpoints.doLoginWithPhoneRequest,
-        mobile,
+        phone.mobile,
         password,
-        countryCode,
-        notificationToken,
-        region,
-        deviceInfo,
-        headers,
+        phone.countryCode,
+        ...shared,
       )
-    : yield call(
-        apiEndpoints.doLoginRequest,
-        email,
-        password,
-        notificationToken,
-        region,
-        deviceInfo,
-        headers,
-      );
-  return data;
+    : call(apiEndpoints.doLoginRequest, email, password, ...shared);
 }
 
 /** The back end may refuse a right password too, and want something else done first. */
 function* handleRefusal(error: unknown, attempt: Attempt, trace: TraceHandle): Saga {
-  const { isMobile, email, mobile, countryCode, region, password } = attempt;
+  const { phone, email, mobile, countryCode, region, password } = attempt;
   const code = getErrorCode(error).toLowerCase();
   logOutcome(attempt, 'Failed', { error: code });
   switch (code) {
     case 'login_2fa_required':
     case 'login_2fa_required_no_email':
-      yield put({
+      yield* put({
         type: UPDATE_2FA_EMAIL_AVAILABILITY,
         is2FAEmailAvailable: code === 'login_2fa_required',
       });
-      yield put({ type: START_2FA_FLOW, email, mobile, countryCode, region });
+      yield* put({ type: START_2FA_FLOW, email, mobile, countryCode, region });
       return;
     case 'authentication_declined':
-      yield put({ type: CLEAR_AUTH_ERROR });
-      yield call(NavigationService.navigate, 'loginDecline');
+      yield* put({ type: CLEAR_AUTH_ERROR });
+      NavigationService.navigate('loginDecline');
       return;
     case 'force_password_reset_required':
-      yield put({ type: CLEAR_AUTH_ERROR });
-      yield call(NavigationService.navigate, 'passwordResetRequired', {
-        isMobileLogin: isMobile,
-        request: isMobile
+      yield* put({ type: CLEAR_AUTH_ERROR });
+      NavigationService.navigate('passwordResetRequired', {
+        isMobileLogin: phone !== null,
+        request: phone
           ? {
-              consumerPhoneNumber: prependCountryCode(mobile, countryCode),
-              phoneNumberCountryCode: countryCode,
+              consumerPhoneNumber: prependCountryCode(phone.mobile, phone.countryCode),
+              phoneNumberCountryCode: phone.countryCode,
             }
           : { consumerEmail: email },
       });
@@ -133,8 +109,8 @@ function* handleRefusal(error: unknown, attempt: Attempt, trace: TraceHandle): S
       reportError({ error, action }, 'LOGIN ERROR: ', LOGIN_REQUEST);
       trace.incrementMetric(code, 1);
       trackFlow(`failure_${code}`);
-      const isWrongMobile = isMobile && code === 'authentication_failure';
-      yield put({
+      const isWrongMobile = phone && code === 'authentication_failure';
+      yield* put({
         type: LOGIN_ERROR,
         error: isWrongMobile ? { key: 'authentication_failure_mobile' } : error,
       });
@@ -142,34 +118,34 @@ function* handleRefusal(error: unknown, attempt: Attempt, trace: TraceHandle): S
   }
 }
 
-export function* doLoginFlow(details: AnyAction & LoginDetails): Saga {
-  const { email, mobile, password, countryCode } = details;
-  const attempt: Attempt = { ...details, isMobile: isMobileLogin(email, mobile) };
+export function* doLoginFlow(details: Action<typeof LOGIN_REQUEST>): Saga {
+  const { email, mobile, password = '', countryCode } = details;
+  const attempt: Attempt = { email, mobile, password, countryCode, phone: getLoginPhone(details) };
   const trace = startTrace({
-    name: SessionNames.login[attempt.isMobile ? 'mobileAndPassword' : 'emailAndPassword'],
+    name: SessionNames.login[attempt.phone ? 'mobileAndPassword' : 'emailAndPassword'],
   });
   try {
     if (!password) {
       trackFlow('failure_no_password');
       trace.incrementMetric('no_password', 1);
-      yield put({ type: LOGIN_ERROR, error: { key: 'no_password' } });
+      yield* put({ type: LOGIN_ERROR, error: { key: 'no_password' } });
       return;
     }
-    attempt.region = yield call(fetchConsumerRegion, email, mobile, countryCode);
-    const accountCountry: CountryCode = yield select(getCountryCode);
-    yield call(initialiseLocale, attempt.region ?? settings.defaultRegion, accountCountry);
+    attempt.region = yield* call(fetchConsumerRegion, email, mobile ?? '', countryCode ?? '');
+    const accountCountry = yield* select(getCountryCode);
+    yield* call(initialiseLocale, attempt.region ?? settings.defaultRegion, accountCountry);
     if (blockCrossover(attempt.region, accountCountry, COUNTRY_CODES_BY_REGION)) {
-      yield put({ type: LOGIN_ERROR, error: { key: 'email_exists_in_another_region' } });
+      yield* put({ type: LOGIN_ERROR, error: { key: 'email_exists_in_another_region' } });
       return;
     }
-    const data: AccessTokenBody = yield call(requestLogin, attempt);
-    yield put({ type: DO_POST_EMAIL_LOGIN_FLOW, data, email });
+    const data = yield* call(requestLogin, attempt);
+    yield* put({ type: DO_POST_EMAIL_LOGIN_FLOW, data, email });
     putTraceLoginAttribute(
-      attempt.isMobile ? loginTypes.mobileAndPassword : loginTypes.emailAndPassword,
+      attempt.phone ? loginTypes.mobileAndPassword : loginTypes.emailAndPassword,
     );
     logOutcome(attempt, 'Success', { region: attempt.region });
   } catch (error) {
-    yield call(handleRefusal, error, attempt, trace);
+    yield* call(handleRefusal, error, attempt, trace);
   } finally {
     trace.stop();
   }
@@ -179,13 +155,13 @@ export function* doLoginFlow(details: AnyAction & LoginDetails): Saga {
 export function* doPostEmailLoginFlow({
   data,
   email,
-}: AnyAction & { data: AccessTokenBody; email: string }): Saga {
+}: Action<typeof DO_POST_EMAIL_LOGIN_FLOW>): Saga {
   try {
-    yield put(loginSuccess(data));
-    yield put(newAccessTokenReceived(data, email));
-    yield call(NavigationService.dispatch, navigateToMain());
-    yield put({ type: RESET_FEED });
-    yield put(postAuthFlow());
+    yield* put(loginSuccess(data));
+    yield* put(newAccessTokenReceived(data, email));
+    yield* call(NavigationService.dispatch, navigateToMain());
+    yield* put({ type: RESET_FEED });
+    yield* put(postAuthFlow());
     marketing.setAutoDisplayPaused(false);
     trackFlow('success');
     analyticsTracker.trackEvent('login', { type: 'standard' });

@@ -1,71 +1,81 @@
-import { call, put, race, select, take } from 'redux-saga/effects';
-
 import { showAlert } from '../../../platform/alert';
 import { recordError } from '../../../platform/crashLog';
 import { amplitudeClient } from '../../analytics/facade';
-import type { CountryCode, Region } from '../../constants/regions';
 import { getCountryCode, getEmail, getMobileNumber, getRegion } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';
 import { postAuthNext } from '../../launch/actions';
 import { navigateToRouteRoutine } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { getActiveRouteName } from '../../navigation/routeState';
-import type { AnyAction, Saga } from '../../state/types';
-import { PIN_CODE_SET, PIN_SETUP_COMPLETED, pinSetupCompleted } from '../actions';
+import type { Action } from '../../state/actions';
+import { call, put, race, select, take } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import {
+  SET_PIN_CODE,
+  PIN_CODE_TOGGLED,
+  PIN_CODE_SET,
+  PIN_SETUP_COMPLETED,
+  pinSetupCompleted,
+} from '../actions';
 import { disablePin, enablePin } from './pinCodeStorage';
 
 const SETUP_ROUTE = 'pinCodeEnable';
 
-const leavesSetup = ({ type, payload }: AnyAction) =>
-  type === navigateToRouteRoutine.TRIGGER && payload.route !== SETUP_ROUTE;
+function* waitUntilLeft(): Saga<true> {
+  while (true) {
+    const { payload } = yield* take(navigateToRouteRoutine.TRIGGER);
+    if (payload.route !== SETUP_ROUTE) return true;
+  }
+}
 
-export function* doPinCodeToggled({ enabled }: AnyAction & { enabled: boolean }): Saga {
+export function* doPinCodeToggled({ enabled }: Action<typeof PIN_CODE_TOGGLED>): Saga {
   if (!enabled) {
     disablePin().catch(recordError);
-    yield put({ type: PIN_CODE_SET, pinCodeEnabledFor: null });
+    yield* put({ type: PIN_CODE_SET, pinCodeEnabledFor: null });
     amplitudeClient.logEvent('Pin code login - Toggle - Disable - Success');
     return;
   }
-  yield call(NavigationService.navigate, SETUP_ROUTE, { hideCancel: true });
-  const end: { completed?: AnyAction; left?: AnyAction } = yield race({
+  NavigationService.navigate(SETUP_ROUTE, { hideCancel: true });
+  const end = yield* race({
     completed: take(PIN_SETUP_COMPLETED),
     back: take('GO_BACK'),
     // Without this, a PIN that is set up elsewhere later would take the consumer one screen back.
-    left: take(leavesSetup),
+    left: waitUntilLeft(),
   });
   if (end.left) return;
-  if (end.completed) yield call(NavigationService.goBack);
+  if (end.completed) yield* call(NavigationService.goBack);
   amplitudeClient.logEvent('Pin code login - Toggle - Enable - Success');
 }
 
 /** Whoever waits for the set-up goes on, without a PIN. */
 function* failSetup(message: string): Saga {
   showAlert('', message);
-  yield put(pinSetupCompleted());
-  yield put(postAuthNext());
+  yield* put(pinSetupCompleted());
+  yield* put(postAuthNext());
 }
 
-export function* doSetPinCode({ pinCode }: AnyAction & { pinCode: string }): Saga {
+export function* doSetPinCode({ pinCode }: Action<typeof SET_PIN_CODE>): Saga {
   if (!pinCode) return;
   const currentRoute = getActiveRouteName(NavigationService.state());
-  const email: string = yield select(getEmail);
-  const mobile: string = yield select(getMobileNumber);
-  const region: Region = yield select(getRegion);
-  const countryCode: CountryCode = yield select(getCountryCode);
+  const email = yield* select(getEmail);
+  const mobile = yield* select(getMobileNumber);
+  const region = yield* select(getRegion);
+  const countryCode = yield* select(getCountryCode);
   let isStored = false;
   try {
-    isStored = yield call(enablePin, pinCode, email, region, countryCode);
+    // A PIN belongs to an account: without one there is nothing that it could unlock.
+    if (email) isStored = yield* call(enablePin, pinCode, email, region, countryCode);
   } catch (error) {
     recordError(error);
-    yield call(failSetup, t('defaultError.defaultErrorMessage'));
+    yield* call(failSetup, t('defaultError.defaultErrorMessage'));
     return;
   }
   if (!isStored) {
-    yield call(failSetup, t('biometrics.errorMessages.setup.noToken'));
+    yield* call(failSetup, t('biometrics.errorMessages.setup.noToken'));
     return;
   }
-  yield put({ type: PIN_CODE_SET, pinCodeEnabledFor: email });
-  yield put(pinSetupCompleted());
+  yield* put({ type: PIN_CODE_SET, pinCodeEnabledFor: email });
+  yield* put(pinSetupCompleted());
   amplitudeClient.logEventWithProps('Pin code login - Set up complete', {
     email,
     mobile,

@@ -2,8 +2,9 @@ import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-na
 
 import { ChevronIcon } from '../../icons/ChevronIcon';
 import { navigateToCardAddressSearch } from '../../navigation/actions';
+import { NavigationService } from '../../navigation/NavigationService';
 import { LMText } from '../../sharedComponents/text/LMText';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s, sizes } from '../../styles/tachyons';
 import { getFormattedAddress } from '../selectors';
@@ -11,11 +12,10 @@ import { getFormattedAddress } from '../selectors';
 /** Shows the billing address of the card that is being added, and opens the search for another one. */
 export const AddressItem = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const address = useAppSelector(getFormattedAddress);
-  const dispatch = useAppDispatch();
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      onPress={() => dispatch(navigateToCardAddressSearch())}
+      onPress={() => NavigationService.dispatch(navigateToCardAddressSearch())}
       style={[s.flx_row, s.aic, s.ba, s.br4, s.b__gray, s.ph3, s.pv2, style]}
     >
       <View style={s.flx_i}>

@@ -5,19 +5,19 @@ import { getBackButton, getBackButtonAfterKeyboard } from '../../navigation/back
 import { headerConfig, onboardingNavigationOptions } from '../../navigation/headerConfig';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { type RouteOptions, slideWithHeader } from '../../navigation/presets';
-import type { GuestLaunchParams } from '../../navigation/routeParams';
+import type { RouteName } from '../../navigation/routeParams';
 import { getRegisterOptions } from '../../register/registerOptions';
 import { palette } from '../../styles/palette';
 import { ScreenLayout } from '../ScreenLayout';
-import { getScreen, type ScreenName } from '../screens';
+import { getScreen } from '../screens';
 
-const Stack = createStackNavigator<GuestLaunchParams>();
+const Stack = createStackNavigator();
 
 const standard: RouteOptions = {};
 const noHeader: RouteOptions = { headerShown: false };
 
 /** The first one is the stack's start. */
-const routes: Record<keyof GuestLaunchParams, RouteOptions> = {
+const routes = {
   launchRoot: props => headerConfig({ ...props, options: { backgroundColor: palette.primary } }),
   tabRoot: noHeader,
   onboarding: props => ({
@@ -43,9 +43,9 @@ const routes: Record<keyof GuestLaunchParams, RouteOptions> = {
   register: getRegisterOptions({ isGuest: true }),
   registrationContainer: noHeader,
   verify: onboardingNavigationOptions,
-};
+} satisfies Partial<Record<RouteName, RouteOptions>>;
 
-const names = Object.keys(routes) as (keyof GuestLaunchParams)[];
+const names = Object.keys(routes) as (keyof typeof routes)[];
 
 const getTabs = lazyScreen(() => import('../tabs/AppBottomTabs').then(file => file.AppBottomTabs));
 
@@ -56,7 +56,7 @@ export const GuestLaunchStack = () => (
       <Stack.Screen
         key={name}
         name={name}
-        getComponent={name === 'tabRoot' ? getTabs : getScreen(name as ScreenName)}
+        getComponent={name === 'tabRoot' ? getTabs : getScreen(name)}
         options={routes[name]}
       />
     ))}

@@ -3,20 +3,19 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { headerConfig } from '../../navigation/headerConfig';
 import {
   animation,
-  modal,
-  noGesture,
+  lockedModal,
   type RouteOptions,
   sheet,
   transparentCard,
   whiteCard,
 } from '../../navigation/presets';
-import type { GuestParams } from '../../navigation/routeParams';
+import type { RouteName } from '../../navigation/routeParams';
 import { defaultTransition } from '../../navigation/transitions';
 import { ScreenLayout } from '../ScreenLayout';
-import { getScreen, type ScreenName } from '../screens';
+import { getScreen } from '../screens';
 import { GuestLaunchStack } from './GuestLaunchStack';
 
-const Stack = createStackNavigator<GuestParams>();
+const Stack = createStackNavigator();
 
 const offerSheet: RouteOptions = {
   headerShown: false,
@@ -25,12 +24,12 @@ const offerSheet: RouteOptions = {
 };
 
 /** The first one is the stack's start. */
-const routes: Record<keyof GuestParams, RouteOptions> = {
+const routes = {
   appLoad: defaultTransition,
   launch: defaultTransition,
-  inAppBrowser: { ...defaultTransition, ...modal, ...noGesture },
+  inAppBrowser: { ...defaultTransition, ...lockedModal },
   inAppBrowserBottomSheet: { ...defaultTransition, ...sheet },
-  ghostCardBrowser: { ...defaultTransition, ...modal, ...noGesture },
+  ghostCardBrowser: { ...defaultTransition, ...lockedModal },
   secretMenu: { ...defaultTransition, headerShown: true, title: '' },
   offerBottomSheet: offerSheet,
   offerBottomSheetForFeed: offerSheet,
@@ -38,9 +37,9 @@ const routes: Record<keyof GuestParams, RouteOptions> = {
   debugFeatureFlags: { headerShown: true, title: 'Set overrides' },
   termsWebView: {},
   privacyWebView: {},
-};
+} satisfies Partial<Record<RouteName, RouteOptions>>;
 
-const names = Object.keys(routes) as (keyof GuestParams)[];
+const names = Object.keys(routes) as (keyof typeof routes)[];
 
 const stackOptions: RouteOptions = props => ({
   ...headerConfig(props),
@@ -56,7 +55,7 @@ export const GuestStack = () => (
       <Stack.Screen
         key={name}
         name={name}
-        getComponent={name === 'launch' ? () => GuestLaunchStack : getScreen(name as ScreenName)}
+        getComponent={name === 'launch' ? () => GuestLaunchStack : getScreen(name)}
         options={routes[name]}
       />
     ))}

@@ -3,20 +3,20 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { getResetToLaunchBackButton } from '../../navigation/backButtons';
 import { onboardingNavigationOptions } from '../../navigation/headerConfig';
 import { noGesture, type RouteOptions, slideWithHeader } from '../../navigation/presets';
-import type { LaunchParams } from '../../navigation/routeParams';
+import type { ScreenName } from '../../navigation/routeParams';
 import { manualAddressOptions } from '../../register/manualAddressOptions';
 import { getRegisterOptions } from '../../register/registerOptions';
 import { ScreenLayout } from '../ScreenLayout';
 import { getScreen } from '../screens';
 
-const Stack = createStackNavigator<LaunchParams>();
+const Stack = createStackNavigator();
 
 const standard: RouteOptions = {};
 const noHeader: RouteOptions = { headerShown: false };
 const onboarding: RouteOptions = onboardingNavigationOptions;
 
 /** The first one is the stack's start. */
-const routes: Record<keyof LaunchParams, RouteOptions> = {
+const routes = {
   launchRoot: noHeader,
   login: ({ navigation }) => ({
     ...onboardingNavigationOptions,
@@ -52,9 +52,9 @@ const routes: Record<keyof LaunchParams, RouteOptions> = {
   pinCodePrompt: noHeader,
   addCardAddressSearch: standard,
   addCardAddressManual: standard,
-};
+} satisfies Partial<Record<ScreenName, RouteOptions>>;
 
-const names = Object.keys(routes) as (keyof LaunchParams)[];
+const names = Object.keys(routes) as (keyof typeof routes)[];
 
 /** Launch, login, sign-up and the prompts after a login. */
 export const LaunchStack = () => (

@@ -1,59 +1,76 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { useSelector } from 'react-redux';
 
-import { getCustomPaymentRedesign, getMyLumoraTabEnabled } from '../../featureFlags/selectors';
-import { type GetScreen, lazyScreen } from '../../navigation/lazyScreen';
-import { fadeModal, type RouteOptions } from '../../navigation/presets';
-import type { MainParams, MainRouteName } from '../../navigation/routeParams';
+import { getMyLumoraTabEnabled } from '../../featureFlags/selectors';
+import { hasWayBack } from '../../navigation/exitApp';
+import { lazyScreen } from '../../navigation/lazyScreen';
+import { fadeModal, type GetOptions, noGesture } from '../../navigation/presets';
+import type { Route } from '../../navigation/route';
+import { useAppSelector } from '../../state/hooks';
 import { LaunchStack } from '../launch/LaunchStack';
+import { getStoreModals } from '../modal/getStoreModals';
+import { routes } from '../routes';
 import { ScreenLayout } from '../ScreenLayout';
-import { getScreen, type ScreenName } from '../screens';
-import { featureOptions } from './featureOptions';
-import { getFlagOptions } from './flagOptions';
-import { groupOptions } from './groupOptions';
 
-const Stack = createStackNavigator<MainParams>();
+const Stack = createStackNavigator();
 
-const navigators: Partial<Record<MainRouteName, GetScreen>> = {
-  launch: () => LaunchStack,
-  tabRoot: lazyScreen(() => import('../tabs/AppBottomTabs').then(file => file.AppBottomTabs)),
-  idCheckBiometricV2: lazyScreen(() =>
-    import('./IdCheckBiometricV2Stack').then(file => file.IdCheckBiometricV2Stack),
-  ),
-  idCheckBiometric: lazyScreen(() =>
-    import('./IdCheckBiometricStack').then(file => file.IdCheckBiometricStack),
-  ),
-  categoriesMenu: lazyScreen(() =>
-    import('./CategoriesMenuStack').then(file => file.CategoriesMenuStack),
-  ),
+const navigators: Record<string, Route> = {
+  launch: { getComponent: () => LaunchStack },
+  tabRoot: {
+    getComponent: lazyScreen(() =>
+      import('../tabs/AppBottomTabs').then(file => file.AppBottomTabs),
+    ),
+    // The label of the tab on show: screens over the tabs name it in their back button.
+    mainOptions: ({ route }) => ({ title: (route.params as { title?: string })?.title }),
+  },
+  idCheckBiometricV2: {
+    getComponent: lazyScreen(() =>
+      import('./IdCheckBiometricV2Stack').then(file => file.IdCheckBiometricV2Stack),
+    ),
+  },
+  idCheckBiometric: {
+    getComponent: lazyScreen(() =>
+      import('./IdCheckBiometricStack').then(file => file.IdCheckBiometricStack),
+    ),
+  },
+  categoriesMenu: {
+    getComponent: lazyScreen(() =>
+      import('./CategoriesMenuStack').then(file => file.CategoriesMenuStack),
+    ),
+  },
+  shopModalStack: { getComponent: getStoreModals },
 };
 
-const mainOptions: Record<MainRouteName, RouteOptions> = { ...featureOptions, ...groupOptions };
+const entries = [
+  ...Object.entries(navigators),
+  ...Object.entries<Route>(routes).filter(([, { mainOptions }]) => mainOptions),
+];
 
-const routeNames = Object.keys(mainOptions) as MainRouteName[];
-
-const initialParams: Partial<MainParams> = { lumoraCardPaymentList: { showDoneButton: true } };
+/** A swipe must not lead back to the loading screen either. */
+const screenOptions: GetOptions = ({ navigation, route }) => {
+  const open = navigation.getState()?.routes ?? [];
+  const position = open.findIndex(({ key }) => key === route.key);
+  const below = position < 0 ? open : open.slice(0, position);
+  return hasWayBack(below) ? fadeModal : { ...fadeModal, ...noGesture };
+};
 
 /** Every screen of a signed-in consumer, over the tabs. */
 export const MainStack = () => {
-  const hasMyLumoraTab = useSelector(getMyLumoraTabEnabled);
-  const hasPaymentRedesign = useSelector(getCustomPaymentRedesign);
-  const options = { ...mainOptions, ...getFlagOptions({ hasMyLumoraTab, hasPaymentRedesign }) };
+  const hasMyLumoraTab = useAppSelector(getMyLumoraTabEnabled);
   // While the orders are a tab, they are no screen over the tabs.
-  const names = routeNames.filter(name => name !== 'ordersManagement' || hasMyLumoraTab);
+  const shown = entries.filter(([name]) => name !== 'ordersManagement' || hasMyLumoraTab);
   return (
     <Stack.Navigator
       initialRouteName="appLoad"
       screenLayout={ScreenLayout}
-      screenOptions={fadeModal}
+      screenOptions={screenOptions}
     >
-      {names.map(name => (
+      {shown.map(([name, { getComponent, initialParams, mainOptions }]) => (
         <Stack.Screen
           key={name}
           name={name}
-          getComponent={navigators[name] ?? getScreen(name as ScreenName)}
-          initialParams={initialParams[name]}
-          options={options[name]}
+          getComponent={getComponent}
+          initialParams={initialParams}
+          options={mainOptions}
         />
       ))}
     </Stack.Navigator>

@@ -4,21 +4,20 @@ import {
 } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 
 import { getAvailableTabs } from '../../consumer/tabSelectors';
 import { t } from '../../i18n/I18n';
 import { navigateToRouteRoutine } from '../../navigation/actions';
 import type { ScreenProps } from '../../navigation/lazyScreen';
-import type { TabParams } from '../../navigation/routeParams';
 import { setTabShown } from '../../sharedComponents/toast/actions';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { ScreenLayout } from '../ScreenLayout';
 import { LMTabIconWithLabel } from './LMTabIconWithLabel';
 import { tabBarOnPress } from './tabBarOnPress';
 import { type TabEntry, tabList } from './tabList';
 import { useStoredTabs } from './useStoredTabs';
 
-const Tab = createBottomTabNavigator<TabParams>();
+const Tab = createBottomTabNavigator();
 
 const getTabIcon = ({ icon, channels }: TabEntry, label: string) =>
   function TabIcon({ focused }: { focused: boolean }) {
@@ -40,8 +39,8 @@ const screenOptions: BottomTabNavigationOptions = {
 };
 
 export const AppBottomTabs = ({ navigation }: ScreenProps) => {
-  const dispatch = useDispatch();
-  const available = useSelector(getAvailableTabs);
+  const dispatch = useAppDispatch();
+  const available = useAppSelector(getAvailableTabs);
   useStoredTabs(available);
 
   useEffect(() => {

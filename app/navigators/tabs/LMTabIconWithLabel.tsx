@@ -1,5 +1,4 @@
 import { Dimensions, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { getInboxNotificationsEnabled } from '../../featureFlags/selectors';
 import { isAndroid } from '../../helpers/platform';
@@ -10,6 +9,7 @@ import { NotificationSimpleBadge } from '../../notices/components/NotificationSi
 import type { NoticeChannel } from '../../notices/types';
 import { TabIconBlack } from '../../sharedComponents/progress/TabIconBlack';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 
 interface Props {
@@ -43,9 +43,9 @@ export const LMTabIconWithLabel = ({
   notificationChannels = [],
   style,
 }: Props) => {
-  const tabCount = useSelector(getTabsToDisplay).length;
-  const hasInbox = useSelector(getInboxNotificationsEnabled);
-  const hasUnread = useSelector(getInboxUnreadCount) > 0;
+  const tabCount = useAppSelector(getTabsToDisplay).length;
+  const hasInbox = useAppSelector(getInboxNotificationsEnabled);
+  const hasUnread = useAppSelector(getInboxUnreadCount) > 0;
   const badgePlace: ViewStyle = { top: 0, right: getNotificationBadgeRightScale(tabCount) };
 
   return (

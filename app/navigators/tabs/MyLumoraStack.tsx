@@ -1,8 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
-import { myLumoraScreens } from '../../myLumora/routes';
 import { fullCard } from '../../navigation/presets';
 import { ScreenLayout } from '../ScreenLayout';
+import { getScreen } from '../screens';
 
 const Stack = createStackNavigator();
 
@@ -11,6 +11,6 @@ export const MyLumoraStack = () => (
     screenLayout={ScreenLayout}
     screenOptions={{ headerShown: false, cardStyle: fullCard }}
   >
-    <Stack.Screen name="myLumoraScreen" getComponent={myLumoraScreens.myLumoraScreen} />
+    <Stack.Screen name="myLumoraScreen" getComponent={getScreen('myLumoraScreen')} />
   </Stack.Navigator>
 );

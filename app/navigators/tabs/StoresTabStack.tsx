@@ -2,7 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 
 import { t } from '../../i18n/I18n';
 import { headerConfig } from '../../navigation/headerConfig';
-import { lazyScreen, type ScreenProps } from '../../navigation/lazyScreen';
+import type { ScreenProps } from '../../navigation/lazyScreen';
 import {
   fadeModal,
   type RouteOptions,
@@ -10,11 +10,12 @@ import {
   termsTransitionSpec,
   whiteCard,
 } from '../../navigation/presets';
-import type { StoresTabParams } from '../../navigation/routeParams';
+import type { RouteName } from '../../navigation/routeParams';
+import { getStoreModals } from '../modal/getStoreModals';
 import { ScreenLayout } from '../ScreenLayout';
 import { getScreen } from '../screens';
 
-const Stack = createStackNavigator<StoresTabParams>();
+const Stack = createStackNavigator();
 
 const shopHeader = (props: ScreenProps) => ({
   ...headerConfig({ ...props, backTitle: t('tabBar.shop') }),
@@ -32,7 +33,7 @@ const shopList: RouteOptions = props => ({ ...slide, ...shopHeader(props), cardS
 const bare: RouteOptions = { ...slide, headerShown: false };
 
 /** The first one is the stack's start. */
-const routes: Record<keyof StoresTabParams, RouteOptions> = {
+const routes = {
   storesNavigator: {},
   categoryScreen: bare,
   productCollectionModal: props => ({
@@ -50,15 +51,9 @@ const routes: Record<keyof StoresTabParams, RouteOptions> = {
   storefronts: bare,
   favorites: shopList,
   favoriteProductWishlistDetail: bare,
-};
+} satisfies Partial<Record<RouteName, RouteOptions>>;
 
-const names = Object.keys(routes) as (keyof StoresTabParams)[];
-
-const getStoreModals = lazyScreen(() =>
-  import('../modal/StoreModalStackWithErrorBoundary').then(
-    file => file.StoreModalStackWithErrorBoundary,
-  ),
-);
+const names = Object.keys(routes) as (keyof typeof routes)[];
 
 export const StoresTabStack = () => (
   <Stack.Navigator

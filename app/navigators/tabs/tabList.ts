@@ -8,16 +8,16 @@ import { LoyaltyGuest } from '../../loyalty/components/LoyaltyGuest';
 import { LumoraCardGuest } from '../../lumoraCard/components/LumoraCardGuest';
 import { MyLumoraGuest } from '../../myLumora/components/MyLumoraGuest';
 import type { TabPressName } from '../../navigation/actions';
-import type { TabParams } from '../../navigation/routeParams';
-import { UnbuiltScreen } from '../../navigation/UnbuiltScreen';
+import type { TabName } from '../../navigation/routeParams';
 import type { NoticeChannel } from '../../notices/types';
+import { getScreen } from '../screens';
 import { MyLumoraStack } from './MyLumoraStack';
 import { StoresTabStack } from './StoresTabStack';
 import { withGuestView } from './withGuestView';
 import { withTabBarDisplay } from './withTabBarDisplay';
 
 export interface TabEntry {
-  name: keyof TabParams;
+  name: TabName;
   icon: string;
   getLabel: () => string;
   /** Notices on these channels put a dot on the tab. */
@@ -45,7 +45,7 @@ export const tabList: TabEntry[] = [
     channels: [],
     analyticsName: 'Orders',
     pressName: 'ordersManagement',
-    content: withTabBarDisplay(UnbuiltScreen),
+    content: withTabBarDisplay(getScreen('ordersManagement')()),
   },
   {
     name: 'walletTab',
@@ -54,7 +54,9 @@ export const tabList: TabEntry[] = [
     channels: ['in-store'],
     analyticsName: 'Card',
     pressName: 'walletTab',
-    content: withTabBarDisplay(withGuestView(UnbuiltScreen, LumoraCardGuest, getIsGuestModeActive)),
+    content: withTabBarDisplay(
+      withGuestView(getScreen('walletTab')(), LumoraCardGuest, getIsGuestModeActive),
+    ),
   },
   {
     name: 'loyalty',
@@ -63,7 +65,7 @@ export const tabList: TabEntry[] = [
     channels: ['loyalty'],
     analyticsName: 'Loyalty',
     pressName: 'loyalty',
-    content: withTabBarDisplay(withGuestView(UnbuiltScreen, LoyaltyGuest, getIsGuest)),
+    content: withTabBarDisplay(withGuestView(getScreen('loyalty')(), LoyaltyGuest, getIsGuest)),
   },
   {
     name: 'myLumoraTab',

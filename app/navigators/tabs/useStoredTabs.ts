@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 
 import { setTabsToDisplayRoutine } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { getActiveRoute } from '../../navigation/routeState';
 import { getTabsToDisplay } from '../../navigation/selectors';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 
 /** Badges and tooltips measure by the stored list. It tells of the main tree's tabs only. */
 export const useStoredTabs = (tabs: string[]) => {
-  const dispatch = useDispatch();
-  const stored = useSelector(getTabsToDisplay);
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector(getTabsToDisplay);
 
   useEffect(() => {
     if (stored.length === tabs.length && stored.every((name, index) => name === tabs[index]))

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { useSelector } from 'react-redux';
 
+import { useAppSelector } from '../../state/hooks';
 import type { RootState } from '../../state/types';
 import type { TabContentProps } from './withTabBarDisplay';
 
@@ -12,4 +12,4 @@ export const withGuestView =
     isGuest: (state: RootState) => boolean,
   ): ComponentType<TabContentProps> =>
   props =>
-    useSelector(isGuest) ? <GuestView /> : <Content {...props} />;
+    useAppSelector(isGuest) ? <GuestView /> : <Content {...props} />;

@@ -5,10 +5,10 @@ import {
   type RouteProp,
 } from '@react-navigation/native';
 import { type ComponentType, useLayoutEffect } from 'react';
-import { useSelector } from 'react-redux';
 
 import { getMyLumoraTabEnabled } from '../../featureFlags/selectors';
 import { TAB_BAR_HEIGHT } from '../../navigation/tabBarHeight';
+import { useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 
 export interface TabContentProps {
@@ -40,8 +40,9 @@ export const getTabBarScreens = (hasMyLumoraTab: boolean) => [
 
 /** Hides the tab bar while the tab shows one of its deeper screens. */
 export const withTabBarDisplay = (Content: ComponentType<TabContentProps>): ComponentType => {
-  const WithTabBarDisplay = ({ navigation, route, headerShown, isStandalone }: Props) => {
-    const hasMyLumoraTab = useSelector(getMyLumoraTabEnabled);
+  const WithTabBarDisplay = (props: Props) => {
+    const { navigation, route } = props;
+    const hasMyLumoraTab = useAppSelector(getMyLumoraTabEnabled);
     const screen = route && getFocusedRouteNameFromRoute(route);
     const isShown = !screen || getTabBarScreens(hasMyLumoraTab).includes(screen);
 
@@ -58,7 +59,7 @@ export const withTabBarDisplay = (Content: ComponentType<TabContentProps>): Comp
       });
     }, [navigation, route, isShown]);
 
-    return <Content headerShown={headerShown} isStandalone={isStandalone} />;
+    return <Content {...props} />;
   };
   return WithTabBarDisplay as ComponentType;
 };

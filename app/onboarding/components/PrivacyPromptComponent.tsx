@@ -1,15 +1,15 @@
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { settings } from '../../config/settings';
 import { t } from '../../i18n/I18n';
 import { CheckIcon } from '../../icons/CheckIcon';
 import { useAnswerOnce } from '../../launch/useAnswerOnce';
-import type { ScreenProps } from '../../navigation/lazyScreen';
+import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s, sizes } from '../../styles/tachyons';
 import { startOnboardingPrivacyRoutine } from '../actions';
@@ -21,15 +21,15 @@ const linkStyle = {
 } as const;
 
 /** Asks for the use of the device's data. */
-export const PrivacyPromptComponent = ({ navigation }: Pick<ScreenProps, 'navigation'>) => {
-  const dispatch = useDispatch();
+export const PrivacyPromptComponent = () => {
+  const dispatch = useAppDispatch();
   const onCustomiseButtonPressed = () => {
     amplitudeClient.logEvent('Privacy prompt screen - Customise button - Clicked');
-    navigation.navigate('privacySettings', { showSavePreferences: true });
+    NavigationService.navigate('privacySettings', { showSavePreferences: true });
   };
   const handleCookiesLinkPress = () => {
     amplitudeClient.logEvent('Privacy prompt screen - Cookies policy - Clicked');
-    navigation.navigate('cookiesPolicy');
+    NavigationService.navigate('cookiesPolicy');
   };
   const onAcceptButtonPressed = useAnswerOnce(() => {
     amplitudeClient.logEvent('Privacy prompt screen - Allow all - Clicked');
@@ -38,7 +38,7 @@ export const PrivacyPromptComponent = ({ navigation }: Pick<ScreenProps, 'naviga
   return (
     <>
       <View style={s.flx_g1}>
-        <LMText I18nId="consumer.privacyPrompt.headerIntro" style={s.f2}>
+        <LMText accessibilityRole="header" I18nId="consumer.privacyPrompt.headerIntro" style={s.f2}>
           <LMText style={[s.f2, s.b]}>{settings.appName}</LMText>
           {t('consumer.privacyPrompt.headerTail')}
         </LMText>
@@ -74,6 +74,7 @@ export const PrivacyPromptComponent = ({ navigation }: Pick<ScreenProps, 'naviga
         semiRounded
         type="primary-dark"
         I18nId="consumer.privacyPrompt.allowAll"
+        testID="allowAllButton"
         onPress={onAcceptButtonPressed}
         style={s.mt3}
       />

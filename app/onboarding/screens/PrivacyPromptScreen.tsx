@@ -4,12 +4,11 @@ import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { onHardwareBack } from '../../../platform/backHandler';
-import type { ScreenProps } from '../../navigation/lazyScreen';
 import { s } from '../../styles/tachyons';
 import { PrivacyPromptComponent } from '../components/PrivacyPromptComponent';
 
 /** The flow that shows it waits for an answer, so that there is no way back. */
-export const PrivacyPromptScreen = ({ navigation }: Pick<ScreenProps, 'navigation'>) => {
+export const PrivacyPromptScreen = () => {
   useFocusEffect(useCallback(() => onHardwareBack(() => true), []));
   return (
     <SafeAreaView style={[s.flx_i, s.bg_white]}>
@@ -17,7 +16,7 @@ export const PrivacyPromptScreen = ({ navigation }: Pick<ScreenProps, 'navigatio
         alwaysBounceVertical={false}
         contentContainerStyle={[s.flx_g1, s.ph3, s.pt5, s.pb3]}
       >
-        <PrivacyPromptComponent navigation={navigation} />
+        <PrivacyPromptComponent />
       </ScrollView>
     </SafeAreaView>
   );

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { NavigationService } from '../../navigation/NavigationService';
 import { s } from '../../styles/tachyons';
 import { LMBlueLink } from '../buttons/LMBlueLink';
 import { LMText } from '../text/LMText';
@@ -8,10 +8,9 @@ import { LMText } from '../text/LMText';
 type LegalRoute = 'termsWebView' | 'privacyWebView';
 
 export const LMLegalFooter = ({ style }: { style?: StyleProp<ViewStyle> }) => {
-  const navigation = useNavigation<{ navigate: (route: LegalRoute) => void }>();
   const open = (route: LegalRoute) => () => {
     Keyboard.dismiss();
-    navigation.navigate(route);
+    NavigationService.navigate(route);
   };
   return (
     <View style={[s.flx_row, s.aic, style]}>

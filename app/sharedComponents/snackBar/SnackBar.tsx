@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import {
   type StyleProp,
   type TextStyle,
@@ -7,6 +6,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { NavigationService } from '../../navigation/NavigationService';
 import { useFontScale } from '../../styles/fontScale';
 import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
@@ -41,12 +41,13 @@ export const SnackBar = ({ snackBarConfig, minHeight = 48, style }: Props) => {
     ctaAction,
     fontStyle,
   } = snackBarConfig;
-  const navigation = useNavigation<{ navigate: (name: string, params?: object) => void }>();
   const lineCount = Math.ceil(MAX_LINES * useFontScale());
   const look = LOOKS[displayType] ?? LOOKS.DEFAULT;
 
   const pressCta = () => {
-    if (navigationAction) navigation.navigate(navigationAction.routeName, navigationAction.params);
+    if (navigationAction) {
+      NavigationService.navigate(navigationAction.routeName, navigationAction.params);
+    }
     ctaAction?.();
   };
   return (

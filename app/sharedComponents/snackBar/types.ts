@@ -1,5 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
+import type { RouteName } from '../../navigation/routeParams';
+
 export const SNACKBAR_DEFAULT_DURATION = 4000;
 
 export interface SnackBarConfig {
@@ -10,7 +12,7 @@ export interface SnackBarConfig {
   message?: string;
   ctaText?: string;
   /** The screen that the call to action opens. */
-  navigationAction?: { routeName: string; params?: object };
+  navigationAction?: { routeName: RouteName; params?: object };
   ctaAction?: () => void;
   fontStyle?: StyleProp<TextStyle>;
   duration?: number;

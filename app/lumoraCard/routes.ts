@@ -1,0 +1,35 @@
+import { fadeModal, modal, sheet } from '../navigation/presets';
+import { unbuilt } from '../navigation/route';
+
+export const lumoraCardRoutes = {
+  lumoraCardTutorial: unbuilt(fadeModal),
+  lumoraCardHowItWorks: unbuilt(fadeModal),
+  lumoraCardAddToWallet: unbuilt(fadeModal),
+  lumoraCardSMSVerification: unbuilt(fadeModal),
+  cardProvisionScanFailure: unbuilt(fadeModal),
+  lumoraCardSearchModal: unbuilt(fadeModal),
+  lumoraCardInStoreMerchant: unbuilt(fadeModal),
+  lumoraCardCategoryScreen: unbuilt(fadeModal),
+  lumoraCardInStoreCheckout: unbuilt(fadeModal),
+  lumoraCardPaymentList: { ...unbuilt(fadeModal), initialParams: { showDoneButton: true } },
+  lumoraCardAddNewCard: unbuilt(fadeModal),
+  lumoraCardPPAContainer: unbuilt(fadeModal),
+  lumoraCardPPAContainerWithHook: unbuilt(fadeModal),
+  lumoraCardPinNativeContainer: unbuilt(fadeModal),
+  lumoraCardPinWebViewContainer: unbuilt(fadeModal),
+  lumoraCardAddCardSuccessModal: unbuilt(fadeModal),
+  lumoraCardPaymentSuccessModal: unbuilt(fadeModal),
+  lumoraCardCVV: unbuilt(fadeModal),
+  lumoraCardRemoveCardModal: unbuilt(fadeModal),
+  lumoraCardLocationScreen: unbuilt(fadeModal),
+  lumoraCardAddCardForMembershipError: unbuilt(fadeModal),
+  lumoraCardServicesBottomSheet: unbuilt(fadeModal),
+  lumoraCardReturnOrderModal: unbuilt(modal),
+  selectLocationsOnlyBottomSheet: unbuilt(sheet),
+
+  // The content of the card tab, and the screens inside it
+  walletTab: unbuilt(),
+  lumoraCardInStore: unbuilt(),
+  lumoraCardIncompatible: unbuilt(),
+  lumoraCardTryAgainError: unbuilt(),
+};

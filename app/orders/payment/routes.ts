@@ -1,0 +1,36 @@
+import { getCustomPaymentRedesign } from '../../featureFlags/selectors';
+import { headerConfig } from '../../navigation/headerConfig';
+import {
+  backLabel,
+  cardWithHeader,
+  type GetOptions,
+  sheet,
+  slideWithHeader,
+  untitledCard,
+} from '../../navigation/presets';
+import { byFlag, unbuilt } from '../../navigation/route';
+
+const amountChoice: GetOptions = props => ({
+  ...cardWithHeader(props),
+  ...backLabel('orders.selectPaymentAmount'),
+});
+
+const customAmount: GetOptions = props => ({
+  ...slideWithHeader(props),
+  ...headerConfig({ ...props, dynamicBackTitle: true }),
+});
+
+export const orderPaymentRoutes = {
+  orderInstallmentPayment: byFlag(getCustomPaymentRedesign, {
+    on: unbuilt(amountChoice),
+    off: unbuilt(amountChoice),
+  }),
+  orderInstallmentConsumerLendingPayment: unbuilt(untitledCard),
+  customPaymentBottomSheet: byFlag(getCustomPaymentRedesign, {
+    on: unbuilt(customAmount),
+    off: unbuilt(sheet),
+  }),
+  orderPaymentMain: unbuilt(untitledCard),
+  orderConsumerLendingPayment: unbuilt(untitledCard),
+  orderChangePaymentMethod: unbuilt(untitledCard),
+};
