@@ -36,7 +36,7 @@ journey(
     await page.mouse.move(x - 150, y, { steps: 10 });
     await page.mouse.up();
     await phone.picture('inbox-swiped');
-    await page.getByRole('button').filter({ hasNotText: /\w/ }).first().click();
+    await page.getByRole('button', { name: 'Delete' }).first().click();
     await offer.waitFor({ state: 'detached' });
 
     const read = page.waitForResponse(/inbox\/messages\/readAll/);

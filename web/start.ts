@@ -4,6 +4,7 @@ import { readPhoneChoice } from '../platform/phoneChoice.web';
 import { developmentSettings } from './appSettings';
 import { listenToDrags } from './dragToScroll';
 import { listenToFrameControls } from './frameControls';
+import { listenToKeys } from './keyboard';
 import { offerRoutes } from './openRoute';
 import { showSystemBars } from './systemBars';
 
@@ -14,8 +15,9 @@ const backEnd = __DEV__
   ? (address.get('backEnd') ?? `http://${window.location.hostname}:4567/`)
   : `${window.location.origin}/`;
 
-listenToFrameControls();
+listenToFrameControls(backEnd);
 listenToDrags();
+listenToKeys();
 offerRoutes();
 
 const startApp = () => {

@@ -1,4 +1,5 @@
 import { getDeviceLanguages } from '../../platform/deviceLanguages';
+import { declareTextLanguage } from '../../platform/textLanguage';
 import { settings } from '../config/settings';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../constants/regions';
@@ -68,6 +69,7 @@ export const setLocale = async (code: string) => {
   I18n.defaultLocale = code;
   I18n.locale = code;
   if (DATE_LOCALES[code]) dayjs.locale(DATE_LOCALES[code]);
+  declareTextLanguage(DATE_LOCALES[code] ?? code);
 };
 
 /** The locale that the device's first language asks for, where the region leaves a choice. */

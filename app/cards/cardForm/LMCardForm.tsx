@@ -1,6 +1,7 @@
 import { type ReactNode, useReducer } from 'react';
-import { ScrollView, type StyleProp, Switch, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { Switch } from '../../../platform/switch';
 import { useKeyboardStatus } from '../../helpers/useKeyboardStatus';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingLogo } from '../../sharedComponents/logos/LMLoadingLogo';
@@ -142,7 +143,6 @@ export const LMCardForm = ({
           <LMErrorText
             accessibilityLabel="Error message"
             accessibilityValue={{ text: state.errorMessage }}
-            accessibilityLiveRegion="polite"
             style={[s.f6, s.accessory5, s.mt2]}
           >
             {state.errorMessage}
@@ -159,7 +159,6 @@ export const LMCardForm = ({
               onValueChange={() => dispatch({ type: 'preferredToggled' })}
               trackColor={{ true: palette.black, false: palette.lightGray }}
               thumbColor={palette.white}
-              {...whiteWhenOn}
             />
           </View>
         ) : null}
@@ -169,6 +168,3 @@ export const LMCardForm = ({
     </>
   );
 };
-
-/** The browser has a property of its own for the thumb of a switch that is on. */
-const whiteWhenOn: object = { activeThumbColor: palette.white };

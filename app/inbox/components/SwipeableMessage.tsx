@@ -1,9 +1,9 @@
-import { useDispatch, useSelector } from 'react-redux';
-
 import { amplitudeClient } from '../../analytics/facade';
 import { getShowPriceDropNotification } from '../../featureFlags/selectors';
+import { t } from '../../i18n/I18n';
 import { TrashIcon } from '../../icons/TrashIcon';
 import { LmSwipeableRow } from '../../sharedComponents/cards/LmSwipeableRow';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { deleteInboxMessages } from '../actions';
 import { MESSAGE_TYPE_SERVICE, PRICE_DROP_NOTIFICATION } from '../constants';
@@ -12,8 +12,8 @@ import { MessageRow } from './MessageRow';
 
 /** A swipe deletes the message. Notices about orders and the account stay. */
 export const SwipeableMessage = ({ message }: { message: InboxMessage }) => {
-  const dispatch = useDispatch();
-  const showPriceDrops = useSelector(getShowPriceDropNotification);
+  const dispatch = useAppDispatch();
+  const showPriceDrops = useAppSelector(getShowPriceDropNotification);
   const { id, messageTemplate, extraAttributes, type } = message;
   const isHidden = messageTemplate === PRICE_DROP_NOTIFICATION && !showPriceDrops;
 
@@ -29,8 +29,11 @@ export const SwipeableMessage = ({ message }: { message: InboxMessage }) => {
   return (
     <LmSwipeableRow
       rowContent={isHidden ? null : <MessageRow message={message} />}
+      buttonLabel={t('sharedComponents.numericKeypad.delete')}
       buttonColor={palette.accessory5}
-      buttonContent={type === MESSAGE_TYPE_SERVICE ? null : <TrashIcon style={{ width: 24 }} />}
+      buttonContent={
+        isHidden || type === MESSAGE_TYPE_SERVICE ? null : <TrashIcon style={{ width: 24 }} />
+      }
       buttonOnPress={remove}
     />
   );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { LMCloseButton } from '../../sharedComponents/buttons/LMCloseButton';
@@ -8,11 +8,13 @@ import { s } from '../../styles/tachyons';
 interface Props {
   onClose: () => void;
   closeTestID?: string;
-  /** Fills the page over the texts and buttons. */
+  /** Stands in the room that the texts and buttons leave. Let it shrink. */
   picture: ReactNode;
   children: ReactNode;
   isOnPrimary?: boolean;
 }
+
+const MIN_PICTURE_HEIGHT = 80;
 
 /** A full page that offers one thing and can be closed. */
 export const PromptPage = ({ onClose, closeTestID, picture, children, isOnPrimary }: Props) => (
@@ -23,7 +25,9 @@ export const PromptPage = ({ onClose, closeTestID, picture, children, isOnPrimar
       contentContainerStyle={[s.flx_g1, s.ph4, s.pb4]}
       style={s.flx_i}
     >
-      {picture}
+      <View style={[s.flx_i, s.mb3, { minHeight: MIN_PICTURE_HEIGHT }]}>
+        <View style={[s.absolute_fill, s.aic, s.jcc]}>{picture}</View>
+      </View>
       {children}
     </ScrollView>
   </SafeAreaView>

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { cancelBiometricsLogin } from '../../biometrics/actions';
 import { getBiometricInputType } from '../../biometrics/texts';
@@ -7,12 +6,13 @@ import { useBiometricsStatus } from '../../biometrics/useBiometricsStatus';
 import { BiometricsIcon } from '../../icons/BiometricsIcon';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppDispatch } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { PromptPage } from '../components/PromptPage';
 
 /** Older Android leaves it to the app to ask for the finger. */
 export const BiometricsCompatLoginScreen = () => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const { supportedBiometryType } = useBiometricsStatus();
   const interpolationValues = {
     authenticationMethod: getBiometricInputType(supportedBiometryType),
@@ -29,8 +29,13 @@ export const BiometricsCompatLoginScreen = () => {
             interpolationValues={interpolationValues}
             style={[s.f5, s.tc, s.mt2]}
           />
-          <View style={[s.flx_g1, s.aic, s.jcc, s.pv4]}>
-            <BiometricsIcon biometryType={supportedBiometryType} size={200} noText />
+          <View style={[s.flx_i, s.aic, s.jcc, s.pt4]}>
+            <BiometricsIcon
+              biometryType={supportedBiometryType}
+              size={200}
+              noText
+              style={{ width: 'auto', flexShrink: 1 }}
+            />
           </View>
         </>
       }

@@ -1,6 +1,3 @@
-import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
-
 import { amplitudeClient } from '../../analytics/facade';
 import { ENABLE_BIOMETRICS, enableBiometrics } from '../../biometrics/actions';
 import { getBiometricTypeBlurb } from '../../biometrics/texts';
@@ -13,13 +10,14 @@ import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMGradientSeparator } from '../../sharedComponents/rows/LMGradientSeparator';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppDispatch } from '../../state/hooks';
 import { useRequestStatus } from '../../state/requestStatus/useRequestStatus';
 import { s } from '../../styles/tachyons';
 import { PromptPage } from '../components/PromptPage';
 
 /** Offers biometric login after a login with the password. */
 export const BiometricsSetupPromptScreen = () => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const { supportedBiometryType: type } = useBiometricsStatus();
   const isEnabling = Boolean(useRequestStatus(ENABLE_BIOMETRICS.baseType)?.isLoading);
   const getText = (id: string) =>
@@ -40,9 +38,12 @@ export const BiometricsSetupPromptScreen = () => {
       onClose={skip}
       closeTestID="closeTouchIDButton"
       picture={
-        <View style={[s.flx_g1, s.aic, s.jcc, s.pv4]}>
-          <BiometricsIcon biometryType={type} hasShadow size={192} />
-        </View>
+        <BiometricsIcon
+          biometryType={type}
+          hasShadow
+          size={192}
+          style={{ width: 'auto', flexShrink: 1 }}
+        />
       }
     >
       <LMGradientSeparator />

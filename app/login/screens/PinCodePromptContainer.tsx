@@ -1,5 +1,4 @@
-import { Image, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { Image } from 'react-native';
 
 import { getCountryCode } from '../../consumer/selectors';
 import { postAuthNext } from '../../launch/actions';
@@ -8,14 +7,15 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { PromptPage } from '../components/PromptPage';
 import { getLoginPromptImage } from '../getLoginPromptImage';
 
 /** Offers a PIN after a login with the password. */
 export const PinCodePromptContainer = () => {
-  const dispatch = useDispatch();
-  const picture = getLoginPromptImage('pinCodeRegisterPhone', useSelector(getCountryCode));
+  const dispatch = useAppDispatch();
+  const picture = getLoginPromptImage('pinCodeRegisterPhone', useAppSelector(getCountryCode));
   const skip = useAnswerOnce(() => dispatch(postAuthNext()));
   return (
     <PromptPage
@@ -23,9 +23,9 @@ export const PinCodePromptContainer = () => {
       onClose={skip}
       closeTestID="closePinCodePromptButton"
       picture={
-        <View style={[s.flx_g1, s.aic, s.jcc, s.pb4]}>
-          {picture ? <Image source={picture.image} resizeMode="contain" /> : null}
-        </View>
+        picture ? (
+          <Image source={picture.image} resizeMode="contain" style={{ flexShrink: 1 }} />
+        ) : null
       }
     >
       <LMTitleText I18nId="login.pinCodePromptContainer.pinSetup" style={s.tc} />

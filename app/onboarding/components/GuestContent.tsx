@@ -1,13 +1,13 @@
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 
 import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
-import { s } from '../../styles/tachyons';
+import { useAppSelector } from '../../state/hooks';
+import { s, sizes } from '../../styles/tachyons';
 
 interface Props {
   imageSource: ImageSourcePropType;
@@ -17,11 +17,20 @@ interface Props {
 
 /** What a tab shows to a guest in place of its content. */
 export const GuestContent = ({ imageSource, headerText, description }: Props) => {
-  const { bottom } = useSafeAreaInsets();
-  const registrationRedesignEnabled = useSelector(getRegistrationRedesignV1Enabled);
+  const { top, bottom } = useSafeAreaInsets();
+  const registrationRedesignEnabled = useAppSelector(getRegistrationRedesignV1Enabled);
   return (
-    <View style={[s.flx_i, s.aic, s.jcc, s.ph4, bottom > 0 ? s.pb5 : s.pb4]}>
-      <Image source={imageSource} resizeMode="contain" style={s.mb4} />
+    <View
+      style={[
+        s.flx_i,
+        s.aic,
+        s.jcc,
+        s.ph4,
+        bottom > 0 ? s.pb5 : s.pb4,
+        { paddingTop: top + sizes.pt3 },
+      ]}
+    >
+      <Image source={imageSource} resizeMode="contain" style={[s.mb4, { flexShrink: 1 }]} />
       <LMTitleText style={s.tc}>{headerText}</LMTitleText>
       <LMText style={[s.f5, s.tc, s.mt3, s.mb4]}>{description}</LMText>
       <LMButton

@@ -8,7 +8,6 @@ import {
   View,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 
 import { onHardwareBack } from '../../../platform/backHandler';
 import { amplitudeClient } from '../../analytics/facade';
@@ -19,6 +18,7 @@ import { isLargePhone } from '../../helpers/screen';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMPageIndicator } from '../../sharedComponents/cards/LMPageIndicator';
 import { LMLogo } from '../../sharedComponents/logos/LMLogo';
+import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { CarouselPanel } from '../components/CarouselPanel';
 import { allPages, createAccount, pagesWithoutFavourites } from '../pages/pages';
@@ -42,7 +42,7 @@ const useBackKey = (isGuest: boolean) => {
 /** Presents the service to who opens the app for the first time. */
 export const OnboardingContainer = () => {
   const { width } = useWindowDimensions();
-  const hasNoFavourites = useSelector(getHideFavoritesIconEnabled);
+  const hasNoFavourites = useAppSelector(getHideFavoritesIconEnabled);
   const pages = hasNoFavourites ? pagesWithoutFavourites : allPages;
   const [activePage, setActivePage] = useState(0);
   const [scrollX] = useState(() => new Animated.Value(0));
@@ -55,7 +55,7 @@ export const OnboardingContainer = () => {
   const pager = useRef<FlatList>(null);
   const [pageHeight, setPageHeight] = useState<number>();
   const pressLogo = useDeviceInfoAlert();
-  const isGuest = useSelector(getIsGuest);
+  const isGuest = useAppSelector(getIsGuest);
   useBackKey(isGuest);
 
   useEffect(() => amplitudeClient.logEvent('Viewed Onboarding Screen'), []);
@@ -77,7 +77,7 @@ export const OnboardingContainer = () => {
         <LMLogo
           onPress={pressLogo}
           // A guest's back button stands at the left.
-          style={[isGuest ? s.asc : s.ml3, s.mt3, isLargePhone ? s.mb4 : s.mb2, { width: 125 }]}
+          style={[isGuest ? s.asc : s.ml3, s.mt3, isLargePhone ? s.mb4 : s.mb3, { width: 125 }]}
         />
         <Animated.FlatList
           ref={(list: FlatList | null) => {

@@ -38,7 +38,7 @@ const CallRow = ({ call }: { call: CallDefinition }) => {
     <View>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
         style={styles.row}
       >
@@ -51,7 +51,7 @@ const CallRow = ({ call }: { call: CallDefinition }) => {
           <Pressable
             key={scenario.name}
             accessibilityRole="radio"
-            accessibilityState={{ checked: scenario === picked }}
+            aria-checked={scenario === picked}
             onPress={() => togglePick(call, scenario)}
             style={styles.scenario}
           >
@@ -68,7 +68,7 @@ const KestroDebugPanel = () => {
     <View style={styles.panel}>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ expanded: !isFolded }}
+        aria-expanded={!isFolded}
         onPress={() => setIsFolded(!isFolded)}
         style={styles.row}
       >

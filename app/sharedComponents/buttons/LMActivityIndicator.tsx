@@ -6,16 +6,18 @@ import { useRotateAnimation } from './useRotateAnimation';
 
 interface Props {
   color?: string;
+  ringColor?: string;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-const RING = '#E6EAEC';
+const PEN = 4;
 const square: ViewStyle = { width: 60, aspectRatio: 1 };
 
 export const LMActivityIndicator = ({
   color = palette.secondary,
+  ringColor = '#E6EAEC',
   accessibilityLabel = 'loadingIndicator',
   style,
   testID,
@@ -30,8 +32,13 @@ export const LMActivityIndicator = ({
         style={{ transform: [{ rotate }] }}
       >
         <Svg width="100%" height="100%" viewBox="0 0 52 52" fill="none">
-          <Circle cx={26} cy={26} r={25} stroke={RING} />
-          <Path d="M51 26A25 25 0 0 1 26 51" stroke={color} strokeLinecap="round" />
+          <Circle cx={26} cy={26} r={24} stroke={ringColor} strokeWidth={PEN} />
+          <Path
+            d="M50 26A24 24 0 0 1 26 50"
+            stroke={color}
+            strokeWidth={PEN}
+            strokeLinecap="round"
+          />
         </Svg>
       </Animated.View>
     </View>

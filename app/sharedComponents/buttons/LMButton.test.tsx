@@ -41,6 +41,13 @@ it('hands its margins to the shimmer, so that nothing moves', () => {
   expect(screen.getByTestId('horizontalLoader')).toHaveStyle({ marginTop: 32, paddingTop: 0 });
 });
 
+it('stays dark, with a spinner, while a dark button is busy', () => {
+  const { button } = draw({ type: 'primary-dark', loading: true, disabled: true, style: s.mt4 });
+  expect(button).toMatchObject({ ...s.bg_black, ...s.mt4 });
+  screen.getByRole('button', { name: 'Pay', busy: true, disabled: true });
+  screen.getByTestId('buttonSpinner', { includeHiddenElements: true });
+});
+
 it.each([
   ['pressed', {}, 1],
   ['disabled', { disabled: true }, 0],

@@ -9,10 +9,13 @@ import {
 } from 'react-native';
 
 import type { TextValues } from '../../i18n/I18n';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
 import { LMHorizontalLoader } from '../text/LMHorizontalLoader';
 import { LMText } from '../text/LMText';
 import { type ButtonLook, getButtonStyle, getLabelStyle } from './buttonStyles';
 import { reachFromHeight } from './hitSlop';
+import { LMActivityIndicator } from './LMActivityIndicator';
 
 export interface LMButtonProps extends ButtonLook {
   I18nId?: string;
@@ -23,7 +26,7 @@ export interface LMButtonProps extends ButtonLook {
   suffix?: ReactNode;
   /** Without it the button can't be pressed. */
   onPress?: () => void;
-  /** Draws the shimmer in the button's place. The button can still be pressed: pass `disabled` to refuse it. */
+  /** Draws the shimmer in the button's place, or a spinner on a dark one. It can still be pressed: see `useActOnce`. */
   loading?: boolean;
   /** Keeps the button visible under the shimmer. */
   shimmerOnTop?: boolean;
@@ -49,6 +52,13 @@ const noMargins: ViewStyle = {
 };
 const noInsets: ViewStyle = { paddingTop: 0, paddingRight: 0, paddingBottom: 0, paddingLeft: 0 };
 
+/** Covers the label, which keeps the button's size and its name. */
+const ButtonSpinner = () => (
+  <View aria-hidden style={[s.absolute_fill, s.aic, s.jcc, s.bg_black]} testID="buttonSpinner">
+    <LMActivityIndicator color={palette.white} ringColor={palette.gray30} style={{ width: 24 }} />
+  </View>
+);
+
 export const LMButton = ({
   type,
   I18nId,
@@ -70,10 +80,12 @@ export const LMButton = ({
   testID,
 }: LMButtonProps) => {
   const [height, setHeight] = useState(HEIGHT_BEFORE_LAYOUT);
-  const look = { type, disabled, small, semiRounded, fullWidth, buttonV2 };
+  const hasSpinner = loading && type === 'primary-dark' && !shimmerOnTop;
+  const hasShimmer = loading && !hasSpinner;
+  const look = { type, disabled: disabled && !hasSpinner, small, semiRounded, fullWidth, buttonV2 };
   const hasFixedHeight = semiRounded && small;
 
-  const content =
+  const label =
     I18nId || typeof children === 'string' ? (
       <LMText
         I18nId={I18nId}
@@ -87,15 +99,29 @@ export const LMButton = ({
       children
     );
 
+  const content = (
+    <>
+      {label}
+      {suffix}
+      {hasSpinner ? <ButtonSpinner /> : null}
+    </>
+  );
+
   const container = {
     accessibilityLabel,
+    'aria-busy': loading,
     testID,
-    style: [getButtonStyle(look, height), style, loading && noMargins],
+    style: [
+      getButtonStyle(look, height),
+      style,
+      hasSpinner && s.of_hidden,
+      hasShimmer && noMargins,
+    ],
     onLayout: (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height),
   };
   return (
     <LMHorizontalLoader
-      loading={loading}
+      loading={hasShimmer}
       shimmerOnTop={shimmerOnTop}
       style={[{ borderRadius: height / 2 }, style, noInsets]}
     >
@@ -109,13 +135,9 @@ export const LMButton = ({
           onPress={onPress}
         >
           {content}
-          {suffix}
         </TouchableOpacity>
       ) : (
-        <View {...container}>
-          {content}
-          {suffix}
-        </View>
+        <View {...container}>{content}</View>
       )}
     </LMHorizontalLoader>
   );

@@ -56,7 +56,7 @@ export const getButtonStyle = (
 ): StyleProp<ViewStyle> => [
   { borderRadius: height / 2, borderWidth: 1 },
   fullWidth && s.w_100,
-  s.ph2,
+  s.ph3,
   s.flx_row,
   s.aic,
   s.jcc,
@@ -64,7 +64,7 @@ export const getButtonStyle = (
   s.bg_primary,
   s.b__primary,
   semiRounded && { borderRadius: height / 5 },
-  semiRounded && small && [s.ph3, s.pv1, smallShape],
+  semiRounded && small && [s.pv1, smallShape],
   type && LOOKS[type]?.button,
   disabled && [s.bg_gray80, s.b__gray80],
   buttonV2 && v2Shape,

@@ -55,7 +55,7 @@ export const AccordionSection = ({
     <View style={style}>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityState={{ expanded }}
+        aria-expanded={expanded}
         onPress={onPress}
         style={[s.flx_row, s.aic, s.pv3, s.mv1, titleContainerStyle]}
       >
@@ -64,18 +64,11 @@ export const AccordionSection = ({
           <ChevronIconThinDown size={11} />
         </Animated.View>
       </TouchableOpacity>
-      <Animated.View
-        accessibilityElementsHidden={!expanded}
-        importantForAccessibility={expanded ? 'auto' : 'no-hide-descendants'}
-        aria-hidden={!expanded}
-        style={[s.of_hidden, { height }]}
-      >
+      <Animated.View aria-hidden={!expanded} style={[s.of_hidden, { height }]}>
         <View style={s.pb3}>{children}</View>
       </Animated.View>
       {/* A copy that nobody sees, to know how tall the open section is. */}
       <View
-        accessibilityElementsHidden
-        importantForAccessibility="no-hide-descendants"
         aria-hidden
         pointerEvents="none"
         onLayout={({ nativeEvent }) =>

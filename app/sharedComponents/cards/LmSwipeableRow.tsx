@@ -12,8 +12,10 @@ import { s } from '../../styles/tachyons';
 
 interface Props {
   rowContent?: ReactNode;
-  /** Drawn on the button that a swipe to the left reveals. Without it there is nothing to reveal. */
+  /** Drawn on the button that a swipe to the left, or the keyboard's focus, reveals. Without it there is nothing to reveal. */
   buttonContent?: ReactNode;
+  /** What screen readers call the button. */
+  buttonLabel?: string;
   buttonColor?: string;
   buttonOnPress?: () => void;
 }
@@ -48,23 +50,27 @@ const useSwipe = (distance: number) => {
     onResponderRelease: event => settle(getOffset(event) < -distance / 2 ? -distance : 0),
     onResponderTerminate: () => settle(0),
   };
-  return { offset, handlers, close: () => settle(0) };
+  return { offset, handlers, open: () => settle(-distance), close: () => settle(0) };
 };
 
 export const LmSwipeableRow = ({
   rowContent,
   buttonContent,
+  buttonLabel,
   buttonColor,
   buttonOnPress,
 }: Props) => {
   const [buttonWidth, setButtonWidth] = useState(0);
-  const { offset, handlers, close } = useSwipe(buttonContent ? buttonWidth : 0);
+  const { offset, handlers, open, close } = useSwipe(buttonContent ? buttonWidth : 0);
   const press = () => {
     close();
     buttonOnPress?.();
   };
   return (
     <View {...handlers} style={s.of_hidden}>
+      <Animated.View style={[s.bg_white, { zIndex: 1, transform: [{ translateX: offset }] }]}>
+        {rowContent}
+      </Animated.View>
       {buttonContent ? (
         <View
           onLayout={event => setButtonWidth(event.nativeEvent.layout.width)}
@@ -72,6 +78,9 @@ export const LmSwipeableRow = ({
         >
           <TouchableOpacity
             accessibilityRole="button"
+            accessibilityLabel={buttonLabel}
+            onFocus={open}
+            onBlur={close}
             onPress={press}
             style={[s.flx_i, s.aic, s.jcc, s.ph4, { backgroundColor: buttonColor }]}
           >
@@ -79,9 +88,6 @@ export const LmSwipeableRow = ({
           </TouchableOpacity>
         </View>
       ) : null}
-      <Animated.View style={[s.bg_white, { transform: [{ translateX: offset }] }]}>
-        {rowContent}
-      </Animated.View>
     </View>
   );
 };

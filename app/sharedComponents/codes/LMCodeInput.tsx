@@ -18,7 +18,7 @@ interface Props extends Omit<LMTextProps, 'style' | 'ref' | 'children'> {
   codeLength?: number;
   isSmall?: boolean;
   autoFocus?: boolean;
-  /** Called with the whole text. */
+  /** Called with all digits whenever they change. */
   handleChange: (text: string) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<LMCodeInputHandle>;
@@ -33,7 +33,7 @@ const useBlink = () => {
   return isOn;
 };
 
-/** A row of dashes that fill with the characters of a code. */
+/** A row of dashes that fill with the digits of a code. */
 export const LMCodeInput = ({
   value = '',
   codeLength = 6,
@@ -49,6 +49,11 @@ export const LMCodeInput = ({
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));
   const isCursorOn = useBlink();
   const scale = useDigitScale();
+
+  const takeDigits = (text: string) => {
+    const digits = text.replace(/\D/g, '').slice(0, codeLength);
+    if (digits !== value) handleChange(digits);
+  };
 
   const height = (isSmall ? sizes.h2 : sizes.h3) * scale;
   const width = (isSmall ? sizes.w1 : sizes.w2) * scale;
@@ -84,9 +89,8 @@ export const LMCodeInput = ({
       <CoverField
         ref={field}
         value={value}
-        maxLength={codeLength}
         autoFocus={autoFocus}
-        onChangeText={handleChange}
+        onChangeText={takeDigits}
         testID={testID}
       />
     </View>

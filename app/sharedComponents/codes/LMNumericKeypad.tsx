@@ -23,7 +23,7 @@ interface Props {
 
 const BLANK = '';
 const DOT = { width: sizes.h1, height: sizes.h1, borderRadius: sizes.h1 / 2 };
-/** The brand's light colour alone would not tell a digit from a missing one. */
+/** Colour alone would not tell everybody a digit from a missing one. */
 const FAINT = { opacity: 0.5, transform: [{ scale: 0.5 }] };
 
 const Dots = ({ count, filled }: { count: number; filled: number }) => (
@@ -36,7 +36,7 @@ const Dots = ({ count, filled }: { count: number; filled: number }) => (
           s.ba,
           s.ma1,
           DOT,
-          index < filled ? [s.b__primary, s.bg_primary] : [s.b__midGray, s.bg_midGray, FAINT],
+          index < filled ? [s.b__secondary, s.bg_secondary] : [s.b__midGray, s.bg_midGray, FAINT],
         ]}
         testID="numericValue"
       />

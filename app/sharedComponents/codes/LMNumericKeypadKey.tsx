@@ -49,20 +49,13 @@ export const LMNumericKeypadKey = ({
         containerStyle,
       ]}
     >
-      {({ pressed }) => (
-        <LMText
-          numberOfLines={1}
-          maxFontSizeMultiplier={text.length > 1 ? 1 : MAX_DIGIT_SCALE}
-          style={[
-            s.b,
-            pressed ? s.black : s.midGray,
-            { fontSize, lineHeight: 1.25 * fontSize },
-            textStyle,
-          ]}
-        >
-          {text}
-        </LMText>
-      )}
+      <LMText
+        numberOfLines={1}
+        maxFontSizeMultiplier={text.length > 1 ? 1 : MAX_DIGIT_SCALE}
+        style={[s.b, s.black, { fontSize, lineHeight: 1.25 * fontSize }, textStyle]}
+      >
+        {text}
+      </LMText>
     </Pressable>
   );
 };

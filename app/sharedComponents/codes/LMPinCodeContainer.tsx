@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import {
   Dimensions,
   KeyboardAvoidingView,
+  type LayoutChangeEvent,
   type NativeSyntheticEvent,
   type StyleProp,
   type TextLayoutEventData,
@@ -11,13 +12,13 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
-import { isIOS } from '../../helpers/platform';
+import { isIOS, isWeb } from '../../helpers/platform';
 import { remScale } from '../../helpers/remScale';
 import { useKeyboardStatus } from '../../helpers/useKeyboardStatus';
 import { useAppSelector } from '../../state/hooks';
 import { useFontScale } from '../../styles/fontScale';
 import { s, sizes } from '../../styles/tachyons';
-import { FONT_STEPS, fontSizes } from '../../styles/typeScale';
+import { FONT_STEPS, fontSizes, lineHeights } from '../../styles/typeScale';
 import { LMContainer } from '../containers/LMContainer';
 import { LMLoadingContainer } from '../containers/LMLoadingContainer';
 import { LMHeader } from '../text/LMHeader';
@@ -25,6 +26,11 @@ import { LMNumericKeypad } from './LMNumericKeypad';
 import { LMPinCodeEntries } from './LMPinCodeEntries';
 
 const PIN_LENGTH = 4;
+
+/** Holds a heading with two lines under it, so that the keypad stays in its place when the texts change. */
+const headingRoom: ViewStyle = {
+  minHeight: lineHeights.f1 + sizes.mt1 + 2 * lineHeights.f5 + sizes.mb2,
+};
 
 interface Props {
   heading?: ReactNode;
@@ -66,14 +72,19 @@ const getFirstStep = (fontScale: number) =>
 const useHeadingFit = () => {
   const firstStep = getFirstStep(useFontScale());
   const [step, setStep] = useState(firstStep);
+  const shrink = () => setStep(Math.min(step + 1, FONT_STEPS.length - 1));
   const onTextLayout = ({ nativeEvent }: NativeSyntheticEvent<TextLayoutEventData>) => {
     const { lines } = nativeEvent;
     if (lines.length === 0) return;
     const room = Dimensions.get('window').width - sizes.f2;
     const fits = lines.length === 1 && Math.ceil(lines[0].width) <= room;
-    if (!fits) setStep(Math.min(step + 1, FONT_STEPS.length - 1));
+    if (!fits) shrink();
   };
-  return { headingStyle: s[FONT_STEPS[step]], onTextLayout };
+  // Browsers don't tell of a text's lines.
+  const onTitleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (isWeb && nativeEvent.layout.height > 1.5 * lineHeights[FONT_STEPS[step]]) shrink();
+  };
+  return { headerStyle: s[FONT_STEPS[step]], onTextLayout, onTitleLayout };
 };
 
 /** What the screens that ask for a PIN have in common. */
@@ -92,7 +103,7 @@ export const LMPinCodeContainer = ({
 }: Props) => {
   const isRedesigned = useAppSelector(getRegistrationRedesignV1Enabled);
   const isKeyboardShown = useKeyboardStatus();
-  const { headingStyle, onTextLayout } = useHeadingFit();
+  const headingFit = useHeadingFit();
 
   const [pin, setPin] = useState(initialPin);
   const [takenPin, setTakenPin] = useState(initialPin);
@@ -116,15 +127,16 @@ export const LMPinCodeContainer = ({
     return (
       <SafeAreaView edges={edges} style={[s.flx_i, s.bg_white]}>
         <Body isLoading={isLoading} style={[s.pa0, s.mh3, isFullScreen ? s.mv3 : s.mv0]}>
-          <LMHeader
-            subheader={subHeading}
-            isError={isError}
-            headerStyle={headingStyle}
-            subheaderStyle={s.mt1}
-            onTextLayout={onTextLayout}
-          >
-            {heading}
-          </LMHeader>
+          <View style={headingRoom}>
+            <LMHeader
+              {...headingFit}
+              subheader={subHeading}
+              isError={isError}
+              subheaderStyle={s.mt1}
+            >
+              {heading}
+            </LMHeader>
+          </View>
           <LMNumericKeypad
             maxLength={PIN_LENGTH}
             value={pin}

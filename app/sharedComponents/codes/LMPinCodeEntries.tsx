@@ -12,7 +12,7 @@ import {
 import { isWeb } from '../../helpers/platform';
 import { s, sizes } from '../../styles/tachyons';
 import { BOX_RADIUS } from '../inputs/boxLayout';
-import { LMSmallHintText } from '../inputs/LMSmallHintText';
+import { FieldError } from '../inputs/FieldError';
 import { useFocus } from '../inputs/useFocus';
 import { LMText } from '../text/LMText';
 import { CoverField } from './CoverField';
@@ -152,15 +152,7 @@ export const LMPinCodeEntries = ({
           {...listeners}
         />
       </View>
-      {errorMessage ? (
-        <LMSmallHintText
-          accessibilityRole="alert"
-          accessibilityLiveRegion="polite"
-          style={[s.accessory5, errorMessageStyle]}
-        >
-          {errorMessage}
-        </LMSmallHintText>
-      ) : null}
+      {errorMessage ? <FieldError error={errorMessage} style={errorMessageStyle ?? null} /> : null}
     </View>
   );
 };

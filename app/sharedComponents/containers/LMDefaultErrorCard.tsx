@@ -35,7 +35,10 @@ export const LMDefaultErrorCard = ({
       onDarkBackground ? s.bg_whiteTransparent20 : s.bg_accessory5Transparent5,
     ]}
   >
-    <LMText style={[onDarkBackground ? s.white : s.accessory5, s.f6, s.b, message, s.mr4]}>
+    <LMText
+      accessibilityRole="alert"
+      style={[onDarkBackground ? s.white : s.accessory5, s.f6, s.b, message, s.mr4]}
+    >
       {errorMessage || t('loyaltyV2.defaultError.defaultErrorMessage')}
     </LMText>
     <LMButton

@@ -5,6 +5,7 @@ import { CloseIcon } from '../../icons/CloseIcon';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { LMKeyboardAwareScrollView } from './LMKeyboardAwareScrollView';
+import { useEscapeKey } from './useEscapeKey';
 import { useGoBack } from './useGoBack';
 
 interface Props {
@@ -31,6 +32,7 @@ export const LMModalWrapper = ({
   showBackgroundOverlay = true,
 }: Props) => {
   const goBack = useGoBack();
+  useEscapeKey(goBack, showCloseButton);
   return (
     <LMKeyboardAwareScrollView
       keyboardShouldPersistTaps="handled"

@@ -5,6 +5,7 @@ import { CloseIcon } from '../../icons/CloseIcon';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { WIDE_HIT_SLOP } from '../buttons/hitSlop';
+import { useEscapeKey } from './useEscapeKey';
 import { useGoBack } from './useGoBack';
 
 const inCorner: ViewStyle = { top: 40, right: 25, zIndex: 9999 };
@@ -12,6 +13,7 @@ const inCorner: ViewStyle = { top: 40, right: 25, zIndex: 9999 };
 /** The whole content of a modal screen, on a dark backdrop. */
 export const LMStaticModalWrapper = ({ children }: { children?: ReactNode }) => {
   const goBack = useGoBack();
+  useEscapeKey(goBack);
   return (
     <View style={[s.flx_i, s.bg_black_90]}>
       <TouchableOpacity

@@ -78,8 +78,7 @@ export const LMMegaToast = ({
   });
   return (
     <Animated.View
-      accessibilityElementsHidden={!show}
-      importantForAccessibility={show ? 'auto' : 'no-hide-descendants'}
+      aria-hidden={!show}
       pointerEvents={show ? 'auto' : 'none'}
       onLayout={slide.onLayout}
       style={[s.absolute, s.top_0, s.w_100, s.pa3, panel, containerStyle, slide.style]}

@@ -34,8 +34,7 @@ export const LMSuperToast = ({
   const slide = useTopSlide({ show, autoClose, duration });
   return (
     <Animated.View
-      accessibilityElementsHidden={!show}
-      importantForAccessibility={show ? 'auto' : 'no-hide-descendants'}
+      aria-hidden={!show}
       pointerEvents={show ? 'auto' : 'none'}
       onLayout={slide.onLayout}
       style={[s.absolute, s.top_0, s.w_100, s.bg_primary, s.pa3, panel, slide.style]}

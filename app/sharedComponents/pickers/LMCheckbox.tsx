@@ -47,7 +47,7 @@ export const LMCheckbox = ({
 }: Props) => (
   <TouchableOpacity
     accessibilityRole="checkbox"
-    accessibilityState={{ checked: selected }}
+    aria-checked={selected}
     accessibilityLabel={accessibilityLabel}
     hitSlop={HIT_SLOP}
     onPress={onPress}

@@ -15,7 +15,8 @@ export const LMRadioButton = ({
 }: Props) => (
   <Pressable
     accessibilityRole="radio"
-    accessibilityState={{ checked: selected, disabled }}
+    aria-checked={selected}
+    aria-disabled={disabled}
     hitSlop={10}
     style={s.asc}
     {...rest}

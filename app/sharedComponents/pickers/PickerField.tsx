@@ -14,7 +14,7 @@ interface Props {
 export const PickerField = ({ onPress, choice, children, testID }: Props) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityValue={{ text: choice }}
+    aria-valuetext={choice}
     pointerEvents="box-only"
     onPress={onPress}
     testID={testID}

@@ -23,7 +23,7 @@ export const PickerOverlay = ({ isShown, slide, slideDistance, onClose, children
       visible={isShown}
       onRequestClose={onClose}
     >
-      <Pressable accessible={false} focusable={false} onPress={onClose} style={overlay}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={overlay}>
         <Animated.View style={[s.w_100, { transform: [{ translateY }] }]}>{children}</Animated.View>
       </Pressable>
     </Modal>

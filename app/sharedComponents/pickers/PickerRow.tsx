@@ -16,7 +16,7 @@ interface Props {
 export const PickerRow = ({ label, isSelected, onPress, style, testID, children }: Props) => (
   <Pressable
     accessibilityRole="radio"
-    accessibilityState={{ checked: isSelected }}
+    aria-checked={isSelected}
     accessibilityLabel={label}
     onPress={onPress}
     style={[s.flx_row, s.aic, s.b__strokeGray, style]}

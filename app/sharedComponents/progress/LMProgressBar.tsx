@@ -41,7 +41,9 @@ export const LMProgressBar = ({
   return (
     <View
       accessibilityRole="progressbar"
-      accessibilityValue={{ min, max, now }}
+      aria-valuemin={min}
+      aria-valuemax={max}
+      aria-valuenow={now}
       style={[s.br4, s.of_hidden, { backgroundColor }, style]}
     >
       <Animated.View style={[s.br4, { height, width, backgroundColor: barColor }]} />

@@ -46,7 +46,7 @@ export const LMStepBar = ({
 
   const width = filled.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
   return (
-    <View accessibilityRole="progressbar" accessibilityValue={{ min: 0, max: 1, now: share }}>
+    <View accessibilityRole="progressbar" aria-valuemin={0} aria-valuemax={1} aria-valuenow={share}>
       {title ? <LMText style={[s.f5, s.b]}>{title}</LMText> : null}
       <View style={[line, { borderBottomColor: backgroundColor }]} />
       <Animated.View

@@ -83,7 +83,7 @@ export const LMTabHeader = ({
           <Pressable
             key={`${index}-${name}`}
             accessibilityRole="tab"
-            accessibilityState={{ selected }}
+            aria-selected={selected}
             {...rest}
             onLayout={event => measure(index, event.nativeEvent.layout)}
             style={[s.flx_i, s.jcc, s.pv3, alignLabelLeft ? s.aifs : s.aic, tabStyle]}

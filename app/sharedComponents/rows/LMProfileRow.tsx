@@ -38,7 +38,7 @@ export const LMProfileRow = ({
 }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityState={{ disabled }}
+    aria-disabled={disabled}
     activeOpacity={disabled ? 1 : 0.2}
     onPress={disabled ? doNothing : onPress}
     style={[s.flx_row, s.aic, s.bw3, s.b__gray80, s.br4, s.pa3, style]}

@@ -25,6 +25,7 @@ import { onHardwareBack } from '../../../platform/backHandler';
 import { amplitudeClient } from '../../analytics/facade';
 import { isWeb } from '../../helpers/platform';
 import { s, sizes } from '../../styles/tachyons';
+import { useEscapeKey } from '../containers/useEscapeKey';
 import { SheetHeaderRow } from './SheetHeaderRow';
 
 export interface LMBottomSheetHandle {
@@ -120,6 +121,7 @@ export const LMBottomSheet = ({
 
   const handleBack = useEffectEvent(closeBottomSheet);
   useEffect(() => onHardwareBack(() => handleBack()), []);
+  useEscapeKey(closeBottomSheet);
 
   const springTo = (toValue: number) => {
     if (isClosing.current) return;
@@ -158,11 +160,13 @@ export const LMBottomSheet = ({
     <View style={s.flx_i}>
       <Pressable
         accessible={false}
+        tabIndex={-1}
         onPress={closeBottomSheet}
         style={[s.absolute_fill, s.bg_blackTransparent70]}
       />
       <Animated.View
         accessibilityViewIsModal
+        onAccessibilityEscape={closeBottomSheet}
         onLayout={open}
         style={[
           s.absolute,

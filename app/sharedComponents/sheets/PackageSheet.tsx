@@ -1,6 +1,7 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
-import { type Ref, Suspense, useState } from 'react';
+import { type Ref, type RefObject, Suspense, useCallback, useState } from 'react';
 
+import { useEscapeKey } from '../containers/useEscapeKey';
 import { type SheetHandle, useSheetHandle } from './sheetHandle';
 import { useSheetPackage } from './useSheetPackage';
 
@@ -9,15 +10,35 @@ export interface PackageSheetProps extends BottomSheetProps {
 }
 
 interface LoadedProps extends BottomSheetProps {
-  sheetRef: Ref<SheetHandle>;
+  sheetRef: RefObject<SheetHandle | null>;
   getStartIndex: () => number | undefined;
 }
 
-const LoadedSheet = ({ sheetRef, getStartIndex, index, ...rest }: LoadedProps) => {
+const CLOSED = -1;
+
+const LoadedSheet = ({ sheetRef, getStartIndex, index, onChange, ...rest }: LoadedProps) => {
   const { BottomSheet } = useSheetPackage();
   const [startIndex] = useState(getStartIndex);
   const [firstIndex] = useState(index);
-  return <BottomSheet {...rest} ref={sheetRef} index={index === firstIndex ? startIndex : index} />;
+
+  const [isOpen, setIsOpen] = useState(startIndex !== CLOSED);
+  // A sheet that can't be dragged away waits for an answer.
+  useEscapeKey(() => sheetRef.current?.close(), isOpen && Boolean(rest.enablePanDownToClose));
+  const handleChange = useCallback<NonNullable<typeof onChange>>(
+    (reached, ...more) => {
+      setIsOpen(reached !== CLOSED);
+      onChange?.(reached, ...more);
+    },
+    [onChange],
+  );
+  return (
+    <BottomSheet
+      {...rest}
+      ref={sheetRef}
+      index={index === firstIndex ? startIndex : index}
+      onChange={handleChange}
+    />
+  );
 };
 
 /** The package's sheet. Nothing is drawn until the package is there. */

@@ -18,6 +18,7 @@ interface Props {
   headerStyle?: StyleProp<TextStyle>;
   subheaderStyle?: StyleProp<TextStyle>;
   onTextLayout?: TextProps['onTextLayout'];
+  onTitleLayout?: TextProps['onLayout'];
 }
 
 export const LMHeader = ({
@@ -29,11 +30,16 @@ export const LMHeader = ({
   headerStyle,
   subheaderStyle,
   onTextLayout,
+  onTitleLayout,
 }: Props) => {
   const Subheader = isError ? LMErrorText : LMText;
   return (
     <View>
-      <LMTitleText style={[style, headerStyle]} onTextLayout={onTextLayout}>
+      <LMTitleText
+        style={[style, headerStyle]}
+        onTextLayout={onTextLayout}
+        onLayout={onTitleLayout}
+      >
         {children}
       </LMTitleText>
       {subheader ? (

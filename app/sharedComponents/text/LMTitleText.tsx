@@ -2,5 +2,5 @@ import { s } from '../../styles/tachyons';
 import { LMText, type LMTextProps } from './LMText';
 
 export const LMTitleText = ({ style, ...rest }: LMTextProps) => (
-  <LMText {...rest} style={[s.f2, s.black, s.b, s.bg_trans, style]} />
+  <LMText accessibilityRole="header" {...rest} style={[s.f2, s.black, s.b, s.bg_trans, style]} />
 );

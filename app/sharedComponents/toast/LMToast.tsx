@@ -126,6 +126,7 @@ export const LMToast = memo(function LMToast({ toast, playConfetti }: Props) {
     >
       <Pressable
         accessible={false}
+        tabIndex={-1}
         disabled={tapToDismiss === false}
         onPress={dismiss}
         style={[s.pa3, look.body, body]}
