@@ -29,6 +29,7 @@ import { orders } from './families/orders';
 import { paidSearch } from './families/paidSearch';
 import { passwordReset } from './families/passwordReset';
 import { payments } from './families/payments';
+import { phonePage } from './families/phonePage';
 import { pictures } from './families/pictures';
 import { preApprovals } from './families/preApprovals';
 import { preferences, proxyPreferences } from './families/preferences';
@@ -99,6 +100,7 @@ export const directoryFamilies = [
 /** Outside services, web pages and everything else that has one address for all. */
 export const otherFamilies = [
   flags,
+  phonePage,
   pictures,
   cardVault,
   sites,

@@ -1,4 +1,5 @@
 import { recordCall } from './calls.web';
+import { playsIPhone } from './phoneChoice.web';
 import { randomUUID } from './randomUUID';
 
 const UNIQUE_ID = 'deviceId';
@@ -19,20 +20,22 @@ export const getFirstInstallTime = async (): Promise<number> =>
 export const getBuildNumber = (): string => '1';
 export const getVersion = (): string => '1.0.0';
 export const getBundleId = (): string => 'example.lumora.browser';
-export const getDeviceModel = (): string => 'Browser';
+export const getDeviceModel = (): string => (playsIPhone() ? 'iPhone' : 'Browser');
 export const getDeviceBrand = (): string => 'Web';
 export const getIsLocationEnabled = (): boolean => 'geolocation' in navigator;
 export const getBatteryLevel = async (): Promise<number> => 1;
 export const getIsBatteryCharging = async (): Promise<boolean> => true;
 export const getDeviceName = async (): Promise<string> => 'Browser';
 export const getAdvertisingId = async (): Promise<string | null> => null;
-export const getIsDeviceRooted = async (): Promise<boolean | undefined> => false;
+export const getIsDeviceRooted = async (): Promise<boolean | undefined> =>
+  playsIPhone() ? undefined : false;
 
 /** A phone that pays contactless shows more of the app. */
 export const getIsDeviceContactlessCompatible = async (): Promise<boolean> => true;
 export const getIsDeviceContactlessEnabled = async (): Promise<boolean> => true;
 
 export const openLocationSettings = (): Promise<void> | false => {
+  if (playsIPhone()) return false;
   recordCall('device', 'openLocationSettings');
   return Promise.resolve();
 };

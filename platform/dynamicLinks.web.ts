@@ -6,6 +6,7 @@ export const getInitialDynamicLink = async (): Promise<string | null> => null;
 /** The service would look the link up; here the link's query says where it leads. */
 export const onDynamicLink = (listener: (url: string) => void) =>
   onWorldEvent('link', url => {
+    if (!URL.canParse(url)) return;
     const { hostname, searchParams } = new URL(url);
     const target = searchParams.get('link');
     if (DYNAMIC_LINK_DOMAINS.includes(hostname) && target) listener(target);

@@ -1,10 +1,11 @@
 import { showAlert } from './alert.web';
+import { hasNotch } from './screen.web';
 
-/** Stands for the system's fingerprint prompt: true when the finger matched, false when it was cancelled. */
+/** Stands for the system's prompt for a finger or a face: true when it matched, false when it was cancelled. */
 export const askForFingerprint = (title: string) =>
   new Promise<boolean>(resolve => {
     showAlert(title, undefined, [
-      { text: 'Use fingerprint', onPress: () => resolve(true) },
+      { text: hasNotch() ? 'Show your face' : 'Use fingerprint', onPress: () => resolve(true) },
       { text: 'Cancel', style: 'cancel', onPress: () => resolve(false) },
     ]);
   });

@@ -1,5 +1,6 @@
 import { settings } from '../app/config/settings';
 import { recordCall } from './calls.web';
+import { readPhoneChoice } from './phoneChoice.web';
 
 const service = 'flags';
 
@@ -18,10 +19,11 @@ export const flagClient = {
   },
   allFlags: async (): Promise<Record<string, unknown>> => {
     const url = new URL('/flags', settings.serverHostsByRegion[settings.defaultRegion]).href;
+    const { flagSet, guest } = readPhoneChoice();
     const response = await fetch(url, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(user),
+      body: JSON.stringify({ ...user, flagSet, guest }),
     });
     if (!response.ok) throw new Error(`The flag service answered ${response.status}`);
     return response.json();

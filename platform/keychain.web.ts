@@ -2,6 +2,8 @@ import { createStore, del, get, set, update, type UseStore } from 'idb-keyval';
 
 import { askForFingerprint } from './fingerprintDialog.web';
 import type { Credentials } from './keychain.types';
+import { playsIPhone } from './phoneChoice.web';
+import { hasNotch } from './screen.web';
 
 export const KEYCHAIN_ERROR_CODES = {
   cancelled: '-128',
@@ -86,6 +88,9 @@ export const resetInternetCredentials = async (server: string) => {
   else memory.delete(server);
 };
 
-export const getSupportedBiometryType = async (): Promise<string | null> => 'Fingerprint';
+export const getSupportedBiometryType = async (): Promise<string | null> => {
+  if (!playsIPhone()) return 'Fingerprint';
+  return hasNotch() ? 'FaceID' : 'TouchID';
+};
 
 export const canImplyAuthentication = async (): Promise<boolean> => true;

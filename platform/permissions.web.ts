@@ -1,4 +1,5 @@
 import type { AndroidPermission, PermissionAnswer, Rationale } from './permissions.types';
+import { playsIPhone } from './phoneChoice.web';
 
 export type { AndroidPermission, PermissionAnswer, Rationale } from './permissions.types';
 
@@ -13,7 +14,7 @@ export const getAndroidLevel = (): number => 28;
 
 export const getLocationStatus = async (): Promise<string> => {
   const { state } = await navigator.permissions.query({ name: 'geolocation' });
-  return LOCATION_STATUSES[state];
+  return state === 'granted' && playsIPhone() ? 'authorizedAlways' : LOCATION_STATUSES[state];
 };
 
 const askForLocation = () =>

@@ -1,29 +1,27 @@
-/**
- * What the world does to a phone, as the controls beside the phone frame send it:
- * "push" (a message arrives), "openedPush" (its notice is tapped), "link" (a link is opened).
- */
+/** What the world does to a phone, as the controls beside the phone frame send it. */
 export interface WorldEvents {
+  /** A message arrives. */
   push: { data: Record<string, string> };
+  /** Its notice is tapped. */
   openedPush: { data: Record<string, string> };
   link: string;
+  appState: 'active' | 'background';
+  /** Android's button. */
+  back: undefined;
 }
 
 type Listener<Kind extends keyof WorldEvents> = (detail: WorldEvents[Kind]) => void;
 
-const listeners: { [Kind in keyof WorldEvents]: Set<Listener<Kind>> } = {
-  push: new Set(),
-  openedPush: new Set(),
-  link: new Set(),
-};
+const listeners = new Set<{ kind: keyof WorldEvents; listener: Listener<never> }>();
 
 export const onWorldEvent = <Kind extends keyof WorldEvents>(
   kind: Kind,
   listener: Listener<Kind>,
 ) => {
-  const set: Set<Listener<Kind>> = listeners[kind];
-  set.add(listener);
+  const entry = { kind, listener: listener as Listener<never> };
+  listeners.add(entry);
   return () => {
-    set.delete(listener);
+    listeners.delete(entry);
   };
 };
 
@@ -31,6 +29,7 @@ export const emitWorldEvent = <Kind extends keyof WorldEvents>(
   kind: Kind,
   detail: WorldEvents[Kind],
 ) => {
-  const set: Set<Listener<Kind>> = listeners[kind];
-  set.forEach(listener => listener(detail));
+  for (const entry of listeners) {
+    if (entry.kind === kind) (entry.listener as Listener<Kind>)(detail);
+  }
 };

@@ -1,6 +1,6 @@
 import type { AppSettings } from '../app/config/settings';
 import type { Region } from '../app/constants/regions';
-import type { PhoneChoice } from './worldState';
+import type { PhoneChoice } from '../platform/phoneChoice.web';
 
 const REGION_PATHS: Record<Region, string> = {
   OCEANIA: 'oceania',

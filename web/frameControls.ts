@@ -1,16 +1,17 @@
 import { recordedCalls, type RecordedCall } from '../platform/calls.web';
 import { emitWorldEvent, type WorldEvents } from '../platform/world.web';
+import { pressBack } from './pressBack';
 
 type Message = {
   [Kind in keyof WorldEvents]: { kind: Kind; detail: WorldEvents[Kind] };
 }[keyof WorldEvents];
 
-type FrameMessage = Message | { kind: 'appState'; detail: 'active' | 'background' };
-
 declare global {
   interface Window {
     /** What the app would have told outside services, for the page around the frame and for journeys. */
     recordedCalls?: (service?: string) => readonly RecordedCall[];
+    /** Where the page around the frame asks for log-ins, links and messages. */
+    backEnd?: string;
   }
 }
 
@@ -23,11 +24,12 @@ const setHidden = (hidden: boolean) => {
 };
 
 /** Listens to the controls beside the phone frame. Only the app's own page may send them. */
-export const listenToFrameControls = () => {
-  window.recordedCalls = recordedCalls;
-  window.addEventListener('message', ({ data, origin }: MessageEvent<FrameMessage | undefined>) => {
+export const listenToFrameControls = (backEnd: string) => {
+  Object.assign(window, { recordedCalls, backEnd });
+  window.addEventListener('message', ({ data, origin }: MessageEvent<Message | undefined>) => {
     if (origin !== window.location.origin || !data?.kind) return;
     if (data.kind === 'appState') setHidden(data.detail === 'background');
+    else if (data.kind === 'back') pressBack();
     else emitWorldEvent(data.kind, data.detail as never);
   });
 };

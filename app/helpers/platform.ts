@@ -1,6 +1,9 @@
 import { Platform } from 'react-native';
 
-export const isIOS = Platform.OS === 'ios';
+import { getSystemName } from '../../platform/system';
+
+/** Also true in a browser that plays an iPhone. Ask this, never `Platform.OS`. */
+export const isIOS = getSystemName() === 'ios';
 
 /** Where the platform is neither iOS nor Android, the app behaves as on Android. */
 export const isAndroid = !isIOS;

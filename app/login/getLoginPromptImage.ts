@@ -1,6 +1,5 @@
-import { Platform } from 'react-native';
-
 import type { CountryCode } from '../constants/regions';
+import { platformName } from '../helpers/platform';
 import { I18n } from '../i18n/I18n';
 import { getLocalisedImage } from '../lumoraCard/getLocalisedImage';
 import pinCodeEnglish from './images/en/pincode.png';
@@ -18,6 +17,6 @@ export const getLoginPromptImage = (identifier: keyof typeof images, countryCode
     identifier,
     countryCode,
     locale: I18n.currentLocale(),
-    platform: Platform.OS,
+    platform: platformName,
     selection: images,
   });

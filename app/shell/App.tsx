@@ -9,7 +9,7 @@ import {
   type ColorValue,
   type NativeEventSubscription,
 } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { SWRConfig } from 'swr';
 
@@ -17,6 +17,7 @@ import { onConnectivityChange, type ConnectivityRecord } from '../../platform/co
 import { setCrashAttribute } from '../../platform/crashLog';
 import { setCrashTag } from '../../platform/crashReporting';
 import { startBannerAds, startPostCheckoutOffers } from '../../platform/partnerSdks';
+import { getInitialMetrics } from '../../platform/screen';
 import { onScreenshot } from '../../platform/screenshots';
 import { configureThreatmetrix } from '../../platform/threatmetrix';
 import { getUpdateMetadata, withUpdates } from '../../platform/updates';
@@ -182,7 +183,7 @@ class Root extends Component<Props, State> {
       <Provider store={store}>
         <CodepushManager>
           <SWRConfig value={swrGlobalConfig}>
-            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <SafeAreaProvider initialMetrics={getInitialMetrics()}>
               <EnvBanner />
               <KestroDebugUI />
               <LMStatusBar customColor={statusBarColor} barStyle={statusBarStyle} translucent />

@@ -1,30 +1,12 @@
 import type { FastifyInstance } from 'fastify';
 
+import type { Consumer } from '../state/consumers';
+import { inboxSeedsFor } from '../state/inboxSeeds';
 import { perConsumer } from '../state/perConsumer';
 import { consumerOf } from '../state/sessions';
 
 const SEEDED_MESSAGES = 45;
 const HOUR = 3_600_000;
-
-const SEEDS = [
-  {
-    type: 'SERVICING',
-    title: 'Your next payment is due soon',
-    content: 'We take it from your card on Friday. You can pay early whenever it suits you.',
-    cta: { text: 'See your order', url: 'https://lumora.example/en-US/orders' },
-  },
-  {
-    type: 'PROMOTION_MARKETING',
-    title: 'Spring is here',
-    content: 'Garden shops have new offers this week.',
-    cta: { text: 'Have a look', url: 'https://lumora.example/en-US/stores' },
-  },
-  {
-    type: 'SERVICING',
-    title: 'Your refund is on its way',
-    content: 'The shop has sent your money back. It reaches your card within five working days.',
-  },
-];
 
 interface Message {
   id: number;
@@ -32,15 +14,17 @@ interface Message {
   createTime: string;
 }
 
-const seedInbox = (): Message[] =>
-  Array.from({ length: SEEDED_MESSAGES }, (_, index) => ({
-    ...SEEDS[index % SEEDS.length],
+const seedInbox = (consumer: Consumer): Message[] => {
+  const seeds = inboxSeedsFor(consumer);
+  return Array.from({ length: SEEDED_MESSAGES }, (_, index) => ({
+    ...seeds[index % seeds.length],
     id: index + 1,
     status: index < 3 ? 'UNREAD' : 'READ',
     createTime: new Date(Date.now() - index * 7 * HOUR).toISOString().replace(/\.\d+Z$/, ''),
   }));
+};
 
-const inboxOf = perConsumer(() => ({ messages: seedInbox() }));
+const inboxOf = perConsumer(consumer => ({ messages: seedInbox(consumer) }));
 
 export const inbox = async (server: FastifyInstance) => {
   server.get<{ Querystring: { offset?: string; limit?: string } }>(

@@ -266,6 +266,12 @@ const seeds = (): Consumer[] => {
 
 let consumers = seeds();
 
+/** As they were at the start: a password that somebody has chosen since is never among them. */
+const SEEDED = structuredClone(consumers);
+
+export const seededIn = (country: string) =>
+  SEEDED.filter(({ countryCode }) => countryCode === country);
+
 export const resetConsumers = () => {
   consumers = seeds();
 };

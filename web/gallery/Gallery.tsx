@@ -5,7 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { existingLocales } from '../../app/i18n/locale';
-import { getStore } from '../../app/state/storeHolder';
+import { store } from '../../app/shell/store';
 import { palette } from '../../app/styles/palette';
 import { changeGallery, readGalleryChoice } from './choice';
 import { TOPICS } from './topics';
@@ -54,7 +54,7 @@ export const Gallery = () => {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeAreaProvider>
-        <Provider store={getStore()}>
+        <Provider store={store}>
           <ScrollView
             keyboardShouldPersistTaps="handled"
             style={{ backgroundColor: palette.white }}

@@ -1,5 +1,6 @@
-import { type ColorValue, StatusBar, type StatusBarStyle } from 'react-native';
+import type { ColorValue, StatusBarStyle } from 'react-native';
 
+import { StatusBar } from '../../../platform/statusBar';
 import { isAndroidApiLevelOrHigher, isIOS } from '../../helpers/platform';
 import { palette } from '../../styles/palette';
 

@@ -1,0 +1,4 @@
+import type { FeatureSets } from './types';
+
+export const inbox: FeatureSets = ({ anonymous }) =>
+  anonymous ? {} : { both: { 'notifications-inbox': true } };

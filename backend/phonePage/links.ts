@@ -1,0 +1,14 @@
+import type { Consumer } from '../state/consumers';
+
+export const siteOf = ({ region }: Consumer) =>
+  region === 'EUROPE' ? 'https://varnel.example' : 'https://lumora.example';
+
+/** A web link of the consumer's brand, in their language. */
+export const linkTo = (consumer: Consumer, path: string) =>
+  `${siteOf(consumer)}/${consumer.preferredLocale}/${path}`;
+
+/** The links that the page around the phone offers, one a line. Each opens a screen. */
+export const linksFor = (consumer: Consumer): Record<string, string> => ({
+  Inbox: linkTo(consumer, 'inbox'),
+  'Account tab': `${siteOf(consumer)}/my-lumora`,
+});

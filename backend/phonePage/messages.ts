@@ -1,0 +1,15 @@
+import type { Consumer } from '../state/consumers';
+import { linkTo } from './links';
+
+interface Message {
+  type: string;
+  payload?: object;
+}
+
+/** The push messages that the page around the phone offers, one a line. */
+export const messagesFor = (consumer: Consumer): Record<string, Message> => ({
+  'News in the inbox': {
+    type: 'deepLinking/OPEN_DEEP_LINK_NOTIFICATION',
+    payload: { url: linkTo(consumer, 'inbox') },
+  },
+});
