@@ -1,18 +1,20 @@
 import { settings } from '../config/settings';
 import { HELP_SITE_BY_COUNTRY_CODE } from '../constants/accounts';
 import { DEFAULT_COUNTRY_CODES_BY_REGION, type CountryCode } from '../constants/regions';
+import { asApiError } from '../errors/asApiError';
 import type { ActionError } from '../errors/errorHelpers';
 import { t } from '../i18n/I18n';
-import type { AnyAction } from '../state/types';
+import type { Failure } from '../state/actions';
 
 const DEFAULT_KEY = 'defaultError';
 
 /** What a failed action shows the consumer. The back end's code counts before the error's own key. */
 export const getAuthError = (
-  { type, error }: AnyAction,
+  { type, error }: Failure & { type: string },
   countryCode?: CountryCode | null,
 ): ActionError => {
-  const errorKey: string = error?.json?.errorCode || error?.key || DEFAULT_KEY;
+  const ownKey = (error as { key?: string } | undefined)?.key;
+  const errorKey = String(asApiError(error).json?.errorCode || ownKey || DEFAULT_KEY);
   const country = countryCode ?? DEFAULT_COUNTRY_CODES_BY_REGION[settings.defaultRegion];
   return {
     errorKey,

@@ -1,7 +1,7 @@
 import { SET_REGION_DATA } from '../consumer/actions';
 import { POST_AUTH_FAILED, POST_AUTH_FINISHED } from '../launch/actions';
 import { REGISTER_IN_PROGRESS, REGISTER_SUCCESS } from '../register/actions';
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import {
   CLEAR_AUTH_ERROR,
   DEVICE_LOGIN_ERROR,
@@ -48,7 +48,7 @@ const withExpiryDate = (token: AccessTokenBody): AccessToken => ({
   expiryDate: new Date(Date.now() + (token.expiresInSeconds || 0) * 1000),
 });
 
-export const auth = (state: AuthState | undefined = initialState, action: AnyAction): AuthState => {
+export const auth = (state: AuthState | undefined = initialState, action: AppAction): AuthState => {
   switch (action.type) {
     case LOGIN_REQUEST:
       return {

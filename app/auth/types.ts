@@ -32,6 +32,11 @@ export interface LoginIdentity {
   countryCode?: CountryCode;
 }
 
+export interface LoginPhone {
+  mobile: string;
+  countryCode: CountryCode;
+}
+
 /** Says whose link to send; the back-end takes it as it is. */
 export interface ResetLinkRequest {
   consumerEmail?: string;

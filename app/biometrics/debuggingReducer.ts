@@ -1,4 +1,4 @@
-import type { AnyAction } from '../state/types';
+import type { ActionType, AppAction } from '../state/actions';
 import {
   DISABLE_BIOMETRICS,
   ENABLE_BIOMETRICS,
@@ -11,7 +11,7 @@ import {
 export interface BiometricsDebuggingState {
   loginErrors: unknown[];
   toggleErrors: unknown[];
-  history: AnyAction[];
+  history: AppAction[];
 }
 
 const initialState: BiometricsDebuggingState = { loginErrors: [], toggleErrors: [], history: [] };
@@ -19,7 +19,7 @@ const initialState: BiometricsDebuggingState = { loginErrors: [], toggleErrors: 
 const LENGTH = 5;
 
 // The request of an update carries the refresh token and must never be among these.
-const RECORDED = new Set([
+const RECORDED = new Set<ActionType>([
   LOGIN_WITH_BIOMETRICS.REQUEST,
   LOGIN_WITH_BIOMETRICS.SUCCESS,
   LOGIN_WITH_BIOMETRICS.FAILURE,
@@ -40,7 +40,7 @@ const append = <Entry>(list: Entry[], entry: Entry | undefined) => {
 
 export const biometricsDebuggingReducer = (
   state: BiometricsDebuggingState | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): BiometricsDebuggingState => {
   if (!RECORDED.has(action.type)) return state;
   const history = append(state.history, action);
@@ -49,14 +49,14 @@ export const biometricsDebuggingReducer = (
       return {
         ...state,
         history,
-        loginErrors: append(state.loginErrors, action.payload?.error),
+        loginErrors: append(state.loginErrors, action.payload.error),
       };
     case ENABLE_BIOMETRICS.FAILURE:
     case DISABLE_BIOMETRICS.FAILURE:
       return {
         ...state,
         history,
-        toggleErrors: append(state.toggleErrors, action.payload?.error),
+        toggleErrors: append(state.toggleErrors, action.payload.error),
       };
     default:
       return { ...state, history };

@@ -1,30 +1,28 @@
-import { call, put } from 'redux-saga/effects';
-
 import { logMessage, recordError } from '../../platform/crashLog';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
+import { call, put } from '../state/effects';
 import type { Saga } from '../state/types';
 import { disableBiometrics, getBiometricsStatus } from './actions';
 import { getBiometricsAPI } from './device/getBiometricsAPI';
-import type { BiometricsAPI } from './device/types';
 import { messageOf, reportBiometricsError } from './reports';
 
 const EVENT = 'Biometrics - Toggle - Disable Biometrics';
 
 export function* doDisableBiometrics(): Saga {
   try {
-    const api: BiometricsAPI = yield call(getBiometricsAPI);
+    const api = yield* call(getBiometricsAPI);
     amplitudeClient.logEvent(`${EVENT} - Start`);
-    yield call(api.disableBiometrics);
-    yield put(disableBiometrics.succeeded());
+    yield* call(api.disableBiometrics);
+    yield* put(disableBiometrics.succeeded());
     amplitudeClient.logEvent(`${EVENT} - Success`);
     analyticsTracker.trackEvent('biometrics', { event: 'disable' });
   } catch (error) {
-    yield put(disableBiometrics.failed(error));
+    yield* put(disableBiometrics.failed(error));
     amplitudeClient.logEventWithProps(`${EVENT} - Failed`, { error: messageOf(error) });
     logMessage(`${EVENT} - Failed`);
     recordError(error);
     reportBiometricsError(error);
   } finally {
-    yield put(getBiometricsStatus.request());
+    yield* put(getBiometricsStatus.request());
   }
 }

@@ -1,14 +1,12 @@
-import { call, put, select } from 'redux-saga/effects';
-
 import { showAlert } from '../../platform/alert';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { getDeviceCredential } from '../auth/credentialStorage';
 import { settings } from '../config/settings';
-import type { Region } from '../constants/regions';
 import { getEmail, getRegion } from '../consumer/selectors';
 import { setSplashScreen } from '../device/actions';
 import { getNotificationToken } from '../device/getNotificationToken';
 import { t } from '../i18n/I18n';
+import { call, put, select } from '../state/effects';
 import type { Saga } from '../state/types';
 import { enableBiometrics, getBiometricsStatus } from './actions';
 import { getBiometricsAPI } from './device/getBiometricsAPI';
@@ -44,32 +42,32 @@ const explain = (error: unknown, type: BiometryType) => {
 };
 
 function* storeCredentials(api: BiometricsAPI): Saga {
-  const email: string = yield select(getEmail);
-  const region: Region | null = yield select(getRegion);
-  const notificationToken: string | null = yield call(getNotificationToken);
-  const refreshToken: string | null = yield call(getDeviceCredential, true);
-  if (!refreshToken) throw createBiometricsError('BIOMETRICS_12');
+  const email = yield* select(getEmail);
+  const region = yield* select(getRegion);
+  const notificationToken = yield* call(getNotificationToken);
+  const refreshToken = yield* call(getDeviceCredential, true);
+  if (!email || !refreshToken) throw createBiometricsError('BIOMETRICS_12');
   const credentials: BiometricCredentials = { email, refreshToken };
-  yield call(
+  yield* call(
     api.validateCredentials,
     credentials,
     region ?? settings.defaultRegion,
     notificationToken,
   );
-  yield call(api.enableBiometrics, credentials);
+  yield* call(api.enableBiometrics, credentials);
   // Has the consumer pass the check once, which also shows that the item can be read back.
-  yield call(api.loginWithBiometrics);
+  yield* call(api.loginWithBiometrics);
 }
 
 function* handleFailure(error: unknown, type: BiometryType, api?: BiometricsAPI): Saga {
   const isCancelled = error instanceof BiometricsLoginCancelled;
   if (!isCancelled) showAlert('', explain(error, type));
   try {
-    if (api) yield call(api.disableBiometrics);
+    if (api) yield* call(api.disableBiometrics);
   } catch (removalError) {
     reportBiometricsError(removalError);
   }
-  yield put(enableBiometrics.failed(error));
+  yield* put(enableBiometrics.failed(error));
   const outcome = `${EVENT} - ${isCancelled ? 'Cancelled' : 'Failed'}`;
   amplitudeClient.logEventWithProps(outcome, { error: messageOf(error), type });
   if (!isCancelled) reportWithHistory(error, outcome, { biometryType: type });
@@ -80,20 +78,19 @@ export function* doEnableBiometrics(): Saga {
   let api: BiometricsAPI | undefined;
   let type: BiometryType = 'None';
   // The system's prompt makes the app inactive, which would show its privacy cover.
-  yield put(setSplashScreen(false));
+  yield* put(setSplashScreen(false));
   try {
-    const chosen: BiometricsAPI = yield call(getBiometricsAPI);
-    api = chosen;
-    type = yield call(chosen.getSupportedBiometryType);
+    api = yield* call(getBiometricsAPI);
+    type = yield* call(api.getSupportedBiometryType);
     amplitudeClient.logEventWithProps(`${EVENT} - Start`, { type });
-    yield call(storeCredentials, chosen);
-    yield put(enableBiometrics.succeeded());
+    yield* call(storeCredentials, api);
+    yield* put(enableBiometrics.succeeded());
     amplitudeClient.logEventWithProps(`${EVENT} - Success`, { type });
     analyticsTracker.trackEvent('biometrics', { event: 'enable' });
   } catch (error) {
-    yield call(handleFailure, error, type, api);
+    yield* call(handleFailure, error, type, api);
   } finally {
-    yield put(setSplashScreen(true));
-    yield put(getBiometricsStatus.request());
+    yield* put(setSplashScreen(true));
+    yield* put(getBiometricsStatus.request());
   }
 }

@@ -1,12 +1,9 @@
-import { call, put, select } from 'redux-saga/effects';
-
 import { showAlert } from '../../platform/alert';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { Attributes, putTraceLoginAttribute, SessionNames, startTrace } from '../analytics/tracing';
 import { NO_STORED_CREDENTIAL, credentialReceived } from '../auth/actions';
 import { storeDeviceCredential } from '../auth/credentialStorage';
 import { settings } from '../config/settings';
-import type { CountryCode, Region } from '../constants/regions';
 import { setRegionData } from '../consumer/actions';
 import { getCountryCode, getRegion } from '../consumer/selectors';
 import { setSplashScreen } from '../device/actions';
@@ -15,8 +12,10 @@ import { t } from '../i18n/I18n';
 import { postAuthFlow } from '../launch/actions';
 import { resetToAppLoad, resetToLaunch } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import type { AnyAction, Saga } from '../state/types';
-import { loginWithBiometrics } from './actions';
+import type { Action } from '../state/actions';
+import { call, put, select } from '../state/effects';
+import type { Saga } from '../state/types';
+import { LOGIN_WITH_BIOMETRICS, loginWithBiometrics } from './actions';
 import { getBiometricsAPI } from './device/getBiometricsAPI';
 import type { BiometricsAPI } from './device/types';
 import {
@@ -26,20 +25,19 @@ import {
 } from './errors';
 import { messageOf, reportBiometricsError, reportWithHistory } from './reports';
 import { getSupportedBiometryType } from './selectors';
-import type { BiometricCredentials, BiometryType } from './types';
 
 function* logIn(api: BiometricsAPI): Saga {
-  const credentials: BiometricCredentials = yield call(api.loginWithBiometrics);
-  const heldRegion: Region | null = yield select(getRegion);
+  const credentials = yield* call(api.loginWithBiometrics);
+  const heldRegion = yield* select(getRegion);
   const region = heldRegion ?? settings.defaultRegion;
-  const countryCode: CountryCode = yield select(getCountryCode);
-  const notificationToken: string | null = yield call(getNotificationToken);
-  yield call(api.validateCredentials, credentials, region, notificationToken);
+  const countryCode = yield* select(getCountryCode);
+  const notificationToken = yield* call(getNotificationToken);
+  yield* call(api.validateCredentials, credentials, region, notificationToken);
   // The fingerprint may be another consumer's than the one who was logging in.
-  yield put({ type: NO_STORED_CREDENTIAL });
-  yield call(storeDeviceCredential, credentials.refreshToken);
-  yield put(setRegionData(region, countryCode));
-  yield put(credentialReceived(credentials.refreshToken, undefined, 'touch_id'));
+  yield* put({ type: NO_STORED_CREDENTIAL });
+  yield* call(storeDeviceCredential, credentials.refreshToken);
+  yield* put(setRegionData(region, countryCode));
+  yield* put(credentialReceived(credentials.refreshToken, undefined, 'touch_id'));
 }
 
 /** Sends the consumer to the password, when that is the only way left. */
@@ -56,9 +54,9 @@ const backToLaunch = () => NavigationService.dispatch(resetToLaunch());
 
 function* routeCancelled(): Saga {
   try {
-    const api: BiometricsAPI = yield call(getBiometricsAPI);
-    const isStillAvailable: boolean = yield call(api.isBiometricsLoginAvailable);
-    if (!isStillAvailable) yield call(api.loginWithBiometrics);
+    const api = yield* call(getBiometricsAPI);
+    const isStillAvailable = yield* call(api.isBiometricsLoginAvailable);
+    if (!isStillAvailable) yield* call(api.loginWithBiometrics);
   } catch (error) {
     if (sendToPasswordLogin(error)) return;
   }
@@ -67,23 +65,23 @@ function* routeCancelled(): Saga {
 
 export function* doLoginWithBiometrics({
   payload: { originScreen: location },
-}: AnyAction & { payload: { originScreen: string } }): Saga {
+}: Action<typeof LOGIN_WITH_BIOMETRICS.REQUEST>): Saga {
   // The system's prompt makes the app inactive, which would show its privacy cover.
-  yield put(setSplashScreen(false));
+  yield* put(setSplashScreen(false));
   const trace = startTrace({ name: SessionNames.login.biometrics });
-  const type: BiometryType = yield select(getSupportedBiometryType);
+  const type = yield* select(getSupportedBiometryType);
   try {
-    const api: BiometricsAPI = yield call(getBiometricsAPI);
+    const api = yield* call(getBiometricsAPI);
     amplitudeClient.logEventWithProps('Biometrics - Login - Start', {
       location,
       type,
       success: true,
     });
     NavigationService.dispatch(resetToAppLoad());
-    yield call(logIn, api);
-    yield put(loginWithBiometrics.succeeded());
+    yield* call(logIn, api);
+    yield* put(loginWithBiometrics.succeeded());
     putTraceLoginAttribute(Attributes.loginTypes.biometrics);
-    yield put(postAuthFlow());
+    yield* put(postAuthFlow());
     amplitudeClient.logEventWithProps('Biometrics - Login - Success', {
       location,
       type,
@@ -94,8 +92,8 @@ export function* doLoginWithBiometrics({
     analyticsTracker.trackEvent('login', { type: 'biometrics' });
   } catch (error) {
     const isCancelled = error instanceof BiometricsLoginCancelled;
-    yield put(loginWithBiometrics.failed(error));
-    if (isCancelled) yield call(routeCancelled);
+    yield* put(loginWithBiometrics.failed(error));
+    if (isCancelled) yield* call(routeCancelled);
     else if (!sendToPasswordLogin(error)) backToLaunch();
 
     trace.incrementMetric('hard_failure_exception', 1);
@@ -109,6 +107,6 @@ export function* doLoginWithBiometrics({
     reportBiometricsError(error);
   } finally {
     trace.stop();
-    yield put(setSplashScreen(true));
+    yield* put(setSplashScreen(true));
   }
 }

@@ -1,14 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { call, put } from 'redux-saga/effects';
 
 import { getInternetCredentials, resetInternetCredentials } from '../../platform/keychain';
-import type { Credentials } from '../../platform/keychain.types';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { getBundlePrefixForKeychain } from '../config/deviceFacts';
+import { call, put } from '../state/effects';
 import type { Saga } from '../state/types';
 import { migrateToBiometricsV2 } from './actions';
 import { getBiometricsAPI } from './device/getBiometricsAPI';
-import type { BiometricsAPI } from './device/types';
 import { messageOf, reportBiometricsError, reportWithHistory } from './reports';
 import type { BiometryType } from './types';
 
@@ -21,26 +19,26 @@ export function* doMigrateToBiometricsV2(): Saga {
   let biometryType: BiometryType = 'None';
   let email: string | null = null;
   try {
-    const api: BiometricsAPI = yield call(getBiometricsAPI);
-    biometryType = yield call(api.getSupportedBiometryType);
+    const api = yield* call(getBiometricsAPI);
+    biometryType = yield* call(api.getSupportedBiometryType);
     if (biometryType === 'None') return;
 
-    email = yield AsyncStorage.getItem(OLDER_EMAIL_KEY);
-    const entry: Credentials | false = yield call(getInternetCredentials, getOlderEntryName());
+    email = yield* call(() => AsyncStorage.getItem(OLDER_EMAIL_KEY));
+    const entry = yield* call(getInternetCredentials, getOlderEntryName());
     if (!email || !entry || !entry.password) return;
-    const isMoved: boolean = yield call(api.isBiometricsEnabledForAccount, email);
+    const isMoved = yield* call(api.isBiometricsEnabledForAccount, email);
     if (isMoved) return;
 
     amplitudeClient.logEvent(`${EVENT} - Start`);
-    yield call(api.enableBiometrics, { email, refreshToken: entry.password });
-    yield call(resetInternetCredentials, getOlderEntryName());
-    yield AsyncStorage.removeItem(OLDER_EMAIL_KEY);
-    yield put(migrateToBiometricsV2.succeeded());
+    yield* call(api.enableBiometrics, { email, refreshToken: entry.password });
+    yield* call(resetInternetCredentials, getOlderEntryName());
+    yield* call(() => AsyncStorage.removeItem(OLDER_EMAIL_KEY));
+    yield* put(migrateToBiometricsV2.succeeded());
     amplitudeClient.logEvent(`${EVENT} - Success`);
     analyticsTracker.trackEvent('biometrics', { event: 'migration' });
   } catch (error) {
     amplitudeClient.logEventWithProps(`${EVENT} - Failed`, { error: messageOf(error) });
-    yield put(migrateToBiometricsV2.failed(error));
+    yield* put(migrateToBiometricsV2.failed(error));
     reportWithHistory(error, `${EVENT} - Failed`, { biometryType, email });
     reportBiometricsError(error);
   }

@@ -1,4 +1,4 @@
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import { GET_BIOMETRICS_STATUS } from './actions';
 import type { BiometricsStatus } from './types';
 
@@ -10,5 +10,5 @@ const initialState: BiometricsStatus = {
 
 export const biometricsReducer = (
   state: BiometricsStatus | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): BiometricsStatus => (action.type === GET_BIOMETRICS_STATUS.SUCCESS ? action.payload : state);

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 
 import { showAlert } from '../../platform/alert';
 import * as keychain from '../../platform/keychain';
-import { mockRoutes } from '../../test/mockRoutes';
+import { fakeBackEnd, NOT_FOUND } from '../../test/fakeBackEnd';
 import { startSagas } from '../../test/sagaStore';
 import { CREDENTIAL_RECEIVED, deviceLoginSuccess } from '../auth/actions';
 import {
@@ -51,10 +51,13 @@ beforeAll(() => setLocale('en-US'));
 beforeEach(async () => {
   jest.restoreAllMocks();
   jest.mocked(showAlert).mockClear();
-  mockRoutes({
-    'POST north-america/v1/login/device': [200, { accessToken: 'a' }],
-    'GET north-america/v1/consumers': [200, { email }],
-  });
+  fakeBackEnd(
+    {
+      'POST north-america/v1/login/device': { accessToken: 'a' },
+      'GET north-america/v1/consumers': { email },
+    },
+    NOT_FOUND,
+  );
   await storeDeviceCredential('refresh');
   await (await getBiometricsAPI()).disableBiometrics();
 });

@@ -1,25 +1,23 @@
-import { call, put } from 'redux-saga/effects';
-
 import { logMessage, recordError } from '../../platform/crashLog';
 import { analyticsTracker } from '../analytics/facade';
-import type { AnyAction, Saga } from '../state/types';
-import { updateBiometricsCredentials } from './actions';
+import type { Action } from '../state/actions';
+import { call, put } from '../state/effects';
+import type { Saga } from '../state/types';
+import { UPDATE_BIOMETRICS_CREDENTIALS, updateBiometricsCredentials } from './actions';
 import { getBiometricsAPI } from './device/getBiometricsAPI';
-import type { BiometricsAPI } from './device/types';
 import { reportBiometricsError } from './reports';
-import type { BiometricCredentials } from './types';
 
 /** Each log-in brings a new refresh token; the stored one would no longer work. */
 export function* doUpdateBiometricsCredentials({
   payload: { email, refreshToken },
-}: AnyAction & { payload: BiometricCredentials }): Saga {
+}: Action<typeof UPDATE_BIOMETRICS_CREDENTIALS.REQUEST>): Saga {
   try {
-    const api: BiometricsAPI = yield call(getBiometricsAPI);
-    yield call(api.updateBiometricCredentials, { email, refreshToken });
-    yield put(updateBiometricsCredentials.succeeded());
+    const api = yield* call(getBiometricsAPI);
+    yield* call(api.updateBiometricCredentials, { email, refreshToken });
+    yield* put(updateBiometricsCredentials.succeeded());
     analyticsTracker.trackEvent('biometrics', { event: 'update' });
   } catch (error) {
-    yield put(updateBiometricsCredentials.failed(error));
+    yield* put(updateBiometricsCredentials.failed(error));
     logMessage('Biometrics - Update Credentials - Failed');
     recordError(error);
     reportBiometricsError(error);

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 
+import { useAppDispatch, useAppSelector } from '../state/hooks';
 import { getBiometricsStatus } from './actions';
 import { getBiometrics } from './selectors';
 
 /** Refreshes the status when its screen opens. */
 export const useBiometricsStatus = () => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(getBiometricsStatus.request());
   }, [dispatch]);
-  return useSelector(getBiometrics);
+  return useAppSelector(getBiometrics);
 };

@@ -11,7 +11,7 @@ import {
 import { LOGIN_METHODS } from '../constants/login';
 import { CREATE_PROFILE_SUCCESS } from '../consumer/actions';
 import { t } from '../i18n/I18n';
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import {
   CLEAR_LAUNCH_NOTIFICATION,
   ITERABLE_INIT,
@@ -32,7 +32,7 @@ export const initialState: LaunchState = {
 
 export const launch = (
   state: LaunchState | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): LaunchState => {
   switch (action.type) {
     case PRELOAD_REQUEST:

@@ -1,10 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { all, put, select, take, takeLatest } from 'redux-saga/effects';
 
 import { untilSignOut } from '../auth/untilSignOut';
 import { getConsumerId } from '../consumer/selectors';
 import { NavigationService } from '../navigation/NavigationService';
-import { guard } from '../state/sagaHelpers';
+import { call, put, select, take, takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
 import { startOnboardingPrivacyRoutine } from './actions';
 
@@ -13,25 +12,22 @@ const SHOWN_FOR = '@Lumora:hasShownPrivacyOnboardingFor';
 
 export function* doStartOnboardingPrivacy(): Saga {
   try {
-    const consumerId: string = yield select(getConsumerId);
+    const consumerId = yield* select(getConsumerId);
+    // Without an account there is nobody to ask.
+    if (!consumerId) return;
     const key = SHOWN_FOR + consumerId;
-    const mark: string | null = yield AsyncStorage.getItem(key);
+    const mark = yield* call(() => AsyncStorage.getItem(key));
     if (mark) return;
     NavigationService.navigate('launch', { screen: 'privacyPrompt' });
     // Before the answer: who leaves the app on the prompt isn't asked again.
-    yield AsyncStorage.setItem(key, 'true');
-    yield take(startOnboardingPrivacyRoutine.SUCCESS);
+    yield* call(() => AsyncStorage.setItem(key, 'true'));
+    yield* take(startOnboardingPrivacyRoutine.SUCCESS);
   } finally {
     // The flow that started the routine waits for its end, whatever that is.
-    yield put(startOnboardingPrivacyRoutine.fulfill());
+    yield* put(startOnboardingPrivacyRoutine.fulfill());
   }
 }
 
 export function* onboardingSagas(): Saga {
-  yield all([
-    takeLatest(
-      startOnboardingPrivacyRoutine.TRIGGER,
-      guard(untilSignOut(doStartOnboardingPrivacy)),
-    ),
-  ]);
+  yield* takeLatest(startOnboardingPrivacyRoutine.TRIGGER, untilSignOut(doStartOnboardingPrivacy));
 }

@@ -1,16 +1,14 @@
-import { call, fork, put, select } from 'redux-saga/effects';
-
 import { SessionNames, startTrace } from '../analytics/tracing';
-import type { CountryCode, Region } from '../constants/regions';
 import { getCountryCode, getRegion } from '../consumer/selectors';
 import { NavigationService } from '../navigation/NavigationService';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import type { AnyAction, Saga } from '../state/types';
+import type { Action } from '../state/actions';
+import { call, fork, put, select } from '../state/effects';
+import type { Saga } from '../state/types';
 import * as actions from './actions';
 import { trackFailure } from './flowMetrics';
 import { logInWithNewPassword } from './logInWithNewPassword';
 import { getEmailRecoveryTwoFactorChallenges } from './selectors';
-import type { ChallengeAnswers } from './types';
 
 const { emailRecovery: traceNames } = SessionNames;
 
@@ -20,10 +18,10 @@ export function* emailRecoveryChallengeCheckHandler({
   twoFactorChallenges,
   countryCode,
   region,
-}: AnyAction): Saga {
+}: Action<typeof actions.EMAIL_RECOVERY_CHALLENGE_CHECK_REQUEST>): Saga {
   const trace = startTrace({ name: traceNames.check2FA });
   try {
-    yield call(
+    yield* call(
       apiEndpoints.doEmailRecoveryTwoFactorChallengesCheck,
       email,
       code,
@@ -31,11 +29,11 @@ export function* emailRecoveryChallengeCheckHandler({
       countryCode,
       region,
     );
-    yield put({ type: actions.EMAIL_RECOVERY_CHALLENGE_CHECK_SUCCESS });
+    yield* put({ type: actions.EMAIL_RECOVERY_CHALLENGE_CHECK_SUCCESS });
     NavigationService.navigate('resetPassword', { emailRecovery: true });
   } catch (error) {
     trackFailure('metric_email_recovery_2FA_Challenge', error);
-    yield put({ type: actions.EMAIL_RECOVERY_CHALLENGE_CHECK_FAILURE, error });
+    yield* put({ type: actions.EMAIL_RECOVERY_CHALLENGE_CHECK_FAILURE, error });
   } finally {
     trace.stop();
   }
@@ -45,13 +43,13 @@ export function* emailRecoveryPasswordResetPasswordHandler({
   email,
   code,
   newPassword,
-}: AnyAction): Saga {
+}: Action<typeof actions.EMAIL_RECOVERY_PASSWORD_RESET_REQUEST>): Saga {
   const trace = startTrace({ name: traceNames.resetPassword });
   try {
-    const region: Region | null = yield select(getRegion);
-    const countryCode: CountryCode = yield select(getCountryCode);
-    const answers: ChallengeAnswers = yield select(getEmailRecoveryTwoFactorChallenges);
-    yield call(
+    const region = yield* select(getRegion);
+    const countryCode = yield* select(getCountryCode);
+    const answers = yield* select(getEmailRecoveryTwoFactorChallenges);
+    yield* call(
       apiEndpoints.doEmailRecoveryPasswordResetConfirm,
       email,
       newPassword,
@@ -60,11 +58,11 @@ export function* emailRecoveryPasswordResetPasswordHandler({
       countryCode,
       region,
     );
-    yield put({ type: actions.EMAIL_RECOVERY_PASSWORD_RESET_SUCCESS });
-    yield fork(logInWithNewPassword, email, newPassword);
+    yield* put({ type: actions.EMAIL_RECOVERY_PASSWORD_RESET_SUCCESS });
+    yield* fork(logInWithNewPassword, email, newPassword);
   } catch (error) {
     trackFailure('metric_email_recovery_2FA_password_reset', error);
-    yield put({ type: actions.EMAIL_RECOVERY_PASSWORD_RESET_FAILURE, error });
+    yield* put({ type: actions.EMAIL_RECOVERY_PASSWORD_RESET_FAILURE, error });
   } finally {
     trace.stop();
   }

@@ -1,12 +1,11 @@
-import { all, put, take } from 'redux-saga/effects';
-
 import { CLEAR_AUTH_ERROR, LOGIN_ERROR, LOGIN_REQUEST, LOGIN_SUCCESS } from '../auth/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import type { AnyAction, Saga } from '../state/types';
+import { all, put, take } from '../state/effects';
+import type { Saga } from '../state/types';
 
 /** The password is changed by now. A login that fails shows its message on its own form, where it can be tried again. */
 export function* logInWithNewPassword(email: string, password: string): Saga {
-  const [{ type }]: [AnyAction] = yield all([
+  const [{ type }] = yield* all([
     take([LOGIN_ERROR, LOGIN_SUCCESS, CLEAR_AUTH_ERROR]),
     put({ type: LOGIN_REQUEST, email, password }),
   ]);

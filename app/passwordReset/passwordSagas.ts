@@ -1,7 +1,4 @@
-import { call, fork, put, select } from 'redux-saga/effects';
-
 import { SessionNames, startTrace } from '../analytics/tracing';
-import type { Region } from '../constants/regions';
 import { fetchConsumerRegion } from '../consumer/fetchConsumerRegion';
 import { getRegion } from '../consumer/selectors';
 import { getNotificationToken } from '../device/getNotificationToken';
@@ -11,31 +8,28 @@ import { get2FAWillCheckGlobalSMSStatusEnabled } from '../featureFlags/selectors
 import { resetToPasswordDecline } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import { shieldHelper, type ShieldHeaders } from '../requests/shieldHelper';
+import { shieldHelper } from '../requests/shieldHelper';
 import { doFetchSMSStatus } from '../smsAvailability/sagas';
-import type { AnyAction, Saga } from '../state/types';
+import type { Action } from '../state/actions';
+import { call, fork, put, select } from '../state/effects';
+import type { Saga } from '../state/types';
 import * as actions from './actions';
 import { traceError, trackMetric } from './flowMetrics';
 import { logInWithNewPassword } from './logInWithNewPassword';
-import type { Challenge } from './types';
 
 const { resetPassword: traceNames } = SessionNames;
 
-interface EmailInformation {
-  exists: boolean;
-  mobile?: string;
-  shouldDisableEmailVerification?: boolean;
-}
-
-export function* doEmailInformation({ email }: AnyAction & { email: string }): Saga {
+export function* doEmailInformation({
+  email,
+}: Action<typeof actions.EMAIL_INFORMATION_REQUEST>): Saga {
   const event = 'metric_email_information';
   const trace = startTrace({ name: traceNames.emailInformation });
   try {
-    const region: Region | null = yield call(fetchConsumerRegion, email, '', '');
-    const notificationToken: string | null = yield call(getNotificationToken);
-    const deviceInfo: string | undefined = yield select(getSeonDeviceInfo);
-    const headers: ShieldHeaders = yield call(shieldHelper.getHeaders);
-    const data: EmailInformation = yield call(
+    const region = yield* call(fetchConsumerRegion, email, '', '');
+    const notificationToken = yield* call(getNotificationToken);
+    const deviceInfo = yield* select(getSeonDeviceInfo);
+    const headers = yield* call(shieldHelper.getHeaders);
+    const data = yield* call(
       apiEndpoints.doEmailInformation,
       email,
       region,
@@ -43,22 +37,22 @@ export function* doEmailInformation({ email }: AnyAction & { email: string }): S
       deviceInfo,
       headers,
     );
-    yield put({ type: actions.EMAIL_INFORMATION_SUCCESS, data });
+    yield* put({ type: actions.EMAIL_INFORMATION_SUCCESS, data });
     if (!data.exists) {
       trackMetric(event, 'failure_unknown-email');
-      yield put({
+      yield* put({
         type: actions.EMAIL_INFORMATION_FAILURE,
         error: { json: { errorCode: 'unknown-email' } },
       });
       return;
     }
     trackMetric(event, 'success');
-    const isSMSStatusChecked: boolean = yield select(get2FAWillCheckGlobalSMSStatusEnabled);
-    if (isSMSStatusChecked) yield call(doFetchSMSStatus);
+    const isSMSStatusChecked = yield* select(get2FAWillCheckGlobalSMSStatusEnabled);
+    if (isSMSStatusChecked) yield* call(doFetchSMSStatus);
     NavigationService.navigate('requestPasswordReset', { resetEmail: email });
   } catch (error) {
     trackMetric(event, 'failure_email_information');
-    yield put({ type: actions.EMAIL_INFORMATION_FAILURE, error });
+    yield* put({ type: actions.EMAIL_INFORMATION_FAILURE, error });
   } finally {
     trace.stop();
   }
@@ -68,31 +62,34 @@ export function* requestPasswordResetHandler({
   resetEmail,
   sendBy,
   clearResetToken,
-}: AnyAction): Saga {
+}: Action<typeof actions.REQUEST_RESET_PASSWORD_REQUEST>): Saga {
   const event = 'metric_password_reset_request';
   const trace = startTrace({ name: traceNames.request });
   try {
-    const region: Region | null = yield select(getRegion);
-    const headers: ShieldHeaders = yield call(shieldHelper.getHeaders);
-    yield call(apiEndpoints.doRequestPasswordRequest, resetEmail, sendBy, headers, region);
-    yield put({ type: actions.REQUEST_RESET_PASSWORD_SUCCESS, resetEmail });
+    const region = yield* select(getRegion);
+    const headers = yield* call(shieldHelper.getHeaders);
+    yield* call(apiEndpoints.doRequestPasswordRequest, resetEmail, sendBy, headers, region);
+    yield* put({ type: actions.REQUEST_RESET_PASSWORD_SUCCESS, resetEmail });
     trackMetric(event, 'success');
     NavigationService.navigate('resetPasswordCheck', { sendBy, clearResetToken });
   } catch (error) {
     traceError(trace, error, event);
-    yield put({ type: actions.REQUEST_RESET_PASSWORD_FAILURE, error });
+    yield* put({ type: actions.REQUEST_RESET_PASSWORD_FAILURE, error });
   } finally {
     trace.stop();
   }
 }
 
-export function* passwordResetCheckTokenHandler({ resetEmail, resetToken }: AnyAction): Saga {
+export function* passwordResetCheckTokenHandler({
+  resetEmail,
+  resetToken,
+}: Action<typeof actions.REQUEST_RESET_PASSWORD_TOKEN_CHECK_REQUEST>): Saga {
   const event = 'metric_password_reset_token_check_req';
   const trace = startTrace({ name: traceNames.checkToken });
   try {
-    const region: Region | null = yield select(getRegion);
-    const deviceInfo: string | undefined = yield select(getSeonDeviceInfo);
-    const reply: { status?: string; challenges?: Challenge[] } | null = yield call(
+    const region = yield* select(getRegion);
+    const deviceInfo = yield* select(getSeonDeviceInfo);
+    const reply = yield* call(
       apiEndpoints.doPasswordResetTokenCheckRequest,
       resetEmail,
       resetToken,
@@ -101,7 +98,7 @@ export function* passwordResetCheckTokenHandler({ resetEmail, resetToken }: AnyA
     );
     if (reply?.status === 'TWO_FACTOR_REQUIRED') {
       const { challenges } = reply;
-      yield put({
+      yield* put({
         type: actions.START_EMAIL_RECOVERY_FLOW,
         email: resetEmail,
         resetToken,
@@ -115,7 +112,7 @@ export function* passwordResetCheckTokenHandler({ resetEmail, resetToken }: AnyA
       });
       return;
     }
-    yield put({
+    yield* put({
       type: actions.REQUEST_RESET_PASSWORD_TOKEN_CHECK_SUCCESS,
       resetEmail,
       resetToken,
@@ -127,13 +124,17 @@ export function* passwordResetCheckTokenHandler({ resetEmail, resetToken }: AnyA
       NavigationService.dispatch(resetToPasswordDecline());
     }
     traceError(trace, error, event);
-    yield put({ type: actions.REQUEST_RESET_PASSWORD_TOKEN_CHECK_FAILURE, error });
+    yield* put({ type: actions.REQUEST_RESET_PASSWORD_TOKEN_CHECK_FAILURE, error });
   } finally {
     trace.stop();
   }
 }
 
-export function* passwordResetHandler({ resetEmail, password, resetToken }: AnyAction): Saga {
+export function* passwordResetHandler({
+  resetEmail,
+  password,
+  resetToken,
+}: Action<typeof actions.RESET_PASSWORD_REQUEST>): Saga {
   const event = 'metric_password_reset';
   const trace = startTrace({ name: traceNames.reset });
   try {
@@ -142,17 +143,17 @@ export function* passwordResetHandler({ resetEmail, password, resetToken }: AnyA
       trace.incrementMetric(key, 1);
       trackMetric(event, `failure_${key}`);
       // The slice reads the action's own key.
-      yield put({ type: actions.RESET_PASSWORD_FAILURE, key, error: { key } });
+      yield* put({ type: actions.RESET_PASSWORD_FAILURE, key, error: { key } });
       return;
     }
-    const region: Region | null = yield select(getRegion);
-    yield call(apiEndpoints.doPasswordRequest, resetEmail, password, resetToken, region);
-    yield put({ type: actions.RESET_PASSWORD_SUCCESS });
+    const region = yield* select(getRegion);
+    yield* call(apiEndpoints.doPasswordRequest, resetEmail, password, resetToken, region);
+    yield* put({ type: actions.RESET_PASSWORD_SUCCESS });
     trackMetric(event, 'success');
-    yield fork(logInWithNewPassword, resetEmail, password);
+    yield* fork(logInWithNewPassword, resetEmail, password);
   } catch (error) {
     traceError(trace, error, event);
-    yield put({ type: actions.RESET_PASSWORD_FAILURE, error });
+    yield* put({ type: actions.RESET_PASSWORD_FAILURE, error });
   } finally {
     trace.stop();
   }

@@ -1,6 +1,6 @@
 import { SET_REGION_DATA } from '../consumer/actions';
 import { makeGetActionError } from '../errors/errorHelpers';
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import * as actions from './actions';
 import { getChallenges } from './getChallenges';
 import type { PasswordResetState } from './types';
@@ -22,12 +22,12 @@ const NO_ERROR = { errorKey: undefined, errorMessage: undefined };
 
 const getActionError = makeGetActionError('passwordReset.reducer');
 
-const errorOf = (state: PasswordResetState, action: AnyAction) =>
+const errorOf = (state: PasswordResetState, action: AppAction) =>
   getActionError(action, state.countryCode ?? undefined);
 
 export const passwordReset = (
   state: PasswordResetState | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): PasswordResetState => {
   switch (action.type) {
     case actions.EMAIL_INFORMATION_REQUEST:
@@ -36,8 +36,8 @@ export const passwordReset = (
       return {
         ...state,
         isFetching: false,
-        mobile: action.data.mobile,
-        shouldDisableEmailVerification: action.data.shouldDisableEmailVerification,
+        mobile: action.data.mobile ?? '',
+        shouldDisableEmailVerification: action.data.shouldDisableEmailVerification ?? false,
       };
     case actions.EMAIL_INFORMATION_FAILURE:
       return { ...state, isFetching: false, ...errorOf(state, action) };

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { mockRoutes } from '../../test/mockRoutes';
+import { fakeBackEnd, NOT_FOUND, refuse } from '../../test/fakeBackEnd';
 import { startSagas } from '../../test/sagaStore';
 import { LOGIN_ERROR, LOGIN_REQUEST } from '../auth/actions';
 import { setRegionData } from '../consumer/actions';
@@ -8,21 +8,19 @@ import { setFlags } from '../featureFlags/actions';
 import { setLocale } from '../i18n/locale';
 import { NavigationService } from '../navigation/NavigationService';
 import { getSMSStatus } from '../smsAvailability/selectors';
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import * as actions from './actions';
 import { passwordResetRoot } from './sagas';
 
 const resetEmail = 'jo@example.com';
 const account = { exists: true, region: 'EUROPE', countryCode: 'GB', mobile: '•••• 123' };
 
-const start = (...dispatched: AnyAction[]) => {
+const start = (...dispatched: AppAction[]) => {
   const store = startSagas(passwordResetRoot);
   store.dispatch(setRegionData('EUROPE', 'GB'));
   dispatched.forEach(store.dispatch);
   return store;
 };
-
-const refused = (errorCode: string): [number, object] => [422, { errorCode }];
 
 beforeAll(() => setLocale('en-GB'));
 
@@ -42,10 +40,13 @@ const settled = (store: ReturnType<typeof start>) =>
   );
 
 test('finds the account and opens the choice of the way', async () => {
-  const sent = mockRoutes({
-    'POST north-america/v1/emails/lookup': [200, account],
-    'POST europe/v1/emails/lookup': [200, account],
-  });
+  const { calls: sent } = fakeBackEnd(
+    {
+      'POST north-america/v1/emails/lookup': account,
+      'POST europe/v1/emails/lookup': account,
+    },
+    NOT_FOUND,
+  );
   const store = start(actions.fetchEmailInformation(resetEmail));
   await settled(store);
   expect(store.getState().passwordReset).toMatchObject({ isFetching: false, mobile: '•••• 123' });
@@ -56,27 +57,33 @@ test('finds the account and opens the choice of the way', async () => {
 });
 
 test('asks whether SMS works when the flag says so, and goes on without an answer', async () => {
-  mockRoutes({
-    'POST north-america/v1/emails/lookup': [200, account],
-    'POST europe/v1/emails/lookup': [200, account],
-    'GET north-america/v1/paylater-properties/sms/status': [200, { smsEnabled: false }],
-  });
+  fakeBackEnd(
+    {
+      'POST north-america/v1/emails/lookup': account,
+      'POST europe/v1/emails/lookup': account,
+      'GET north-america/v1/paylater-properties/sms/status': { smsEnabled: false },
+    },
+    NOT_FOUND,
+  );
   const flags = setFlags({ '2FA-will-check-global-sms-status': { enabled: true } });
   const store = start(flags, actions.fetchEmailInformation(resetEmail));
   await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1));
   expect(getSMSStatus(store.getState())).toBe(false);
 
-  mockRoutes({
-    'POST north-america/v1/emails/lookup': [200, account],
-    'POST europe/v1/emails/lookup': [200, account],
-  });
+  fakeBackEnd(
+    {
+      'POST north-america/v1/emails/lookup': account,
+      'POST europe/v1/emails/lookup': account,
+    },
+    NOT_FOUND,
+  );
   store.dispatch(actions.fetchEmailInformation(resetEmail));
   await waitFor(() => expect(navigate).toHaveBeenCalledTimes(2));
   expect(getSMSStatus(store.getState())).toBe(false);
 });
 
 test('says that an e-mail has no account', async () => {
-  mockRoutes({ 'POST north-america/v1/emails/lookup': [200, { exists: false }] });
+  fakeBackEnd({ 'POST north-america/v1/emails/lookup': { exists: false } }, NOT_FOUND);
   const store = start(actions.fetchEmailInformation(resetEmail));
   await settled(store);
   expect(store.getState().passwordReset).toMatchObject({
@@ -87,11 +94,14 @@ test('says that an e-mail has no account', async () => {
 });
 
 test('sends the code, checks it and logs in with the new password', async () => {
-  const sent = mockRoutes({
-    'POST europe/v1/reset-password/send': [200],
-    'POST europe/v1/reset-password/enhanced-check': [200],
-    'POST europe/v1/reset-password/confirm': [200],
-  });
+  const { calls: sent } = fakeBackEnd(
+    {
+      'POST europe/v1/reset-password/send': {},
+      'POST europe/v1/reset-password/enhanced-check': {},
+      'POST europe/v1/reset-password/confirm': {},
+    },
+    NOT_FOUND,
+  );
   const store = start(actions.requestPasswordReset({ resetEmail, sendBy: 'SMS' }));
   await settled(store);
   expect(navigate).toHaveBeenLastCalledWith('resetPasswordCheck', {
@@ -119,14 +129,14 @@ test('asks for more proof, and sets the password with it', async () => {
     { type: 'CREDIT_CARD', hint: '1111' },
     { type: 'CREDIT_CARD', hint: '2222' },
   ];
-  const sent = mockRoutes({
-    'POST europe/v1/reset-password/enhanced-check': [
-      200,
-      { status: 'TWO_FACTOR_REQUIRED', challenges },
-    ],
-    'POST europe/v1/reset-password/check-two-factor-challenges': [200],
-    'POST europe/v1/reset-password/confirm-with-two-factor-challenges': [200],
-  });
+  const { calls: sent } = fakeBackEnd(
+    {
+      'POST europe/v1/reset-password/enhanced-check': { status: 'TWO_FACTOR_REQUIRED', challenges },
+      'POST europe/v1/reset-password/check-two-factor-challenges': {},
+      'POST europe/v1/reset-password/confirm-with-two-factor-challenges': {},
+    },
+    NOT_FOUND,
+  );
   const store = start(actions.passwordResetTokenCheck({ resetEmail, resetToken: '123456' }));
   await settled(store);
   expect(navigate).toHaveBeenLastCalledWith('emailRecoveryPrompt', expect.anything());
@@ -169,9 +179,12 @@ test('asks for more proof, and sets the password with it', async () => {
 });
 
 test('shows the declined screen, whatever the letter case of the code', async () => {
-  mockRoutes({
-    'POST europe/v1/reset-password/enhanced-check': refused('PASSWORD_RESET_DECLINED'),
-  });
+  fakeBackEnd(
+    {
+      'POST europe/v1/reset-password/enhanced-check': refuse(422, 'PASSWORD_RESET_DECLINED'),
+    },
+    NOT_FOUND,
+  );
   const store = start(actions.passwordResetTokenCheck({ resetEmail, resetToken: '123456' }));
   await settled(store);
   expect(dispatch.mock.lastCall[0].payload.routes).toEqual([
@@ -186,9 +199,12 @@ test.each([
   ['', 'Please enter a password.', 0],
   ['old', "You can't use your most recent password.", 1],
 ])('refuses the password "%s"', async (password, message, requests) => {
-  const sent = mockRoutes({
-    'POST europe/v1/reset-password/confirm': refused('identical_password'),
-  });
+  const { calls: sent } = fakeBackEnd(
+    {
+      'POST europe/v1/reset-password/confirm': refuse(422, 'identical_password'),
+    },
+    NOT_FOUND,
+  );
   const store = start(actions.passwordReset({ resetEmail, password, resetToken: '123456' }));
   await settled(store);
   expect(store.getState().passwordReset).toMatchObject({ isPosting: false, errorMessage: message });

@@ -1,6 +1,4 @@
-import { all, takeLatest } from 'redux-saga/effects';
-
-import { guard } from '../state/sagaHelpers';
+import { takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
 import * as actions from './actions';
 import {
@@ -15,21 +13,19 @@ import {
 } from './passwordSagas';
 
 export function* passwordResetRoot(): Saga {
-  yield all([
-    takeLatest(actions.EMAIL_INFORMATION_REQUEST, guard(doEmailInformation)),
-    takeLatest(actions.REQUEST_RESET_PASSWORD_REQUEST, guard(requestPasswordResetHandler)),
-    takeLatest(
-      actions.REQUEST_RESET_PASSWORD_TOKEN_CHECK_REQUEST,
-      guard(passwordResetCheckTokenHandler),
-    ),
-    takeLatest(actions.RESET_PASSWORD_REQUEST, guard(passwordResetHandler)),
-    takeLatest(
-      actions.EMAIL_RECOVERY_CHALLENGE_CHECK_REQUEST,
-      guard(emailRecoveryChallengeCheckHandler),
-    ),
-    takeLatest(
-      actions.EMAIL_RECOVERY_PASSWORD_RESET_REQUEST,
-      guard(emailRecoveryPasswordResetPasswordHandler),
-    ),
-  ]);
+  yield* takeLatest(actions.EMAIL_INFORMATION_REQUEST, doEmailInformation);
+  yield* takeLatest(actions.REQUEST_RESET_PASSWORD_REQUEST, requestPasswordResetHandler);
+  yield* takeLatest(
+    actions.REQUEST_RESET_PASSWORD_TOKEN_CHECK_REQUEST,
+    passwordResetCheckTokenHandler,
+  );
+  yield* takeLatest(actions.RESET_PASSWORD_REQUEST, passwordResetHandler);
+  yield* takeLatest(
+    actions.EMAIL_RECOVERY_CHALLENGE_CHECK_REQUEST,
+    emailRecoveryChallengeCheckHandler,
+  );
+  yield* takeLatest(
+    actions.EMAIL_RECOVERY_PASSWORD_RESET_REQUEST,
+    emailRecoveryPasswordResetPasswordHandler,
+  );
 }

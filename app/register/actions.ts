@@ -29,7 +29,7 @@ export const SUBSCRIPTION_FAILURE = 'SUBSCRIPTION_FAILURE';
 declare module '../state/actions' {
   interface ActionFields {
     [REGISTER_REQUEST]: NoFields;
-    [REGISTER_SUCCESS]: { registrationId: string; email?: string };
+    [REGISTER_SUCCESS]: { registrationId: string; email: string; mobile: string };
     [REGISTER_ERROR]: Failure;
     [REGISTER_IN_PROGRESS]: { registrationId: string };
     [VERIFY_REQUIRED]: { fromLaunch: boolean };

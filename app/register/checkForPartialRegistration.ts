@@ -1,6 +1,5 @@
-import { call, put } from 'redux-saga/effects';
-
 import { getRegistrationId } from '../auth/credentialStorage';
+import { call, put } from '../state/effects';
 import type { Saga } from '../state/types';
 import { registerInProgress } from './actions';
 
@@ -8,8 +7,8 @@ const readRegistrationId = () => getRegistrationId().catch(() => null);
 
 /** Whether a sign-up on this device still waits for its SMS check. */
 export function* checkForPartialRegistration(): Saga<boolean> {
-  const id: string | null = yield call(readRegistrationId);
+  const id = yield* call(readRegistrationId);
   if (!id) return false;
-  yield put(registerInProgress(id));
+  yield* put(registerInProgress(id));
   return true;
 }

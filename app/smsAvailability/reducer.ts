@@ -1,4 +1,4 @@
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import { SMS_STATUS_FAILURE, SMS_STATUS_REQUEST, SMS_STATUS_SUCCESS } from './actions';
 
 export interface PaylaterPropertiesState {
@@ -18,7 +18,7 @@ export const initialState: PaylaterPropertiesState = {
 
 export const paylaterProperties = (
   state: PaylaterPropertiesState | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): PaylaterPropertiesState => {
   switch (action.type) {
     case SMS_STATUS_REQUEST:

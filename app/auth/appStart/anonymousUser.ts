@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { call, select } from 'redux-saga/effects';
 
 import { attribution } from '../../../platform/attribution';
 import { getDeviceCountry } from '../../../platform/deviceCountry';
@@ -7,15 +6,17 @@ import { randomUUID } from '../../../platform/randomUUID';
 import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../constants/locales';
 import { GUEST_EMAIL } from '../../constants/login';
-import type { CountryCode, Region } from '../../constants/regions';
 import { GUEST_USER_ID } from '../../constants/storageKeys';
 import { getCountryCode, getRegion } from '../../consumer/selectors';
 import { identifyDeviceForErrors, identifyUserForErrors } from '../../errors/identifyForErrors';
 import { loadAnonymousFeatureFlags } from '../../featureFlags/sagas';
 import { getCurrentLocale, setConsumerId } from '../../requests/context';
 import { inTime } from '../../requests/inTime';
+import { call, select } from '../../state/effects';
 import { guard } from '../../state/sagaHelpers';
 import type { Saga } from '../../state/types';
+
+const storeGuestUserId = (id: string) => AsyncStorage.setItem(GUEST_USER_ID, id);
 
 const identifyGuest = (guestUserId: string) => {
   amplitudeClient.setUserId(guestUserId);
@@ -29,18 +30,18 @@ const identifyGuest = (guestUserId: string) => {
 
 /** A device without a remembered consumer gets an identity of its own; every device gets its flags. */
 export function* doSetAnonymousUserFFAndAnalytics(hasRememberedUser: boolean): Saga {
-  let guestUserId: string | null = yield AsyncStorage.getItem(GUEST_USER_ID);
+  let guestUserId = yield* call(() => AsyncStorage.getItem(GUEST_USER_ID));
   if (!hasRememberedUser) {
     if (!guestUserId) {
       guestUserId = randomUUID();
-      yield AsyncStorage.setItem(GUEST_USER_ID, guestUserId);
+      yield* call(storeGuestUserId, guestUserId);
     }
-    yield call(identifyGuest, guestUserId);
+    yield* call(identifyGuest, guestUserId);
   }
-  const region: Region = yield select(getRegion);
-  const countryCode: CountryCode = yield select(getCountryCode);
+  const region = yield* select(getRegion);
+  const countryCode = yield* select(getCountryCode);
   // Without the flag service the app goes on with the flags that it holds.
-  yield call(guard(inTime(loadAnonymousFeatureFlags)), {
+  yield* call(guard(inTime(loadAnonymousFeatureFlags)), {
     region,
     countryCode,
     locale: getCurrentLocale() ?? DEFAULT_LANGUAGE_BY_COUNTRY_CODE[countryCode],

@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { getDeviceCountry } from '../../../platform/deviceCountry';
+import { fakeBackEnd } from '../../../test/fakeBackEnd';
 import { fakeNavigator } from '../../../test/fakeNavigator';
-import { fakeServer } from '../../../test/fakeServer';
 import { startSagas } from '../../../test/sagaStore';
 import { LOGIN_WITH_BIOMETRICS } from '../../biometrics/actions';
 import { getBiometricsAPI } from '../../biometrics/device/getBiometricsAPI';
@@ -35,7 +35,7 @@ jest.mock('../../../platform/deviceCountry');
 jest.mock('../../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
 
 const start = async (...flags: string[]) => {
-  const server = fakeServer({
+  const server = fakeBackEnd({
     '/flags': Object.fromEntries(flags.map(name => [name, { enabled: true }])),
     'login/device': { accessToken: 'token', expiresInSeconds: 3600 },
   });
@@ -100,6 +100,14 @@ describe('without a usable credential', () => {
       expect(Boolean(store.find(PRELOAD_GUEST))).toBe(isGuest);
     },
   );
+
+  test('a guest is left no credential of an earlier login', async () => {
+    await storeDeviceCredential('credential');
+    jest.advanceTimersByTime(3_600_000);
+    const { navigator } = await start(GUEST);
+    expect(navigator.screens).toEqual(['stores']);
+    expect(await getDeviceCredential(true)).toBeNull();
+  });
 
   test('onboarding shows once', async () => {
     await start();
@@ -189,9 +197,8 @@ test.each<[Region, string | null, string | null, string]>([
 
 test('without the flag service the start goes on', async () => {
   await AsyncStorage.setItem(HAS_LAUNCHED_BEFORE, 'true');
-  fakeServer({});
+  fakeBackEnd().fail('/flags', 'no answer');
   const navigator = fakeNavigator();
-  globalThis.fetch = () => new Promise(() => {});
   startSagas(authRoot);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(navigator.screens).toEqual(['launch']);

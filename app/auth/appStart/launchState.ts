@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { call, put } from 'redux-saga/effects';
 
 import { getDeviceCountry } from '../../../platform/deviceCountry';
 import { settings } from '../../config/settings';
@@ -19,6 +18,7 @@ import { setRegionData } from '../../consumer/actions';
 import { identifyDeviceForErrors } from '../../errors/identifyForErrors';
 import { initialiseLocale } from '../../i18n/locale';
 import { setCountryCode, setRegion } from '../../requests/context';
+import { call, put } from '../../state/effects';
 import type { Saga } from '../../state/types';
 import { PIN_CODE_SET, USER_EMAIL_SET } from '../actions';
 
@@ -33,24 +33,26 @@ const fallbackToDefaultCountryCode = (): CountryCode => {
 
 /** Puts what the device remembers of the last consumer into the store and the request context. */
 export function* doLaunchState(): Saga {
-  const stored: Record<string, string | null> = yield AsyncStorage.getMany([
-    PIN_CODE_ENABLED_FOR,
-    LAST_USER_EMAIL,
-    BASIC_LOGIN_REGION,
-    BASIC_LOGIN_COUNTRY_CODE,
-  ]);
+  const stored = yield* call(() =>
+    AsyncStorage.getMany([
+      PIN_CODE_ENABLED_FOR,
+      LAST_USER_EMAIL,
+      BASIC_LOGIN_REGION,
+      BASIC_LOGIN_COUNTRY_CODE,
+    ]),
+  );
   const pinCodeEnabledFor = stored[PIN_CODE_ENABLED_FOR];
   const userEmail = stored[LAST_USER_EMAIL];
-  if (pinCodeEnabledFor) yield put({ type: PIN_CODE_SET, pinCodeEnabledFor });
-  if (userEmail) yield put({ type: USER_EMAIL_SET, userEmail });
+  if (pinCodeEnabledFor) yield* put({ type: PIN_CODE_SET, pinCodeEnabledFor });
+  if (userEmail) yield* put({ type: USER_EMAIL_SET, userEmail });
 
   const region = ((userEmail && stored[BASIC_LOGIN_REGION]) || settings.defaultRegion) as Region;
   const countryCode = userEmail
     ? (stored[BASIC_LOGIN_COUNTRY_CODE] as CountryCode | null)
     : fallbackToDefaultCountryCode();
-  yield call(setRegion, region);
-  yield call(setCountryCode, countryCode);
-  yield call(initialiseLocale, region, countryCode);
-  yield put(setRegionData(region, countryCode));
-  yield call(identifyDeviceForErrors);
+  yield* call(setRegion, region);
+  yield* call(setCountryCode, countryCode);
+  yield* call(initialiseLocale, region, countryCode);
+  yield* put(setRegionData(region, countryCode));
+  yield* call(identifyDeviceForErrors);
 }

@@ -3,8 +3,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { showAlert } from '../../../platform/alert';
 import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
 import { loggedMessages } from '../../../platform/crashLog.web';
+import { type Answer, fakeBackEnd, refuse } from '../../../test/fakeBackEnd';
 import { fakeNavigator } from '../../../test/fakeNavigator';
-import { fakeServer, refuse } from '../../../test/fakeServer';
 import { pass, settle } from '../../../test/passTime';
 import { startSagas } from '../../../test/sagaStore';
 import { LAST_USER_EMAIL } from '../../constants/storageKeys';
@@ -31,7 +31,7 @@ const PASSWORD = 'Sunny-Day-42';
 const SECRETS = [PASSWORD, 'secret-token', 'secret-credential', '654321'];
 const TOKEN = { accessToken: 'secret-token', expiresInSeconds: 3600 };
 
-const start = async (answers: Record<string, unknown> = {}) => {
+const start = async (answers: Record<string, Answer> = {}) => {
   const account = {
     exists: true,
     region: 'NORTH_AMERICA',
@@ -39,7 +39,7 @@ const start = async (answers: Record<string, unknown> = {}) => {
     email: JANE,
     mobile: MOBILE,
   };
-  const server = fakeServer({
+  const server = fakeBackEnd({
     'emails/lookup': account,
     'mobiles/lookup': account,
     'login/basic': TOKEN,
@@ -217,6 +217,7 @@ describe('two-factor check', () => {
   test.each([
     ['invalid_sms_code', false],
     ['max_sms_code_attempts', true],
+    ['sms_code_not_found', true],
   ])('"%s" leaves the screen: %s', async (code, leaves) => {
     const { store, auth, navigator } = await challenge(undefined, {
       'two-factor-authentication/check': refuse(401, code),

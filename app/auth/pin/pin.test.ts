@@ -2,8 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { showAlert } from '../../../platform/alert';
 import * as keychain from '../../../platform/keychain';
+import { type Answer, fakeBackEnd, refuse } from '../../../test/fakeBackEnd';
 import { fakeNavigator } from '../../../test/fakeNavigator';
-import { fakeServer, refuse } from '../../../test/fakeServer';
 import { pass, settle } from '../../../test/passTime';
 import { startSagas } from '../../../test/sagaStore';
 import { HAS_LAUNCHED_BEFORE, PIN_CODE_ENABLED_FOR } from '../../constants/storageKeys';
@@ -22,17 +22,17 @@ import {
   togglePinCode,
 } from '../actions';
 import { clearAllTokens, getDeviceCredential, storeDeviceCredential } from '../credentialStorage';
-import { disablePin, enablePin, getPinCreds } from './pinCodeStorage';
 import { authRoot } from '../sagas';
 import { getShowPinOnLaunch } from '../selectors';
+import { disablePin, enablePin, getPinCreds, saveLoginCreds } from './pinCodeStorage';
 
 jest.mock('../../../platform/alert');
 jest.mock('../../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
 
 const JANE = 'jane@example.com';
 
-const start = async (answers: Record<string, unknown> = {}) => {
-  const server = fakeServer({
+const start = async (answers: Record<string, Answer> = {}) => {
+  const server = fakeBackEnd({
     'login/device': { accessToken: 'token', expiresInSeconds: 3600 },
     ...answers,
   });
@@ -74,6 +74,17 @@ describe('login', () => {
     expect(store.getState().launch.loginMethod).toBe('PIN');
     expect(store.find(POST_AUTH_FLOW)).toBeDefined();
     expect(await getDeviceCredential()).toBe('credential');
+  });
+
+  test("the next start goes to the PIN's region, whoever logged in before", async () => {
+    await saveLoginCreds("another consumer's", 'kim@example.com', 'OCEANIA', 'AU');
+    const first = await startWithPin();
+    first.store.dispatch(pinCodeLogin('1234'));
+    await settle();
+
+    const { server, store } = await start();
+    expect(server.callsOf('login/device')).toEqual(first.server.callsOf('login/device'));
+    expect(store.getState().consumer).toMatchObject({ region: 'EUROPE', countryCode: 'GB' });
   });
 
   test('a wrong PIN may be tried again', async () => {

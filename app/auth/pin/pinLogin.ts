@@ -1,5 +1,3 @@
-import { call, delay, put, take } from 'redux-saga/effects';
-
 import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
 import {
   Attributes,
@@ -10,13 +8,16 @@ import {
 } from '../../analytics/tracing';
 import { settings } from '../../config/settings';
 import { setRegionData } from '../../consumer/actions';
+import { asApiError } from '../../errors/asApiError';
 import { reportError } from '../../errors/reportError';
 import { t } from '../../i18n/I18n';
 import { postAuthFlow } from '../../launch/actions';
 import { resetToAppLoad, resetToLaunch, resetToPinLogin } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { setCountryCode, setRegion } from '../../requests/context';
-import type { AnyAction, Saga } from '../../state/types';
+import type { Action } from '../../state/actions';
+import { call, delay, put, take } from '../../state/effects';
+import type { Saga } from '../../state/types';
 import {
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_SUCCESS,
@@ -26,8 +27,7 @@ import {
   pinCodeFailure,
   pinCodeHardFailure,
 } from '../actions';
-import { storeDeviceCredential } from '../credentialStorage';
-import { getPinCreds, type PinCredentials } from './pinCodeStorage';
+import { getPinCreds, saveLoginCreds, type PinCredentials } from './pinCodeStorage';
 
 /** The failure's name on the trace; the events' metric has it too. */
 const trackFailure = (trace: TraceHandle, name: string) => {
@@ -40,54 +40,57 @@ const logFailure = (error: unknown) =>
 
 function* refusePin(trace: TraceHandle): Saga {
   trackFailure(trace, 'incorrect_pin');
-  yield delay(500);
-  yield put(pinCodeFailure());
+  yield* delay(500);
+  yield* put(pinCodeFailure());
   const heading = t('login.pinCodeLoginContainer.incorrectPin');
-  yield call(NavigationService.dispatch, resetToPinLogin({ heading }));
+  yield* call(NavigationService.dispatch, resetToPinLogin({ heading }));
   logFailure('Incorrect PIN');
 }
 
 function* logIn({ refreshToken, region, countryCode }: PinCredentials, trace: TraceHandle): Saga {
-  yield call(storeDeviceCredential, refreshToken);
-  yield call(setRegion, region);
-  yield call(setCountryCode, countryCode);
-  yield put(setRegionData(region ?? settings.defaultRegion, countryCode));
-  yield put(credentialReceived(refreshToken, undefined, 'pin_code'));
-  const { type, error }: AnyAction = yield take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
-  if (type === DEVICE_LOGIN_ERROR) {
-    const code = error?.json?.errorCode ?? error?.error ?? 'unknown';
+  const accountRegion = region ?? settings.defaultRegion;
+  // The next start sends the credential to the stored region, which may be another consumer's so far.
+  yield* call(saveLoginCreds, refreshToken, null, accountRegion, countryCode);
+  yield* call(setRegion, region);
+  yield* call(setCountryCode, countryCode);
+  yield* put(setRegionData(accountRegion, countryCode));
+  yield* put(credentialReceived(refreshToken, undefined, 'pin_code'));
+  const outcome = yield* take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
+  if (outcome.type === DEVICE_LOGIN_ERROR) {
+    const { json, error: status } = asApiError(outcome.error);
+    const code = json?.errorCode ?? status ?? 'unknown';
     trackFailure(trace, `device_login_error_${code}`);
-    yield put(pinCodeHardFailure());
+    yield* put(pinCodeHardFailure());
     logFailure(code);
     return;
   }
   putTraceLoginAttribute(Attributes.loginTypes.pincode);
-  yield put(postAuthFlow());
-  yield put({ type: PIN_CODE_LOGIN_SUCCESS });
+  yield* put(postAuthFlow());
+  yield* put({ type: PIN_CODE_LOGIN_SUCCESS });
   analyticsTracker.fbTrackEvent('metric_device_login_request', { metric: 'success' });
   amplitudeClient.logEvent('Pin code login - Login - Success');
   analyticsTracker.trackEvent('login', { type: 'pin' });
 }
 
-export function* doPinCodeLogin({ pinCode }: AnyAction & { pinCode?: string }): Saga {
+export function* doPinCodeLogin({ pinCode }: Action<typeof PIN_CODE_LOGIN>): Saga {
   if (!pinCode) {
     // The steps after a PIN login failed. The sign-out that runs beside this chooses the screen.
-    yield put(pinCodeHardFailure());
+    yield* put(pinCodeHardFailure());
     return;
   }
   const trace = startTrace({ name: SessionNames.login.pinCode });
   trace.putMetric('incorrect_pin', 0);
   try {
     amplitudeClient.logEvent('Pin code login - Login - Start');
-    yield call(NavigationService.dispatch, resetToAppLoad());
-    const credentials: Partial<PinCredentials> = yield call(getPinCreds);
-    if (credentials.pinCode === pinCode) yield call(logIn, credentials as PinCredentials, trace);
-    else yield call(refusePin, trace);
+    yield* call(NavigationService.dispatch, resetToAppLoad());
+    const credentials = yield* call(getPinCreds);
+    if (credentials.pinCode === pinCode) yield* call(logIn, credentials as PinCredentials, trace);
+    else yield* call(refusePin, trace);
   } catch (error) {
     reportError(error, 'LOGIN PINCODE ERROR: ', PIN_CODE_LOGIN);
     trackFailure(trace, 'pin_exception');
-    yield put(pinCodeHardFailure());
-    yield call(NavigationService.dispatch, resetToLaunch());
+    yield* put(pinCodeHardFailure());
+    yield* call(NavigationService.dispatch, resetToLaunch());
     logFailure((error as Partial<Error>).message);
   } finally {
     trace.stop();

@@ -1,21 +1,20 @@
-import { call, cancelled, put, select } from 'redux-saga/effects';
-
 import { recordError } from '../../../platform/crashLog';
 import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
 import { updateBiometricsCredentials } from '../../biometrics/actions';
-import type { CountryCode, Region } from '../../constants/regions';
 import { getCountryCode, getRegion } from '../../consumer/selectors';
 import { getSentryError } from '../../errors/reportError';
 import { apiEndpoints } from '../../requests/apiEndpoints';
-import type { AnyAction, Saga } from '../../state/types';
+import type { Action } from '../../state/actions';
+import { call, cancelled, put, select } from '../../state/effects';
+import type { Saga } from '../../state/types';
 import {
+  NEW_ACCESS_TOKEN_RECEIVED,
   CREATE_DEVICE_CREDENTIAL_FAILURE,
   CREATE_DEVICE_CREDENTIAL_SUCCESS,
   credentialReceived,
 } from '../actions';
 import { clearDeviceCredential } from '../credentialStorage';
 import { saveLoginCreds } from '../pin/pinCodeStorage';
-import type { AccessTokenBody } from '../types';
 
 const INFO = 'Access token supplied';
 
@@ -23,38 +22,37 @@ const INFO = 'Access token supplied';
 export function* createDeviceCredentialHandler({
   token,
   email,
-}: AnyAction & { token: AccessTokenBody; email?: string }): Saga<string | null> {
+}: Action<typeof NEW_ACCESS_TOKEN_RECEIVED>): Saga<string | null> {
   let saving: Promise<void> | undefined;
   try {
     // One that is still here may be another consumer's: a device login must not use it any more.
-    yield call(clearDeviceCredential);
-    const region: Region = yield select(getRegion);
-    const countryCode: CountryCode = yield select(getCountryCode);
-    const data: { deviceCredential?: string } = yield call(
+    yield* call(clearDeviceCredential);
+    const region = yield* select(getRegion);
+    const countryCode = yield* select(getCountryCode);
+    const data = yield* call(
       apiEndpoints.doCreateDeviceCredentialRequest,
       token.accessToken,
       region,
     );
-    const credential = data?.deviceCredential;
-    if (!credential) {
+    if (!data?.deviceCredential) {
       analyticsTracker.fbTrackEvent('metric_credential', {
         metric: 'failure_credential_not_retrieved',
       });
       throw new Error('Refresh token not retrieved');
     }
-    saving = saveLoginCreds(credential, email, region, countryCode);
-    yield saving;
-    yield put({ type: CREATE_DEVICE_CREDENTIAL_SUCCESS, data });
-    yield put(credentialReceived(credential, token, 'create_device_credential'));
+    const credential = data.deviceCredential;
+    yield* call(() => (saving = saveLoginCreds(credential, email, region, countryCode)));
+    yield* put({ type: CREATE_DEVICE_CREDENTIAL_SUCCESS, data });
+    yield* put(credentialReceived(credential, token, 'create_device_credential'));
     amplitudeClient.logEventWithProps('Auth - Refresh token request - Success', {
       email,
       region,
       info: INFO,
     });
-    yield put(updateBiometricsCredentials.request(email ?? '', credential));
+    yield* put(updateBiometricsCredentials.request(email ?? '', credential));
     return credential;
   } catch (error) {
-    yield put({ type: CREATE_DEVICE_CREDENTIAL_FAILURE, error });
+    yield* put({ type: CREATE_DEVICE_CREDENTIAL_FAILURE, error });
     recordError(getSentryError(error, 'STORE CREDENTIAL ERROR: '));
     amplitudeClient.logEventWithProps('Auth - Refresh token request - Failed', {
       error,
@@ -63,9 +61,9 @@ export function* createDeviceCredentialHandler({
     return null;
   } finally {
     // The session was over before the credential was stored, and storing can't be stopped half-way.
-    if (saving && (yield cancelled())) {
-      yield saving.catch(() => {});
-      yield call(clearDeviceCredential);
+    if (saving && (yield* cancelled())) {
+      yield* call(() => saving?.catch(() => {}));
+      yield* call(clearDeviceCredential);
     }
   }
 }

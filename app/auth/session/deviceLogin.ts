@@ -1,14 +1,13 @@
-import { call, put, select } from 'redux-saga/effects';
-
 import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
 import { SessionNames, startTrace } from '../../analytics/tracing';
-import type { Region } from '../../constants/regions';
 import { getRegion } from '../../consumer/selectors';
 import { getNotificationToken } from '../../device/getNotificationToken';
 import { getErrorCode, reportError } from '../../errors/reportError';
 import { apiEndpoints } from '../../requests/apiEndpoints';
-import { shieldHelper, type ShieldHeaders } from '../../requests/shieldHelper';
-import type { AnyAction, Saga } from '../../state/types';
+import { shieldHelper } from '../../requests/shieldHelper';
+import type { Action } from '../../state/actions';
+import { call, put, select } from '../../state/effects';
+import type { Saga } from '../../state/types';
 import { DEVICE_LOGIN_REQUEST, deviceLoginFailure, deviceLoginSuccess } from '../actions';
 import { getDeviceCredential } from '../credentialStorage';
 import { getAuthToken } from '../selectors';
@@ -31,10 +30,10 @@ export function* authorize(
         json: { errorCode: 'token_undefined' },
       });
     }
-    const notificationToken: string | null = yield call(getNotificationToken);
-    const region: Region = yield select(getRegion);
-    const headers: ShieldHeaders = yield call(shieldHelper.getHeaders);
-    const token: AccessTokenBody = yield call(
+    const notificationToken = yield* call(getNotificationToken);
+    const region = yield* select(getRegion);
+    const headers = yield* call(shieldHelper.getHeaders);
+    const token = yield* call(
       apiEndpoints.doDeviceLoginRequest,
       credential,
       notificationToken,
@@ -43,7 +42,7 @@ export function* authorize(
     );
     if (!token?.accessToken) throw new Error('Access token not retrieved');
 
-    yield put(deviceLoginSuccess(token));
+    yield* put(deviceLoginSuccess(token));
     analyticsTracker.fbTrackEvent('metric_device_login_request', { metric: 'success' });
     amplitudeClient.logEventWithProps('Auth - Access token request - Success', { info: INFO });
     return token;
@@ -55,7 +54,7 @@ export function* authorize(
     analyticsTracker.fbTrackEvent('metric_device_login_request', {
       metric: `failure_${context}__${code}`,
     });
-    yield put(deviceLoginFailure(error));
+    yield* put(deviceLoginFailure(error));
     amplitudeClient.logEventWithProps('Auth - Access token request - Failed', {
       error: code,
       info: INFO,
@@ -66,10 +65,10 @@ export function* authorize(
   }
 }
 
-export function* doDeviceLogin({ context }: AnyAction & { context: DeviceLoginContext }): Saga {
-  const isSignedIn = Boolean(yield select(getAuthToken));
+export function* doDeviceLogin({ context }: Action<typeof DEVICE_LOGIN_REQUEST>): Saga {
+  const isSignedIn = Boolean(yield* select(getAuthToken));
   // Behind the PIN or the login screen, a request for data must not let the consumer in.
   const mayUseCredential = isSignedIn || context === 'authorize_loop';
-  const credential: string | null = mayUseCredential ? yield call(getDeviceCredential, true) : null;
-  yield call(authorize, credential, context);
+  const credential = mayUseCredential ? yield* call(getDeviceCredential, true) : null;
+  yield* call(authorize, credential, context);
 }

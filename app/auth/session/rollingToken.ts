@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { call, select } from 'redux-saga/effects';
 
 import { getIsBiometricsLoginAvailable } from '../../biometrics/selectors';
 import {
@@ -11,6 +10,7 @@ import {
   getPersistentRollingTokenEnabled,
   getPersistentRollingTokenValidity,
 } from '../../featureFlags/rollingTokenStorage';
+import { call, select } from '../../state/effects';
 import type { Saga } from '../../state/types';
 import { getDeviceCredential, getDeviceCredentialSecondsPassed } from '../credentialStorage';
 import { getShowPinOnLaunch } from '../selectors';
@@ -35,10 +35,10 @@ const isRollingTokenValid = async (hasQuickLogin: boolean) => {
 
 /** Whether the session is renewed rather than ended when the consumer is idle. */
 export function* isEligibleForRollingSessionToken(): Saga<boolean> {
-  const showPin: boolean = yield select(getShowPinOnLaunch);
-  const hasBiometrics: boolean = yield select(getIsBiometricsLoginAvailable);
+  const showPin = yield* select(getShowPinOnLaunch);
+  const hasBiometrics = yield* select(getIsBiometricsLoginAvailable);
   const hasQuickLogin = showPin || hasBiometrics;
-  if (hasQuickLogin) yield call(skipQuickLoginPrompts);
-  const isValid: boolean = yield call(isRollingTokenValid, hasQuickLogin);
+  if (hasQuickLogin) yield* call(skipQuickLoginPrompts);
+  const isValid = yield* call(isRollingTokenValid, hasQuickLogin);
   return isValid;
 }

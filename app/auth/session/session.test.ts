@@ -3,8 +3,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { clearCookies } from '../../../platform/cookies';
 import * as keychain from '../../../platform/keychain';
 import { locationTracking } from '../../../platform/locationTracking';
+import { fakeBackEnd, refuse } from '../../../test/fakeBackEnd';
 import { fakeNavigator } from '../../../test/fakeNavigator';
-import { fakeServer, refuse } from '../../../test/fakeServer';
 import { pass, settle } from '../../../test/passTime';
 import { startSagas } from '../../../test/sagaStore';
 import {
@@ -53,7 +53,7 @@ const LOST = new TypeError('Failed to fetch');
 /** A launch with a fresh credential: the session starts with its first device login. */
 const startSession = async ({ expiresInSeconds = 7200 } = {}) => {
   await storeDeviceCredential('credential');
-  const server = fakeServer({
+  const server = fakeBackEnd({
     'login/device': { accessToken: 'token', expiresInSeconds },
   });
   const navigator = fakeNavigator();
@@ -135,7 +135,7 @@ test('a credential that waits for the PIN lets nobody in by itself', async () =>
   await AsyncStorage.setMany({ [PIN_CODE_ENABLED_FOR]: JANE, [HAS_LAUNCHED_BEFORE]: 'true' });
   await storeDeviceCredential('credential');
   await pass(HOUR);
-  const server = fakeServer({ 'login/device': { accessToken: 'token', expiresInSeconds: 600 } });
+  const server = fakeBackEnd({ 'login/device': { accessToken: 'token', expiresInSeconds: 600 } });
   const navigator = fakeNavigator();
   const store = startSagas(requestRoot, authRoot);
   await settle();
@@ -191,7 +191,7 @@ describe('inactivity', () => {
 });
 
 describe('sign-out', () => {
-  const failures: [string, (server: ReturnType<typeof fakeServer>) => void][] = [
+  const failures: [string, (server: ReturnType<typeof fakeBackEnd>) => void][] = [
     ['server', server => (server.answers['/logout'] = LOST)],
     [
       'help desk',
@@ -262,12 +262,13 @@ describe('sign-out', () => {
   });
 
   test('takes back a credential that was just being stored', async () => {
-    fakeServer({ 'device-credentials': { deviceCredential: 'late' } });
+    fakeBackEnd({ 'device-credentials': { deviceCredential: 'late' } });
     fakeNavigator();
     const store = startSagas(requestRoot, authRoot);
     await settle();
-    const { setInternetCredentials } =
-      jest.requireActual<typeof keychain>('../../../platform/keychain');
+    const { setInternetCredentials } = jest.requireActual<typeof keychain>(
+      '../../../platform/keychain',
+    );
     let goOn = () => {};
     jest.spyOn(keychain, 'setInternetCredentials').mockImplementationOnce(async (...entry) => {
       await new Promise<void>(resolve => (goOn = resolve));
@@ -340,7 +341,7 @@ describe('sign-out', () => {
 
   describe('where the login got no credential, and so no session', () => {
     const logIn = async () => {
-      const server = fakeServer({ 'device-credentials': refuse(500, 'internal_error') });
+      const server = fakeBackEnd({ 'device-credentials': refuse(500, 'internal_error') });
       const navigator = fakeNavigator();
       const store = startSagas(requestRoot, authRoot);
       await settle();

@@ -1,5 +1,3 @@
-import { call, delay, fork, put, race, select, take } from 'redux-saga/effects';
-
 import { marketing } from '../../../platform/marketing';
 import { doGetBiometricsStatus } from '../../biometrics/sagas';
 import { environment } from '../../config/environment';
@@ -8,8 +6,10 @@ import { deviceActions } from '../../device/actions';
 import { navigateToRouteRoutine } from '../../navigation/actions';
 import { TOKEN_EXPIRY_THRESHOLD } from '../../requests/constants';
 import { isAboutToExpire } from '../../requests/tokenExpiry';
+import type { Action } from '../../state/actions';
+import { call, delay, fork, put, race, select, take } from '../../state/effects';
 import { guard } from '../../state/sagaHelpers';
-import type { AnyAction, Saga } from '../../state/types';
+import type { Saga } from '../../state/types';
 import {
   CREDENTIAL_RECEIVED,
   DEVICE_LOGIN_ERROR,
@@ -20,10 +20,10 @@ import {
   deviceLoginRequest,
   signOut,
 } from '../actions';
-import { isEligibleForRollingSessionToken } from './rollingToken';
 import { getAuthToken } from '../selectors';
+import type { AccessTokenBody } from '../types';
+import { isEligibleForRollingSessionToken } from './rollingToken';
 import { INACTIVITY_LIMIT, doSignOut } from './signOut';
-import type { AccessToken, AccessTokenBody } from '../types';
 
 const getTickSeconds = () => (environment.isTest ? 3600 : 1);
 
@@ -32,7 +32,7 @@ function* waitOut(seconds: number): Saga {
   const tick = getTickSeconds();
   let left = seconds;
   do {
-    yield delay(tick * 1000);
+    yield* delay(tick * 1000);
     left -= tick;
   } while (left > 0);
 }
@@ -41,15 +41,15 @@ function* waitOut(seconds: number): Saga {
 export function* authorizeLoopHandler({ token }: { token?: AccessTokenBody }): Saga {
   if (token) yield* waitOut(token.expiresInSeconds);
   while (true) {
-    yield put(deviceLoginRequest('authorize_loop'));
-    const outcome: AnyAction = yield take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
+    yield* put(deviceLoginRequest('authorize_loop'));
+    const outcome = yield* take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
     if (outcome.type === DEVICE_LOGIN_ERROR) return;
     yield* waitOut(outcome.token.expiresInSeconds);
   }
 }
 
 function* isRenewalDue(idle: number): Saga<boolean> {
-  const token: AccessToken | null = yield select(getAuthToken);
+  const token = yield* select(getAuthToken);
   const isLimitNear = INACTIVITY_LIMIT - idle < TOKEN_EXPIRY_THRESHOLD * 1000;
   return isLimitNear || !token || isAboutToExpire(token);
 }
@@ -58,7 +58,7 @@ function* isRenewalDue(idle: number): Saga<boolean> {
 export function* timeoutLoopHandler(): Saga {
   let lastActivity = Date.now();
   while (true) {
-    const event: { activity?: AnyAction; foreground?: AnyAction } = yield race({
+    const event = yield* race({
       tick: delay(getTickSeconds() * 1000),
       activity: take([navigateToRouteRoutine.TRIGGER, RESET_AUTH_INACTIVE_TIMEOUT]),
       foreground: take(deviceActions.APP_DID_ENTER_FOREGROUND),
@@ -74,55 +74,51 @@ export function* timeoutLoopHandler(): Saga {
     }
 
     // Unreadable storage must not keep an idle session open.
-    const isEligible: boolean | undefined = yield call(guard(isEligibleForRollingSessionToken));
+    const isEligible = yield* call(guard(isEligibleForRollingSessionToken));
     if (!isEligible) {
       if (idle < INACTIVITY_LIMIT) continue;
-      yield put(signOut(idle));
+      yield* put(signOut(idle));
       return;
     }
     if (yield* isRenewalDue(idle)) {
-      yield put(deviceLoginRequest('authorize_loop'));
-      const outcome: AnyAction = yield take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
+      yield* put(deviceLoginRequest('authorize_loop'));
+      const outcome = yield* take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
       if (outcome.type === DEVICE_LOGIN_ERROR) {
-        yield put(signOut(idle));
+        yield* put(signOut(idle));
         return;
       }
       lastActivity = Date.now();
-      yield put(fetchConsumer());
+      yield* put(fetchConsumer());
     }
   }
 }
 
-function* runSession(credential: AnyAction): Saga {
-  const end: { requested?: AnyAction; failed?: AnyAction } = yield race({
+function* runSession(credential: Action<typeof CREDENTIAL_RECEIVED>): Saga {
+  const end = yield* race({
     requested: take(SIGN_OUT_REQUEST),
     failed: take(DEVICE_LOGIN_ERROR),
     over: take(NO_STORED_CREDENTIAL),
-    authorize: call(authorizeLoopHandler, credential as { token?: AccessTokenBody }),
+    authorize: call(authorizeLoopHandler, credential),
     timeout: call(timeoutLoopHandler),
   });
-  if (end.requested) yield call(doSignOut, end.requested.delta);
-  else if (end.failed) yield call(doSignOut, undefined, true);
+  if (end.requested) yield* call(doSignOut, end.requested.delta);
+  else if (end.failed) yield* call(doSignOut, undefined, true);
 }
 
 /** A login that got no credential has no session, and ends with its token. */
 function* endWithToken(): Saga {
-  const token: AccessToken | null = yield select(getAuthToken);
-  if (token && isAboutToExpire(token)) yield call(doSignOut, undefined, true);
+  const token = yield* select(getAuthToken);
+  if (token && isAboutToExpire(token)) yield* call(doSignOut, undefined, true);
 }
 
 /** One session at a time: the next credential is taken when the sign-out of the last is done. */
 export function* authentication(): Saga {
   // The launch may hand over its credential at any moment, so nothing is waited for before the loop listens.
-  yield fork(guard(doGetBiometricsStatus));
+  yield* fork(guard(doGetBiometricsStatus));
   while (true) {
-    const action: AnyAction = yield take([
-      CREDENTIAL_RECEIVED,
-      SIGN_OUT_REQUEST,
-      DEVICE_LOGIN_ERROR,
-    ]);
-    if (action.type === CREDENTIAL_RECEIVED) yield call(guard(runSession), action);
-    else if (action.type === SIGN_OUT_REQUEST) yield call(guard(doSignOut), action.delta);
-    else yield call(guard(endWithToken));
+    const action = yield* take([CREDENTIAL_RECEIVED, SIGN_OUT_REQUEST, DEVICE_LOGIN_ERROR]);
+    if (action.type === CREDENTIAL_RECEIVED) yield* call(guard(runSession), action);
+    else if (action.type === SIGN_OUT_REQUEST) yield* call(guard(doSignOut), action.delta);
+    else yield* call(guard(endWithToken));
   }
 }

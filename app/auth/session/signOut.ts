@@ -1,11 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { call, put, select } from 'redux-saga/effects';
 
 import { clearCookies } from '../../../platform/cookies';
 import { locationTracking } from '../../../platform/locationTracking';
 import { amplitudeClient } from '../../analytics/facade';
 import { settings } from '../../config/settings';
-import type { Region } from '../../constants/regions';
 import { LAST_USER_EMAIL } from '../../constants/storageKeys';
 import { getRegion } from '../../consumer/selectors';
 import { reportError } from '../../errors/reportError';
@@ -14,12 +12,13 @@ import { setBadgeCount } from '../../inbox/setBadgeCount';
 import { resetToLaunch, resetToPinLogin } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { apiEndpoints } from '../../requests/apiEndpoints';
+import { call, put, select } from '../../state/effects';
 import { guard } from '../../state/sagaHelpers';
 import type { Saga } from '../../state/types';
 import { SIGN_OUT_FAILURE, SIGN_OUT_REQUEST, SIGN_OUT_SUCCESS } from '../actions';
 import { doSetAnonymousUserFFAndAnalytics } from '../appStart/anonymousUser';
-import { clearAllTokens } from '../credentialStorage';
 import { doLaunchState } from '../appStart/launchState';
+import { clearAllTokens } from '../credentialStorage';
 import { openAppLoad } from '../openAppLoad';
 import { getAccessToken, getShowPinOnLaunch } from '../selectors';
 
@@ -36,8 +35,8 @@ const localSteps: (() => unknown)[] = [
 
 /** Gives the first failure, if any. */
 function* cleanUp(delta: number | undefined, isSessionLost: boolean): Saga<unknown> {
-  const accessToken: string | null = yield select(getAccessToken);
-  const region: Region = yield select(getRegion);
+  const accessToken = yield* select(getAccessToken);
+  const region = yield* select(getRegion);
   const serverSteps =
     !delta || delta < INACTIVITY_LIMIT
       ? [() => apiEndpoints.doLogoutRequest(accessToken ?? '', region)]
@@ -47,7 +46,7 @@ function* cleanUp(delta: number | undefined, isSessionLost: boolean): Saga<unkno
   let failure: unknown;
   for (const step of steps) {
     try {
-      yield call(step);
+      yield* call(step);
     } catch (error) {
       failure ??= error ?? new Error('Unknown failure');
       // A start without network gets here too, and must not cost the consumer the stored credential.
@@ -58,7 +57,7 @@ function* cleanUp(delta: number | undefined, isSessionLost: boolean): Saga<unkno
 }
 
 function* getHasRememberedUser(): Saga<boolean> {
-  const email: string | null = yield AsyncStorage.getItem(LAST_USER_EMAIL);
+  const email = yield* call(() => AsyncStorage.getItem(LAST_USER_EMAIL));
   return Boolean(email);
 }
 
@@ -67,28 +66,28 @@ function* getHasRememberedUser(): Saga<boolean> {
  * `isSessionLost`: nobody asked for it, the device couldn't log in.
  */
 export function* doSignOut(delta?: number, isSessionLost = false): Saga {
-  yield call(openAppLoad);
-  const failure: unknown = yield call(cleanUp, delta, isSessionLost);
+  yield* call(openAppLoad);
+  const failure = yield* call(cleanUp, delta, isSessionLost);
   if (failure) {
     reportError(failure, 'LOGOUT ERROR: ', SIGN_OUT_REQUEST);
-    yield put({ type: SIGN_OUT_FAILURE, error: failure });
+    yield* put({ type: SIGN_OUT_FAILURE, error: failure });
     amplitudeClient.logEventWithProps('Auth - Log out - Failed', {
       error: (failure as Partial<Error>).message,
     });
   } else {
-    yield put({ type: SIGN_OUT_SUCCESS });
+    yield* put({ type: SIGN_OUT_SUCCESS });
     amplitudeClient.logEvent('Auth - Log out - Success');
   }
 
-  yield call(guard(doLaunchState));
-  const hasRememberedUser: boolean | undefined = yield call(guard(getHasRememberedUser));
-  yield call(guard(doSetAnonymousUserFFAndAnalytics), hasRememberedUser ?? true);
-  yield call(guard(startHelpCentre));
+  yield* call(guard(doLaunchState));
+  const hasRememberedUser = yield* call(guard(getHasRememberedUser));
+  yield* call(guard(doSetAnonymousUserFFAndAnalytics), hasRememberedUser ?? true);
+  yield* call(guard(startHelpCentre));
 
-  const showPin: boolean = yield select(getShowPinOnLaunch);
-  yield call(NavigationService.dispatch, showPin ? resetToPinLogin() : resetToLaunch());
+  const showPin = yield* select(getShowPinOnLaunch);
+  yield* call(NavigationService.dispatch, showPin ? resetToPinLogin() : resetToLaunch());
 }
 
 function* startHelpCentre(): Saga {
-  yield call(zendeskClient.init, settings.zendesk);
+  yield* call(zendeskClient.init, settings.zendesk);
 }

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { BiometricsIcon } from '../../icons/BiometricsIcon';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch } from '../../state/hooks';
 import { useRequestStatus } from '../../state/requestStatus/useRequestStatus';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({ gap: { height: 100 } });
 
 /** Also says why the last biometric login failed. */
 export const BiometricsIconButton = ({ originScreen }: Props) => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const { isBiometricsLoginAvailable, supportedBiometryType } = useBiometricsStatus();
   const error = useRequestStatus(LOGIN_WITH_BIOMETRICS.baseType)?.error;
 

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { BiometricsIcon } from '../../icons/BiometricsIcon';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { loginWithBiometrics } from '../actions';
@@ -16,7 +16,7 @@ interface Props {
 const ICON_SIZE = 40;
 
 export const BiometricsIconButtonSmall = ({ originScreen }: Props) => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const { isBiometricsLoginAvailable, supportedBiometryType } = useBiometricsStatus();
   if (!isBiometricsLoginAvailable) return null;
   return (

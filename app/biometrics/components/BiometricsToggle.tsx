@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { showAlert } from '../../../platform/alert';
 import { Switch } from '../../../platform/switch';
@@ -8,6 +7,7 @@ import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch } from '../../state/hooks';
 import { useRequestStatus } from '../../state/requestStatus/useRequestStatus';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
@@ -33,7 +33,7 @@ const explainMissingType = (biometricType: string) => {
 };
 
 export const BiometricsToggle = () => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const { isBiometricsEnabledForAccount, supportedBiometryType } = useBiometricsStatus();
   const isEnabling = useRequestStatus(ENABLE_BIOMETRICS.baseType)?.isLoading;
   const isDisabling = useRequestStatus(DISABLE_BIOMETRICS.baseType)?.isLoading;

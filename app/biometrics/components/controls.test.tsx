@@ -6,7 +6,7 @@ import { showAlert } from '../../../platform/alert';
 import { startSagas } from '../../../test/sagaStore';
 import { setLocale } from '../../i18n/locale';
 import { NavigationService } from '../../navigation/NavigationService';
-import type { AnyAction } from '../../state/types';
+import type { AppAction } from '../../state/actions';
 import {
   DISABLE_BIOMETRICS,
   getBiometricsStatus,
@@ -29,7 +29,7 @@ const show = (
   render(<Provider store={store}>{control}</Provider>);
   return {
     ...store,
-    update: (action: AnyAction) => {
+    update: (action: AppAction) => {
       act(() => {
         store.dispatch(action);
       });

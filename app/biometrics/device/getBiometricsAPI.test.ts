@@ -1,6 +1,6 @@
 import * as fingerprint from '../../../platform/fingerprint';
 import * as keychain from '../../../platform/keychain';
-import { mockRoutes } from '../../../test/mockRoutes';
+import { fakeBackEnd, NOT_FOUND } from '../../../test/fakeBackEnd';
 import {
   BiometricsCredentialsInvalid,
   BiometricsLoginBlocked,
@@ -88,10 +88,13 @@ test('asks the sensor itself where the keychain cannot', async () => {
 
 describe('validation', () => {
   const validate = async (login: object, consumer: object, refreshToken = 'first') => {
-    mockRoutes({
-      'POST oceania/v1/login/device': [200, login],
-      'GET oceania/v1/consumers': [200, consumer],
-    });
+    fakeBackEnd(
+      {
+        'POST oceania/v1/login/device': login,
+        'GET oceania/v1/consumers': consumer,
+      },
+      NOT_FOUND,
+    );
     const api = await getBiometricsAPI();
     return api.validateCredentials({ ...stored, refreshToken }, 'OCEANIA', null);
   };

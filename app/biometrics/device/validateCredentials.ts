@@ -1,4 +1,3 @@
-import type { AccessTokenBody } from '../../auth/types';
 import type { ConsumerRecord } from '../../consumer/types';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import { shieldHelper } from '../../requests/shieldHelper';
@@ -16,12 +15,12 @@ export const validateCredentials: BiometricsAPI['validateCredentials'] = async (
   if (!credentials?.refreshToken) throw createBiometricsError('BIOMETRICS_8');
   try {
     const headers = await shieldHelper.getHeaders();
-    const token = (await apiEndpoints.doDeviceLoginRequest(
+    const token = await apiEndpoints.doDeviceLoginRequest(
       credentials.refreshToken,
       notificationToken,
       headers,
       region,
-    )) as AccessTokenBody | null;
+    );
     if (!token?.accessToken) throw createBiometricsError('BIOMETRICS_9');
     const consumer = (await apiEndpoints.doFetchConsumerRequest(
       token.accessToken,

@@ -1,10 +1,10 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
+import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 
 interface Props {
@@ -15,7 +15,7 @@ interface Props {
 
 /** The ways on for who can't log in. */
 export const LoginLinks = ({ identifier, style }: Props) => {
-  const registrationRedesignEnabled = useSelector(getRegistrationRedesignV1Enabled);
+  const registrationRedesignEnabled = useAppSelector(getRegistrationRedesignV1Enabled);
   const resetPassword = () => {
     NavigationService.navigate('resetPasswordEmailEntry', { resetEmail: identifier });
     amplitudeClient.logEvent('Forgot Password - ForgotPassword - Clicked');

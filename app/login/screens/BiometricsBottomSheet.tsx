@@ -1,5 +1,3 @@
-import { useDispatch } from 'react-redux';
-
 import { enableBiometrics } from '../../biometrics/actions';
 import { getBiometricInputBlurb, getBiometricTypeBlurb } from '../../biometrics/texts';
 import type { BiometryType } from '../../biometrics/types';
@@ -10,6 +8,7 @@ import type { ScreenProps } from '../../navigation/lazyScreen';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMBottomSheet } from '../../sharedComponents/sheets/LMBottomSheet';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 
 /** A device that names no type still has one of its platform's. */
@@ -22,7 +21,7 @@ const getTypeText = (type: BiometryType) => {
 
 /** Warns of other people's fingers and faces before biometric login is switched on. */
 export const BiometricsBottomSheet = ({ navigation }: Pick<ScreenProps, 'navigation'>) => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const { isBiometricsEnabledForAccount, supportedBiometryType } = useBiometricsStatus();
   const biometricType = getTypeText(supportedBiometryType);
   const confirm = () => {

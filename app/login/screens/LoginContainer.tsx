@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { Keyboard, type TextInput, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import { login } from '../../auth/actions';
 import { getAuthState, getIsFetchingAuth } from '../../auth/selectors';
@@ -13,7 +12,7 @@ import { LMOnboardingContainer } from '../../sharedComponents/containers/LMOnboa
 import { LMSecuredInput } from '../../sharedComponents/inputs/LMSecuredInput';
 import { LMValidatedInput } from '../../sharedComponents/inputs/LMValidatedInput';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
-import type { RootState } from '../../state/types';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { LoginLinks } from '../components/LoginLinks';
 import { getInitialFields } from '../getInitialFields';
@@ -21,9 +20,9 @@ import { useFirstFocus } from '../useFirstFocus';
 
 /** The login with an e-mail address. */
 export const LoginContainer = () => {
-  const dispatch = useDispatch();
-  const store = useStore<RootState>();
-  const { errorMessage, userEmail } = useSelector(getAuthState);
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { errorMessage, userEmail } = useAppSelector(getAuthState);
   const [initial] = useState(() => getInitialFields(userEmail));
   const [email, setEmail] = useState(initial.email);
   const [password, setPassword] = useState(initial.password);

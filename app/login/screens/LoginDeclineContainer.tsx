@@ -1,5 +1,3 @@
-import { useDispatch, useSelector } from 'react-redux';
-
 import { getRegion } from '../../consumer/selectors';
 import { showHelpCenter } from '../../helpCentre/actions';
 import { t } from '../../i18n/I18n';
@@ -9,6 +7,7 @@ import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMCloseButton } from '../../sharedComponents/buttons/LMCloseButton';
 import { LMHeader } from '../../sharedComponents/text/LMHeader';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { StoppedLogin } from '../components/StoppedLogin';
@@ -19,8 +18,8 @@ interface Props {
 
 /** Says that a login, or a password reset, is refused for now. */
 export const LoginDeclineContainer = ({ isResetPassword = false }: Props) => {
-  const dispatch = useDispatch();
-  const isAmerican = useSelector(getRegion) === 'NORTH_AMERICA';
+  const dispatch = useAppDispatch();
+  const isAmerican = useAppSelector(getRegion) === 'NORTH_AMERICA';
   const variant = isResetPassword ? 'Password' : '';
   // The refused reset has replaced the screens before it.
   const leave = () => {

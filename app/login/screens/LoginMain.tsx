@@ -1,11 +1,10 @@
-import { useSelector } from 'react-redux';
-
 import { getLoginWithPhoneNumberEnabled } from '../../featureFlags/selectors';
+import { useAppSelector } from '../../state/hooks';
 import { LoginContainer } from './LoginContainer';
 import { LoginWithPhoneNumberContainer } from './LoginWithPhoneNumberContainer';
 
 export const LoginMain = () =>
-  useSelector(getLoginWithPhoneNumberEnabled) ? (
+  useAppSelector(getLoginWithPhoneNumberEnabled) ? (
     <LoginWithPhoneNumberContainer />
   ) : (
     <LoginContainer />

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, ScrollView, type TextInput, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 
 import { recordError } from '../../../platform/crashLog';
 import { amplitudeClient } from '../../analytics/facade';
@@ -25,6 +24,7 @@ import { LMPasswordInput } from '../../sharedComponents/inputs/LMPasswordInput';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s, sizes } from '../../styles/tachyons';
 import { LoginLinks } from '../components/LoginLinks';
 import { getInitialFields } from '../getInitialFields';
@@ -39,10 +39,10 @@ const isLongEnough = (identifier: string) =>
 
 /** The login with an e-mail address or a mobile number in one field. */
 export const LoginWithPhoneNumberContainer = () => {
-  const dispatch = useDispatch();
-  const { errorMessage, isFetching, userEmail } = useSelector(getAuthState);
-  const isPasswordRefused = useSelector(getErrorKey) === 'invalid_new_password';
-  const consumerCountry = useSelector(getCountryCode);
+  const dispatch = useAppDispatch();
+  const { errorMessage, isFetching, userEmail } = useAppSelector(getAuthState);
+  const isPasswordRefused = useAppSelector(getErrorKey) === 'invalid_new_password';
+  const consumerCountry = useAppSelector(getCountryCode);
   const [initial] = useState(() => getInitialFields(userEmail));
   const [identifier, setIdentifier] = useState(initial.email);
   const [password, setPassword] = useState(initial.password);

@@ -1,7 +1,6 @@
-import { useDispatch, useSelector } from 'react-redux';
-
 import { SEND_RESET_LINK_REQUEST } from '../../auth/actions';
 import { getIsResetLinkSent } from '../../auth/selectors';
+import type { ResetLinkRequest } from '../../auth/types';
 import { escapeHtml } from '../../helpers/escapeHtml';
 import { t } from '../../i18n/I18n';
 import { TrashIcon } from '../../icons/TrashIcon';
@@ -10,6 +9,7 @@ import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMHeader } from '../../sharedComponents/text/LMHeader';
 import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { useIsLoading } from '../../state/loading/useIsLoading';
 import { s } from '../../styles/tachyons';
 import { EmailHint } from '../components/EmailHint';
@@ -18,16 +18,15 @@ import { StoppedLogin } from '../components/StoppedLogin';
 
 interface Props {
   isMobileLogin?: boolean;
-  /** Says whose link to send; the back-end takes it as it is. */
-  request: { consumerEmail?: string };
+  request: ResetLinkRequest;
 }
 
 const ICON_SIZE = 24;
 
 /** The account is safe only with a new password. */
 export const PasswordResetRequiredContainer = ({ isMobileLogin = false, request }: Props) => {
-  const dispatch = useDispatch();
-  const isSent = useSelector(getIsResetLinkSent);
+  const dispatch = useAppDispatch();
+  const isSent = useAppSelector(getIsResetLinkSent);
   const isSending = useIsLoading(SEND_RESET_LINK_REQUEST);
   const send = () => {
     if (!isSending) dispatch({ type: SEND_RESET_LINK_REQUEST, request });

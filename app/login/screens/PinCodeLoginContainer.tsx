@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { pinCodeLogin } from '../../auth/actions';
@@ -10,6 +9,7 @@ import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMPinCodeContainer } from '../../sharedComponents/codes/LMPinCodeContainer';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 
 interface Props {
@@ -22,8 +22,8 @@ export const PinCodeLoginContainer = ({
   heading = t('login.header'),
   subHeading = t('login.pinCodeLoginContainer.subHeading'),
 }: Props) => {
-  const dispatch = useDispatch();
-  const isLoading = useSelector(getIsFetchingAuth);
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(getIsFetchingAuth);
   const { isBiometricsLoginAvailable } = useBiometricsStatus();
   // The launch screen underneath has the other ways to log in.
   const leave = () => {

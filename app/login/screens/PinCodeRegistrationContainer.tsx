@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { setPinCode } from '../../auth/actions';
@@ -11,6 +10,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMPinCodeContainer } from '../../sharedComponents/codes/LMPinCodeContainer';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 
 interface Props {
@@ -37,8 +37,8 @@ const getText = (id: string) => t(`login.pinCodeRegistrationContainer.${id}`);
 
 /** Takes a new PIN twice. Whoever opened the screen leaves it once the PIN is stored. */
 export const PinCodeRegistrationContainer = ({ hideCancel = false }: Props) => {
-  const dispatch = useDispatch();
-  const isRedesigned = useSelector(getRegistrationRedesignV1Enabled);
+  const dispatch = useAppDispatch();
+  const isRedesigned = useAppSelector(getRegistrationRedesignV1Enabled);
   const [step, setStep] = useState<Step>('first');
   const [pin, setPin] = useState('');
   const [repeatedPin, setRepeatedPin] = useState('');

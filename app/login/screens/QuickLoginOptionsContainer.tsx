@@ -1,6 +1,5 @@
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { ENABLE_BIOMETRICS, enableBiometrics } from '../../biometrics/actions';
@@ -12,6 +11,7 @@ import { useAnswerOnce } from '../../launch/useAnswerOnce';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMHeader } from '../../sharedComponents/text/LMHeader';
+import { useAppDispatch } from '../../state/hooks';
 import { useRequestStatus } from '../../state/requestStatus/useRequestStatus';
 import { s } from '../../styles/tachyons';
 import { OptionRow } from '../components/OptionRow';
@@ -29,7 +29,7 @@ const getExplanation = ({ shouldPromptForTouchId, shouldPromptForPinLogin }: Pro
 /** Offers the faster logins that this device has, after a login with the password. */
 export const QuickLoginOptionsContainer = (props: Props) => {
   const { shouldPromptForTouchId, shouldPromptForPinLogin } = props;
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const { supportedBiometryType } = useBiometricsStatus();
   const isEnabling = Boolean(useRequestStatus(ENABLE_BIOMETRICS.baseType)?.isLoading);
   const authenticationMethod = getBiometricTypeBlurb(supportedBiometryType);

@@ -1,5 +1,3 @@
-import { useDispatch, useSelector } from 'react-redux';
-
 import { request2FAVerificationCheck, requestVerificationCode } from '../../auth/actions';
 import { getAuthState } from '../../auth/selectors';
 import type { VerificationMethod } from '../../auth/types';
@@ -8,6 +6,7 @@ import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMCodeInput } from '../../sharedComponents/codes/LMCodeInput';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { useVerificationCode } from '../useVerificationCode';
 
@@ -18,8 +17,8 @@ interface Props {
 
 /** Takes the code of the second step of a login. */
 export const TwoFactorAuthCheckContainer = ({ email, sendBy }: Props) => {
-  const dispatch = useDispatch();
-  const { isPosting, isFetching, errorMessage } = useSelector(getAuthState);
+  const dispatch = useAppDispatch();
+  const { isPosting, isFetching, errorMessage } = useAppSelector(getAuthState);
   const { code, changeCode } = useVerificationCode({
     check: typed => dispatch(request2FAVerificationCheck({ email, code: typed })),
     isToEmpty: Boolean(errorMessage),

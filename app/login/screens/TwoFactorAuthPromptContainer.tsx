@@ -1,5 +1,3 @@
-import { useDispatch, useSelector } from 'react-redux';
-
 import { requestVerificationCode } from '../../auth/actions';
 import { getAuthState } from '../../auth/selectors';
 import type { VerificationMethod } from '../../auth/types';
@@ -8,6 +6,7 @@ import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 
 interface Props {
@@ -21,8 +20,8 @@ const hideLetters = (email: string) => `${email[0]}***${email.slice(4)}`;
 
 /** Lets the consumer choose where the code of the second step goes. */
 export const TwoFactorAuthPromptContainer = ({ mobile, email, mobileLogin }: Props) => {
-  const dispatch = useDispatch();
-  const { isPosting, isFetching, errorMessage, is2FAEmailAvailable } = useSelector(getAuthState);
+  const dispatch = useAppDispatch();
+  const { isPosting, isFetching, errorMessage, is2FAEmailAvailable } = useAppSelector(getAuthState);
   const hasEmail = is2FAEmailAvailable && Boolean(email);
   const hasChoice = Boolean(mobile) && hasEmail;
   const sendCode = (sendBy: VerificationMethod) => () =>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { getIsFRITES } from '../../consumer/selectors';
+import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 
 interface Props {
@@ -21,7 +21,7 @@ const range = (length: number) => Array.from({ length }, (_, index) => index);
 
 /** Titles over a grid of tiles. France, Italy and Spain have no shops to show yet. */
 export const BrandsPage = ({ titles, columns, rows, tileHeight, renderTile, style }: Props) => {
-  const hasNoShops = useSelector(getIsFRITES);
+  const hasNoShops = useAppSelector(getIsFRITES);
   return (
     <View style={style}>
       {titles}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
@@ -9,6 +8,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { getCountryCode } from '../../requests/context';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { HelpAndTerms, openTerms } from './HelpAndTerms';
@@ -21,7 +21,7 @@ interface Props {
 
 /** The ways on from the carousel. */
 export const CarouselPanel = ({ showsEligibility, onLeave }: Props) => {
-  const registrationRedesignEnabled = useSelector(getRegistrationRedesignV1Enabled);
+  const registrationRedesignEnabled = useAppSelector(getRegistrationRedesignV1Enabled);
   const register = () => {
     onLeave();
     NavigationService.navigate('launch', {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { showHelpCenter } from '../../helpCentre/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 
@@ -15,7 +15,7 @@ export const openTerms = () => {
 
 /** The links at the foot of the screens before a login. */
 export const HelpAndTerms = ({ color = palette.black }: { color?: string }) => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const openHelp = () => {
     amplitudeClient.logEvent('Onboarding - Help - Clicked');
     dispatch(showHelpCenter());

@@ -1,10 +1,10 @@
 import { useWindowDimensions } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { settings } from '../../config/settings';
 import { getLumoraCardEnabled } from '../../featureFlags/selectors';
 import { isLargePhone } from '../../helpers/screen';
 import { t } from '../../i18n/I18n';
+import { useAppSelector } from '../../state/hooks';
 import { BrandLogo } from '../components/BrandLogo';
 import { BrandsPage } from '../components/BrandsPage';
 import { PageTitle } from '../components/PageTitle';
@@ -16,7 +16,7 @@ const MARGINS = 56;
 
 export const Page1 = ({ style }: PageProps) => {
   const { width } = useWindowDimensions();
-  const hasCard = useSelector(getLumoraCardEnabled);
+  const hasCard = useAppSelector(getLumoraCardEnabled);
   const side = (width - MARGINS) / COLUMNS;
   const logos = shopLogos[settings.defaultRegion];
   return (

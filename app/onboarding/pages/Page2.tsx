@@ -1,10 +1,10 @@
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Svg } from 'react-native-svg';
-import { useSelector } from 'react-redux';
 
 import { settings } from '../../config/settings';
 import { getHideFavoritesIconEnabled } from '../../featureFlags/selectors';
 import { isLargePhone } from '../../helpers/screen';
+import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { BrandLogo } from '../components/BrandLogo';
 import { BrandsPage } from '../components/BrandsPage';
@@ -24,7 +24,7 @@ const logoPlace: ViewStyle = { position: 'absolute', bottom: 2, right: 2, width:
 
 export const Page2 = ({ style }: PageProps) => {
   const { width } = useWindowDimensions();
-  const hasNoFavourites = useSelector(getHideFavoritesIconEnabled);
+  const hasNoFavourites = useAppSelector(getHideFavoritesIconEnabled);
   if (hasNoFavourites) return null;
 
   const region = settings.defaultRegion;

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { BiometricsIconButton } from '../../biometrics/components/BiometricsIconButton';
@@ -18,6 +17,7 @@ import { LMHelpButton } from '../../sharedComponents/buttons/LMHelpButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMLogo } from '../../sharedComponents/logos/LMLogo';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { clearFirstLaunchPrompts } from '../clearFirstLaunchPrompts';
@@ -46,11 +46,11 @@ const HelpButton = () => {
 
 /** The first screen of who isn't signed in. */
 export const LaunchContainer = () => {
-  const isLoading = useSelector(getIsFetching);
-  const errorMessage = useSelector(getLaunchError);
-  const isFlexEnabled = useSelector(getIsFlexEnabled);
-  const isOnboardingDisabled = useSelector(getIsOnboardingDisabled);
-  const registrationRedesignEnabled = useSelector(getRegistrationRedesignV1Enabled);
+  const isLoading = useAppSelector(getIsFetching);
+  const errorMessage = useAppSelector(getLaunchError);
+  const isFlexEnabled = useAppSelector(getIsFlexEnabled);
+  const isOnboardingDisabled = useAppSelector(getIsOnboardingDisabled);
+  const registrationRedesignEnabled = useAppSelector(getRegistrationRedesignV1Enabled);
   const pressLogo = useDeviceInfoAlert(testButtons);
 
   const logIn = () => {

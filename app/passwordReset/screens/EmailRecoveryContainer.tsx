@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 
 import { MAX_FIRST_SIX_LENGTH, MAX_MOBILE_LENGTH } from '../../constants/limits';
 import { getCountryCode, getRegion } from '../../consumer/selectors';
@@ -11,6 +10,7 @@ import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingC
 import { LMValidatedDateInput } from '../../sharedComponents/dates/LMValidatedDateInput';
 import { LMValidatedInput } from '../../sharedComponents/inputs/LMValidatedInput';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { requestEmailRecoveryChallengeCheck, requestPasswordReset } from '../actions';
 import { getChallengeAnswers } from '../getChallengeAnswers';
@@ -25,11 +25,11 @@ const HINT_LENGTH = 5;
 
 /** Asks what only the owner of the account knows. */
 export const EmailRecoveryContainer = ({ email, resetToken }: Props) => {
-  const dispatch = useDispatch();
-  const slice = useSelector(getPasswordReset);
+  const dispatch = useAppDispatch();
+  const slice = useAppSelector(getPasswordReset);
   const { showMobilePrompt, showDobPrompt, showCreditCardPrompt, errorMessage } = slice;
-  const region = useSelector(getRegion);
-  const countryCode = useSelector(getCountryCode);
+  const region = useAppSelector(getRegion);
+  const countryCode = useAppSelector(getCountryCode);
   const [mobile, setMobile] = useState('');
   const [dob, setDob] = useState('');
   const [cc, setCc] = useState('');

@@ -1,11 +1,10 @@
-import { useDispatch, useSelector } from 'react-redux';
-
 import { t } from '../../i18n/I18n';
 import { useVerificationCode } from '../../login/useVerificationCode';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMCodeInput } from '../../sharedComponents/codes/LMCodeInput';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { passwordResetTokenCheck, requestPasswordReset } from '../actions';
 import { getPasswordReset } from '../selectors';
@@ -18,8 +17,8 @@ interface Props {
 
 /** Takes the code that allows a new password. */
 export const PasswordResetCheckContainer = ({ sendBy, clearResetToken }: Props) => {
-  const dispatch = useDispatch();
-  const { resetEmail, errorMessage, isPosting, isFetching } = useSelector(getPasswordReset);
+  const dispatch = useAppDispatch();
+  const { resetEmail, errorMessage, isPosting, isFetching } = useAppSelector(getPasswordReset);
   const { code, changeCode } = useVerificationCode({
     check: resetToken => dispatch(passwordResetTokenCheck({ resetEmail, resetToken })),
     isToEmpty: Boolean(errorMessage || clearResetToken),

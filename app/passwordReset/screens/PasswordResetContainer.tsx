@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 
 import { t } from '../../i18n/I18n';
 import { LMNextButton } from '../../sharedComponents/buttons/LMNextButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMSecuredInput } from '../../sharedComponents/inputs/LMSecuredInput';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { passwordReset, requestEmailRecoveryPasswordReset } from '../actions';
 import { getPasswordReset } from '../selectors';
@@ -18,8 +18,8 @@ interface Props {
 
 /** Takes the new password. */
 export const PasswordResetContainer = ({ emailRecovery = false }: Props) => {
-  const dispatch = useDispatch();
-  const slice = useSelector(getPasswordReset);
+  const dispatch = useAppDispatch();
+  const slice = useAppSelector(getPasswordReset);
   const { errorMessage, isPosting, isFetching } = slice;
   const [{ resetEmail, resetToken }] = useState(slice);
   const [password, setPassword] = useState('');

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 
 import { t } from '../../i18n/I18n';
 import { isValidEmail } from '../../idCheck/isValidEmail';
@@ -8,6 +7,7 @@ import { LMNextButton } from '../../sharedComponents/buttons/LMNextButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMInput } from '../../sharedComponents/inputs/LMInput';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { fetchEmailInformation } from '../actions';
 import { getPasswordReset } from '../selectors';
@@ -19,8 +19,8 @@ interface Props {
 
 /** Asks whose password is forgotten. */
 export const PasswordResetEmailEntry = ({ resetEmail = '' }: Props) => {
-  const dispatch = useDispatch();
-  const { isFetching, errorMessage } = useSelector(getPasswordReset);
+  const dispatch = useAppDispatch();
+  const { isFetching, errorMessage } = useAppSelector(getPasswordReset);
   const [email, setEmail] = useState(isValidEmail(resetEmail).isValid ? resetEmail : '');
   return (
     <LMLoadingContainer isLoading={isFetching} header={t('passwordReset.emailEntry.title')}>

@@ -1,11 +1,10 @@
-import { useDispatch, useSelector } from 'react-redux';
-
 import { t } from '../../i18n/I18n';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { getSMSStatus } from '../../smsAvailability/selectors';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { requestPasswordReset } from '../actions';
 import { getPasswordReset } from '../selectors';
@@ -17,10 +16,10 @@ interface Props {
 
 /** Lets the consumer choose where the code for a new password goes. */
 export const RequestPasswordResetContainer = ({ resetEmail = '' }: Props) => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const { mobile, shouldDisableEmailVerification, errorMessage, isPosting, isFetching } =
-    useSelector(getPasswordReset);
-  const hasSms = useSelector(getSMSStatus);
+    useAppSelector(getPasswordReset);
+  const hasSms = useAppSelector(getSMSStatus);
   const hasEmail = !hasSms || !shouldDisableEmailVerification;
   const hasChoice = hasSms && hasEmail;
   const sendCode = (sendBy: SendBy) => () => dispatch(requestPasswordReset({ sendBy, resetEmail }));
