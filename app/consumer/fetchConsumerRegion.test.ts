@@ -1,6 +1,4 @@
-import { call } from 'redux-saga/effects';
-
-import { mockRoutes } from '../../test/mockRoutes';
+import { fakeBackEnd, NOT_FOUND, reply } from '../../test/fakeBackEnd';
 import { startSagas } from '../../test/sagaStore';
 import { setSettings, settings } from '../config/settings';
 import type { Region } from '../constants/regions';
@@ -14,16 +12,19 @@ const lookUp = async (defaultRegion: Region, email: string) => {
   setRegion(null);
   let region: Region | null | undefined;
   const store = startSagas(function* lookUpOnce() {
-    region = yield call(fetchConsumerRegion, email, '', '');
+    region = yield* fetchConsumerRegion(email, '', '');
   });
   await store.finished();
   return { region, store };
 };
 
 test('makes the region of the account the region of the app', async () => {
-  mockRoutes({
-    'POST north-america/v1/emails/lookup': [200, found('EUROPE', 'FR')],
-  });
+  fakeBackEnd(
+    {
+      'POST north-america/v1/emails/lookup': found('EUROPE', 'FR'),
+    },
+    NOT_FOUND,
+  );
   const { region, store } = await lookUp('NORTH_AMERICA', 'jo@example.com');
   expect(region).toBe('EUROPE');
   expect(store.getState().consumer).toMatchObject({ region: 'EUROPE', countryCode: 'FR' });
@@ -35,7 +36,7 @@ test.each<[Region, string, string]>([
   ['OCEANIA', 'oceania', 'north-america'],
   ['EUROPE', 'europe', 'oceania'],
 ])('asks one more region after a 404 in %s', async (defaultRegion, first, second) => {
-  const sent = mockRoutes({});
+  const { calls: sent } = fakeBackEnd({}, NOT_FOUND);
   const { region, store } = await lookUp(defaultRegion, 'jo@example.com');
   expect(region).toBeNull();
   expect(sent.map(({ request }) => request)).toEqual([
@@ -46,11 +47,11 @@ test.each<[Region, string, string]>([
 });
 
 test.each([
-  ['an account that exists nowhere', 'jo@example.com', [200, { exists: false }], 'OCEANIA', 1],
-  ['a failing back-end', 'jo@example.com', [500], null, 1],
-  ['no e-mail', '', [200], null, 0],
-] as const)('keeps the region for %s', async (_, email, reply, expected, requests) => {
-  const sent = mockRoutes({ 'POST oceania/v1/emails/lookup': [...reply] });
+  ['an account that exists nowhere', 'jo@example.com', { exists: false }, 'OCEANIA', 1],
+  ['a failing back-end', 'jo@example.com', reply(500), null, 1],
+  ['no e-mail', '', {}, null, 0],
+] as const)('keeps the region for %s', async (_, email, answer, expected, requests) => {
+  const { calls: sent } = fakeBackEnd({ 'POST oceania/v1/emails/lookup': answer }, NOT_FOUND);
   const { region, store } = await lookUp('OCEANIA', email);
   expect(region).toBe(expected);
   expect(sent).toHaveLength(requests);

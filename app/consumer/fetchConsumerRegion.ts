@@ -1,38 +1,30 @@
-import { call, put, select } from 'redux-saga/effects';
-
 import { isMobileLogin } from '../auth/mobileLogin';
+import type { AccountLookup } from '../auth/types';
 import { settings } from '../config/settings';
 import type { CountryCode, Region } from '../constants/regions';
 import { getNotificationToken } from '../device/getNotificationToken';
 import { getSeonDeviceInfo } from '../device/selectors';
+import { asApiError } from '../errors/asApiError';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { setCountryCode, setRegion } from '../requests/context';
-import { shieldHelper, type ShieldHeaders } from '../requests/shieldHelper';
-import type { LegacyApiError } from '../requests/types';
+import { shieldHelper } from '../requests/shieldHelper';
+import { call, put, select } from '../state/effects';
 import type { Saga } from '../state/types';
 import { setRegionData } from './actions';
-
-interface Lookup {
-  exists: boolean;
-  region: Region;
-  countryCode?: CountryCode;
-}
 
 function* lookUp(
   email: string,
   mobile: string,
   countryCode: CountryCode | '',
   region: Region,
-): Saga<Lookup> {
-  const headers: ShieldHeaders = yield call(shieldHelper.getHeaders);
-  const notificationToken: string | null = yield call(getNotificationToken);
-  const deviceInfo: string | undefined = yield select(getSeonDeviceInfo);
+): Saga<AccountLookup> {
+  const headers = yield* call(shieldHelper.getHeaders);
+  const notificationToken = yield* call(getNotificationToken);
+  const deviceInfo = yield* select(getSeonDeviceInfo);
   const rest = [region, notificationToken, deviceInfo, headers] as const;
-  const reply: Lookup =
-    isMobileLogin(email, mobile) && countryCode
-      ? yield call(apiEndpoints.doMobileInformation, mobile, countryCode, ...rest)
-      : yield call(apiEndpoints.doEmailInformation, email, ...rest);
-  return reply;
+  return isMobileLogin(email, mobile) && countryCode
+    ? yield* call(apiEndpoints.doMobileInformation, mobile, countryCode, ...rest)
+    : yield* call(apiEndpoints.doEmailInformation, email, ...rest);
 }
 
 /**
@@ -46,16 +38,16 @@ export function* fetchConsumerRegion(
   region: Region = settings.defaultRegion,
 ): Saga<Region | null> {
   try {
-    const reply: Lookup = yield call(lookUp, email, mobile, countryCode, region);
+    const reply = yield* call(lookUp, email, mobile, countryCode, region);
     if (!reply.exists) return region;
     setRegion(reply.region);
     setCountryCode(reply.countryCode);
-    yield put(setRegionData(reply.region, reply.countryCode));
+    yield* put(setRegionData(reply.region, reply.countryCode));
     return reply.region;
   } catch (error) {
     const { defaultRegion } = settings;
-    if (region !== defaultRegion || (error as LegacyApiError).error !== 404) return null;
+    if (region !== defaultRegion || asApiError(error).error !== 404) return null;
     const fallback: Region = defaultRegion === 'OCEANIA' ? 'NORTH_AMERICA' : 'OCEANIA';
-    return yield call(fetchConsumerRegion, email, mobile, countryCode, fallback);
+    return yield* call(fetchConsumerRegion, email, mobile, countryCode, fallback);
   }
 }

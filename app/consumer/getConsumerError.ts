@@ -1,15 +1,21 @@
 import { mapErrorInfoTransforms } from '../cashback/errorInfoTransforms';
 import type { CountryCode } from '../constants/regions';
+import { asApiError } from '../errors/asApiError';
 import { t } from '../i18n/I18n';
-import type { AnyAction } from '../state/types';
+import type { Failure } from '../state/actions';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What a failed request tells the consumer. Some texts have a variant for the consumer's country. */
-export const getConsumerError = ({ type, error }: AnyAction, countryCode?: CountryCode | null) => {
-  const errorKey = String(error?.json?.errorCode || error?.key || 'defaultError');
-  const errorInfo: unknown = error?.json?.errorInfo;
+export const getConsumerError = (
+  { type, error }: Failure & { type: string },
+  countryCode?: CountryCode | null,
+) => {
+  const { json } = asApiError(error);
+  const ownKey = isRecord(error) && typeof error.key === 'string' && error.key;
+  const errorKey = String(json?.errorCode || ownKey || 'defaultError');
+  const errorInfo = json?.errorInfo;
   const scope = `consumer.reducer.${type}.${errorKey}`;
   const [first, ...others] = [
     ...(countryCode ? [`${scope}_${countryCode}`] : []),

@@ -1,10 +1,11 @@
-import { call, delay, put, select } from 'redux-saga/effects';
-
 import { amplitudeClient } from '../analytics/facade';
+import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import type { AnyAction, Saga } from '../state/types';
+import { request } from '../requests/request';
+import type { Action } from '../state/actions';
+import { delay, put, select } from '../state/effects';
+import type { Saga } from '../state/types';
 import * as actions from './actions';
-import { request, requestAndWait } from './request';
 import { getIsEmailSubscribed, getIsPushNotificationSubscribed } from './selectors';
 
 /** Milliseconds in which the consumer may change their mind: only the last choice is sent. */
@@ -13,17 +14,22 @@ const TOGGLE_DELAY = 1000;
 export const mapSubscribe = (isSubscribed: boolean) => (isSubscribed ? 'SUBSCRIBE' : 'UNSUBSCRIBE');
 
 export function* doConsumerFetchSubscriptionStatus(): Saga {
-  yield request({
+  yield* request({
+    type: LUMORA_REQUEST,
     successType: actions.FETCH_SUBSCRIPTION_STATUS_SUCCESS,
     failureType: actions.FETCH_SUBSCRIPTION_STATUS_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerSubscriptionStatus,
+    apiArgumentsArray: [],
   });
 }
 
-export function* doConsumerToggleSubscription({ isSubscribed }: AnyAction): Saga {
-  yield put(actions.clearUpdateFinished());
-  yield delay(TOGGLE_DELAY);
-  yield request({
+export function* doConsumerToggleSubscription({
+  isSubscribed,
+}: Action<typeof actions.TOGGLE_SUBSCRIPTION_REQUEST>): Saga {
+  yield* put(actions.clearUpdateFinished());
+  yield* delay(TOGGLE_DELAY);
+  yield* request({
+    type: LUMORA_REQUEST,
     successType: actions.TOGGLE_SUBSCRIPTION_SUCCESS,
     failureType: actions.TOGGLE_SUBSCRIPTION_FAILURE,
     apiFunction: apiEndpoints.doToggleConsumerSubscription,
@@ -33,10 +39,13 @@ export function* doConsumerToggleSubscription({ isSubscribed }: AnyAction): Saga
 
 // The back-end takes both channels at once, so the one that stays goes along.
 
-export function* doConsumerToggleSubscriptionEmailNew({ emailOptin }: AnyAction): Saga {
-  yield put(actions.clearUpdateFinished());
-  const pushOptin: boolean = yield select(getIsPushNotificationSubscribed);
-  const { type }: AnyAction = yield call(requestAndWait, {
+export function* doConsumerToggleSubscriptionEmailNew({
+  emailOptin,
+}: Action<typeof actions.TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW>): Saga {
+  yield* put(actions.clearUpdateFinished());
+  const pushOptin = yield* select(getIsPushNotificationSubscribed);
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
     successType: actions.TOGGLE_SUBSCRIPTION_SUCCESS_EMAIL_NEW,
     successArgs: { emailOptin },
     failureType: actions.TOGGLE_SUBSCRIPTION_FAILURE_EMAIL_NEW,
@@ -49,10 +58,13 @@ export function* doConsumerToggleSubscriptionEmailNew({ emailOptin }: AnyAction)
   }
 }
 
-export function* doConsumerToggleSubscriptionPushNew({ pushNotificationOptin }: AnyAction): Saga {
-  yield put(actions.clearUpdateFinished());
-  const emailOptin: boolean = yield select(getIsEmailSubscribed);
-  const { type }: AnyAction = yield call(requestAndWait, {
+export function* doConsumerToggleSubscriptionPushNew({
+  pushNotificationOptin,
+}: Action<typeof actions.TOGGLE_SUBSCRIPTION_REQUEST_PUSH_NEW>): Saga {
+  yield* put(actions.clearUpdateFinished());
+  const emailOptin = yield* select(getIsEmailSubscribed);
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
     successType: actions.TOGGLE_SUBSCRIPTION_SUCCESS_PUSH_NEW,
     successArgs: { pushNotificationOptin },
     failureType: actions.TOGGLE_SUBSCRIPTION_FAILURE_PUSH_NEW,

@@ -1,25 +1,27 @@
-import { select } from 'redux-saga/effects';
-
-import type { CountryCode } from '../constants/regions';
-import { MOBILE_API_PROXY_REQUEST } from '../requests/actionTypes';
+import { LUMORA_REQUEST, MOBILE_API_PROXY_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import type { AnyAction, Saga } from '../state/types';
+import { request } from '../requests/request';
+import type { Action } from '../state/actions';
+import { select } from '../state/effects';
+import type { Saga } from '../state/types';
 import * as actions from './actions';
 import { mapSubscribe } from './marketingSagas';
-import { request } from './request';
 import { getCountryCode } from './selectors';
 
 export function* doConsumerFetchInboxToggle(): Saga {
-  yield request({
+  yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     successType: actions.FETCH_CONSUMER_INBOX_TOGGLE_SUCCESS,
     failureType: actions.FETCH_CONSUMER_INBOX_TOGGLE_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerInboxToggleRequest,
+    apiArgumentsArray: [],
   });
 }
 
-export function* doConsumerUpdateInboxToggle({ optIn }: AnyAction): Saga {
-  yield request({
+export function* doConsumerUpdateInboxToggle({
+  optIn,
+}: Action<typeof actions.UPDATE_CONSUMER_INBOX_TOGGLE>): Saga {
+  yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     successType: actions.UPDATE_CONSUMER_INBOX_TOGGLE_SUCCESS,
     failureType: actions.UPDATE_CONSUMER_INBOX_TOGGLE_FAILURE,
@@ -29,18 +31,21 @@ export function* doConsumerUpdateInboxToggle({ optIn }: AnyAction): Saga {
 }
 
 export function* doConsumerFetchPersonalizedAdsStatus(): Saga {
-  const countryCode: CountryCode = yield select(getCountryCode);
-  yield request({
+  const countryCode = yield* select(getCountryCode);
+  yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     successType: actions.FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS,
     successArgs: { countryCode },
     failureType: actions.FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerPersonalizedAdsRequest,
+    apiArgumentsArray: [],
   });
 }
 
-export function* doConsumerUpdatePersonalizedAds({ personalizedAds }: AnyAction): Saga {
-  yield request({
+export function* doConsumerUpdatePersonalizedAds({
+  personalizedAds,
+}: Action<typeof actions.UPDATE_CONSUMER_PERSONALIZED_ADS>): Saga {
+  yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     successType: actions.UPDATE_CONSUMER_PERSONALIZED_ADS_SUCCESS,
     failureType: actions.UPDATE_CONSUMER_PERSONALIZED_ADS_FAILURE,
@@ -50,9 +55,11 @@ export function* doConsumerUpdatePersonalizedAds({ personalizedAds }: AnyAction)
 }
 
 export function* doConsumerFetchPromoWallet(): Saga {
-  yield request({
+  yield* request({
+    type: LUMORA_REQUEST,
     successType: actions.FETCH_CONSUMER_PROMO_WALLET_SUCCESS,
     failureType: actions.FETCH_CONSUMER_PROMO_WALLET_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerPromoWalletRequest,
+    apiArgumentsArray: [],
   });
 }

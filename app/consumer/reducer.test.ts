@@ -1,14 +1,15 @@
 import { clearError } from '../errors/actions';
 import { setLocale } from '../i18n/locale';
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import * as actions from './actions';
 import { consumer, initialState } from './reducer';
 import type { ConsumerState } from './types';
 
 jest.mock('../helpers/platform', () => ({ isIOS: false, isAndroid: true, isWeb: false }));
 
-const run = (sent: AnyAction[], start: Partial<ConsumerState> = {}) =>
-  sent.reduce<ConsumerState>(consumer, { ...initialState, ...start });
+/** Answers hold only the fields that a test looks at. */
+const run = (sent: object[], start: Partial<ConsumerState> = {}) =>
+  (sent as AppAction[]).reduce<ConsumerState>(consumer, { ...initialState, ...start });
 
 const fetched = (record: object) => ({ type: actions.FETCH_CONSUMER_SUCCESS, data: record });
 
@@ -134,7 +135,7 @@ test.each([
   expect(state.marketingSubscription.personalizedAdsOptin).toBe(expected);
 });
 
-test.each<[string, AnyAction, ConsumerState['countryCode'], string]>([
+test.each<[string, object, ConsumerState['countryCode'], string]>([
   [
     'the variant of the country',
     failure(actions.UPDATE_CONSUMER_ADDRESS_FAILURE, 'address_suburb_required'),

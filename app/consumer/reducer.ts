@@ -1,9 +1,11 @@
 import { CLEAR_ERROR } from '../errors/actions';
+import { asApiError } from '../errors/asApiError';
 import { t } from '../i18n/I18n';
 import { FINISH_ID_CHECK_WORKFLOW, VERIFY_CONSUMER_PROFILE_REQUEST } from '../idCheck/actions';
 import { REGISTER_SUCCESS } from '../register/actions';
+import { GENERIC_ERROR_CODE } from '../requests/constants';
+import type { AppAction } from '../state/actions';
 import { singleObjectFromSingleResponse } from '../state/stateFromResponse';
-import type { AnyAction } from '../state/types';
 import * as actions from './actions';
 import { getConsumerError } from './getConsumerError';
 import type {
@@ -12,6 +14,7 @@ import type {
   ConsumerState,
   MarketingSubscription,
   PromoWallet,
+  SubscriptionStatus,
 } from './types';
 import { getNextStep, getResendStep } from './verificationSteps';
 import { paymentMethodOnThisDevice } from './walletPayment';
@@ -56,8 +59,8 @@ export const initialState: ConsumerState = {
   tags: { data: null, error: null },
 };
 
-const toProfile = (record?: object | null) =>
-  singleObjectFromSingleResponse<ConsumerProfile>(record ?? {});
+const toProfile = (record: ConsumerRecord['profile']): ConsumerProfile =>
+  singleObjectFromSingleResponse(record ?? {});
 
 const fromRecord = (state: ConsumerState, record: ConsumerRecord): ConsumerState => ({
   ...state,
@@ -76,7 +79,7 @@ const fromRecord = (state: ConsumerState, record: ConsumerRecord): ConsumerState
   isFetching: false,
 });
 
-const isSubscribed = (status: unknown) => status === 'SUBSCRIBED';
+const isSubscribed = (status?: SubscriptionStatus) => status === 'SUBSCRIBED';
 
 const withMarketing = (
   state: ConsumerState,
@@ -95,7 +98,7 @@ const withPromoWallet = (state: ConsumerState, change: Partial<PromoWallet>): Co
 
 export const consumer = (
   state: ConsumerState | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): ConsumerState => {
   switch (action.type) {
     case actions.FETCH_CONSUMER_REQUEST:
@@ -115,7 +118,7 @@ export const consumer = (
     case actions.FETCH_CONSUMER_SUCCESS:
       return fromRecord(state, action.data);
     case REGISTER_SUCCESS:
-      return { ...state, email: action.email };
+      return { ...state, email: action.email ?? null };
     case actions.CLEAR_REGISTER_EMAIL:
       return { ...state, email: null };
     case actions.SET_REGION_DATA:
@@ -205,7 +208,12 @@ export const consumer = (
     case actions.FETCH_SUBSCRIPTION_STATUS_FAILURE:
       return { ...state, isPosting: false, ...getConsumerError(action) };
     case actions.VERIFICATION_STEP_REQUEST:
-      return { ...state, isPosting: true, verificationCode: action.verificationCode, ...NO_ERROR };
+      return {
+        ...state,
+        isPosting: true,
+        verificationCode: action.verificationCode ?? null,
+        ...NO_ERROR,
+      };
     case actions.NEXT_VERIFICATION_STEP:
       return {
         ...state,
@@ -341,13 +349,15 @@ export const consumer = (
     case actions.DEACTIVATE_CONSUMER_ELIGIBILITY_SUCCESS:
       return { ...state, deactivationEligibility: { ...action.data }, isFetching: false };
     case actions.REACTIVATE_CONSUMER_FAILURE:
-    case actions.DEACTIVATE_CONSUMER_FAILURE:
+    case actions.DEACTIVATE_CONSUMER_FAILURE: {
+      const { json } = asApiError(action.error);
       return {
         ...state,
         isPosting: false,
-        errorKey: action.error?.json?.errorCode ?? 'generic_error',
-        errorMessage: action.error?.json?.message ?? null,
+        errorKey: String(json?.errorCode ?? GENERIC_ERROR_CODE),
+        errorMessage: json?.message ?? null,
       };
+    }
     default:
       return state;
   }

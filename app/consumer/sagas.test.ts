@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { mockRoutes } from '../../test/mockRoutes';
+import { fakeBackEnd, NOT_FOUND, reply } from '../../test/fakeBackEnd';
 import { startSagas } from '../../test/sagaStore';
 import { newAccessTokenReceived, USER_EMAIL_SET } from '../auth/actions';
 import { COMPLETE_CARD_ADD_SUCCESS } from '../cards/actions';
@@ -20,7 +20,7 @@ const start = () => {
 test.each([actions.FETCH_CONSUMER_REQUEST, COMPLETE_CARD_ADD_SUCCESS])(
   '%s loads the consumer and remembers the e-mail',
   async type => {
-    mockRoutes({ 'GET oceania/v1/consumers': [200, { id: '7', email: 'jo@example.com' }] });
+    fakeBackEnd({ 'GET oceania/v1/consumers': { id: '7', email: 'jo@example.com' } }, NOT_FOUND);
     await AsyncStorage.clear();
     const store = start();
     store.dispatch({ type, data: {} });
@@ -30,12 +30,26 @@ test.each([actions.FETCH_CONSUMER_REQUEST, COMPLETE_CARD_ADD_SUCCESS])(
   },
 );
 
+test.each([{ email: 'jo@example.com' }, null, ''])(
+  'the record %j is a failed load',
+  async record => {
+    fakeBackEnd({ 'GET consumers': record });
+    const store = start();
+    store.dispatch(actions.fetchConsumer());
+    await store.seen(actions.FETCH_CONSUMER_FAILURE);
+    expect(store.getState().consumer).toMatchObject({ id: null, email: null, countryCode: 'NZ' });
+  },
+);
+
 test('lists the sessions anew after one was ended', async () => {
   const left = [{ id: '2', type: 'web' }];
-  const sent = mockRoutes({
-    'DELETE oceania/v1/consumers/sessions/app/1': [200],
-    'GET oceania/v1/consumers/sessions': [200, left],
-  });
+  const { calls: sent } = fakeBackEnd(
+    {
+      'DELETE oceania/v1/consumers/sessions/app/1': {},
+      'GET oceania/v1/consumers/sessions': left,
+    },
+    NOT_FOUND,
+  );
   const store = start();
   store.dispatch(actions.logoutConsumerSession('app', '1'));
   await store.seen(actions.FETCH_CONSUMER_SESSIONS_SUCCESS);
@@ -45,22 +59,28 @@ test('lists the sessions anew after one was ended', async () => {
 
 test('a deactivated consumer lands on the orders; a refusal stays where it is', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
-  mockRoutes({
-    'PUT oceania/v1/consumers/account/deactivate': [
-      409,
-      { errorCode: 'pending_orders', message: 'Pay first' },
-    ],
-  });
+  fakeBackEnd(
+    {
+      'PUT oceania/v1/consumers/account/deactivate': reply(409, {
+        errorCode: 'pending_orders',
+        message: 'Pay first',
+      }),
+    },
+    NOT_FOUND,
+  );
   const store = start();
   store.dispatch(actions.deactivateConsumer('Other'));
   await store.seen(actions.DEACTIVATE_CONSUMER_FAILURE);
   expect(store.getState().consumer).toMatchObject({ isPosting: false, errorMessage: 'Pay first' });
   expect(navigate).not.toHaveBeenCalled();
 
-  const sent = mockRoutes({
-    'PUT oceania/v1/consumers/account/deactivate': [200],
-    'GET oceania/v1/consumers': [200, {}],
-  });
+  const { calls: sent } = fakeBackEnd(
+    {
+      'PUT oceania/v1/consumers/account/deactivate': {},
+      'GET oceania/v1/consumers': { id: '7' },
+    },
+    NOT_FOUND,
+  );
   store.dispatch(actions.deactivateConsumer('Other'));
   await store.seen(actions.FETCH_CONSUMER_SUCCESS);
   expect(navigate).toHaveBeenCalledWith('ordersManagement');
@@ -68,14 +88,18 @@ test('a deactivated consumer lands on the orders; a refusal stays where it is', 
 });
 
 test('reads all preferences after a login', async () => {
-  mockRoutes({
-    'GET oceania/v1/consumers/subscriptions/marketing': [
-      200,
-      { status: 'SUBSCRIBED', email: 'SUBSCRIBED', pushNotification: 'UNSUBSCRIBED' },
-    ],
-    'GET oceania/proxy/nz/v1/inbox/preference': [200, { optIn: true }],
-    'GET oceania/proxy/nz/ads/v1/consumers/subscriptions': [200, { personalizedAds: 'UNDECIDED' }],
-  });
+  fakeBackEnd(
+    {
+      'GET oceania/v1/consumers/subscriptions/marketing': {
+        status: 'SUBSCRIBED',
+        email: 'SUBSCRIBED',
+        pushNotification: 'UNSUBSCRIBED',
+      },
+      'GET oceania/proxy/nz/v1/inbox/preference': { optIn: true },
+      'GET oceania/proxy/nz/ads/v1/consumers/subscriptions': { personalizedAds: 'UNDECIDED' },
+    },
+    NOT_FOUND,
+  );
   const store = start();
   store.dispatch(actions.fetchSubscriptionStatus());
   store.dispatch(actions.fetchConsumerInboxAction());
@@ -96,7 +120,10 @@ test('reads all preferences after a login', async () => {
 });
 
 test('sends the last of quick changes of the marketing switch', async () => {
-  const sent = mockRoutes({ 'DELETE oceania/v1/consumers/subscriptions/marketing': [200] });
+  const { calls: sent } = fakeBackEnd(
+    { 'DELETE oceania/v1/consumers/subscriptions/marketing': {} },
+    NOT_FOUND,
+  );
   const store = start();
   [true, false, true, false].forEach(choice => store.dispatch(actions.toggleSubscription(choice)));
   await store.seen(actions.TOGGLE_SUBSCRIPTION_SUCCESS);
@@ -106,12 +133,12 @@ test('sends the last of quick changes of the marketing switch', async () => {
 
 test('changes one marketing channel and leaves the other, refused or not', async () => {
   const path = 'POST oceania/v1/consumers/subscriptions/marketing';
-  const sent = mockRoutes({ [path]: [200] });
+  const { calls: sent } = fakeBackEnd({ [path]: {} }, NOT_FOUND);
   const store = start();
   store.dispatch(actions.toggleSubscriptionPushNew(true));
   await store.seen(actions.TOGGLE_SUBSCRIPTION_SUCCESS_PUSH_NEW);
 
-  mockRoutes({ [path]: [500] });
+  fakeBackEnd({ [path]: reply(500) }, NOT_FOUND);
   store.dispatch(actions.toggleSubscriptionEmailNew(true));
   await store.seen(actions.TOGGLE_SUBSCRIPTION_FAILURE_EMAIL_NEW);
   expect(sent[0]?.body).toEqual({ email: 'UNSUBSCRIBE', pushNotification: 'SUBSCRIBE' });

@@ -48,6 +48,15 @@ test.each(['HARDSHIP', 'PAYMENT_ARRANGEMENT', 'WRITTEN_OFF'])(
   },
 );
 
+test('a restricted account has nothing to spend after two requests at once', () => {
+  const store = start('HARDSHIP');
+  store.dispatch(fetchCreditLimit());
+  store.dispatch(fetchCreditLimit());
+  store.dispatch({ type: GET_CREDIT_LIMIT_SUCCESS, data: answer });
+  store.dispatch({ type: GET_CREDIT_LIMIT_SUCCESS, data: answer });
+  expect(getCreditLimit(store.getState()).amount).toBe(0);
+});
+
 test('nothing is asked for a guest', () => {
   const store = start();
   store.dispatch(setFlags({ 'browse-for-guest': { enabled: true } }));

@@ -1,7 +1,6 @@
 import { makeGetActionError } from '../errors/errorHelpers';
-import type { RepaymentContract } from '../preApprovals/types';
+import type { AppAction } from '../state/actions';
 import { scanAndConvertFields } from '../state/stateFromResponse';
-import type { AnyAction } from '../state/types';
 import {
   CLEAR_CREDIT_LIMIT_FAILURE,
   GET_CREDIT_LIMIT_FAILURE,
@@ -9,24 +8,7 @@ import {
   GET_CREDIT_LIMIT_SUCCESS,
   SET_CREDIT_LIMIT_AMOUNT,
 } from './actions';
-
-export interface CreditLimit {
-  amount: number;
-  currency: string;
-}
-
-interface Answer {
-  creditLimit: CreditLimit;
-  repaymentContract: RepaymentContract;
-}
-
-export interface CreditLimitState {
-  isFetching: boolean;
-  errorKey: string | null;
-  errorMessage: string | null;
-  limit: CreditLimit | null;
-  repaymentContract: RepaymentContract | null;
-}
+import type { CreditLimitState } from './types';
 
 const initialState: CreditLimitState = {
   isFetching: false,
@@ -42,13 +24,13 @@ const getActionError = makeGetActionError('creditLimit.reducer');
 
 export const creditLimit = (
   state: CreditLimitState | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): CreditLimitState => {
   switch (action.type) {
     case GET_CREDIT_LIMIT_REQUEST:
       return { ...state, isFetching: true, ...NO_ERROR };
     case GET_CREDIT_LIMIT_SUCCESS: {
-      const { creditLimit: limit, repaymentContract } = scanAndConvertFields<Answer>(action.data);
+      const { creditLimit: limit, repaymentContract } = scanAndConvertFields(action.data);
       return {
         ...state,
         isFetching: false,
@@ -61,7 +43,7 @@ export const creditLimit = (
     case CLEAR_CREDIT_LIMIT_FAILURE:
       return { ...state, ...NO_ERROR };
     case SET_CREDIT_LIMIT_AMOUNT:
-      return { ...state, limit: state.limit && { ...state.limit, amount: action.amount ?? 0 } };
+      return { ...state, limit: state.limit && { ...state.limit, amount: action.amount } };
     default:
       return state;
   }

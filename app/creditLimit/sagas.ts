@@ -1,11 +1,11 @@
-import { put, select, take, takeLatest } from 'redux-saga/effects';
-
 import { analyticsTracker } from '../analytics/facade';
 import { getHasRestrictedAccount, getHasSuspendedAccount } from '../consumer/selectors';
+import { asApiError } from '../errors/asApiError';
 import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import { guard } from '../state/sagaHelpers';
-import type { AnyAction, RootState, Saga } from '../state/types';
+import { request } from '../requests/request';
+import { put, select, takeEvery, takeLatest } from '../state/effects';
+import type { RootState, Saga } from '../state/types';
 import {
   GET_CREDIT_LIMIT_FAILURE,
   GET_CREDIT_LIMIT_REQUEST,
@@ -18,27 +18,26 @@ const getMaySpend = (state: RootState) =>
   !getHasRestrictedAccount(state) && !getHasSuspendedAccount(state);
 
 function* doFetchCreditLimit(): Saga {
-  yield put({
+  const outcome = yield* request({
     type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetCreditLimit,
     apiArgumentsArray: [],
     successType: GET_CREDIT_LIMIT_SUCCESS,
     failureType: GET_CREDIT_LIMIT_FAILURE,
   });
-  const { type, error }: AnyAction = yield take([
-    GET_CREDIT_LIMIT_SUCCESS,
-    GET_CREDIT_LIMIT_FAILURE,
-  ]);
-  if (type === GET_CREDIT_LIMIT_FAILURE) {
+  if (outcome.type === GET_CREDIT_LIMIT_FAILURE) {
     analyticsTracker.fbTrackEvent('metric_consumer_get_credit_limit', {
-      metric: `failure_${error?.json?.errorCode ?? ''}`,
+      metric: `failure_${asApiError(outcome.error).json?.errorCode ?? ''}`,
     });
-    return;
   }
-  const maySpend: boolean = yield select(getMaySpend);
-  if (!maySpend) yield put(setCreditLimitAmount(0));
+}
+
+/** Follows every answer: that of an overtaken request reaches the reducer too. */
+function* doRestrictCreditLimit(): Saga {
+  if (!(yield* select(getMaySpend))) yield* put(setCreditLimitAmount(0));
 }
 
 export function* creditLimitRoot(): Saga {
-  yield takeLatest(GET_CREDIT_LIMIT_REQUEST, guard(doFetchCreditLimit));
+  yield* takeLatest(GET_CREDIT_LIMIT_REQUEST, doFetchCreditLimit);
+  yield* takeEvery(GET_CREDIT_LIMIT_SUCCESS, doRestrictCreditLimit);
 }

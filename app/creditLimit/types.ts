@@ -1,19 +1,15 @@
-import type { RepaymentContract } from '../preApprovals/types';
-
-export interface CreditLimit {
-  amount: number;
-  currency: string;
-}
+import type { Money, MoneyText } from '../i18n/money';
+import type { RepaymentContract, RepaymentContractAnswer } from '../preApprovals/types';
 
 export interface CreditLimitAnswer {
-  creditLimit: { amount: string; currency: string };
-  repaymentContract: object;
+  creditLimit: MoneyText;
+  repaymentContract: RepaymentContractAnswer;
 }
 
 export interface CreditLimitState {
   isFetching: boolean;
   errorKey: string | null;
   errorMessage: string | null;
-  limit: CreditLimit | null;
+  limit: Money | null;
   repaymentContract: RepaymentContract | null;
 }

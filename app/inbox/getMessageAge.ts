@@ -1,10 +1,13 @@
+import { t } from '../i18n/I18n';
 import { getTimeElapsed } from '../i18n/timeDiff';
 
 /** How long ago, in the largest unit that fits: "5m", "3h", "2d", "6w", "1y". */
 export const getMessageAge = (createTime: string): string => {
   const { asMinutes, asHours, asDays, asWeeks, asYears } = getTimeElapsed(createTime);
-  if (asMinutes < 60) return `${asMinutes}m`;
-  if (asHours < 24) return `${asHours}h`;
-  if (asDays < 7) return `${asDays}d`;
-  return asYears < 1 ? `${asWeeks}w` : `${asYears}y`;
+  if (asMinutes < 60) return t('inbox.age.minutes', { number: asMinutes });
+  if (asHours < 24) return t('inbox.age.hours', { number: asHours });
+  if (asDays < 7) return t('inbox.age.days', { number: asDays });
+  return asYears < 1
+    ? t('inbox.age.weeks', { number: asWeeks })
+    : t('inbox.age.years', { number: asYears });
 };

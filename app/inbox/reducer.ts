@@ -1,6 +1,6 @@
 import { INBOX_PAGE_SIZE } from '../constants/limits';
 import { getConsumerError } from '../consumer/getConsumerError';
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import {
   DELETE_INBOX_MESSAGE,
   DELETE_INBOX_MESSAGE_FAILURE,
@@ -40,12 +40,12 @@ const change = (
   fields: Partial<InboxMessage>,
 ) => messages.map(message => (ids.includes(message.id) ? { ...message, ...fields } : message));
 
-const reduce = (state: Notifications, action: AnyAction): Partial<Notifications> | undefined => {
+const reduce = (state: Notifications, action: AppAction): Partial<Notifications> | undefined => {
   switch (action.type) {
     case FETCH_INBOX_MESSAGES:
       return { isFetching: true, errorMessage: null, allFetched: false };
     case FETCH_INBOX_MESSAGES_SUCCESS: {
-      const page: InboxMessage[] = action.data.messages;
+      const page = action.data.messages;
       return {
         isFetching: false,
         messages: mergeInboxMessages(state.messages, page, action.isLoadMore),
@@ -75,7 +75,7 @@ const reduce = (state: Notifications, action: AnyAction): Partial<Notifications>
 
 export const inboxNotifications = (
   state: InboxState | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): InboxState => {
   const changes = reduce(state.notifications, action);
   return changes ? { notifications: { ...state.notifications, ...changes } } : state;

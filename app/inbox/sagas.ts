@@ -1,9 +1,9 @@
-import { call, put, takeEvery, takeLatest } from 'redux-saga/effects';
-
 import { MOBILE_API_PROXY_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import { guard } from '../state/sagaHelpers';
-import type { AnyAction, Saga } from '../state/types';
+import { request } from '../requests/request';
+import type { Action } from '../state/actions';
+import { call, takeEvery, takeLatest } from '../state/effects';
+import type { Saga } from '../state/types';
 import {
   DELETE_INBOX_MESSAGE,
   DELETE_INBOX_MESSAGE_FAILURE,
@@ -22,16 +22,17 @@ import {
 import { setBadgeCount } from './setBadgeCount';
 
 function* doConsumerFetchInboxUnreadCount(): Saga {
-  yield put({
+  yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doFetchConsumerInboxUnreadCountRequest,
+    apiArgumentsArray: [],
     successType: FETCH_INBOX_UNREAD_COUNT_SUCCESS,
     failureType: FETCH_INBOX_UNREAD_COUNT_FAILURE,
   });
 }
 
-function* doConsumerFetchInbox({ offset, isLoadMore }: AnyAction): Saga {
-  yield put({
+function* doConsumerFetchInbox({ offset, isLoadMore }: Action<typeof FETCH_INBOX_MESSAGES>): Saga {
+  yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doFetchConsumerInboxRequest,
     apiArgumentsArray: [offset],
@@ -43,16 +44,17 @@ function* doConsumerFetchInbox({ offset, isLoadMore }: AnyAction): Saga {
 }
 
 function* doConsumerReadInbox(): Saga {
-  yield put({
+  yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doReadConsumerInboxRequest,
+    apiArgumentsArray: [],
     successType: READ_INBOX_MESSAGE_SUCCESS,
     failureType: READ_INBOX_MESSAGE_FAILURE,
   });
 }
 
-function* doConsumerDeleteInbox({ ids }: AnyAction): Saga {
-  yield put({
+function* doConsumerDeleteInbox({ ids }: Action<typeof DELETE_INBOX_MESSAGE>): Saga {
+  yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doDeleteConsumerInboxRequest,
     apiArgumentsArray: [ids],
@@ -63,14 +65,16 @@ function* doConsumerDeleteInbox({ ids }: AnyAction): Saga {
   });
 }
 
-function* doConsumerResetInboxUnreadCount({ count }: AnyAction): Saga {
-  yield call(setBadgeCount, count);
+function* doConsumerResetInboxUnreadCount({
+  count,
+}: Action<typeof RESET_INBOX_UNREAD_COUNT>): Saga {
+  yield* call(setBadgeCount, count);
 }
 
 export function* inboxRoot(): Saga {
-  yield takeLatest(FETCH_INBOX_UNREAD_COUNT, guard(doConsumerFetchInboxUnreadCount));
-  yield takeLatest(FETCH_INBOX_MESSAGES, guard(doConsumerFetchInbox));
-  yield takeEvery(READ_INBOX_MESSAGE, guard(doConsumerReadInbox));
-  yield takeEvery(DELETE_INBOX_MESSAGE, guard(doConsumerDeleteInbox));
-  yield takeEvery(RESET_INBOX_UNREAD_COUNT, guard(doConsumerResetInboxUnreadCount));
+  yield* takeLatest(FETCH_INBOX_UNREAD_COUNT, doConsumerFetchInboxUnreadCount);
+  yield* takeLatest(FETCH_INBOX_MESSAGES, doConsumerFetchInbox);
+  yield* takeEvery(READ_INBOX_MESSAGE, doConsumerReadInbox);
+  yield* takeEvery(DELETE_INBOX_MESSAGE, doConsumerDeleteInbox);
+  yield* takeEvery(RESET_INBOX_UNREAD_COUNT, doConsumerResetInboxUnreadCount);
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 
+import { useAppDispatch, useAppSelector } from '../state/hooks';
 import { clearUnreadCount, fetchInboxMessages, readInboxMessages } from './actions';
 import {
   getInboxLoadOffset,
@@ -11,11 +11,11 @@ import {
 
 /** Loads the inbox page by page while its screen is open. Opening and leaving it count as reading. */
 export const useInboxPages = () => {
-  const dispatch = useDispatch();
-  const unreadCount = useSelector(getInboxUnreadCount);
-  const isFetching = useSelector(getIsInboxFetching);
-  const isAllFetched = useSelector(getIsInboxAllFetched);
-  const offset = useSelector(getInboxLoadOffset);
+  const dispatch = useAppDispatch();
+  const unreadCount = useAppSelector(getInboxUnreadCount);
+  const isFetching = useAppSelector(getIsInboxFetching);
+  const isAllFetched = useAppSelector(getIsInboxAllFetched);
+  const offset = useAppSelector(getInboxLoadOffset);
   const [request, setRequest] = useState<'refresh' | 'more'>('refresh');
   /** The list reports its end as soon as it is drawn: only a scroll may ask for more. */
   const mayLoadAtEnd = useRef(false);

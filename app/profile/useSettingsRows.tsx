@@ -1,5 +1,3 @@
-import { useDispatch, useSelector } from 'react-redux';
-
 import { signOut } from '../auth/actions';
 import { fetchConsumerSession } from '../consumer/actions';
 import { getIsPrivacyScreenEnabled } from '../consumer/flagSelectors';
@@ -15,6 +13,7 @@ import { PrivacyPolicyIcon } from '../icons/PrivacyPolicyIcon';
 import { ProfileDetailsIcon } from '../icons/ProfileDetailsIcon';
 import { NavigationService } from '../navigation/NavigationService';
 import type { RouteName } from '../navigation/routeParams';
+import { useAppDispatch, useAppSelector } from '../state/hooks';
 import { CommunicationSettingsIcon } from './components/CommunicationSettingsIcon';
 import type { ProfileRowItem } from './components/ProfileRow';
 
@@ -26,11 +25,11 @@ const open = (name: RouteName) => () => NavigationService.navigate(name);
  * the mark of an unlinked bank account on the payment settings.
  */
 export const useSettingsRows = (): ProfileRowItem[] => {
-  const dispatch = useDispatch();
-  const hasCommunication = useSelector(getCommunicationPreferencesAvailable);
-  const hasPrivacy = useSelector(getIsPrivacyScreenEnabled);
-  const hasLegal = useSelector(getIsEUVariantEnabled);
-  const hasPrivacyPolicy = useSelector(getShowPrivacyPolicyRowEnabled);
+  const dispatch = useAppDispatch();
+  const hasCommunication = useAppSelector(getCommunicationPreferencesAvailable);
+  const hasPrivacy = useAppSelector(getIsPrivacyScreenEnabled);
+  const hasLegal = useAppSelector(getIsEUVariantEnabled);
+  const hasPrivacyPolicy = useAppSelector(getShowPrivacyPolicyRowEnabled);
 
   const openLoginSettings = () => {
     dispatch(fetchConsumerSession());

@@ -1,10 +1,5 @@
-// oxlint-disable-next-line no-restricted-imports -- request actions carry functions, and stand in no table of actions
-import { put, take } from 'redux-saga/effects';
-
 import type { CountryCode, Region } from '../constants/regions';
 import type { Action, ActionFields, ActionType } from '../state/actions';
-import { step } from '../state/effects';
-import type { Saga } from '../state/types';
 import {
   type EXTERNAL_REQUEST,
   type LUMORA_REQUEST,
@@ -13,6 +8,7 @@ import {
   type SHOP_DIRECTORY_AUTHORIZED_REQUEST,
   type SHOP_DIRECTORY_REQUEST,
 } from './actionTypes';
+import { putRequest } from './requestEffects';
 import type { RequestRoutine } from './types';
 
 type Send<Data> = (...args: never[]) => Promise<Data>;
@@ -58,20 +54,10 @@ type Details<Type extends BackEnd, Endpoint, S extends ActionType, F extends Act
     OutcomeArgs<'failureArgs', Omit<ActionFields[F], 'error'>>
 >;
 
-/** The request that an outcome answers, so that two requests with the same types each get their own. */
-export const requestOfOutcome = new WeakMap<object, object>();
-
-function* send<Outcome>(action: { type: string }, outcomeTypes: string[]): Saga<Outcome> {
-  const isOutcome = (seen: { type: string }) =>
-    outcomeTypes.includes(seen.type) && (requestOfOutcome.get(seen) ?? action) === action;
-  yield put(action);
-  return yield* step<Outcome>(take(isOutcome));
-}
-
 /** Sends a request and waits for its success or failure action. A flow that must go on at once forks it. */
 export const request = <Type extends BackEnd, Endpoint, S extends ActionType, F extends ActionType>(
   details: Details<Type, Endpoint, S, F>,
-) => send<Action<S | F>>({ ...details }, [details.successType, details.failureType]);
+) => putRequest<Action<S | F>>({ ...details }, [details.successType, details.failureType]);
 
 /** The same for the core back-end, reported to the stages of a routine. */
 export const routineRequest = <Endpoint, S extends ActionType, F extends ActionType>(details: {
@@ -81,7 +67,7 @@ export const routineRequest = <Endpoint, S extends ActionType, F extends ActionT
   successArgs?: object;
   failureArgs?: object;
 }) =>
-  send<Action<S | F>>({ ...details, type: LUMORA_ROUTINE_REQUEST }, [
+  putRequest<Action<S | F>>({ ...details, type: LUMORA_ROUTINE_REQUEST }, [
     details.routine.SUCCESS,
     details.routine.FAILURE,
   ]);

@@ -4,7 +4,7 @@ import type { HeaderSource } from './mergeHeaders';
 import { calibrateLocalTime } from './serverClock';
 import { shieldHelper } from './shieldHelper';
 import type { ShieldHeaders } from './shieldHelper';
-import { headerRecord, readText } from './transport';
+import { headerRecord, isMarkup, readText } from './transport';
 import type { RequestOptions } from './transport';
 
 /** Options of reads that tell nothing about the device. */
@@ -43,7 +43,11 @@ export const buildConfig = ({
 };
 
 /** Gives the parsed body, or rejects with the back-end's error. */
-export const handleTextResponse = async (response: Response, text: string): Promise<unknown> => {
+export const handleTextResponse = async (
+  response: Response,
+  text: string,
+  { allowMarkup = false } = {},
+): Promise<unknown> => {
   const { ok, status } = response;
   if (status === 204) return null;
   let json: unknown;
@@ -51,7 +55,7 @@ export const handleTextResponse = async (response: Response, text: string): Prom
     json = JSON.parse(text);
   } catch {
     const answer = { error: status, json: { errorCode: status }, text };
-    return ok ? answer : Promise.reject(answer);
+    return ok && (allowMarkup || !isMarkup(text)) ? answer : Promise.reject(answer);
   }
   if (!ok) return Promise.reject({ error: status, json });
   calibrateLocalTime(response.headers.get('date'));
@@ -60,6 +64,10 @@ export const handleTextResponse = async (response: Response, text: string): Prom
 
 export const handleResponse = async (response: Response) =>
   handleTextResponse(response, await readText(response));
+
+/** Our own back-ends never answer with a page; an outside service may. */
+export const handleOutsideResponse = async (response: Response) =>
+  handleTextResponse(response, await readText(response), { allowMarkup: true });
 
 /** Lets the fraud service see the answer to a request that carried its headers. */
 export const handleShieldResponse =

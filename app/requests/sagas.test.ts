@@ -1,5 +1,3 @@
-import { put, take } from 'redux-saga/effects';
-
 import { forgetCalls, recordedCalls } from '../../platform/calls.web';
 import { startSagas } from '../../test/sagaStore';
 import {
@@ -11,8 +9,10 @@ import {
   newAccessTokenReceived,
 } from '../auth/actions';
 import { SET_REGION_DATA } from '../consumer/actions';
+import { action, type AppAction } from '../state/actions';
 import { createRoutine } from '../state/createRoutine';
-import type { AnyAction, Saga } from '../state/types';
+import { call, put, take } from '../state/effects';
+import type { Saga } from '../state/types';
 import {
   EXTERNAL_REQUEST,
   LUMORA_REQUEST,
@@ -30,12 +30,12 @@ const token = (accessToken: string, expiresInSeconds: number) => ({
 });
 
 /** The request flows on the real slices. `onDeviceLogin` stands for the answer to a device login. */
-const startStore = (onDeviceLogin: () => AnyAction = () => deviceLoginFailure('none')) => {
+const startStore = (onDeviceLogin: () => AppAction = () => deviceLoginFailure('none')) => {
   const store = startSagas(requestRoot, function* answerDeviceLogins(): Saga {
     while (true) {
-      yield take(DEVICE_LOGIN_REQUEST);
-      yield Promise.resolve();
-      yield put(onDeviceLogin());
+      yield* take(DEVICE_LOGIN_REQUEST);
+      yield* call(() => Promise.resolve());
+      yield* put(onDeviceLogin());
     }
   });
   store.dispatch({ type: SET_REGION_DATA, region: 'EUROPE', countryCode: 'GB' });
@@ -111,7 +111,7 @@ describe('access token', () => {
     expect(store.actions.filter(({ type }) => type === DEVICE_LOGIN_SUCCESS)).toHaveLength(1);
   });
 
-  test.each([deviceLoginFailure('refused'), { type: SIGN_OUT_FAILURE }])(
+  test.each([deviceLoginFailure('refused'), action(SIGN_OUT_FAILURE, { error: 'offline' })])(
     'after $type in place of a new one, nothing is sent and one failure is put',
     async ending => {
       const { store, outcomes, settle } = startStore(() => ending);

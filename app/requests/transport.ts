@@ -25,6 +25,9 @@ export const sendRequest = (url: string, options: RequestOptions): Promise<Respo
 export const readText = (response: Response): Promise<string> =>
   response.text().catch(connectionLost);
 
+/** A Wi-Fi portal answers every request with its own page, and with status 200. */
+export const isMarkup = (body: string) => /^\s*</.test(body);
+
 export const headerRecord = (headers: Headers): Record<string, string> => {
   const record: Record<string, string> = {};
   headers.forEach((value, name) => {

@@ -1,5 +1,3 @@
-import { take } from 'redux-saga/effects';
-
 import { appVersionCheckSagas } from '../appVersionCheck/sagas';
 import { authRoot } from '../auth/sagas';
 import { biometricsSagas } from '../biometrics/sagas';
@@ -16,18 +14,18 @@ import { iterableSagas } from '../links/marketingLinks';
 import { deepLinkingRoot } from '../links/sagas';
 import { onboardingSagas } from '../onboarding/sagas';
 import { passwordResetRoot } from '../passwordReset/sagas';
-import { authRoot as postLoginRoot } from '../postLogin/sagas';
+import { postLoginRoot } from '../postLogin/sagas';
 import requestRoot from '../requests/sagas';
 import { snackBarRootSaga } from '../sharedComponents/snackBar/sagas';
 import { toastRootSaga } from '../sharedComponents/toast/sagas';
 import { paylaterPropertiesRoot } from '../smsAvailability/sagas';
 import { APP_DID_MOUNT } from '../state/appDidMount';
-import { startRoot } from '../state/sagaHelpers';
+import { spawn, take } from '../state/effects';
 import type { Saga } from '../state/types';
 import { analyticsRoot } from '../tracking/sagas';
 import { amplitudeRoot } from '../tracking/userProperties';
 
-/** One line a feature. Each starts listening before the next one starts, so the order matters. */
+/** One line a feature. Each starts listening before the next one starts, so the order matters. None can end another. */
 const roots: (() => Saga<unknown>)[] = [
   postLoginRoot,
   authRoot,
@@ -55,6 +53,6 @@ const roots: (() => Saga<unknown>)[] = [
 ];
 
 export function* rootSaga(): Saga {
-  yield take(APP_DID_MOUNT);
-  for (const root of roots) yield startRoot(root);
+  yield* take(APP_DID_MOUNT);
+  for (const root of roots) yield* spawn(root);
 }

@@ -23,6 +23,9 @@ export const select = <Args extends unknown[], Value>(
   ...args: Args
 ) => step<Value>(effects.select(selector, ...args));
 
+/** For a flow that reads several things of one moment. */
+export const selectState = () => select(state => state);
+
 export const call = <Args extends unknown[], Value>(run: (...args: Args) => Value, ...args: Args) =>
   step<Result<Value>>(effects.call(run, ...args));
 
@@ -73,3 +76,8 @@ const watcher =
 export const takeEvery = watcher(effects.takeEvery);
 export const takeLatest = watcher(effects.takeLatest);
 export const takeLeading = watcher(effects.takeLeading);
+
+export const takeEveryFrom = <Value>(
+  channel: TakeableChannel<Value>,
+  worker: (value: Value) => Saga<unknown> | void,
+) => step<Task>(effects.takeEvery(channel, guard(worker)));

@@ -1,4 +1,4 @@
-import { call, spawn } from 'redux-saga/effects';
+import { call } from 'redux-saga/effects';
 
 import { recordError } from '../../platform/crashLog';
 import type { Saga } from './types';
@@ -17,12 +17,9 @@ function* runGuarded<Args extends unknown[], Result>(
   args: Args,
 ): Saga<Result | undefined> {
   try {
-    return yield call(worker, ...args);
+    return (yield call(worker, ...args)) as Result;
   } catch (error) {
     recordError(error);
     return undefined;
   }
 }
-
-/** Starts a feature's root saga on its own: what fails in it leaves every other feature running. */
-export const startRoot = (root: () => Saga<unknown>) => spawn(guard(root));

@@ -1,15 +1,18 @@
 import type { Store } from 'redux';
 
-import type { AnyAction, RootState } from './types';
+import type { AppAction } from './actions';
+import type { RootState } from './types';
 
-let held: Store<RootState, AnyAction> | undefined;
+type AppStore = Store<RootState, AppAction>;
 
-export const holdStore = (store: Store<RootState, AnyAction>) => {
+let held: AppStore | undefined;
+
+export const holdStore = (store: AppStore) => {
   held = store;
 };
 
 /** The one store, for code that is neither a screen nor a saga. Never call it while a module loads. */
-export const getStore = (): Store<RootState, AnyAction> => {
+export const getStore = (): AppStore => {
   if (!held) throw new Error('The store was asked for before it was built');
   return held;
 };

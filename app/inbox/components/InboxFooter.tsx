@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { isLargePhone } from '../../helpers/screen';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { getInboxErrorMessage, getInboxLoadOffset, getIsInboxAllFetched } from '../selectors';
 
@@ -18,7 +18,7 @@ interface Props {
 
 const Failure = ({ I18nId, onPress }: { I18nId: string; onPress: () => void }) => (
   <View style={[s.aic, s.pa3]}>
-    <LMErrorText style={s.tc}>{useSelector(getInboxErrorMessage)}</LMErrorText>
+    <LMErrorText style={s.tc}>{useAppSelector(getInboxErrorMessage)}</LMErrorText>
     <LMButton small I18nId={I18nId} onPress={onPress} />
   </View>
 );
@@ -32,9 +32,9 @@ const NoMessages = () => (
 
 /** What stands under the last message. */
 export const InboxFooter = ({ isEmpty, isLoadingMore, onTryAgain, onLoadMore }: Props) => {
-  const hasFailed = !!useSelector(getInboxErrorMessage);
-  const hasPages = useSelector(getInboxLoadOffset) !== 0;
-  const isAllFetched = useSelector(getIsInboxAllFetched);
+  const hasFailed = !!useAppSelector(getInboxErrorMessage);
+  const hasPages = useAppSelector(getInboxLoadOffset) !== 0;
+  const isAllFetched = useAppSelector(getIsInboxAllFetched);
 
   if (hasFailed && !hasPages) {
     return <Failure I18nId="inbox.notifications.tryAgain" onPress={onTryAgain} />;

@@ -1,14 +1,13 @@
-import { useDispatch } from 'react-redux';
-
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
 import { openLinkingURL } from '../../links/openUrl';
+import { useAppDispatch } from '../../state/hooks';
 import { setInboxMessageRead } from '../actions';
 import type { InboxMessage } from '../types';
 
 /** Marks the message read and opens what it points to. */
 export const useMessageTap = ({ id, messageTemplate, cta, extraAttributes }: InboxMessage) => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const { productId, productName, storeId } = extraAttributes ?? {};
   return () => {
     amplitudeClient.logEventWithProps(analyticsEventNames.INBOX_MESSAGE_TAPPED, {

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { FlatList, RefreshControl } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { isWeb } from '../../helpers/platform';
 import { ContainerLoader } from '../../sharedComponents/containers/ContainerLoader';
 import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { InboxFooter } from '../components/InboxFooter';
 import { SwipeableMessage } from '../components/SwipeableMessage';
@@ -15,8 +15,8 @@ import { useInboxPages } from '../useInboxPages';
 
 const Inbox = () => {
   const list = useRef<FlatList<InboxMessage>>(null);
-  const messages = useSelector(getVisibleInboxMessages);
-  const isFetching = useSelector(getIsInboxFetching);
+  const messages = useAppSelector(getVisibleInboxMessages);
+  const isFetching = useAppSelector(getIsInboxFetching);
   const { refresh, loadMore, loadAtEnd, allowLoadAtEnd, isRefreshing, isLoadingMore } =
     useInboxPages();
   const isEmpty = !messages.length;

@@ -1,5 +1,4 @@
 import { TouchableOpacity } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { getCreditLimit } from '../../creditLimit/selectors';
 import { getIsFlexRedesignEnabled } from '../../featureFlags/selectors';
@@ -7,13 +6,14 @@ import { InfoIconItalic } from '../../icons/InfoIconItalic';
 import { NavigationService } from '../../navigation/NavigationService';
 import { HIT_SLOP } from '../../sharedComponents/buttons/hitSlop';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 
 /** Says what the amount above it is; a press explains it. */
 export const AvailableToSpendInfo = () => {
-  const amount = useSelector(getCreditLimit);
-  const isFlex = useSelector(getIsFlexRedesignEnabled);
+  const amount = useAppSelector(getCreditLimit);
+  const isFlex = useAppSelector(getIsFlexRedesignEnabled);
   return (
     <TouchableOpacity
       accessibilityRole="button"

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { getCountryCode, getProfile } from '../../consumer/selectors';
-import { getCreditLimit } from '../../creditLimit/selectors';
+import { getCreditLimit, getIsCreditLimitFetched } from '../../creditLimit/selectors';
 import { getInboxNotificationsEnabled } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';
 import { formatMoney } from '../../i18n/money';
@@ -13,13 +12,14 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { ProfileAvatar } from '../../profile/components/ProfileAvatar';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { AvailableToSpendInfo } from './AvailableToSpendInfo';
 import { HeaderButton } from './HeaderButton';
 
 const Header = () => {
-  const hasInbox = useSelector(getInboxNotificationsEnabled);
-  const hasUnread = useSelector(getInboxUnreadCount) > 0;
+  const hasInbox = useAppSelector(getInboxNotificationsEnabled);
+  const hasUnread = useAppSelector(getInboxUnreadCount) > 0;
   return (
     <View style={[s.flx_row, s.aic]}>
       <LMTitleText I18nId="myLumora.header.title" style={s.flx_i} />
@@ -46,9 +46,10 @@ const Header = () => {
 
 /** Who is logged in, and how much there is to spend. */
 export const Summary = () => {
-  const firstName = useSelector(getProfile)?.name?.givenNames ?? '';
-  const limit = useSelector(getCreditLimit);
-  const isBritish = useSelector(getCountryCode) === 'GB';
+  const firstName = useAppSelector(getProfile)?.name?.givenNames ?? '';
+  const limit = useAppSelector(getCreditLimit);
+  const isLimitKnown = useAppSelector(getIsCreditLimitFetched);
+  const isBritish = useAppSelector(getCountryCode) === 'GB';
   return (
     <View style={s.pa3}>
       <Header />
@@ -61,7 +62,7 @@ export const Summary = () => {
             style={[s.b, { fontSize: 40, lineHeight: 52 }]}
             testID="limitValue"
           >
-            {formatMoney(limit)}
+            {formatMoney(isLimitKnown ? limit : { currency: limit.currency })}
           </LMText>
         </View>
         <ProfileAvatar />

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
 
 import { GET_CREDIT_LIMIT_REQUEST, getCreditLimit } from '../../creditLimit/actions';
 import { HelpSupportButton } from '../../helpCentre/components/HelpSupportButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { useAppDispatch } from '../../state/hooks';
 import { useIsLoading } from '../../state/loading/useIsLoading';
 import { s } from '../../styles/tachyons';
 import { Summary } from '../components/Summary';
@@ -15,7 +15,7 @@ import { Summary } from '../components/Summary';
  * features: they scroll over the summary, which then stays where it is.
  */
 export const MyLumoraScreen = () => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const isLoading = useIsLoading(GET_CREDIT_LIMIT_REQUEST);
   const [hasLoaded, setHasLoaded] = useState(false);
   if (!isLoading && !hasLoaded) setHasLoaded(true);

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { getProfile } from '../../consumer/selectors';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 
 const SIZE = 72;
 
 export const ProfileAvatar = () => {
-  const name = useSelector(getProfile)?.name;
+  const name = useAppSelector(getProfile)?.name;
   const initials = [name?.givenNames, name?.surname].map(part => part?.at(0) ?? '').join('');
   return (
     <View style={styles.circle}>

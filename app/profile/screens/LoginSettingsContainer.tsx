@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 
 import { Switch } from '../../../platform/switch';
 import { togglePinCode } from '../../auth/actions';
@@ -12,14 +11,15 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 
 const TRACK = { true: palette.secondary, false: palette.gray70 };
 
 const PinToggle = () => {
-  const dispatch = useDispatch();
-  const isEnabled = useSelector(getPinCodeEnabledForUser);
+  const dispatch = useAppDispatch();
+  const isEnabled = useAppSelector(getPinCodeEnabledForUser);
   const change = () => {
     dispatch(togglePinCode(!isEnabled));
   };
@@ -55,7 +55,7 @@ const SessionsRow = () => (
 
 /** How to log in on this device. The developer menu will unfold at its foot. */
 export const LoginSettingsContainer = () => {
-  const hasSessions = useSelector(getSessions).length > 0;
+  const hasSessions = useAppSelector(getSessions).length > 0;
   return (
     <ScrollView style={[s.flx_i, s.bg_white]} contentContainerStyle={[s.ph3, s.pb4]}>
       <LMTitleText I18nId="consumer.settings.header" style={s.mb3} />

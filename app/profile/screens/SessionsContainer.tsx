@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 
 import { logoutConsumerSession } from '../../consumer/actions';
 import { getSessions } from '../../consumer/selectors';
@@ -12,6 +11,7 @@ import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 
 /** Milliseconds after a login in which it counts as in use. */
@@ -21,7 +21,7 @@ const ACTIVE_TIME = 3_600_000;
 const details: ViewStyle = { flexBasis: '50%', flexGrow: 1, flexShrink: 1 };
 
 const Session = ({ session }: { session: ConsumerSession }) => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const { id, type, device, location, browser, lastLoginAt } = session;
   const isActive = dateFormatter.activeNow(lastLoginAt, ACTIVE_TIME);
   return (
@@ -51,7 +51,7 @@ const contentStyle = [s.ph3, s.pb5, isAndroid && { paddingTop: 26 }];
 
 /** Where the consumer chose to stay logged in. */
 export const SessionsContainer = () => {
-  const sessions = useSelector(getSessions);
+  const sessions = useAppSelector(getSessions);
   if (!sessions.length) return <View style={[s.flx_i, s.bg_white]} />;
   return (
     <ScrollView style={[s.flx_i, s.bg_white]} contentContainerStyle={contentStyle}>

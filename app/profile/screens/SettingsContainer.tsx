@@ -1,18 +1,18 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
 
 import { getConsumerTags } from '../../consumer/actions';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppDispatch } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { ProfileRow } from '../components/ProfileRow';
 import { useSettingsRows } from '../useSettingsRows';
 import { useVersionLabel } from '../useVersionLabel';
 
 export const SettingsContainer = () => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const rows = useSettingsRows();
   const version = useVersionLabel();
 

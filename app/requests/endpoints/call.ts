@@ -67,7 +67,7 @@ export const send = <Answer>(
   return (limit === 'none' ? request : timeout(request)).then(read);
 };
 
-type BuildCall<Args extends unknown[], Answer> = (...args: Args) => Call<Answer>;
+export type BuildCall<Args extends unknown[], Answer> = (...args: Args) => Call<Answer>;
 
 /** To the core back-end of a region. */
 export const sendToCore = <Answer>(

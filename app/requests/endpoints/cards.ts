@@ -1,6 +1,7 @@
+import type { CardConfigurationEntry } from '../../cards/types';
 import { LOCAL_RINDALE_ENDPOINT, buildRindaleUrl, endpointBaseRindale } from '../servers';
 import type { ShieldHeaders } from '../shieldHelper';
-import { readText } from '../transport';
+import { isMarkup, readText } from '../transport';
 import { path } from '../urlParts';
 import { core, del, get, post, put, send } from './call';
 import type { Id } from './call';
@@ -15,7 +16,7 @@ const readExchange = async (response: Response): Promise<unknown> => {
   try {
     json = JSON.parse(text);
   } catch {
-    return ok ? {} : Promise.reject({ error: status, json: {} });
+    return ok && !isMarkup(text) ? {} : Promise.reject({ error: status, json: {} });
   }
   const isRefused = REFUSED_CARD_TYPES.includes(json?.data?.card_type ?? '');
   return ok && !isRefused ? json : Promise.reject({ error: status, json });
@@ -29,7 +30,9 @@ export const cardEndpoints = {
     post(path`consumers/cards/${cardToken}/preferred`),
   ),
   doDeleteCard: core((cardToken: string) => del(path`consumers/cards/${cardToken}`)),
-  doFetchCardConfiguration: core(() => get('consumers/card-configuration')),
+  doFetchCardConfiguration: core(() =>
+    get<CardConfigurationEntry[]>('consumers/card-configuration'),
+  ),
 
   doStartSchemeCardAddition: core(() => post('consumers/cards/start')),
   /** Goes, without a token, to the address that a start or init call handed out. */

@@ -1,3 +1,4 @@
+import type { PromoWalletAnswer } from '../../consumer/types';
 import { getCurrentLocale } from '../context';
 import { path } from '../urlParts';
 import { core, get, post } from './call';
@@ -25,7 +26,7 @@ export const cashbackEndpoints = {
     post('card-linked-offers/offers/activate', { merchantId, offerId }),
   ),
   doFetchConsumerPromoWalletRequest: core((_promoCode?: string) =>
-    get(path`promotion/coupons?locale=${getCurrentLocale()}`),
+    get<PromoWalletAnswer>(path`promotion/coupons?locale=${getCurrentLocale()}`),
   ),
   doCheckActivePromotions: core(() => get('promotion/latest-assigned')),
 };

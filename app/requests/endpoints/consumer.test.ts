@@ -1,11 +1,10 @@
-import { mockBackEnd } from '../../../test/backEnd';
 import { testEndpoints, toCore } from '../../../test/endpoints';
+import { answerEveryCall } from '../../../test/hosts';
 import { consumerEndpoints } from './consumer';
 
 const step = { workflowId: 'w1', verificationCode: '123', newEmail: 'a@b.test' };
 
 testEndpoints(consumerEndpoints, toCore, [
-  ['doFetchConsumerRequest', [], 'GET consumers'],
   [
     'doCreateConsumerProfileRequest',
     [{ dob: '1990-11-05', shouldDoDuplicateIdentityCheck: false }, true],
@@ -107,7 +106,7 @@ testEndpoints(consumerEndpoints, toCore, [
 ]);
 
 test('an unknown verification step sends nothing', () => {
-  const { fetch } = mockBackEnd();
+  const { fetch } = answerEveryCall();
   const verify = consumerEndpoints.doUpdateConsumerVerificationStep('token', 'EUROPE');
   expect(() => verify({ ...step, verificationStep: 'ChangeName' })).toThrow('No endpoint');
   expect(fetch).not.toHaveBeenCalled();

@@ -1,4 +1,16 @@
 import type { Region } from '../../constants/regions';
+import type {
+  ConsumerProfileRecord,
+  ConsumerRecord,
+  ConsumerSession,
+  ConsumerTag,
+  ConsumerTagPayload,
+  DeactivationEligibility,
+  DeliveryAddress,
+  SubscriptionsAnswer,
+  VerificationWorkflow,
+} from '../../consumer/types';
+import { handleResponse } from '../road';
 import { buildRindaleUrl } from '../servers';
 import type { ShieldHeaders } from '../shieldHelper';
 import { path } from '../urlParts';
@@ -36,11 +48,20 @@ interface VerificationStep {
   newMobile?: string;
 }
 
+/** Everything that is stored for a consumer is filed under this id. */
+const readConsumer = async (response: Response) => {
+  const record = await handleResponse(response);
+  if (!Object(record).id) throw new Error('The consumer record has no id');
+  return record;
+};
+
 /** The signed-in consumer's own record, contact details and preferences. */
 export const consumerEndpoints = {
-  doFetchConsumerRequest: core(() => get('consumers')),
+  doFetchConsumerRequest: core(() =>
+    get<ConsumerRecord>('consumers', { readAnswer: readConsumer }),
+  ),
   doCreateConsumerProfileRequest: core((profile: object, creditCheckAgree?: boolean) =>
-    post('consumers/profile', {
+    post<ConsumerProfileRecord>('consumers/profile', {
       ...profile,
       shouldDoDuplicateIdentityCheck: true,
       creditCheckAgree,
@@ -50,7 +71,9 @@ export const consumerEndpoints = {
   doUpdateConsumerAddressRequest: core((address: object) =>
     put('consumers/profile/address', address),
   ),
-  doFetchConsumerDeliveryAddressRequest: core(() => get('consumers/shipping-addresses')),
+  doFetchConsumerDeliveryAddressRequest: core(() =>
+    get<DeliveryAddress[]>('consumers/shipping-addresses'),
+  ),
   doCreateConsumerDeliveryAddressRequest: core((address: object) =>
     post('consumers/shipping-addresses', address),
   ),
@@ -62,10 +85,10 @@ export const consumerEndpoints = {
   ),
 
   doUpdateConsumerEmailStart: core((shieldHeaders?: ShieldHeaders | null) =>
-    post('consumers/change-email/start', undefined, { shieldHeaders }),
+    post<VerificationWorkflow>('consumers/change-email/start', undefined, { shieldHeaders }),
   ),
   doUpdateConsumerMobileStart: core((shieldHeaders?: ShieldHeaders | null) =>
-    post('consumers/change-mobile/start', undefined, { shieldHeaders }),
+    post<VerificationWorkflow>('consumers/change-mobile/start', undefined, { shieldHeaders }),
   ),
   doUpdateConsumerVerificationStep:
     (accessToken?: string | null, region?: Region | null) =>
@@ -75,7 +98,9 @@ export const consumerEndpoints = {
       return send(post(url, { code: verificationCode, newEmail, newMobile }), accessToken);
     },
 
-  doFetchConsumerSubscriptionStatus: core(() => get('consumers/subscriptions/marketing')),
+  doFetchConsumerSubscriptionStatus: core(() =>
+    get<SubscriptionsAnswer>('consumers/subscriptions/marketing'),
+  ),
   doToggleConsumerSubscription: core((isSubscribed: boolean) => ({
     method: isSubscribed ? 'PUT' : 'DELETE',
     url: 'consumers/subscriptions/marketing',
@@ -88,18 +113,20 @@ export const consumerEndpoints = {
     (analyticsAllowed: boolean, strictlyNecessaryAllowed: boolean) =>
       post('consumers/data-analytics', { analyticsAllowed, strictlyNecessaryAllowed }),
   ),
-  doFetchConsumerSessionsRequest: core(() => get('consumers/sessions')),
+  doFetchConsumerSessionsRequest: core(() => get<ConsumerSession[]>('consumers/sessions')),
   doDeleteConsumerSessionRequest: core((sessionType: string, sessionId: Id) =>
     del(path`consumers/sessions/${sessionType}/${sessionId}`),
   ),
   doGetConsumerTagsWithData: core((includeData: boolean = true) =>
-    get(includeData ? 'consumers/tags?includeData=true' : 'consumers/tags'),
+    get<ConsumerTag[]>(includeData ? 'consumers/tags?includeData=true' : 'consumers/tags'),
   ),
-  doCreateConsumerTag: core((tag: object) => post('consumers/tags', tag)),
-  doUpdateConsumerTag: core((tag: object) => put('consumers/tags', tag)),
+  doCreateConsumerTag: core((tag: ConsumerTagPayload) => post('consumers/tags', tag)),
+  doUpdateConsumerTag: core((tag: ConsumerTagPayload) => put('consumers/tags', tag)),
 
   doGetDeactivateConsumerEligibilityRequest: core(() =>
-    get('consumers/account/deactivate/eligible', { timeout: 'wholeAnswer' }),
+    get<DeactivationEligibility>('consumers/account/deactivate/eligible', {
+      timeout: 'wholeAnswer',
+    }),
   ),
   doDeactivateConsumerRequest: core((deactivateReason: string) => ({
     ...put('consumers/account/deactivate', { deactivateReason }),

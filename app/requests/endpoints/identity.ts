@@ -1,3 +1,4 @@
+import type { CountryCode } from '../../constants/regions';
 import { convertShortToIso } from '../../i18n/dateFormatter';
 import { core, get, post } from './call';
 
@@ -26,7 +27,7 @@ interface Passport {
   expiryDate?: string;
 }
 
-const licenceBody = (licence: Licence, countryCode: string) => ({
+const licenceBody = (licence: Licence, countryCode: CountryCode) => ({
   name: {
     givenNames: licence.givenNames,
     otherGivenNames: licence.otherGivenNames,
@@ -47,10 +48,10 @@ export const identityEndpoints = {
     post('consumers/identities/profile', nzPolicyV2Applied ? { nzPolicyV2Applied } : undefined),
   ),
   doVerifyCreditHeader: core(() => post('consumers/identities/profile-credit-header')),
-  doCreateLicenceIdentity: core((licence: Licence, countryCode: string) =>
+  doCreateLicenceIdentity: core((licence: Licence, countryCode: CountryCode) =>
     post('consumers/identities/drivers-licence', licenceBody(licence, countryCode)),
   ),
-  doCreateLicenceIdentityWithDlCardNumber: core((licence: Licence, countryCode: string) =>
+  doCreateLicenceIdentityWithDlCardNumber: core((licence: Licence, countryCode: CountryCode) =>
     post('consumers/identities/drivers-licence', {
       ...licenceBody(licence, countryCode),
       dlCardNumber: licence.dlCardNumber,

@@ -1,3 +1,4 @@
+import type { CreditLimitAnswer } from '../../creditLimit/types';
 import type { ShieldHeaders } from '../shieldHelper';
 import { path } from '../urlParts';
 import { core, get, post } from './call';
@@ -84,5 +85,5 @@ export const lumoraCardEndpoints = {
   doCancelPreApprovalRequest: core((preApprovalId: Id, shieldHeaders?: ShieldHeaders | null) =>
     post(path`consumers/pre-approvals/${preApprovalId}/cancelled`, undefined, { shieldHeaders }),
   ),
-  doGetCreditLimit: core(() => get('consumers/limit')),
+  doGetCreditLimit: core(() => get<CreditLimitAnswer>('consumers/limit')),
 };

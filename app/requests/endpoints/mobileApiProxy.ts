@@ -1,13 +1,15 @@
 import { INBOX_PAGE_SIZE } from '../../constants/limits';
-import { LUMORA_REGIONS } from '../../constants/regions';
+import { type CountryCode, LUMORA_REGIONS } from '../../constants/regions';
+import type { InboxPreferenceAnswer, PersonalizedAdsAnswer } from '../../consumer/types';
+import type { InboxPage, UnreadCountAnswer } from '../../inbox/types';
 import { getCountryCode, getCurrentLocale } from '../context';
 import { generateLMHeaders } from '../headers';
 import { path } from '../urlParts';
 import { del, get, post, proxy, put } from './call';
-import type { Call, Id } from './call';
+import type { BuildCall, Id } from './call';
 
 /** A member whose service wants the device's description in one header too. */
-const proxyWithMetadata = <Args extends unknown[]>(buildCall: (...args: Args) => Call) =>
+const proxyWithMetadata = <Args extends unknown[], Answer>(buildCall: BuildCall<Args, Answer>) =>
   proxy((...args: Args) => {
     const call = buildCall(...args);
     const metadata = { 'Mobile-Metadata': JSON.stringify(generateLMHeaders()) };
@@ -16,26 +18,30 @@ const proxyWithMetadata = <Args extends unknown[]>(buildCall: (...args: Args) =>
 
 /** Favourites of every region live in one: (country code, access token)(own arguments). */
 const favourites =
-  <Args extends unknown[]>(buildCall: (...args: Args) => Call) =>
-  (countryCode: string, accessToken?: string | null) =>
+  <Args extends unknown[], Answer>(buildCall: BuildCall<Args, Answer>) =>
+  (countryCode: CountryCode, accessToken?: string | null) =>
     proxy(buildCall)(countryCode, accessToken, LUMORA_REGIONS.NORTH_AMERICA);
 
 export const mobileApiProxyEndpoints = {
   // Inbox
-  doFetchConsumerInboxUnreadCountRequest: proxy(() => get('v1/inbox/messages/unreadCount')),
+  doFetchConsumerInboxUnreadCountRequest: proxy(() =>
+    get<UnreadCountAnswer>('v1/inbox/messages/unreadCount'),
+  ),
   doFetchConsumerInboxRequest: proxy((offset: number) =>
-    get(
+    get<InboxPage>(
       `v1/inbox/messages?${offset === 0 ? '' : `offset=${offset}&`}limit=${INBOX_PAGE_SIZE}` +
         `&locale=${getCurrentLocale()}&country=${getCountryCode()}`,
     ),
   ),
   doReadConsumerInboxRequest: proxy(() => put('v1/inbox/messages/readAll')),
   doDeleteConsumerInboxRequest: proxy((ids: readonly Id[]) => del('v1/inbox/messages', { ids })),
-  doFetchConsumerInboxToggleRequest: proxy(() => get('v1/inbox/preference')),
+  doFetchConsumerInboxToggleRequest: proxy(() => get<InboxPreferenceAnswer>('v1/inbox/preference')),
   doUpdateConsumerInboxRequest: proxy((optIn: boolean) => put('v1/inbox/preference', { optIn })),
 
   // Personalised ads and recommendations
-  doFetchConsumerPersonalizedAdsRequest: proxy(() => get('ads/v1/consumers/subscriptions')),
+  doFetchConsumerPersonalizedAdsRequest: proxy(() =>
+    get<PersonalizedAdsAnswer>('ads/v1/consumers/subscriptions'),
+  ),
   doUpdateConsumerPersonalizedAdsRequest: proxy((personalizedAds: string) =>
     post('ads/v1/consumers/subscriptions', { personalizedAds }),
   ),

@@ -4,11 +4,14 @@ import {
 } from '../../analytics/eventTables';
 import { settings } from '../../config/settings';
 import { isIOS } from '../../helpers/platform';
-import { BARE_GET_CONFIG } from '../road';
+import { BARE_GET_CONFIG, handleOutsideResponse } from '../road';
 import { toQuery } from '../urlParts';
 import type { UrlValue } from '../urlParts';
 import { get, post, send } from './call';
-import type { Id } from './call';
+import type { Call, Id } from './call';
+
+const sendOutside = <Answer>(call: Call<Answer>) =>
+  send({ ...call, readAnswer: handleOutsideResponse });
 
 const ORVO_REGIONS: Partial<Record<string, string>> = { OCEANIA: 'au', NORTH_AMERICA: 'us' };
 
@@ -74,7 +77,7 @@ export const floodlightPurchaseEndpoint = (
   ]);
 
 const ping = (url: string) =>
-  send(get(url, { fixedConfig: BARE_GET_CONFIG, timeout: 'wholeAnswer' }));
+  sendOutside(get(url, { fixedConfig: BARE_GET_CONFIG, timeout: 'wholeAnswer' }));
 
 type Pairs = [name: string, value: UrlValue][];
 
@@ -151,7 +154,7 @@ export const outsideEndpoints = {
       os_version: string,
       event_time: string,
     ) =>
-      send(
+      sendOutside(
         post(buildOrvoUrl('event'), {
           event: 'USER_DEVICE_TRACKING',
           ...(isIOS ? { IDFA: advertisingId, IDFV: deviceId } : { AAID: advertisingId }),
@@ -174,11 +177,11 @@ export const outsideEndpoints = {
     ping(floodlightPurchaseEndpoint(countryCode, advertisingId, order)),
 
   doSponsoredSearchRequest: (...args: Parameters<typeof sponsoredSearchEndpoint>) =>
-    send(get(sponsoredSearchEndpoint(...args))),
+    sendOutside(get(sponsoredSearchEndpoint(...args))),
   doSponsoredBiddingSearchRequest: (...args: Parameters<typeof sponsoredBiddingSearchEndpoint>) =>
-    send(get(sponsoredBiddingSearchEndpoint(...args))),
+    sendOutside(get(sponsoredBiddingSearchEndpoint(...args))),
   doSponsoredProductSearchRequest: (...args: Parameters<typeof sponsoredProductSearchEndpoint>) =>
-    send(get(sponsoredProductSearchEndpoint(...args))),
+    sendOutside(get(sponsoredProductSearchEndpoint(...args))),
   doSponsoredSearchAdvertiserRequest: () =>
-    send(get(`${settings.affiliateHost}sponsoredsearch/advertisers`)),
+    sendOutside(get(`${settings.affiliateHost}sponsoredsearch/advertisers`)),
 };

@@ -17,23 +17,24 @@ import { addGhostCardCapableParam, buildStoresFilterQuery, buildStoresUrl } from
 import type { FeaturedCategoriesVersion } from '../storeUrls';
 import { path, toQuery } from '../urlParts';
 import { get, post, send } from './call';
-import type { Call, Id } from './call';
+import type { BuildCall, Id } from './call';
 
 /** Member for guests and consumers: (country code, access token if signed in)(own arguments). */
 const directory =
-  <Args extends unknown[]>(buildCall: (...args: Args) => Call) =>
+  <Args extends unknown[], Answer>(buildCall: BuildCall<Args, Answer>) =>
   (_countryCode: CountryCode, accessToken?: string | null) =>
   (...args: Args) =>
     send(buildCall(...args), accessToken);
 
 /** Member that never sends a token, whatever the request type hands it first. */
 const tokenless =
-  <Args extends unknown[]>(buildCall: (...args: Args) => Call) =>
+  <Args extends unknown[], Answer>(buildCall: BuildCall<Args, Answer>) =>
   (..._outerArguments: unknown[]) =>
   (...args: Args) =>
     send(buildCall(...args));
 
-const getPlain = (url: string) => get(url, { fixedConfig: PLAIN_JSON_GET_CONFIG });
+const getPlain = <Answer = unknown>(url: string) =>
+  get<Answer>(url, { fixedConfig: PLAIN_JSON_GET_CONFIG });
 
 const idPairs = (ids: readonly Id[] = []) =>
   ids.length > 0 ? `&${toQuery(ids.map(id => ['id[]', id] as const))}` : '';

@@ -1,4 +1,4 @@
-import { readText } from '../transport';
+import { isMarkup, readText } from '../transport';
 import { encodeSegment, toQuery } from '../urlParts';
 import type { UrlValue } from '../urlParts';
 import type { BodyOf, CallDefinition, InputOf, RecordSchema } from './call';
@@ -59,7 +59,9 @@ const parse = (text: string): unknown => {
 
 const runCall = async (fetch: KestroFetch, call: CallDefinition, input: Input = {}) => {
   const response = await fetch(requestOf(call, input));
-  const data = parse(await readText(response));
+  const text = await readText(response);
+  if (response.ok && isMarkup(text)) throw new UnknownScenario(call.name, response.status);
+  const data = parse(text);
   const scenario = call.scenarios.find(
     ({ schema, response: declared }) =>
       (declared?.status ?? 200) === response.status && (!schema || schema.is(data)),

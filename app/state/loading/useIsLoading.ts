@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 
-import type { RootState } from '../types';
+import { useAppSelector } from '../hooks';
 import { IsLoading } from './selectors';
 
 /** Milliseconds that a screen has to start its request before it stops counting as loading. */
@@ -14,7 +13,7 @@ const SETTLING_TIME = 100;
 export const useIsLoading = (types: string | readonly string[], initial = false): boolean => {
   const [settled, setSettled] = useState(initial);
   const list = typeof types === 'string' ? [types] : types;
-  const pending = useSelector((state: RootState) => list.some(type => IsLoading(state, type)));
+  const pending = useAppSelector(state => list.some(type => IsLoading(state, type)));
 
   if (pending && !settled) setSettled(true);
 

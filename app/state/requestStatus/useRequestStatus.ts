@@ -1,6 +1,5 @@
-import { useSelector } from 'react-redux';
-
+import { useAppSelector } from '../hooks';
 import { createRequestStatusSelector } from './selectors';
 
 export const useRequestStatus = (baseName: string) =>
-  useSelector(createRequestStatusSelector(baseName));
+  useAppSelector(createRequestStatusSelector(baseName));

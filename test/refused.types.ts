@@ -1,0 +1,141 @@
+/** Mistakes that must not compile. Nothing here runs: `tsc` fails where one of them passes. */
+import { useNavigation } from '@react-navigation/native';
+
+import { getConsumerId } from '../app/consumer/selectors';
+import {
+  GET_CREDIT_LIMIT_FAILURE,
+  GET_CREDIT_LIMIT_REQUEST,
+  GET_CREDIT_LIMIT_SUCCESS,
+  SET_CREDIT_LIMIT_AMOUNT,
+} from '../app/creditLimit/actions';
+import { FETCH_INBOX_MESSAGES_FAILURE, FETCH_INBOX_MESSAGES_SUCCESS } from '../app/inbox/actions';
+import { resetToLaunch, showModal } from '../app/navigation/actions';
+import type { ScreenProps } from '../app/navigation/lazyScreen';
+import { NavigationService } from '../app/navigation/NavigationService';
+import { byFlag, route } from '../app/navigation/route';
+import { LUMORA_REQUEST, MOBILE_API_PROXY_REQUEST } from '../app/requests/actionTypes';
+import { apiEndpoints } from '../app/requests/apiEndpoints';
+import { core, get } from '../app/requests/endpoints/call';
+import { ensureToken } from '../app/requests/ensureToken';
+import { request } from '../app/requests/request';
+import { action, type Action, type AppAction } from '../app/state/actions';
+import { all, call, put, select, take, takeEvery } from '../app/state/effects';
+import { useAppDispatch, useAppSelector } from '../app/state/hooks';
+import { getStore } from '../app/state/storeHolder';
+import type { Saga } from '../app/state/types';
+
+declare const takesText: (text: string) => void;
+
+export function actions(taken: AppAction) {
+  // @ts-expect-error a type that no table holds
+  action('creditLimit/NO_SUCH_TYPE');
+  // @ts-expect-error a field of the wrong type
+  action(SET_CREDIT_LIMIT_AMOUNT, { amount: '5' });
+  // @ts-expect-error fields that are left out
+  action(SET_CREDIT_LIMIT_AMOUNT);
+  // @ts-expect-error a field of another action
+  if (taken.type === GET_CREDIT_LIMIT_REQUEST) return taken.amount;
+  return undefined;
+}
+
+export function useHooks() {
+  // @ts-expect-error an action without its fields
+  useAppDispatch()({ type: SET_CREDIT_LIMIT_AMOUNT });
+  // @ts-expect-error a slice that the store doesn't have
+  useAppSelector(state => state.noSuchSlice);
+}
+
+export function* effects(worker: (taken: Action<typeof SET_CREDIT_LIMIT_AMOUNT>) => Saga): Saga {
+  // @ts-expect-error a selector's null, overlooked
+  takesText(yield* select(getConsumerId));
+  // @ts-expect-error a wrong argument
+  yield* call(takesText, 5);
+  // @ts-expect-error a flow's result, taken for another
+  (yield* call(ensureToken)) satisfies number;
+  // @ts-expect-error the results of `all`, mixed up
+  takesText((yield* all([call(ensureToken), select(getConsumerId)]))[1]);
+  // @ts-expect-error a misspelt field
+  yield* put({ type: SET_CREDIT_LIMIT_AMOUNT, amuont: 5 });
+  // @ts-expect-error waiting for a type that nobody sends
+  yield* take('creditLimit/NO_SUCH_TYPE');
+  // @ts-expect-error the worker of another action
+  yield* takeEvery(GET_CREDIT_LIMIT_REQUEST, worker);
+  // @ts-expect-error `yield` without its star
+  yield select(getConsumerId);
+  // @ts-expect-error a bare promise
+  yield Promise.resolve();
+}
+
+export function* requests(): Saga {
+  const page = {
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doFetchConsumerInboxRequest,
+    apiArgumentsArray: [0] as [number],
+    successType: FETCH_INBOX_MESSAGES_SUCCESS,
+    successArgs: { isLoadMore: true },
+    failureType: FETCH_INBOX_MESSAGES_FAILURE,
+    failureArgs: { isLoadMore: true },
+  } as const;
+  const { successArgs: _, ...withoutSuccessArgs } = page;
+  const limit = {
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doGetCreditLimit,
+    apiArgumentsArray: [] as [],
+    successType: GET_CREDIT_LIMIT_SUCCESS,
+    failureType: GET_CREDIT_LIMIT_FAILURE,
+  } as const;
+  yield* request(page);
+  const outcome = yield* request(limit);
+
+  // @ts-expect-error the data of what may be a failure
+  takesText(outcome.data.creditLimit.currency);
+  // @ts-expect-error a wrong argument
+  yield* request({ ...page, apiArgumentsArray: ['0'] });
+  // @ts-expect-error a missing argument
+  yield* request({ ...page, apiArgumentsArray: [] });
+  // @ts-expect-error an endpoint of the proxy, sent to the core back-end
+  yield* request({ ...page, type: LUMORA_REQUEST });
+  // @ts-expect-error an endpoint of the core back-end, sent to the proxy
+  yield* request({ ...limit, type: MOBILE_API_PROXY_REQUEST });
+  // @ts-expect-error an answer that isn't the success action's
+  yield* request({ ...limit, apiFunction: apiEndpoints.doFetchConsumerSessionsRequest });
+  // @ts-expect-error an answer that its endpoint doesn't declare
+  yield* request({ ...limit, apiFunction: core(() => get('consumers/limit')) });
+  // @ts-expect-error a success action without its own fields
+  yield* request(withoutSuccessArgs);
+  // @ts-expect-error fields that the success action doesn't have
+  yield* request({ ...limit, successArgs: { isLoadMore: true } });
+  // @ts-expect-error a request that goes round `request`
+  yield* put(limit);
+}
+
+export function useRoutes({ navigation }: ScreenProps) {
+  // @ts-expect-error no such route
+  NavigationService.navigate('inboxNotification');
+  // @ts-expect-error the screen requires params
+  NavigationService.navigate('emailRecoveryPrompt');
+  // @ts-expect-error a required param is missing
+  NavigationService.push('emailRecoveryPrompt', { email: 'jo@example.com' });
+  // @ts-expect-error a param of the wrong type
+  NavigationService.replace('loginDecline', { isResetPassword: 'yes' });
+  // @ts-expect-error a param that the screen doesn't take
+  showModal('inboxNotifications', { orderId: '1' });
+  // @ts-expect-error a navigator's action opens nothing when it is sent to the store
+  useAppDispatch()(resetToLaunch());
+  // @ts-expect-error nor when a flow puts it
+  put(showModal('onboarding'));
+  // @ts-expect-error nor through the store's holder
+  getStore().dispatch(resetToLaunch());
+  // @ts-expect-error a screen's own `navigation` opens no other screen
+  navigation.navigate('login');
+  // @ts-expect-error nor does the hook's
+  useNavigation().navigate('login');
+
+  const generations = {
+    on: route(async () => (_: { orderId: string }) => null),
+    off: route(async () => (_: { orderNumber: string }) => null),
+  };
+  const eitherGeneration = byFlag(() => true, generations);
+  // @ts-expect-error a caller has to serve both generations
+  eitherGeneration.screen?.({ orderId: '1' });
+}
