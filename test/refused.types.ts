@@ -132,8 +132,8 @@ export function useRoutes({ navigation }: ScreenProps) {
   useNavigation().navigate('login');
 
   const generations = {
-    on: route(async () => (_: { orderId: string }) => null),
-    off: route(async () => (_: { orderNumber: string }) => null),
+    on: route(async () => (props: { orderId: string }) => props.orderId),
+    off: route(async () => (props: { orderNumber: string }) => props.orderNumber),
   };
   const eitherGeneration = byFlag(() => true, generations);
   // @ts-expect-error a caller has to serve both generations

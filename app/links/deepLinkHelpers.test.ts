@@ -1,5 +1,6 @@
 import { startSagas } from '../../test/sagaStore';
 import { setFlags } from '../featureFlags/actions';
+import '../navigators/routes';
 import { deepLinkLookup, getDeepLinkName, isDeepLink } from './deepLinkHelpers';
 
 const on = (...flags: string[]) =>

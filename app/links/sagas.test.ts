@@ -5,6 +5,7 @@ import { startSagas } from '../../test/sagaStore';
 import { newAccessTokenReceived } from '../auth/actions';
 import { RAKUTEN_CLICK_ID_KEY } from '../constants/storageKeys';
 import { setFlags } from '../featureFlags/actions';
+import '../navigators/routes';
 import { NavigationService, type TopLevelNavigator } from '../navigation/NavigationService';
 import { openDeepLink } from './actions';
 import { branchSagas } from './attributionLinks';

@@ -5,7 +5,7 @@ import {
   type StackActionType,
 } from '@react-navigation/native';
 
-import { action } from '../state/actions';
+import { action, type NoFields } from '../state/actions';
 import { createRoutine, type RoutineFields } from '../state/createRoutine';
 import type { ParamsArgument, RouteName } from './routeParams';
 
@@ -29,6 +29,10 @@ export const RESET_TAB = 'RESET_TAB';
 /** Another tab was pressed. */
 export const SWITCH_TAB = 'SWITCH_TAB';
 
+/** The consumer moved on, or back, where no change of screen tells of it. */
+export const NAVIGATE = 'NAVIGATE';
+export const GO_BACK = 'GO_BACK';
+
 export type TabPressName =
   | 'shopDirectory'
   | 'ordersManagement'
@@ -43,6 +47,8 @@ declare module '../state/actions' {
       RoutineFields<typeof navigateToRouteRoutine> {
     [RESET_TAB]: { tabName: TabPressName };
     [SWITCH_TAB]: { tabName: TabPressName };
+    [NAVIGATE]: NoFields;
+    [GO_BACK]: NoFields;
   }
 }
 
@@ -51,7 +57,7 @@ export const switchTab = (tabName: TabPressName) => action(SWITCH_TAB, { tabName
 
 // Opening a route
 
-/** For a name that is only known while the app runs, such as a link's. Returns to the route when it is open already. */
+/** For a name that is only known while the app runs. Returns to the route when it is open already. */
 export const navigateUnchecked = (name: string, params?: object): NavigationAction =>
   CommonActions.navigate(name, params, { pop: true });
 

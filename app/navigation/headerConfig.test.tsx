@@ -5,9 +5,10 @@ import { headerConfig } from './headerConfig';
 import type { ScreenProps } from './lazyScreen';
 
 const goBack = jest.fn();
+const navigation = { goBack, isFocused: () => true };
 
 const renderLeft = (name: string, options: Partial<Parameters<typeof headerConfig>[0]> = {}) => {
-  const props = { navigation: { goBack }, route: { key: name, name } } as unknown as ScreenProps;
+  const props = { navigation, route: { key: name, name } } as unknown as ScreenProps;
   const { headerLeft } = headerConfig({ ...props, ...options });
   render(<View>{headerLeft?.({ label: 'Shop' })}</View>);
 };

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { createElement, Suspense } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { startSagas } from '../../test/sagaStore';
 import { setFlags } from '../featureFlags/actions';
@@ -23,7 +23,11 @@ it('loads the generation that the flag chooses, and keeps it while it is open', 
   const entry = byFlag(getIsOrderDetailRedesignEnabled, { on: newer.entry, off: older.entry });
   const titleOf = (key: string) => (entry.mainOptions as GetOptions)(opened(key)).title;
   const draw = (key: string) => (
-    <Suspense key={key}>{createElement<object>(entry.getComponent(), opened(key))}</Suspense>
+    <View>
+      <Suspense key={key} fallback={null}>
+        {createElement<object>(entry.getComponent(), opened(key))}
+      </Suspense>
+    </View>
   );
 
   render(draw('first'));

@@ -1,8 +1,11 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { onHardwareBack } from '../../platform/backHandler';
+import { pressHardwareBack } from '../../platform/backHandler.web';
 import { startSagas } from '../../test/sagaStore';
+import { setLocale } from '../i18n/locale';
 import {
   type NavigationAction,
   navigateToGuestShop,
@@ -18,6 +21,7 @@ import {
 import { NavigationService } from '../navigation/NavigationService';
 import { getRouteInfoForGoBackFrom } from '../navigation/routeState';
 import { AppNavigationContainer } from './AppNavigationContainer';
+import { handleBack } from './handleBack';
 
 // Without movement
 jest.mock('../config/environment', () => ({
@@ -61,6 +65,7 @@ const move = async (...steps: (() => unknown)[]) => {
 
 const by = (action: NavigationAction) => () => NavigationService.dispatch(action);
 
+beforeAll(() => setLocale('en'));
 beforeEach(openApp);
 
 it.each<[string, NavigationAction, string]>([
@@ -132,4 +137,27 @@ it('returns from a payment to its order', async () => {
   );
   expect(routes).toBe('Main > tabRoot, orderMain');
   expect(NavigationService.currentRoute()?.params).toEqual({ orderId: '1' });
+});
+
+it('closes one screen for a double tap on the back button', async () => {
+  await move(
+    by(navigateToShop()),
+    () => NavigationService.navigate('profile'),
+    () => NavigationService.navigate('manageLogin'),
+  );
+  const back = screen.getAllByTestId('backBtn').at(-1)!;
+  const doubleTap = () => [fireEvent.press(back), fireEvent.press(back)];
+  expect(await move(doubleTap)).toBe('Main > tabRoot, profile');
+});
+
+it.each([
+  ['the first onboarding', () => NavigationService.navigate('onboarding')],
+  ['the login', () => NavigationService.navigate('launch', { screen: 'login' })],
+])('leaves the app from %s when only the loading screen lies below', async (_name, open) => {
+  const routes = await move(open);
+  const stop = onHardwareBack(handleBack);
+  const isTaken = pressHardwareBack();
+  stop();
+  expect(isTaken).toBe(false);
+  expect(await move()).toBe(routes);
 });

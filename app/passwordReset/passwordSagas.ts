@@ -108,7 +108,6 @@ export function* passwordResetCheckTokenHandler({
       NavigationService.navigate('emailRecoveryPrompt', {
         email: resetEmail,
         resetToken,
-        challenges,
       });
       return;
     }

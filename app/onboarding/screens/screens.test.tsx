@@ -69,8 +69,8 @@ describe('the carousel', () => {
 });
 
 test('the privacy prompt is answered once', () => {
-  const navigate = jest.fn();
-  const store = showScreen(<PrivacyPromptScreen navigation={{ navigate } as never} />);
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  const store = showScreen(<PrivacyPromptScreen />);
   fireEvent.press(screen.getByText('Customise'));
   expect(navigate).toHaveBeenCalledWith('privacySettings', { showSavePreferences: true });
   fireEvent.press(screen.getByText('Allow all'));
