@@ -3,12 +3,12 @@ import type { Effect } from 'redux-saga/effects';
 /** The whole store. The root reducer fills it with its slices. */
 export interface RootState {}
 
-/** What travels through the store. Reducers and sagas name the fields they read. */
+/** For the slices that follow every action by its name, and for the tests' store. All else takes `AppAction`. */
 export interface AnyAction {
   type: string;
   // oxlint-disable-next-line typescript/no-explicit-any -- each action type has fields of its own
   [field: string]: any;
 }
 
-/** A background flow. What a `yield` gives back is typed where it is taken: `const id: string = yield select(getId)`. */
-export type Saga<Result = void> = Generator<Effect | Effect[] | Promise<unknown>, Result>;
+/** A background flow, made of the steps in `effects.ts`: `const id = yield* select(getId)`. */
+export type Saga<Result = void> = Generator<Effect, Result, unknown>;
