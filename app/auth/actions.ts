@@ -19,6 +19,8 @@ export const LOGIN_ERROR = 'auth/LOGIN_ERROR';
 export const CLEAR_AUTH_ERROR = 'auth/CLEAR_AUTH_ERROR';
 
 export const SIGN_OUT_REQUEST = 'auth/SIGN_OUT_REQUEST';
+/** Whether somebody asked for it or the session was lost. */
+export const SIGN_OUT_STARTED = 'auth/SIGN_OUT_STARTED';
 export const SIGN_OUT_SUCCESS = 'auth/SIGN_OUT_SUCCESS';
 export const SIGN_OUT_FAILURE = 'auth/SIGN_OUT_FAILURE';
 
@@ -71,6 +73,7 @@ declare module '../state/actions' {
     [LOGIN_ERROR]: Failure;
     [CLEAR_AUTH_ERROR]: NoFields;
     [SIGN_OUT_REQUEST]: { delta?: number };
+    [SIGN_OUT_STARTED]: NoFields;
     [SIGN_OUT_SUCCESS]: NoFields;
     [SIGN_OUT_FAILURE]: Failure;
     [SEND_RESET_LINK_REQUEST]: { request: ResetLinkRequest };

@@ -54,7 +54,7 @@ beforeEach(async () => {
   fakeBackEnd(
     {
       'POST north-america/v1/login/device': { accessToken: 'a' },
-      'GET north-america/v1/consumers': { email },
+      'GET north-america/v1/consumers': { id: '1', email },
     },
     NOT_FOUND,
   );

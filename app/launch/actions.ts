@@ -23,7 +23,7 @@ export const ITERABLE_INIT = 'deepLinking/ITERABLE_INIT';
 
 declare module '../state/actions' {
   interface ActionFields {
-    [PRELOAD_REQUEST]: NoFields;
+    [PRELOAD_REQUEST]: { onRegister?: boolean };
     [PRELOAD_SUCCESS]: { profileConfirmed?: boolean };
     [PRELOAD_FAILURE]: {
       errorMessage?: string;

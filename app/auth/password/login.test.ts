@@ -224,7 +224,7 @@ describe('two-factor check', () => {
     });
     store.dispatch(request2FAVerificationCheck({ email: JANE, code: '654321' }));
     await settle();
-    expect(navigator.current() === 'back').toBe(leaves);
+    expect(navigator.screens.at(-1) === 'back').toBe(leaves);
     expect(Boolean(auth().errorMessage)).toBe(!leaves);
     await pass(350);
     expect(auth()).toMatchObject({ isPosting: false, errorKey: code });

@@ -148,7 +148,7 @@ describe('set-up', () => {
     expect(navigator.current()).toBe('pinCodeEnable');
     store.dispatch(setPinCode('1234'));
     await settle();
-    expect(navigator.current()).toBe('back');
+    expect(navigator.screens.at(-1)).toBe('back');
     expect(await getPinCreds()).toMatchObject({ pinCode: '1234', refreshToken: 'credential' });
     expect(getShowPinOnLaunch(store.getState())).toBe(true);
 

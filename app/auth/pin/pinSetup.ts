@@ -4,7 +4,7 @@ import { amplitudeClient } from '../../analytics/facade';
 import { getCountryCode, getEmail, getMobileNumber, getRegion } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';
 import { postAuthNext } from '../../launch/actions';
-import { navigateToRouteRoutine } from '../../navigation/actions';
+import { GO_BACK, navigateToRouteRoutine } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { getActiveRouteName } from '../../navigation/routeState';
 import type { Action } from '../../state/actions';
@@ -38,7 +38,7 @@ export function* doPinCodeToggled({ enabled }: Action<typeof PIN_CODE_TOGGLED>):
   NavigationService.navigate(SETUP_ROUTE, { hideCancel: true });
   const end = yield* race({
     completed: take(PIN_SETUP_COMPLETED),
-    back: take('GO_BACK'),
+    back: take(GO_BACK),
     // Without this, a PIN that is set up elsewhere later would take the consumer one screen back.
     left: waitUntilLeft(),
   });

@@ -15,7 +15,7 @@ import { apiEndpoints } from '../../requests/apiEndpoints';
 import { call, put, select } from '../../state/effects';
 import { guard } from '../../state/sagaHelpers';
 import type { Saga } from '../../state/types';
-import { SIGN_OUT_FAILURE, SIGN_OUT_REQUEST, SIGN_OUT_SUCCESS } from '../actions';
+import { SIGN_OUT_FAILURE, SIGN_OUT_REQUEST, SIGN_OUT_STARTED, SIGN_OUT_SUCCESS } from '../actions';
 import { doSetAnonymousUserFFAndAnalytics } from '../appStart/anonymousUser';
 import { doLaunchState } from '../appStart/launchState';
 import { clearAllTokens } from '../credentialStorage';
@@ -66,6 +66,7 @@ function* getHasRememberedUser(): Saga<boolean> {
  * `isSessionLost`: nobody asked for it, the device couldn't log in.
  */
 export function* doSignOut(delta?: number, isSessionLost = false): Saga {
+  yield* put({ type: SIGN_OUT_STARTED });
   yield* call(openAppLoad);
   const failure = yield* call(cleanUp, delta, isSessionLost);
   if (failure) {

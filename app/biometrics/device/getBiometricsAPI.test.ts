@@ -91,7 +91,7 @@ describe('validation', () => {
     fakeBackEnd(
       {
         'POST oceania/v1/login/device': login,
-        'GET oceania/v1/consumers': consumer,
+        'GET oceania/v1/consumers': { id: '1', ...consumer },
       },
       NOT_FOUND,
     );

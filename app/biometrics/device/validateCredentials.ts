@@ -1,4 +1,3 @@
-import type { ConsumerRecord } from '../../consumer/types';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import { shieldHelper } from '../../requests/shieldHelper';
 import { createBiometricsError } from '../errors';
@@ -22,11 +21,8 @@ export const validateCredentials: BiometricsAPI['validateCredentials'] = async (
       region,
     );
     if (!token?.accessToken) throw createBiometricsError('BIOMETRICS_9');
-    const consumer = (await apiEndpoints.doFetchConsumerRequest(
-      token.accessToken,
-      region,
-    )()) as ConsumerRecord | null;
-    if (consumer?.email !== credentials.email) throw createBiometricsError('BIOMETRICS_10');
+    const consumer = await apiEndpoints.doFetchConsumerRequest(token.accessToken, region)();
+    if (consumer.email !== credentials.email) throw createBiometricsError('BIOMETRICS_10');
     await new Promise(resolve => setTimeout(resolve, SETTLING_TIME));
   } catch (error) {
     throw createBiometricsError('BIOMETRICS_11', error);
