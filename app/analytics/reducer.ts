@@ -1,4 +1,4 @@
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import { analyticsActions } from './actions';
 
 export interface AnalyticsState {
@@ -10,7 +10,7 @@ export const initialState: AnalyticsState = { profileAnalyticsSuccess: false };
 
 export const analytics = (
   state: AnalyticsState | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): AnalyticsState =>
   action.type === analyticsActions.PROFILE_ANALYTICS_SUCCESS
     ? { ...state, profileAnalyticsSuccess: true }

@@ -1,5 +1,4 @@
-import { delay, race, select, take } from 'redux-saga/effects';
-
+import { delay, race, select, take } from '../state/effects';
 import type { Saga } from '../state/types';
 import { analyticsActions } from './actions';
 import { getProfileAnalyticsSuccess } from './selectors';
@@ -9,9 +8,12 @@ const TIMEOUT = 5000;
 
 /** For what should be counted under the consumer's name, but must happen in any case. */
 export function* untilProfileStands(): Saga {
-  if (yield select(getProfileAnalyticsSuccess)) return;
-  yield race([
-    take([analyticsActions.PROFILE_ANALYTICS_SUCCESS, analyticsActions.PROFILE_ANALYTICS_FAILURE]),
-    delay(TIMEOUT),
-  ]);
+  if (yield* select(getProfileAnalyticsSuccess)) return;
+  yield* race({
+    told: take([
+      analyticsActions.PROFILE_ANALYTICS_SUCCESS,
+      analyticsActions.PROFILE_ANALYTICS_FAILURE,
+    ]),
+    late: delay(TIMEOUT),
+  });
 }

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { useDispatch } from 'react-redux';
 
+import { useAppDispatch } from '../state/hooks';
 import { logCardAmplitudeEvent } from './actions';
 import type { EventProperties } from './facade';
 
@@ -11,7 +11,7 @@ export interface CardEvent {
 
 /** Logs service-card events; the event given at the first render is logged once, when the screen has mounted. */
 export const useCardAmplitudeEvent = (initialEvent?: CardEvent) => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const firstEvent = useRef(initialEvent);
   const logEvent = useCallback(
     ({ name, properties }: CardEvent) => {

@@ -1,4 +1,4 @@
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import { IS_ALERT_PRESENT } from './actions';
 
 export interface ForceUpgradeState {
@@ -10,6 +10,6 @@ const initialState: ForceUpgradeState = { isAlertPresent: false };
 
 export const forceUpgradeReducer = (
   state: ForceUpgradeState | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): ForceUpgradeState =>
   action.type === IS_ALERT_PRESENT ? { ...state, isAlertPresent: action.isAlertPresent } : state;

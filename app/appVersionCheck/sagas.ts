@@ -1,5 +1,3 @@
-import { call, put, select, takeLatest } from 'redux-saga/effects';
-
 import { amplitudeClient } from '../analytics/facade';
 import { getIsAuthenticated } from '../auth/selectors';
 import { getVersion } from '../config/deviceFacts';
@@ -8,7 +6,7 @@ import { getCountryCode } from '../consumer/selectors';
 import { deviceActions } from '../device/actions';
 import { I18n } from '../i18n/I18n';
 import { POST_AUTH_FINISHED } from '../launch/actions';
-import { guard } from '../state/sagaHelpers';
+import { call, put, selectState, takeLatest } from '../state/effects';
 import type { RootState, Saga } from '../state/types';
 import { setIsAlertPresent } from './actions';
 import { isAtOrBelow } from './isAtOrBelow';
@@ -28,7 +26,7 @@ const isCheckDue = (state: RootState) =>
   getAppVersionCheckEnabled(state) && getIsAuthenticated(state) && !getIsAlertPresent(state);
 
 function* doCheckAppVersion(): Saga {
-  const state: RootState = yield select();
+  const state = yield* selectState();
   if (!isCheckDue(state)) return;
 
   const locales = getAppVersionCheckLocale(state);
@@ -41,24 +39,26 @@ function* doCheckAppVersion(): Saga {
   const countryCode: CountryCode = getCountryCode(state);
 
   if (isAtOrBelow(getVersion(), getAppVersionCheckForceUpgradeVersion(state))) {
-    yield put(setIsAlertPresent(true));
+    yield* put(setIsAlertPresent(true));
     if (isLogging) amplitudeClient.logEvent('AppVersionCheck - Show Force Upgrade Alert');
-    yield call(showForceUpgradeAlert, countryCode);
+    yield* call(showForceUpgradeAlert, countryCode);
     return;
   }
 
-  const isDue: boolean = yield call(
+  const isDue = yield* call(
     isOptionalUpgradeDue,
     getAppVersionCheckOptionalUpgradeVersion(state),
     getAppVersionCheckShowOptionalUpgradeCount(state),
   );
   if (!isDue) return;
-  yield put(setIsAlertPresent(true));
+  yield* put(setIsAlertPresent(true));
   if (isLogging) amplitudeClient.logEvent('AppVersionCheck - Show Optional Upgrade Alert');
-  yield call(showOptionalUpgradeAlert, countryCode, isLogging);
+  yield* call(showOptionalUpgradeAlert, countryCode, isLogging);
 }
 
 export function* appVersionCheckSagas(): Saga {
-  const triggers = [POST_AUTH_FINISHED, deviceActions.APP_DID_ENTER_FOREGROUND];
-  yield takeLatest(triggers, guard(doCheckAppVersion));
+  yield* takeLatest(
+    [POST_AUTH_FINISHED, deviceActions.APP_DID_ENTER_FOREGROUND],
+    doCheckAppVersion,
+  );
 }

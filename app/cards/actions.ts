@@ -1,5 +1,5 @@
 import { action, type Failure, type NoFields, type Success } from '../state/actions';
-import type { CardConfigurationEntry, ResultCode } from './types';
+import type { CardConfigurationEntry, CardParams, ResultCode } from './types';
 
 export const FETCH_CARDS_CONFIGURATION_REQUEST = 'FETCH_CARDS_CONFIGURATION_REQUEST';
 export const FETCH_CARDS_CONFIGURATION_SUCCESS = 'FETCH_CARDS_CONFIGURATION_SUCCESS';
@@ -25,11 +25,11 @@ declare module '../state/actions' {
     [FETCH_CARDS_CONFIGURATION_FAILURE]: Failure;
     [COMPLETE_CARD_ADD_SUCCESS]: Success;
     [COMPLETE_CARD_ADD_FAILURE]: Failure;
-    [TOKENIZE_CARD_REQUEST]: { shouldComplete?: boolean };
+    [TOKENIZE_CARD_REQUEST]: { cardParams?: CardParams; shouldComplete?: boolean };
     [TOKENIZE_CARD_REQUEST_SUCCESS]: Success<{ resultCode?: ResultCode }>;
     [TOKENIZE_CARD_REQUEST_FAILURE]: Failure;
     [TOKENIZE_CARD_SUCCESS]: NoFields;
-    [TOKENIZE_CARD_FAILURE]: { failure?: Failure; resultCode?: ResultCode };
+    [TOKENIZE_CARD_FAILURE]: { failure?: Failure | 'silent'; resultCode?: ResultCode };
     [CVV_CANCELLED]: NoFields;
   }
 }

@@ -1,4 +1,4 @@
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import { FETCH_CARDS_CONFIGURATION_SUCCESS } from './actions';
 import type { CardsSliceState } from './types';
 
@@ -6,7 +6,7 @@ const initialState: CardsSliceState = { configuration: [], newCard: {} };
 
 export const cards = (
   state: CardsSliceState | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): CardsSliceState =>
   action.type === FETCH_CARDS_CONFIGURATION_SUCCESS
     ? { ...state, configuration: action.data }

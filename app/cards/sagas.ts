@@ -1,8 +1,7 @@
-import { all, put, takeLatest } from 'redux-saga/effects';
-
 import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import { guard } from '../state/sagaHelpers';
+import { request } from '../requests/request';
+import { takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
 import {
   FETCH_CARDS_CONFIGURATION_FAILURE,
@@ -11,7 +10,7 @@ import {
 } from './actions';
 
 export function* doFetchCardsConfiguration(): Saga {
-  yield put({
+  yield* request({
     type: LUMORA_REQUEST,
     successType: FETCH_CARDS_CONFIGURATION_SUCCESS,
     failureType: FETCH_CARDS_CONFIGURATION_FAILURE,
@@ -21,5 +20,5 @@ export function* doFetchCardsConfiguration(): Saga {
 }
 
 export function* cardsRoot(): Saga {
-  yield all([takeLatest(FETCH_CARDS_CONFIGURATION_REQUEST, guard(doFetchCardsConfiguration))]);
+  yield* takeLatest(FETCH_CARDS_CONFIGURATION_REQUEST, doFetchCardsConfiguration);
 }

@@ -1,11 +1,10 @@
-import { call, put, select, takeLatest } from 'redux-saga/effects';
-
 import { randomUUID } from '../../platform/randomUUID';
 import { getSeonDeviceInfo } from '../../platform/seon';
 import { doProfileRequest } from '../../platform/threatmetrix';
 import { PRELOAD_SUCCESS } from '../launch/actions';
 import { generateLMHeaders } from '../requests/headers';
 import { shieldHelper } from '../requests/shieldHelper';
+import { call, put, select, takeLatest } from '../state/effects';
 import { guard } from '../state/sagaHelpers';
 import type { Saga } from '../state/types';
 import { deviceActions } from './actions';
@@ -14,27 +13,29 @@ import { getThreatmetrixSessionId } from './selectors';
 // Three services profile the device. Guarded requests carry what they answer; an empty answer keeps the last one.
 
 export function* doThreatmetrixProfiling(): Saga {
-  const held: string = yield select(getThreatmetrixSessionId);
-  const threatmetrixSessionId: string | null = yield call(doProfileRequest, held);
+  const held = yield* select(getThreatmetrixSessionId);
+  const threatmetrixSessionId = yield* call(doProfileRequest, held);
   if (!threatmetrixSessionId) return;
-  yield put({ type: deviceActions.THREATMETRIX_SESSION_ID_RECEIVED, threatmetrixSessionId });
+  yield* put({ type: deviceActions.THREATMETRIX_SESSION_ID_RECEIVED, threatmetrixSessionId });
 }
 
 export function* watchThreatmetrixProfiling(): Saga {
-  const triggers = [deviceActions.APP_DID_ENTER_FOREGROUND, PRELOAD_SUCCESS];
-  yield takeLatest(triggers, guard(doThreatmetrixProfiling));
+  yield* takeLatest(
+    [deviceActions.APP_DID_ENTER_FOREGROUND, PRELOAD_SUCCESS],
+    doThreatmetrixProfiling,
+  );
 }
 
 export function* doSeonProfiling(): Saga {
-  const seonDeviceInfo: string | null = yield call(getSeonDeviceInfo, randomUUID());
-  if (seonDeviceInfo) yield put({ type: deviceActions.SEON_DEVICE_INFO_RECEIVED, seonDeviceInfo });
+  const seonDeviceInfo = yield* call(getSeonDeviceInfo, randomUUID());
+  if (seonDeviceInfo) yield* put({ type: deviceActions.SEON_DEVICE_INFO_RECEIVED, seonDeviceInfo });
 }
 
 export function* watchSeonDeviceInfo(): Saga {
-  yield call(guard(doSeonProfiling));
-  yield takeLatest(deviceActions.APP_DID_ENTER_FOREGROUND, guard(doSeonProfiling));
+  yield* call(guard(doSeonProfiling));
+  yield* takeLatest(deviceActions.APP_DID_ENTER_FOREGROUND, doSeonProfiling);
 }
 
 export function* doShieldInit(): Saga {
-  yield call(shieldHelper.start, generateLMHeaders()['user-agent']);
+  yield* call(shieldHelper.start, generateLMHeaders()['user-agent']);
 }

@@ -1,7 +1,6 @@
-import { call, delay, put, race, select } from 'redux-saga/effects';
-
 import { recordError } from '../../platform/crashLog';
 import { getPushToken } from '../../platform/pushMessaging';
+import { call, delay, put, race, select } from '../state/effects';
 import type { Saga } from '../state/types';
 import { deviceActions } from './actions';
 import { getCurrentFirebaseToken } from './selectors';
@@ -14,13 +13,13 @@ const fetchToken = () => getPushToken().catch(() => null);
 /** The push token of this installation: empty after a time-out, null after a failure. */
 export function* getNotificationToken(): Saga<string | null> {
   try {
-    const held: string | null = yield select(getCurrentFirebaseToken);
+    const held = yield* select(getCurrentFirebaseToken);
     if (held) return held;
-    const { token = '' }: { token?: string | null } = yield race({
+    const { token = '' }: { token?: string | null } = yield* race({
       token: call(fetchToken),
       timeout: delay(TOKEN_TIMEOUT),
     });
-    yield put({ type: deviceActions.FIREBASE_NOTIFICATION_TOKEN_RETRIEVED, token });
+    yield* put({ type: deviceActions.FIREBASE_NOTIFICATION_TOKEN_RETRIEVED, token });
     return token;
   } catch {
     recordError(new Error('Error getting notification token.'));

@@ -3,8 +3,8 @@ import type { PushData } from '../../platform/pushMessaging';
 import { clearLaunchNotification } from '../launch/actions';
 import { OPEN_DEEP_LINK_NOTIFICATION } from '../links/actions';
 import { LINK_MESSAGES, notificationActions } from '../notices/pushTypes';
+import type { AppAction } from '../state/actions';
 import { getStore } from '../state/storeHolder';
-import type { AnyAction } from '../state/types';
 import type { PreNotificationState } from './types';
 
 const ACCEPTED_TYPES: string[] = Object.values(notificationActions);
@@ -12,16 +12,16 @@ const ACCEPTED_TYPES: string[] = Object.values(notificationActions);
 const toAction = (
   data: PushData,
   notificationState: PreNotificationState | null,
-): AnyAction | undefined => {
+): AppAction | undefined => {
   const isLink = LINK_MESSAGES.includes(data.type);
   const type = isLink ? OPEN_DEEP_LINK_NOTIFICATION : data.type;
   // A link that arrives while the app is in use would tear the user away from a screen.
   if (!ACCEPTED_TYPES.includes(type) || (isLink && notificationState === 'foreground')) {
     return clearLaunchNotification();
   }
-  if (typeof data.payload !== 'string') return { type };
+  if (typeof data.payload !== 'string') return { type } as AppAction;
   try {
-    return { type, payload: JSON.parse(data.payload) };
+    return { type, payload: JSON.parse(data.payload) } as AppAction;
   } catch {
     recordError(new Error('Error parsing notification payload.'));
     return undefined;

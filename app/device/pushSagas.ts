@@ -1,5 +1,4 @@
-import { buffers, type EventChannel, eventChannel } from 'redux-saga';
-import { call, put, select, take, takeLatest } from 'redux-saga/effects';
+import { buffers, eventChannel } from 'redux-saga';
 
 import { logMessage, recordError } from '../../platform/crashLog';
 import {
@@ -13,10 +12,13 @@ import {
 import { untilProfileStands } from '../analytics/untilProfileStands';
 import { deviceLoginRequest } from '../auth/actions';
 import { getIsAuthenticated } from '../auth/selectors';
-import { launchWithNotification, POST_AUTH_FINISHED } from '../launch/actions';
+import { launchWithNotification } from '../launch/actions';
+import { untilConsumerIsIn } from '../links/untilConsumerIsIn';
+import type { Action } from '../state/actions';
+import { call, put, select, takeFrom, takeLatest } from '../state/effects';
 import { guard } from '../state/sagaHelpers';
 import { getStore } from '../state/storeHolder';
-import type { AnyAction, Saga } from '../state/types';
+import type { Saga } from '../state/types';
 import { deviceActions, openWithNotification, preNotificationState } from './actions';
 import { getNotificationToken } from './getNotificationToken';
 import { handleNotificationData } from './handleNotificationData';
@@ -24,19 +26,19 @@ import { getCurrentFirebaseToken, getPreNotificationState } from './selectors';
 import type { PreNotificationState } from './types';
 
 function* storeToken(token: string | null): Saga {
-  if (token === (yield select(getCurrentFirebaseToken))) return;
-  yield put({ type: deviceActions.FIREBASE_NOTIFICATION_TOKEN_RETRIEVED, token });
+  if (token === (yield* select(getCurrentFirebaseToken))) return;
+  yield* put({ type: deviceActions.FIREBASE_NOTIFICATION_TOKEN_RETRIEVED, token });
 }
 
 /** A message that arrives in the foreground comes here by two ways. */
 const handedOn = new WeakSet<PushData>();
 
 function* handOn(data: PushData, state?: PreNotificationState): Saga {
-  if (!(yield select(getIsAuthenticated))) yield take(POST_AUTH_FINISHED);
-  yield call(untilProfileStands);
+  yield* untilConsumerIsIn();
+  yield* call(untilProfileStands);
   if (handedOn.has(data)) return;
   handedOn.add(data);
-  yield call(handleNotificationData, data, state ?? (yield select(getPreNotificationState)));
+  yield* call(handleNotificationData, data, state ?? (yield* select(getPreNotificationState)));
 }
 
 const listenForMessages = () =>
@@ -51,23 +53,23 @@ const listenForMessages = () =>
   }, buffers.none());
 
 export function* watchFirebaseMessages(): Saga {
-  yield call(storeToken, yield call(getNotificationToken));
-  const messages: EventChannel<PushMessage> = yield call(listenForMessages);
+  yield* call(storeToken, yield* call(getNotificationToken));
+  const messages = yield* call(listenForMessages);
   while (true) {
-    const { data }: PushMessage = yield take(messages);
-    if (data) yield call(guard(handOn), data, 'foreground' as const);
+    const { data } = yield* takeFrom(messages);
+    if (data) yield* call(guard(handOn), data, 'foreground' as const);
   }
 }
 
 /** A device login sends the new token to the back-end. */
 function* doTokenRefresh(token: string): Saga {
-  yield call(storeToken, token);
-  if (yield select(getIsAuthenticated)) yield put(deviceLoginRequest('firebase_token_received'));
+  yield* call(storeToken, token);
+  if (yield* select(getIsAuthenticated)) yield* put(deviceLoginRequest('firebase_token_received'));
 }
 
 export function* watchFirebaseToken(): Saga {
-  const tokens: EventChannel<string> = yield call(() => eventChannel<string>(onPushTokenRefresh));
-  while (true) yield call(guard(doTokenRefresh), yield take(tokens));
+  const tokens = yield* call(() => eventChannel<string>(onPushTokenRefresh));
+  while (true) yield* call(guard(doTokenRefresh), yield* takeFrom(tokens));
 }
 
 const openFrom =
@@ -92,10 +94,12 @@ export const hybridPushNotificationHandler = () => {
   onPushMessage(openFrom('foreground'));
 };
 
-function* doHandleOpenNotification({ notificationData }: AnyAction): Saga {
-  yield call(handOn, notificationData);
+function* doHandleOpenNotification({
+  notificationData,
+}: Action<typeof deviceActions.OPEN_WITH_NOTIFICATION>): Saga {
+  yield* call(handOn, notificationData);
 }
 
 export function* watchOpenWithNotificationChange(): Saga {
-  yield takeLatest(deviceActions.OPEN_WITH_NOTIFICATION, guard(doHandleOpenNotification));
+  yield* takeLatest(deviceActions.OPEN_WITH_NOTIFICATION, doHandleOpenNotification);
 }

@@ -1,3 +1,4 @@
+import { action, NO_ACTION } from '../state/actions';
 import { connectionStatusChange, updateDeviceContactless } from './actions';
 import { device } from './reducer';
 
@@ -32,5 +33,5 @@ test('an update of one value leaves the others alone', () => {
     isAndroidDeviceContactlessEnabled: false,
   };
   const state = device(undefined, updateDeviceContactless(contactless));
-  expect(state).toEqual({ ...device(undefined, { type: 'START' }), ...contactless });
+  expect(state).toEqual({ ...device(undefined, action(NO_ACTION)), ...contactless });
 });

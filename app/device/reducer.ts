@@ -1,5 +1,5 @@
 import type { ConnectivityRecord } from '../../platform/connectivity';
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import { deviceActions } from './actions';
 import type { ConnectionInfo, DeviceState } from './types';
 
@@ -34,7 +34,7 @@ const toConnection = ({ isConnected, type, details }: ConnectivityRecord): Conne
 
 export const device = (
   state: DeviceState | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): DeviceState => {
   switch (action.type) {
     case deviceActions.FIREBASE_NOTIFICATION_TOKEN_RETRIEVED:

@@ -1,8 +1,7 @@
-import { call, fork, put, select, takeLatest } from 'redux-saga/effects';
-
 import { getBatteryLevel, getDeviceName, getIsBatteryCharging } from '../../platform/deviceInfo';
 import { marketing } from '../../platform/marketing';
 import { isScreenReaderEnabled } from '../../platform/screenReader';
+import { GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST } from '../applePay/actions';
 import { getIsAuthenticated } from '../auth/selectors';
 import {
   getFontScale,
@@ -16,9 +15,11 @@ import { FETCH_INBOX_UNREAD_COUNT } from '../inbox/actions';
 import { getInboxUnreadCount } from '../inbox/selectors';
 import { setBadgeCount } from '../inbox/setBadgeCount';
 import { setConnection, setDeviceInfo } from '../requests/context';
+import type { Action } from '../state/actions';
+import { call, fork, put, select, takeLatest } from '../state/effects';
 import { IsLoading } from '../state/loading/selectors';
 import { guard } from '../state/sagaHelpers';
-import type { AnyAction, RootState, Saga } from '../state/types';
+import type { Saga } from '../state/types';
 import {
   accessibilityStatusChange,
   appStateChangeFinished,
@@ -33,10 +34,10 @@ import {
   watchOpenWithNotificationChange,
 } from './pushSagas';
 import { getDeviceConnection } from './selectors';
-import type { ConnectionInfo } from './types';
 
 const { APP_DID_ENTER_BACKGROUND, APP_DID_ENTER_FOREGROUND } = deviceActions;
-const APP_STATE_CHANGES = [APP_DID_ENTER_BACKGROUND, APP_DID_ENTER_FOREGROUND];
+
+type AppStateChange = Action<typeof APP_DID_ENTER_BACKGROUND | typeof APP_DID_ENTER_FOREGROUND>;
 
 const describeDevice = async () => {
   const [batteryLevel, isBatteryCharging, deviceName, isAndroidDeviceRooted] = await Promise.all([
@@ -50,66 +51,68 @@ const describeDevice = async () => {
 
 /** Read once: every request of this launch carries them. */
 function* setAsyncGlobalDeviceValues(): Saga {
-  yield call(describeDevice);
-  const isDeviceContactlessCompatible: boolean = yield call(getIsDeviceContactlessCompatible);
-  const isAndroidDeviceContactlessEnabled: boolean | undefined = isAndroid
-    ? yield call(getIsDeviceContactlessEnabled)
+  yield* call(describeDevice);
+  const isDeviceContactlessCompatible = yield* call(getIsDeviceContactlessCompatible);
+  const isAndroidDeviceContactlessEnabled = isAndroid
+    ? yield* call(getIsDeviceContactlessEnabled)
     : undefined;
-  yield put(
+  yield* put(
     updateDeviceContactless({ isDeviceContactlessCompatible, isAndroidDeviceContactlessEnabled }),
   );
 }
 
 function* doConnectedStatusChange(): Saga {
-  const connection: ConnectionInfo = yield select(getDeviceConnection);
+  const connection = yield* select(getDeviceConnection);
   setConnection(connection);
 }
 
 function* watchConnectedStatusChange(): Saga {
-  yield takeLatest(deviceActions.CONNECTION_STATUS_CHANGE, guard(doConnectedStatusChange));
+  yield* takeLatest(deviceActions.CONNECTION_STATUS_CHANGE, doConnectedStatusChange);
 }
 
-function* doAppStateChange({ type }: AnyAction): Saga {
+function* doAppStateChange({ type }: AppStateChange): Saga {
   if (type === APP_DID_ENTER_BACKGROUND) {
     // The login flows let them show again.
     marketing.setAutoDisplayPaused(true);
     if (isAndroid) return;
   }
   // The wallet's sheet makes the app inactive without leaving it.
-  const isWalletOpen: boolean = yield select((state: RootState) =>
-    IsLoading(state, 'GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST'),
-  );
-  if (!isWalletOpen) yield put(appStateChangeFinished());
+  const isWalletOpen = yield* select(IsLoading, GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST);
+  if (!isWalletOpen) yield* put(appStateChangeFinished());
 }
 
 function* watchAppStateChange(): Saga {
-  yield takeLatest(APP_STATE_CHANGES, guard(doAppStateChange));
+  yield* takeLatest([APP_DID_ENTER_BACKGROUND, APP_DID_ENTER_FOREGROUND], doAppStateChange);
 }
 
-function* doInboxNotificationsUpdate({ type }: AnyAction): Saga {
-  if (!(yield select(getInboxNotificationsEnabled)) || !(yield select(getIsAuthenticated))) return;
+function* doInboxNotificationsUpdate({ type }: AppStateChange): Saga {
+  if (!(yield* select(getInboxNotificationsEnabled)) || !(yield* select(getIsAuthenticated)))
+    return;
   if (type === APP_DID_ENTER_BACKGROUND) {
-    yield call(setBadgeCount, yield select(getInboxUnreadCount));
+    yield* call(setBadgeCount, yield* select(getInboxUnreadCount));
   } else {
-    yield put({ type: FETCH_INBOX_UNREAD_COUNT });
+    yield* put({ type: FETCH_INBOX_UNREAD_COUNT });
   }
 }
 
 function* watchInboxNotificationsUpdate(): Saga {
-  yield takeLatest(APP_STATE_CHANGES, guard(doInboxNotificationsUpdate));
+  yield* takeLatest(
+    [APP_DID_ENTER_BACKGROUND, APP_DID_ENTER_FOREGROUND],
+    doInboxNotificationsUpdate,
+  );
 }
 
 function* doGetAccessibilityStatus(): Saga {
-  const screenReaderEnabled: boolean = yield call(isScreenReaderEnabled);
-  yield put(accessibilityStatusChange({ screenReaderEnabled, fontScale: getFontScale() }));
+  const screenReaderEnabled = yield* call(isScreenReaderEnabled);
+  yield* put(accessibilityStatusChange({ screenReaderEnabled, fontScale: getFontScale() }));
 }
 
 function* watchGetAccessibilityStatus(): Saga {
-  yield takeLatest(deviceActions.GET_ACCESSIBILITY_STATUS, guard(doGetAccessibilityStatus));
+  yield* takeLatest(deviceActions.GET_ACCESSIBILITY_STATUS, doGetAccessibilityStatus);
 }
 
 function* startNotificationListeners(): Saga {
-  yield call(hybridPushNotificationHandler);
+  yield* call(hybridPushNotificationHandler);
 }
 
 const tasks = [
@@ -128,5 +131,5 @@ const tasks = [
 ];
 
 export function* deviceRoot(): Saga {
-  for (const task of tasks) yield fork(guard(task));
+  for (const task of tasks) yield* fork(guard(task));
 }

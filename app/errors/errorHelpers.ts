@@ -2,12 +2,19 @@ import { settings } from '../config/settings';
 import { HELP_SITE_BY_COUNTRY_CODE } from '../constants/accounts';
 import { type CountryCode, DEFAULT_COUNTRY_CODES_BY_REGION } from '../constants/regions';
 import { t } from '../i18n/I18n';
-import type { AnyAction } from '../state/types';
+import { asApiError } from './asApiError';
 
 /** What a slice keeps of a failure. */
 export interface ActionError {
   errorKey: string;
   errorMessage: string;
+}
+
+/** A failure, as these helpers read it. */
+export interface FailedAction {
+  type: string;
+  error?: unknown;
+  key?: string;
 }
 
 type Messages = Partial<Record<string, string>>;
@@ -22,21 +29,23 @@ export const defaultErrors = () => ({
 
 const getDefaultCountry = () => DEFAULT_COUNTRY_CODES_BY_REGION[settings.defaultRegion];
 
+const getBackEndKey = ({ error }: FailedAction) => asApiError(error).json?.errorCode?.toString();
+
 /** A feature's own key: on the error, or the error itself. */
-const getOwnKey = ({ error }: AnyAction): string | undefined =>
-  error?.key ?? (typeof error === 'string' ? error : undefined);
+const getOwnKey = ({ error }: FailedAction): string | undefined =>
+  typeof error === 'string' ? error : (error as { key?: string } | null | undefined)?.key;
 
 /** From a table of action type to error key to message. */
-export const getError = (messagesByType: MessagesByType, action: AnyAction): ActionError => {
+export const getError = (messagesByType: MessagesByType, action: FailedAction): ActionError => {
   const messages: Messages = { ...defaultErrors(), ...messagesByType[action.type] };
-  const keys = [action.error?.json?.errorCode, getOwnKey(action), defaultError];
+  const keys = [getBackEndKey(action), getOwnKey(action), defaultError];
   const errorKey = keys.find(key => key && messages[key]) ?? defaultError;
   return { errorKey, errorMessage: messages[errorKey] ?? '' };
 };
 
 export const getLocalizedError = (
   messagesByCountry: Partial<Record<CountryCode, MessagesByType>>,
-  action: AnyAction,
+  action: FailedAction,
   countryCode: CountryCode = getDefaultCountry(),
 ): ActionError => {
   const messagesByType = messagesByCountry[countryCode];
@@ -47,11 +56,10 @@ export const getLocalizedError = (
 /** From a table of action type to a function of the error key. */
 export const getLumoraError = <Result>(
   functionsByType: Record<string, (key?: string) => Result>,
-  action: AnyAction,
+  action: FailedAction,
 ): Result => {
   const toResult = functionsByType[action.type];
-  const json = action.error?.json;
-  if (json) return toResult(json.errorCode);
+  if (asApiError(action.error).json) return toResult(getBackEndKey(action));
   const key = getOwnKey(action);
   return (key && toResult(key)) || toResult(defaultError);
 };
@@ -63,13 +71,13 @@ export const fieldErrors = (
   message: string,
 ): Record<string, string> => ({ [fieldsByKey[errorKey] ?? defaultError]: message });
 
-export const getErrorCodeFromAction = (action: AnyAction): string =>
-  action.key ?? action.error?.json?.errorCode ?? defaultError;
+export const getErrorCodeFromAction = (action: FailedAction): string =>
+  action.key ?? getBackEndKey(action) ?? defaultError;
 
 /** Reads the message of "namespace.actionType.errorKey". */
 export const makeGetActionError =
   (namespace: string) =>
-  (action: AnyAction, countryCode: CountryCode = getDefaultCountry()): ActionError => {
+  (action: FailedAction, countryCode: CountryCode = getDefaultCountry()): ActionError => {
     const errorKey = getErrorCodeFromAction(action);
     const idOfType = `${namespace}.${action.type}`;
     const errorMessage = t(`${idOfType}.${errorKey}`, {

@@ -1,5 +1,5 @@
 import { captureException } from '../../platform/crashReporting';
-import type { LegacyApiError } from '../requests/types';
+import { asApiError } from './asApiError';
 
 /** Error objects have no fields of their own to write down, so they are reported as they are. */
 export const getSentryError = (value: unknown, prefix: string): unknown => {
@@ -12,4 +12,4 @@ export const reportError = (value: unknown, prefix: string, errorAction: string)
 
 /** The back end's code of a failed request. */
 export const getErrorCode = (error: unknown): string =>
-  String((error as LegacyApiError | null)?.json?.errorCode ?? 'error_unknown');
+  String(asApiError(error).json?.errorCode ?? 'error_unknown');

@@ -44,7 +44,7 @@ test('shares nothing with the fetched data and leaves the defaults alone', () =>
 });
 
 test('data that is no record changes nothing', () => {
-  expect(featureFlagsReducer(initialState, { type: setFlags({}).type }).flags).toBe(
+  expect(featureFlagsReducer(initialState, setFlags(undefined as never)).flags).toBe(
     initialState.flags,
   );
 });

@@ -1,5 +1,5 @@
 import { recordError } from '../../platform/crashLog';
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import { CLEAR_FLAG_OVERRIDES, SET_FLAG_OVERRIDE, SET_FLAGS } from './actions';
 import { DEFAULT_FLAGS } from './defaults';
 import { mergeMatchType } from './mergeMatchType';
@@ -26,7 +26,7 @@ const prepareFlags = (flags: FeatureFlags, fetched: unknown): FeatureFlags => {
 
 export const featureFlagsReducer = (
   state: FeatureFlagsState | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): FeatureFlagsState => {
   switch (action.type) {
     case SET_FLAGS:

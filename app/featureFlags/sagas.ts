@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { call, put, select } from 'redux-saga/effects';
 
 import { captureException } from '../../platform/crashReporting';
 import { flagClient } from '../../platform/flagClient';
@@ -9,6 +8,7 @@ import { environment } from '../config/environment';
 import { settings } from '../config/settings';
 import { FEATURE_FLAG_OVERRIDE_STORAGE_KEY } from '../constants/storageKeys';
 import { getIsDeviceContactlessCompatible } from '../device/selectors';
+import { call, put, select } from '../state/effects';
 import type { Saga } from '../state/types';
 import { setFlagDebugOverrideEnabled, setFlags } from './actions';
 import type { FlagOverride } from './types';
@@ -57,11 +57,11 @@ const configure = async (user: FlagUserContext) => {
 /** Those that a developer has stored on the device, then those of the build, which win. */
 function* putOverrides(): Saga {
   try {
-    const stored: string | null = yield AsyncStorage.getItem(FEATURE_FLAG_OVERRIDE_STORAGE_KEY);
+    const stored = yield* call(() => AsyncStorage.getItem(FEATURE_FLAG_OVERRIDE_STORAGE_KEY));
     const sources = [stored ? JSON.parse(stored) : {}, environment.featureFlagOverrides];
     for (const overrides of sources) {
       for (const [flag, value] of Object.entries(overrides)) {
-        yield put(setFlagDebugOverrideEnabled(flag, value as FlagOverride));
+        yield* put(setFlagDebugOverrideEnabled(flag, value as FlagOverride));
       }
     }
   } catch {
@@ -71,20 +71,20 @@ function* putOverrides(): Saga {
 
 function* loadFeatureFlags(user: FlagUserContext): Saga {
   const trace = startTrace({ name: SessionNames.featureFlags.load });
-  yield call(configure, user);
-  const flags: Record<string, unknown> = yield call(flagClient.allFlags);
-  yield call(putOverrides);
+  yield* call(configure, user);
+  const flags = yield* call(flagClient.allFlags);
+  yield* call(putOverrides);
   trace.stop();
-  yield put(setFlags(flags));
-  if (environment.isDev) yield put({ type: analyticsActions.USER_FEATURE_FLAG_SUCCESS });
+  yield* put(setFlags(flags));
+  if (environment.isDev) yield* put({ type: analyticsActions.USER_FEATURE_FLAG_SUCCESS });
 }
 
 export function* loadAnonymousFeatureFlags(user: AnonymousUser): Saga {
-  const isContactless: boolean = yield select(getIsDeviceContactlessCompatible);
-  yield call(loadFeatureFlags, getAnonymousContext(user, isContactless));
+  const isContactless = yield* select(getIsDeviceContactlessCompatible);
+  yield* call(loadFeatureFlags, getAnonymousContext(user, isContactless));
 }
 
 export function* loadUserFeatureFlags(user: SignedInUser): Saga {
-  const isContactless: boolean = yield select(getIsDeviceContactlessCompatible);
-  yield call(loadFeatureFlags, getSignedInContext(user, isContactless));
+  const isContactless = yield* select(getIsDeviceContactlessCompatible);
+  yield* call(loadFeatureFlags, getSignedInContext(user, isContactless));
 }

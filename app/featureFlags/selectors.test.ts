@@ -1,6 +1,7 @@
 import { mockFeatureFlagAppState } from '../../test/setupComponent';
 import { getGhostCardStoresEnabled, getIsPrivacyScreenEnabled } from '../consumer/flagSelectors';
 import { rootReducer } from '../shell/rootReducer';
+import { action, NO_ACTION } from '../state/actions';
 import type { RootState } from '../state/types';
 import {
   getCreditCheckMultiVariateCopy,
@@ -16,7 +17,7 @@ import { getDebugFeatureFlags, getFeatureFlag, getIdsListByFlag } from './readFl
 import { getMerchantsAffiliateDisclaimerEnabled } from './selectors';
 import type { FeatureFlags, FlagOverrides } from './types';
 
-const start = rootReducer(undefined, { type: 'START' });
+const start = rootReducer(undefined, action(NO_ACTION));
 
 const withFlags = (flags: FeatureFlags, overrides: FlagOverrides = {}): RootState => ({
   ...start,

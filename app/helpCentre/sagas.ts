@@ -1,11 +1,8 @@
-import { all, call, put, select, takeLatest } from 'redux-saga/effects';
-
 import { recordError } from '../../platform/crashLog';
 import { getVersion } from '../../platform/deviceInfo';
 import { amplitudeClient } from '../analytics/facade';
 import { getIsAuthenticated } from '../auth/selectors';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
-import type { CountryCode } from '../constants/regions';
 import { getCountryCode } from '../consumer/selectors';
 import {
   getZendeskArticleRedesignEnabled,
@@ -13,20 +10,16 @@ import {
 } from '../featureFlags/selectors';
 import { NavigationService } from '../navigation/NavigationService';
 import { getCurrentLocale } from '../requests/context';
-import { guard } from '../state/sagaHelpers';
-import type { AnyAction, Saga } from '../state/types';
-import { ZENDESK_SHOW_HELP_CENTER } from './actions';
+import type { Action } from '../state/actions';
+import { call, put, select, takeLatest } from '../state/effects';
+import type { Saga } from '../state/types';
+import { ZENDESK_SHOW_HELP_CENTER, ZENDESK_SHOW_HELP_CENTER_ERROR } from './actions';
 import { zendeskClient } from './zendeskClient';
 
-export const ZENDESK_SHOW_HELP_CENTER_ERROR = 'ZENDESK_SHOW_HELP_CENTER_ERROR';
-
-interface Wish {
-  articleId?: string;
-  groupIds?: string[];
-}
+type Wish = Action<typeof ZENDESK_SHOW_HELP_CENTER>;
 
 function* openOwnScreen({ articleId, groupIds }: Wish): Saga {
-  const hasArticleScreen: boolean = yield select(getZendeskArticleRedesignEnabled);
+  const hasArticleScreen = yield* select(getZendeskArticleRedesignEnabled);
   if (!articleId) {
     NavigationService.navigate('zendeskHelpCenter', { initSectionId: groupIds?.[0] });
   } else if (hasArticleScreen) {
@@ -38,10 +31,10 @@ function* openOwnScreen({ articleId, groupIds }: Wish): Saga {
 
 function* openServiceScreen({ articleId, groupIds }: Wish): Saga {
   try {
-    const country: CountryCode = yield select(getCountryCode);
-    const isSignedIn: boolean | null = yield select(getIsAuthenticated);
-    if (isSignedIn === null || isSignedIn === undefined) {
-      throw new Error(`doShowHelpCenter failed because isAuthenticated is ${isSignedIn}`);
+    const country = yield* select(getCountryCode);
+    const isSignedIn = yield* select(getIsAuthenticated);
+    if (typeof isSignedIn !== 'boolean') {
+      throw new Error(`doShowHelpCenter failed because isAuthenticated is ${String(isSignedIn)}`);
     }
     const locale = getCurrentLocale() ?? DEFAULT_LANGUAGE_BY_COUNTRY_CODE[country];
     zendeskClient.showHelpCenter({
@@ -57,15 +50,15 @@ function* openServiceScreen({ articleId, groupIds }: Wish): Saga {
   } catch (error) {
     amplitudeClient.logEventWithProps('Zendesk - Show help center - Failed', { error });
     recordError(error);
-    yield put({ type: ZENDESK_SHOW_HELP_CENTER_ERROR, error });
+    yield* put({ type: ZENDESK_SHOW_HELP_CENTER_ERROR, error });
   }
 }
 
-export function* doShowHelpCenter(wish: AnyAction & Wish): Saga {
-  const isRedesigned: boolean = yield select(getZendeskRedesignEnabled);
-  yield call(isRedesigned ? openOwnScreen : openServiceScreen, wish);
+export function* doShowHelpCenter(wish: Wish): Saga {
+  const isRedesigned = yield* select(getZendeskRedesignEnabled);
+  yield* call(isRedesigned ? openOwnScreen : openServiceScreen, wish);
 }
 
 export function* zendeskRoot(): Saga {
-  yield all([takeLatest(ZENDESK_SHOW_HELP_CENTER, guard(doShowHelpCenter))]);
+  yield* takeLatest(ZENDESK_SHOW_HELP_CENTER, doShowHelpCenter);
 }

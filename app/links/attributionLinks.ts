@@ -1,12 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { eventChannel } from 'redux-saga';
-import { call, takeEvery } from 'redux-saga/effects';
 
 import { attribution } from '../../platform/attribution';
 import type { AttributionEvent } from '../../platform/attribution.types';
 import { recordError } from '../../platform/crashLog';
 import { RAKUTEN_CLICK_ID_KEY } from '../constants/storageKeys';
-import { guard } from '../state/sagaHelpers';
+import { call, takeEveryFrom } from '../state/effects';
 import type { Saga } from '../state/types';
 import { BRANCH_DEEPLINK_OPEN } from './actions';
 import { handleUrlEvent } from './handleUrlEvent';
@@ -40,7 +39,7 @@ export function* handleBranchEvent(event: AttributionEvent): Saga {
   saveRakutenClickId(params);
   const url = getBranchDeeplinkUrl(params);
   if (!url) return;
-  yield call(handleUrlEvent, {
+  yield* call(handleUrlEvent, {
     url,
     amplitudeEventTag: BRANCH_DEEPLINK_OPEN,
     amplitudeProperties: { deeplink: url, ...event },
@@ -49,5 +48,5 @@ export function* handleBranchEvent(event: AttributionEvent): Saga {
 
 export function* branchSagas(): Saga {
   const events = eventChannel<AttributionEvent>(emit => attribution.onEvent(emit));
-  yield takeEvery(events, guard(handleBranchEvent));
+  yield* takeEveryFrom(events, handleBranchEvent);
 }

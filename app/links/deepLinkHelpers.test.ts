@@ -33,6 +33,7 @@ describe('routes', () => {
   it.each([
     ['/en-AU/order/42', 'orderMain', { orderId: '42', backTitle: 'ORDER # 42' }],
     ['/en-AU/order/42?backTitle=Bag', 'orderMain', { backTitle: 'Bag' }],
+    ['/en-AU/order/42?backTitle=A+B%20C%2BD', 'orderMain', { backTitle: 'A+B C+D' }],
     ['/shipment-tracking', 'shipmentTrackingScreen', {}],
     ['/my-lumora', 'shopDirectory', {}],
     ['/hc/requests/7', 'viewTicket', { id: '7' }],
@@ -57,6 +58,19 @@ describe('routes', () => {
     expect(getDeepLinkName(link('/en-AU/refer'))).toBeUndefined();
     on('refer-a-friend');
     expect(getDeepLinkName(link('/en-AU/refer'))).toBe('referral');
+  });
+
+  it.each([
+    [['lumora-card'], undefined],
+    [['enable-change-pin'], undefined],
+    [['lumora-card', 'enable-change-pin'], 'lumoraCardPinWebViewContainer'],
+  ])("with %j on, the link to the card's PIN opens %s", (flags, name) => {
+    on(...flags);
+    expect(getDeepLinkName(link('/en-AU/card/set-pin'))).toBe(name);
+  });
+
+  it.each([undefined, null])('finds none for the address %s', url => {
+    expect([deepLinkLookup(url), getDeepLinkName(url)]).toEqual([undefined, undefined]);
   });
 
   it('judges a store for the single-use card by its own flag as well', () => {

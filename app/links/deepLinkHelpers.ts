@@ -6,7 +6,8 @@ import { matchRoute } from './matchRoute';
 import { stripHosts, withoutHost } from './stripHosts';
 import type { DeepLinkRoute } from './types';
 
-export const deepLinkLookup = (url: string): DeepLinkRoute | undefined => {
+export const deepLinkLookup = (url: string | null | undefined): DeepLinkRoute | undefined => {
+  if (typeof url !== 'string') return undefined;
   const route = matchRoute(withoutHost(url));
   return route && addMissedParams({ ...route, options: stripHosts(route.options) });
 };
@@ -19,7 +20,7 @@ export const isDeepLink = (url: string): boolean => {
   return !!route && (!locale || (VALID_LOCALE_CODES as readonly unknown[]).includes(locale));
 };
 
-export const getDeepLinkName = (url: string): string | undefined => {
+export const getDeepLinkName = (url: string | null | undefined): string | undefined => {
   const route = deepLinkLookup(url);
   return route && isAvailableForDeeplink(route) ? route.name : undefined;
 };

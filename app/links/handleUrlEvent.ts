@@ -1,19 +1,19 @@
-import { getIsAuthenticated } from '../auth/selectors';
-import { POST_AUTH_FINISHED } from '../launch/actions';
 import { isUnbuilt } from '../navigation/routeTable';
 import { call, select, take } from '../state/effects';
 import type { Saga } from '../state/types';
 import { STORE_STACK_DID_MOUNT } from '../stores/actions';
 import { getStoreStackDidMount } from '../stores/selectors';
 import { openLinkingURL, type OpenLinkOptions } from './openUrl';
+import { untilConsumerIsIn } from './untilConsumerIsIn';
 
 export type LinkEvent = Pick<OpenLinkOptions, 'url' | 'amplitudeEventTag' | 'amplitudeProperties'>;
 
 /** Opens a link once the consumer has come in and the shop stands, over which its screen opens. */
 export function* handleUrlEvent(event: LinkEvent): Saga {
-  if (!(yield* select(getIsAuthenticated))) yield* take(POST_AUTH_FINISHED);
+  yield* untilConsumerIsIn();
   if (!isUnbuilt('storesNavigator') && !(yield* select(getStoreStackDidMount))) {
     yield* take(STORE_STACK_DID_MOUNT);
+    yield* untilConsumerIsIn();
   }
   yield* call(openLinkingURL, event);
 }

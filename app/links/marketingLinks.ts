@@ -1,11 +1,10 @@
 import { eventChannel } from 'redux-saga';
-import { call, select, takeEvery } from 'redux-saga/effects';
 
 import { recordError } from '../../platform/crashLog';
 import { getInitialURL, onLink } from '../../platform/linking';
 import { marketing } from '../../platform/marketing';
 import { getIterableInitUrl } from '../launch/selectors';
-import { guard } from '../state/sagaHelpers';
+import { call, select, takeEveryFrom } from '../state/effects';
 import type { Saga } from '../state/types';
 import { ITERABLE_DEEPLINK_OPEN } from './actions';
 import { branchFilter, firebaseFilter, plaidFilter } from './classify';
@@ -49,6 +48,6 @@ const iterableListener = (apiKey: string) =>
   });
 
 export function* iterableSagas(): Saga {
-  const apiKey: string | null = yield select(getIterableInitUrl);
-  yield takeEvery(yield call(iterableListener, apiKey ?? ''), guard(handleUrlEvent));
+  const apiKey = yield* select(getIterableInitUrl);
+  yield* takeEveryFrom(yield* call(iterableListener, apiKey ?? ''), handleUrlEvent);
 }

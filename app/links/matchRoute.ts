@@ -1,3 +1,4 @@
+import { readQuery } from './query';
 import { deepLinkRoutes } from './routeTable';
 import type { MatchedLink } from './types';
 
@@ -34,7 +35,7 @@ export const matchRoute = (address: string): MatchedLink | undefined => {
   const pattern = found.find(({ segments }) => segments.length === given.length);
   if (!pattern) return undefined;
 
-  const options: Record<string, string> = Object.fromEntries(new URLSearchParams(query));
+  const options = readQuery(query);
   pattern.segments.forEach((segment, index) => {
     if (isParameter(segment)) options[segment.slice(1)] = given[index];
   });

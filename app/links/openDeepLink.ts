@@ -9,11 +9,13 @@ import {
 import { t } from '../i18n/I18n';
 import { NavigationService } from '../navigation/NavigationService';
 import type { RouteName } from '../navigation/routeParams';
+import type { AppAction } from '../state/actions';
 import { getStore } from '../state/storeHolder';
-import type { AnyAction } from '../state/types';
 import { isAvailableForDeeplink } from './availability';
 import { deepLinkLookup } from './deepLinkHelpers';
 import { logDeeplinkAmplitude } from './linkEvents';
+import { getIsConsumerLeaving } from './selectors';
+import { startPinSetup } from './startPinSetup';
 import type { DeepLinkRoute } from './types';
 
 type Params = DeepLinkRoute['options'];
@@ -39,7 +41,7 @@ const openFromContentPage = (name: string, params: Params) => {
   });
 };
 
-const helpCentreActions: Partial<Record<string, (id: string) => AnyAction>> = {
+const helpCentreActions: Partial<Record<string, (id: string) => AppAction>> = {
   helpCenter: () => showHelpCenter(),
   helpCenterSection: showHelpCenterSection,
   helpCenterArticle: showHelpCenterArticle,
@@ -48,6 +50,8 @@ const helpCentreActions: Partial<Record<string, (id: string) => AnyAction>> = {
 };
 
 const open = (url: string, name: string, params: Params) => {
+  if (name === 'pinCodeEnable') return startPinSetup();
+
   const currentRoute = NavigationService.currentRoute()?.name;
   if (currentRoute === 'builderPage') return openFromContentPage(name, params);
 
@@ -101,7 +105,7 @@ export const openDeepLink = (
     const route = deepLinkLookup(url);
     if (!route) {
       log(false, { error: 'no nextRoute' });
-    } else if (isAvailableForDeeplink(route)) {
+    } else if (isAvailableForDeeplink(route) && !getIsConsumerLeaving(getStore().getState())) {
       log(true, { nextRoute: route.name });
       open(url, route.name, { ...route.options, ...navigationParams });
     } else {

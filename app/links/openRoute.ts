@@ -1,12 +1,17 @@
 import { NavigationService } from '../navigation/NavigationService';
+import { getStore } from '../state/storeHolder';
 import { isOpenToLinks } from './openToLinks';
 import { resetToRoute } from './resetToRoute';
 import { resolvePath } from './resolvePath';
+import { getIsConsumerLeaving } from './selectors';
+import { startPinSetup } from './startPinSetup';
 import { stripHosts } from './stripHosts';
 
 /** Shows the screen that an in-app path names, if links may open it. */
 export const openRoute = (path: string) => {
+  if (getIsConsumerLeaving(getStore().getState())) return;
   const target = resolvePath(path);
   if (!target || !isOpenToLinks(target.names[target.names.length - 1])) return;
   NavigationService.dispatch(resetToRoute({ ...target, params: stripHosts(target.params) }));
+  if (target.names.includes('pinCodeEnable')) startPinSetup();
 };

@@ -91,7 +91,7 @@ export const openLinkingURLWithFlags = (
 ): false | undefined => {
   const url = sanitizeUrl(options.url);
   if (!isValidURL(url)) {
-    recordError(new Error(`OpenLinkingURL error - Malformation URL ${url}`));
+    recordError(new Error(`OpenLinkingURL error - Malformation URL ${String(url)}`));
     logDeeplinkAmplitude(false, options.amplitudeEventTag, options.amplitudeProperties, {
       invalidUrl: url,
       isValidURL: false,

@@ -3,6 +3,7 @@ import { NavigationService } from '../navigation/NavigationService';
 import type { RouteName } from '../navigation/routeParams';
 import { getStore } from '../state/storeHolder';
 import { launchPaths, screenPaths, tabPaths } from './linkingTable';
+import { readQuery } from './query';
 
 export interface ResolvedPath {
   /** From the stack of the tree on show down to the route. */
@@ -38,5 +39,5 @@ const findNames = (path: string): RouteName[] | undefined => {
 export const resolvePath = (address: string): ResolvedPath | undefined => {
   const [path, query] = address.split(/\?(.*)/s);
   const names = findNames(path.split('/').filter(Boolean).join('/'));
-  return names && { names, params: Object.fromEntries(new URLSearchParams(query)) };
+  return names && { names, params: readQuery(query) };
 };

@@ -59,6 +59,7 @@ describe('a dynamic link or a link of a push message', () => {
       { type: 'ZENDESK_SHOW_HELP_CENTER' },
       { type: 'featureFlags/SET_FLAGS', data: {} },
       null,
+      { type: 'deepLinking/OPEN_DEEP_LINK', deepLink: { not: 'a text' } },
       { type: 'ZENDESK_SHOW_NEW_TICKET' },
     ];
     const types = open(`https://x.example/?actions=${json(actions)}`).map(({ type }) => type);

@@ -4,11 +4,11 @@ import { isAndroid, isIOS } from '../helpers/platform';
  * Addresses come out of messages and mails: some are missing, and line breaks, tabs and invisible signs are none
  * of theirs.
  */
-export const sanitizeUrl = (url: unknown): string =>
-  typeof url === 'string' ? url.replaceAll(/[^\u0020-\u007E\u00C0-\u017E]/g, '').trim() : '';
+export const sanitizeUrl = (url: unknown): unknown =>
+  typeof url === 'string' ? url.replaceAll(/[^\u0020-\u007E\u00C0-\u017E]/g, '').trim() : url;
 
-export const isValidURL = (value: string): boolean => {
-  if (!/^https?:\/\//.test(value)) return false;
+export const isValidURL = (value: unknown): value is string => {
+  if (typeof value !== 'string' || !/^https?:\/\//.test(value)) return false;
   try {
     return Boolean(new URL(value));
   } catch {

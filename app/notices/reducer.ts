@@ -1,4 +1,4 @@
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import { ADD_NOTIFICATION, REMOVE_CHANNEL_NOTIFICATIONS } from './actions';
 import type { InAppNotification } from './types';
 
@@ -10,7 +10,7 @@ const initialState: NotificationState = { notifications: [] };
 
 export const notificationReducer = (
   state: NotificationState | undefined = initialState,
-  action: AnyAction,
+  action: AppAction,
 ): NotificationState => {
   switch (action.type) {
     case ADD_NOTIFICATION:

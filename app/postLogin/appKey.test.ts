@@ -1,13 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { take } from 'redux-saga/effects';
 
 import { generateKey } from '../../platform/encryption';
-import { fakeServer, refuse } from '../../test/fakeServer';
+import { type Answer, fakeBackEnd, refuse } from '../../test/fakeBackEnd';
 import { startSagas } from '../../test/sagaStore';
 import { NEW_ACCESS_TOKEN_RECEIVED, newAccessTokenReceived } from '../auth/actions';
 import { FETCH_CONSUMER_SUCCESS } from '../consumer/actions';
 import { keyForSyncedMobilePublicKey } from '../lumoraCard/pinKeyNames';
 import requestRoot from '../requests/sagas';
+import { take } from '../state/effects';
 import type { Saga } from '../state/types';
 import { RETRY_DELAY, doGenerateKeysAndSyncWithServer } from './appKey';
 
@@ -16,10 +16,10 @@ jest.mock('../helpers/platform', () => ({ isIOS: false, isAndroid: true, isWeb: 
 
 const MARK = keyForSyncedMobilePublicKey('7');
 
-const sync = async (answer: unknown = {}) => {
-  const server = fakeServer({ 'pos-card/public-key': answer });
+const sync = async (answer: Answer = {}) => {
+  const server = fakeBackEnd({ 'pos-card/public-key': answer });
   const store = startSagas(requestRoot, function* syncOnceSignedIn(): Saga {
-    yield take(NEW_ACCESS_TOKEN_RECEIVED);
+    yield* take(NEW_ACCESS_TOKEN_RECEIVED);
     yield* doGenerateKeysAndSyncWithServer();
   });
   store.dispatch({ type: FETCH_CONSUMER_SUCCESS, data: { id: '7' } });
@@ -41,7 +41,7 @@ afterEach(() => {
 test('sends the public half of the key once', async () => {
   const [call, ...others] = await sync();
   expect(others).toEqual([]);
-  const sent = atob(String(call.body.base64EncodedPublicKey));
+  const sent = atob((call.body as { base64EncodedPublicKey: string }).base64EncodedPublicKey);
   expect(JSON.parse(sent)).toEqual({ kty: 'EC', x: 'public' });
   expect(await AsyncStorage.getItem(MARK)).toBe('true');
   expect(await sync()).toHaveLength(0);

@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { call, delay, put, select, take } from 'redux-saga/effects';
 
 import { captureException } from '../../platform/crashReporting';
 import { generateKey } from '../../platform/encryption';
@@ -9,7 +8,9 @@ import { POST_PUBLIC_KEY_FAILURE, POST_PUBLIC_KEY_SUCCESS } from '../launch/acti
 import { keyForMobileKeypair, keyForSyncedMobilePublicKey } from '../lumoraCard/pinKeyNames';
 import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import type { AnyAction, Saga } from '../state/types';
+import { request } from '../requests/request';
+import { call, delay, select } from '../state/effects';
+import type { Saga } from '../state/types';
 
 export const RETRY_TIMES = 3;
 export const RETRY_DELAY = 10_000;
@@ -36,31 +37,31 @@ export const getPublicKey = async (consumerId: string): Promise<string | null> =
 
 export function* postAppPublicKey(publicKey: string): Saga {
   for (let attempt = 0; attempt < RETRY_TIMES; attempt += 1) {
-    yield put({
+    const { type } = yield* request({
       type: LUMORA_REQUEST,
       successType: POST_PUBLIC_KEY_SUCCESS,
       failureType: POST_PUBLIC_KEY_FAILURE,
       apiFunction: apiEndpoints.doPostAppPublicKey,
       apiArgumentsArray: [new TextEncoder().encode(publicKey)],
     });
-    const { type }: AnyAction = yield take([POST_PUBLIC_KEY_SUCCESS, POST_PUBLIC_KEY_FAILURE]);
     if (type === POST_PUBLIC_KEY_SUCCESS) return;
-    yield delay(RETRY_DELAY);
+    yield* delay(RETRY_DELAY);
   }
   throw new Error('failed to post app public key');
 }
 
 /** Card PINs are encrypted with a key pair of this device. Its public half goes to the server once for each consumer. */
 export function* doGenerateKeysAndSyncWithServer(): Saga {
-  const consumerId: string = yield select(getConsumerId);
+  const consumerId = yield* select(getConsumerId);
+  if (!consumerId) return;
   const mark = keyForSyncedMobilePublicKey(consumerId);
-  const isSynced: string | null = yield AsyncStorage.getItem(mark);
+  const isSynced = yield* call(() => AsyncStorage.getItem(mark));
   if (isSynced) return;
   try {
-    const publicKey: string | null = yield call(getPublicKey, consumerId);
+    const publicKey = yield* call(getPublicKey, consumerId);
     if (!publicKey) return;
-    yield call(postAppPublicKey, publicKey);
-    yield AsyncStorage.setItem(mark, 'true');
+    yield* call(postAppPublicKey, publicKey);
+    yield* call(() => AsyncStorage.setItem(mark, 'true'));
   } catch (error) {
     captureException(
       new Error(

@@ -1,16 +1,16 @@
 import { NO_STORED_CREDENTIAL, PIN_CODE_LOGIN, deviceLoginFailure } from '../auth/actions';
 import { clearDeviceCredential } from '../auth/credentialStorage';
-import { LOGIN_METHODS, type LoginMethod } from '../constants/login';
+import { LOGIN_METHODS } from '../constants/login';
 import { getLoginMethod } from '../launch/selectors';
 import { NavigationService } from '../navigation/NavigationService';
 import { getCurrentRouteName } from '../navigation/routeState';
 import { call, put, select } from '../state/effects';
 import type { Saga } from '../state/types';
 
-export function* emailLoginFailure(): Saga {
+export const emailLoginFailure = () => {
   if (getCurrentRouteName(NavigationService.state()) === 'login') return;
   NavigationService.navigate('launch', { screen: 'login' });
-}
+};
 
 /** Ends the session, which chooses the screen, and tells why. */
 export function* pinCodeLoginFailure(): Saga {

@@ -1,5 +1,11 @@
 import { analyticsActions } from '../analytics/actions';
+import {
+  GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST,
+  updateApplePayAvailability,
+} from '../applePay/actions';
 import { isWorldPayFeatureEnabled } from '../applePay/selectors';
+import { getBankAccountEligibility, getBankAccountsSavedAction } from '../bankAccounts/actions';
+import { preloadCashback } from '../cashback/actions';
 import { settings } from '../config/settings';
 import { fetchConsumerPromoWallet } from '../consumer/actions';
 import { deviceActions } from '../device/actions';
@@ -10,28 +16,35 @@ import {
   getPromoWalletEnabled,
 } from '../featureFlags/selectors';
 import { FETCH_INBOX_UNREAD_COUNT } from '../inbox/actions';
+import { GET_GIFT_CARDS_REQUEST, getLoyaltyStatus } from '../loyalty/actions';
 import { getLoyaltyProgramV2Enabled, getLoyaltyV2GiftsCardsEnabled } from '../loyalty/selectors';
-import type { AnyAction, RootState } from '../state/types';
+import { shouldShowInStoreSoftNotification } from '../lumoraCard/actions';
+import { checkActivePromotions } from '../promoEvents/actions';
+import { getOrphanedRefunds } from '../refunds/actions';
+import type { AppAction } from '../state/actions';
+import type { RootState } from '../state/types';
+import { PRELOAD_STORES } from '../stores/actions';
+import { getConsumerTindlePayment } from '../tindlePay/actions';
 
 export interface FeatureLoad {
   /** Its name among the features to come, as long as it is one. */
   feature: string;
   isDue?: (state: RootState) => boolean;
-  action: (state: RootState, onRegister?: boolean) => AnyAction;
+  action: (state: RootState, onRegister?: boolean) => AppAction;
 }
 
 /** What the features load while the first prompt or the tabs are already on show, in this order. */
 export const featureLoads: FeatureLoad[] = [
   {
     feature: 'store',
-    action: (_state, onRegister) => ({ type: 'store/PRELOAD_STORES', data: { onRegister } }),
+    action: (_state, onRegister) => ({ type: PRELOAD_STORES, data: { onRegister } }),
   },
   {
     feature: 'inbox',
     isDue: getInboxNotificationsEnabled,
     action: () => ({ type: FETCH_INBOX_UNREAD_COUNT }),
   },
-  { feature: 'orders', action: () => ({ type: 'GET_ORPHANED_REFUNDS_REQUEST' }) },
+  { feature: 'orders', action: getOrphanedRefunds },
   {
     feature: 'analytics',
     action: (_state, onRegister) => ({
@@ -40,7 +53,7 @@ export const featureLoads: FeatureLoad[] = [
         : analyticsActions.POST_AUTH_USER_LOGIN_ANALYTICS,
     }),
   },
-  { feature: 'paymentMethods', action: () => ({ type: 'UPDATE_APPLE_PAY_AVAILABILITY' }) },
+  { feature: 'paymentMethods', action: updateApplePayAvailability },
   {
     feature: 'analytics',
     action: (_state, onRegister) => ({
@@ -51,32 +64,32 @@ export const featureLoads: FeatureLoad[] = [
   {
     feature: 'paymentMethods',
     action: state => ({
-      type: 'GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST',
+      type: GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST,
       merchantIdentifier: isWorldPayFeatureEnabled(state)
         ? settings.applePayWorldPayMerchantId
         : settings.applePayStripeMerchantId,
     }),
   },
-  { feature: 'promoEvents', action: () => ({ type: 'promoEvents/CHECK_ACTIVE_PROMOTIONS' }) },
+  { feature: 'promoEvents', action: checkActivePromotions },
   { feature: 'device', action: () => ({ type: deviceActions.GET_ACCESSIBILITY_STATUS }) },
   {
     feature: 'loyalty',
     isDue: getLoyaltyProgramV2Enabled,
-    action: () => ({ type: 'loyalty/GET_LOYALTY_STATUS_REQUEST' }),
+    action: getLoyaltyStatus,
   },
   {
     feature: 'loyalty',
     isDue: getLoyaltyV2GiftsCardsEnabled,
-    action: () => ({ type: 'loyalty/GET_GIFT_CARDS_REQUEST' }),
+    action: () => ({ type: GET_GIFT_CARDS_REQUEST }),
   },
-  { feature: 'lumoraCard', action: () => ({ type: 'SHOULD_SHOW_INSTORE_SOFT_NOTIFICATION' }) },
+  { feature: 'lumoraCard', action: shouldShowInStoreSoftNotification },
   {
     feature: 'cashback',
     isDue: getCardLinkedOffersEnabled,
-    action: () => ({ type: 'cashback/PRELOAD_CASHBACK' }),
+    action: preloadCashback,
   },
   { feature: 'consumer', isDue: getPromoWalletEnabled, action: fetchConsumerPromoWallet },
-  { feature: 'paymentMethods', action: () => ({ type: 'GET_CONSUMER_TINDLE_PAYMENT_REQUEST' }) },
+  { feature: 'paymentMethods', action: getConsumerTindlePayment },
   {
     feature: 'analytics',
     action: () => ({ type: analyticsActions.POST_PAID_CHANNEL_EVENT_REQUEST }),
@@ -84,11 +97,11 @@ export const featureLoads: FeatureLoad[] = [
   {
     feature: 'bankAccounts',
     isDue: getAchAddBankEnabled,
-    action: () => ({ type: 'GET_BANK_ACCOUNTS_SAVED_REQUEST' }),
+    action: getBankAccountsSavedAction,
   },
   {
     feature: 'bankAccounts',
     isDue: getAchAddBankEnabled,
-    action: () => ({ type: 'GET_BANK_ACCOUNT_ELIGIBILITY_REQUEST' }),
+    action: getBankAccountEligibility,
   },
 ];

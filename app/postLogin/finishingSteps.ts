@@ -1,5 +1,9 @@
-import { call, put, select, take } from 'redux-saga/effects';
-
+import {
+  AD_EVENT_BY_SLOT_REQUEST,
+  FETCH_ADS_RELEVANCY_SCORE_REQUEST,
+  FETCH_SPONSORED_SEARCH_ADVERTISERS_REQUEST,
+  listAdEvents,
+} from '../ads/actions';
 import { untilProfileStands } from '../analytics/untilProfileStands';
 import {
   FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE,
@@ -12,7 +16,6 @@ import { getMembershipEnabled } from '../consumer/flagSelectors';
 import { getCountryCode } from '../consumer/selectors';
 import { handleNotificationData } from '../device/handleNotificationData';
 import { getPreNotificationState } from '../device/selectors';
-import type { PreNotificationState } from '../device/types';
 import {
   getAdsRelevancyScoreEnabled,
   getDisplayPersonalizedAdsOption,
@@ -24,10 +27,21 @@ import {
 } from '../featureFlags/selectors';
 import { preloadNonCriticalFailureAction } from '../launch/actions';
 import { getlaunchNotification } from '../launch/selectors';
-import type { PushData } from '../launch/types';
+import {
+  GET_MEMBERSHIP_STATUS_REQUEST,
+  GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
+  GET_MEMBERSHIP_WAITLIST_STATUS_REQUEST,
+  GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
+} from '../membership/actions';
 import { resetToTabRoot } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import type { AnyAction, RootState, Saga } from '../state/types';
+import { preFetchPreApprovalSummaryFlow } from '../preApprovals/actions';
+import { listPromoEvents } from '../promoEvents/actions';
+import { RECOMMENDED_SUP_STORES_REQUEST } from '../search/actions';
+import type { AppAction } from '../state/actions';
+import { call, put, select, selectState, take } from '../state/effects';
+import type { RootState, Saga } from '../state/types';
+import { fetchStorefrontIdList } from '../storefronts/actions';
 import { isFetchDataFromStorefrontManager } from '../storefronts/selectors';
 import { doGenerateKeysAndSyncWithServer } from './appKey';
 import { isBuilt } from './featuresToCome';
@@ -35,55 +49,52 @@ import { isBuilt } from './featuresToCome';
 type Step = () => Saga;
 
 function* showTabs(): Saga {
-  yield call(NavigationService.dispatch, resetToTabRoot());
+  yield* call(NavigationService.dispatch, resetToTabRoot());
 }
 
 function* handOverLaunchNotification(): Saga {
-  const notification: PushData | null = yield select(getlaunchNotification);
+  const notification = yield* select(getlaunchNotification);
   if (!notification) return;
-  yield call(untilProfileStands);
-  const appState: PreNotificationState = yield select(getPreNotificationState);
-  yield call(handleNotificationData, notification, appState);
+  yield* call(untilProfileStands);
+  const appState = yield* select(getPreNotificationState);
+  yield* call(handleNotificationData, notification, appState);
 }
 
 const query = (
   feature: string,
-  action: AnyAction,
+  action: AppAction,
   isDue: (state: RootState) => boolean = () => true,
 ): Step =>
   function* sendQuery() {
-    if (isBuilt(feature) && (yield select(isDue))) yield put(action);
+    if (isBuilt(feature) && (yield* select(isDue))) yield* put(action);
   };
 
 function* listAdsQuery(): Saga {
   if (!isBuilt('ads')) return;
-  const state: RootState = yield select();
+  const state = yield* selectState();
   // In Great Britain no ad may be asked for before it is known whether the consumer wants personal ones.
   if (getCountryCode(state) === 'GB' && getDisplayPersonalizedAdsOption(state)) {
-    yield take([FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS, FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE]);
+    yield* take([FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS, FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE]);
   }
-  yield put(
+  yield* put(
     getShopFeedForAuthEnabled(state) && getShopFeedAdUnitEnabled(state)
-      ? { type: 'ads/AD_EVENT_BY_SLOT_REQUEST', slot: 'shop_ad_slot1', preload: true }
-      : { type: 'ads/LIST_AD_EVENTS_REQUEST' },
+      ? { type: AD_EVENT_BY_SLOT_REQUEST, slot: 'shop_ad_slot1', preload: true }
+      : listAdEvents(),
   );
 }
 
 function* syncAppKey(): Saga {
-  if (yield select(getNativePinFlowEnabled)) yield call(doGenerateKeysAndSyncWithServer);
+  if (yield* select(getNativePinFlowEnabled)) yield* call(doGenerateKeysAndSyncWithServer);
 }
 
 function* fetchMembership(): Saga {
   if (!isBuilt('membership')) return;
-  if (yield select(getMembershipWaitlistEnabled)) {
-    yield put({ type: 'membership/GET_MEMBERSHIP_WAITLIST_STATUS_REQUEST' });
-    yield take([
-      'membership/GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS',
-      'membership/GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE',
-    ]);
+  if (yield* select(getMembershipWaitlistEnabled)) {
+    yield* put({ type: GET_MEMBERSHIP_WAITLIST_STATUS_REQUEST });
+    yield* take([GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS, GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE]);
   }
-  if (yield select(getMembershipEnabled)) {
-    yield put({ type: 'membership/GET_MEMBERSHIP_STATUS_REQUEST' });
+  if (yield* select(getMembershipEnabled)) {
+    yield* put({ type: GET_MEMBERSHIP_STATUS_REQUEST });
   }
 }
 
@@ -91,24 +102,20 @@ function* fetchMembership(): Saga {
 const steps: [string, Step][] = [
   ['TABS', showTabs],
   ['LAUNCH NOTIFICATION', handOverLaunchNotification],
-  ['PROMO EVENTS', query('promoEvents', { type: 'promoEvents/LIST_PROMO_EVENTS_REQUEST' })],
+  ['PROMO EVENTS', query('promoEvents', listPromoEvents())],
   [
     'ADS RELEVANCY SCORE',
-    query('ads', { type: 'ads/FETCH_ADS_RELEVANCY_SCORE_REQUEST' }, getAdsRelevancyScoreEnabled),
+    query('ads', { type: FETCH_ADS_RELEVANCY_SCORE_REQUEST }, getAdsRelevancyScoreEnabled),
   ],
   [
     'SPONSORED SEARCH ADVERTISERS',
-    query('ads', { type: 'ads/FETCH_SPONSORED_SEARCH_ADVERTISERS_REQUEST' }),
+    query('ads', { type: FETCH_SPONSORED_SEARCH_ADVERTISERS_REQUEST }),
   ],
   ['SUBSCRIPTION STATUS', query('consumer', fetchSubscriptionStatus())],
-  ['RECOMMENDED STORES', query('search', { type: 'search/RECOMMENDED_SUP_STORES_REQUEST' })],
+  ['RECOMMENDED STORES', query('search', { type: RECOMMENDED_SUP_STORES_REQUEST })],
   [
     'STOREFRONT LIST',
-    query(
-      'storefronts',
-      { type: 'storefronts/FETCH_STOREFRONT_STORE_ID_LIST_REQUEST' },
-      isFetchDataFromStorefrontManager,
-    ),
+    query('storefronts', fetchStorefrontIdList(), isFetchDataFromStorefrontManager),
   ],
   [
     'PERSONALIZED ADS STATUS',
@@ -118,16 +125,16 @@ const steps: [string, Step][] = [
   ['INBOX PREFERENCE', query('consumer', fetchConsumerInboxAction(), getInboxNotificationsEnabled)],
   ['APP KEY', syncAppKey],
   ['MEMBERSHIP', fetchMembership],
-  ['PRE-APPROVAL SUMMARY', query('preApprovals', { type: 'PRE_FETCH_PRE_APPROVAL_SUMMARY_FLOW' })],
+  ['PRE-APPROVAL SUMMARY', query('preApprovals', preFetchPreApprovalSummaryFlow())],
 ];
 
 /** The login is complete by now: a step that fails is reported, and the next one runs. */
 export function* doPostAuthFinished(): Saga {
   for (const [name, step] of steps) {
     try {
-      yield call(step);
+      yield* call(step);
     } catch (error) {
-      yield put(preloadNonCriticalFailureAction(`${name} FAILED ${String(error)}`));
+      yield* put(preloadNonCriticalFailureAction(`${name} FAILED ${String(error)}`));
     }
   }
 }

@@ -1,34 +1,34 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { select } from 'redux-saga/effects';
 
 import { recordError } from '../../platform/crashLog';
 import { FIRST_AND_SECOND_LAUNCH_TIME_INTERVAL } from '../constants/limits';
 import { FIRST_LAUNCH_SKIP, HAS_REGISTERED_LOGGED_IN_BEFORE } from '../constants/storageKeys';
 import { getFirstLaunchSkipPrompt } from '../featureFlags/selectors';
+import { call, select } from '../state/effects';
 import type { Saga } from '../state/types';
 
 const readItem = (key: string) => AsyncStorage.getItem(key);
 
 /** Whether the prompts wait for a later login. The device's first answer holds, whatever the flag does later. */
 export function* getFirstLaunchSkipEnabled(): Saga<boolean> {
-  const stored: string | null = yield readItem(FIRST_LAUNCH_SKIP);
+  const stored = yield* call(readItem, FIRST_LAUNCH_SKIP);
   if (stored) return stored === 'true';
-  const isEnabled: boolean = yield select(getFirstLaunchSkipPrompt);
+  const isEnabled = yield* select(getFirstLaunchSkipPrompt);
   AsyncStorage.setItem(FIRST_LAUNCH_SKIP, String(isEnabled)).catch(recordError);
   return isEnabled;
 }
 
 /** Whether the device's first login was more than a day ago. */
 export function* SecondLaunch(): Saga<boolean> {
-  const firstLogin: string | null = yield readItem(HAS_REGISTERED_LOGGED_IN_BEFORE);
+  const firstLogin = yield* call(readItem, HAS_REGISTERED_LOGGED_IN_BEFORE);
   return (
     Boolean(firstLogin) && Date.now() > Number(firstLogin) + FIRST_AND_SECOND_LAUNCH_TIME_INTERVAL
   );
 }
 
 export function* markFirstLogin(): Saga {
-  const firstLogin: string | null = yield readItem(HAS_REGISTERED_LOGGED_IN_BEFORE);
+  const firstLogin = yield* call(readItem, HAS_REGISTERED_LOGGED_IN_BEFORE);
   if (!firstLogin) {
-    yield AsyncStorage.setItem(HAS_REGISTERED_LOGGED_IN_BEFORE, String(Date.now()));
+    yield* call(() => AsyncStorage.setItem(HAS_REGISTERED_LOGGED_IN_BEFORE, String(Date.now())));
   }
 }

@@ -2,12 +2,17 @@ import { Keyboard } from 'react-native';
 
 import { amplitudeClient } from '../analytics/facade';
 import { HAS_BEEN_PROMPTED_FOR_PRE_APPROVAL_SPEND } from '../constants/storageKeys';
+import {
+  GET_CREDIT_LIMIT_FAILURE,
+  GET_CREDIT_LIMIT_REQUEST,
+  GET_CREDIT_LIMIT_SUCCESS,
+} from '../creditLimit/actions';
 import { POST_AUTH_NEXT, postAuthNext } from '../launch/actions';
 import { resetToAppLoad } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
 import { isUnbuilt } from '../navigation/routeTable';
 import { all, call, put, take } from '../state/effects';
-import type { AnyAction, Saga } from '../state/types';
+import type { Saga } from '../state/types';
 import {
   hasMark,
   reportPromptFailure,
@@ -16,16 +21,14 @@ import {
   withoutPrivacyCover,
 } from './promptHelpers';
 
-const CREDIT_LIMIT = 'creditLimit/GET_CREDIT_LIMIT';
-
 function* fetchCreditLimit(): Saga<boolean> {
   yield* call(NavigationService.dispatch, resetToAppLoad());
   Keyboard.dismiss();
   const [{ type }] = yield* all([
-    take([`${CREDIT_LIMIT}_SUCCESS`, `${CREDIT_LIMIT}_FAILURE`]),
-    put({ type: `${CREDIT_LIMIT}_REQUEST` }),
+    take([GET_CREDIT_LIMIT_SUCCESS, GET_CREDIT_LIMIT_FAILURE]),
+    put({ type: GET_CREDIT_LIMIT_REQUEST }),
   ]);
-  return type === `${CREDIT_LIMIT}_SUCCESS`;
+  return type === GET_CREDIT_LIMIT_SUCCESS;
 }
 
 function* showAmount(): Saga {

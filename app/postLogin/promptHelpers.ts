@@ -3,8 +3,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { setSplashScreen } from '../device/actions';
 import { POST_AUTH_NON_CRITICAL_FAILED } from '../launch/actions';
 import { NavigationService } from '../navigation/NavigationService';
+import type { Action, ActionType } from '../state/actions';
 import { call, put, take } from '../state/effects';
-import type { AnyAction, Saga } from '../state/types';
+import type { Saga } from '../state/types';
 
 /** Each prompt is offered once: its mark stays on the device. */
 export function* hasMark(mark: string): Saga<boolean> {
@@ -15,10 +16,13 @@ export function* hasMark(mark: string): Saga<boolean> {
 export const setMark = (mark: string) => AsyncStorage.setItem(mark, 'true');
 
 /** Shows a screen of the launch stack and waits for the first of its outcomes. */
-export function* showPrompt(screen: string, outcomes: string[], params?: object): Saga<AnyAction> {
+export function* showPrompt<Type extends ActionType>(
+  screen: string,
+  outcomes: Type[],
+  params?: object,
+): Saga<Action<Type>> {
   NavigationService.navigate('launch', { screen, params });
-  const outcome = yield* take(outcomes);
-  return outcome;
+  return yield* take(outcomes);
 }
 
 /** The privacy cover would hide system dialogs that a prompt opens. */

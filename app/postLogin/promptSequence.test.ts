@@ -14,7 +14,7 @@ import {
 import { getDeviceCredential, storeDeviceCredential } from '../auth/credentialStorage';
 import { authRoot } from '../auth/sagas';
 import { getAuthErrorMessage } from '../auth/selectors';
-import { ENABLE_BIOMETRICS, getBiometricsStatus } from '../biometrics/actions';
+import { enableBiometrics, getBiometricsStatus } from '../biometrics/actions';
 import { cardsRoot } from '../cards/sagas';
 import {
   FIRST_LAUNCH_SKIP,
@@ -40,7 +40,7 @@ import { navigateToGuestShop } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
 import { isUnbuilt } from '../navigation/routeTable';
 import requestRoot from '../requests/sagas';
-import { authRoot as postLoginRoot } from './sagas';
+import { postLoginRoot } from './sagas';
 
 jest.mock('../../platform/alert');
 jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
@@ -102,7 +102,7 @@ test('shows one prompt after the other, then the tabs', async () => {
   store.dispatch(postAuthNext());
   await settle();
   expect(navigator.screens.slice(2)).toEqual(['back', 'biometricsRegistrationPrompt']);
-  store.dispatch({ type: ENABLE_BIOMETRICS.FAILURE });
+  store.dispatch(enableBiometrics.failed());
   await settle();
   expect(navigator.current()).toBe('pinCodePrompt');
   expect(store.getState().device.splashScreenEnabled).toBe(true);

@@ -2,6 +2,7 @@ import { recordError } from '../../platform/crashLog';
 import { requestPushPermission } from '../../platform/pushMessaging';
 import { amplitudeClient } from '../analytics/facade';
 import { HAS_BEEN_PROMPTED_FOR_PUSH } from '../constants/storageKeys';
+import { getRegistrationDirectlySystemPushPrompt } from '../featureFlags/fieldSelectors';
 import { getRegistrationRedesignV1Enabled } from '../featureFlags/selectors';
 import { isIOS } from '../helpers/platform';
 import { POST_AUTH_NEXT } from '../launch/actions';
@@ -60,4 +61,10 @@ export function* doDirectlyPromptSystemPush(): Saga {
   } catch (error) {
     yield* reportPromptFailure(FAILURE_NAME, error);
   }
+}
+
+export function* promptForPush(): Saga {
+  const isSkipped = yield* getFirstLaunchSkipEnabled();
+  const isDirect = yield* select(getRegistrationDirectlySystemPushPrompt);
+  yield* call(!isSkipped && isDirect ? doDirectlyPromptSystemPush : promptPushNotif);
 }

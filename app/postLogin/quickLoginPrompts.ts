@@ -19,9 +19,10 @@ import {
   getRegistrationRedesignV1SkipBiometrics,
   getRegistrationRedesignV1SkipPin,
 } from '../featureFlags/fieldSelectors';
+import { getRegistrationRedesignV1Enabled } from '../featureFlags/selectors';
 import { POST_AUTH_NEXT } from '../launch/actions';
 import { isUnbuilt } from '../navigation/routeTable';
-import { call, select } from '../state/effects';
+import { call, select, selectState } from '../state/effects';
 import type { RootState, Saga } from '../state/types';
 import { SecondLaunch, getFirstLaunchSkipEnabled } from './launches';
 import {
@@ -35,7 +36,7 @@ import {
 const BIOMETRICS = 'Biometrics - Prompt - ';
 const PIN = 'Pin code login - Prompt - ';
 
-const biometricsOutcomes = new Map([
+const biometricsOutcomes = new Map<string, string>([
   [ENABLE_BIOMETRICS.SUCCESS, 'Enable Biometrics - Success'],
   [ENABLE_BIOMETRICS.FAILURE, 'Enable Biometrics - Failed'],
 ]);
@@ -56,7 +57,7 @@ const canEnableBiometrics = (state: RootState) =>
   getSupportedBiometryType(state) !== 'None' && !getIsBiometricsEnabledForAccount(state);
 
 function* getOffers(): Saga<{ biometrics: boolean; pin: boolean }> {
-  const state = yield* select(getState);
+  const state = yield* selectState();
   const isFirstLaunchSkipped = yield* getFirstLaunchSkipEnabled();
   const isSecondLaunch = yield* SecondLaunch();
   const isTime = (isSkipped: boolean) => (isFirstLaunchSkipped ? isSecondLaunch : !isSkipped);
@@ -133,4 +134,14 @@ export function* promptPinCode(): Saga {
     logFailure('Pin code login - Prompt - Failed', error);
     yield* reportPromptFailure('PIN CODE PROMPT', error);
   }
+}
+
+/** Biometrics, then a PIN; the redesign offers both at once. */
+export function* promptForQuickLogin(): Saga {
+  if (yield* select(getRegistrationRedesignV1Enabled)) {
+    yield* call(promptQuickLoginOptions);
+    return;
+  }
+  yield* call(doPromptUserToEnableBiometrics);
+  yield* call(promptPinCode);
 }

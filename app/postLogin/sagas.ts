@@ -1,13 +1,11 @@
-import { takeLatest } from 'redux-saga/effects';
-
 import { untilSignOut } from '../auth/untilSignOut';
 import { POST_AUTH_FLOW, PRELOAD_REQUEST } from '../launch/actions';
-import { guard } from '../state/sagaHelpers';
+import { takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
 import { doPreload } from './preload';
 import { doPostAuth } from './promptSequence';
 
-export function* authRoot(): Saga {
-  yield takeLatest(PRELOAD_REQUEST, guard(untilSignOut(doPreload)));
-  yield takeLatest(POST_AUTH_FLOW, guard(untilSignOut(doPostAuth)));
+export function* postLoginRoot(): Saga {
+  yield* takeLatest(PRELOAD_REQUEST, untilSignOut(doPreload));
+  yield* takeLatest(POST_AUTH_FLOW, untilSignOut(doPostAuth));
 }

@@ -1,5 +1,4 @@
 import { useEffect, type PropsWithChildren } from 'react';
-import { useSelector } from 'react-redux';
 
 import { captureException, setCrashTag } from '../../platform/crashReporting';
 import { getUpdateMetadata, syncUpdates } from '../../platform/updates';
@@ -7,6 +6,7 @@ import type { UpdateStatus } from '../../platform/updates.types';
 import { analyticsEventNames } from '../analytics/eventNames';
 import { amplitudeClient } from '../analytics/facade';
 import { getCheckForCodepushUpdateEnabled } from '../featureFlags/selectors';
+import { useAppSelector } from '../state/hooks';
 
 const { CODEPUSH_DEPLOY_SUCCESS, CODEPUSH_DEPLOY_FAILURE } = analyticsEventNames;
 
@@ -35,7 +35,7 @@ const checkForUpdate = async () => {
 
 /** Looks for an over-the-air update whenever its flag is switched on. */
 export const CodepushManager = ({ children }: PropsWithChildren) => {
-  const enabled = useSelector(getCheckForCodepushUpdateEnabled);
+  const enabled = useAppSelector(getCheckForCodepushUpdateEnabled);
 
   useEffect(() => {
     if (enabled) void checkForUpdate();

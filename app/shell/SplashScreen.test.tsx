@@ -3,23 +3,23 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import setup from '../../test/setupComponent';
 import { setSplashScreen } from '../device/actions';
-import type { AnyAction } from '../state/types';
+import { action, type AppAction, NO_ACTION } from '../state/actions';
 import { rootReducer } from './rootReducer';
 import { SplashScreen } from './SplashScreen';
 
 jest.mock('../icons/LumoraIcon', () => ({ LumoraIcon: 'LumoraIcon' }));
 
-const isCovered = (appState: AppStateStatus, before: AnyAction) => {
+const isCovered = (appState: AppStateStatus, before: AppAction) => {
   AppState.currentState = appState;
   const { component } = setup(SplashScreen, {}, rootReducer(undefined, before));
   render(component);
   return JSON.stringify(screen.toJSON()).includes('LumoraIcon');
 };
 
-test.each<[AppStateStatus, AnyAction, boolean]>([
-  ['active', { type: 'START' }, false],
-  ['inactive', { type: 'START' }, true],
-  ['background', { type: 'START' }, true],
+test.each<[AppStateStatus, AppAction, boolean]>([
+  ['active', action(NO_ACTION), false],
+  ['inactive', action(NO_ACTION), true],
+  ['background', action(NO_ACTION), true],
   ['inactive', setSplashScreen(false), false],
   ['inactive', { type: 'GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST' }, false],
 ])('while %s after %j the app is covered: %s', (appState, before, covered) => {

@@ -1,16 +1,17 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { AppState, LayoutAnimation, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
+import { GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST } from '../applePay/actions';
 import { getIsSplashScreenEnabled } from '../device/selectors';
 import { isIOS } from '../helpers/platform';
 import { LumoraIcon } from '../icons/LumoraIcon';
+import { useAppSelector } from '../state/hooks';
 import { IsLoading } from '../state/loading/selectors';
 import type { RootState } from '../state/types';
 import { palette } from '../styles/palette';
 
 const mayBeCovered = (state: RootState) =>
-  getIsSplashScreenEnabled(state) && !IsLoading(state, 'GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST');
+  getIsSplashScreenEnabled(state) && !IsLoading(state, GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST);
 
 const onAppStateChange = (listener: () => void) => {
   const subscription = AppState.addEventListener('change', listener);
@@ -19,7 +20,7 @@ const onAppStateChange = (listener: () => void) => {
 
 const PrivacyCover = () => {
   const isActive = useSyncExternalStore(onAppStateChange, () => AppState.currentState === 'active');
-  const covered = useSelector(mayBeCovered) && !isActive;
+  const covered = useAppSelector(mayBeCovered) && !isActive;
 
   useEffect(() => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -28,7 +29,7 @@ const PrivacyCover = () => {
   return (
     <View style={[styles.cover, covered ? styles.shown : styles.hidden]}>
       {covered && (
-        <View style={styles.logo}>
+        <View testID="privacyCover" style={styles.logo}>
           <LumoraIcon style={styles.mark} />
         </View>
       )}

@@ -1,11 +1,11 @@
 import type { Middleware } from 'redux';
 
 import { logMessage } from '../../platform/crashLog';
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 
 /** Notes each action's type before the reducers run, so that a crash in one names the action that caused it. */
 export const crashReporter: Middleware = () => next => action => {
-  const { type } = action as AnyAction;
+  const { type } = action as AppAction;
   if (type) logMessage(type);
   return next(action);
 };

@@ -1,34 +1,38 @@
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../auth/actions';
+import { action, NO_ACTION } from '../state/actions';
 import type { RootState } from '../state/types';
 import { rootReducer } from './rootReducer';
 
-const START = { type: 'START' };
+const START = action(NO_ACTION);
 
-it.each([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE])('%s leaves only what belongs to the device', type => {
-  const fresh = rootReducer(undefined, START);
-  const signedIn: RootState = {
-    ...fresh,
-    launch: { ...fresh.launch, errorMessage: 'You were signed out', loginMethod: 'PIN' },
-    auth: {
-      ...fresh.auth,
-      userEmail: 'jane@mail.test',
+it.each([action(SIGN_OUT_SUCCESS), action(SIGN_OUT_FAILURE, { error: 'offline' })])(
+  '$type leaves only what belongs to the device',
+  outcome => {
+    const fresh = rootReducer(undefined, START);
+    const signedIn: RootState = {
+      ...fresh,
+      launch: { ...fresh.launch, errorMessage: 'You were signed out', loginMethod: 'PIN' },
+      auth: {
+        ...fresh.auth,
+        userEmail: 'jane@mail.test',
+        pinCodeEnabledFor: 'jane@mail.test',
+        deviceLoginFailed: true,
+      },
+      device: { ...fresh.device, isDeviceContactlessCompatible: true },
+      analytics: { profileAnalyticsSuccess: true },
+    };
+
+    const state = rootReducer(signedIn, outcome);
+
+    expect(state.launch).toEqual({ ...fresh.launch, errorMessage: 'You were signed out' });
+    expect(state.auth).toMatchObject({
+      userEmail: null,
       pinCodeEnabledFor: 'jane@mail.test',
       deviceLoginFailed: true,
-    },
-    device: { ...fresh.device, isDeviceContactlessCompatible: true },
-    analytics: { profileAnalyticsSuccess: true },
-  };
-
-  const state = rootReducer(signedIn, { type });
-
-  expect(state.launch).toEqual({ ...fresh.launch, errorMessage: 'You were signed out' });
-  expect(state.auth).toMatchObject({
-    userEmail: null,
-    pinCodeEnabledFor: 'jane@mail.test',
-    deviceLoginFailed: true,
-    isFetching: false,
-  });
-  expect(state.device.isDeviceContactlessCompatible).toBe(true);
-  expect(state.device).toHaveProperty('isAndroidDeviceContactlessEnabled');
-  expect(state.analytics).toEqual(fresh.analytics);
-});
+      isFetching: false,
+    });
+    expect(state.device.isDeviceContactlessCompatible).toBe(true);
+    expect(state.device).toHaveProperty('isAndroidDeviceContactlessEnabled');
+    expect(state.analytics).toEqual(fresh.analytics);
+  },
+);

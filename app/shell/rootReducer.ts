@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers, type Reducer } from 'redux';
 
 import { analytics } from '../analytics/reducer';
 import { forceUpgradeReducer } from '../appVersionCheck/reducer';
@@ -14,15 +14,16 @@ import { device } from '../device/reducer';
 import { featureFlagsReducer } from '../featureFlags/reducer';
 import { inboxNotifications } from '../inbox/reducer';
 import { launch } from '../launch/reducer';
+import { links } from '../links/reducer';
 import { navigation } from '../navigation/reducer';
 import { notificationReducer } from '../notices/reducer';
 import { passwordReset } from '../passwordReset/reducer';
 import { snackBarReducer } from '../sharedComponents/snackBar/reducer';
 import { toast } from '../sharedComponents/toast/reducer';
 import { paylaterProperties } from '../smsAvailability/reducer';
+import { action, type ActionType, type AppAction, NO_ACTION } from '../state/actions';
 import { loading } from '../state/loading/reducer';
 import { REQUEST_STATUS_NAMESPACE, requestStatusReducer } from '../state/requestStatus/reducer';
-import type { AnyAction } from '../state/types';
 
 /** One line a slice, in the order in which the slices see each action. */
 const reducers = {
@@ -46,18 +47,20 @@ const reducers = {
   notification: notificationReducer,
   forceUpgrade: forceUpgradeReducer,
   navigation,
+  links,
 };
 
-const combined = combineReducers(reducers);
+type State = { [Slice in keyof typeof reducers]: ReturnType<(typeof reducers)[Slice]> };
 
-type State = ReturnType<typeof combined>;
+// Its own type allows a partial state only where every slice takes any action.
+const combined = combineReducers(reducers) as Reducer<State, AppAction, Partial<State>>;
 
 declare module '../state/types' {
   interface RootState extends State {}
 }
 
-const SIGN_OUT_OUTCOMES: string[] = [SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE];
-const START = { type: 'START' };
+const SIGN_OUT_OUTCOMES: ActionType[] = [SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE];
+const START = action(NO_ACTION);
 
 /** What a sign-out leaves behind. Every other slice starts anew. */
 const afterSignOut = (state: State): Partial<State> => ({
@@ -74,5 +77,8 @@ const afterSignOut = (state: State): Partial<State> => ({
   },
 });
 
-export const rootReducer = (state: State | undefined, action: AnyAction): State =>
-  combined(state && SIGN_OUT_OUTCOMES.includes(action.type) ? afterSignOut(state) : state, action);
+export const rootReducer = (state: State | undefined, dispatched: AppAction): State =>
+  combined(
+    state && SIGN_OUT_OUTCOMES.includes(dispatched.type) ? afterSignOut(state) : state,
+    dispatched,
+  );

@@ -1,5 +1,5 @@
 import { loggedMessages } from '../../platform/crashLog.web';
-import type { AnyAction } from '../state/types';
+import type { AppAction } from '../state/actions';
 import { configureStore } from './store';
 
 jest.mock('./rootSaga', () => ({ rootSaga: function* none() {} }));
@@ -7,7 +7,7 @@ jest.mock('./rootSaga', () => ({ rootSaga: function* none() {} }));
 test('an action without a type, as a switched-off feature makes it, is dropped', () => {
   const store = configureStore();
   const before = store.getState();
-  const untyped = { type: null } as unknown as AnyAction;
+  const untyped = { type: null } as unknown as AppAction;
   expect(store.dispatch(untyped)).toBe(untyped);
   expect(store.getState()).toBe(before);
   expect(loggedMessages()).toEqual([]);

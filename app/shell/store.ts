@@ -2,6 +2,7 @@ import {
   applyMiddleware,
   compose,
   legacy_createStore as createStore,
+  type Middleware,
   type StoreEnhancer,
 } from 'redux';
 import createSagaMiddleware from 'redux-saga';
@@ -17,11 +18,11 @@ const skipUntypedActions: StoreEnhancer = next => (reducer, preloadedState) => {
   return { ...store, dispatch: action => (action.type ? store.dispatch(action) : action) };
 };
 
-export const configureStore = () => {
+export const configureStore = (...observers: Middleware[]) => {
   const sagas = createSagaMiddleware();
   // The flows come first: they see each action as it was dispatched.
   const enhancer: StoreEnhancer = compose(
-    applyMiddleware(sagas, crashReporter),
+    applyMiddleware(sagas, crashReporter, ...observers),
     skipUntypedActions,
   );
   const built = createStore(rootReducer, enhancer);

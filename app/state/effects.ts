@@ -69,7 +69,7 @@ const watcher =
   (watch: typeof effects.takeEvery) =>
   <Type extends ActionType>(
     types: Pattern<Type>,
-    worker: (action: Action<NoInfer<Type>>) => Saga<unknown> | void,
+    worker: (action: NoInfer<Action<Type>>) => Saga<unknown> | void,
   ) =>
     step<Task>(watch(types as Type | Type[], guard(worker)));
 

@@ -3,7 +3,7 @@ import type { Store } from 'redux';
 import type { AppAction } from './actions';
 import type { RootState } from './types';
 
-type AppStore = Store<RootState, AppAction>;
+type AppStore = Pick<Store<RootState, AppAction>, 'dispatch' | 'getState'>;
 
 let held: AppStore | undefined;
 

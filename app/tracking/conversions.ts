@@ -1,12 +1,10 @@
-import { call, put, select } from 'redux-saga/effects';
-
 import { analyticsActions } from '../analytics/actions';
 import { floodlightAppSignUpCountryCode } from '../analytics/eventTables';
 import { analyticsTracker } from '../analytics/facade';
 import { getIdfaFromDevice } from '../config/deviceFacts';
-import type { CountryCode } from '../constants/regions';
 import { getCountryCode } from '../consumer/selectors';
 import { apiEndpoints } from '../requests/apiEndpoints';
+import { call, put, select } from '../state/effects';
 import type { Saga } from '../state/types';
 import { errorText } from './errorText';
 
@@ -19,11 +17,11 @@ type Conversion = (countryCode: string, advertisingId: string | null) => Promise
 
 /** Tells the ad platform, in the countries where it has a tag. Gives the tag's code. */
 function* sendConversion(conversion: Conversion, event: string): Saga<string | undefined> {
-  const country: CountryCode = yield select(getCountryCode);
+  const country = yield* select(getCountryCode);
   const floodlightCountryCode = floodlightAppSignUpCountryCode[country];
   if (floodlightCountryCode) {
-    const advertisingId: string | null = yield call(getIdfaFromDevice);
-    yield call(conversion, country, advertisingId);
+    const advertisingId = yield* call(getIdfaFromDevice);
+    yield* call(conversion, country, advertisingId);
     analyticsTracker.fbTrackEvent(event);
   }
   return floodlightCountryCode;
@@ -31,12 +29,12 @@ function* sendConversion(conversion: Conversion, event: string): Saga<string | u
 
 export function* userLoginAnalytics(): Saga {
   try {
-    const floodlightCountryCode: string | undefined = yield call(
+    const floodlightCountryCode = yield* call(
       sendConversion,
       apiEndpoints.floodlightAppLogin,
       'gtag_login_success',
     );
-    yield put(
+    yield* put(
       floodlightCountryCode
         ? { type: analyticsActions.USER_LOGIN_SUCCESS, floodlightCountryCode }
         : { type: analyticsActions.USER_LOGIN_FAILURE, errorMessage: 'floodlight failed' },
@@ -44,7 +42,7 @@ export function* userLoginAnalytics(): Saga {
   } catch (error) {
     const text = errorText(error);
     reportFailure('app_login', text);
-    yield put({
+    yield* put({
       type: analyticsActions.USER_LOGIN_FAILURE,
       errorMessage: `POST AUTH FLOODLIGHT FAILED ${text}`,
     });
@@ -54,19 +52,19 @@ export function* userLoginAnalytics(): Saga {
 export function* userRegistrationAnalytics(): Saga {
   try {
     analyticsTracker.fbEventCompleteRegistration();
-    const floodlightCountryCode: string | undefined = yield call(
+    const floodlightCountryCode = yield* call(
       sendConversion,
       apiEndpoints.floodlightAppSignUp,
       'gtag_signup_success',
     );
-    yield put({
+    yield* put({
       type: analyticsActions.RECORD_USER_REGISTRATION_ANALYTICS_SUCCESS,
       floodlightCountryCode,
     });
   } catch (error) {
     const text = errorText(error);
     reportFailure('app_install', text);
-    yield put({
+    yield* put({
       type: analyticsActions.RECORD_USER_REGISTRATION_ANALYTICS_FAILURE,
       errorMessage: `FLOODLIGHT PRELOAD FAILED ${text}`,
     });

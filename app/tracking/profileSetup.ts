@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { call, put, select } from 'redux-saga/effects';
 
 import { attribution } from '../../platform/attribution';
 import { locationTracking } from '../../platform/locationTracking';
@@ -17,7 +16,9 @@ import { getRadarIntegrationEnabled } from '../featureFlags/selectors';
 import { zendeskClient } from '../helpCentre/zendeskClient';
 import { setConsumerId } from '../requests/context';
 import { inTime } from '../requests/inTime';
-import type { AnyAction, RootState, Saga } from '../state/types';
+import type { Action } from '../state/actions';
+import { call, put, selectState } from '../state/effects';
+import type { RootState, Saga } from '../state/types';
 import { errorText } from './errorText';
 
 const LOCATION_TRACKING = {
@@ -64,27 +65,27 @@ function* identifyAtHelpDesk(state: RootState, id: string, customerEmail: string
     zendeskUrl_JWT: getCountryCode(state) === 'GB' ? zendeskUrl_JWT_UK : zendeskUrl_JWT,
     clientId_JWT,
   };
-  yield call(zendeskClient.setIdentity, id, identifiedSettings, settings.zendesk, {
+  yield* call(zendeskClient.setIdentity, id, identifiedSettings, settings.zendesk, {
     customerEmail,
     customerName: `${givenNames} ${surname}`,
   });
 }
 
 function* identifyConsumer(isNew: boolean): Saga<Record<string, unknown>> {
-  const state: RootState = yield select();
+  const state = yield* selectState();
   const consumer = getConsumer(state);
   const email = required('email', consumer.email);
   const id = required('user.id', consumer.id);
 
   amplitudeClient.setUserId(id);
   attribution.setRequestMetadata('$amplitude_user_id', id);
-  const guestId: string | null = yield AsyncStorage.getItem(GUEST_USER_ID);
+  const guestId = yield* call(() => AsyncStorage.getItem(GUEST_USER_ID));
   amplitudeClient.setUserProperties({ isGuest: false, linkedGuestUserId: guestId ?? undefined });
   analyticsTracker.identifyUser({ userId: id });
   if (email !== GUEST_EMAIL) marketing.setEmail(email);
   setConsumerId(id);
   trackLocation(state, id);
-  yield call(inTime(identifyAtHelpDesk), state, id, email);
+  yield* call(inTime(identifyAtHelpDesk), state, id, email);
   identifyUserForErrors(email, id);
   identifyDeviceForErrors();
 
@@ -97,13 +98,15 @@ function* identifyConsumer(isNew: boolean): Saga<Record<string, unknown>> {
 }
 
 /** Tells every analytics, help and crash-reporting service who the consumer is. */
-export function* profileAnalyticsSetup({ onRegister }: AnyAction): Saga {
+export function* profileAnalyticsSetup({
+  onRegister,
+}: Action<typeof analyticsActions.PRELOAD_PROFILE_ANALYTICS>): Saga {
   try {
-    const profile: Record<string, unknown> = yield call(identifyConsumer, Boolean(onRegister));
+    const profile = yield* call(identifyConsumer, Boolean(onRegister));
     analyticsTracker.setPeopleProperties(profile);
-    yield put({ type: analyticsActions.PROFILE_ANALYTICS_SUCCESS, profile });
+    yield* put({ type: analyticsActions.PROFILE_ANALYTICS_SUCCESS, profile });
   } catch (error) {
-    yield put({
+    yield* put({
       type: analyticsActions.PROFILE_ANALYTICS_FAILURE,
       errorMessage: `PROFILE ANALYTICS FAILED ${errorText(error)}`,
     });

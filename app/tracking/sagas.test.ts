@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { forgetCalls, recordedCalls } from '../../platform/calls.web';
 import { helpDesk } from '../../platform/helpDesk';
-import { fakeServer, refuse } from '../../test/fakeServer';
+import { type Answer, fakeBackEnd, refuse } from '../../test/fakeBackEnd';
 import { startSagas } from '../../test/sagaStore';
 import { analyticsActions, logCardAmplitudeEvent } from '../analytics/actions';
 import { untilProfileStands } from '../analytics/untilProfileStands';
@@ -78,8 +78,8 @@ describe('screens', () => {
 });
 
 describe('conversions', () => {
-  const run = async (type: string, outcome: string, countryCode: string, answer?: unknown) => {
-    const server = fakeServer({ 'num=1': answer });
+  const run = async (type: string, outcome: string, countryCode: string, answer: Answer = {}) => {
+    const server = fakeBackEnd({ 'num=1': answer });
     const store = start({ consumer: { countryCode } });
     store.dispatch({ type });
     const { type: _type, ...fields } = await store.seen(outcome);
@@ -173,7 +173,7 @@ describe('the profile', () => {
 });
 
 it('reports a device once for each consumer, and again after a failure', async () => {
-  const server = fakeServer({ 'v1/event': refuse(500, 'down') });
+  const server = fakeBackEnd({ 'v1/event': refuse(500, 'down') });
   const report = async (consumerId: string) => {
     setConsumerId(consumerId);
     start().dispatch({ type: analyticsActions.POST_PAID_CHANNEL_EVENT_REQUEST });

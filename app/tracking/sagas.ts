@@ -1,5 +1,3 @@
-import { all, fork, select, takeEvery, takeLatest } from 'redux-saga/effects';
-
 import { marketing } from '../../platform/marketing';
 import { analyticsActions } from '../analytics/actions';
 import { amplitudeClient } from '../analytics/facade';
@@ -7,8 +5,9 @@ import { USER_EMAIL_SET } from '../auth/actions';
 import { untilSignOut } from '../auth/untilSignOut';
 import { shouldLogAmplitudeEventsForLumoraCard } from '../lumoraCard/selectors';
 import { navigateToRouteRoutine } from '../navigation/actions';
-import { guard } from '../state/sagaHelpers';
-import type { AnyAction, Saga } from '../state/types';
+import type { Action } from '../state/actions';
+import { call, fork, select, takeEvery, takeLatest } from '../state/effects';
+import type { Saga } from '../state/types';
 import { userLoginAnalytics, userRegistrationAnalytics } from './conversions';
 import { watchOutcomes } from './outcomes/sagas';
 import { doPostPaidChannelEvent } from './paidChannelEvent';
@@ -16,68 +15,74 @@ import { profileAnalyticsSetup } from './profileSetup';
 import { doRouteNavigated } from './screenTracking';
 
 export function* preloadProfileAnalyticsSetup(): Saga {
-  yield takeLatest(
+  yield* takeLatest(
     analyticsActions.PRELOAD_PROFILE_ANALYTICS,
-    guard(untilSignOut(profileAnalyticsSetup)),
+    untilSignOut(profileAnalyticsSetup),
   );
 }
 
 export function* preloadUserRegistrationSetup(): Saga {
-  yield takeLatest(
+  yield* takeLatest(
     analyticsActions.PRELOAD_USER_REGISTRATION_ANALYTICS,
-    guard(userRegistrationAnalytics),
+    userRegistrationAnalytics,
   );
 }
 
 export function* postAuthUserLoginAnalytics(): Saga {
-  yield takeLatest(analyticsActions.POST_AUTH_USER_LOGIN_ANALYTICS, guard(userLoginAnalytics));
+  yield* takeLatest(analyticsActions.POST_AUTH_USER_LOGIN_ANALYTICS, userLoginAnalytics);
 }
 
 export function* postPaidChannelEvent(): Saga {
-  yield takeLatest(analyticsActions.POST_PAID_CHANNEL_EVENT_REQUEST, guard(doPostPaidChannelEvent));
+  yield* takeLatest(analyticsActions.POST_PAID_CHANNEL_EVENT_REQUEST, doPostPaidChannelEvent);
 }
 
-const postAnalyticsEvent = ({ eventName, eventProperties }: AnyAction) =>
+const postAnalyticsEvent = ({
+  eventName,
+  eventProperties,
+}: Action<typeof analyticsActions.POST_ANALYTICS_EVENT>) =>
   amplitudeClient.logEventWithProps(eventName, eventProperties);
 
 export function* watchPostAnalyticsEvent(): Saga {
-  yield takeEvery(analyticsActions.POST_ANALYTICS_EVENT, guard(postAnalyticsEvent));
+  yield* takeEvery(analyticsActions.POST_ANALYTICS_EVENT, postAnalyticsEvent);
 }
 
 function* watchRoutes(): Saga {
-  yield takeEvery(navigateToRouteRoutine.TRIGGER, guard(doRouteNavigated));
+  yield* takeEvery(navigateToRouteRoutine.TRIGGER, doRouteNavigated);
 }
 
-function* logLumoraCardEvent({ eventName, properties }: AnyAction): Saga {
-  if (!(yield select(shouldLogAmplitudeEventsForLumoraCard))) return;
+function* logLumoraCardEvent({
+  eventName,
+  properties,
+}: Action<typeof analyticsActions.LOG_LUMORA_CARD_EVENT>): Saga {
+  if (!(yield* select(shouldLogAmplitudeEventsForLumoraCard))) return;
   amplitudeClient.logEventWithProps(eventName, properties);
 }
 
 export function* watchLogLumoraCardEvent(): Saga {
-  yield takeEvery(analyticsActions.LOG_LUMORA_CARD_EVENT, guard(logLumoraCardEvent));
+  yield* takeEvery(analyticsActions.LOG_LUMORA_CARD_EVENT, logLumoraCardEvent);
 }
 
-function* doEmailSet({ userEmail }: AnyAction): Saga {
-  const known: string | null = yield marketing.getEmail();
+function* doEmailSet({ userEmail }: Action<typeof USER_EMAIL_SET>): Saga {
+  const known = yield* call(() => marketing.getEmail());
   if (userEmail && userEmail !== known) marketing.setEmail(userEmail);
 }
 
 function* watchConsumerEmailSet(): Saga {
-  yield takeEvery(USER_EMAIL_SET, guard(doEmailSet));
+  yield* takeEvery(USER_EMAIL_SET, doEmailSet);
 }
 
+const watchers = [
+  preloadProfileAnalyticsSetup,
+  preloadUserRegistrationSetup,
+  postAuthUserLoginAnalytics,
+  postPaidChannelEvent,
+  watchPostAnalyticsEvent,
+  watchRoutes,
+  watchLogLumoraCardEvent,
+  watchOutcomes,
+  watchConsumerEmailSet,
+];
+
 export function* analyticsRoot(): Saga {
-  yield all(
-    [
-      preloadProfileAnalyticsSetup,
-      preloadUserRegistrationSetup,
-      postAuthUserLoginAnalytics,
-      postPaidChannelEvent,
-      watchPostAnalyticsEvent,
-      watchRoutes,
-      watchLogLumoraCardEvent,
-      watchOutcomes,
-      watchConsumerEmailSet,
-    ].map(watcher => fork(watcher)),
-  );
+  for (const watcher of watchers) yield* fork(watcher);
 }

@@ -1,13 +1,20 @@
-import { select } from 'redux-saga/effects';
-
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import {
   getCreditCheckAgreementEnabled,
   getRegistrationRedesignV1Enabled,
   getScreenAnalyticsLoggingEnabled,
 } from '../featureFlags/selectors';
-import type { AnyAction, RootState, Saga } from '../state/types';
+import type { navigateToRouteRoutine } from '../navigation/actions';
+import type { Action } from '../state/actions';
+import { selectState } from '../state/effects';
+import type { RootState, Saga } from '../state/types';
 import { TRACK_SCREEN_NAMES } from './trackScreenNames';
+
+/** Every screen may be opened with these. */
+interface LoggingParams {
+  logParams?: object;
+  bypassEventLog?: boolean;
+}
 
 const getConditionalScreenName = (route: string, screenName: string) => {
   if (route === 'ordersManagement') return `${screenName} - V2`;
@@ -27,12 +34,15 @@ const getConditionalParams = (state: RootState, screenName: string) =>
       }
     : undefined;
 
-export function* doRouteNavigated({ payload }: AnyAction): Saga {
-  const { route: routeName, params } = payload;
+export function* doRouteNavigated({
+  payload,
+}: Action<typeof navigateToRouteRoutine.TRIGGER>): Saga {
+  const routeName = payload.route;
+  const params: LoggingParams | undefined = payload.params;
   if (!routeName) return;
   analyticsTracker.trackScreen(routeName);
 
-  const state: RootState = yield select();
+  const state = yield* selectState();
   const screenName = TRACK_SCREEN_NAMES[routeName];
   if (!screenName || !getScreenAnalyticsLoggingEnabled(state) || params?.bypassEventLog) return;
   amplitudeClient.logEventWithProps(`Viewed ${getConditionalScreenName(routeName, screenName)}`, {

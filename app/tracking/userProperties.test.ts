@@ -1,7 +1,7 @@
 import { forgetCalls, recordedCalls } from '../../platform/calls.web';
 import * as cookies from '../../platform/cookies';
 import * as deviceInfo from '../../platform/deviceInfo';
-import { hosts } from '../../test/backEnd';
+import { hosts } from '../../test/hosts';
 import { startSagas } from '../../test/sagaStore';
 import { setSettings, settings } from '../config/settings';
 import { accessibilityStatusChange } from '../device/actions';

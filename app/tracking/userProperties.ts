@@ -1,5 +1,3 @@
-import { call, select, takeEvery } from 'redux-saga/effects';
-
 import { amplitudeClient, type EventProperties } from '../analytics/facade';
 import { SET_APPLE_PAY_AVAILABILITY } from '../applePay/actions';
 import { APPLE_PAY_AVAILABLE_NO_PAYMENT_METHOD } from '../applePay/constants';
@@ -11,34 +9,37 @@ import { getFeatureFlagOverrides } from '../featureFlags/readFlags';
 import { getAppDeviceIdCheckoutEnabled } from '../featureFlags/selectors';
 import { UPDATE_USER_LOCATION_PERMISSION_STATUS } from '../locations/actions';
 import { getLocationPermissionAllowed } from '../locations/selectors';
-import { guard } from '../state/sagaHelpers';
-import type { AnyAction, RootState, Saga } from '../state/types';
+import type { Action } from '../state/actions';
+import { call, select, selectState, takeEvery } from '../state/effects';
+import type { Saga } from '../state/types';
 import { writeDeviceIdentityCookie } from './deviceIdentityCookie';
 
 function* setUserProperties(properties: EventProperties): Saga {
-  const state: RootState = yield select();
+  const state = yield* selectState();
   amplitudeClient.setUserProperties(getMergeFFs(properties, getFeatureFlagOverrides(state)));
-  if (getAppDeviceIdCheckoutEnabled(state)) yield call(writeDeviceIdentityCookie);
+  if (getAppDeviceIdCheckoutEnabled(state)) yield* call(writeDeviceIdentityCookie);
 }
 
-const doUserProperties = ({ data }: AnyAction) => setUserProperties(data);
+const doUserProperties = ({ data }: Action<typeof SET_FLAGS>) => setUserProperties(data);
 
 /** Which experiments the consumer takes part in, as the flag service chose them. */
-const doLogExperiment = ({ data }: AnyAction) => {
+const doLogExperiment = ({ data }: Action<typeof SET_FLAGS>) => {
   for (const [experimentName, experimentValue] of Object.entries(data)) {
     if (!experimentName.includes('experiment')) continue;
     amplitudeClient.logEventWithProps('Triggered Experiment', { experimentName, experimentValue });
   }
 };
 
-const doApplePayUserProperty = ({ applePayAvailability }: AnyAction) =>
+const doApplePayUserProperty = ({
+  applePayAvailability,
+}: Action<typeof SET_APPLE_PAY_AVAILABILITY>) =>
   setUserProperties({
     'apple-pay-available-but-no-usable-payment-method':
       applePayAvailability === APPLE_PAY_AVAILABLE_NO_PAYMENT_METHOD,
   });
 
 function* doAccessibilityUserProperty(): Saga {
-  const state: RootState = yield select();
+  const state = yield* selectState();
   yield* setUserProperties({
     accessibility: {
       'accessibility-text': getFontScale(state),
@@ -48,19 +49,15 @@ function* doAccessibilityUserProperty(): Saga {
 }
 
 function* doLocationPermissionChange(): Saga {
-  const { foreground, background } = getLocationPermissionAllowed(yield select());
+  const { foreground, background } = yield* select(getLocationPermissionAllowed);
   yield* setUserProperties({ 'location-permission-status': { foreground, background } });
 }
 
-const watchers: [type: string, worker: (action: AnyAction) => Saga | void][] = [
-  [SET_FLAGS, doUserProperties],
-  [SET_FLAGS, doLogExperiment],
-  [SET_APPLE_PAY_AVAILABILITY, doApplePayUserProperty],
-  [deviceActions.ACCESSIBILITY_STATUS_CHANGE, doAccessibilityUserProperty],
-  [UPDATE_USER_LOCATION_PERMISSION_STATUS, doLocationPermissionChange],
-];
-
 /** Keeps product analytics' picture of the user in step with the flags and the device. */
 export function* amplitudeRoot(): Saga {
-  for (const [type, worker] of watchers) yield takeEvery(type, guard(worker));
+  yield* takeEvery(SET_FLAGS, doUserProperties);
+  yield* takeEvery(SET_FLAGS, doLogExperiment);
+  yield* takeEvery(SET_APPLE_PAY_AVAILABILITY, doApplePayUserProperty);
+  yield* takeEvery(deviceActions.ACCESSIBILITY_STATUS_CHANGE, doAccessibilityUserProperty);
+  yield* takeEvery(UPDATE_USER_LOCATION_PERMISSION_STATUS, doLocationPermissionChange);
 }

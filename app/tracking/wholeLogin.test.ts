@@ -1,15 +1,15 @@
 import { type RecordedCall, recordedCalls } from '../../platform/calls.web';
 import { loggedMessages } from '../../platform/crashLog.web';
+import { fakeBackEnd, refuse } from '../../test/fakeBackEnd';
 import { fakeNavigator } from '../../test/fakeNavigator';
-import { fakeServer, refuse } from '../../test/fakeServer';
 import { postBottomTabPressedEvent } from '../analytics/actions';
 import { login, request2FAVerificationCheck, setPinCode, signOut } from '../auth/actions';
 import { TOKENIZE_CARD_REQUEST } from '../cards/actions';
 import { postAuthNext } from '../launch/actions';
 import { navigateToRouteRoutine } from '../navigation/actions';
 import { store } from '../shell/store';
+import type { AppAction } from '../state/actions';
 import { APP_DID_MOUNT } from '../state/appDidMount';
-import type { AnyAction } from '../state/types';
 
 jest.mock('../../platform/alert');
 jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-AU'] }));
@@ -45,7 +45,7 @@ it('tells the outside services of a log-in, a tab, a screen and a sign-out, and 
   jest.useFakeTimers();
   const account = { exists: true, email: OLIVIA, region: 'OCEANIA', countryCode: 'AU' };
   const token = { accessToken: SECRETS.token, expiresInSeconds: 3600 };
-  fakeServer({
+  fakeBackEnd({
     'emails/lookup': account,
     'login/basic': refuse(401, 'login_2fa_required'),
     'two-factor-authentication/check': token,
@@ -55,7 +55,7 @@ it('tells the outside services of a log-in, a tab, a screen and a sign-out, and 
     '/flags': { 'screen-analytics-logging': { enabled: true } },
   });
   fakeNavigator();
-  const send = async (action: AnyAction) => {
+  const send = async (action: AppAction) => {
     store.dispatch(action);
     await settle();
   };
@@ -65,7 +65,7 @@ it('tells the outside services of a log-in, a tab, a screen and a sign-out, and 
   await send(request2FAVerificationCheck({ email: OLIVIA, code: SECRETS.code }));
   await send(setPinCode(SECRETS.pin));
   for (let prompt = 0; prompt < 4; prompt += 1) await send(postAuthNext());
-  await send({ type: TOKENIZE_CARD_REQUEST, cardParams: { number: SECRETS.cardNumber } });
+  await send({ type: TOKENIZE_CARD_REQUEST, cardParams: { cardNumber: SECRETS.cardNumber } });
   await send(postBottomTabPressedEvent({ tabName: 'Orders' }));
   await send(navigateToRouteRoutine.trigger({ route: 'ordersManagement' }));
   await send(signOut());

@@ -1,15 +1,15 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { showHelpCenter } from '../actions';
 
 /** Floats over the lower right corner of its container. */
 export const HelpSupportButton = () => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
 
   const openHelp = () => {
     dispatch(showHelpCenter());

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { getNotificationsCountByChannels } from '../selectors';
 import type { NoticeChannel } from '../types';
@@ -19,7 +19,7 @@ export const NotificationBadgeContainer = ({
   style,
   hideCount = false,
 }: Props) => {
-  const count = useSelector(getNotificationsCountByChannels(notificationChannels));
+  const count = useAppSelector(getNotificationsCountByChannels(notificationChannels));
   if (!count) return null;
   return (
     <NotificationSimpleBadge style={style}>

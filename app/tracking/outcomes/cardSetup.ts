@@ -1,26 +1,34 @@
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
-import { VERIFY_LUMORA_CARD_SMS_CODE_SUCCESS } from '../../lumoraCard/actions';
-import type { AnyAction, Saga } from '../../state/types';
+import {
+  type VERIFY_LUMORA_CARD_SMS_CODE_FAILURE,
+  VERIFY_LUMORA_CARD_SMS_CODE_SUCCESS,
+} from '../../lumoraCard/actions';
+import type { Action } from '../../state/actions';
+import type { Saga } from '../../state/types';
 import { cardEvent, metricEvent } from './records';
 
 const { STARTED_CHANGE_CARD_PIN, FINISHED_CHANGE_CARD_PIN, LUMORA_CARD_VERIFY_SMS } =
   analyticsEventNames;
 
 export function* recordStartSetLumoraCardPin(): Saga {
-  yield cardEvent(STARTED_CHANGE_CARD_PIN);
+  yield* cardEvent(STARTED_CHANGE_CARD_PIN);
 }
 
 export function* recordLumoraCardPinSuccess(): Saga {
-  yield cardEvent(FINISHED_CHANGE_CARD_PIN, { status: 'Success' });
+  yield* cardEvent(FINISHED_CHANGE_CARD_PIN, { status: 'Success' });
   analyticsTracker.trackEvent('card_set_pin_success');
 }
 
 export function* recordLumoraCardPinFailure(): Saga {
-  yield cardEvent(FINISHED_CHANGE_CARD_PIN, { status: 'Failure' });
+  yield* cardEvent(FINISHED_CHANGE_CARD_PIN, { status: 'Failure' });
 }
 
-export const doTraceSMSCodeEvent = ({ type }: AnyAction) => {
+export const doTraceSMSCodeEvent = ({
+  type,
+}: Action<
+  typeof VERIFY_LUMORA_CARD_SMS_CODE_SUCCESS | typeof VERIFY_LUMORA_CARD_SMS_CODE_FAILURE
+>) => {
   const status = type === VERIFY_LUMORA_CARD_SMS_CODE_SUCCESS ? 'success' : 'failure';
   metricEvent('metric_pos_card_verify_sms', status);
   amplitudeClient.logEventWithProps(LUMORA_CARD_VERIFY_SMS, { status });

@@ -1,24 +1,31 @@
-import { select } from 'redux-saga/effects';
-
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
 import { getPreferredPaymentMethod } from '../../cards/getPreferredPaymentMethod';
+import { asApiError } from '../../errors/asApiError';
 import { getIsLMCardCacheEnabled } from '../../featureFlags/selectors';
 import { getHasPassedIdCheckInCurrentSession } from '../../idCheck/selectors';
-import { CREATE_PRE_APPROVAL_SUMMARY_SUCCESS } from '../../preApprovals/actions';
+import {
+  type CANCEL_PRE_APPROVAL_SUCCESS,
+  type CREATE_PRE_APPROVAL_SUMMARY_FAILURE,
+  CREATE_PRE_APPROVAL_SUMMARY_SUCCESS,
+} from '../../preApprovals/actions';
 import { getCurrentPreApprovalSummary } from '../../preApprovals/selectors';
-import type { PreApprovalRecord, PreApprovalSummaryRecord } from '../../preApprovals/types';
-import type { AnyAction, RootState, Saga } from '../../state/types';
+import type { PreApprovalRecord } from '../../preApprovals/types';
+import type { Action, Failure, Success } from '../../state/actions';
+import { select, selectState } from '../../state/effects';
+import type { Saga } from '../../state/types';
 import { cardEvent, metricEvent } from './records';
 
 export const CARD = 'CARD';
 
-const getErrorCode = ({ error }: AnyAction, prefix: string) => {
-  const code = error?.json?.errorCode;
+const getErrorCode = ({ error }: Failure, prefix: string) => {
+  const code = asApiError(error).json?.errorCode;
   return code ? `${prefix}${code}` : 'error_unknown';
 };
 
-export const recordCancelPreApproval = ({ preApprovalId }: AnyAction) =>
+export const recordCancelPreApproval = ({
+  preApprovalId,
+}: Action<typeof CANCEL_PRE_APPROVAL_SUCCESS>) =>
   analyticsTracker.preApprovalCancelled({ id: preApprovalId });
 
 export const recordCancelPreApprovalFlow = () =>
@@ -36,24 +43,23 @@ const describe = ({ id, amount, repaymentContract }: PreApprovalRecord) => ({
   paymentDates: JSON.stringify(repaymentContract?.paymentDates),
 });
 
-export function* recordPreApprovalSuccess({ data }: AnyAction): Saga {
-  const preApproval: PreApprovalRecord = data;
-  const state: RootState = yield select();
+export function* recordPreApprovalSuccess({ data: preApproval }: Success<PreApprovalRecord>): Saga {
+  const state = yield* selectState();
   const record = getHasPassedIdCheckInCurrentSession(state)
     ? analyticsTracker.preApprovalCreatedPostIdCheck
     : analyticsTracker.preApprovalCreated;
   record(describe(preApproval));
-  yield cardEvent(analyticsEventNames.CREATED_PRE_APPROVAL, {
+  yield* cardEvent(analyticsEventNames.CREATED_PRE_APPROVAL, {
     status: 'Success',
     paymentMethod: getPreferredPaymentMethod(state),
     pre_approval_id: preApproval.id,
   });
 }
 
-export function* recordPreApprovalFailure(action: AnyAction): Saga {
-  const paymentMethod: string = yield select(getPreferredPaymentMethod);
-  const summary: PreApprovalSummaryRecord | null = yield select(getCurrentPreApprovalSummary);
-  yield cardEvent(analyticsEventNames.CREATED_PRE_APPROVAL, {
+export function* recordPreApprovalFailure(action: Failure): Saga {
+  const paymentMethod = yield* select(getPreferredPaymentMethod);
+  const summary = yield* select(getCurrentPreApprovalSummary);
+  yield* cardEvent(analyticsEventNames.CREATED_PRE_APPROVAL, {
     status: 'Failure',
     paymentMethod,
     errorCode: getErrorCode(action, 'pre_approval_error_'),
@@ -62,8 +68,12 @@ export function* recordPreApprovalFailure(action: AnyAction): Saga {
 }
 
 /** Both outcomes, though the name says one. */
-export function* recordPreApprovalSummaryFailure(action: AnyAction): Saga {
-  const state: RootState = yield select();
+export function* recordPreApprovalSummaryFailure(
+  action: Action<
+    typeof CREATE_PRE_APPROVAL_SUMMARY_SUCCESS | typeof CREATE_PRE_APPROVAL_SUMMARY_FAILURE
+  >,
+): Saga {
+  const state = yield* selectState();
   const outcome =
     action.type === CREATE_PRE_APPROVAL_SUMMARY_SUCCESS
       ? { status: 'Success' }

@@ -1,12 +1,13 @@
-import { select } from 'redux-saga/effects';
-
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { analyticsTracker } from '../../analytics/facade';
 import { getPreferredPaymentMethod } from '../../cards/getPreferredPaymentMethod';
 import { formatMoney } from '../../i18n/money';
 import { getWalletProvider } from '../../lumoraCard/selectors';
+import type { notificationActions } from '../../notices/pushTypes';
 import { getCurrentPreApproval } from '../../preApprovals/selectors';
-import type { AnyAction, RootState, Saga } from '../../state/types';
+import type { Action } from '../../state/actions';
+import { select, selectState } from '../../state/effects';
+import type { RootState, Saga } from '../../state/types';
 import { cardEvent } from './records';
 
 const describePayment = (state: RootState) => ({
@@ -15,32 +16,36 @@ const describePayment = (state: RootState) => ({
 });
 
 export function* recordShowWalletToPayInStore(): Saga {
-  const state: RootState = yield select();
-  yield cardEvent(analyticsEventNames.STARTED_PURCHASE, {
+  const state = yield* selectState();
+  yield* cardEvent(analyticsEventNames.STARTED_PURCHASE, {
     ...describePayment(state),
     walletProvider: getWalletProvider(state),
   });
 }
 
-export function* recordOrderApproved({ payload }: AnyAction): Saga {
+export function* recordOrderApproved({
+  payload,
+}: Action<typeof notificationActions.ORDER_APPROVED>): Saga {
   if (!payload) return;
   const { orderId, merchantName, orderAmount } = payload;
-  yield cardEvent(analyticsEventNames.FINISHED_PURCHASE, {
+  yield* cardEvent(analyticsEventNames.FINISHED_PURCHASE, {
     orderChannel: 'POS_CARD',
     status: 'Success',
-    ...describePayment(yield select()),
+    ...(yield* select(describePayment)),
     orderId,
     merchantName,
     orderAmount: orderAmount && formatMoney(orderAmount),
   });
 }
 
-export function* recordOrderDeclined({ payload }: AnyAction): Saga {
-  const reason: string | undefined = payload?.reason;
-  yield cardEvent(analyticsEventNames.FINISHED_PURCHASE, {
+export function* recordOrderDeclined({
+  payload,
+}: Action<typeof notificationActions.ORDER_DECLINED>): Saga {
+  const reason = payload?.reason;
+  yield* cardEvent(analyticsEventNames.FINISHED_PURCHASE, {
     orderChannel: 'POS_CARD',
     status: 'Failure',
-    ...describePayment(yield select()),
+    ...(yield* select(describePayment)),
     reason,
   });
   analyticsTracker.trackEvent('card_purchase_declined', { reason });

@@ -1,7 +1,6 @@
-import { put } from 'redux-saga/effects';
-
 import { logCardAmplitudeEvent } from '../../analytics/actions';
 import { analyticsTracker, type EventProperties } from '../../analytics/facade';
+import { put } from '../../state/effects';
 
 export const category = 'Instore';
 

@@ -1,14 +1,14 @@
 import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
 import { startSagas } from '../../../test/sagaStore';
 import { setFlags } from '../../featureFlags/actions';
-import type { AnyAction } from '../../state/types';
+import type { AppAction } from '../../state/actions';
 import { analyticsRoot } from '../sagas';
 
 const CARD_EVENTS = { 'lumora-card': { logAmplitudeEvent: true } };
 
 const sent = (service: string) => recordedCalls(service).map(({ details }) => details);
 
-const record = async (flags: object, ...actions: AnyAction[]) => {
+const record = async (flags: object, ...actions: AppAction[]) => {
   const { dispatch } = startSagas(analyticsRoot);
   dispatch(setFlags({ ...flags }));
   forgetCalls();
@@ -31,7 +31,7 @@ const preApproval = {
   },
 };
 
-it.each<[string, AnyAction, [event: string, properties: object][]]>([
+it.each<[string, AppAction, [event: string, properties: object][]]>([
   [
     'a pre-approval that is refused',
     { type: 'preApprovals/CREATE_PRE_APPROVAL_FAILURE', ...failedWith('overdue_payments') },
@@ -119,7 +119,7 @@ it.each<[string, AnyAction, [event: string, properties: object][]]>([
   ],
   [
     'a wrong code',
-    { type: 'VERIFY_LUMORA_CARD_SMS_CODE_FAILURE' },
+    { type: 'VERIFY_LUMORA_CARD_SMS_CODE_FAILURE', ...failedWith() },
     [['Lumora Card - Verify SMS', { status: 'failure' }]],
   ],
 ])('records %s', async (_name, action, expected) => {
@@ -161,7 +161,7 @@ it.each([
 });
 
 it('tells of wallet tokens only while their flag asks for it', async () => {
-  const actions = [
+  const actions: AppAction[] = [
     { type: 'GET_APPLE_PAY_TOKEN_REQUEST' },
     { type: 'GET_APPLE_PAY_TOKEN_FAILURE' },
   ];
@@ -175,13 +175,13 @@ it('tells of wallet tokens only while their flag asks for it', async () => {
 });
 
 describe('a tokenisation', () => {
-  const accepted = { type: 'TOKENIZE_CARD_REQUEST_SUCCESS', data: { resultCode: 0 } };
+  const accepted: AppAction = { type: 'TOKENIZE_CARD_REQUEST_SUCCESS', data: { resultCode: 0 } };
 
-  it.each<[string, boolean, AnyAction[], string[]]>([
+  it.each<[string, boolean, AppAction[], string[]]>([
     [
       'whose request fails',
       true,
-      [{ type: 'TOKENIZE_CARD_REQUEST_FAILURE' }],
+      [{ type: 'TOKENIZE_CARD_REQUEST_FAILURE', ...failedWith() }],
       ['result_unknown', 'failure_tokenization_unknown'],
     ],
     [
@@ -194,13 +194,13 @@ describe('a tokenisation', () => {
     [
       'with its completion',
       true,
-      [accepted, { type: 'COMPLETE_CARD_ADD_SUCCESS' }],
+      [accepted, { type: 'COMPLETE_CARD_ADD_SUCCESS', data: {} }],
       ['result_0', 'success'],
     ],
     [
       'whose completion fails',
       true,
-      [accepted, { type: 'COMPLETE_CARD_ADD_FAILURE' }],
+      [accepted, { type: 'COMPLETE_CARD_ADD_FAILURE', ...failedWith() }],
       ['result_0', 'failure_complete_card_0'],
     ],
     [

@@ -1,5 +1,3 @@
-import { takeEvery } from 'redux-saga/effects';
-
 import { FETCH_SPONSORED_SEARCH_ADVERTISERS_FAILURE } from '../../ads/actions';
 import {
   GET_APPLE_PAY_TOKEN_FAILURE,
@@ -11,8 +9,8 @@ import * as lumoraCard from '../../lumoraCard/actions';
 import { notificationActions } from '../../notices/pushTypes';
 import * as preApprovals from '../../preApprovals/actions';
 import { SEARCH_SPONSORED_PRODUCT_FAILURE } from '../../search/actions';
-import { guard } from '../../state/sagaHelpers';
-import type { AnyAction, Saga } from '../../state/types';
+import { takeEvery } from '../../state/effects';
+import type { Saga } from '../../state/types';
 import {
   recordAddLumoraCardToWalletFailure,
   recordAddLumoraCardToWalletRequest,
@@ -42,65 +40,80 @@ import { metricEvent } from './records';
 import { doTraceTokeniseCardFlow, traceTokenisationCard } from './tokenisation';
 import { recordFinishGetApplePayToken, recordStartGetApplePayToken } from './walletPay';
 
-type Recorder = (action: AnyAction) => Saga | void;
-
 const countFailure = (metric: string) => () => metricEvent(metric, 'failure');
 
 /** Which outcome of a feature is recorded how. */
-const recorders: [types: string | string[], recorder: Recorder][] = [
-  [preApprovals.CANCEL_PRE_APPROVAL_SUCCESS, recordCancelPreApproval],
-  [cards.CVV_CANCELLED, recordCancelPreApprovalFlow],
-  [cards.TOKENIZE_CARD_REQUEST, recordPreApprovalStarted],
-  [preApprovals.CREATE_PRE_APPROVAL_SUCCESS, recordPreApprovalSuccess],
-  [preApprovals.CREATE_PRE_APPROVAL_FAILURE, recordPreApprovalFailure],
-  [
+export function* watchOutcomes(): Saga {
+  yield* takeEvery(preApprovals.CANCEL_PRE_APPROVAL_SUCCESS, recordCancelPreApproval);
+  yield* takeEvery(cards.CVV_CANCELLED, recordCancelPreApprovalFlow);
+  yield* takeEvery(cards.TOKENIZE_CARD_REQUEST, recordPreApprovalStarted);
+  yield* takeEvery(preApprovals.CREATE_PRE_APPROVAL_SUCCESS, recordPreApprovalSuccess);
+  yield* takeEvery(preApprovals.CREATE_PRE_APPROVAL_FAILURE, recordPreApprovalFailure);
+  yield* takeEvery(
     [
       preApprovals.CREATE_PRE_APPROVAL_SUMMARY_SUCCESS,
       preApprovals.CREATE_PRE_APPROVAL_SUMMARY_FAILURE,
     ],
     recordPreApprovalSummaryFailure,
-  ],
-  [lumoraCard.SHOW_WALLET_TO_PAY_IN_STORE, recordShowWalletToPayInStore],
-  [notificationActions.ORDER_APPROVED, recordOrderApproved],
-  [notificationActions.ORDER_DECLINED, recordOrderDeclined],
-  [lumoraCard.SET_LUMORA_CARD_PIN_SUCCESS, recordLumoraCardPinSuccess],
-  [lumoraCard.LUMORA_CARD_PIN_SETUP_FAILURE, recordLumoraCardPinFailure],
-  [lumoraCard.SET_LUMORA_CARD_PIN, recordStartSetLumoraCardPin],
-  [
+  );
+  yield* takeEvery(lumoraCard.SHOW_WALLET_TO_PAY_IN_STORE, recordShowWalletToPayInStore);
+  yield* takeEvery(notificationActions.ORDER_APPROVED, recordOrderApproved);
+  yield* takeEvery(notificationActions.ORDER_DECLINED, recordOrderDeclined);
+  yield* takeEvery(lumoraCard.SET_LUMORA_CARD_PIN_SUCCESS, recordLumoraCardPinSuccess);
+  yield* takeEvery(lumoraCard.LUMORA_CARD_PIN_SETUP_FAILURE, recordLumoraCardPinFailure);
+  yield* takeEvery(lumoraCard.SET_LUMORA_CARD_PIN, recordStartSetLumoraCardPin);
+  yield* takeEvery(
     [
       lumoraCard.GET_LUMORA_CARD_ENCRYPTED_APPLEPAY_DATA_FAILURE,
       lumoraCard.GET_LUMORA_CARD_ENCRYPTED_GOOGLEPAY_DATA_FAILURE,
       lumoraCard.GET_LUMORA_CARD_ENCRYPTED_SAMSUNGPAY_DATA_FAILURE,
     ],
     recordLumoraCardPlatformDataFailure,
-  ],
-  [
+  );
+  yield* takeEvery(
     [lumoraCard.ADD_LUMORA_CARD_TO_WALLET_REQUEST, lumoraCard.SET_UP_LUMORA_CARD_ON_PHONE],
     recordAddLumoraCardToWalletRequest,
-  ],
-  [lumoraCard.ADD_LUMORA_CARD_TO_WALLET_SUCCESS, recordAddLumoraCardToWalletSuccess],
-  [lumoraCard.ADD_LUMORA_CARD_TO_WALLET_FAILURE, recordAddLumoraCardToWalletFailure],
-  [GET_APPLE_PAY_TOKEN_REQUEST, recordStartGetApplePayToken],
-  [[GET_APPLE_PAY_TOKEN_SUCCESS, GET_APPLE_PAY_TOKEN_FAILURE], recordFinishGetApplePayToken],
-  [[cards.TOKENIZE_CARD_SUCCESS, cards.TOKENIZE_CARD_FAILURE], traceTokenisationCard],
-  [cards.TOKENIZE_CARD_REQUEST, doTraceTokeniseCardFlow],
-  [lumoraCard.ID_VERIFICATION_FAILURE, countFailure('metric_pos_card_initiate_id_verification')],
-  [
+  );
+  yield* takeEvery(
+    lumoraCard.ADD_LUMORA_CARD_TO_WALLET_SUCCESS,
+    recordAddLumoraCardToWalletSuccess,
+  );
+  yield* takeEvery(
+    lumoraCard.ADD_LUMORA_CARD_TO_WALLET_FAILURE,
+    recordAddLumoraCardToWalletFailure,
+  );
+  yield* takeEvery(GET_APPLE_PAY_TOKEN_REQUEST, recordStartGetApplePayToken);
+  yield* takeEvery(
+    [GET_APPLE_PAY_TOKEN_SUCCESS, GET_APPLE_PAY_TOKEN_FAILURE],
+    recordFinishGetApplePayToken,
+  );
+  yield* takeEvery(
+    [cards.TOKENIZE_CARD_SUCCESS, cards.TOKENIZE_CARD_FAILURE],
+    traceTokenisationCard,
+  );
+  yield* takeEvery(cards.TOKENIZE_CARD_REQUEST, doTraceTokeniseCardFlow);
+  yield* takeEvery(
+    lumoraCard.ID_VERIFICATION_FAILURE,
+    countFailure('metric_pos_card_initiate_id_verification'),
+  );
+  yield* takeEvery(
     [
       lumoraCard.VERIFY_LUMORA_CARD_SMS_CODE_FAILURE,
       lumoraCard.VERIFY_LUMORA_CARD_SMS_CODE_SUCCESS,
     ],
     doTraceSMSCodeEvent,
-  ],
-  [lumoraCard.GET_LUMORA_CARD_PIN_TOKEN_FAILURE, countFailure('metric_pos_card_get_pin_token')],
-  [lumoraCard.getLumoraCardRoutine.FAILURE, countFailure('metric_get_pos_card')],
-  [
+  );
+  yield* takeEvery(
+    lumoraCard.GET_LUMORA_CARD_PIN_TOKEN_FAILURE,
+    countFailure('metric_pos_card_get_pin_token'),
+  );
+  yield* takeEvery(lumoraCard.getLumoraCardRoutine.FAILURE, countFailure('metric_get_pos_card'));
+  yield* takeEvery(
     FETCH_SPONSORED_SEARCH_ADVERTISERS_FAILURE,
     countFailure('metric_get_sponsored_search_advertiser'),
-  ],
-  [SEARCH_SPONSORED_PRODUCT_FAILURE, countFailure('metric_sponsored_product_search')],
-];
-
-export function* watchOutcomes(): Saga {
-  for (const [types, recorder] of recorders) yield takeEvery(types, guard(recorder));
+  );
+  yield* takeEvery(
+    SEARCH_SPONSORED_PRODUCT_FAILURE,
+    countFailure('metric_sponsored_product_search'),
+  );
 }

@@ -1,5 +1,3 @@
-import { take } from 'redux-saga/effects';
-
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
 import { SessionNames, startTrace } from '../../analytics/tracing';
@@ -7,27 +5,36 @@ import {
   COMPLETE_CARD_ADD_FAILURE,
   COMPLETE_CARD_ADD_SUCCESS,
   TOKENIZE_CARD_FAILURE,
+  type TOKENIZE_CARD_REQUEST,
   TOKENIZE_CARD_REQUEST_FAILURE,
   TOKENIZE_CARD_REQUEST_SUCCESS,
   TOKENIZE_CARD_SUCCESS,
 } from '../../cards/actions';
-import type { AnyAction, Saga } from '../../state/types';
+import type { ResultCode } from '../../cards/types';
+import { asApiError } from '../../errors/asApiError';
+import type { Action } from '../../state/actions';
+import { take } from '../../state/effects';
+import type { Saga } from '../../state/types';
 import { errorText } from '../errorText';
 import { CARD } from './preApprovals';
 import { metricEvent } from './records';
 
-const logFinished = (properties: { status: string; errorCode?: string }) =>
+const logFinished = (properties: { status: string; errorCode?: string | number }) =>
   amplitudeClient.logEventWithProps(analyticsEventNames.FINISHED_TOKENISATION, {
     channelType: CARD,
     ...properties,
   });
 
-export const traceTokenisationCard = ({ type, failure, resultCode }: AnyAction) => {
-  if (type === TOKENIZE_CARD_SUCCESS) {
+export const traceTokenisationCard = (
+  outcome: Action<typeof TOKENIZE_CARD_SUCCESS | typeof TOKENIZE_CARD_FAILURE>,
+) => {
+  if (outcome.type === TOKENIZE_CARD_SUCCESS) {
     logFinished({ status: 'Success' });
     return;
   }
-  const errorCode = failure?.error?.json?.errorCode || resultCode || 'error_unknown';
+  const { failure, resultCode } = outcome;
+  const error = failure === 'silent' ? undefined : failure?.error;
+  const errorCode = asApiError(error).json?.errorCode || resultCode || 'error_unknown';
   logFinished({ errorCode, status: 'Failure' });
   metricEvent(
     'metric_create_pre_approval_flow',
@@ -38,11 +45,11 @@ export const traceTokenisationCard = ({ type, failure, resultCode }: AnyAction) 
 const track = (result: string) => metricEvent('metric_tokenize_card', result);
 
 /** The number 0 stands for a card that was accepted. */
-function* getOutcome(resultCode: unknown, shouldComplete: boolean): Saga<string> {
-  if (resultCode !== 0) return `failure_tokenization_${String(resultCode)}`;
+function* getOutcome(resultCode: ResultCode, shouldComplete: boolean): Saga<string> {
+  if (resultCode !== 0) return `failure_tokenization_${resultCode}`;
   if (!shouldComplete) return 'success';
   // The flow may end without having completed the card, and then says only that it failed.
-  const { type }: AnyAction = yield take([
+  const { type } = yield* take([
     COMPLETE_CARD_ADD_SUCCESS,
     COMPLETE_CARD_ADD_FAILURE,
     TOKENIZE_CARD_FAILURE,
@@ -50,15 +57,15 @@ function* getOutcome(resultCode: unknown, shouldComplete: boolean): Saga<string>
   return type === COMPLETE_CARD_ADD_SUCCESS ? 'success' : `failure_complete_card_${resultCode}`;
 }
 
-export function* doTraceTokeniseCardFlow({ shouldComplete }: AnyAction): Saga {
+export function* doTraceTokeniseCardFlow({
+  shouldComplete,
+}: Action<typeof TOKENIZE_CARD_REQUEST>): Saga {
   const trace = startTrace({ name: SessionNames.tokenizeCard });
   try {
-    const { data }: AnyAction = yield take([
-      TOKENIZE_CARD_REQUEST_SUCCESS,
-      TOKENIZE_CARD_REQUEST_FAILURE,
-    ]);
-    const resultCode: unknown = data?.resultCode ?? 'unknown';
-    const result = `result_${String(resultCode)}`;
+    const answer = yield* take([TOKENIZE_CARD_REQUEST_SUCCESS, TOKENIZE_CARD_REQUEST_FAILURE]);
+    const data = answer.type === TOKENIZE_CARD_REQUEST_SUCCESS ? answer.data : undefined;
+    const resultCode = data?.resultCode ?? 'unknown';
+    const result = `result_${resultCode}`;
     trace.incrementMetric(result, 1);
     track(result);
     track(yield* getOutcome(resultCode, Boolean(shouldComplete)));

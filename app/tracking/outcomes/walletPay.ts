@@ -1,13 +1,16 @@
-import { select } from 'redux-saga/effects';
-
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient, type EventProperties } from '../../analytics/facade';
-import { GET_APPLE_PAY_TOKEN_SUCCESS } from '../../applePay/actions';
+import {
+  type GET_APPLE_PAY_TOKEN_FAILURE,
+  GET_APPLE_PAY_TOKEN_SUCCESS,
+} from '../../applePay/actions';
 import { getLogWorldPayFeature, isWorldPayFeatureEnabled } from '../../applePay/selectors';
-import type { AnyAction, RootState, Saga } from '../../state/types';
+import type { Action } from '../../state/actions';
+import { selectState } from '../../state/effects';
+import type { Saga } from '../../state/types';
 
 function* record(event: string, properties?: EventProperties): Saga {
-  const state: RootState = yield select();
+  const state = yield* selectState();
   if (!getLogWorldPayFeature(state)) return;
   amplitudeClient.logEventWithProps(event, {
     payment_merchant: isWorldPayFeatureEnabled(state) ? 'World-Pay' : 'Stripe',
@@ -18,7 +21,9 @@ function* record(event: string, properties?: EventProperties): Saga {
 export const recordStartGetApplePayToken = () =>
   record(analyticsEventNames.STARTED_GETTING_APPLE_PAY_TOKEN);
 
-export const recordFinishGetApplePayToken = ({ type }: AnyAction) =>
+export const recordFinishGetApplePayToken = ({
+  type,
+}: Action<typeof GET_APPLE_PAY_TOKEN_SUCCESS | typeof GET_APPLE_PAY_TOKEN_FAILURE>) =>
   record(analyticsEventNames.FINISHED_GETTING_APPLE_PAY_TOKEN, {
     status: type === GET_APPLE_PAY_TOKEN_SUCCESS ? 'Success' : 'Failure',
   });

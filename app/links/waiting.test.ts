@@ -1,0 +1,104 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AppState } from 'react-native';
+
+import { SEED_PASSWORD } from '../../backend/state/consumers';
+import { emitWorldEvent } from '../../platform/world.web';
+import { type RunningApp, startApp } from '../../test/startApp';
+import { deviceLoginFailure, login, setPinCode, signOut } from '../auth/actions';
+import { HAS_BEEN_PROMPTED_FOR_PIN_CODE } from '../constants/storageKeys';
+import { deviceActions } from '../device/actions';
+import { postAuthNext } from '../launch/actions';
+import { NavigationService } from '../navigation/NavigationService';
+import '../navigators/routes';
+import { openDeepLink } from './actions';
+import { openLinkingURL } from './openUrl';
+
+const INBOX = 'https://lumora.example/en-AU/inbox';
+const dynamic = (url: string) =>
+  `https://lumora.page.link.example/x?link=${encodeURIComponent(url)}`;
+
+const sources: [string, () => void][] = [
+  ['the system', () => emitWorldEvent('link', INBOX)],
+  ['the link service', () => emitWorldEvent('link', dynamic(INBOX))],
+  [
+    'a push message',
+    () =>
+      emitWorldEvent('openedPush', {
+        data: { type: 'SHIPMENT_UPDATE', payload: JSON.stringify({ url: INBOX }) },
+      }),
+  ],
+];
+
+let app: RunningApp;
+
+beforeEach(async () => {
+  AppState.currentState = 'active';
+  app = await startApp('jordan', {
+    flagSet: 'older',
+    flags: { 'notifications-inbox': { enabled: true } },
+  });
+});
+
+const logInAgain = () => app.send(login(app.consumer.email, '', SEED_PASSWORD, 'US'));
+
+describe.each(sources)('a link from %s', (_source, arrive) => {
+  it('waits for the last prompt of a login, then opens over the tabs', async () => {
+    await app.send(signOut());
+    await AsyncStorage.removeItem(HAS_BEEN_PROMPTED_FOR_PIN_CODE);
+    await logInAgain();
+    arrive();
+    await app.settle();
+    expect(app.navigator.current()).toBe('pinCodePrompt');
+
+    await app.send(postAuthNext());
+    expect(app.navigator.stack()).toEqual(['tabRoot', 'inboxNotifications']);
+  });
+
+  it.each([
+    ['asked for', signOut()],
+    ['forced by a lost session', deviceLoginFailure()],
+  ])('opens nothing during a sign-out that was %s', async (_reason, cause) => {
+    const signedOut = app.send(cause);
+    arrive();
+    await signedOut;
+    expect(app.navigator.screens).not.toContain('inboxNotifications');
+  });
+});
+
+it('drops a link that was about to open when the sign-out came', async () => {
+  openLinkingURL({ url: INBOX });
+  await app.send(signOut(), openDeepLink('https://x.example/?route=settings'));
+  expect(app.navigator.screens).not.toContain('inboxNotifications');
+  expect(app.navigator.screens).not.toContain('loginSettings');
+});
+
+it('keeps a dynamic link until the app is back from the background', async () => {
+  AppState.currentState = 'background';
+  emitWorldEvent('link', dynamic(INBOX));
+  await app.settle();
+  expect(app.navigator.screens).toEqual([]);
+
+  AppState.currentState = 'active';
+  await app.send({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
+  expect(app.navigator.current()).toBe('inboxNotifications');
+});
+
+describe.each([
+  'https://x.example/?route=settings/pin',
+  'https://lumora.example/en-AU?screenName=pinCodeEnable',
+])('the PIN set-up, opened by %s,', url => {
+  beforeEach(() => app.send(openDeepLink(url)));
+
+  it('closes once the PIN is stored', async () => {
+    expect(app.navigator.stack()).toEqual(['tabRoot', 'pinCodeEnable']);
+    await app.send(setPinCode('8520'));
+    expect(app.navigator.stack()).toEqual(['tabRoot']);
+  });
+
+  it('is left by its header, as from the settings', async () => {
+    expect(app.navigator.params()).toEqual({ hideCancel: true });
+    NavigationService.goBack();
+    await app.settle();
+    expect(app.navigator.stack()).toEqual(['tabRoot']);
+  });
+});
