@@ -9,6 +9,7 @@ import {
   SET_CREDIT_LIMIT_AMOUNT,
 } from '../app/creditLimit/actions';
 import { FETCH_INBOX_MESSAGES_FAILURE, FETCH_INBOX_MESSAGES_SUCCESS } from '../app/inbox/actions';
+import { getLumoraCardRoutine } from '../app/lumoraCard/actions';
 import { resetToLaunch, showModal } from '../app/navigation/actions';
 import type { ScreenProps } from '../app/navigation/lazyScreen';
 import { NavigationService } from '../app/navigation/NavigationService';
@@ -17,7 +18,7 @@ import { LUMORA_REQUEST, MOBILE_API_PROXY_REQUEST } from '../app/requests/action
 import { apiEndpoints } from '../app/requests/apiEndpoints';
 import { core, get } from '../app/requests/endpoints/call';
 import { ensureToken } from '../app/requests/ensureToken';
-import { request } from '../app/requests/request';
+import { request, routineRequest } from '../app/requests/request';
 import { action, type Action, type AppAction } from '../app/state/actions';
 import { all, call, put, select, take, takeEvery } from '../app/state/effects';
 import { useAppDispatch, useAppSelector } from '../app/state/hooks';
@@ -107,6 +108,11 @@ export function* requests(): Saga {
   yield* request({ ...limit, successArgs: { isLoadMore: true } });
   // @ts-expect-error a request that goes round `request`
   yield* put(limit);
+
+  const card = { routine: getLumoraCardRoutine, apiFunction: apiEndpoints.doGetLumoraCardRequest };
+  yield* routineRequest({ ...card, apiArgumentsArray: [] });
+  // @ts-expect-error an argument too many in a routine's request
+  yield* routineRequest({ ...card, apiArgumentsArray: [1] });
 }
 
 export function useRoutes({ navigation }: ScreenProps) {

@@ -7,12 +7,13 @@ import { legacy_createStore as createStore } from 'redux';
 import { METRICS } from '../../../test/metrics';
 import { DEVICE_LOGIN_SUCCESS, LOGIN_REQUEST } from '../../auth/actions';
 import { rootReducer } from '../../shell/rootReducer';
+import { action, NO_ACTION } from '../../state/actions';
 import { removeAllToasts, removeToast, showToast } from './actions';
 import { LMToastContainer } from './LMToastContainer';
 import { toast as reducer } from './reducer';
 import type { ToastInput } from './types';
 
-const START = { type: 'START' };
+const START = action(NO_ACTION);
 
 describe('the queue', () => {
   const queue = (...inputs: ToastInput[]) =>
@@ -53,7 +54,10 @@ describe('LMToastContainer', () => {
 
   const draw = () => {
     const store = createStore(rootReducer);
-    store.dispatch({ type: DEVICE_LOGIN_SUCCESS, token: {} });
+    store.dispatch({
+      type: DEVICE_LOGIN_SUCCESS,
+      token: { accessToken: 'a', expiresInSeconds: 900 },
+    });
     render(
       <Provider store={store}>
         <SafeAreaProvider initialMetrics={METRICS}>
@@ -84,7 +88,7 @@ describe('LMToastContainer', () => {
     dispatch({ type: LOGIN_REQUEST });
     expect(screen.queryByText('Saved')).toBeNull();
     wait(5000);
-    dispatch({ type: DEVICE_LOGIN_SUCCESS, token: {} });
+    dispatch({ type: DEVICE_LOGIN_SUCCESS, token: { accessToken: 'a', expiresInSeconds: 900 } });
     wait(2900);
     screen.getByText('Saved');
   });
