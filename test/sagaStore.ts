@@ -2,6 +2,7 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
 import { rootReducer } from '../app/shell/rootReducer';
+import type { AppAction } from '../app/state/actions';
 import { holdStore } from '../app/state/storeHolder';
 import type { AnyAction, RootState, Saga } from '../app/state/types';
 
@@ -11,7 +12,7 @@ export const startSagas = (...roots: (() => Saga<unknown>)[]) => {
   const sagas = createSagaMiddleware();
   const store = createStore((state: RootState | undefined, action: AnyAction) => {
     actions.push(action);
-    return rootReducer(state, action);
+    return rootReducer(state, action as AppAction);
   }, applyMiddleware(sagas));
   holdStore(store);
   const tasks = roots.map(root => sagas.run(root));
