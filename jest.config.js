@@ -16,6 +16,7 @@ const untranspiled = [
   'redux',
   'reselect',
   'swr',
+  'cookie',
   'i18n-js',
   'd3-(shape|path)',
 ].join('|');
@@ -28,6 +29,7 @@ module.exports = {
     '<rootDir>/web',
     '<rootDir>/backend',
     '<rootDir>/scripts',
+    '<rootDir>/test',
   ],
   resolver: '<rootDir>/test/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/test/setup.ts'],

@@ -1,4 +1,4 @@
-import { mockBackEnd } from './backEnd';
+import { answerEveryCall } from './hosts';
 
 type Row = [member: string, args: unknown[], request: string, body?: unknown];
 
@@ -13,13 +13,13 @@ export const testEndpoints = (
 ) => {
   const cases = rows.map(([member, args, request, body]) => ({ member, args, request, body }));
   test.each(cases)('$member $args', async ({ member, args, request, body }) => {
-    const backEnd = mockBackEnd({ answer: 42 });
+    const backEnd = answerEveryCall({ answer: 42 });
     const endpoint = (endpoints as Record<string, (...outer: unknown[]) => unknown>)[member];
     const call = endpoint(...outer) as (...args: unknown[]) => Promise<unknown>;
 
     await expect(call(...args)).resolves.toEqual({ answer: 42 });
 
-    const sent = backEnd.lastSent();
+    const sent = backEnd.lastCall();
     expect(sent.request).toBe(request.replace(' ', ` ${base}`));
     expect(sent.body).toEqual(body);
     expect(sent.headers.get('authorization')).toBe('Bearer token');

@@ -1,42 +1,84 @@
+import {
+  type ParamListBase,
+  type StackNavigationState,
+  StackRouter,
+} from '@react-navigation/native';
+
+import type { NavigationAction } from '../app/navigation/actions';
 import { NavigationService, type TopLevelNavigator } from '../app/navigation/NavigationService';
 
 interface Route {
   name: string;
-  params?: { screen?: string };
-  state?: State;
+  params?: object;
+  state?: { index?: number; routes: Route[] };
 }
 
-interface State {
-  index?: number;
-  routes: Route[];
-}
+const TREES = ['Main', 'Guest'];
 
-interface Payload extends Route, State {}
-
-const deepest = ({ routes, index = routes.length - 1 }: State): Route => {
-  const route = routes[index];
-  return route.state ? deepest(route.state) : route;
+const deepest = (route: Route): Route => {
+  const { routes = [], index = routes.length - 1 } = route.state ?? {};
+  return routes[index] ? deepest(routes[index]) : route;
 };
 
-/** Stands in for the navigation container. `screens` lists where the app was sent; "back" for a step back. */
-export const fakeNavigator = () => {
+/** The routes of inner stacks join the one stack. Tabs are no stack, and stay inside their route. */
+const flatten = (route: Route): Route[] =>
+  route.state && route.name !== 'tabRoot' ? route.state.routes.flatMap(flatten) : [route];
+
+/** `navigate('launch', { screen })` opens that screen. */
+const withInnerScreen = (action: NavigationAction) => {
+  const { screen, params } = ('payload' in action && Object(action.payload).params) || {};
+  if (!screen) return action;
+  return { ...action, payload: { name: screen, params, pop: true } } as NavigationAction;
+};
+
+/**
+ * Stands in for the navigation container, with one stack that takes every route. `screens` lists where
+ * the app was sent, with "back" for a step back; `current` and `stack` tell what is open.
+ */
+export const fakeNavigator = (onChange?: (top: Route) => void) => {
+  const router = StackRouter({});
+  const options = { routeNames: ['appLoad'], routeParamList: {}, routeGetIdList: {} };
   const screens: string[] = [];
   let tree = 'Main';
-  const dispatch = ({ type, payload }: { type: string; payload?: Payload }) => {
-    if (type === 'GO_BACK') screens.push('back');
-    else if (type === 'RESET') {
-      const [{ name }] = payload!.routes;
-      if (['Main', 'Guest'].includes(name)) tree = name;
-      screens.push(deepest(payload!).name);
-    } else screens.push(payload!.params?.screen ?? payload!.name);
+  let state: StackNavigationState<ParamListBase> = router.getInitialState(options);
+  const top = () => deepest(state.routes[state.index]);
+
+  const reset = (routes: Route[]) => {
+    if (TREES.includes(routes[0].name)) tree = routes[0].name;
+    const flat = routes.flatMap(flatten);
+    options.routeNames.push(...flat.map(({ name }) => name));
+    state = router.getRehydratedState({ routes: flat }, options);
+    screens.push(top().name);
   };
-  const getRootState = () => ({
-    index: 0,
-    routes: [{ name: tree, state: { index: 0, routes: [{ name: screens.at(-1) ?? 'appLoad' }] } }],
-  });
+
+  const move = (action: NavigationAction) => {
+    const { name }: Partial<Route> = ('payload' in action && Object(action.payload)) || {};
+    if (name) options.routeNames.push(name);
+    const known = { ...state, routeNames: options.routeNames };
+    const next = router.getStateForAction(known, action, options);
+    if (next) state = router.getRehydratedState(next, options);
+    if (action.type !== 'SET_PARAMS') screens.push(name ?? 'back');
+  };
+
+  const dispatch = (action: NavigationAction) => {
+    const before = top();
+    if (action.type === 'RESET') reset(action.payload?.routes as Route[]);
+    else move(withInnerScreen(action));
+    if (top().name !== before.name) onChange?.(top());
+  };
+
   NavigationService.setTopLevelNavigator({
     dispatch,
-    getRootState,
+    getRootState: () => ({ index: 0, routes: [{ name: tree, state }] }),
+    getCurrentRoute: top,
+    canGoBack: () => state.index > 0,
+    isReady: () => true,
   } as unknown as TopLevelNavigator);
-  return { screens, current: () => screens.at(-1) };
+
+  return {
+    screens,
+    current: () => top().name,
+    params: () => top().params,
+    stack: () => state.routes.map(({ name }) => name),
+  };
 };

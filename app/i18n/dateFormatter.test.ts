@@ -83,6 +83,23 @@ test('instalment titles', () => {
   expect(dateFormatter.installmentDateTitleText(4, true, true)).toBe('Final payment');
 });
 
+test.each([
+  ['en-US', '12 days ago', '1st payment,2nd payment,3rd payment'],
+  ['en-CA', '12 days ago', '1st payment,2nd payment,3rd payment'],
+  ['fr-FR', 'il y a 12 jours', '1er paiement,2e paiement,3e paiement'],
+  ['fr-CA', 'il y a 12 jours', '1er paiement,2e paiement,3e paiement'],
+  ['it-IT', '12 giorni fa', '1º pagamento,2º pagamento,3º pagamento'],
+  ['es-ES', 'hace 12 días', '1.er pago,2.º pago,3.er pago'],
+])('%s tells ages and ordinals in its language', async (locale, age, titles) => {
+  await setLocale(locale);
+  expect(dateFormatter.formatAsRelativeTime(fromNow(-12, 'day'))).toBe(age);
+  expect(dateFormatter.formatAsRelativeTime(fromNow(12, 'day'))).toBe(age);
+  expect([1, 2, 3].map(n => dateFormatter.installmentDateTitleText(n, false, false)).join()).toBe(
+    titles,
+  );
+  await setLocale('en-AU');
+});
+
 test('days count whole, ages in words', () => {
   expect(dateFormatter.getDaysRemaining(fromNow(36, 'hour'))).toBe(1);
   expect(dateFormatter.getDaysRemaining(fromNow(-12, 'hour'))).toBe(0);

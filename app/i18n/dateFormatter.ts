@@ -2,6 +2,7 @@ import type { ConfigType } from 'dayjs';
 
 import { dayjs } from './dayjs';
 import { t } from './I18n';
+import { formatOrdinal } from './ordinal';
 import { calculateDiffTime, getTimeElapsed, getTimeRemaining } from './timeDiff';
 
 /** Kinds of format whose patterns the locale tables hold. */
@@ -80,23 +81,20 @@ const convertChargeAtShipInstallmentDateToText = (
   });
 };
 
-const getOrdinalSuffix = (number: number) => {
-  const lastTwo = number % 100;
-  if (lastTwo >= 11 && lastTwo <= 13) return 'th';
-  return ['th', 'st', 'nd', 'rd'][number % 10] ?? 'th';
-};
-
-/** "1st payment", "Final payment". The ordinal is English in every locale. */
+/** "1st payment", "2e paiement", "Final payment". */
 const installmentDateTitleText = (number: number, mayBeFinal: boolean, isLast: boolean) => {
   const group = 'orders.installmentPayment.paymentTextMap';
   return mayBeFinal && isLast
     ? t(`${group}.final`)
-    : `${number}${getOrdinalSuffix(number)} ${t(`${group}.payment`)}`;
+    : `${formatOrdinal(number)} ${t(`${group}.payment`)}`;
 };
 
-/** The " ago" is English in every locale. */
-const formatAsRelativeTime = (date: ConfigType) =>
-  dayjs(date).isValid() ? `${dayjs(date).fromNow(true)} ago` : '';
+/** Always in the past: a time ahead comes from a clock that is off. */
+const formatAsRelativeTime = (date: ConfigType) => {
+  if (!dayjs(date).isValid()) return '';
+  const past = dayjs.Ls[dayjs.locale()].relativeTime.past ?? '%s ago';
+  return past.replace('%s', dayjs(date).locale(dayjs.locale()).fromNow(true));
+};
 
 const isToday = (date?: ConfigType) => dayjs().isSame(date, 'day');
 

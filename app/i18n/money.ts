@@ -4,8 +4,20 @@ import {
 } from '../constants/currencies';
 import { getCurrentLocale } from '../requests/context';
 
-/** Amounts come from the back-ends as numbers or as decimal texts. */
+/** As the back-ends send and take it: the amount is a decimal text. */
+export interface MoneyText {
+  amount: string;
+  currency: string;
+}
+
+/** As the app holds it. */
 export interface Money {
+  amount: number;
+  currency: string;
+}
+
+/** Either of the two, or one that isn't known yet. */
+export interface MoneyToShow {
   amount?: number | string | null;
   currency?: string | null;
 }
@@ -31,7 +43,7 @@ export const getCurrencySymbolByCurrency = (currency: string) => SYMBOLS[currenc
 export const getCurrencySymbol = (country: string) => SYMBOLS[CURRENCIES[country] ?? ''];
 
 /** An amount or a currency that can't be shown gives the symbol and "-". */
-export const formatMoney = ({ amount, currency }: Money, wholeUnits = false) => {
+export const formatMoney = ({ amount, currency }: MoneyToShow, wholeUnits = false) => {
   const value = amount === undefined ? NaN : Number(amount);
   const fallback = `${SYMBOLS[currency ?? ''] ?? ''}-`;
   if (!currency || !Number.isFinite(value)) return fallback;

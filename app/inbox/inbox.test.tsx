@@ -4,8 +4,11 @@ import { Provider } from 'react-redux';
 import { forgetCalls, recordedCalls } from '../../platform/calls.web';
 import { startSagas } from '../../test/sagaStore';
 import { setFlags } from '../featureFlags/actions';
+import { setLocale } from '../i18n/locale';
 import { InboxNotificationsContainer } from './screens/InboxNotificationsContainer';
 import type { InboxMessage } from './types';
+
+beforeAll(() => setLocale('en-US'));
 
 const ago = (minutes: number) =>
   new Date(Date.now() - minutes * 60_000).toISOString().replace('Z', '');

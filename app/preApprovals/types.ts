@@ -1,17 +1,19 @@
-import type { Money } from '../i18n/money';
+import type { MoneyText } from '../i18n/money';
+import type { Converted } from '../state/stateFromResponse';
 
-export interface RepaymentContract {
-  amountDueToday?: Money;
-  amountPerPayment?: Money;
+export interface RepaymentContractAnswer {
+  amountDueToday?: MoneyText;
+  amountPerPayment?: MoneyText;
   paymentDates?: string[];
-  [field: string]: unknown;
 }
+
+export type RepaymentContract = Converted<RepaymentContractAnswer>;
 
 /** The amount that the consumer may spend in a store, while it can be spent. */
 export interface PreApprovalRecord {
   id: string;
-  amount?: Money;
-  repaymentContract?: RepaymentContract;
+  amount?: MoneyText;
+  repaymentContract?: RepaymentContractAnswer;
 }
 
 /** The offer that a pre-approval is created from. */

@@ -1,4 +1,4 @@
-import { mockBackEnd } from '../../test/backEnd';
+import { answerEveryCall } from '../../test/hosts';
 import {
   failTokenListeners,
   getCountryCode,
@@ -40,14 +40,14 @@ test('a failed renewal ends the wait of those who want to know', () => {
 });
 
 test('without a country the default region tells it', () => {
-  mockBackEnd();
+  answerEveryCall();
   expect(getCountryCode()).toBe('AU');
   setCountryCode('NZ');
   expect(getCountryCode()).toBe('NZ');
 });
 
 test('addresses follow the region, or the default one', () => {
-  mockBackEnd();
+  answerEveryCall();
   expect(buildRindaleUrl('//logout')).toBe('https://core.au.test/v1//logout');
   expect(buildRindaleUrl('/logout', 'EUROPE')).toBe('https://core.eu.test/v1/logout');
   expect(buildRindaleUrl2('login/basic', 'EUROPE')).toBe('https://core.eu.test/v2/login/basic');

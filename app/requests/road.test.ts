@@ -1,5 +1,5 @@
 import { forgetCalls, recordedCalls } from '../../platform/calls.web';
-import { mockBackEnd } from '../../test/backEnd';
+import { answerEveryCall } from '../../test/hosts';
 import { setConnection, setConsumerId, setDeviceInfo, setLocation } from './context';
 import { buildConfig, handleResponse, handleShieldResponse } from './road';
 import * as serverClock from './serverClock';
@@ -98,7 +98,7 @@ describe('request options', () => {
 });
 
 test('a loss of connection reads the same on every platform', async () => {
-  const { fetch } = mockBackEnd();
+  const { fetch } = answerEveryCall();
   fetch.mockRejectedValueOnce(new TypeError('Failed to fetch'));
   await expect(sendRequest('https://core.test', {})).rejects.toThrow('Network request failed');
 

@@ -1,16 +1,8 @@
-import type { LocaleTable } from './LocaleTable';
 import { LOCALE_TABLES } from './tables';
+import { flatten, isCovered } from './textIds';
 import { REGIONAL_IDS, REGIONAL_VALUES, TRANSLATION_RULES } from './translationRules';
 
 type Texts = Map<string, string>;
-
-const flatten = (table: LocaleTable, prefix = ''): [string, string][] =>
-  Object.entries(table).flatMap(([key, entry]): [string, string][] =>
-    typeof entry === 'string' ? [[prefix + key, entry]] : flatten(entry, `${prefix}${key}.`),
-  );
-
-const isCovered = (id: string, entries: readonly string[] = []) =>
-  entries.some(entry => id === entry || id.startsWith(`${entry}.`));
 
 const getValues = (text: string) =>
   new Set([...text.matchAll(/\{\{(.*?)\}\}/g)].map(([, name]) => name));

@@ -58,6 +58,12 @@ export const REGIONAL_VALUES = [
   'startDate',
 ];
 
+/** Ids and groups that the code reads and no consumer of another language meets, each with its reason. */
+export const NEVER_TRANSLATED = [
+  // Only addresses in the United States have them.
+  'statesNamesByCode.US',
+];
+
 /** How far a translated table may differ from the English one. An entry names an id, or a group with all below it. */
 export interface TranslationRules {
   /** Top-level groups that the table must hold whole. */
@@ -180,7 +186,6 @@ export const TRANSLATION_RULES: Record<string, TranslationRules> = {
   },
   es: {
     owed: 'all',
-    optional: ['payments', 'bankAccount', 'cards', 'inbox', 'consumer'],
     absent: [
       'statesNamesByCode',
       'idv',

@@ -1,5 +1,5 @@
-import { mockBackEnd } from '../../../test/backEnd';
 import { testEndpoints, toCore } from '../../../test/endpoints';
+import { answerEveryCall } from '../../../test/hosts';
 import { cardEndpoints } from './cards';
 
 testEndpoints(cardEndpoints, toCore, [
@@ -52,10 +52,10 @@ testEndpoints(cardEndpoints, toCore, [
 ]);
 
 test('card details go to the tokenisation address without a token', async () => {
-  const backEnd = mockBackEnd({ resultCode: 0 });
+  const backEnd = answerEveryCall({ resultCode: 0 });
   await cardEndpoints.doTokenizeCardRequest('https://vault.test/x', 'trace', { cardNumber: '4' });
 
-  const { request, headers, body } = backEnd.lastSent();
+  const { request, headers, body } = backEnd.lastCall();
   expect(request).toBe('POST https://vault.test/x');
   expect(headers.has('authorization')).toBe(false);
   expect(body).toEqual({ traceId: 'trace', cardNumber: '4' });
@@ -73,9 +73,9 @@ describe('exchange of a wallet token', () => {
 
   test('gives the payment source', async () => {
     const answer = { data: { card_type: 'CREDIT', source_id: 's1' } };
-    const backEnd = mockBackEnd(answer);
+    const backEnd = answerEveryCall(answer);
     await expect(exchange()).resolves.toEqual(answer);
-    expect(backEnd.lastSent()).toMatchObject({
+    expect(backEnd.lastCall()).toMatchObject({
       request: 'POST https://wallet.test/exchange',
       body: {
         user_id: 'consumer',
@@ -88,14 +88,14 @@ describe('exchange of a wallet token', () => {
 
   test.each(['LUMORA', 'PREPAID'])('refuses a %s card, although the status is good', async type => {
     const json = { data: { card_type: type } };
-    mockBackEnd(json);
+    answerEveryCall(json);
     await expect(exchange()).rejects.toEqual({ error: 200, json });
   });
 
   test('takes an answer without JSON by its status', async () => {
-    mockBackEnd('');
+    answerEveryCall('');
     await expect(exchange()).resolves.toEqual({});
-    mockBackEnd('<html>', { status: 500 });
+    answerEveryCall('<html>', 500);
     await expect(exchange()).rejects.toEqual({ error: 500, json: {} });
   });
 });

@@ -1,5 +1,5 @@
-import { mockBackEnd } from '../../../test/backEnd';
 import { testEndpoints, toCore } from '../../../test/endpoints';
+import { answerEveryCall } from '../../../test/hosts';
 import { disputeEndpoints } from './disputes';
 
 const form = new FormData();
@@ -59,14 +59,14 @@ testEndpoints(disputeEndpoints, { ...toCore, base: 'https://core.au.test/v1/' },
 ]);
 
 test('leaves the content type of a form to the HTTP client, which knows the boundary', async () => {
-  const backEnd = mockBackEnd();
+  const backEnd = answerEveryCall();
   await disputeEndpoints.doReportProblemRequest('token', 'EUROPE')(7, form);
-  expect(backEnd.lastSent().headers.has('content-type')).toBe(false);
+  expect(backEnd.lastCall().headers.has('content-type')).toBe(false);
 });
 
 test('a dispute waits for its answer however long that takes', async () => {
   jest.useFakeTimers();
-  const { fetch } = mockBackEnd();
+  const { fetch } = answerEveryCall();
   const answerLate = () =>
     new Promise<Response>(resolve => {
       setTimeout(() => resolve(new Response('{"late":true}')), 60_000);

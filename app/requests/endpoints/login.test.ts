@@ -1,5 +1,5 @@
 import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
-import { mockBackEnd } from '../../../test/backEnd';
+import { answerEveryCall } from '../../../test/hosts';
 import { getUniqueId } from '../../config/deviceFacts';
 import { setAuthToken } from '../context';
 import { loginEndpoints } from './login';
@@ -160,12 +160,12 @@ const cases: {
 
 test.each(cases)('$member', async ({ member, args, request, body, headers = {} }) => {
   forgetCalls();
-  const backEnd = mockBackEnd({ accessToken: 'new' });
+  const backEnd = answerEveryCall({ accessToken: 'new' });
   const endpoint = loginEndpoints[member] as (...args: unknown[]) => Promise<unknown>;
 
   await expect(endpoint(...args)).resolves.toEqual({ accessToken: 'new' });
 
-  const sent = backEnd.lastSent();
+  const sent = backEnd.lastCall();
   expect(sent).toMatchObject({ request, body });
   expect(Object.keys(headers).map(name => sent.headers.get(name))).toEqual(Object.values(headers));
   expect(sent.headers.has('authorization')).toBe('authorization' in headers);
@@ -173,7 +173,7 @@ test.each(cases)('$member', async ({ member, args, request, body, headers = {} }
 });
 
 test('a look-up of nothing throws a text and sends nothing', () => {
-  const { fetch } = mockBackEnd();
+  const { fetch } = answerEveryCall();
   const lookUp = () => loginEndpoints.doEmailInformation('', 'EUROPE');
   let thrown: unknown;
   try {
@@ -193,10 +193,10 @@ describe('registration', () => {
 
   test('goes out without the token of who was here before', async () => {
     setAuthToken({ accessToken: 'old', expiresInSeconds: 60, expiryDate: new Date() });
-    const backEnd = mockBackEnd({ id: 'r1', countryCode: 'AU' }, { status: 201 });
+    const backEnd = answerEveryCall({ id: 'r1', countryCode: 'AU' }, 201);
     await expect(register()).resolves.toEqual({ data: { id: 'r1', countryCode: 'AU' } });
 
-    const { request, headers, body } = backEnd.lastSent();
+    const { request, headers, body } = backEnd.lastCall();
     expect(request).toBe('POST https://core.au.test/v1/registrations');
     expect(headers.has('authorization')).toBe(false);
     expect(body).toEqual({
@@ -212,7 +212,7 @@ describe('registration', () => {
 
   test('a declared refusal fails as every other request does', async () => {
     const json = { errorCode: 'conflict', errorId: '1', message: 'taken' };
-    mockBackEnd(json, { status: 409 });
+    answerEveryCall(json, 409);
     await expect(register()).rejects.toEqual({ error: 409, json });
   });
 });

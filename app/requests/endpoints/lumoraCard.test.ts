@@ -1,6 +1,6 @@
 import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
-import { mockBackEnd } from '../../../test/backEnd';
 import { testEndpoints, toCore } from '../../../test/endpoints';
+import { answerEveryCall } from '../../../test/hosts';
 import { lumoraCardEndpoints } from './lumoraCard';
 
 const POS = { orderChannel: 'POS_CARD' };
@@ -75,12 +75,12 @@ testEndpoints(lumoraCardEndpoints, toCore, [
 
 test('a pre-approval carries every fraud signal, and the fraud service sees the answer', async () => {
   forgetCalls();
-  const backEnd = mockBackEnd({}, { status: 201 });
+  const backEnd = answerEveryCall({}, 201);
   await lumoraCardEndpoints.doCreatePreApprovalRequest('token', 'EUROPE')('tm', 's1', 'seon', {
     'X-Shield': 'shield',
   });
 
-  const { headers } = backEnd.lastSent();
+  const { headers } = backEnd.lastCall();
   expect(
     ['x-tm-profiling-session-id', 'x-seon-device-info', 'x-shield'].map(name => headers.get(name)),
   ).toEqual(['tm', 'seon', 'shield']);
@@ -88,7 +88,7 @@ test('a pre-approval carries every fraud signal, and the fraud service sees the 
 });
 
 test('setting the PIN names the consumer in a header', async () => {
-  const backEnd = mockBackEnd();
+  const backEnd = answerEveryCall();
   await lumoraCardEndpoints.doPostSetPin('token', 'EUROPE')('secret', 'consumer');
-  expect(backEnd.lastSent().headers.get('x-user-token')).toBe('consumer');
+  expect(backEnd.lastCall().headers.get('x-user-token')).toBe('consumer');
 });

@@ -1,5 +1,5 @@
-import { mockBackEnd } from '../../../test/backEnd';
 import { testEndpoints, toProxy } from '../../../test/endpoints';
+import { answerEveryCall } from '../../../test/hosts';
 import { setConsumerId, setCountryCode, setCurrentLocale } from '../context';
 import { mobileApiProxyEndpoints } from './mobileApiProxy';
 
@@ -154,11 +154,11 @@ testEndpoints(
 );
 
 test('loyalty calls describe the device in one header, and name one consumer', async () => {
-  const backEnd = mockBackEnd();
+  const backEnd = answerEveryCall();
   const optIn = mobileApiProxyEndpoints.doLoyaltyGPCOptInRequest('GB', 'token', 'EUROPE');
   await optIn('c1', 'other', 'Ana');
 
-  const { headers } = backEnd.lastSent();
+  const { headers } = backEnd.lastCall();
   expect(JSON.parse(headers.get('mobile-metadata')!)).toMatchObject({
     'LM-BUILD': '1',
     'Consumer-UUID': 'consumer',
@@ -167,7 +167,7 @@ test('loyalty calls describe the device in one header, and name one consumer', a
 });
 
 test('recommended stores are asked for under a correlation id', async () => {
-  const backEnd = mockBackEnd();
+  const backEnd = answerEveryCall();
   await mobileApiProxyEndpoints.doRecommendedStoresIdsRequest('GB', 'token', 'EUROPE')('c1');
-  expect(backEnd.lastSent().headers.get('http-correlation-id')).toBe('c1');
+  expect(backEnd.lastCall().headers.get('http-correlation-id')).toBe('c1');
 });

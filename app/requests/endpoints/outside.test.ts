@@ -1,8 +1,8 @@
-import { mockBackEnd } from '../../../test/backEnd';
+import { answerEveryCall } from '../../../test/hosts';
 import { outsideEndpoints } from './outside';
 
 test('the device-tracking event names the advertising id as the platform does', async () => {
-  const backEnd = mockBackEnd();
+  const backEnd = answerEveryCall();
   await outsideEndpoints.doPostPaidChannelEvent()(
     'idfa',
     'device',
@@ -16,7 +16,7 @@ test('the device-tracking event names the advertising id as the platform does', 
     '1700000000000',
   );
 
-  const { request, headers, body } = backEnd.lastSent();
+  const { request, headers, body } = backEnd.lastCall();
   expect(request).toBe('POST https://events.test/au/v1/event');
   expect(headers.has('authorization')).toBe(false);
   expect(body).toEqual({
@@ -60,9 +60,9 @@ test.each([
     url: `${activity};type=nz-sa0;cat=flood00;qty=1;cost=0;u1=;u4=0;u5=;u6=0;dc_lat=1;dc_rdid=null;tag_for_child_directed_treatment=0;tfua=0;npa=;ord=0?`,
   },
 ])('ad pings tell nothing but their address: $url', async ({ ping, url }) => {
-  const backEnd = mockBackEnd('GIF89a');
+  const backEnd = answerEveryCall('GIF89a');
   await ping();
-  const { request, headers } = backEnd.lastSent();
+  const { request, headers } = backEnd.lastCall();
   expect(request).toBe(`GET ${url}`);
   expect([...headers.keys()]).toEqual([]);
 });
@@ -86,8 +86,8 @@ test.each([
     url: 'https://affiliate.test/sponsoredsearch/advertisers',
   },
 ])('sponsored searches send no token: $url', async ({ search, url }) => {
-  const backEnd = mockBackEnd({ stores: [] });
+  const backEnd = answerEveryCall({ stores: [] });
   await expect(search()).resolves.toEqual({ stores: [] });
-  expect(backEnd.lastSent().request).toBe(`GET ${url}`);
-  expect(backEnd.lastSent().headers.has('authorization')).toBe(false);
+  expect(backEnd.lastCall().request).toBe(`GET ${url}`);
+  expect(backEnd.lastCall().headers.has('authorization')).toBe(false);
 });

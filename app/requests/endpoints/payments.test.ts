@@ -1,5 +1,5 @@
-import { mockBackEnd } from '../../../test/backEnd';
 import { testEndpoints, toCore } from '../../../test/endpoints';
+import { answerEveryCall } from '../../../test/hosts';
 import { paymentEndpoints } from './payments';
 
 testEndpoints(paymentEndpoints, toCore, [
@@ -81,7 +81,7 @@ testEndpoints(paymentEndpoints, toCore, [
 ]);
 
 test('both confirm calls on the schedule paths carry the SEON payload', async () => {
-  const backEnd = mockBackEnd();
+  const backEnd = answerEveryCall();
   await paymentEndpoints.doFinalizeOrderCardPaymentRequest('token', 'EUROPE')('seon', 'trace');
   await paymentEndpoints.doFinalizeOrderBankAccountPaymentRequest(
     'token',
@@ -89,8 +89,8 @@ test('both confirm calls on the schedule paths carry the SEON payload', async ()
     'seon',
   )('trace', 'm1');
 
-  const [, byBank] = backEnd.sent();
-  expect(backEnd.sent().map(({ headers }) => headers.get('x-seon-device-info'))).toEqual([
+  const [, byBank] = backEnd.calls;
+  expect(backEnd.calls.map(({ headers }) => headers.get('x-seon-device-info'))).toEqual([
     'seon',
     'seon',
   ]);

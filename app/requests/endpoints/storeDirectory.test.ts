@@ -1,4 +1,4 @@
-import { mockBackEnd } from '../../../test/backEnd';
+import { answerEveryCall } from '../../../test/hosts';
 import { setAuthToken, setCurrentLocale } from '../context';
 import { storeDirectoryEndpoints } from './storeDirectory';
 
@@ -217,14 +217,14 @@ const cases = [
 }));
 
 test.each(cases)('$member $args', async ({ member, args, openness, request, body, outer }) => {
-  const backEnd = mockBackEnd({ data: [] });
+  const backEnd = answerEveryCall({ data: [] });
   const endpoint = endpoints[member] as AnyFunction;
   const call = (outer ? endpoint(...outer) : endpoint) as AnyFunction;
 
   await expect(call(...args)).resolves.toEqual({ data: [] });
 
-  const { headers, ...sent } = backEnd.lastSent();
-  expect(sent).toEqual({ request, body });
+  const { headers, ...sent } = backEnd.lastCall();
+  expect([sent.request, sent.body]).toEqual([request, body]);
   expect({ token: headers.get('authorization'), device: headers.has('lm-build') }).toEqual({
     token: openness === 'token' ? 'Bearer token' : null,
     device: openness !== 'nothing',
@@ -232,9 +232,9 @@ test.each(cases)('$member $args', async ({ member, args, openness, request, body
 });
 
 test('a guest sends no authorisation at all', async () => {
-  const backEnd = mockBackEnd();
+  const backEnd = answerEveryCall();
   await endpoints.doFetchShopChips('GB')();
-  expect(backEnd.lastSent().headers.has('authorization')).toBe(false);
+  expect(backEnd.lastCall().headers.has('authorization')).toBe(false);
 });
 
 describe('feed and recommended collections', () => {
@@ -243,13 +243,13 @@ describe('feed and recommended collections', () => {
 
   test('a guest and a consumer have feeds of their own', async () => {
     setAuthToken({ accessToken: 'held', expiresInSeconds: 60, expiryDate: new Date() });
-    const backEnd = mockBackEnd(feed);
+    const backEnd = answerEveryCall(feed);
     await expect(endpoints.doFetchFeed({ ...window, type: 'SHOP_PROXY_REQUEST' })).resolves.toEqual(
       { data: feed },
     );
     await endpoints.doFetchFeed({ ...window, type: 'SHOP_PROXY_AUTHORIZED_REQUEST' });
 
-    const [guest, consumer] = backEnd.sent();
+    const [guest, consumer] = backEnd.calls;
     expect(guest.request).toBe('GET https://proxy.au.test/au/feed/en-GB/v1/feed');
     expect(guest.headers.has('authorization')).toBe(false);
     expect(guest.headers.has('guest-uuid')).toBe(true);
@@ -258,12 +258,12 @@ describe('feed and recommended collections', () => {
   });
 
   test('collections ask for their products and fail as every other request does', async () => {
-    const backEnd = mockBackEnd({}, { status: 500 });
+    const backEnd = answerEveryCall({}, 500);
     await expect(endpoints.doFetchRecommendedProductCollection()).rejects.toEqual({
       error: 500,
       json: {},
     });
-    expect(backEnd.lastSent().request).toBe(
+    expect(backEnd.lastCall().request).toBe(
       'GET https://stores.test/api/v2/collections/recommended?include%5B%5D=top_products&locale=en-GB',
     );
   });

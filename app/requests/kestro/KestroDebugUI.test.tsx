@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { mockBackEnd } from '../../../test/backEnd';
+import { answerEveryCall } from '../../../test/hosts';
 import { mobileApiProxyClient } from './clients/mobileApiProxyClient';
 import { toggleKestroInAppDebug } from './debugMode';
 import { KestroDebugUI } from './KestroDebugUI';
 
 test('a scenario picked in the panel answers its call', async () => {
-  const { fetch } = mockBackEnd();
+  const { fetch } = answerEveryCall();
   render(<KestroDebugUI />);
   expect(screen.toJSON()).toBeNull();
 

@@ -1,4 +1,4 @@
-import { mockBackEnd } from '../../../test/backEnd';
+import { answerEveryCall } from '../../../test/hosts';
 import { detectCourier } from './calls/shipmentCalls';
 import { exampleCourierSchema } from './calls/shipmentSchemas';
 import { mobileApiProxyClient } from './clients/mobileApiProxyClient';
@@ -8,7 +8,7 @@ import { UnknownScenario } from './errors';
 const tokens = { token: 't', ppaConfirmToken: 'p', singleUseCardToken: 's' };
 
 test('an answer of unexpected form fails without its content', async () => {
-  mockBackEnd({ paymentDetails: { virtualCard: { cardNumber: '4111' } } }, { status: 201 });
+  answerEveryCall({ paymentDetails: { virtualCard: { cardNumber: '4111' } } }, 201);
   const failure: unknown = await mobileApiProxyClient
     .confirmSingleUseCard(tokens)
     .catch((error: unknown) => error);
@@ -23,18 +23,18 @@ test('an answer of unexpected form fails without its content', async () => {
 
 test('fields that a schema does not name stay in the data', async () => {
   const answer = { message: '', success: true, payload: null, later: 1 };
-  mockBackEnd(answer);
+  answerEveryCall(answer);
   await expect(mobileApiProxyClient.getShipments()).resolves.toEqual({ data: answer });
 });
 
 test('no connection and no answer reach the caller as they are', async () => {
-  const { fetch } = mockBackEnd();
+  const { fetch } = answerEveryCall();
   fetch.mockRejectedValue(new TypeError('Failed to fetch'));
   await expect(mobileApiProxyClient.getShipments()).rejects.toThrow('Network request failed');
 });
 
 test('debug mode answers a picked call without the network, and no other', async () => {
-  const { fetch } = mockBackEnd({ message: '', success: true, payload: null });
+  const { fetch } = answerEveryCall({ message: '', success: true, payload: null });
   const [success, unauthorised] = detectCourier.scenarios;
   const detect = () => mobileApiProxyClient.detectCourier({ trackingNumber: '1' });
 

@@ -9,4 +9,11 @@ export const inbox: LocaleTable = {
     loadMore: 'Load More',
     tryAgain: 'Try again',
   },
+  age: {
+    minutes: '{{number}}m',
+    hours: '{{number}}h',
+    days: '{{number}}d',
+    weeks: '{{number}}w',
+    years: '{{number}}y',
+  },
 };

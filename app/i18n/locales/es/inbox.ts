@@ -9,4 +9,11 @@ export const inbox: LocaleTable = {
     loadMore: 'Cargar más',
     tryAgain: 'Inténtalo de nuevo',
   },
+  age: {
+    minutes: '{{number}}\u00a0min',
+    hours: '{{number}}\u00a0h',
+    days: '{{number}}\u00a0d',
+    weeks: '{{number}}\u00a0sem.',
+    years: '{{number}}\u00a0a',
+  },
 };

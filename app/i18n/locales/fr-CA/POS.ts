@@ -9,6 +9,9 @@ export const POS: LocaleTable = {
         activePromo: "Les promotions actives s'appliquent automatiquement",
         activePromoView: 'Voir',
       },
+      bottomSheetCvv: {
+        buttonLoading: 'Traitement en cours',
+      },
     },
   },
 };

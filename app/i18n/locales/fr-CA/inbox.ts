@@ -10,4 +10,11 @@ export const inbox: LocaleTable = {
     loadMore: 'En voir plus',
     tryAgain: 'Réessayer',
   },
+  age: {
+    minutes: '{{number}}\u00a0min',
+    hours: '{{number}}\u00a0h',
+    days: '{{number}}\u00a0j',
+    weeks: '{{number}}\u00a0sem.',
+    years: '{{number}}\u00a0a',
+  },
 };

@@ -22,6 +22,7 @@ import { locations } from './locations';
 import { login } from './login';
 import { loyaltyV2 } from './loyaltyV2';
 import { myLumora } from './myLumora';
+import { orderCardInfo } from './orderCardInfo';
 import { orders } from './orders';
 import { passwordReset } from './passwordReset';
 import { POS } from './POS';
@@ -70,4 +71,5 @@ export const table: LocaleTable = {
   forceUpgrade,
   helpSupport,
   myLumora,
+  orderCardInfo,
 };

@@ -9,6 +9,9 @@ export const POS: LocaleTable = {
         activePromo: 'Le promozioni attive vengono applicate automaticamente',
         activePromoView: 'Vedi',
       },
+      bottomSheetCvv: {
+        buttonLoading: 'Elaborazione in corso',
+      },
     },
   },
 };

@@ -9,4 +9,11 @@ export const inbox: LocaleTable = {
     loadMore: 'Mostra altri',
     tryAgain: 'Riprova',
   },
+  age: {
+    minutes: '{{number}}\u00a0min',
+    hours: '{{number}}\u00a0h',
+    days: '{{number}}\u00a0g',
+    weeks: '{{number}}\u00a0sett.',
+    years: '{{number}}\u00a0a',
+  },
 };

@@ -1,4 +1,4 @@
-import { mockBackEnd } from '../../../../test/backEnd';
+import { answerEveryCall } from '../../../../test/hosts';
 import { setAuthToken, setCountryCode, setCurrentLocale, setRegion } from '../../context';
 import type { CallDefinition } from '../call';
 import { mobileApiProxyCalls, mobileApiProxyClient } from './mobileApiProxyClient';
@@ -166,11 +166,11 @@ const cases = [
 
 test.each(cases)('$method', async ({ input, request, body, call, scenarios }) => {
   const { response: example = {} } = scenarios.find(({ primary }) => primary)!;
-  const backEnd = mockBackEnd(example.body ?? '', { status: example.status ?? 200 });
+  const backEnd = answerEveryCall(example.body ?? '', example.status ?? 200);
 
   await expect(call(input)).resolves.toEqual({ data: example.body ?? '' });
 
-  const sent = backEnd.lastSent();
+  const sent = backEnd.lastCall();
   expect(sent).toMatchObject({ request, body });
   expect(sent.headers.get('authorization')).toBe('Bearer held');
   expect(sent.headers.get('lm-countrycode')).toBe(
@@ -185,7 +185,7 @@ test('every declared error is told apart from the others by its example', async 
   );
   const clients = { ...rindaleClient, ...storeDirectoryClient } as Record<string, unknown>;
   for (const { method, scenario } of errors) {
-    mockBackEnd(scenario.response?.body, { status: scenario.response?.status });
+    answerEveryCall(scenario.response?.body, scenario.response?.status);
     const call = clients[method] as (input: object) => Promise<unknown>;
     // oxlint-disable-next-line no-await-in-loop -- each answer replaces the one before
     await expect(call({ slug: 'a', storeId: '5' })).rejects.toMatchObject({

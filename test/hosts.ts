@@ -1,7 +1,8 @@
 import { setSettings } from '../app/config/settings';
 import type { AppSettings } from '../app/config/settings';
+import { fakeBackEnd, reply } from './fakeBackEnd';
 
-/** The hosts that requests of a test go to. */
+/** A host of its own for each back-end and region, so that a test sees which one was asked. */
 export const hosts = {
   serverHostsByRegion: {
     OCEANIA: 'https://core.au.test/v1/',
@@ -28,30 +29,8 @@ export const hosts = {
   connexity: { host: 'https://products.test', publisherId: '123456', apiKey: 'key' },
 };
 
-export interface SentRequest {
-  /** Method and address. */
-  request: string;
-  headers: Headers;
-  /** Parsed when it is JSON. */
-  body: unknown;
-}
-
-/** Puts a back-end behind `fetch` that gives every request the same answer, and tells what it was sent. */
-export const mockBackEnd = (body: unknown = {}, init?: ResponseInit) => {
+/** For the tests of endpoints: these hosts, and one answer to whatever they are sent. */
+export const answerEveryCall = (body: unknown = {}, status = 200) => {
   setSettings({ defaultRegion: 'OCEANIA', ...hosts } as unknown as AppSettings);
-  const fetch = jest.fn(async (_url: string, _options: RequestInit = {}) => {
-    const text = typeof body === 'string' ? body : JSON.stringify(body);
-    return new Response(init?.status === 204 ? null : text, init);
-  });
-  globalThis.fetch = fetch as unknown as typeof globalThis.fetch;
-  const describe = ([url, options = {}]: Parameters<typeof fetch>): SentRequest => ({
-    request: `${options.method} ${url}`,
-    headers: new Headers(options.headers),
-    body: typeof options.body === 'string' ? JSON.parse(options.body) : options.body,
-  });
-  return {
-    fetch,
-    sent: () => fetch.mock.calls.map(describe),
-    lastSent: () => describe(fetch.mock.lastCall!),
-  };
+  return fakeBackEnd({}, reply(status, body));
 };

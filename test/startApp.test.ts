@@ -1,0 +1,59 @@
+import { fetchSubscriptionStatus, toggleSubscriptionEmailNew } from '../app/consumer/actions';
+import { getInboxNotificationsEnabled } from '../app/featureFlags/selectors';
+import { t } from '../app/i18n/I18n';
+import { NavigationService } from '../app/navigation/NavigationService';
+import { getRouteInfoForGoBackFrom } from '../app/navigation/routeState';
+import { EVERY_FAULT } from './fakeBackEnd';
+import { type RunningApp, startApp } from './startApp';
+
+const CHANGE = 'POST subscriptions/marketing';
+
+const loadChoice = async (app: RunningApp) => {
+  await app.send(fetchSubscriptionStatus());
+  return app.getState().consumer.marketingSubscription.emailOptin;
+};
+
+test.each(EVERY_FAULT)('%s: the back-end changes only when it has accepted', async fault => {
+  const app = await startApp('jordan');
+  const seeded = await loadChoice(app);
+  app.backEnd.fail(CHANGE, fault);
+  await app.send(toggleSubscriptionEmailNew(!seeded));
+  await app.waitOut();
+  expect(app.backEnd.callsOf(CHANGE)).toHaveLength(1);
+  expect(await loadChoice(app)).toBe(fault === 'lost after accepted' ? !seeded : seeded);
+});
+
+test.each([
+  ['olivia', 'AU', 'Orders'],
+  ['emma', 'GB', 'Orders'],
+  ['margot', 'CA', 'Commandes'],
+  ['lucia', 'ES', 'Pedidos'],
+])('%s starts in her country and language', async (name, country, text) => {
+  const app = await startApp(name);
+  expect(app.getState().consumer.countryCode).toBe(country);
+  expect(t('tabBar.orders')).toBe(text);
+  expect(app.navigator.stack()).toEqual(['tabRoot']);
+});
+
+test('flags come from the set, then from the test', async () => {
+  const isOn = async (options: Parameters<typeof startApp>[1]) =>
+    getInboxNotificationsEnabled((await startApp('jordan', options)).getState());
+  expect(await isOn({})).toBe(true);
+  expect(await isOn({ flagSet: 'defaults' })).toBe(false);
+  expect(await isOn({ flags: { 'notifications-inbox': false } })).toBe(false);
+});
+
+test('flows see which routes are open', async () => {
+  const app = await startApp('jordan');
+  NavigationService.navigate('profile');
+  NavigationService.navigate('inboxNotifications');
+  NavigationService.navigate('profile');
+  expect(app.navigator.stack()).toEqual(['tabRoot', 'profile']);
+
+  NavigationService.push('inboxNotifications');
+  expect(NavigationService.currentRoute()?.name).toBe('inboxNotifications');
+  const from = getRouteInfoForGoBackFrom('profile', NavigationService.state());
+  NavigationService.dispatch({ type: 'GO_BACK', ...from });
+  expect(app.navigator.stack()).toEqual(['tabRoot']);
+  expect(NavigationService.canGoBack()).toBe(false);
+});

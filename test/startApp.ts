@@ -1,0 +1,161 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { END } from 'redux-saga';
+
+import { login } from '../app/auth/actions';
+import { clearAllTokens } from '../app/auth/credentialStorage';
+import { setSettings } from '../app/config/settings';
+import type { CountryCode } from '../app/constants/regions';
+import { POST_AUTH_FINISHED, postAuthNext } from '../app/launch/actions';
+import { navigateToRouteRoutine } from '../app/navigation/actions';
+import '../app/navigators/routes';
+import { startOnboardingPrivacyRoutine } from '../app/onboarding/actions';
+import { FETCH_TIMEOUT } from '../app/requests/constants';
+import { configureStore } from '../app/shell/store';
+import { APP_DID_MOUNT } from '../app/state/appDidMount';
+import type { AnyAction } from '../app/state/types';
+import { findByEmail, SEED_PASSWORD } from '../backend/state/consumers';
+import { forgetCalls } from '../platform/calls.web';
+import {
+  completePhoneChoice,
+  type FlagSetName,
+  PHONE_CHOICE_KEY,
+} from '../platform/phoneChoice.web';
+import { developmentSettings } from '../web/appSettings';
+import { type Call, fakeBackEnd } from './fakeBackEnd';
+import { fakeNavigator } from './fakeNavigator';
+import { startLocalBackEnd } from './localBackEnd';
+import { drawScreen } from './showScreen';
+
+interface Options {
+  flagSet?: FlagSetName;
+  /** On top of the set: on, off, or on with these values. */
+  flags?: Record<string, boolean | object>;
+}
+
+/** Turns of the event loop without a call or an action, after which the app counts as at rest. */
+const QUIET_TURNS = 5;
+/** A seeded consumer's call may never be answered. */
+const MOST_TURNS = 2000;
+const MOST_PROMPTS = 8;
+
+// The first start of a file builds the back-end and loads the texts.
+jest.setTimeout(30_000);
+
+let stopApp = () => {};
+
+afterEach(() => stopApp());
+
+const setUpPhone = async (country: string, flagSet: FlagSetName) => {
+  const phone = completePhoneChoice({ country: country as CountryCode, flagSet });
+  await AsyncStorage.clear();
+  await clearAllTokens();
+  localStorage.setItem(PHONE_CHOICE_KEY, JSON.stringify(phone));
+  Object.assign(navigator, { language: phone.languages[0], languages: phone.languages });
+  setSettings(developmentSettings(phone, 'http://localhost/'));
+};
+
+const toFlags = (flags: Options['flags'] = {}) =>
+  Object.fromEntries(
+    Object.entries(flags).map(([name, value]) => [name, { enabled: !!value, ...Object(value) }]),
+  );
+
+/**
+ * The app's own store with every flow on it, against the local back-end, under fake timers. Gives it
+ * on the tabs, logged in as a seeded consumer ("jordan"), with empty lists of calls and actions.
+ */
+export const startApp = async (name: string, { flagSet = 'newest', flags }: Options = {}) => {
+  stopApp();
+  // The back-end's streams need the real ones.
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const local = await startLocalBackEnd();
+  const consumer = findByEmail(`${name}@mail.test`);
+  if (!consumer) throw new Error(`No seeded consumer is called ${name}`);
+  await setUpPhone(consumer.countryCode, flagSet);
+
+  const withFlags = async (call: Call) => ({
+    ...JSON.parse((await local.answer(call)).body as string),
+    ...toFlags(flags),
+  });
+  const backEnd = fakeBackEnd({ 'POST /flags': withFlags }, local.answer);
+  const actions: AnyAction[] = [];
+  const find = (type: string) => actions.findLast(action => action.type === type);
+  const store = configureStore(() => next => action => {
+    actions.push(action as AnyAction);
+    return next(action);
+  });
+  const dispatch = store.dispatch as (action: object) => unknown;
+  const navigation = fakeNavigator(({ name: route, params }) =>
+    queueMicrotask(() => dispatch(navigateToRouteRoutine.trigger({ route, params }))),
+  );
+  stopApp = () => {
+    dispatch(END);
+    jest.clearAllTimers();
+    jest.useRealTimers();
+    stopApp = () => {};
+  };
+
+  const rest = async () => {
+    const progress = () => actions.length + backEnd.calls.length;
+    for (let turn = 0, quiet = 0; quiet < QUIET_TURNS && turn < MOST_TURNS; turn += 1) {
+      const before = progress();
+      jest.advanceTimersByTime(0);
+      await new Promise(resolve => setImmediate(resolve));
+      quiet = local.isBusy() || progress() > before ? 0 : quiet + 1;
+    }
+  };
+
+  /** In steps, so that a call that a timer sets off is answered before its own time runs out. */
+  const pass = (milliseconds: number) =>
+    act(async () => {
+      await rest();
+      for (let left = milliseconds; left > 0; left -= 1000) {
+        await jest.advanceTimersByTimeAsync(Math.min(left, 1000));
+        await rest();
+      }
+    });
+
+  /** Several actions go in one breath, as a double tap sends them. */
+  const send = (...sent: { type: string | null }[]) =>
+    act(async () => {
+      sent.forEach(action => dispatch(action));
+      await rest();
+    });
+
+  await send({ type: APP_DID_MOUNT });
+  await send(login(consumer.email, '', SEED_PASSWORD, consumer.countryCode as CountryCode));
+  for (let prompt = 0; prompt < MOST_PROMPTS && !find(POST_AUTH_FINISHED); prompt += 1) {
+    const isPrivacy = navigation.current() === 'privacyPrompt';
+    await send(isPrivacy ? { type: startOnboardingPrivacyRoutine.FULFILL } : postAuthNext());
+  }
+  if (!find(POST_AUTH_FINISHED)) {
+    const types = actions.map(({ type }) => type).join(', ');
+    throw new Error(`The log-in of ${name} stopped at "${navigation.current()}" after ${types}`);
+  }
+  for (const list of [actions, backEnd.calls, navigation.screens]) list.length = 0;
+  forgetCalls();
+
+  return {
+    /** The back-end's own record, for its state modules. */
+    consumer,
+    backEnd,
+    navigator: navigation,
+    actions,
+    find,
+    getState: () => store.getState(),
+    send,
+    pass,
+    /** Lets everything run that needs no time: after a press, say. */
+    settle: () => pass(0),
+    /** Until a call without an answer has been given up. */
+    waitOut: () => pass(FETCH_TIMEOUT),
+    /** Draws a screen on this store, and lets it load what it needs. */
+    show: async (screen: ReactElement) => {
+      drawScreen(store, screen);
+      await pass(0);
+    },
+  };
+};
+
+export type RunningApp = Awaited<ReturnType<typeof startApp>>;
