@@ -8,10 +8,9 @@ const on = { enabled: true };
 
 journey('a guest lands in the shop; tabs that need an account lead to the log-in', async world => {
   const phone = await world.openPhone(
-    {},
+    { guest: true },
     {
       flags: {
-        'browse-for-guest': on,
         'lumora-card': on,
         'loyalty-program-v2': on,
         'my-lumora-tab': on,

@@ -1,6 +1,6 @@
 import type { Consumer } from '../state/consumers';
 
-export const siteOf = ({ region }: Consumer) =>
+const siteOf = ({ region }: Consumer) =>
   region === 'EUROPE' ? 'https://varnel.example' : 'https://lumora.example';
 
 /** A web link of the consumer's brand, in their language. */

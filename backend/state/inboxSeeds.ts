@@ -1,4 +1,4 @@
-import { linkTo, siteOf } from '../phonePage/links';
+import { linkTo } from '../phonePage/links';
 import type { Consumer } from './consumers';
 
 type Texts = [title: string, content: string, button?: string];
@@ -77,7 +77,7 @@ export const inboxSeedsFor = (consumer: Consumer) => {
   const { due, offers, refund } = TEXTS[consumer.preferredLocale.slice(0, 2)] ?? TEXTS.en;
   return [
     message('SERVICING', due, linkTo(consumer, 'payment-schedule')),
-    message('PROMOTION_MARKETING', offers, `${siteOf(consumer)}/`),
+    message('PROMOTION_MARKETING', offers, linkTo(consumer, '')),
     message('SERVICING', refund),
   ];
 };

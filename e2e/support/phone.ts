@@ -87,7 +87,8 @@ export const openPhone = async (
     isMobile: true,
   });
   await context.addInitScript(
-    ([key, stored]) => localStorage.setItem(key, stored),
+    // In a frame, the page around it chooses.
+    ([key, stored]) => window === top && localStorage.setItem(key, stored),
     [PHONE_CHOICE_KEY, JSON.stringify(choice)],
   );
   if (APP_SERVER) await calmDevelopmentPage(context);

@@ -13,6 +13,8 @@ const APP_FOLDER = process.env.APP_FOLDER ?? join(__dirname, '..', '..', 'dist',
 export interface World {
   /** Of the back-end, which also serves an exported app. */
   address: string;
+  /** The app's own, with the query that it needs. */
+  appAddress: string;
   /** Those that are open. */
   phones: Phone[];
   /** Why scripts of the development server were old or missing. */
@@ -57,6 +59,7 @@ export const openWorld = async (appFolder = APP_FOLDER): Promise<World> => {
 
     return {
       address: backEnd,
+      appAddress: app,
       phones,
       buildErrors: development?.buildErrors ?? new Set(),
       openPhone: async (choice, options) => {

@@ -13,13 +13,14 @@ import { TOPICS } from './topics';
 const FONT_SCALES = ['1', '1.3', '2'];
 
 interface ChoicesProps {
+  testID?: string;
   options: string[];
   chosen: string;
   onChoose: (option: string) => void;
 }
 
-const Choices = ({ options, chosen, onChoose }: ChoicesProps) => (
-  <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginBottom: 8 }}>
+const Choices = ({ testID, options, chosen, onChoose }: ChoicesProps) => (
+  <View testID={testID} style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginBottom: 8 }}>
     {options.map(option => (
       <Pressable
         key={option}
@@ -66,6 +67,7 @@ export const Gallery = () => {
             }}
           >
             <Choices
+              testID="topics"
               options={Object.keys(TOPICS)}
               chosen={topic}
               onChoose={chosen => changeGallery({ topic: chosen })}
@@ -81,7 +83,11 @@ export const Gallery = () => {
               onChoose={chosen => changeGallery({ fontScale: Number(chosen) })}
             />
             <View style={{ height: 16 }} />
-            {Topic ? <Topic /> : null}
+            {Topic ? (
+              <View testID={`topic ${topic}`}>
+                <Topic />
+              </View>
+            ) : null}
           </ScrollView>
         </Provider>
       </SafeAreaProvider>

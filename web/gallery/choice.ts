@@ -8,7 +8,7 @@ export interface GalleryChoice {
 export const readGalleryChoice = (): GalleryChoice => {
   const address = new URLSearchParams(window.location.search);
   return {
-    topic: address.get('gallery') ?? '',
+    topic: address.get('gallery') || 'basics',
     locale: address.get('locale') ?? 'en-US',
     fontScale: Number(address.get('fontScale') ?? 1),
   };
