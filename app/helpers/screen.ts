@@ -23,6 +23,9 @@ export const {
   isVerySmallIphone,
 } = getSizeClasses({ ...Dimensions.get('window'), density: PixelRatio.get(), isIOS });
 
+/** Pages that can't scroll have to save room here. */
+export const isShortPhone = Dimensions.get('window').height < 640;
+
 export const STATUS_BAR_EXTRA_OFFSET = isIOS && hasNotch() ? 4 : 8;
 
 export const getStatusBarOffset = (): number => getStatusBarHeight() + STATUS_BAR_EXTRA_OFFSET;

@@ -26,7 +26,7 @@ export const BrandsPage = ({ titles, columns, rows, tileHeight, renderTile, styl
     <View style={style}>
       {titles}
       {hasNoShops ? null : (
-        <View style={[s.flx_i, s.jcc]}>
+        <View style={[s.flx_i, s.jcc, s.mt2]}>
           {range(rows).map(row => (
             <View key={row} style={[s.flx_row, { height: tileHeight + 2 * GAP, flexShrink: 1 }]}>
               {range(columns).map(column =>

@@ -2,6 +2,7 @@ import { Image, type ImageSourcePropType, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
+import { isShortPhone } from '../../helpers/screen';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMText } from '../../sharedComponents/text/LMText';
@@ -19,17 +20,10 @@ interface Props {
 export const GuestContent = ({ imageSource, headerText, description }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   const registrationRedesignEnabled = useAppSelector(getRegistrationRedesignV1Enabled);
+  const roomyBottom = bottom > 0 ? s.pb5 : s.pb4;
+  const bottomSpace = isShortPhone ? s.pb2 : roomyBottom;
   return (
-    <View
-      style={[
-        s.flx_i,
-        s.aic,
-        s.jcc,
-        s.ph4,
-        bottom > 0 ? s.pb5 : s.pb4,
-        { paddingTop: top + sizes.pt3 },
-      ]}
-    >
+    <View style={[s.flx_i, s.aic, s.jcc, s.ph4, bottomSpace, { paddingTop: top + sizes.pt3 }]}>
       <Image source={imageSource} resizeMode="contain" style={[s.mb4, { flexShrink: 1 }]} />
       <LMTitleText style={s.tc}>{headerText}</LMTitleText>
       <LMText style={[s.f5, s.tc, s.mt3, s.mb4]}>{description}</LMText>

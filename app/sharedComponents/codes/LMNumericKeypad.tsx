@@ -56,7 +56,7 @@ export const LMNumericKeypad = ({
   useEffect(() => Keyboard.dismiss(), []);
 
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (!area.height && layout.height) setArea({ width: layout.width, height: layout.height });
+    if (layout.height) setArea({ width: layout.width, height: layout.height });
   };
   const press = (key: string) => {
     if (key === deleteLabel) onValueChange?.(value.slice(0, -1));

@@ -14,6 +14,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
 import { isIOS, isWeb } from '../../helpers/platform';
 import { remScale } from '../../helpers/remScale';
+import { isShortPhone } from '../../helpers/screen';
 import { useKeyboardStatus } from '../../helpers/useKeyboardStatus';
 import { useAppSelector } from '../../state/hooks';
 import { useFontScale } from '../../styles/fontScale';
@@ -141,7 +142,7 @@ export const LMPinCodeContainer = ({
             maxLength={PIN_LENGTH}
             value={pin}
             onValueChange={changePin}
-            containerStyle={s.pt4}
+            containerStyle={isShortPhone ? s.pt0 : s.pt3}
           />
           {backComponent}
         </Body>

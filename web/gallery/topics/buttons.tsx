@@ -71,6 +71,9 @@ export const Topic = () => {
         <LMButton loading={isBusy} onPress={() => setIsBusy(true)}>
           Pay now
         </LMButton>
+        <LMButton type="primary-dark" loading={isBusy} onPress={() => setIsBusy(true)}>
+          Pay now
+        </LMButton>
         <LMButton shimmerOnTop loading={isBusy} onPress={() => setIsBusy(true)}>
           Pay now
         </LMButton>
