@@ -20,13 +20,11 @@ const check = async (phone: Phone, { name, route, params, via, see }: Row) => {
   else await openRoute(phone, route, params);
   await phone.settle();
   assert.deepEqual(await findFaults(phone, openedAt), []);
+  // Other tabs, and the screen under a sheet, are only hidden from screen readers.
+  const onTop = page.locator(':not([aria-hidden=true] *):visible');
   for (const text of [see].flat()) {
-    await page
-      .getByText(text)
-      .or(page.getByLabel(text))
-      .filter({ visible: true })
-      .first()
-      .waitFor();
+    const named = page.getByText(text).or(page.getByLabel(text)).or(page.getByPlaceholder(text));
+    await named.and(onTop).first().waitFor({ timeout: 15_000 });
   }
   await phone.picture(`screen-${name}`);
   // The texts may have come late, and a fault with them.
@@ -34,14 +32,15 @@ const check = async (phone: Phone, { name, route, params, via, see }: Row) => {
 };
 
 for (const visit of groupIntoVisits(rows).filter((_, index) => index % lanes === lane - 1)) {
-  let phone: Phone | undefined;
+  let beginning: Promise<Phone> | undefined;
   for (const row of visit) {
     journey(
       `${row.name}, seen by ${row.consumer}`,
       async world => {
-        // A row that fails takes its phone with it.
+        // A log-in that has failed fails the rows after it at once. A row that fails takes its phone with it.
+        let phone = await beginning;
         if (phone && world.phones.includes(phone)) await goHome(phone);
-        else phone = await beginVisit(world, row);
+        else phone = await (beginning = beginVisit(world, row));
         await check(phone, row);
       },
       { keepsPhones: row !== visit.at(-1) },

@@ -131,6 +131,7 @@ const main = async () => {
   const world = await openWorld();
   try {
     await look(world, targets);
+    world.keepScripts();
   } catch (error) {
     const evidence = await Promise.all(world.phones.map(collectEvidence));
     tellFault([String(error), ...evidence.flat()].join('\n    '));

@@ -2,7 +2,11 @@ import './useDevelopmentServer';
 import { spawnSync } from 'node:child_process';
 
 /** Runs one file of journeys against the server of `npm start`, and ends as it does. */
-export const runJourneys = (file: string, flags: string[], env: NodeJS.ProcessEnv = {}) => {
+export const runJourneys = (
+  file: string,
+  flags: string[],
+  env: Record<string, string | undefined> = {},
+) => {
   const { status } = spawnSync(
     process.execPath,
     ['--import', 'tsx', '--test-reporter=spec', ...flags, file],

@@ -89,6 +89,7 @@ export const buildDevelopmentApp = () => {
       writeFileSync(draft, body);
       renameSync(draft, keptFile(path));
     }
+    built.clear();
   };
 
   return { server, buildErrors, keepScripts, waitForServer: () => ask('/status') };

@@ -13,7 +13,10 @@ let opening: Promise<World> | undefined;
 after(async () => {
   const world = await opening?.catch(() => undefined);
   await world?.close();
-  assert.ok(!world?.buildErrors.size, [...(world?.buildErrors ?? [])].join('\n\n'));
+  for (const error of world?.buildErrors ?? []) {
+    console.log(`✖ ${error}`);
+    process.exitCode = 1;
+  }
 });
 
 const timeLimit = async () => {
@@ -49,5 +52,6 @@ export const journey = (
         stack: [told, ...evidence.flat()].join('\n'),
       });
     }
+    world.keepScripts();
     if (!keepsPhones) await world.closePhones();
   });

@@ -26,6 +26,12 @@ export const waitForRoute = async (phone: Phone, path: string) => {
   }
 };
 
+export const waitForFirstScreen = ({ page }: Phone) =>
+  page.waitForFunction(() => {
+    const shown = (window as Partial<ShellWindow>).shownRoutes?.().at(-1);
+    return shown && shown !== 'appLoad';
+  });
+
 /** Opens a screen without the taps that lead to it. */
 export const openRoute = async (phone: Phone, path: string, params?: object) => {
   await phone.page.evaluate(route => (window as ShellWindow).openRoute(route.path, route.params), {

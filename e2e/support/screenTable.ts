@@ -17,7 +17,7 @@ export interface Screen extends Visitor {
   params?: object;
   /** Leads to the route from the visitor's first screen, where params can't do it. */
   via?: (phone: Phone) => Promise<void>;
-  /** Texts or labels that must be on show; best those that come with the screen's data. */
+  /** Texts, labels or placeholders that must be on show; best those that come with the screen's data. */
   see: string | RegExp | (string | RegExp)[];
 }
 

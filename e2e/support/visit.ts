@@ -3,7 +3,7 @@ import type { PhoneChoice } from '../../platform/phoneChoice.web';
 import { recordedErrors } from './evidence';
 import { logIn } from './logIn';
 import type { Phone, PhoneOptions } from './phone';
-import { markHome, waitForRoute } from './routes';
+import { markHome, waitForFirstScreen } from './routes';
 import type { World } from './world';
 
 /** Who looks at screens, and on which phone. */
@@ -27,7 +27,7 @@ export const beginVisit = async (world: World, visitor: Visitor) => {
   );
   if (phone.crashes.length > 0) throw new Error("The app doesn't start");
   if (seeded) await logIn(phone, seeded.email);
-  else await waitForRoute(phone, 'launch');
+  else await waitForFirstScreen(phone);
   await phone.settle();
   await markHome(phone);
   return phone;

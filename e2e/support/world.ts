@@ -21,6 +21,8 @@ export interface World {
   buildErrors: ReadonlySet<string>;
   openPhone(choice?: Partial<PhoneChoice>, options?: PhoneOptions): Promise<Phone>;
   closePhones(): Promise<void>;
+  /** Says that the development server's scripts have worked, so that later runs can fall back on them. */
+  keepScripts(): void;
   close(): Promise<void>;
 }
 
@@ -48,10 +50,8 @@ export const openWorld = async (appFolder = APP_FOLDER): Promise<World> => {
     closers.push(() => browser.close());
 
     const phones: Phone[] = [];
-    let hasCrashed = false;
     const closePhones = async () => {
-      for (const { context, crashes } of phones.splice(0)) {
-        hasCrashed ||= crashes.length > 0;
+      for (const { context } of phones.splice(0)) {
         await context.unrouteAll({ behavior: 'ignoreErrors' }).catch(() => {});
         await context.close();
       }
@@ -69,10 +69,8 @@ export const openWorld = async (appFolder = APP_FOLDER): Promise<World> => {
         return phone;
       },
       closePhones,
-      close: async () => {
-        await closePhones().finally(closeAll);
-        if (!hasCrashed) development?.keepScripts();
-      },
+      keepScripts: () => development?.keepScripts(),
+      close: () => closePhones().finally(closeAll),
     };
   } catch (error) {
     await closeAll();

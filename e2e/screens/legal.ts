@@ -1,0 +1,6 @@
+import type { Screen } from '../support/screenTable';
+
+export const screens: Screen[] = [
+  { route: 'termsWebView', consumer: 'nobody', see: 'Terms of Service' },
+  { route: 'privacyWebView', consumer: 'nobody', see: 'Privacy Policy' },
+];

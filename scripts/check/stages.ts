@@ -1,0 +1,72 @@
+import { readdirSync, statSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+
+import type { Check, Outcome } from './runCheck';
+
+export interface Stage {
+  checks: Check[];
+  /** How many of them run at once; without it, all. */
+  lanes?: number;
+}
+
+const TABLE = 'screens.journey.ts';
+/** Each journey is a browser and a back-end. */
+const JOURNEY_LANES = Math.max(1, availableParallelism() - 2);
+
+const number = (output: string, pattern: RegExp) => Number(output.match(pattern)?.[1] ?? 0);
+
+const jestCounts = (output: string): Outcome => {
+  const line = output.match(/^Tests: .*$/m)?.[0] ?? '';
+  return { passed: number(line, /(\d+) passed/), failed: number(line, /(\d+) failed/) };
+};
+
+const nodeCounts = (output: string): Outcome => ({
+  passed: number(output, /^ℹ pass (\d+)/m),
+  failed: number(output, /^ℹ fail (\d+)/m) + number(output, /^ℹ cancelled (\d+)/m),
+});
+
+const bundle = (name: string, platform: string): Check => ({
+  name,
+  command: `expo export --platform ${platform} --output-dir dist/${platform}`,
+  env: { EXPO_OFFLINE: '1', CI: '1' },
+});
+
+const journeys = (name: string, file: string, env?: Check['env']): Check => ({
+  name,
+  command: `node --import tsx --test-reporter=spec e2e/${file}`,
+  count: nodeCounts,
+  env: { FORCE_COLOR: '0', ...env },
+});
+
+const tableShares = Array.from({ length: JOURNEY_LANES }, (_, index) => {
+  const share = `${index + 1}/${JOURNEY_LANES}`;
+  return journeys(`table of screens, ${share}`, TABLE, { LANE: share });
+});
+
+/** The long ones first, so that the lanes end together. */
+const journeyFiles = readdirSync('e2e')
+  .filter(file => file.endsWith('.journey.ts') && file !== TABLE)
+  .toSorted((a, b) => statSync(`e2e/${b}`).size - statSync(`e2e/${a}`).size)
+  .map(file => journeys(`journeys: ${file.replace('.journey.ts', '')}`, file));
+
+/** One after the other: each of them fills the machine by itself. */
+export const stages = {
+  quick: {
+    checks: [
+      { name: 'format', command: 'oxfmt --check .' },
+      { name: 'lint', command: 'oxlint --deny-warnings' },
+      { name: 'types', command: 'tsc' },
+      { name: 'types of the browser forms', command: 'tsc -p tsconfig.web.json' },
+      { name: 'types of back-end, scripts and journeys', command: 'tsc -p tsconfig.node.json' },
+    ],
+  },
+  unit: { checks: [{ name: 'unit and component tests', command: 'jest --ci', count: jestCounts }] },
+  bundles: {
+    checks: [
+      bundle('browser bundle', 'web'),
+      bundle('iOS bundle', 'ios'),
+      bundle('Android bundle', 'android'),
+    ],
+  },
+  journeys: { checks: [...journeyFiles, ...tableShares], lanes: JOURNEY_LANES },
+} satisfies Record<string, Stage>;
