@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { settings } from '../../config/settings';
+import { isShortPhone } from '../../helpers/screen';
 import { t } from '../../i18n/I18n';
 import { CheckIcon } from '../../icons/CheckIcon';
 import { useAnswerOnce } from '../../launch/useAnswerOnce';
@@ -15,6 +16,8 @@ import { s, sizes } from '../../styles/tachyons';
 import { startOnboardingPrivacyRoutine } from '../actions';
 
 const USES = ['detail1', 'detail2', 'detail3'];
+
+const gap = isShortPhone ? s.mt3 : s.mt4;
 
 const linkStyle = {
   a: { color: palette.secondary, fontWeight: 'bold', textDecorationColor: palette.secondary },
@@ -58,7 +61,7 @@ export const PrivacyPromptComponent = () => {
           type="transparent-dark"
           I18nId="consumer.privacyPrompt.customise"
           onPress={onCustomiseButtonPressed}
-          style={[s.asfs, s.mt4]}
+          style={[s.asfs, gap]}
         />
       </View>
       <LMHtmlText
@@ -68,7 +71,7 @@ export const PrivacyPromptComponent = () => {
         color={palette.copyGray}
         tagsStyles={linkStyle}
         onLinkPress={handleCookiesLinkPress}
-        containerStyle={s.mt4}
+        containerStyle={gap}
       />
       <LMButton
         semiRounded

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { onHardwareBack } from '../../../platform/backHandler';
+import { isShortPhone } from '../../helpers/screen';
 import { s } from '../../styles/tachyons';
 import { PrivacyPromptComponent } from '../components/PrivacyPromptComponent';
 
@@ -14,7 +15,7 @@ export const PrivacyPromptScreen = () => {
     <SafeAreaView style={[s.flx_i, s.bg_white]}>
       <ScrollView
         alwaysBounceVertical={false}
-        contentContainerStyle={[s.flx_g1, s.ph3, s.pt5, s.pb3]}
+        contentContainerStyle={[s.flx_g1, s.ph3, isShortPhone ? s.pt3 : s.pt5, s.pb3]}
       >
         <PrivacyPromptComponent />
       </ScrollView>
