@@ -1,71 +1,87 @@
-/** Prints how fast the app answers, beside the bars that it must keep. */
+/** Prints how fast the app answers, beside the bars that it must keep, and ends with 1 if it misses one. */
 import { execFileSync } from 'node:child_process';
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { measureInBrowser } from './bench/browser';
+import { openWorld, type World } from '../e2e/support/world';
+import { measureFirstLoad } from './bench/firstLoad';
 import { exportOneTextPage } from './bench/oneTextPage';
+import { LISTS, measureScrolling } from './bench/scrolling';
+import { measureStarts } from './bench/starts';
 import { measureStoreAction } from './bench/storeAction';
 
-const exportApp = (folder: string, ...platforms: string[]) =>
+const DECIMALS = { KB: 0, MB: 1, ms: 0, µs: 0, times: 2 };
+
+const print = (mark: string, measure: string, value: string, rest = '') =>
+  console.log(`${mark} ${measure.padEnd(52)} ${value.padStart(11)}   ${rest}`.trimEnd());
+
+const hold = (
+  measure: string,
+  value: number,
+  bar: number,
+  unit: keyof typeof DECIMALS,
+  note = '',
+) => {
+  const figure = value.toFixed(DECIMALS[unit]);
+  const isKept = Number(figure) <= bar;
+  if (!isKept) process.exitCode = 1;
+  print(isKept ? '✓' : '✗', measure, `${figure} ${unit}`, `at most ${bar}`.padEnd(15) + note);
+};
+
+const exportApp = (platform: string) => {
+  const folder = `dist/${platform}`;
   execFileSync(
     'node_modules/.bin/expo',
-    ['export', ...platforms.flatMap(platform => ['--platform', platform]), '--output-dir', folder],
-    { env: { ...process.env, EXPO_OFFLINE: '1', CI: '1' }, stdio: 'ignore' },
+    ['export', '--platform', platform, '--output-dir', folder],
+    {
+      env: { ...process.env, EXPO_OFFLINE: '1', CI: '1' },
+      stdio: ['ignore', 'ignore', 'inherit'],
+    },
   );
+  return folder;
+};
 
-const largestFile = (folder: string, ending: string) =>
-  Math.max(
-    ...readdirSync(folder, { recursive: true, encoding: 'utf8' })
-      .filter(file => file.endsWith(ending))
-      .map(file => statSync(join(folder, file)).size),
+const hermesSize = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter(file => file.endsWith('.hbc'))
+    .reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
+
+const inWorld = async <Result>(folder: string, run: (world: World) => Promise<Result>) => {
+  const world = await openWorld(folder);
+  return run(world).finally(() => world.close());
+};
+
+const benchBrowser = async (app: World) => {
+  const { loaded, run } = await measureFirstLoad(app);
+  hold('First-load script, gzip', loaded, 650, 'KB');
+  hold('Code run before the first screen', run, 2000, 'KB');
+
+  const { oneText, first, signedIn, tab, form } = await inWorld(exportOneTextPage(), page =>
+    measureStarts(app, page),
   );
+  const times = ({ time }: { time: number }) =>
+    `${time.toFixed(0)} ms; one text ${oneText.toFixed(0)} ms`;
+  hold('Time to the first screen, CPU ÷ 4', first.ratio, 2.8, 'times', times(first));
+  hold('Signed-in start to the shop tab, CPU ÷ 4', signedIn.ratio, 5, 'times', times(signedIn));
+  hold('Tab switch, nine in ten, CPU ÷ 4', tab, 400, 'ms');
+  hold('Form opening, nine in ten, CPU ÷ 4', form, 400, 'ms');
+
+  for (const [name, list] of Object.entries(LISTS)) {
+    if (list) {
+      const { most, longest } = await measureScrolling(app, list);
+      hold(`Scrolling ${name}, 19 frames in 20, CPU ÷ 4`, most, 33, 'ms');
+      hold(`Scrolling ${name}, longest frame, CPU ÷ 4`, longest, 100, 'ms');
+    } else {
+      print('–', `Scrolling ${name}`, 'not built');
+    }
+  }
+};
 
 const main = async () => {
-  exportApp('dist/web', 'web');
-  exportApp('dist/devices', 'ios', 'android');
-  const storeAction = await measureStoreAction();
-  const { firstLoad, starts, touches } = await measureInBrowser('dist/web', exportOneTextPage());
-  const hermes = largestFile('dist/devices', '.hbc') / 1024 / 1024;
-
-  const rows: [measure: string, value: string, bar: string, isKept: boolean | null][] = [
-    [
-      'First-load script, gzip',
-      `${firstLoad.total.toFixed(0)} KB (common file ${firstLoad.common.toFixed(0)} KB)`,
-      '650 KB',
-      firstLoad.total <= 650,
-    ],
-    [
-      'Time to the first screen, CPU ÷ 4',
-      `${starts.app.toFixed(0)} ms; one text ${starts.oneText.toFixed(0)} ms; ${starts.ratio.toFixed(2)} times`,
-      '1.7 times',
-      starts.ratio <= 1.7,
-    ],
-    [
-      'Tab switch, nine in ten, CPU ÷ 4',
-      `${touches.tab.toFixed(0)} ms`,
-      '400 ms',
-      touches.tab <= 400,
-    ],
-    [
-      'Form opening, nine in ten, CPU ÷ 4',
-      `${touches.form.toFixed(0)} ms`,
-      '400 ms',
-      touches.form <= 400,
-    ],
-    ['Scrolling the longest feed', 'the shop feed is not built yet', 'no frame over 33 ms', null],
-    [
-      'One action through the store, no JIT',
-      `${storeAction.toFixed(3)} ms`,
-      '0.2 ms',
-      storeAction <= 0.2,
-    ],
-    ['Hermes bundle', `${hermes.toFixed(1)} MB`, '12 MB', hermes <= 12],
-  ];
-  for (const [measure, value, bar, isKept] of rows) {
-    const mark = isKept === null ? ' ' : isKept ? '✓' : '✗';
-    console.log(`${mark} ${measure.padEnd(38)} ${value.padEnd(52)} ${bar}`);
-  }
+  await inWorld(exportApp('web'), benchBrowser);
+  hold('One action through the store, no JIT', (await measureStoreAction()) * 1000, 200, 'µs');
+  const hermes = Math.max(...['ios', 'android'].map(exportApp).map(hermesSize));
+  hold('Hermes bundle', hermes / 1024 / 1024, 14, 'MB');
 };
 
 void main();

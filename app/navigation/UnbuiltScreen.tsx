@@ -9,7 +9,7 @@ import { useCanGoBack } from './useCanGoBack';
 export const UnbuiltScreen = ({ route }: Partial<ScreenProps>) => {
   const canGoBack = useCanGoBack();
   return (
-    <View style={styles.screen}>
+    <View style={styles.screen} testID="unbuiltScreen">
       <Text style={styles.name}>{route?.name}</Text>
       {canGoBack && (
         <Pressable

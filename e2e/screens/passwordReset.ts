@@ -22,5 +22,5 @@ export const screens: Screen[] = [
     params: { email, resetToken: '123456' },
     see: 'Verify your identity',
   },
-  { route: 'launch/resetPassword', consumer: 'nobody', see: 'New password' },
+  { route: 'launch/resetPassword', consumer: 'nobody', see: 'Reset password' },
 ];

@@ -4,27 +4,10 @@ import { writeFileSync } from 'node:fs';
 
 const OUTPUT = 'dist/bench/store.js';
 
-// Runs on a runtime without a compiler, as the app does on a phone.
-const MEASURE = `
-  import { store } from './app/shell/store';
-  import { setSettings } from './app/shell/settings';
-  import { developmentSettings } from './web/appSettings';
-  setSettings(developmentSettings({ brand: 'Lumora', region: 'NORTH_AMERICA' }, 'http://localhost/'));
-  store.dispatch({ type: 'APP_DID_MOUNT' });
-  const run = count => {
-    const startedAt = performance.now();
-    for (let index = 0; index < count; index += 1) store.dispatch({ type: 'bench/ACTION' });
-    return (performance.now() - startedAt) / count;
-  };
-  run(200);
-  process.stdout.write('\\nmilliseconds ' + run(2000) + '\\n');
-  process.exit(0);
-`;
-
-/** Milliseconds that one action takes through the real store, its reducers and all its watchers. */
+/** Milliseconds that one action takes through the real store, its watchers and subscribers, without a JIT as on a phone. */
 export const measureStoreAction = async () => {
   await build({
-    stdin: { contents: MEASURE, resolveDir: process.cwd(), loader: 'ts' },
+    entryPoints: ['scripts/bench/page/dispatchActions.ts'],
     outfile: OUTPUT,
     bundle: true,
     platform: 'node',
@@ -44,8 +27,7 @@ export const measureStoreAction = async () => {
   const prelude = 'dist/bench/browser.cjs';
   writeFileSync(
     prelude,
-    `const { EventEmitter } = require('node:events');
-     const target = new EventTarget();
+    `const target = new EventTarget();
      globalThis.window = globalThis;
      globalThis.addEventListener = target.addEventListener.bind(target);
      globalThis.removeEventListener = target.removeEventListener.bind(target);

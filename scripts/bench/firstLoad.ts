@@ -1,0 +1,38 @@
+import { gzipSync } from 'node:zlib';
+
+import type { World } from '../../e2e/support/world';
+import { FIRST_CONTROL } from './marks';
+import { watchDrawing } from './timing';
+
+/** In the page: adds up the length of each module that runs, until the first screen is drawn. */
+const COUNT_MODULES = `{
+  let define;
+  let length = 0;
+  Object.defineProperty(globalThis, '__d', {
+    set: value => { define = value; },
+    get: () => (factory, ...rest) => define(function (...args) {
+      length += factory.toString().length;
+      return factory.apply(this, args);
+    }, ...rest),
+  });
+  globalThis.lengthRun = drawn(${JSON.stringify(FIRST_CONTROL)}).then(() => length);
+}`;
+
+/** Kilobytes of script that a first start loads, gzipped, and that it runs before its first screen. */
+export const measureFirstLoad = async (world: World) => {
+  const { page } = await world.openPhone({}, { open: false });
+  await watchDrawing(page);
+  await page.addInitScript(COUNT_MODULES);
+  const scripts: Promise<Buffer>[] = [];
+  page.on('response', response => {
+    if (response.url().endsWith('.js')) scripts.push(response.body());
+  });
+  await page.goto(world.address, { waitUntil: 'networkidle' });
+  await page.locator(FIRST_CONTROL).waitFor();
+
+  const run = await page.evaluate<number>('lengthRun');
+  if (run === 0) throw new Error('No module was seen to run');
+  const sizes = (await Promise.all(scripts)).map(body => gzipSync(body, { level: 9 }).length);
+  await world.closePhones();
+  return { loaded: sizes.reduce((sum, size) => sum + size, 0) / 1024, run: run / 1024 };
+};

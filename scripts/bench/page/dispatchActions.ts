@@ -1,0 +1,50 @@
+import { setSettings } from '../../../app/config/settings';
+import * as consumerSelectors from '../../../app/consumer/selectors';
+import * as flagSelectors from '../../../app/featureFlags/selectors';
+import { navigateToRouteRoutine, switchTab } from '../../../app/navigation/actions';
+import { setTabShown } from '../../../app/sharedComponents/toast/actions';
+import { store } from '../../../app/shell/store';
+import { APP_DID_MOUNT } from '../../../app/state/appDidMount';
+import type { RootState } from '../../../app/state/types';
+import { developmentSettings } from '../../../web/appSettings';
+
+/** About as many as the tabs and a screen over them hold. */
+const SUBSCRIBERS = 100;
+
+/** What a change of screen sends: two start a worker, two change the state. */
+const ACTIONS = [
+  switchTab('myLumoraTab'),
+  navigateToRouteRoutine.trigger({ route: 'profile' }),
+  setTabShown(true),
+  setTabShown(false),
+];
+
+const selectors = Object.entries({ ...consumerSelectors, ...flagSelectors })
+  .filter(
+    ([name, select]) =>
+      name.startsWith('get') && typeof select === 'function' && select.length <= 1,
+  )
+  .map(([, select]) => select as (state: RootState) => unknown);
+
+/** As `useSelector` does: it selects again whenever the state is another. */
+const subscribe = (select: (state: RootState) => unknown) => {
+  let seen: RootState | undefined;
+  store.subscribe(() => {
+    const state = store.getState();
+    if (state !== seen) select(state);
+    seen = state;
+  });
+};
+
+const time = (count: number) => {
+  const startedAt = performance.now();
+  for (let index = 0; index < count; index += 1) store.dispatch(ACTIONS[index % ACTIONS.length]);
+  return (performance.now() - startedAt) / count;
+};
+
+setSettings(developmentSettings({ brand: 'Lumora', region: 'NORTH_AMERICA' }, 'http://localhost/'));
+store.dispatch({ type: APP_DID_MOUNT });
+for (let index = 0; index < SUBSCRIBERS; index += 1) subscribe(selectors[index % selectors.length]);
+time(200);
+process.stdout.write(`\nmilliseconds ${time(2000)}\n`);
+process.exit(0);

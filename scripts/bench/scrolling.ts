@@ -1,0 +1,55 @@
+import { openRoute } from '../../e2e/support/routes';
+import { beginVisit, type Visitor } from '../../e2e/support/visit';
+import type { World } from '../../e2e/support/world';
+import { percentile } from './figures';
+import { slowDown } from './timing';
+
+interface List extends Visitor {
+  route: string;
+  /** Of the element that scrolls. */
+  testID: string;
+}
+
+/** The lists that must scroll smoothly; `undefined` while one isn't built. */
+export const LISTS: Record<string, List | undefined> = {
+  'the shop feed': undefined,
+  '500 orders': undefined,
+  'the inbox': { consumer: 'jordan', route: 'inboxNotifications', testID: 'inboxList' },
+};
+
+/** Points a second: a brisk thumb. */
+const SPEED = 2400;
+const SECONDS = 6;
+/** At its end for so many milliseconds, a list has no further page. */
+const END_WAIT = 1000;
+
+/** In the page: the length of each frame in which the list moved. */
+const timeFrames = (testID: string) => `new Promise(resolve => {
+  const list = [...document.querySelectorAll('[data-testid="${testID}"]')].at(-1);
+  const frames = [];
+  let startedAt, last, movedAt;
+  const step = now => {
+    startedAt ??= last = movedAt = now;
+    if (movedAt === last && now > last) frames.push(now - last);
+    const before = list.scrollTop;
+    list.scrollTop += (${SPEED} * (now - last)) / 1000;
+    if (list.scrollTop > before) movedAt = now;
+    last = now;
+    if (now - startedAt > ${SECONDS * 1000} || now - movedAt > ${END_WAIT}) resolve(frames);
+    else requestAnimationFrame(step);
+  };
+  requestAnimationFrame(step);
+})`;
+
+/** Milliseconds that nineteen frames in twenty keep within, and those of the longest. */
+export const measureScrolling = async (world: World, list: List) => {
+  const phone = await beginVisit(world, list);
+  await openRoute(phone, list.route);
+  await phone.page.getByTestId(list.testID).last().waitFor();
+  await phone.settle();
+  await slowDown(phone.page);
+  const frames = await phone.page.evaluate<number[]>(timeFrames(list.testID));
+  await world.closePhones();
+  if (frames.length < 5) throw new Error(`${list.testID} doesn't scroll`);
+  return { most: percentile(frames, 0.95), longest: Math.max(...frames) };
+};
