@@ -1,6 +1,8 @@
 import { sheet } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { mainRoute } from '../navigation/route';
 
 export const applePayRoutes = {
-  learnApplePayModal: unbuilt(sheet),
+  learnApplePayModal: mainRoute(sheet, () =>
+    import('./screens/LearnApplePayModal').then(file => file.LearnApplePayModal),
+  ),
 };

@@ -1,9 +1,12 @@
 import { combineReducers, type Reducer } from 'redux';
 
+import { address } from '../address/reducer';
 import { analytics } from '../analytics/reducer';
+import { applePay } from '../applePay/reducer';
 import { forceUpgradeReducer } from '../appVersionCheck/reducer';
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../auth/actions';
 import { auth } from '../auth/reducer';
+import { bankAccount } from '../bankAccounts/reducer';
 import { biometricsDebuggingReducer } from '../biometrics/debuggingReducer';
 import { BIOMETRICS_NAMESPACE, DEBUGGING_BIOMETRICS_NAMESPACE } from '../biometrics/namespaces';
 import { biometricsReducer } from '../biometrics/reducer';
@@ -24,6 +27,7 @@ import { paylaterProperties } from '../smsAvailability/reducer';
 import { action, type ActionType, type AppAction, NO_ACTION } from '../state/actions';
 import { loading } from '../state/loading/reducer';
 import { REQUEST_STATUS_NAMESPACE, requestStatusReducer } from '../state/requestStatus/reducer';
+import { tindlePay } from '../tindlePay/reducer';
 
 /** One line a slice, in the order in which the slices see each action. */
 const reducers = {
@@ -31,7 +35,10 @@ const reducers = {
   auth,
   analytics,
   cards,
+  applePay,
+  tindlePay,
   consumer,
+  address,
   inbox: inboxNotifications,
   device,
   passwordReset,
@@ -44,6 +51,7 @@ const reducers = {
   [DEBUGGING_BIOMETRICS_NAMESPACE]: biometricsDebuggingReducer,
   paylaterProperties,
   creditLimit,
+  bankAccount,
   notification: notificationReducer,
   forceUpgrade: forceUpgradeReducer,
   navigation,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Circle, Path, Rect, Svg } from 'react-native-svg';
 
+import { TINDLE_FLAME, TINDLE_VIOLET } from '../../app/icons/TindlePayIcon';
 import { palette } from '../../app/styles/palette';
 
 function Card({ children }: { children: ReactNode }) {
@@ -42,4 +43,11 @@ export const bank = (
       fillRule="evenodd"
     />
   </Card>
+);
+
+export const tindleSquare = (
+  <Svg width={40} height={40} viewBox="8 0 24 24" fill="none">
+    <Rect x={8} width={24} height={24} rx={5.5} fill={TINDLE_VIOLET} />
+    <Path d={TINDLE_FLAME} fill="white" fillRule="evenodd" />
+  </Svg>
 );

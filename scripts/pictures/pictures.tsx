@@ -13,7 +13,7 @@ import { VisaIcon } from '../../app/icons/VisaIcon';
 import type { Picture } from '../drawing/renderPictures';
 import { frequentFlyer } from './frequentFlyerPicture';
 import { cardGuest, loyaltyGuest, myLumoraGuest } from './guestPictures';
-import { bank, cash } from './paymentPictures';
+import { bank, cash, tindleSquare } from './paymentPictures';
 import { pinCodePicture } from './pinCodePicture';
 
 const card = (drawing: ReactNode): Picture => ({ width: 40, height: 24, drawing });
@@ -31,6 +31,7 @@ export const pictures: Record<string, Picture> = {
   'payment/paymentUnionPay': card(<UnionPayIcon />),
   'payment/paymentVisa': card(<VisaIcon />),
   'payment/paymentApplePay': card(<ApplePayIcon />),
+  'payment/paymentTindleSquared': { width: 40, height: 40, drawing: tindleSquare },
   'payment/paymentCash': card(cash),
   'payment/paymentBank': card(bank),
   'guest/cardGuest': scene(cardGuest),

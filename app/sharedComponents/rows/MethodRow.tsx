@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+
+import { ChevronIconThin } from '../../icons/ChevronIconThin';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
+import { RadioMark } from '../pickers/RadioMark';
+import { LMText } from '../text/LMText';
+import { PreferredBadge } from './PreferredBadge';
+
+interface Props {
+  logo: ReactNode;
+  name: string;
+  /** Grey, under the name. */
+  detail?: string;
+  /** The words of its badge. */
+  badge?: string;
+  selectable?: boolean;
+  selected?: boolean;
+  disabled?: boolean;
+  hasChevron?: boolean;
+  roundTop?: boolean;
+  roundBottom?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const RADIUS = 12;
+const frame: ViewStyle = { minHeight: 2 * sizes.h2, borderWidth: 0.5 };
+const top: ViewStyle = { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS };
+const bottom: ViewStyle = { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS };
+const logoBox: ViewStyle = { width: 3.7 * sizes.h1 };
+const dimmed: ViewStyle = { opacity: 0.6 };
+
+/** A payment method as an outlined row. Rows that stand together read as one card. */
+export const MethodRow = ({
+  logo,
+  name,
+  detail,
+  badge,
+  selectable,
+  selected = false,
+  disabled = false,
+  hasChevron,
+  roundTop,
+  roundBottom,
+  onPress,
+  style,
+  contentStyle,
+  testID,
+}: Props) => {
+  const rowStyle = [
+    s.flx_row,
+    s.aic,
+    s.ph3,
+    s.b__gray80,
+    frame,
+    roundTop && top,
+    roundBottom && bottom,
+    disabled && dimmed,
+    style,
+  ];
+  const content = (
+    <>
+      <View aria-hidden style={[s.aifs, logoBox]}>
+        {logo}
+      </View>
+      <View style={[s.flx_i, s.pr2, s.pv2, contentStyle]}>
+        <View style={[s.flx_row, s.aic, s.flx_wrap]}>
+          <LMText style={s.f5}>{name}</LMText>
+          {badge ? <PreferredBadge label={badge} /> : null}
+        </View>
+        {detail ? (
+          <LMText numberOfLines={1} style={[s.f7, s.gray50]}>
+            {detail}
+          </LMText>
+        ) : null}
+      </View>
+      {selectable ? <RadioMark checked selected={selected} disabled={disabled} /> : null}
+      {hasChevron ? <ChevronIconThin color={palette.gray70} size={sizes.h1} /> : null}
+    </>
+  );
+  if (!onPress) {
+    return (
+      <View style={rowStyle} testID={testID}>
+        {content}
+      </View>
+    );
+  }
+  return (
+    <TouchableOpacity
+      accessibilityRole={selectable ? 'radio' : 'button'}
+      aria-checked={selectable ? selected : undefined}
+      disabled={disabled}
+      onPress={onPress}
+      style={rowStyle}
+      testID={testID}
+    >
+      {content}
+    </TouchableOpacity>
+  );
+};
