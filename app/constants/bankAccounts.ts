@@ -1,2 +1,13 @@
 /** Page of the shop host to which a bank's own log-in returns. */
 export const REDIRECT_URI = 'account/plaid-oauth';
+
+export const ACH_BANK_ACCOUNT_METHOD_TYPE = 'ACH_BANK_ACCOUNT';
+export const TINDLE_PAY_METHOD_TYPE = 'TINDLE_PAY';
+
+/** The countries whose currency a linked account may hold. */
+export const ACH_SUPPORTED_CURRENCIES = ['US'] as const;
+
+export const BANK_LOGO_SIZE = 48;
+
+/** Shared by the warning at log-in and that of an order, so that only one of them shows. */
+export const UNLINKED_TOAST_ID = 'unlinked-toast';

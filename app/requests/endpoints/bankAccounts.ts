@@ -1,3 +1,11 @@
+import type {
+  BankAccountEligibility,
+  BankAccountRecord,
+  FoundAccountsAnswer,
+  LinkTokenAnswer,
+  SaveAccountAnswer,
+  SavedAccountsAnswer,
+} from '../../bankAccounts/types';
 import { settings } from '../../config/settings';
 import { REDIRECT_URI } from '../../constants/bankAccounts';
 import { path } from '../urlParts';
@@ -10,28 +18,33 @@ const returnAddress = (androidPackageName?: string) =>
 
 /** Paying from a bank account: linking one, choosing and removing it. */
 export const bankAccountEndpoints = {
-  doGetBankAccountEligibility: core(() => get('consumers/bank-accounts/eligible')),
+  doGetBankAccountEligibility: core(() =>
+    get<BankAccountEligibility>('consumers/bank-accounts/eligible'),
+  ),
   doGetPlaidLinkToken: core((androidPackageName?: string) =>
-    post('consumers/bank-accounts/create-link-token', returnAddress(androidPackageName)),
+    post<LinkTokenAnswer>(
+      'consumers/bank-accounts/create-link-token',
+      returnAddress(androidPackageName),
+    ),
   ),
   doGetPlaidUpdateToken: core((achBankAccountId: Id, androidPackageName?: string) =>
-    post('consumers/bank-accounts/create-update-token', {
+    post<LinkTokenAnswer>('consumers/bank-accounts/create-update-token', {
       achBankAccountId,
       ...returnAddress(androidPackageName),
     }),
   ),
   doGetBankAccounts: core((publicToken: string) =>
-    post('consumers/bank-accounts/add-public-token', { publicToken }),
+    post<FoundAccountsAnswer>('consumers/bank-accounts/add-public-token', { publicToken }),
   ),
   doSaveBankAccount: core((fingerprint: string) =>
-    post('consumers/bank-accounts/link-account', { fingerprint }),
+    post<SaveAccountAnswer>('consumers/bank-accounts/link-account', { fingerprint }),
   ),
   doValidateRelinkBankAccount: core((achBankAccountId: Id) =>
-    post('consumers/bank-accounts/validate', { achBankAccountId }),
+    post<SavedAccountsAnswer>('consumers/bank-accounts/validate', { achBankAccountId }),
   ),
-  doGetBankAccountsSaved: core(() => get('consumers/bank-accounts')),
+  doGetBankAccountsSaved: core(() => get<SavedAccountsAnswer>('consumers/bank-accounts')),
   doUpdatePreferredBank: core((bankAccountId: Id) =>
-    put(path`consumers/bank-accounts/${bankAccountId}/preferred`),
+    put<BankAccountRecord>(path`consumers/bank-accounts/${bankAccountId}/preferred`),
   ),
   doDeleteBankAccount: core((bankAccountId: Id) =>
     del(path`consumers/bank-accounts/${bankAccountId}`),

@@ -16,7 +16,8 @@ export interface CompactMethodRowProps {
 
 interface Props extends CompactMethodRowProps {
   logo: ReactNode;
-  name: string;
+  /** An element is drawn as it is. */
+  name: ReactNode;
   /** Grey, after the name. */
   detail?: string;
   preferredLabel: string;
@@ -26,6 +27,7 @@ interface Props extends CompactMethodRowProps {
 const row: ViewStyle = { minHeight: 2 * sizes.h2 };
 const logoBox: ViewStyle = { width: 40 };
 const dimmed: ViewStyle = { opacity: 0.4 };
+const shrinking: ViewStyle = { flexShrink: 1 };
 const belowName = { top: '100%' } as const;
 
 /** A payment method as a plain row of a bordered list. */
@@ -55,8 +57,8 @@ export const CompactMethodRow = ({
         <View aria-hidden style={[s.mr3, logoBox]}>
           {logo}
         </View>
-        <View>
-          <LMText style={s.f5}>{name}</LMText>
+        <View style={shrinking}>
+          {typeof name === 'string' ? <LMText style={s.f5}>{name}</LMText> : name}
           {showPreferredLabel && selected ? (
             <LMText style={[s.absolute, s.f8, s.gray50, belowName]}>{preferredLabel}</LMText>
           ) : null}

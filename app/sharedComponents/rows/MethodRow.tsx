@@ -10,7 +10,8 @@ import { PreferredBadge } from './PreferredBadge';
 
 interface Props {
   logo: ReactNode;
-  name: string;
+  /** An element is drawn as it is. */
+  name: ReactNode;
   /** Grey, under the name. */
   detail?: string;
   /** The words of its badge. */
@@ -69,7 +70,7 @@ export const MethodRow = ({
       </View>
       <View style={[s.flx_i, s.pr2, s.pv2, contentStyle]}>
         <View style={[s.flx_row, s.aic, s.flx_wrap]}>
-          <LMText style={s.f5}>{name}</LMText>
+          {typeof name === 'string' ? <LMText style={s.f5}>{name}</LMText> : name}
           {badge ? <PreferredBadge label={badge} /> : null}
         </View>
         {detail ? (

@@ -1,0 +1,18 @@
+export interface PlaidSuccessRecord {
+  publicToken?: string;
+}
+
+export interface PlaidExitRecord {
+  /** Absent when the consumer closed the flow. */
+  error?: { errorCode?: string };
+}
+
+export interface PlaidEventRecord {
+  eventName: string;
+  metadata?: Record<string, unknown>;
+}
+
+/** A flow ends in exactly one of the two. */
+export type PlaidOutcome = { success: PlaidSuccessRecord } | { exit: PlaidExitRecord };
+
+export type PlaidEventListener = (event: PlaidEventRecord) => void;
