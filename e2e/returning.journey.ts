@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { SEED_PASSWORD } from '../backend/state/consumers';
 import { journey } from './support/journey';
-import { enterPassword, logIn, openLoginSettings } from './support/logIn';
+import { declinePrompts, enterPassword, logIn, openLoginSettings } from './support/logIn';
 import type { Phone } from './support/phone';
 
 const closeFor = async (phone: Phone, time: string) => {
@@ -153,3 +153,31 @@ journey('a fingerprint that is switched off logs nobody in', async world => {
   assert.equal(await page.getByRole('alertdialog').count(), 0);
   assert.equal(await page.getByTestId('biometricsLogin').count(), 0);
 });
+
+journey(
+  'a link to the PIN set-up waits for the prompts; the set-up closes, and can be left',
+  async world => {
+    const phone = await world.openPhone();
+    const { page } = phone;
+    const target = encodeURIComponent('https://lumora.example/x?route=settings/pin');
+    const openLink = () => phone.send('link', `https://lumora.page.link.example/?link=${target}`);
+    const keypad = page.getByRole('button', { name: '7', exact: true });
+    await enterPassword(phone, 'jordan@mail.test');
+    await page.getByTestId('closeTouchIDButton').waitFor();
+    await openLink();
+    await declinePrompts(phone);
+    const setUp = async () => {
+      await enterPinTwice(phone, '2580');
+      await keypad.waitFor({ state: 'detached' });
+      await seeTabs(phone);
+    };
+    await setUp();
+
+    await openLink();
+    await page.getByRole('button', { name: 'Shop', exact: true }).click();
+    await keypad.waitFor({ state: 'detached' });
+
+    await openLink();
+    await setUp();
+  },
+);

@@ -8,6 +8,7 @@ import { deviceLoginFailure, login, setPinCode, signOut } from '../auth/actions'
 import { HAS_BEEN_PROMPTED_FOR_PIN_CODE } from '../constants/storageKeys';
 import { deviceActions } from '../device/actions';
 import { postAuthNext } from '../launch/actions';
+import { navigateToRouteRoutine } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
 import '../navigators/routes';
 import { openDeepLink } from './actions';
@@ -91,7 +92,7 @@ describe.each([
 
   it('closes once the PIN is stored', async () => {
     expect(app.navigator.stack()).toEqual(['tabRoot', 'pinCodeEnable']);
-    await app.send(setPinCode('8520'));
+    await app.send(navigateToRouteRoutine.trigger({ route: 'tabRoot' }), setPinCode('8520'));
     expect(app.navigator.stack()).toEqual(['tabRoot']);
   });
 

@@ -162,6 +162,7 @@ describe('set-up', () => {
     const { store, navigator } = await startSignedIn();
     store.dispatch(togglePinCode(true));
     store.dispatch(navigateToRouteRoutine.trigger({ route: 'pinCodeEnable' }));
+    NavigationService.navigate('loginSettings');
     store.dispatch(navigateToRouteRoutine.trigger({ route: 'loginSettings' }));
     store.dispatch(setPinCode('1234'));
     await settle();

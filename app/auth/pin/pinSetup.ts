@@ -23,8 +23,9 @@ const SETUP_ROUTE = 'pinCodeEnable';
 
 function* waitUntilLeft(): Saga<true> {
   while (true) {
-    const { payload } = yield* take(navigateToRouteRoutine.TRIGGER);
-    if (payload.route !== SETUP_ROUTE) return true;
+    // The tabs announce themselves when they are built, also below this screen.
+    yield* take(navigateToRouteRoutine.TRIGGER);
+    if (NavigationService.currentRoute()?.name !== SETUP_ROUTE) return true;
   }
 }
 
