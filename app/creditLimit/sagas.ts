@@ -1,6 +1,7 @@
 import { analyticsTracker } from '../analytics/facade';
 import { getHasRestrictedAccount, getHasSuspendedAccount } from '../consumer/selectors';
 import { asApiError } from '../errors/asApiError';
+import { getHasOverdueOrders } from '../orders/selectors';
 import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { request } from '../requests/request';
@@ -13,9 +14,8 @@ import {
   setCreditLimitAmount,
 } from './actions';
 
-/** Overdue orders belong here too, once the app holds orders. */
 const getMaySpend = (state: RootState) =>
-  !getHasRestrictedAccount(state) && !getHasSuspendedAccount(state);
+  !getHasOverdueOrders(state) && !getHasRestrictedAccount(state) && !getHasSuspendedAccount(state);
 
 function* doFetchCreditLimit(): Saga {
   const outcome = yield* request({

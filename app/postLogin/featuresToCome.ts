@@ -9,7 +9,6 @@ const featuresToCome = new Set<string>([
   'favorites',
   'loyalty',
   'membership',
-  'orders',
   'paymentMethods',
   'preApprovals',
   'promoEvents',

@@ -20,7 +20,9 @@ import { launch } from '../launch/reducer';
 import { links } from '../links/reducer';
 import { navigation } from '../navigation/reducer';
 import { notificationReducer } from '../notices/reducer';
+import { orders } from '../orders/reducer';
 import { passwordReset } from '../passwordReset/reducer';
+import { refunds } from '../refunds/reducer';
 import { snackBarReducer } from '../sharedComponents/snackBar/reducer';
 import { toast } from '../sharedComponents/toast/reducer';
 import { paylaterProperties } from '../smsAvailability/reducer';
@@ -38,6 +40,8 @@ const reducers = {
   applePay,
   tindlePay,
   consumer,
+  order: orders,
+  refunds,
   address,
   inbox: inboxNotifications,
   device,

@@ -13,8 +13,10 @@ import { dynamicLinksSagas } from '../links/dynamicLinks';
 import { iterableSagas } from '../links/marketingLinks';
 import { deepLinkingRoot } from '../links/sagas';
 import { onboardingSagas } from '../onboarding/sagas';
+import { ordersRoot } from '../orders/sagas';
 import { passwordResetRoot } from '../passwordReset/sagas';
 import { postLoginRoot } from '../postLogin/sagas';
+import { refundsRoot } from '../refunds/sagas';
 import requestRoot from '../requests/sagas';
 import { snackBarRootSaga } from '../sharedComponents/snackBar/sagas';
 import { toastRootSaga } from '../sharedComponents/toast/sagas';
@@ -34,6 +36,8 @@ const roots: (() => Saga<unknown>)[] = [
   requestRoot,
   cardsRoot,
   consumerRoot,
+  ordersRoot,
+  refundsRoot,
   inboxRoot,
   deviceRoot,
   passwordResetRoot,

@@ -1,3 +1,4 @@
+import type { DisputeAnswer, PpaDoc, RenderedPpa } from '../../orders/answers';
 import { path } from '../urlParts';
 import { core, del, get, post, put, sendToCore } from './call';
 import type { Id } from './call';
@@ -39,7 +40,9 @@ export const disputeEndpoints = {
   doRejectDisputeRequest: core((disputeId: Id, formData: FormData) =>
     post(path`consumers/disputes/${disputeId}/comment`, undefined, { formData, timeout: 'none' }),
   ),
-  doFetchOrderDisputeDetails: core((orderId: Id) => get(path`consumers/orders/${orderId}/dispute`)),
+  doFetchOrderDisputeDetails: core((orderId: Id) =>
+    get<DisputeAnswer>(path`consumers/orders/${orderId}/dispute`),
+  ),
   doFinaliseOrderReturn: core(
     ({ orderReturnedId, orderReturned, returnDate, returnReason }: OrderReturn) =>
       post(path`consumers/orders/${orderReturnedId}/notify-return`, {
@@ -82,6 +85,8 @@ export const disputeEndpoints = {
     sendToCore(get('consumers/purchase-agreements'), null, accessToken),
   doFetchPurchaseAgreement: (accessToken?: string | null) => (agreementId: Id) =>
     sendToCore(get(path`consumers/purchase-agreements/${agreementId}`), null, accessToken),
-  doGetPpaDocIdsRequest: core((orderId: Id) => get(path`consumers/orders/${orderId}/ppa`)),
-  doGetRenderedPpaRequest: core((docId: Id) => get(path`consumers/ppa/${docId}`)),
+  doGetPpaDocIdsRequest: core((orderId: Id) =>
+    get<{ ppaDocs?: PpaDoc[] }>(path`consumers/orders/${orderId}/ppa`),
+  ),
+  doGetRenderedPpaRequest: core((docId: Id) => get<RenderedPpa>(path`consumers/ppa/${docId}`)),
 };

@@ -1,3 +1,12 @@
+import type {
+  AmountDueSummary,
+  OpenTicketsAnswer,
+  OrderAnswer,
+  OrderSchedulesAnswer,
+  OwingSchedulesAnswer,
+  RescheduleOptions,
+} from '../../orders/answers';
+import type { OrphanCandidate, OrphanRefund } from '../../refunds/types';
 import { path, toQuery } from '../urlParts';
 import { core, get, post } from './call';
 import type { Id } from './call';
@@ -5,21 +14,23 @@ import type { Id } from './call';
 /** Orders, their payment schedules and methods, refunds and help-desk tickets. */
 export const orderEndpoints = {
   doListOrdersRequest: core((lastOrderId?: Id | null, orderState: string = 'ALL') =>
-    get(
+    get<OrderAnswer[]>(
       `consumers/orders?${toQuery([
         ['orderState', orderState],
         ...(lastOrderId ? [['lastOrderId', lastOrderId] as const] : []),
       ])}`,
     ),
   ),
-  doGetOrderRequest: core((orderId: Id) => get(path`consumers/orders/${orderId}`)),
+  doGetOrderRequest: core((orderId: Id) => get<OrderAnswer>(path`consumers/orders/${orderId}`)),
   doFetchOrderPaymentSchedules: core((orderId: Id) =>
-    get(path`consumers/orders/${orderId}/payment-schedules`),
+    get<OrderSchedulesAnswer>(path`consumers/orders/${orderId}/payment-schedules`),
   ),
-  doFetchOwingPaymentSchedules: core((_orderId?: Id) => get('consumers/payment-schedules/owing')),
-  doFetchAmountDueSummary: core(() => get('consumers/amount-due-summary')),
+  doFetchOwingPaymentSchedules: core((_orderId?: Id) =>
+    get<OwingSchedulesAnswer>('consumers/payment-schedules/owing'),
+  ),
+  doFetchAmountDueSummary: core(() => get<AmountDueSummary>('consumers/amount-due-summary')),
   doCheckCanChangePaymentDate: core((paymentScheduleId: Id) =>
-    get(path`consumers/payment-schedules/${paymentScheduleId}/change`),
+    get<RescheduleOptions>(path`consumers/payment-schedules/${paymentScheduleId}/change`),
   ),
   doChangePaymentDate: core((paymentScheduleId: Id, newPaymentDate: unknown) =>
     post(path`consumers/payment-schedules/${paymentScheduleId}/change`, { newPaymentDate }),
@@ -41,13 +52,15 @@ export const orderEndpoints = {
   doOrderRefundAdviceRequest: core((orderId: Id) =>
     post(path`consumers/orders/${orderId}/refund-advice`),
   ),
-  doGetOrphanedRefundsRequest: core(() => get('consumers/orphan-refunds')),
+  doGetOrphanedRefundsRequest: core(() => get<OrphanRefund[]>('consumers/orphan-refunds')),
   doGetOrphanedOrdersRequest: core(({ refundId }: { refundId: Id }) =>
-    get(path`consumers/orphan-refunds/${refundId}/orders`),
+    get<OrphanCandidate[]>(path`consumers/orphan-refunds/${refundId}/orders`),
   ),
   doFinaliseOrphanedOrdersRequest: core(
     ({ orderTransactionId, orphanRefundId }: { orderTransactionId: Id; orphanRefundId: Id }) =>
       post('consumers/orphan-refunds', { orderTransactionId, orphanRefundId }),
   ),
-  doGetOrderOpenTickets: core((orderId: Id) => get(path`zendesk/${orderId}/tickets`)),
+  doGetOrderOpenTickets: core((orderId: Id) =>
+    get<OpenTicketsAnswer>(path`zendesk/${orderId}/tickets`),
+  ),
 };

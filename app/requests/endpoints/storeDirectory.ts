@@ -3,6 +3,7 @@ import { PRODUCT_SEARCH_PAGE_SIZE } from '../../config/shopDirectory';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../constants/locales';
 import { LUMORA_REGIONS } from '../../constants/regions';
 import type { CountryCode } from '../../constants/regions';
+import type { MerchantStore } from '../../orders/answers';
 import { getCurrentLocale } from '../context';
 import {
   SHOP_PROXY_AUTHORIZED_REQUEST,
@@ -110,7 +111,9 @@ export const storeDirectoryEndpoints = {
       ),
   ),
   doGetStoreByMerchantId: tokenless((merchantId: Id) =>
-    get(buildStoresUrl(path`stores/merchant/${merchantId}?strict_match=false`, false, 'v2')),
+    get<{ data?: MerchantStore }>(
+      buildStoresUrl(path`stores/merchant/${merchantId}?strict_match=false`, false, 'v2'),
+    ),
   ),
 
   // Products

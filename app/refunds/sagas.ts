@@ -1,0 +1,96 @@
+import { asApiError } from '../errors/asApiError';
+import { getOrphanedRefundEnabled } from '../featureFlags/selectors';
+import { NavigationService } from '../navigation/NavigationService';
+import { notificationActions } from '../notices/pushTypes';
+import { LUMORA_REQUEST } from '../requests/actionTypes';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import { request } from '../requests/request';
+import type { Action } from '../state/actions';
+import { put, select, takeEvery, takeLeading } from '../state/effects';
+import type { Saga } from '../state/types';
+import * as actions from './actions';
+import { getHasSingleRefund, getOrphanedRefunds } from './selectors';
+
+const CHOICE_ROUTES = ['refundsOrphanRefund', 'refundsOrphanOrder'];
+
+function* doGetOrphanedRefunds(): Saga {
+  if (!(yield* select(getOrphanedRefundEnabled))) return;
+  yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doGetOrphanedRefundsRequest,
+    apiArgumentsArray: [],
+    successType: actions.GET_ORPHANED_REFUNDS_SUCCESS,
+    failureType: actions.GET_ORPHANED_REFUNDS_FAILURE,
+  });
+}
+
+function* doGetOrphanedOrders({
+  refundId,
+}: Action<typeof actions.GET_ORPHANED_ORDERS_REQUEST>): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doGetOrphanedOrdersRequest,
+    apiArgumentsArray: [{ refundId }],
+    successType: actions.GET_ORPHANED_ORDERS_SUCCESS,
+    failureType: actions.GET_ORPHANED_ORDERS_FAILURE,
+    successArgs: { refundId },
+    failureArgs: { refundId },
+  });
+}
+
+function* doFinaliseOrphanedOrders({
+  orderTransactionId,
+  orphanRefundId,
+}: Action<typeof actions.FINALISE_ORPHANED_ORDERS_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doFinaliseOrphanedOrdersRequest,
+    apiArgumentsArray: [{ orderTransactionId, orphanRefundId }],
+    successType: actions.FINALISE_ORPHANED_ORDERS_SUCCESS,
+    failureType: actions.FINALISE_ORPHANED_ORDERS_FAILURE,
+  });
+  // A match whose answer was lost may have been made all the same.
+  const wasRefused =
+    outcome.type === actions.FINALISE_ORPHANED_ORDERS_FAILURE && !wasAnswerLost(outcome.error);
+  if (!wasRefused) yield* put(actions.getOrphanedRefunds());
+}
+
+function wasAnswerLost(error: unknown) {
+  const code = asApiError(error).json?.errorCode;
+  return !code || code === 'timeout_error';
+}
+
+function* doNavigateToOrphanedRefund(): Saga {
+  const isSingle = yield* select(getHasSingleRefund);
+  const [refund] = yield* select(getOrphanedRefunds);
+  yield* put(actions.resetFlowOrphanedRefunds());
+  if (isSingle) yield* put(actions.navigateToOrphanedOrders(refund));
+  else NavigationService.navigate('refundsOrphanRefund');
+}
+
+const doNavigateToOrphanedOrders = ({ refund }: Action<typeof actions.NAVIGATE_ORPHANED_ORDERS>) =>
+  NavigationService.navigate('refundsOrphanOrder', { refund });
+
+/** The result takes the place of the flow's screens, so that going back leads to where the flow began. */
+const doNavigateToOrphanedResult = ({
+  schemeMerchantName,
+}: Action<typeof actions.NAVIGATE_ORPHANED_RESULT>) => {
+  const routes = NavigationService.state()?.routes[0]?.state?.routes ?? [];
+  for (const { name } of routes) if (CHOICE_ROUTES.includes(name)) NavigationService.goBack();
+  NavigationService.navigate('refundsOrphanResult', { orderName: schemeMerchantName });
+};
+
+function* doRefundPending(): Saga {
+  yield* put(actions.getOrphanedRefunds());
+  yield* put(actions.navigateToOrphanedRefund());
+}
+
+export function* refundsRoot(): Saga {
+  yield* takeEvery(actions.GET_ORPHANED_REFUNDS_REQUEST, doGetOrphanedRefunds);
+  yield* takeEvery(actions.GET_ORPHANED_ORDERS_REQUEST, doGetOrphanedOrders);
+  yield* takeLeading(actions.FINALISE_ORPHANED_ORDERS_REQUEST, doFinaliseOrphanedOrders);
+  yield* takeLeading(actions.NAVIGATE_ORPHANED_REFUNDS, doNavigateToOrphanedRefund);
+  yield* takeLeading(actions.NAVIGATE_ORPHANED_ORDERS, doNavigateToOrphanedOrders);
+  yield* takeLeading(actions.NAVIGATE_ORPHANED_RESULT, doNavigateToOrphanedResult);
+  yield* takeLeading(notificationActions.REFUND_PENDING, doRefundPending);
+}
