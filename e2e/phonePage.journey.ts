@@ -64,6 +64,11 @@ journey('one choice of country gives a log-in, a link and a message that work', 
 
 journey('back from the first screen leaves the app; the other choices reach it', async world => {
   const { phone, page, app, press } = await openPage(world);
+  await app.getByText('Log in instead').waitFor();
+  await press("Android's back button");
+  await phone.see('The app is in the background');
+  await press('Back to the app');
+
   const shop = app.getByRole('tab', { name: 'Shop', selected: true });
   await page.getByLabel('Guest browsing').check();
   await shop.waitFor();

@@ -15,6 +15,7 @@ import { getIsGuest } from '../../device/selectors';
 import { getHideFavoritesIconEnabled } from '../../featureFlags/selectors';
 import { isWeb } from '../../helpers/platform';
 import { isLargePhone } from '../../helpers/screen';
+import { exitApp } from '../../navigation/exitApp';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMPageIndicator } from '../../sharedComponents/cards/LMPageIndicator';
 import { LMLogo } from '../../sharedComponents/logos/LMLogo';
@@ -32,6 +33,8 @@ const getPage = ({ nativeEvent: { contentOffset, layoutMeasurement } }: ScrollEv
 
 const useBackKey = (isGuest: boolean) => {
   const handleBack = useEffectEvent(() => {
+    // With nothing to return to, the press is the app's to handle, and leaves it.
+    if (exitApp(NavigationService.state())) return false;
     if (!isGuest) return NavigationService.currentRoute()?.name === 'onboarding';
     NavigationService.goBack();
     return true;
