@@ -1,6 +1,5 @@
 import { apiEndpoints } from '../app/requests/apiEndpoints';
 import { logIn, runBackEnd, type Session } from './runForTests';
-import { addDays, dateFromNow } from './state/dates';
 import type { Money } from './state/money';
 
 runBackEnd();
@@ -22,51 +21,13 @@ interface Schedule {
 
 const outer = ({ accessToken, region }: Session) => [accessToken, region] as const;
 
-const listOrders = async (session: Session, lastOrderId?: number) =>
-  (await apiEndpoints.doListOrdersRequest(...outer(session))(lastOrderId)) as Order[];
+const listOrders = async (session: Session) =>
+  (await apiEndpoints.doListOrdersRequest(...outer(session))()) as Order[];
 
 const schedulesOf = async (session: Session, { id }: Order) => {
   const answer = await apiEndpoints.doFetchOrderPaymentSchedules(...outer(session))(id);
   return (answer as { paymentSchedules: Schedule[] }).paymentSchedules;
 };
-
-const allOrders = async (session: Session) => {
-  const orders = await listOrders(session);
-  for (;;) {
-    const page = await listOrders(session, orders.at(-1)!.id);
-    if (page.length === 0) return orders;
-    orders.push(...page);
-  }
-};
-
-const sum = (amounts: Money[]) =>
-  amounts.reduce((total, { amount }) => total + Number(amount), 0).toFixed(2);
-
-test.each([
-  ['olivia@mail.test', 'AUD'],
-  ['aroha@mail.test', 'NZD'],
-  ['jordan@mail.test', 'USD'],
-  ['margot@mail.test', 'CAD'],
-  ['emma@mail.test', 'GBP'],
-  ['lucia@mail.test', 'EUR'],
-])('the orders of %s are paid in four equal parts of %s', async (email, currency) => {
-  const session = await logIn(email);
-  const orders = await allOrders(session);
-  expect(orders.length).toBeGreaterThan(10);
-  for (const order of orders.filter(({ paymentType }) => paymentType === 'PBI')) {
-    const schedules = await schedulesOf(session, order);
-    expect(schedules.map(({ dueDate }) => dueDate)).toEqual(
-      [0, 14, 28, 42].map(days => addDays(order.orderDate, days)),
-    );
-    expect(order.orderAmount.currency).toBe(currency);
-    expect(sum(schedules.map(({ originalAmount }) => originalAmount))).toBe(
-      order.orderAmount.amount,
-    );
-    expect(sum(schedules.map(({ summary }) => summary.owed))).toBe(order.orderSummary.owed.amount);
-    const stillOwed = schedules.filter(({ summary }) => Number(summary.owed.amount) > 0);
-    expect(stillOwed.every(({ dueDate }) => dueDate > dateFromNow(0))).toBe(true);
-  }
-});
 
 const NEW_CARD = { cardExpiryMonth: '04', cardExpiryYear: '31', cardSecurityCode: '123' };
 

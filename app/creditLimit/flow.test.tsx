@@ -9,7 +9,7 @@ import { getErrorMessage } from './selectors';
 const LIMIT = 'GET consumers/limit';
 
 test.each(EVERY_FAULT)('%s: the known limit stays, and nobody asks again', async fault => {
-  const app = await startApp('jordan');
+  const app = await startApp('ontime');
   await app.send(fetchCreditLimit());
   const { limit } = app.getState().creditLimit;
   expect(limit?.amount).toBeGreaterThan(0);
@@ -28,7 +28,7 @@ test.each(EVERY_FAULT)('%s: the known limit stays, and nobody asks again', async
 });
 
 test('a token that has run out is renewed before the limit is asked for', async () => {
-  const app = await startApp('jordan');
+  const app = await startApp('ontime');
   jest.setSystemTime(Date.now() + 31 * 60_000);
   await app.send(fetchCreditLimit());
   expect(app.backEnd.callsOf('POST login/device')).toHaveLength(1);

@@ -65,7 +65,7 @@ export const disputes = async (server: FastifyInstance) => {
     if (owed.some(isOverdue)) return { returnNotifyNoUpdatePushDateReason: 'OVERDUE_PAYMENT' };
     order.isReturning = true;
     for (const instalment of owed) {
-      instalment.dueDate = addDays(instalment.dueDate, DAYS_FOR_A_RETURN);
+      instalment.dueDate &&= addDays(instalment.dueDate, DAYS_FOR_A_RETURN);
     }
     return { updatedScheduleDueDate: owed[0].dueDate };
   });

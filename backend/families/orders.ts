@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-import { notFound } from '../errors';
+import { ApiError, notFound } from '../errors';
 import { hostOf } from '../links';
 import { orderRecord, scheduleRecord } from '../records/orders';
 import type { Consumer } from '../state/consumers';
@@ -9,18 +9,19 @@ import { moneyOf } from '../state/money';
 import {
   findOrder,
   isActive,
+  isDueBy,
   isOverdue,
   ordersOf,
-  owedOf,
+  outstandingOf,
   type Order,
   type OrderPayment,
 } from '../state/orders';
-import { bankPayment, cardPayment } from '../state/payWith';
+import { bankPayment, cardPayment, tindlePayment, walletPayment } from '../state/payWith';
 import { consumerOf } from '../state/sessions';
 import { walletOf } from '../state/wallet';
 
 /** Short, so that paging shows. */
-const PAGE_SIZE = 5;
+const pageSizeFor = ({ behaviour }: Consumer) => (behaviour === 'long-history' ? 25 : 5);
 const PERIODS = [15, 30, 60];
 
 const FILTERS: Record<string, (order: Order) => boolean> = {
@@ -31,23 +32,24 @@ const FILTERS: Record<string, (order: Order) => boolean> = {
 const owing = (consumer: Consumer) =>
   ordersOf(consumer).flatMap(order =>
     order.instalments
-      .filter(instalment => owedOf(instalment) > 0)
+      .filter(instalment => outstandingOf(instalment) > 0)
       .map(instalment => ({ order, instalment })),
   );
 
 const amountDue = (consumer: Consumer) => {
   const instalments = owing(consumer).map(({ instalment }) => instalment);
-  const totalUntil = (lastDate: string) =>
+  const total = (some: typeof instalments) =>
     moneyOf(
       consumer,
-      instalments
-        .filter(({ dueDate }) => dueDate <= lastDate)
-        .reduce((sum, instalment) => sum + owedOf(instalment), 0),
+      some.reduce((sum, instalment) => sum + outstandingOf(instalment), 0),
     );
   return {
     overdue: instalments.some(isOverdue),
-    total: totalUntil('9999'),
-    paymentPeriods: PERIODS.map(period => ({ period, total: totalUntil(dateFromNow(period)) })),
+    total: total(instalments),
+    paymentPeriods: PERIODS.map(period => ({
+      period,
+      total: total(instalments.filter(instalment => isDueBy(instalment, dateFromNow(period)))),
+    })),
   };
 };
 
@@ -58,13 +60,18 @@ interface NewPayment {
 }
 
 const chosenPayment = (consumer: Consumer, choice: NewPayment): OrderPayment => {
-  const { bankAccounts } = walletOf(consumer);
-  if (choice.paymentSourceId) return { method: 'APPLE_PAY', id: choice.paymentSourceId };
-  if (choice.tindlePaymentMethodId)
-    return { method: 'TINDLE_PAY', id: choice.tindlePaymentMethodId };
+  const { bankAccounts, tindleTag } = walletOf(consumer);
+  if (choice.paymentSourceId) return walletPayment(choice.paymentSourceId);
+  if (choice.tindlePaymentMethodId) return tindlePayment(tindleTag, choice.tindlePaymentMethodId);
   const account = bankAccounts.find(({ id }) => String(id) === String(choice.bankAccountId));
   if (!account) throw notFound('payment method');
   return bankPayment(account);
+};
+
+const findOwedOrder = (consumer: Consumer, id: string) => {
+  const order = findOrder(consumer, id);
+  if (!isActive(order)) throw new ApiError(412, 'no_outstanding_payments');
+  return order;
 };
 
 export const orders = async (server: FastifyInstance) => {
@@ -76,14 +83,16 @@ export const orders = async (server: FastifyInstance) => {
       return ordersOf(consumer)
         .filter(FILTERS[orderState] ?? (() => true))
         .filter(({ id }) => !lastOrderId || id < Number(lastOrderId))
-        .slice(0, PAGE_SIZE)
+        .slice(0, pageSizeFor(consumer))
         .map(order => orderRecord(consumer, order, hostOf(request)));
     },
   );
 
   server.get<{ Params: { id: string } }>('/v1/consumers/orders/:id', async request => {
     const consumer = consumerOf(request);
-    return orderRecord(consumer, findOrder(consumer, request.params.id), hostOf(request));
+    return orderRecord(consumer, findOrder(consumer, request.params.id), hostOf(request), {
+      withPayout: true,
+    });
   });
 
   server.get<{ Params: { id: string } }>(
@@ -117,7 +126,7 @@ export const orders = async (server: FastifyInstance) => {
     '/v1/consumers/orders/:id/payment-method/:token',
     async request => {
       const consumer = consumerOf(request);
-      const order = findOrder(consumer, request.params.id);
+      const order = findOwedOrder(consumer, request.params.id);
       const card = walletOf(consumer).cards.find(({ token }) => token === request.params.token);
       if (!card) throw notFound('card');
       order.payment = cardPayment(card);
@@ -129,7 +138,7 @@ export const orders = async (server: FastifyInstance) => {
     '/v1/consumers/orders/:id/payment-method',
     async request => {
       const consumer = consumerOf(request);
-      const order = findOrder(consumer, request.params.id);
+      const order = findOwedOrder(consumer, request.params.id);
       order.payment = chosenPayment(consumer, request.body);
       return orderRecord(consumer, order, hostOf(request));
     },
@@ -144,7 +153,7 @@ export const orders = async (server: FastifyInstance) => {
   );
 
   server.get<{ Params: { id: string } }>('/v1/zendesk/:id/tickets', async request => {
-    findOrder(consumerOf(request), request.params.id);
-    return [];
+    const { id, isReturning } = findOrder(consumerOf(request), request.params.id);
+    return { tickets: isReturning ? [{ ticketId: id + 500_000 }] : [] };
   });
 };

@@ -7,14 +7,16 @@ import {
   findInstalment,
   findOrder,
   isOverdue,
+  type Order,
   orderOwed,
   owedOf,
   settle,
   spread,
 } from '../state/orders';
+import { bankPayment, cardPayment, tindlePayment } from '../state/payWith';
 import { consumerOf } from '../state/sessions';
 import { findTrace, openTrace, spendTrace, vaultUrl, type Trace } from '../state/traces';
-import type { PaymentMethodType } from '../state/wallet';
+import { type PaymentMethodType, walletOf } from '../state/wallet';
 
 type Pays = NonNullable<Trace['pays']>;
 
@@ -46,6 +48,13 @@ const pointsFor = (pays: Pays) => {
   return { toastType: 'points', tierEarned: null, pointsEarned: String(points) };
 };
 
+const savedMethod = (consumer: Consumer, { payment }: Order, method: PaymentMethodType) => {
+  const { cards, bankAccounts, tindleTag } = walletOf(consumer);
+  if (method === payment.method) return payment;
+  if (method === 'ACH_BANK_ACCOUNT') return bankPayment(bankAccounts[0]);
+  return method === 'TINDLE_PAY' ? tindlePayment(tindleTag) : cardPayment(cards[0]);
+};
+
 const confirm = async (request: FastifyRequest, method?: PaymentMethodType) => {
   const { traceId, paymentMethodType } = request.body as Confirmation;
   const paidWith = method ?? paymentMethodType ?? 'CREDIT_CARD';
@@ -57,8 +66,7 @@ const confirm = async (request: FastifyRequest, method?: PaymentMethodType) => {
   const { pays = [] } = spendTrace(consumerOf(request), traceId);
   const nuvra = pointsFor(pays);
   for (const { order, payments } of pays) {
-    const number = card ? `************${card.truncatedNumber}` : order.payment.maskedPan;
-    settle(payments, paidWith, `Card ${number ?? ''}`);
+    settle(payments, card ? cardPayment(card) : savedMethod(consumerOf(request), order, paidWith));
   }
   return { nuvra };
 };

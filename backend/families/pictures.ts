@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
+import { drawLogo } from '../logos';
 import { escapeHtml } from '../pages';
 import { findProduct } from '../state/products';
 import { findStore } from '../state/stores';
@@ -25,8 +26,10 @@ const draw = (width: number, height: number, text: string, size: number, id: str
 /** Draws what the shops would have photographed. */
 export const pictures = async (server: FastifyInstance) => {
   server.get<{ Params: { id: string } }>('/pictures/logos/:id.svg', async ({ params }, reply) => {
-    const name = findStore(params.id)?.name ?? params.id;
-    return reply.type('image/svg+xml').send(draw(200, 200, initialsOf(name), 84, params.id));
+    const store = findStore(params.id);
+    const logo =
+      drawLogo(store?.slug) ?? draw(200, 200, initialsOf(store?.name ?? params.id), 84, params.id);
+    return reply.type('image/svg+xml').send(logo);
   });
   server.get<{ Params: { id: string } }>('/pictures/photos/:id.svg', async ({ params }, reply) => {
     const name = findProduct(params.id)?.name ?? findStore(params.id)?.name ?? params.id;

@@ -14,7 +14,9 @@ const movable = (consumer: Consumer, id: string) => {
   if (isOverdue(instalment)) {
     throw new ApiError(412, 'change_payment_schedule_payment_overdue');
   }
-  return { order, instalment, options: DAYS_LATER.map(days => addDays(instalment.dueDate, days)) };
+  const { dueDate } = instalment;
+  if (!dueDate) throw new ApiError(412, 'precondition_failed');
+  return { order, dueDate, instalment, options: DAYS_LATER.map(days => addDays(dueDate, days)) };
 };
 
 /** Moves the next payment; those after it move along. */
@@ -26,12 +28,12 @@ export const reschedules = async (server: FastifyInstance) => {
   }));
 
   server.post<{ Params: { id: string }; Body: { newPaymentDate: string } }>(url, async request => {
-    const { order, instalment, options } = movable(consumerOf(request), request.params.id);
+    const { order, dueDate, instalment, options } = movable(consumerOf(request), request.params.id);
     const { newPaymentDate } = request.body;
     if (!options.includes(newPaymentDate)) throw new ApiError(422, 'invalid_object');
-    const days = (Date.parse(newPaymentDate) - Date.parse(instalment.dueDate)) / 86_400_000;
+    const days = (Date.parse(newPaymentDate) - Date.parse(dueDate)) / 86_400_000;
     for (const later of order.instalments.slice(order.instalments.indexOf(instalment))) {
-      later.dueDate = addDays(later.dueDate, days);
+      later.dueDate &&= addDays(later.dueDate, days);
     }
     return {};
   });

@@ -14,7 +14,7 @@ import type { Consumer } from '../state/consumers';
 import { addDays, dateFromNow, timeFromNow } from '../state/dates';
 import { currencyOfCountry, moneyOf, splitEvenly, toCents, type Money } from '../state/money';
 import { addOrder, findOrder, totalOf } from '../state/orders';
-import { newInstalments, newOrder } from '../state/orderSeeds';
+import { newInstalments, newOrder } from '../state/orderSeeds/newOrder';
 import { consumerOf } from '../state/sessions';
 import { findStore, findStoreByMerchant } from '../state/stores';
 

@@ -1,7 +1,9 @@
 import { inbox } from './inbox';
 import { login } from './login';
+import { orderRecords } from './orderRecords';
 import { shell } from './shell';
 import type { FeatureSets } from './types';
+import { wallets } from './wallets';
 
 /** One line a feature. Flags that fake a success or skip a check belong in none of them. */
 export const features: FeatureSets[] = [
@@ -9,4 +11,6 @@ export const features: FeatureSets[] = [
   shell,
   login,
   inbox,
+  orderRecords,
+  wallets,
 ];

@@ -1,88 +1,160 @@
+import type { OrderAnswer, OrderLoanAnswer, PaymentScheduleAnswer } from '../../app/orders/answers';
 import { logoOf } from '../links';
 import { addressesOf } from '../state/addresses';
 import type { Consumer } from '../state/consumers';
-import { moneyOf } from '../state/money';
+import { moneyOf, toMoney } from '../state/money';
 import {
-  isOverdue,
-  orderOwed,
-  owedOf,
-  totalOf,
   type Instalment,
+  isOverdue,
   type Order,
+  orderOwed,
+  type OrderPayment,
+  outstandingOf,
+  owedOf,
+  priceOf,
+  type ScheduleEvent,
+  sumOver,
+  totalOf,
 } from '../state/orders';
 
-const sum = (order: Order, field: 'paid' | 'pending' | 'refunded') =>
-  order.instalments.reduce((total, instalment) => total + instalment[field], 0);
+/** From ranges that are kept free for fiction. */
+const SHOP_PHONES: Record<string, string> = {
+  AU: '1800 975 707',
+  NZ: '0800 555 014',
+  US: '(800) 555-0147',
+  CA: '(800) 555-0163',
+  GB: '0808 157 0192',
+  FR: '01 99 00 41 27',
+  IT: '02 0000 4127',
+  ES: '900 000 412',
+};
 
-const ANNUAL_RATE = 9.99;
-
-const loanOf = (consumer: Consumer, order: Order) => {
-  const total = totalOf(order);
-  const interest = Math.round(total * 0.03);
+const loanOf = (consumer: Consumer, order: Order, withPayout: boolean): OrderLoanAnswer | null => {
+  if (!order.loan) return null;
+  const { annualRate, interest, hasDownPayment, rateChangedOn } = order.loan;
+  const monthly = order.instalments.slice(hasDownPayment ? 1 : 0);
+  const repaid = monthly.reduce((sum, { amount }) => sum + amount, 0);
   return {
-    term: order.instalments.length,
-    monthlyPayment: moneyOf(consumer, order.instalments[0].amount),
-    amountFinanced: moneyOf(consumer, total - interest),
+    term: monthly.length,
+    monthlyPayment: moneyOf(consumer, monthly[0].amount),
+    amountFinanced: moneyOf(consumer, repaid - interest),
     totalInterest: moneyOf(consumer, interest),
-    totalCost: moneyOf(consumer, total),
-    payoutAmount: moneyOf(consumer, orderOwed(order)),
-    effectiveApr: ANNUAL_RATE,
-    currentInterestRate: ANNUAL_RATE,
-    currentInterestRateStartDate: order.orderDate,
-    hasInterestRateChanged: false,
+    totalCost: moneyOf(consumer, totalOf(order)),
+    ...(withPayout && { payoutAmount: moneyOf(consumer, orderOwed(order)) }),
+    effectiveApr: annualRate,
+    currentInterestRate: annualRate,
+    currentInterestRateStartDate: rateChangedOn ?? order.orderDate,
+    hasInterestRateChanged: !!rateChangedOn,
   };
 };
 
-export const orderRecord = (consumer: Consumer, order: Order, host: string) => {
+const summaryOf = (consumer: Consumer, order: Order) => {
   const money = (cents: number) => moneyOf(consumer, cents);
-  const total = totalOf(order);
-  const refunded = sum(order, 'refunded');
+  const sum = (read: (instalment: Instalment) => number) => money(sumOver(order, read));
+  const { promo = 0, donation = 0 } = order;
+  return {
+    owed: sum(outstandingOf),
+    paid: sum(({ paid }) => paid),
+    pending: sum(({ pending }) => pending),
+    refundedInstallment: sum(({ refunded }) => refunded),
+    orderAmountAfterRefund: money(
+      priceOf(order) -
+        promo +
+        donation -
+        sumOver(order, ({ refunded, waived }) => refunded + waived),
+    ),
+    orderAmountAfterPromoDiscount: money(priceOf(order) - promo + donation),
+    totalPromoDiscountAmount: money(promo),
+    donation: { amount: money(donation) },
+  };
+};
+
+/** The amount that pays a plan off is worked out only when one order is asked for. */
+export const orderRecord = (
+  consumer: Consumer,
+  order: Order,
+  host: string,
+  { withPayout = false } = {},
+): OrderAnswer => {
+  const { store, foreign, channel } = order;
   const { line1, suburb, state, postcode } = addressesOf(consumer).home;
+  const price = moneyOf(consumer, priceOf(order));
+  const isInStore = channel === 'IN_STORE' || channel === 'IN_STORE_CARD';
+  const isShipped = channel === 'ONLINE' && order.source === 'MERCHANT';
   return {
     id: order.id,
-    channel: order.channel,
+    token: `order-${order.id}`,
+    channel,
     source: order.source,
     paymentType: order.paymentType,
     orderDate: order.orderDate,
-    orderAmount: money(total),
-    orderSummary: {
-      owed: money(orderOwed(order)),
-      paid: money(sum(order, 'paid')),
-      pending: money(sum(order, 'pending')),
-      refundedInstallment: money(refunded),
-      orderAmountAfterRefund: money(total - refunded),
-      orderAmountAfterPromoDiscount: money(total),
-      totalPromoDiscountAmount: money(0),
-      donation: { amount: money(0) },
-    },
+    orderAmount: price,
+    orderSummary: summaryOf(consumer, order),
     merchantInfo: {
-      id: order.store.merchantId,
-      name: order.store.name,
-      logoUrl: logoOf(order.store, host),
-      email: `help@${order.store.slug}.example`,
-      contactUrl: `${host}/shop/stores/${order.store.id}/help`,
-      contactNumber: null,
+      id: store.merchantId,
+      name: store.name,
+      logoUrl: logoOf(store, host),
+      email: `help@${store.slug}.example`,
+      contactUrl: `${host}/shop/stores/${store.id}/help`,
+      contactNumber: store.hasLocations ? SHOP_PHONES[consumer.countryCode] : null,
+      ...(isInStore && { suburb, state }),
     },
     orderPayment: order.payment,
     orderItems: order.items,
-    shippingAddress: { line1, suburb, state, postcode },
-    supportedCardTypes: ['VISA', 'MASTERCARD', 'AMEX'],
-    loan: order.paymentType === 'PCL' ? loanOf(consumer, order) : null,
-    paymentUpFront: false,
-    paymentInterval: order.paymentType === 'PCL' ? 'MONTHLY' : 'FORTNIGHTLY',
-    canBeDisputed: true,
+    shippingAddress: isShipped ? { line1, suburb, state, postcode } : null,
+    supportedCardTypes: order.loan ? ['VISA', 'MASTERCARD'] : ['VISA', 'MASTERCARD', 'AMEX'],
+    loan: loanOf(consumer, order, withPayout),
+    paymentUpFront: order.loan?.hasDownPayment ?? true,
+    paymentInterval: order.loan ? 'MONTHLY' : 'FORTNIGHTLY',
+    canBeDisputed: channel !== 'MONEY',
     disputeFlowType: order.source === 'SINGLE_USE_CARD' ? 'SUP' : 'STANDARD',
     autopayDisabled: order.isAutopayOff,
     returningOrderInProgress: order.isReturning,
-    preorder: false,
+    preorder: !!order.isPreorder,
+    ...(foreign && {
+      exchangeRate: foreign.rate,
+      merchantOrderAmount: toMoney(Math.round(priceOf(order) / foreign.rate), foreign.currency),
+    }),
+    ...(channel === 'MONEY' && { lmMoneyTransaction: { amount: price } }),
   };
 };
 
-export const scheduleRecord = (consumer: Consumer, order: Order, instalment: Instalment) => {
+const sourceOf = ({
+  method,
+  brand,
+  truncatedNumber = '',
+  issuingBank,
+  numberMask = '',
+  tindletag,
+}: OrderPayment) => {
+  if (method === 'TINDLE_PAY')
+    return { description: tindletag, paymentMethod: { name: tindletag } };
+  if (method === 'ACH_BANK_ACCOUNT')
+    return {
+      description: `${issuingBank} ****${numberMask}`,
+      paymentMethod: { issuingBank, name: `${issuingBank} ****${numberMask}` },
+    };
+  return {
+    description: `${brand} ************${truncatedNumber}`,
+    paymentMethod: method === 'APPLE_PAY' ? { name: 'Apple Pay' } : { brand, truncatedNumber },
+  };
+};
+
+const eventRecord = (consumer: Consumer, { type, created, amount, paidWith }: ScheduleEvent) => ({
+  type,
+  created,
+  amount: moneyOf(consumer, amount),
+  ...(paidWith && sourceOf(paidWith)),
+});
+
+export const scheduleRecord = (
+  consumer: Consumer,
+  order: Order,
+  instalment: Instalment,
+): PaymentScheduleAnswer => {
   const money = (cents: number) => moneyOf(consumer, cents);
-  const owed = owedOf(instalment);
-  const owing = order.instalments.filter(held => owedOf(held) > 0);
-  const isLastOwed = order.paymentType === 'PCL' && owing.length === 1 && owing[0] === instalment;
+  const owed = outstandingOf(instalment);
+  const owing = order.instalments.filter(held => outstandingOf(held) > 0);
   return {
     id: instalment.id,
     orderId: order.id,
@@ -96,12 +168,12 @@ export const scheduleRecord = (consumer: Consumer, order: Order, instalment: Ins
       owed: money(owed),
       refundedInstallment: money(instalment.refunded),
       pending: money(instalment.pending),
-      payable: money(owed),
+      payable: money(owedOf(instalment)),
       orderFee: money(0),
-      owedLateFee: money(0),
+      owedLateFee: money(Math.min(instalment.lateFee, owed)),
     },
-    events: instalment.events.map(event => ({ ...event, amount: money(event.amount) })),
+    events: instalment.events.map(event => eventRecord(consumer, event)),
     isNuvraEligible: owed > 0 && !isOverdue(instalment),
-    isInstallmentLastAndOwed: isLastOwed,
+    isInstallmentLastAndOwed: !!order.loan && owing.length === 1 && owing[0] === instalment,
   };
 };

@@ -33,7 +33,10 @@ export interface Consumer {
     | 'never-answers'
     | 'reset-challenge'
     | 'late-payment'
+    | 'on-time'
+    | 'long-history'
     | 'orphan-refund'
+    | 'one-orphan-refund'
     | 'hardship'
     | 'consent-unavailable';
 }
@@ -259,6 +262,39 @@ const seeds = (): Consumer[] => {
       givenNames: 'Connor',
       surname: 'Cole',
       behaviour: 'consent-unavailable',
+    },
+    {
+      email: 'ontime@mail.test',
+      mobile: '4155550141',
+      countryCode: 'US',
+      givenNames: 'Taylor',
+      surname: 'Quinn',
+      behaviour: 'on-time',
+    },
+    {
+      email: 'first@mail.test',
+      mobile: '4155550142',
+      countryCode: 'US',
+      givenNames: 'Avery',
+      surname: 'Brooks',
+      hasHistory: false,
+    },
+    {
+      email: 'many@mail.test',
+      mobile: '4155550143',
+      countryCode: 'US',
+      givenNames: 'Morgan',
+      surname: 'Vega',
+      behaviour: 'long-history',
+    },
+    {
+      email: 'remboursement@mail.test',
+      mobile: '0612345601',
+      countryCode: 'FR',
+      givenNames: 'Élise',
+      surname: 'Moreau',
+      preferredLocale: 'fr-FR',
+      behaviour: 'one-orphan-refund',
     },
   ];
   return people.map(seeded);

@@ -4,7 +4,7 @@ import { moneyOf, splitEvenly } from './money';
 import { isOverdue, orderOwed, ordersOf } from './orders';
 import { perConsumer } from './perConsumer';
 
-const LIMIT = 150_000;
+const LIMIT = 400_000;
 const FIRST_LIMIT = 60_000;
 
 /** How an account stands, apart from its orders. */

@@ -1,0 +1,40 @@
+import type { Consumer } from '../consumers';
+import type { Order } from '../ledger';
+import { stores } from '../stores';
+import { KINDS, type OrderKind, type Seed, seededOrderId } from './kinds';
+import { orderFromSeed, paymentOfSeed } from './orderFromSeed';
+
+/** The history ends where the oldest of the kinds begins. */
+const HISTORY_ENDS = 125;
+
+/** Paid-off orders, oldest first, at every shop in turn. */
+const history = (count: number, daysApart: number): Seed[] =>
+  Array.from({ length: count }, (_, index) => {
+    const shop = stores[(index * 7) % stores.length];
+    const inStore = shop.inStoreOnly && ({ channel: 'IN_STORE_CARD', source: 'POS_CARD' } as const);
+    return {
+      daysAgo: HISTORY_ENDS + (count - index) * daysApart,
+      cents: 3495 + ((index * 3719) % 16_000),
+      shop: shop.name,
+      fields: { ...(shop.isSingleUse && { source: 'SINGLE_USE_CARD' }), ...inStore },
+    };
+  });
+
+/** The first consumer of each country has an overdue payment, and so has who is known for it. */
+const isFor = (consumer: Consumer, { late, paidWith }: Seed) => {
+  if (late === 'unpaid') return !consumer.behaviour || consumer.behaviour === 'late-payment';
+  return !paidWith || !!paymentOfSeed(consumer, paidWith);
+};
+
+/** Newest first. */
+export const seedOrders = (consumer: Consumer): Order[] => {
+  if (!consumer.hasHistory) return [];
+  const past = consumer.behaviour === 'long-history' ? history(500, 3) : history(25, 17);
+  const kinds = (Object.entries(KINDS) as [OrderKind, Seed][]).filter(([, seed]) =>
+    isFor(consumer, seed),
+  );
+  return [
+    ...past.map((seed, index) => orderFromSeed(consumer, consumer.number * 1000 + index + 1, seed)),
+    ...kinds.map(([kind, seed]) => orderFromSeed(consumer, seededOrderId(consumer, kind), seed)),
+  ].toReversed();
+};
