@@ -17,6 +17,8 @@ export interface PhoneChoice extends Market {
   /** The shop is open without a log-in. */
   guest: boolean;
   small: boolean;
+  /** An iPhone's wallet holds no card yet. */
+  emptyWallet?: boolean;
 }
 
 export const PHONE_CHOICE_KEY = 'webShell:phone';

@@ -5,8 +5,8 @@ import type { WalletPayButtonProps, WalletPayButtonView } from './walletPayButto
 const LOOKS: Record<WalletPayButtonView, { text: string; isBlack: boolean; minWidth: number }> = {
   ApplePayButtonInStoreBlack: { text: 'Pay with Apple Pay', isBlack: true, minWidth: 220 },
   ApplePayButtonInStoreWhiteOutline: { text: 'Pay with Apple Pay', isBlack: false, minWidth: 220 },
-  ApplePayButtonPlainWhiteOutline: { text: 'Apple Pay', isBlack: false, minWidth: 100 },
-  ApplePayButtonPlainBlackOutline: { text: 'Apple Pay', isBlack: true, minWidth: 100 },
+  ApplePayButtonPlainWhiteOutline: { text: 'Pay', isBlack: false, minWidth: 40 },
+  ApplePayButtonPlainBlackOutline: { text: 'Pay', isBlack: true, minWidth: 40 },
   ApplePayButtonSetUpBlack: { text: 'Set up Apple Pay', isBlack: true, minWidth: 220 },
 };
 

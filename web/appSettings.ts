@@ -38,6 +38,7 @@ export const developmentSettings = (
     floodlight: { host: `${host}ads`, advertiserId: 'local' },
     sponsoredSearch: { host: `${host}sponsored-search`, partner: 'local' },
     connexity: { host: `${host}sponsored-products`, publisherId: 'local', apiKey: 'local' },
+    maps: { host: host.replace(/\/$/, ''), apiKey: 'local' },
     branchLinkHost: 'links.lumora.example',
     patchCheckoutLink: `${host}carbon-offset/checkout`,
     marqetaWidgetBaseURL: `${host}card-pin`,

@@ -1,6 +1,6 @@
 import { getBackButton } from '../navigation/backButtons';
 import { type GetOptions, profileForm, whiteCard, withHeader } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
 
 const billingAddress: GetOptions = props => ({
   ...withHeader(props),
@@ -9,8 +9,20 @@ const billingAddress: GetOptions = props => ({
 });
 
 export const addressRoutes = {
-  addCardAddressSearch: unbuilt(billingAddress),
-  addCardAddressManual: unbuilt(billingAddress),
+  addCardAddressSearch: closedToLinks(
+    mainRoute(billingAddress, () =>
+      import('./billing/BillingAddressSearchContainer').then(
+        file => file.BillingAddressSearchContainer,
+      ),
+    ),
+  ),
+  addCardAddressManual: closedToLinks(
+    mainRoute(billingAddress, () =>
+      import('./billing/BillingAddressManualContainer').then(
+        file => file.BillingAddressManualContainer,
+      ),
+    ),
+  ),
   updateAddressV2: unbuilt(profileForm),
   addDeliveryAddressForm: unbuilt(profileForm),
   addDeliveryAddress: unbuilt(profileForm),

@@ -16,13 +16,15 @@ export interface AppSettings {
   orvoHost: string;
   /** The brands' web sites, each without a closing slash. */
   siteHosts: Record<'lumora' | 'varnelUK' | 'varnelEurope', string>;
-  // The `host` of the three services below is a whole address without a closing slash.
+  // The `host` of the four services below is a whole address without a closing slash.
   /** Ad-conversion pings. */
   floodlight: { host: string; advertiserId: string };
   /** Sponsored query suggestions. */
   sponsoredSearch: { host: string; partner: string };
   /** Sponsored product search. */
   connexity: { host: string; publisherId: string; apiKey: string };
+  /** Address search. */
+  maps: { host: string; apiKey: string };
   branchLinkHost: string;
   patchCheckoutLink: string;
   marqetaWidgetBaseURL: string;

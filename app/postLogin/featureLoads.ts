@@ -3,10 +3,9 @@ import {
   GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST,
   updateApplePayAvailability,
 } from '../applePay/actions';
-import { isWorldPayFeatureEnabled } from '../applePay/selectors';
+import { getApplePayMerchantIdentifier } from '../applePay/selectors';
 import { getBankAccountEligibility, getBankAccountsSavedAction } from '../bankAccounts/actions';
 import { preloadCashback } from '../cashback/actions';
-import { settings } from '../config/settings';
 import { fetchConsumerPromoWallet } from '../consumer/actions';
 import { deviceActions } from '../device/actions';
 import {
@@ -65,9 +64,7 @@ export const featureLoads: FeatureLoad[] = [
     feature: 'paymentMethods',
     action: state => ({
       type: GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST,
-      merchantIdentifier: isWorldPayFeatureEnabled(state)
-        ? settings.applePayWorldPayMerchantId
-        : settings.applePayStripeMerchantId,
+      merchantIdentifier: getApplePayMerchantIdentifier(state),
     }),
   },
   { feature: 'promoEvents', action: checkActivePromotions },

@@ -9,7 +9,6 @@ const featuresToCome = new Set<string>([
   'favorites',
   'loyalty',
   'membership',
-  'paymentMethods',
   'preApprovals',
   'promoEvents',
   'search',

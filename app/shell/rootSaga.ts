@@ -1,3 +1,6 @@
+import { alignPayDayRoot } from '../alignPayDay/sagas';
+import { addressRoot } from '../address/sagas';
+import { applePayRoot } from '../applePay/sagas';
 import { appVersionCheckSagas } from '../appVersionCheck/sagas';
 import { authRoot } from '../auth/sagas';
 import { biometricsSagas } from '../biometrics/sagas';
@@ -24,6 +27,7 @@ import { paylaterPropertiesRoot } from '../smsAvailability/sagas';
 import { APP_DID_MOUNT } from '../state/appDidMount';
 import { spawn, take } from '../state/effects';
 import type { Saga } from '../state/types';
+import { tindlePayRoot } from '../tindlePay/sagas';
 import { analyticsRoot } from '../tracking/sagas';
 import { amplitudeRoot } from '../tracking/userProperties';
 
@@ -35,7 +39,10 @@ const roots: (() => Saga<unknown>)[] = [
   appVersionCheckSagas,
   requestRoot,
   cardsRoot,
+  applePayRoot,
+  tindlePayRoot,
   consumerRoot,
+  addressRoot,
   ordersRoot,
   refundsRoot,
   inboxRoot,
@@ -54,6 +61,7 @@ const roots: (() => Saga<unknown>)[] = [
   paylaterPropertiesRoot,
   creditLimitRoot,
   onboardingSagas,
+  alignPayDayRoot,
 ];
 
 export function* rootSaga(): Saga {

@@ -1,99 +1,89 @@
 import type { FastifyInstance } from 'fastify';
 
-const STREETS = ['Harbour Street', 'High Street', 'Hill Road', 'Station Road', 'Park Avenue'];
+import { type Street, STREETS } from '../state/streets';
 
-interface Town {
-  suburb: string;
-  state: string;
-  stateName: string;
-  postcode: string;
-  country: string;
-}
+const MOST_PREDICTIONS = 5;
+/** Typed into the search, these make it fail, or the look-up of its rows. */
+const FAILING_SEARCH = 'fail';
+const FAILING_NUMBER = '404';
 
-const TOWNS: Record<string, Town> = {
-  au: {
-    suburb: 'Sydney',
-    state: 'NSW',
-    stateName: 'New South Wales',
-    postcode: '2000',
-    country: 'AU',
-  },
-  nz: { suburb: 'Auckland', state: 'AUK', stateName: 'Auckland', postcode: '1010', country: 'NZ' },
-  us: {
-    suburb: 'San Francisco',
-    state: 'CA',
-    stateName: 'California',
-    postcode: '94104',
-    country: 'US',
-  },
-  ca: { suburb: 'Toronto', state: 'ON', stateName: 'Ontario', postcode: 'M5H 2N2', country: 'CA' },
-  gb: {
-    suburb: 'London',
-    state: 'London',
-    stateName: 'Greater London',
-    postcode: 'N1 9GU',
-    country: 'GB',
-  },
-  fr: {
-    suburb: 'Paris',
-    state: 'IDF',
-    stateName: 'Île-de-France',
-    postcode: '75011',
-    country: 'FR',
-  },
-  it: { suburb: 'Milano', state: 'MI', stateName: 'Milano', postcode: '20121', country: 'IT' },
-  es: { suburb: 'Madrid', state: 'M', stateName: 'Madrid', postcode: '28012', country: 'ES' },
+const wordsOf = (text: string): string[] =>
+  text
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .toLowerCase()
+    .match(/[a-z]+/g) ?? [];
+
+/** Every typed word begins a word of the street or its town. */
+const fits = ({ name, town }: Street, input: string) => {
+  const known = wordsOf(`${name} ${town}`);
+  return wordsOf(input).every(typed => known.some(word => word.startsWith(typed)));
 };
 
-/** A typed house number stays; the street is the one that fits best. */
-const streetsFor = (input: string) => {
-  const [, number = '12', name = ''] = /^\s*(\d+)?\s*(.*)$/.exec(input) ?? [];
-  return STREETS.filter(street => street.toLowerCase().includes(name.trim().toLowerCase())).map(
-    street => ({ number, street }),
-  );
+const describe = (country: string, number: string, { name, town, area, district }: Street) => {
+  const line = ['IT', 'ES'].includes(country) ? `${name}, ${number}` : `${number} ${name}`;
+  if (country === 'AU') return `${line}, ${town} ${area[0]}`;
+  if (country === 'NZ') return `${line}, ${district}, ${town}`;
+  return ['US', 'CA'].includes(country) ? `${line}, ${town}, ${area[0]}` : `${line}, ${town}`;
 };
 
-const component = (types: string[], long_name: string, short_name = long_name) => ({
-  types,
+const component = (type: string, long_name: string, short_name = long_name) => ({
+  types: [type],
   long_name,
   short_name,
 });
 
-/** Address search of the outside maps service. */
+const componentsOf = (country: string, number: string, street: Street) => {
+  const { name, town, postcode, area, district } = street;
+  const districtType = country === 'GB' ? 'administrative_area_level_2' : 'sublocality_level_1';
+  return [
+    component('street_number', number),
+    component('route', name),
+    component(country === 'GB' ? 'postal_town' : 'locality', town),
+    ...(district ? [component(districtType, district)] : []),
+    component('administrative_area_level_1', area[1], area[0]),
+    component('country', STREETS[country]?.name ?? country, country),
+    component('postal_code', postcode),
+  ];
+};
+
+/** Address search of the outside maps service. Every street has whatever house number is typed. */
 export const maps = async (server: FastifyInstance) => {
-  server.get<{ Querystring: { input: string; components?: string } }>(
+  server.get<{ Querystring: { input?: string; components?: string; key?: string } }>(
     '/maps/api/place/autocomplete/json',
-    async ({ query }) => {
-      const country = query.components?.split(':')[1] ?? 'au';
-      const town = TOWNS[country] ?? TOWNS.au;
-      const predictions = streetsFor(query.input).map(({ number, street }) => ({
-        place_id: [country, number, street].join('|'),
-        description: `${number} ${street}, ${town.suburb} ${town.state}`,
-        types: ['street_address', 'geocode'],
-      }));
+    async ({ query: { input = '', components = 'country:au', key } }) => {
+      if (!key) return { status: 'REQUEST_DENIED', predictions: [] };
+      if (wordsOf(input).includes(FAILING_SEARCH))
+        return { status: 'UNKNOWN_ERROR', predictions: [] };
+      const country = components.replace('country:', '').toUpperCase();
+      const { name, streets = [] } = STREETS[country] ?? {};
+      const predictions = streets
+        .map((street, index) => ({
+          street,
+          index,
+          number: /\d+/.exec(input)?.[0] ?? `${8 + 7 * index}`,
+        }))
+        .filter(({ street }) => fits(street, input))
+        .slice(0, MOST_PREDICTIONS)
+        .map(({ street, index, number }) => ({
+          place_id: [country, index, number].join('-'),
+          description: `${describe(country, number, street)}, ${name}`,
+          types: ['street_address', 'geocode'],
+        }));
       return { status: predictions.length > 0 ? 'OK' : 'ZERO_RESULTS', predictions };
     },
   );
 
-  server.get<{ Querystring: { placeid: string } }>(
+  server.get<{ Querystring: { placeid?: string; key?: string } }>(
     '/maps/api/place/details/json',
-    async ({ query }) => {
-      const [country, number, street] = query.placeid.split('|');
-      const town = TOWNS[country];
-      if (!town || !street) return { status: 'NOT_FOUND' };
+    async ({ query: { placeid = '', key } }) => {
+      if (!key) return { status: 'REQUEST_DENIED' };
+      const [country, index, number] = placeid.split('-');
+      const street = STREETS[country]?.streets[Number(index)];
+      if (!street || number === FAILING_NUMBER) return { status: 'NOT_FOUND' };
       return {
         status: 'OK',
-        result: {
-          place_id: query.placeid,
-          address_components: [
-            component(['street_number'], number),
-            component(['route'], street),
-            component(['locality', 'political'], town.suburb),
-            component(['administrative_area_level_1', 'political'], town.stateName, town.state),
-            component(['country', 'political'], town.country),
-            component(['postal_code'], town.postcode),
-          ],
-        },
+        result: { place_id: placeid, address_components: componentsOf(country, number, street) },
       };
     },
   );

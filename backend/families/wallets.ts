@@ -1,6 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 
+import { ApiError, notFound } from '../errors';
 import { hostOf } from '../links';
+import { isActive, ordersOf } from '../state/orders';
 import { consumerOf } from '../state/sessions';
 import { walletOf } from '../state/wallet';
 
@@ -35,12 +37,21 @@ export const wallets = async (server: FastifyInstance) => {
   });
 
   server.put('/v1/consumers/tindle/preferred', async request => {
-    walletOf(consumerOf(request)).preferredMethod = 'TINDLE_PAY';
+    const wallet = walletOf(consumerOf(request));
+    if (!wallet.tindleTag) throw notFound('Tindle payment method');
+    wallet.preferredMethod = 'TINDLE_PAY';
     return {};
   });
 
   server.delete('/v1/consumers/tindle/payment-method', async (request, reply) => {
-    const wallet = walletOf(consumerOf(request));
+    const consumer = consumerOf(request);
+    const wallet = walletOf(consumer);
+    if (!wallet.tindleTag) throw notFound('Tindle payment method');
+    if (
+      ordersOf(consumer).some(order => isActive(order) && order.payment.method === 'TINDLE_PAY')
+    ) {
+      throw new ApiError(412, 'precondition_failed', 'It pays an outstanding order');
+    }
     wallet.tindleTag = '';
     if (wallet.preferredMethod === 'TINDLE_PAY') wallet.preferredMethod = 'CREDIT_CARD';
     return reply.code(204).send();

@@ -5,7 +5,7 @@ import { closeApp, fitPhone, openApp } from './frame.js';
 const KEY = 'webShell:phone';
 
 const form = byId('choice');
-const { country, system, flagSet, guest, small } = form.elements;
+const { country, system, flagSet, guest, small, emptyWallet } = form.elements;
 
 export const getCountry = () => country.value;
 
@@ -30,6 +30,7 @@ const start = () => {
     flagSet: flagSet.value,
     guest: guest.checked,
     small: small.checked,
+    emptyWallet: emptyWallet.checked,
   };
   localStorage.setItem(KEY, JSON.stringify(choice));
   byId('phone').className = `${choice.system} ${choice.small ? 'small' : ''}`;
@@ -50,6 +51,7 @@ export const startChosenPhone = () => {
   }
   guest.checked = Boolean(stored.guest);
   small.checked = Boolean(stored.small);
+  emptyWallet.checked = Boolean(stored.emptyWallet);
   start();
 };
 

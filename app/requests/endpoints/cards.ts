@@ -1,4 +1,15 @@
-import type { CardConfigurationEntry } from '../../cards/types';
+import type { ExchangeAnswer, PaymentRoutingAnswer } from '../../applePay/types';
+import type {
+  CardAdditionStart,
+  CardConfigurationEntry,
+  CardRecord,
+  CardReportAnswer,
+  ReportableCardsAnswer,
+  ScanCheckAnswer,
+  ThreeDSChallenge,
+  TokeniseCardResult,
+} from '../../cards/types';
+import type { TindlePayAnswer } from '../../tindlePay/types';
 import { LOCAL_RINDALE_ENDPOINT, buildRindaleUrl, endpointBaseRindale } from '../servers';
 import type { ShieldHeaders } from '../shieldHelper';
 import { isMarkup, readText } from '../transport';
@@ -24,24 +35,27 @@ const readExchange = async (response: Response): Promise<unknown> => {
 
 /** Payment cards and the two wallet-style methods. */
 export const cardEndpoints = {
-  doListCardsRequest: core(() => get('consumers/cards')),
-  doGetPreferredCard: core(() => get('consumers/cards/preferred')),
+  doListCardsRequest: core(() => get<CardRecord[]>('consumers/cards')),
+  doGetPreferredCard: core(() => get<CardRecord>('consumers/cards/preferred')),
   doUpdatePreferredCard: core((cardToken: string) =>
-    post(path`consumers/cards/${cardToken}/preferred`),
+    post<CardRecord>(path`consumers/cards/${cardToken}/preferred`),
   ),
   doDeleteCard: core((cardToken: string) => del(path`consumers/cards/${cardToken}`)),
   doFetchCardConfiguration: core(() =>
     get<CardConfigurationEntry[]>('consumers/card-configuration'),
   ),
 
-  doStartSchemeCardAddition: core(() => post('consumers/cards/start')),
+  doStartSchemeCardAddition: core(() => post<CardAdditionStart>('consumers/cards/start')),
   /** Goes, without a token, to the address that a start or init call handed out. */
   doTokenizeCardRequest: (url: string, traceId: string, card: object) =>
     send(
-      post(endpointBaseRindale() === LOCAL_RINDALE_ENDPOINT ? buildRindaleUrl('tokenize') : url, {
-        traceId,
-        ...card,
-      }),
+      post<TokeniseCardResult | null>(
+        endpointBaseRindale() === LOCAL_RINDALE_ENDPOINT ? buildRindaleUrl('tokenize') : url,
+        {
+          traceId,
+          ...card,
+        },
+      ),
     ),
   doCompleteSchemeCardAddition: core(
     (
@@ -49,22 +63,29 @@ export const cardEndpoints = {
       preferred?: boolean,
       usedOCR?: boolean,
       shieldHeaders?: ShieldHeaders | null,
-    ) => post('consumers/cards/complete', { traceId, preferred, usedOCR }, { shieldHeaders }),
+    ) =>
+      post<CardRecord>(
+        'consumers/cards/complete',
+        { traceId, preferred, usedOCR },
+        { shieldHeaders },
+      ),
   ),
   do3DSAuthInit: core((traceId: string, saveCard: boolean, workflow: string) =>
-    post('consumers/threeDS/initiate', { traceId, saveCard, workflow }),
+    post<ThreeDSChallenge>('consumers/threeDS/initiate', { traceId, saveCard, workflow }),
   ),
-  do3DSAuthFinalise: core((traceId: string, threeDSId: Id, workflow: string) =>
+  do3DSAuthFinalise: core((traceId: string, threeDSId: Id | undefined, workflow: string) =>
     post('consumers/threeDS/finalise', { traceId, threeDSId, workflow }),
   ),
-  doCardScanCheckRequest: core((scan: object) => post('consumers/card-scan/check', scan)),
-  doListReportCards: core(() => get('consumers/cards/canceled/report')),
+  doCardScanCheckRequest: core((scan: object) =>
+    post<ScanCheckAnswer | null>('consumers/card-scan/check', scan),
+  ),
+  doListReportCards: core(() => get<ReportableCardsAnswer>('consumers/cards/canceled/report')),
   doConfirmReportCard: core((sardoTokenList: readonly string[], allCardsFlag: boolean) =>
-    post('consumers/cards/canceled/confirm', { sardoTokenList, allCardsFlag }),
+    post<CardReportAnswer>('consumers/cards/canceled/confirm', { sardoTokenList, allCardsFlag }),
   ),
 
   doFetchApplePayPaymentRouting: core((merchantId: string) =>
-    get(path`consumers/payment-routing?merchantId=${merchantId}`),
+    get<PaymentRoutingAnswer | null>(path`consumers/payment-routing?merchantId=${merchantId}`),
   ),
   /** Takes the access token alone: the address comes from the routing answer. */
   doExchangeAppleTokenForPaymentToken:
@@ -77,7 +98,7 @@ export const cardEndpoints = {
       url: string,
     ) =>
       send(
-        post(
+        post<ExchangeAnswer | null>(
           url,
           { user_id, transaction_reference, source, payment_routing_key },
           { readAnswer: readExchange },
@@ -85,7 +106,9 @@ export const cardEndpoints = {
         accessToken,
       ),
   doChangePreferredPaymentMethodAsApplePay: core(() => post('consumers/applepay/preferred')),
-  getConsumerTindlePayment: core(() => get('consumers/tindle/payment-method')),
+  getConsumerTindlePayment: core(() =>
+    get<Partial<TindlePayAnswer> | null>('consumers/tindle/payment-method'),
+  ),
   changePreferredPaymentMethodToTindlePay: core(() => put('consumers/tindle/preferred')),
   doDeleteTindlePay: core(() => del('consumers/tindle/payment-method')),
 };

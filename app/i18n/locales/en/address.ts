@@ -5,6 +5,7 @@ export const address: LocaleTable = {
   noMatchesFound: 'No matches found.',
   searchInput: {
     placeholder: 'Delivery address',
+    clear: 'Clear the address',
   },
   blueLink: {
     manual: 'Enter manually instead',

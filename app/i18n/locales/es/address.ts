@@ -5,6 +5,7 @@ export const address: LocaleTable = {
   noMatchesFound: 'No hay resultados.',
   searchInput: {
     placeholder: 'Dirección de entrega',
+    clear: 'Borrar la dirección',
   },
   blueLink: {
     manual: 'Escribir la dirección a mano',

@@ -5,6 +5,7 @@ export const address: LocaleTable = {
   noMatchesFound: 'Aucun résultat.',
   searchInput: {
     placeholder: 'Adresse de livraison',
+    clear: 'Effacer l’adresse',
   },
   blueLink: {
     manual: 'Saisir l’adresse moi-même',

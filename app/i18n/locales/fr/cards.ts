@@ -54,4 +54,27 @@ export const cards: LocaleTable = {
       },
     },
   },
+  applePayPaymentSheetAuth: 'AUTORISATION POUR VOS ÉCHÉANCES.',
+  applePayPaymentSheetPay: 'PAYER {{appName}}',
+  applePayPaymentSheetCorporateName: '{{appName}}',
+  applePayPaymentSheetId: '{{appName}}',
+  applePayPaymentSheetRemaining: '{{amountOfRemainingPayments}}x PAIEMENTS DE',
+  applePayPaymentSheetNextPaymentDate: '{{appName}} (PROCHAIN PAIEMENT LE {{dueDate}})',
+  learnApplePayLink: 'En savoir plus sur Apple\u00a0Pay',
+  learnApplePayHeader: 'Rembourser avec Apple Pay',
+  learnApplePayDesc:
+    'Avec Apple Pay, vous pouvez utiliser n’importe quelle carte de votre Apple Wallet pour régler chaque {{repayment}} de vos achats {{appName}}.',
+  tindlePayListItem: {
+    tindlePay: 'Tindle',
+    preferredLabel: 'Préféré',
+    tindlePayTag: '{{tag}}',
+  },
+  applePayListItem: {
+    applePay: 'Apple\u00a0Pay',
+    preferredLabel: 'Préféré',
+  },
+  billingAddressContainer: {
+    header: 'Modifier l’adresse de facturation',
+    buttonUpdate: 'Continuer',
+  },
 };

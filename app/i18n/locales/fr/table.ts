@@ -25,7 +25,9 @@ import { myLumora } from './myLumora';
 import { orderCardInfo } from './orderCardInfo';
 import { orders } from './orders';
 import { passwordReset } from './passwordReset';
+import { payments } from './payments';
 import { POS } from './POS';
+import { preApprovals } from './preApprovals';
 import { profile } from './profile';
 import { purchaseAgreement } from './purchaseAgreement';
 import { register } from './register';
@@ -72,4 +74,6 @@ export const table: LocaleTable = {
   helpSupport,
   myLumora,
   orderCardInfo,
+  payments,
+  preApprovals,
 };

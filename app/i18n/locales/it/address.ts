@@ -5,6 +5,7 @@ export const address: LocaleTable = {
   noMatchesFound: 'Nessun risultato.',
   searchInput: {
     placeholder: 'Indirizzo di consegna',
+    clear: 'Cancella l’indirizzo',
   },
   blueLink: {
     manual: 'Inserisci l’indirizzo a mano',

@@ -54,4 +54,27 @@ export const cards: LocaleTable = {
       },
     },
   },
+  applePayPaymentSheetAuth: 'AUTORIZZAZIONE PER LE TUE RATE.',
+  applePayPaymentSheetPay: 'PAGA {{appName}}',
+  applePayPaymentSheetCorporateName: '{{appName}}',
+  applePayPaymentSheetId: '{{appName}}',
+  applePayPaymentSheetRemaining: '{{amountOfRemainingPayments}}x PAGAMENTI DA',
+  applePayPaymentSheetNextPaymentDate: '{{appName}} (PROSSIMO PAGAMENTO IL {{dueDate}})',
+  learnApplePayLink: 'Scopri di più su Apple\u00a0Pay',
+  learnApplePayHeader: 'Pagare le rate con Apple Pay',
+  learnApplePayDesc:
+    'Con Apple Pay puoi usare qualsiasi carta del tuo Apple Wallet per pagare ogni {{repayment}} dei tuoi acquisti {{appName}}.',
+  tindlePayListItem: {
+    tindlePay: 'Tindle',
+    preferredLabel: 'Preferito',
+    tindlePayTag: '{{tag}}',
+  },
+  applePayListItem: {
+    applePay: 'Apple\u00a0Pay',
+    preferredLabel: 'Preferito',
+  },
+  billingAddressContainer: {
+    header: 'Modifica l’indirizzo di fatturazione',
+    buttonUpdate: 'Continua',
+  },
 };

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { updateBillingAddress } from '../../cards/actions';
+import { validateBillingAddress } from '../../cards/cardValidators';
+import { getBillingAddress, getErrorMessage, getIsFetching } from '../../cards/selectors';
+import { getCountryCode, isStatePickerSupported } from '../../consumer/selectors';
+import { t } from '../../i18n/I18n';
+import type { ScreenProps } from '../../navigation/lazyScreen';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import type { BillingAddress } from '../types';
+import { BillingAddressForm } from './BillingAddressForm';
+
+interface Props {
+  navigation: Pick<ScreenProps['navigation'], 'isFocused' | 'pop'>;
+}
+
+export const BillingAddressManualContainer = ({ navigation }: Props) => {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector(getBillingAddress);
+  const isFetching = useAppSelector(getIsFetching);
+  const errorMessage = useAppSelector(getErrorMessage);
+  const countryCode = useAppSelector(getCountryCode);
+  const showStatePicker = useAppSelector(isStatePickerSupported);
+  const [address, setAddress] = useState<BillingAddress | null | undefined>(stored);
+
+  const update = () => {
+    Keyboard.dismiss();
+    if (!address || !navigation.isFocused()) return;
+    const typed = { country: countryCode, ...address };
+    dispatch(updateBillingAddress(typed));
+    // Past the search, to the card form.
+    if (validateBillingAddress(typed).isValid) navigation.pop(2);
+  };
+  return (
+    <LMLoadingContainer
+      scroll
+      header={t('cards.billingAddressContainer.header')}
+      isLoading={isFetching}
+    >
+      <BillingAddressForm
+        address={address}
+        countryCode={countryCode}
+        showStatePicker={showStatePicker}
+        onAddressChange={setAddress}
+        onSubmit={update}
+      />
+      {errorMessage ? <LMErrorText style={s.mt3}>{errorMessage}</LMErrorText> : null}
+      <LMButton
+        I18nId="cards.billingAddressContainer.buttonUpdate"
+        onPress={update}
+        style={s.mv4}
+        testID="updateBtn"
+      />
+    </LMLoadingContainer>
+  );
+};

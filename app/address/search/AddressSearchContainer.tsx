@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { t } from '../../i18n/I18n';
+import { AddressSearch } from './AddressSearch';
+import { AddressSearchNew } from './AddressSearchNew';
+import { type AddressSearchListeners, useAddressSearch } from './useAddressSearch';
+
+interface Props extends AddressSearchListeners {
+  navigateToManualEntry?: () => void;
+  /** Second design: told the text of the picked row. */
+  getAddressDescription?: (text: string) => void;
+  /** First design: whether the field takes the focus. */
+  isScreenFocused?: () => boolean;
+  v1Design?: boolean;
+}
+
+export const AddressSearchContainer = ({
+  navigateToManualEntry,
+  getAddressDescription,
+  isScreenFocused,
+  v1Design = true,
+  ...listeners
+}: Props) => {
+  const navigation = useNavigation();
+  const search = { ...useAddressSearch(listeners), navigateToManualEntry };
+  return v1Design ? (
+    <AddressSearch
+      {...search}
+      isScreenFocused={isScreenFocused ?? (() => navigation.isFocused())}
+    />
+  ) : (
+    <AddressSearchNew
+      {...search}
+      getAddressDescription={getAddressDescription}
+      placeholder={t('register.nameContainer.addressPlaceholder')}
+    />
+  );
+};

@@ -1,0 +1,112 @@
+import { type ReactNode, useEffect } from 'react';
+import {
+  Keyboard,
+  Pressable,
+  type StyleProp,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { t } from '../../i18n/I18n';
+import { CloseIcon } from '../../icons/CloseIcon';
+import { MapMarkerIconOutlined } from '../../icons/MapMarkerIconOutlined';
+import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
+import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
+import { LMSeparator } from '../../sharedComponents/text/LMSeparator';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
+import type { AddressPrediction, AddressSearchViewProps } from './types';
+
+export const useSearchViewedEvent = () =>
+  useEffect(() => {
+    amplitudeClient.logEvent('Onboarding - AddressSearch - Viewed');
+  }, []);
+
+export const ClearSearchButton = ({
+  onPress,
+  style,
+}: {
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={t('address.searchInput.clear')}
+    hitSlop={12}
+    onPress={onPress}
+    style={style}
+    testID="clearAddress"
+  >
+    <CloseIcon color={palette.gray70} size={sizes.h1} />
+  </Pressable>
+);
+
+export const ManualEntryLink = ({ onPress }: { onPress?: () => void }) => (
+  <View style={[s.aifs, s.mv3]}>
+    <LMBlueLink
+      I18nId="address.blueLink.manual"
+      onPress={() => {
+        onPress?.();
+        amplitudeClient.logEvent('Onboarding - AddressManualEntry - Clicked');
+      }}
+    />
+  </View>
+);
+
+interface ResultsProps extends AddressSearchViewProps {
+  /** The field holds a text that is to be searched for. */
+  hasQuery: boolean;
+  onPick: (place: AddressPrediction) => void;
+  renderDescription?: (description: string) => ReactNode;
+  isSeparated?: boolean;
+}
+
+const statusStyle = () => [s.f6, s.gray50, s.mv2];
+
+/** The service gives five places at most: the rows scroll with their screen. */
+export const SearchResults = ({
+  searchResults = [],
+  isFetching,
+  isFetchingLookup,
+  selectedAddress,
+  addressLookup,
+  hasQuery,
+  onPick,
+  renderDescription = description => description,
+  isSeparated,
+}: ResultsProps) => {
+  const pick = (place: AddressPrediction) => {
+    Keyboard.dismiss();
+    addressLookup(place.id);
+    onPick(place);
+  };
+  const rows = isFetchingLookup || selectedAddress ? [] : searchResults;
+  return (
+    <>
+      <View aria-live="polite">
+        {isFetching ? <LMText I18nId="address.searching" style={statusStyle()} /> : null}
+        {hasQuery && !isFetching && searchResults.length === 0 ? (
+          <LMText I18nId="address.noMatchesFound" style={statusStyle()} />
+        ) : null}
+      </View>
+      {isFetchingLookup ? <LMActivityIndicator /> : null}
+      {rows.map((place, index) => (
+        <View key={place.id}>
+          {isSeparated && index > 0 ? <LMSeparator /> : null}
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={() => pick(place)}
+            style={[s.flx_row, s.aic, s.pv3]}
+            testID={`address:${index}`}
+          >
+            <MapMarkerIconOutlined color={palette.gray60} size={1.25 * sizes.h1} />
+            <LMText style={[s.flx_i, s.f5, s.ml3]}>{renderDescription(place.description)}</LMText>
+          </TouchableOpacity>
+        </View>
+      ))}
+    </>
+  );
+};

@@ -1,0 +1,21 @@
+import type { ConsumerAddress } from '../../consumer/types';
+
+export interface AddressPrediction {
+  /** The place's. */
+  id: string;
+  description: string;
+  types: string[];
+}
+
+/** What both designs of the search are given. */
+export interface AddressSearchViewProps {
+  addressSearch: (text: string) => void;
+  addressLookup: (placeId: string) => void;
+  clearSelectedAddress: () => void;
+  navigateToManualEntry?: () => void;
+  isFetching?: boolean;
+  isFetchingLookup?: boolean;
+  searchResults?: AddressPrediction[];
+  errorMessage?: string | null;
+  selectedAddress?: ConsumerAddress | null;
+}

@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+import { useDebouncedCallback } from 'use-debounce';
+
+import { getCountryCode } from '../../consumer/selectors';
+import type { ConsumerAddress } from '../../consumer/types';
+import { t } from '../../i18n/I18n';
+import { useAppSelector } from '../../state/hooks';
+import { lookupAddress } from './lookupAddress';
+import { searchAddress } from './searchAddress';
+import type { AddressPrediction } from './types';
+
+export interface AddressSearchListeners {
+  onSelectedAddress?: (address: ConsumerAddress) => void;
+  onAddressSearchIsFetching?: (isFetching: boolean) => void;
+}
+
+const TYPING_PAUSE = 500;
+
+/** Searches the consumer's country. Of searches that overlap, only the newest counts. */
+export const useAddressSearch = ({
+  onSelectedAddress,
+  onAddressSearchIsFetching,
+}: AddressSearchListeners) => {
+  const country = useAppSelector(getCountryCode);
+  const [isTyping, setIsTyping] = useState(false);
+  const [isSearching, setIsSearching] = useState(false);
+  const [isFetchingLookup, setIsFetchingLookup] = useState(false);
+  const [searchResults, setSearchResults] = useState<AddressPrediction[]>([]);
+  const [errorMessage, setErrorMessage] = useState<string | null>(null);
+  const [selectedAddress, setSelectedAddress] = useState<ConsumerAddress | null>();
+  const newestSearch = useRef(0);
+
+  const tellSearching = (value: boolean) => {
+    setIsSearching(value);
+    onAddressSearchIsFetching?.(value);
+  };
+
+  const searchAfterPause = useDebouncedCallback(async (text: string) => {
+    const search = ++newestSearch.current;
+    setIsTyping(false);
+    setErrorMessage(null);
+    tellSearching(true);
+    const results = await searchAddress(text, country).catch(() => null);
+    if (search !== newestSearch.current) return;
+    if (results) setSearchResults(results);
+    else setErrorMessage(t('address.searchContainer.errors.search'));
+    tellSearching(false);
+  }, TYPING_PAUSE);
+
+  const lookUp = async (placeId: string) => {
+    setErrorMessage(null);
+    setIsFetchingLookup(true);
+    const address = await lookupAddress(placeId).catch(() => null);
+    setIsFetchingLookup(false);
+    if (address) {
+      setSelectedAddress(address);
+      onSelectedAddress?.(address);
+    } else {
+      setErrorMessage(t('address.searchContainer.errors.fetch'));
+    }
+  };
+
+  return {
+    addressSearch: (text: string) => {
+      setIsTyping(text !== '');
+      void searchAfterPause(text);
+    },
+    addressLookup: (placeId: string) => void lookUp(placeId),
+    clearSelectedAddress: () => setSelectedAddress(null),
+    // A text that waits for its search has not "no matches" yet.
+    isFetching: isTyping || isSearching,
+    isFetchingLookup,
+    searchResults,
+    errorMessage,
+    selectedAddress,
+  };
+};

@@ -1,0 +1,10 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const payments: LocaleTable = {
+  toast: {
+    'preferred-success': 'Votre mode de paiement préféré est maintenant {{paymentMethod}}',
+    failed:
+      'Désolés, nous ne pouvons pas traiter cette demande pour le moment. Veuillez réessayer plus tard.',
+    'remove-success': 'Vous avez supprimé {{paymentMethod}}',
+  },
+};

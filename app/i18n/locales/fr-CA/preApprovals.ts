@@ -1,0 +1,7 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const preApprovals: LocaleTable = {
+  paymentInfo: {
+    applePay: 'Apple Pay',
+  },
+};

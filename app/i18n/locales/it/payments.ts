@@ -1,0 +1,9 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const payments: LocaleTable = {
+  toast: {
+    'preferred-success': 'Ora il tuo metodo di pagamento preferito è {{paymentMethod}}',
+    failed: 'Siamo spiacenti, al momento non possiamo completare la richiesta. Riprova più tardi.',
+    'remove-success': 'Hai rimosso {{paymentMethod}}',
+  },
+};
