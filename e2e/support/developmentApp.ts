@@ -40,12 +40,12 @@ const readBuildError = ({ body }: Answer) => {
   return stripVTControlCharacters(message).split('\n').slice(0, 12).join('\n');
 };
 
-/** What others save stays out of the page, and so does the bundler's overlay of errors. */
+/** What others save stays out of the page, and so does the bundler's sign that it is building. */
 export const calmDevelopmentPage = async (context: BrowserContext) => {
   await context.routeWebSocket(/./, () => {});
   await context.addInitScript(`{
     const sheet = new CSSStyleSheet();
-    sheet.replaceSync('#error-overlay, #error-toast { display: none !important }');
+    sheet.replaceSync('.__expo_fast_refresh { display: none !important }');
     document.adoptedStyleSheets.push(sheet);
   }`);
 };

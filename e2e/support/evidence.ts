@@ -1,10 +1,11 @@
-import { mkdtempSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { randomUUID } from 'node:crypto';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 import type { Phone } from './phone';
 import { shownRoutes } from './routes';
+
+const FAILURES = join(__dirname, '..', '..', 'dist', 'failures');
 
 /** What the app caught and wrote to its crash log: a screen that failed to draw, a flow that threw. */
 export const recordedErrors = async (phone: Phone, since = 0) =>
@@ -22,7 +23,7 @@ export const refusedCalls = ({ requests }: Phone, from = 0) => [
 ];
 
 const readPage = async (phone: Phone) => {
-  const path = join(mkdtempSync(join(tmpdir(), 'failed-')), 'phone.png');
+  const path = join(FAILURES, `${randomUUID().slice(0, 8)}.png`);
   await phone.page.screenshot({ path, scale: 'css' });
   return [
     `picture: ${path}`,
