@@ -16,3 +16,9 @@ export interface PlaidEventRecord {
 export type PlaidOutcome = { success: PlaidSuccessRecord } | { exit: PlaidExitRecord };
 
 export type PlaidEventListener = (event: PlaidEventRecord) => void;
+
+export interface TokenConfig {
+  /** A link token for a new account, or an update token for one whose link has broken. */
+  token: string;
+  noLoadingState: boolean;
+}

@@ -1,15 +1,103 @@
-import { profileCard, sheet, slideWithCloseButton } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { CardStyleInterpolators } from '@react-navigation/stack';
+
+import { t } from '../i18n/I18n';
+import { closeButton } from '../navigation/closeButton';
+import {
+  animatedSheet,
+  animation,
+  type GetOptions,
+  noGesture,
+  profileCard,
+  sheet,
+  slideWithCloseButton,
+  whiteCard,
+} from '../navigation/presets';
+import { closedToLinks, mainRoute } from '../navigation/route';
+import { slideUpTransition } from '../navigation/transitions';
+import { closePendingScreen, type PaidOrder } from './closePendingScreen';
+import { selectionTitle } from './linking/components/selectionTitle';
+import type { SelectBankAccountParams } from './linking/screens/SelectBankAccountContainer';
+
+const common: GetOptions = props => ({
+  ...slideWithCloseButton(props),
+  animation,
+  cardStyle: whiteCard,
+});
+
+const selection: GetOptions = props => {
+  const { achExperimentCopy }: SelectBankAccountParams = props.route.params ?? {};
+  return { ...common(props), headerTitle: selectionTitle(achExperimentCopy) };
+};
+
+/** The card holds its own title and close button. */
+const risingCard: GetOptions = () => ({
+  ...animatedSheet,
+  ...slideUpTransition,
+  animation,
+  cardOverlayEnabled: true,
+  cardStyleInterpolator: CardStyleInterpolators.forBottomSheetAndroid,
+  title: t('bankAccount.success.accountSelect.header'),
+});
+
+const pending: GetOptions = props => ({
+  ...common(props),
+  ...noGesture,
+  headerRight: closeButton(() => closePendingScreen(props.route.params as PaidOrder)),
+});
 
 export const bankAccountsRoutes = {
-  addBankAccount: unbuilt(profileCard),
-  bankAccountErrorEligibility: unbuilt(profileCard),
-  bankAccountErrorAddBank: unbuilt(profileCard),
-  selectBankAccount: unbuilt(slideWithCloseButton),
-  bankAccountErrorAccountSelectGeneric: unbuilt(slideWithCloseButton),
-  bankAccountErrorAccountSelectNoAccounts: unbuilt(slideWithCloseButton),
-  bankAccountSuccessAccountSelect: unbuilt(slideWithCloseButton),
-  bankAccountPaymentSuccessPending: unbuilt(slideWithCloseButton),
-  updateBankAccountBottomSheet: unbuilt(sheet),
-  selectPaymentMethodBottomSheet: unbuilt(sheet),
+  addBankAccount: mainRoute(profileCard, () =>
+    import('./linking/screens/AddBankAccountContainer').then(file => file.AddBankAccountContainer),
+  ),
+  bankAccountErrorEligibility: mainRoute(profileCard, () =>
+    import('./linking/screens/BankAccountErrorEligibility').then(
+      file => file.BankAccountErrorEligibility,
+    ),
+  ),
+  bankAccountErrorAddBank: mainRoute(profileCard, () =>
+    import('./linking/screens/BankAccountErrorAddBank').then(file => file.BankAccountErrorAddBank),
+  ),
+  selectBankAccount: closedToLinks(
+    mainRoute(selection, () =>
+      import('./linking/screens/SelectBankAccountContainer').then(
+        file => file.SelectBankAccountContainer,
+      ),
+    ),
+  ),
+  bankAccountErrorAccountSelectGeneric: mainRoute(common, () =>
+    import('./linking/screens/BankAccountErrorAccountSelectGeneric').then(
+      file => file.BankAccountErrorAccountSelectGeneric,
+    ),
+  ),
+  bankAccountErrorAccountSelectNoAccounts: mainRoute(common, () =>
+    import('./linking/screens/BankAccountErrorAccountSelectNoAccounts').then(
+      file => file.BankAccountErrorAccountSelectNoAccounts,
+    ),
+  ),
+  bankAccountSuccessAccountSelect: closedToLinks(
+    mainRoute(risingCard, () =>
+      import('./linking/screens/BankAccountSuccessAccountSelect').then(
+        file => file.BankAccountSuccessAccountSelect,
+      ),
+    ),
+  ),
+  bankAccountPaymentSuccessPending: closedToLinks(
+    mainRoute(pending, () =>
+      import('./screens/BankAccountPaymentSuccessPending').then(
+        file => file.BankAccountPaymentSuccessPending,
+      ),
+    ),
+  ),
+  updateBankAccountBottomSheet: closedToLinks(
+    mainRoute(sheet, () =>
+      import('./screens/UpdateBankAccountBottomSheet').then(
+        file => file.UpdateBankAccountBottomSheet,
+      ),
+    ),
+  ),
+  selectPaymentMethodBottomSheet: mainRoute(sheet, () =>
+    import('./screens/SelectPaymentMethodBottomSheet').then(
+      file => file.SelectPaymentMethodBottomSheet,
+    ),
+  ),
 };

@@ -1,6 +1,8 @@
 import { createSelector } from 'reselect';
 
+import { IsLoading } from '../state/loading/selectors';
 import type { RootState } from '../state/types';
+import { GET_PLAID_LINK_TOKEN_REQUEST } from './actions';
 import { isAlreadyLinked, isUnlinked } from './records';
 
 export const getBankAccountEligibility = (state: RootState) =>
@@ -32,6 +34,13 @@ export const getHasUnlinkedAccount = (state: RootState) =>
 // Linking
 
 export const getBankAccountLinkingToken = (state: RootState) => state.bankAccount.token;
+
+/** The token of an earlier start doesn't count once a later request for one has failed. */
+export const getLinkTokenStage = (state: RootState) => {
+  if (IsLoading(state, GET_PLAID_LINK_TOKEN_REQUEST)) return 'pending';
+  const hasFailed = state.loading.GET_PLAID_LINK_TOKEN === 'FAILURE';
+  return getBankAccountLinkingToken(state) && !hasFailed ? 'ready' : 'missing';
+};
 
 export const getBankAccountUpdateToken = (state: RootState) => state.bankAccount.updateToken;
 

@@ -1,6 +1,7 @@
 import { getIsGuest } from '../device/selectors';
 import { isFeatureFlagEnabled } from '../featureFlags/readFlags';
 import type { RootState } from '../state/types';
+import type { LoyaltyToastInfo } from './types';
 
 interface LoyaltySlice {
   loyalty?: {
@@ -28,3 +29,18 @@ export const getLoyaltyV2NotificationIndicatorEnabled = (state: RootState): bool
   getIsLoyaltyEnabled(state) && isFeatureFlagEnabled(state, 'loyalty-v2-notifications-indicator');
 
 export const getIsEnrolled = (state: State): boolean => state.loyalty?.status?.isEnrolled ?? false;
+
+const isWorthAToast = ({ toastType, pointsEarned }: LoyaltyToastInfo = {}) =>
+  toastType !== 'default' && !(toastType === 'points' && pointsEarned === '0');
+
+/** The program tells of this payment, in place of the plain toast. */
+export const showLoyaltyToastOnOrderPayment =
+  (toastInfo?: LoyaltyToastInfo | null) => (state: RootState) =>
+    getIsLoyaltyEnabled(state) && isWorthAToast(toastInfo ?? undefined);
+
+export const getLoyaltyV2PaymentSuccessToastACHEnabled = (state: RootState): boolean =>
+  getIsLoyaltyEnabled(state) && isFeatureFlagEnabled(state, 'loyalty-v2-payment-success-toast-ach');
+
+export const showLoyaltyToastOnOrderACHPayment =
+  (toastInfo?: LoyaltyToastInfo | null) => (state: RootState) =>
+    getLoyaltyV2PaymentSuccessToastACHEnabled(state) && isWorthAToast(toastInfo ?? undefined);

@@ -4,7 +4,6 @@
  */
 const featuresToCome = new Set<string>([
   'ads', // also: the session's tick drops ads whose end date has passed
-  'bankAccounts',
   'cashback',
   'favorites',
   'loyalty',

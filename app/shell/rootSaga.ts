@@ -3,7 +3,9 @@ import { addressRoot } from '../address/sagas';
 import { applePayRoot } from '../applePay/sagas';
 import { appVersionCheckSagas } from '../appVersionCheck/sagas';
 import { authRoot } from '../auth/sagas';
+import { bankAccountRoot } from '../bankAccounts/sagas';
 import { biometricsSagas } from '../biometrics/sagas';
+import { lumoraCardRoot as paymentNavigationRoot } from '../cards/paymentNavigation/sagas';
 import { cardsRoot } from '../cards/sagas';
 import { consumerRoot } from '../consumer/sagas';
 import { creditLimitRoot } from '../creditLimit/sagas';
@@ -39,6 +41,7 @@ const roots: (() => Saga<unknown>)[] = [
   appVersionCheckSagas,
   requestRoot,
   cardsRoot,
+  paymentNavigationRoot,
   applePayRoot,
   tindlePayRoot,
   consumerRoot,
@@ -60,6 +63,7 @@ const roots: (() => Saga<unknown>)[] = [
   toastRootSaga,
   paylaterPropertiesRoot,
   creditLimitRoot,
+  bankAccountRoot,
   onboardingSagas,
   alignPayDayRoot,
 ];

@@ -1,3 +1,5 @@
+import { bankAccounts } from './bankAccounts';
+import { cards } from './cards';
 import { inbox } from './inbox';
 import { login } from './login';
 import { orderRecords } from './orderRecords';
@@ -11,6 +13,8 @@ export const features: FeatureSets[] = [
   shell,
   login,
   inbox,
+  cards,
   orderRecords,
   wallets,
+  bankAccounts,
 ];

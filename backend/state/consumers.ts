@@ -38,6 +38,8 @@ export interface Consumer {
     | 'orphan-refund'
     | 'one-orphan-refund'
     | 'hardship'
+    | 'bank-unlinked'
+    | 'tindle-unused'
     | 'consent-unavailable';
 }
 
@@ -295,6 +297,22 @@ const seeds = (): Consumer[] => {
       surname: 'Moreau',
       preferredLocale: 'fr-FR',
       behaviour: 'one-orphan-refund',
+    },
+    {
+      email: 'relink@mail.test',
+      mobile: '4155550161',
+      countryCode: 'US',
+      givenNames: 'Reese',
+      surname: 'Lindqvist',
+      behaviour: 'bank-unlinked',
+    },
+    {
+      email: 'tindle@mail.test',
+      mobile: '4155550171',
+      countryCode: 'US',
+      givenNames: 'Tess',
+      surname: 'Okafor',
+      behaviour: 'tindle-unused',
     },
   ];
   return people.map(seeded);

@@ -23,7 +23,6 @@ export interface BankAccount {
   issuingBank: string;
   numberMask: string;
   preferred: boolean;
-  numOfActiveOrders: number;
 }
 
 export interface Wallet {
@@ -46,35 +45,65 @@ export const newCard = (face: CardFace): SavedCard => ({
   creditCardType: 'DEBIT',
 });
 
-const expiryIn = (years: number) => dateFromNow(years * 365).slice(0, 7);
+/** A card is good to the last day of its month, which counts from 1. */
+export const expiryOf = (year: number, month: number) =>
+  new Date(Date.UTC(year, month, 0)).toISOString().slice(0, 10);
 
-export const walletOf = perConsumer(({ hasHistory, countryCode, givenNames }): Wallet => {
-  const cards = hasHistory
+const seedCard = (
+  brand: string,
+  truncatedNumber: string,
+  years: number,
+  rest?: Partial<SavedCard>,
+) => {
+  const [year, month] = dateFromNow(years * 365)
+    .split('-')
+    .map(Number);
+  return { ...newCard({ brand, truncatedNumber, expiry: expiryOf(year, month) }), ...rest };
+};
+
+const seedCards = (email: string) => [
+  seedCard('VISA', '4242', 3),
+  seedCard('MASTERCARD', '0008', 2, { creditCardType: 'CREDIT' }),
+  ...(email === 'jordan@mail.test'
     ? [
-        newCard({ brand: 'VISA', truncatedNumber: '4242', expiry: expiryIn(3) }),
-        newCard({ brand: 'MASTERCARD', truncatedNumber: '0008', expiry: expiryIn(1) }),
+        seedCard('AMEX', '1005', 1.6, { creditCardType: 'CREDIT', cvvRequired: true }),
+        seedCard('VISA', '7719', 1.2, { creditCardType: 'PREPAID', allowed: false }),
+        seedCard('DISCOVER', '1117', 0.7, { creditCardType: 'CREDIT' }),
       ]
-    : [];
-  if (cards.length > 0) cards[0].preferred = true;
-  const hasBank = hasHistory && countryCode === 'US';
-  return {
-    preferredMethod: 'CREDIT_CARD',
-    cards,
-    bankAccounts: hasBank
-      ? [
-          {
-            id: 501,
-            status: 'LINKED',
-            issuingBank: 'Bayside Bank',
-            numberMask: '6789',
-            preferred: true,
-            numOfActiveOrders: 0,
-          },
-        ]
-      : [],
-    tindleTag: hasBank ? `$${givenNames.toLowerCase()}-pays` : '',
+    : []),
+];
+
+const seedBankAccounts = (hasBrokenLink: boolean): BankAccount[] => {
+  const linked: BankAccount = {
+    id: 501,
+    status: 'LINKED',
+    issuingBank: 'Bayside Bank',
+    numberMask: '6789',
+    preferred: true,
   };
-});
+  const broken: BankAccount = {
+    id: 502,
+    status: 'UNLINKED',
+    issuingBank: 'Harbor Credit Union',
+    numberMask: '2048',
+    preferred: false,
+  };
+  return hasBrokenLink ? [linked, broken] : [linked];
+};
+
+export const walletOf = perConsumer(
+  ({ email, behaviour, hasHistory, countryCode, givenNames }): Wallet => {
+    const cards = hasHistory ? seedCards(email) : [];
+    if (cards.length > 0) cards[0].preferred = true;
+    const hasBank = hasHistory && countryCode === 'US';
+    return {
+      preferredMethod: 'CREDIT_CARD',
+      cards,
+      bankAccounts: hasBank ? seedBankAccounts(behaviour === 'bank-unlinked') : [],
+      tindleTag: hasBank ? `$${givenNames.toLowerCase()}-pays` : '',
+    };
+  },
+);
 
 /** Makes one entry of a list the preferred one. */
 export const prefer = <Entry extends { preferred: boolean }>(list: Entry[], chosen: Entry) =>

@@ -3,9 +3,9 @@ import type { LocaleTable } from '../LocaleTable';
 export const bankAccount: LocaleTable = {
   tryMe: 'Try me!',
   addBank: {
-    header: 'Add a checking account',
+    header: 'Add a Checking Account',
     subheader: "Here's what you need to know before you link your checking account:",
-    'header-alt': 'Add a bank account',
+    'header-alt': 'Add a Bank Account',
     'subheader-alt': "Here's what you need to know before you link your bank account:",
     notes: {
       'note-1': '<b>Only checking accounts</b> can be linked',

@@ -7,4 +7,10 @@ export const payments: LocaleTable = {
       'Désolés, nous ne pouvons pas traiter cette demande pour le moment. Veuillez réessayer plus tard.',
     'remove-success': 'Vous avez supprimé {{paymentMethod}}',
   },
+  methodSelect: {
+    title: 'Choisissez un moyen de paiement',
+    addBank: 'Compte courant',
+    'addBank-alt': 'Compte bancaire',
+    addCard: 'Carte de débit ou de crédit',
+  },
 };

@@ -6,4 +6,10 @@ export const payments: LocaleTable = {
     failed: 'Siamo spiacenti, al momento non possiamo completare la richiesta. Riprova più tardi.',
     'remove-success': 'Hai rimosso {{paymentMethod}}',
   },
+  methodSelect: {
+    title: 'Scegli un metodo di pagamento',
+    addBank: 'Conto corrente',
+    'addBank-alt': 'Conto bancario',
+    addCard: 'Carta di debito o di credito',
+  },
 };

@@ -1,6 +1,7 @@
 import type { LocaleTable } from '../LocaleTable';
 import { address } from './address';
 import { auth } from './auth';
+import { bankAccount } from './bankAccount';
 import { biometrics } from './biometrics';
 import { cards } from './cards';
 import { categories } from './categories';
@@ -76,4 +77,5 @@ export const table: LocaleTable = {
   orderCardInfo,
   payments,
   preApprovals,
+  bankAccount,
 };

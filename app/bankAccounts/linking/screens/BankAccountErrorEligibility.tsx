@@ -1,0 +1,23 @@
+import { amplitudeClient } from '../../../analytics/facade';
+import { t } from '../../../i18n/I18n';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { LMButton } from '../../../sharedComponents/buttons/LMButton';
+import { LMText } from '../../../sharedComponents/text/LMText';
+import { s } from '../../../styles/tachyons';
+import { BankPage } from '../../components/BankPage';
+
+const addCard = () => {
+  amplitudeClient.logEvent('Selected Bank Account Error - Eligibility - Add Card');
+  NavigationService.navigate('addCard');
+};
+
+export const BankAccountErrorEligibility = () => (
+  <BankPage
+    header={t('bankAccount.error.eligibility.header')}
+    subheader={t('bankAccount.error.eligibility.subheader')}
+    buttons={<LMButton I18nId="bankAccount.error.eligibility.cta-1" onPress={addCard} />}
+  >
+    <LMText I18nId="bankAccount.error.eligibility.steps.header" style={[s.f5, s.b, s.mt4]} />
+    <LMText I18nId="bankAccount.error.eligibility.steps.step-1" style={[s.f5, s.mt1]} />
+  </BankPage>
+);

@@ -1,0 +1,82 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { onHardwareBack } from '../../../platform/backHandler';
+import { t } from '../../i18n/I18n';
+import { showLoyaltyToastOnOrderPayment } from '../../loyalty/actions';
+import { showLoyaltyToastOnOrderACHPayment } from '../../loyalty/selectors';
+import type { LoyaltyToastInfo } from '../../loyalty/types';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s, sizes } from '../../styles/tachyons';
+import { closePendingScreen, type PaidOrder } from '../closePendingScreen';
+import { BankPage } from '../components/BankPage';
+import { paymentPendingToast } from '../toasts';
+
+interface Props extends PaidOrder {
+  /** Formatted. */
+  amount: string;
+  loyaltyToastData?: LoyaltyToastInfo;
+}
+
+/** A payment from a bank account takes days to clear. */
+export const BankAccountPaymentSuccessPending = ({
+  amount,
+  orderId,
+  orderPaid,
+  loyaltyToastData,
+}: Props) => {
+  const dispatch = useAppDispatch();
+  const hasLoyaltyToast = useAppSelector(showLoyaltyToastOnOrderACHPayment(loyaltyToastData));
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        onHardwareBack(() => {
+          closePendingScreen({ orderId, orderPaid });
+          return true;
+        }),
+      [orderId, orderPaid],
+    ),
+  );
+
+  const close = () => {
+    dispatch(
+      hasLoyaltyToast ? showLoyaltyToastOnOrderPayment(loyaltyToastData) : paymentPendingToast(),
+    );
+    NavigationService.returnToOrderScreen();
+  };
+
+  return (
+    <BankPage
+      buttons={
+        <LMButton
+          I18nId="bankAccount.success.payment.pending.cta"
+          semiRounded
+          buttonV2
+          accessibilityLabel="closeButton"
+          onPress={close}
+          testID="closePendingScreenButton"
+        />
+      }
+    >
+      <LMTitleText
+        I18nId="bankAccount.success.payment.pending.header"
+        interpolationValues={{ amount }}
+      />
+      <LMHtmlText
+        html={t('bankAccount.success.payment.pending.duration')}
+        fontSize={sizes.f5}
+        containerStyle={s.mt3}
+      />
+      <LMHtmlText
+        html={t('bankAccount.success.payment.pending.info')}
+        fontSize={sizes.f5}
+        containerStyle={s.mt3}
+      />
+    </BankPage>
+  );
+};
