@@ -2,6 +2,7 @@ import { account } from './families/account';
 import { agreements } from './families/agreements';
 import { bankAccounts } from './families/bankAccounts';
 import { carbonCheckout, carbonOffset } from './families/carbonOffset';
+import { cardChecks } from './families/cardChecks';
 import { cards } from './families/cards';
 import { cardVault } from './families/cardVault';
 import { cashback } from './families/cashback';
@@ -59,6 +60,7 @@ export const coreFamilies = [
   consent,
   identities,
   cards,
+  cardChecks,
   wallets,
   bankAccounts,
   orders,

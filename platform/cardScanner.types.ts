@@ -1,5 +1,7 @@
 export interface ScannedCard {
   number?: string;
+  /** The scanner's own verdict that this is a real card. */
+  isCardValid?: boolean;
   /** Digits, as text or number, as the year. */
   expiryMonth?: string | number;
   expiryYear?: string | number;

@@ -1,15 +1,28 @@
+import { showAlert } from './alert.web';
 import type { ScannedCard, ScanResult } from './cardScanner.types';
 
 export type { ScannedCard, ScanResult } from './cardScanner.types';
 
-/** No browser reads cards. To try the way of a scanned one, store a made-up card here. */
-const SAMPLE_KEY = 'webShell:scannedCard';
+/** The test card that the local back-end wants to see scanned, and the seeded consumers' own. */
+const NUMBERS = ['4000000000000010', '4242424242424242'];
 
-const readSample = (): ScannedCard | null => JSON.parse(localStorage.getItem(SAMPLE_KEY) ?? 'null');
+const toCard = (number: string): ScannedCard => ({
+  number,
+  isCardValid: true,
+  expiryMonth: 12,
+  expiryYear: new Date().getFullYear() + 3,
+});
 
-export const isCardScanSupported = async (): Promise<boolean> => readSample() !== null;
+export const isCardScanSupported = async (): Promise<boolean> => true;
 
-export const scanCard = async (): Promise<ScanResult> => {
-  const payload = readSample();
-  return payload ? { action: 'scanned', payload } : { action: 'canceled' };
-};
+/** No browser reads cards: a dialog asks which one is held up. */
+export const scanCard = () =>
+  new Promise<ScanResult>(resolve => {
+    showAlert('Card scanner', 'Which card is in front of the camera?', [
+      ...NUMBERS.map(number => ({
+        text: `Visa •••• ${number.slice(-4)}`,
+        onPress: () => resolve({ action: 'scanned', payload: toCard(number) }),
+      })),
+      { text: 'Close', style: 'cancel', onPress: () => resolve({ action: 'canceled' }) },
+    ]);
+  });

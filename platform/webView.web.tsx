@@ -1,11 +1,14 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { PageState, WebViewProps } from './webView.types';
 
 const frame = { border: 0, width: '100%', height: '100%' };
 
-/** A frame tells nothing of where a foreign page goes, so that the history stays empty. */
+/**
+ * A frame tells nothing of where a foreign page goes, so that the history stays empty. A page of the
+ * local back-end says it itself, by posting `{ loads: address }` to its parent.
+ */
 export const WebView = ({
   source,
   onLoadStart,
@@ -19,6 +22,7 @@ export const WebView = ({
   const [isLoading, setIsLoading] = useState(true);
   const [isStopped, setIsStopped] = useState(false);
   const [script, setScript] = useState('');
+  const page = useRef<HTMLIFrameElement>(null);
   const url = 'uri' in source ? source.uri : 'about:blank';
 
   useImperativeHandle(ref, () => ({
@@ -30,12 +34,22 @@ export const WebView = ({
   }));
 
   const report = (loading: boolean) => {
-    const page: PageState = { url, canGoBack: false, canGoForward: false, loading };
-    onNavigationStateChange?.(page);
-    if (loading) onLoadStart?.(page);
+    const state: PageState = { url, canGoBack: false, canGoForward: false, loading };
+    onNavigationStateChange?.(state);
+    if (loading) onLoadStart?.(state);
   };
   const reportStart = useEffectEvent(() => report(true));
   useEffect(() => reportStart(), [url]);
+
+  const hear = useEffectEvent(({ source: sender, data }: MessageEvent<{ loads?: unknown }>) => {
+    if (sender !== page.current?.contentWindow || typeof data?.loads !== 'string') return;
+    onShouldStartLoadWithRequest?.({ url: data.loads });
+  });
+  useEffect(() => {
+    const listener = (message: MessageEvent) => hear(message);
+    globalThis.addEventListener?.('message', listener);
+    return () => globalThis.removeEventListener?.('message', listener);
+  }, []);
 
   const isAllowed = onShouldStartLoadWithRequest?.({ url }) ?? true;
   if (isStopped || !isAllowed) return <View style={style} testID={testID} />;
@@ -47,6 +61,7 @@ export const WebView = ({
     <View style={[StyleSheet.absoluteFill, style]} testID={testID}>
       <iframe
         {...content}
+        ref={page}
         // The app's own text gets no access to the app.
         sandbox={
           'html' in source

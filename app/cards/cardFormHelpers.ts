@@ -14,6 +14,10 @@ export const detectCardBrand = (cardNumber?: string): string | null => {
   return candidates.find(({ niceType }) => KNOWN_BRANDS.has(niceType))?.niceType ?? null;
 };
 
+/** The scheme key of a display name. */
+export const toBrandCode = (brandName?: string | null) =>
+  Object.entries(CARD_BRAND_NAMES).find(([, name]) => name === brandName)?.[0];
+
 export const toBaseCardNumber = (text?: string | null): string => (text ?? '').replace(/\D/g, '');
 
 /** The digits in the groups in which they stand on the card. */

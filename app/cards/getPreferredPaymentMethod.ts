@@ -2,12 +2,8 @@ import { getIsApplePayPossibleAndUsable } from '../applePay/selectors';
 import type { RootState } from '../state/types';
 import { isTindlePayAvailable } from '../tindlePay/selectors';
 
-interface PreferredPaymentMethod {
-  cards: { preferredPaymentMethod?: string };
-}
-
 /** The kind that the consumer really pays with: the card where the preferred kind can't be used now. */
-export const getPreferredPaymentMethod = (state: RootState & PreferredPaymentMethod) => {
+export const getPreferredPaymentMethod = (state: RootState) => {
   const preferred = state.cards.preferredPaymentMethod;
   if (preferred === 'APPLE_PAY' && getIsApplePayPossibleAndUsable(state)) return 'APPLE_PAY';
   if (preferred === 'TINDLE_PAY' && isTindlePayAvailable(state)) return 'TINDLE_PAY';

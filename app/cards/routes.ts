@@ -1,18 +1,34 @@
 import {
   alwaysAnimatedSheet,
+  animatedSheet,
+  cardWithHeader,
   fadeModal,
-  modal,
+  noGesture,
   profileCard,
-  transparentCard,
-  withHeader,
+  whiteCard,
 } from '../navigation/presets';
-import { closedToLinks, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
+
+const loadAddCard = () => import('./screens/AddCardContainer').then(file => file.AddCardContainer);
 
 export const cardsRoutes = {
-  addCard: unbuilt(profileCard),
-  addCard3DSWebView: closedToLinks(unbuilt({ ...modal, cardStyle: transparentCard })),
-  cardScan: unbuilt(withHeader),
-  cardScanResult: unbuilt(fadeModal),
+  addCard: mainRoute(profileCard, loadAddCard),
+  lumoraCardAddNewCard: mainRoute(cardWithHeader, loadAddCard),
+  addCard3DSWebView: closedToLinks(
+    mainRoute({ ...animatedSheet, ...noGesture }, () =>
+      import('./screens/AddCard3DSWebViewContainer').then(file => file.AddCard3DSWebViewContainer),
+    ),
+  ),
+  cardScan: closedToLinks(
+    mainRoute(cardWithHeader, () =>
+      import('./screens/CardScanScreen').then(file => file.CardScanScreen),
+    ),
+  ),
+  cardScanResult: closedToLinks(
+    mainRoute({ ...fadeModal, presentation: 'card', cardStyle: whiteCard }, () =>
+      import('./screens/CardScanResultScreen').then(file => file.CardScanResultScreen),
+    ),
+  ),
   reportCardContainer: unbuilt(profileCard),
   reportCardBottomSheet: unbuilt(alwaysAnimatedSheet),
 };

@@ -1,24 +1,28 @@
-import { LUMORA_REQUEST } from '../requests/actionTypes';
-import { apiEndpoints } from '../requests/apiEndpoints';
-import { request } from '../requests/request';
-import { takeLatest } from '../state/effects';
+import { fork, takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
+import * as actions from './actions';
+import { doCardValidation } from './addition/doCardValidation';
+import { doPaymentsAddCard } from './addition/doPaymentsAddCard';
+import { doTokenizeCard } from './addition/doTokenizeCard';
 import {
-  FETCH_CARDS_CONFIGURATION_FAILURE,
-  FETCH_CARDS_CONFIGURATION_REQUEST,
-  FETCH_CARDS_CONFIGURATION_SUCCESS,
-} from './actions';
-
-export function* doFetchCardsConfiguration(): Saga {
-  yield* request({
-    type: LUMORA_REQUEST,
-    successType: FETCH_CARDS_CONFIGURATION_SUCCESS,
-    failureType: FETCH_CARDS_CONFIGURATION_FAILURE,
-    apiFunction: apiEndpoints.doFetchCardConfiguration,
-    apiArgumentsArray: [],
-  });
-}
+  doDeleteCard,
+  doFetchCardsConfiguration,
+  doGetPreferredCard,
+  doListCards,
+  doUpdatePreferredCard,
+} from './saved/sagas';
+import { doCardScanRequest } from './scan/sagas';
+import { watchThreeDS } from './threeDS/sagas';
 
 export function* cardsRoot(): Saga {
-  yield* takeLatest(FETCH_CARDS_CONFIGURATION_REQUEST, doFetchCardsConfiguration);
+  yield* takeLatest(actions.LIST_CARDS_REQUEST, doListCards);
+  yield* takeLatest(actions.GET_PREFERRED_CARD_REQUEST, doGetPreferredCard);
+  yield* takeLatest(actions.FETCH_CARDS_CONFIGURATION_REQUEST, doFetchCardsConfiguration);
+  yield* takeLatest(actions.DELETE_CARD_REQUEST, doDeleteCard);
+  yield* takeLatest(actions.UPDATE_PREFERRED_CARD_REQUEST, doUpdatePreferredCard);
+  yield* takeLatest(actions.CARD_SCAN_REQUEST, doCardScanRequest);
+  yield* takeLatest(actions.CARD_CLIENT_SIDE_VALIDATION_REQUEST, doCardValidation);
+  yield* takeLatest(actions.TOKENIZE_CARD_REQUEST, doTokenizeCard);
+  yield* takeLatest(actions.PAYMENT_ADD_CARD_REQUESTED, doPaymentsAddCard);
+  yield* fork(watchThreeDS);
 }

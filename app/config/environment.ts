@@ -4,6 +4,8 @@ export interface Environment {
   /** Build for automated end-to-end tests. */
   isTest: boolean;
   logBoxIgnored: boolean;
+  /** The card form starts with a test card. */
+  autoFill: boolean;
   /** Back-ends that are served on the developer's own machine. */
   forceLocal?:
     | boolean
@@ -22,6 +24,7 @@ export const environment: Environment = {
   isDev: __DEV__,
   isTest: process.env.EXPO_PUBLIC_E2E === '1',
   logBoxIgnored: process.env.EXPO_PUBLIC_LOG_BOX_IGNORED === '1',
+  autoFill: __DEV__ && process.env.EXPO_PUBLIC_AUTO_FILL === '1',
   forceLocal: undefined,
   featureFlagOverrides: {},
 };

@@ -15,7 +15,16 @@ export interface AppSettings {
   affiliateHost: string;
   orvoHost: string;
   /** The brands' web sites, each without a closing slash. */
-  siteHosts: Record<'lumora' | 'varnelUK' | 'varnelEurope', string>;
+  siteHosts: Record<
+    | 'lumora'
+    | 'varnelUK'
+    | 'varnelEurope'
+    | 'lumoraHelp'
+    | 'varnelUKHelp'
+    | 'lumoraFiles'
+    | 'issuingBank',
+    string
+  >;
   // The `host` of the four services below is a whole address without a closing slash.
   /** Ad-conversion pings. */
   floodlight: { host: string; advertiserId: string };
@@ -25,6 +34,8 @@ export interface AppSettings {
   connexity: { host: string; publisherId: string; apiKey: string };
   /** Address search. */
   maps: { host: string; apiKey: string };
+  /** Host names, without scheme or port, on which a card's 3-D Secure challenge ends. */
+  threeDSReturnHosts: { production: string; test: string };
   branchLinkHost: string;
   patchCheckoutLink: string;
   marqetaWidgetBaseURL: string;

@@ -11,6 +11,7 @@ export const SET_LUMORA_CARD_PIN_SUCCESS = 'SET_LUMORA_CARD_PIN_SUCCESS';
 export const LUMORA_CARD_PIN_SETUP_FAILURE = 'LUMORA_CARD_PIN_SETUP_FAILURE';
 export const GET_LUMORA_CARD_PIN_TOKEN_FAILURE = 'GET_LUMORA_CARD_PIN_TOKEN_FAILURE';
 
+export const ID_VERIFICATION_REQUEST = 'ID_VERIFICATION_REQUEST';
 export const ID_VERIFICATION_FAILURE = 'ID_VERIFICATION_FAILURE';
 export const VERIFY_LUMORA_CARD_SMS_CODE_SUCCESS = 'VERIFY_LUMORA_CARD_SMS_CODE_SUCCESS';
 export const VERIFY_LUMORA_CARD_SMS_CODE_FAILURE = 'VERIFY_LUMORA_CARD_SMS_CODE_FAILURE';
@@ -41,6 +42,7 @@ declare module '../state/actions' {
     [SET_LUMORA_CARD_PIN_SUCCESS]: Success;
     [LUMORA_CARD_PIN_SETUP_FAILURE]: NoFields;
     [GET_LUMORA_CARD_PIN_TOKEN_FAILURE]: Failure;
+    [ID_VERIFICATION_REQUEST]: NoFields;
     [ID_VERIFICATION_FAILURE]: Failure;
     [VERIFY_LUMORA_CARD_SMS_CODE_SUCCESS]: Success;
     [VERIFY_LUMORA_CARD_SMS_CODE_FAILURE]: Failure;
@@ -58,3 +60,6 @@ export const loadLumoraCardTabDone = () => action(LOAD_LUMORA_CARD_TAB_DONE);
 
 export const shouldShowInStoreSoftNotification = () =>
   action(SHOULD_SHOW_INSTORE_SOFT_NOTIFICATION);
+
+/** Goes on adding the card to a wallet, with the identity check. */
+export const identityVerificationRequest = () => action(ID_VERIFICATION_REQUEST);

@@ -12,7 +12,6 @@ export const lumoraCardRoutes = {
   lumoraCardCategoryScreen: unbuilt(fadeModal),
   lumoraCardInStoreCheckout: unbuilt(fadeModal),
   lumoraCardPaymentList: { ...unbuilt(fadeModal), initialParams: { showDoneButton: true } },
-  lumoraCardAddNewCard: unbuilt(fadeModal),
   lumoraCardPPAContainer: unbuilt(fadeModal),
   lumoraCardPPAContainerWithHook: unbuilt(fadeModal),
   lumoraCardPinNativeContainer: unbuilt(fadeModal),

@@ -1,3 +1,6 @@
 export const MEMBERSHIP_STATUS = {
   INELIGIBLE: 'ineligible',
+  ACTIVE: 'active',
+  PENDING_CANCELLATION: 'pending_cancellation',
+  PAYMENT_OVERDUE: 'payment_overdue',
 } as const;

@@ -12,6 +12,9 @@ type State = RootState & PreApprovalsSlice;
 
 export const getCurrentPreApproval = (state: State) => state.preApprovals?.preApproval ?? null;
 
+export const getIsPreApprovalActive = (state: State) =>
+  getCurrentPreApproval(state)?.status === 'ACTIVATED';
+
 /** None once its time has run out. */
 export const getCurrentPreApprovalSummary = (state: State) => {
   const summary = state.preApprovals?.preApprovalSummary;

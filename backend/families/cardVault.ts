@@ -1,22 +1,23 @@
 import type { FastifyInstance } from 'fastify';
 
-import { sendPage } from '../pages';
 import { consumerOf } from '../state/sessions';
-import { findTrace } from '../state/traces';
+import { findTrace, type Trace } from '../state/traces';
+import { expiryOf, walletOf } from '../state/wallet';
 
-const ACCEPTED = 0;
-const REFUSED = 5;
+const RESULT = { accepted: 0, incorrect: 21, duplicate: 22, noFunds: 41, refused: 61 };
 
-/** The last digits choose what the card's bank does. */
-const REFUSED_CARD = '0002';
-const SCANNED_CARD = '0010';
-const CHALLENGED_CARD = '0028';
+// The last digits choose what the card's bank does.
+const REFUSALS: Record<string, number> = { '0002': RESULT.refused, '0051': RESULT.noFunds };
+const SCANNED = ['0010', '0044'];
+const CHALLENGED = ['0028', '0044'];
+const UNSUPPORTED_ISSUER = '0036';
 
 interface CardBody {
   traceId: string;
   cardNumber?: string;
   cardExpiryMonth?: string;
   cardExpiryYear?: string;
+  cardSecurityCode?: string;
   token?: string;
   paymentSourceId?: string;
 }
@@ -26,41 +27,49 @@ const brandOf = (cardNumber: string) => {
   return /^(5[1-5]|2[2-7])/.test(cardNumber) ? 'MASTERCARD' : 'VISA';
 };
 
+const takeSavedMethod = (trace: Trace, { token, paymentSourceId, cardSecurityCode }: CardBody) => {
+  if (!token && !paymentSourceId) return RESULT.refused;
+  const card = walletOf(trace.consumer).cards.find(held => held.token === token);
+  if (card?.cvvRequired && !cardSecurityCode) return RESULT.incorrect;
+  trace.hasSavedMethod = true;
+  trace.savedMethod = { token, paymentSourceId };
+  return RESULT.accepted;
+};
+
+const takeNewCard = (
+  trace: Trace,
+  number: string,
+  { cardExpiryMonth, cardExpiryYear }: CardBody,
+) => {
+  const truncatedNumber = number.slice(-4);
+  if (REFUSALS[truncatedNumber]) return REFUSALS[truncatedNumber];
+  const [year, month] = [Number(cardExpiryYear), Number(cardExpiryMonth)];
+  if (!year || !month) return RESULT.incorrect;
+  const expiry = expiryOf(2000 + year, month);
+  const isSaved = walletOf(trace.consumer).cards.some(
+    held => held.truncatedNumber === truncatedNumber && held.expiry === expiry,
+  );
+  if (isSaved && !trace.pays) return RESULT.duplicate;
+  trace.card = {
+    brand: brandOf(number),
+    truncatedNumber,
+    expiry,
+    needsScan: SCANNED.includes(truncatedNumber),
+    failedScans: 0,
+    needsChallenge: CHALLENGED.includes(truncatedNumber),
+    hasUnsupportedIssuer: truncatedNumber === UNSUPPORTED_ISSUER,
+  };
+  return RESULT.accepted;
+};
+
 /** The outside service that is given card numbers, so that the core back-end never sees one. */
 export const cardVault = async (server: FastifyInstance) => {
   server.post<{ Body: CardBody }>('/card-vault/tokenise', async ({ body }) => {
     const trace = findTrace(body.traceId);
-    const number = body.cardNumber?.replace(/\D/g, '') ?? '';
-    if (!number) {
-      trace.hasSavedMethod = Boolean(body.token ?? body.paymentSourceId);
-      return { resultCode: trace.hasSavedMethod ? ACCEPTED : REFUSED, traceId: trace.id };
-    }
-    const truncatedNumber = number.slice(-4);
-    if (truncatedNumber === REFUSED_CARD) return { resultCode: REFUSED, traceId: trace.id };
-    trace.card = {
-      brand: brandOf(number),
-      truncatedNumber,
-      expiry: `20${body.cardExpiryYear}-${body.cardExpiryMonth}`,
-      needsScan: truncatedNumber === SCANNED_CARD,
-      needsChallenge: truncatedNumber === CHALLENGED_CARD,
-    };
-    return { resultCode: ACCEPTED, traceId: trace.id };
+    const number = body.cardNumber?.replace(/\D/g, '');
+    const resultCode = number ? takeNewCard(trace, number, body) : takeSavedMethod(trace, body);
+    return { resultCode, traceId: trace.id };
   });
-
-  server.get<{ Params: { id: string } }>('/card-vault/challenge/:id', async ({ params }, reply) =>
-    sendPage(reply, 'Is it you?', 'Your bank wants to be sure before it pays.', [
-      { text: 'Yes, it is me', url: `/card-vault/challenge/${findTrace(params.id).id}/done` },
-    ]),
-  );
-
-  server.get<{ Params: { id: string } }>(
-    '/card-vault/challenge/:id/done',
-    async ({ params }, reply) => {
-      const { card } = findTrace(params.id);
-      if (card) card.needsChallenge = false;
-      return sendPage(reply, 'Thank you', 'You can go back to the app.');
-    },
-  );
 
   /** Turns the phone wallet's payment token into a payment source. */
   server.post<{ Body: { source?: { payment_method_type?: string } } }>(

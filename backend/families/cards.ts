@@ -1,10 +1,10 @@
 import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../errors';
-import { hostOf } from '../links';
 import type { Consumer } from '../state/consumers';
+import { isActive, ordersOf } from '../state/orders';
 import { consumerOf } from '../state/sessions';
-import { findTrace, openTrace, spendTrace, vaultUrl } from '../state/traces';
+import { openTrace, spendTrace, vaultUrl } from '../state/traces';
 import { newCard, preferCard, removeCards, walletOf } from '../state/wallet';
 
 const CONFIGURATION = [
@@ -64,7 +64,11 @@ export const cards = async (server: FastifyInstance) => {
     '/v1/consumers/cards/:token',
     async (request, reply) => {
       const consumer = consumerOf(request);
-      removeCards(walletOf(consumer), [findCard(consumer, request.params.token).token]);
+      const { token } = findCard(consumer, request.params.token);
+      if (ordersOf(consumer).some(order => isActive(order) && order.payment.token === token)) {
+        throw new ApiError(412, 'precondition_failed', 'The card is linked to outstanding orders');
+      }
+      removeCards(walletOf(consumer), [token]);
       return reply.code(204).send();
     },
   );
@@ -92,34 +96,4 @@ export const cards = async (server: FastifyInstance) => {
       return { status: 'SUCCESS', allCardsFlag, dueDateOfAddCard: inTwoWeeks };
     },
   );
-
-  server.post<{ Body: { traceId?: string; physicalCard?: { verified?: boolean } } }>(
-    '/v1/consumers/card-scan/check',
-    async request => {
-      consumerOf(request);
-      const { traceId, physicalCard } = request.body;
-      const isMatched = physicalCard?.verified !== false;
-      const card = traceId ? findTrace(traceId).card : undefined;
-      if (isMatched && card) card.needsScan = false;
-      return { isMatched, isRetryable: !isMatched };
-    },
-  );
-
-  server.post<{ Body: { traceId: string } }>('/v1/consumers/threeDS/initiate', async request => {
-    consumerOf(request);
-    const { id, card } = findTrace(request.body.traceId);
-    return {
-      challengeRequired: Boolean(card?.needsChallenge),
-      challengeUri: `${hostOf(request)}/card-vault/challenge/${id}`,
-      threeDSId: id,
-    };
-  });
-
-  server.post<{ Body: { traceId: string } }>('/v1/consumers/threeDS/finalise', async request => {
-    consumerOf(request);
-    if (findTrace(request.body.traceId).card?.needsChallenge) {
-      throw new ApiError(412, 'authentication_failed');
-    }
-    return {};
-  });
 };

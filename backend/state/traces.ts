@@ -12,7 +12,13 @@ interface VaultedCard {
   truncatedNumber: string;
   expiry: string;
   needsScan: boolean;
+  failedScans: number;
+  /** Its bank challenges the holder, if it is asked. */
   needsChallenge: boolean;
+  /** Set once the bank has been asked. */
+  challenge?: 'open' | 'passed' | 'failed';
+  /** The vault takes it, and the service doesn't. */
+  hasUnsupportedIssuer: boolean;
 }
 
 /** Ties the steps of one card addition or payment together. */
@@ -22,6 +28,7 @@ export interface Trace {
   card?: VaultedCard;
   /** A saved card or a wallet's payment source was named instead of a new card. */
   hasSavedMethod?: boolean;
+  savedMethod?: { token?: string; paymentSourceId?: string };
   pays?: { order: Order; payments: Payment[] }[];
   isUsed?: boolean;
 }
@@ -45,7 +52,10 @@ export const spendTrace = (consumer: Consumer, id: string) => {
   const trace = findTrace(id);
   if (trace.consumer !== consumer) throw notFound('trace');
   if (trace.isUsed) throw new ApiError(412, 'precondition_failed', 'The trace was used before');
-  if (trace.card?.needsScan) throw new ApiError(412, 'card_scan_required');
+  const { challenge = 'passed', needsScan, hasUnsupportedIssuer } = trace.card ?? {};
+  if (challenge !== 'passed') throw new ApiError(412, 'authentication_failed');
+  if (hasUnsupportedIssuer) throw new ApiError(412, 'unsupported_card_issuer');
+  if (needsScan) throw new ApiError(412, 'card_scan_required');
   trace.isUsed = true;
   return trace;
 };

@@ -1,7 +1,6 @@
 import { createElement, type ReactNode, useEffect, useState } from 'react';
 import { Animated, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
-import { CARD_BRAND_NAMES } from '../../constants/payments';
 import { isWeb } from '../../helpers/platform';
 import { isLargePhone } from '../../helpers/screen';
 import { cardSVGIcons } from '../../icons/cardSVGIcons';
@@ -9,13 +8,9 @@ import { FlatCameraIcon } from '../../icons/FlatCameraIcon';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
+import { toBrandCode } from '../cardFormHelpers';
 
 const FADE_DURATION = 1000;
-
-/** Brand code by display name. */
-const CARD_BRAND_CODES: Readonly<Record<string, string>> = Object.fromEntries(
-  Object.entries(CARD_BRAND_NAMES).map(([code, name]) => [name, code]),
-);
 
 interface FadeInProps {
   /** Shown at once. */
@@ -46,7 +41,7 @@ interface BrandMarkProps {
 }
 
 export const BrandMark = ({ brand, style }: BrandMarkProps) => (
-  <FadeIn style={style}>{createElement(cardSVGIcons(CARD_BRAND_CODES[brand]))}</FadeIn>
+  <FadeIn style={style}>{createElement(cardSVGIcons(toBrandCode(brand)))}</FadeIn>
 );
 
 interface Props {

@@ -2,11 +2,16 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { Keyboard } from 'react-native';
 
 import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
-import type { ScannedCard } from '../../../platform/cardScanner';
+import { scanCard, type ScannedCard } from '../../../platform/cardScanner';
 import { setLocale } from '../../i18n/locale';
 import { normaliseExpiry, parseExpiry } from './expiry';
 import { LMCardForm } from './LMCardForm';
 import { readScannedCard } from './readScannedCard';
+
+jest.mock('../../../platform/cardScanner', () => ({
+  isCardScanSupported: async () => true,
+  scanCard: jest.fn(),
+}));
 
 beforeAll(() => setLocale('en-US'));
 
@@ -128,12 +133,9 @@ test.each([
 });
 
 describe('scan', () => {
-  const storeSample = (card: ScannedCard) =>
-    localStorage.setItem('webShell:scannedCard', JSON.stringify(card));
-  beforeEach(() => {
-    forgetCalls();
-    localStorage.clear();
-  });
+  const holdUp = (payload: ScannedCard) =>
+    jest.mocked(scanCard).mockResolvedValue({ action: 'scanned', payload });
+  beforeEach(forgetCalls);
 
   test.each<[ScannedCard, object]>([
     [
@@ -149,7 +151,7 @@ describe('scan', () => {
   });
 
   it('fills the form', async () => {
-    storeSample({ number: VISA, expiryMonth: 4, expiryYear: 39, cardholderName: 'Jane Sample' });
+    holdUp({ number: VISA, expiryMonth: 4, expiryYear: 39, cardholderName: 'Jane Sample' });
     draw();
     fireEvent.press(screen.getByTestId('scanCardBtn'));
     await waitFor(() => expect(textOf('cardNumber')).toBe(VISA));
@@ -158,7 +160,7 @@ describe('scan', () => {
   });
 
   it('leaves the form alone when it reads no number, and tells nothing of the card', async () => {
-    storeSample({ cvc: '123', cardholderName: 'Jane Sample' });
+    holdUp({ cvc: '123', cardholderName: 'Jane Sample' });
     draw();
     type('cardHolderName', 'J');
     fireEvent.press(screen.getByTestId('scanCardBtn'));

@@ -62,13 +62,14 @@ export const startCardForm = (initialCard: CardFormValues = {}): CardFormState =
   withValues(
     {
       values: initialCard,
-      numberText: formatCardNumber(initialCard.cardNumber),
+      numberText: formatCardNumber(initialCard.cardNumber, detectCardBrand(initialCard.cardNumber)),
       expiryText: '',
       brand: null,
       touched: [],
       errorMessage: null,
     },
-    { preferred: true },
+    // A card that comes back after a refusal keeps the choice that was made for it.
+    { preferred: !initialCard.cardNumber || initialCard.preferred !== false },
   );
 
 /** Any number of the brand will do to tell how long a saved card's security code is. */

@@ -1,5 +1,6 @@
 import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
 import { startSagas } from '../../../test/sagaStore';
+import type { CardRecord } from '../../cards/types';
 import { setFlags } from '../../featureFlags/actions';
 import type { AppAction } from '../../state/actions';
 import { analyticsRoot } from '../sagas';
@@ -163,7 +164,12 @@ it.each([
 it('tells of wallet tokens only while their flag asks for it', async () => {
   const actions: AppAction[] = [
     { type: 'GET_APPLE_PAY_TOKEN_REQUEST' },
-    { type: 'GET_APPLE_PAY_TOKEN_FAILURE' },
+    {
+      type: 'GET_APPLE_PAY_TOKEN_FAILURE',
+      metric: 'apple_pay_token_json_null',
+      error: undefined,
+      userCancelled: false,
+    },
   ];
   await record({ 'apple-pay-world-pay': { enabled: true } }, ...actions);
   expect(sent('productAnalytics')).toEqual([]);
@@ -175,7 +181,10 @@ it('tells of wallet tokens only while their flag asks for it', async () => {
 });
 
 describe('a tokenisation', () => {
-  const accepted: AppAction = { type: 'TOKENIZE_CARD_REQUEST_SUCCESS', data: { resultCode: 0 } };
+  const accepted: AppAction = {
+    type: 'TOKENIZE_CARD_REQUEST_SUCCESS',
+    data: { resultCode: 0, traceId: 'trace' },
+  };
 
   it.each<[string, boolean, AppAction[], string[]]>([
     [
@@ -187,14 +196,14 @@ describe('a tokenisation', () => {
     [
       'that is refused',
       true,
-      [{ type: 'TOKENIZE_CARD_REQUEST_SUCCESS', data: { resultCode: 22 } }],
+      [{ type: 'TOKENIZE_CARD_REQUEST_SUCCESS', data: { resultCode: 22, traceId: 'trace' } }],
       ['result_22', 'failure_tokenization_22'],
     ],
     ['without a completion', false, [accepted], ['result_0', 'success']],
     [
       'with its completion',
       true,
-      [accepted, { type: 'COMPLETE_CARD_ADD_SUCCESS', data: {} }],
+      [accepted, { type: 'COMPLETE_CARD_ADD_SUCCESS', data: {} as CardRecord }],
       ['result_0', 'success'],
     ],
     [
@@ -210,7 +219,7 @@ describe('a tokenisation', () => {
       ['result_0', 'failure_complete_card_0'],
     ],
   ])('%s is timed and counted', async (_name, shouldComplete, answers, metrics) => {
-    await record({}, { type: 'TOKENIZE_CARD_REQUEST', shouldComplete }, ...answers);
+    await record({}, { type: 'TOKENIZE_CARD_REQUEST', cardParams: {}, shouldComplete }, ...answers);
     const counted = sent('appAnalytics').filter(([name]) => name === 'metric_tokenize_card');
     expect(counted.map(([, properties]) => properties)).toEqual(
       metrics.map(metric => ({ metric })),

@@ -83,6 +83,7 @@ export const cards: LocaleTable = {
       'Authentication cancelled. Please try again, add a different payment method or contact your bank for assistance.',
     authenticationFailed:
       'Authentication failed. Please add a different payment method or contact your bank for assistance.',
+    cancel: 'Cancel verification',
   },
   errors: {
     START_CARD_ADD_FAILURE: {

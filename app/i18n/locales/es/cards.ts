@@ -83,6 +83,7 @@ export const cards: LocaleTable = {
       'Autenticación cancelada. Inténtalo de nuevo, añade otra forma de pago o contacta con tu banco.',
     authenticationFailed:
       'La autenticación ha fallado. Añade otra forma de pago o contacta con tu banco.',
+    cancel: 'Cancelar la verificación',
   },
   errors: {
     START_CARD_ADD_FAILURE: {

@@ -4,4 +4,27 @@ export const preApprovals: LocaleTable = {
   paymentInfo: {
     applePay: 'Apple Pay',
   },
+  reducer: {
+    errors: {
+      TOKENIZE_CARD_FAILURE: {
+        2: 'Désolé, un problème est survenu. Veuillez réessayer.',
+        21: 'Vos renseignements de paiement semblent incorrects.',
+        22: 'Cette carte est déjà associée à un compte {{appName}}. Supprimez-la de tout autre compte et réessayez.',
+        23: "Vous avez essayé d'ajouter cette carte trop de fois.",
+        41: 'Les fonds sur cette carte sont insuffisants.',
+        61: "Désolé, votre mode de paiement n'a pas été accepté. Veuillez en essayer un autre.",
+        unsupported_card_issuer_bank:
+          "Capital One n'autorise pas l'utilisation de ses cartes de crédit pour les paiements {{appName}}. Veuillez utiliser un autre mode de paiement.",
+        unable_to_process_order: 'Nous ne pouvons pas ajouter cette carte à votre compte.',
+        add_payment_active_card_limit_exceeded:
+          'Nous ne pouvons pas ajouter cette carte à votre compte, car vous avez dépassé le nombre de cartes autorisé.\n\nSupprimez une carte existante et réessayez.',
+        add_payment_inactive_card_limit_exceeded:
+          'Nous ne pouvons pas ajouter cette carte à votre compte, car vous avez dépassé le nombre de cartes autorisé.',
+        timeout_error:
+          "L'ajout de votre carte n'aboutit pas pour le moment. Vérifiez votre connexion à Internet et réessayez.",
+        defaultError: 'Désolé, un problème est survenu avec votre carte.',
+        label: 'Mettre à jour',
+      },
+    },
+  },
 };

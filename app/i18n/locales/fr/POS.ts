@@ -12,6 +12,9 @@ export const POS: LocaleTable = {
       bottomSheetCvv: {
         buttonLoading: 'Traitement en cours',
       },
+      unsupportedBankAccount: {
+        text: 'Les comptes bancaires ne peuvent pas être utilisés avec la Carte {{activeLMCardName}}\u00a0: nous sommes donc passés à votre carte secondaire.',
+      },
     },
     addCardSuccess: {
       header: 'Configuration terminée',
@@ -73,6 +76,33 @@ export const POS: LocaleTable = {
     },
     search: {
       heading: 'Rechercher des magasins',
+    },
+    lumoraCard: {
+      cardScan: {
+        title: 'Vérifiez votre carte',
+        title2: 'Vérifiez votre moyen de paiement',
+        text: 'Pour la sécurité de votre compte, nous devons vérifier la carte associée à cet achat. Scannez la carte ci-dessous pour continuer.',
+        text2:
+          'Pour la sécurité de votre compte, nous devons vérifier votre moyen de paiement préféré. Scannez la carte ci-dessous pour continuer.',
+        text3:
+          'Pour la sécurité de votre compte, nous devons vérifier la carte que vous souhaitez ajouter. Scannez la carte ci-dessous pour continuer.',
+        hint: 'Ces informations servent uniquement à la vérification. Vos données sont protégées et ne seront ni conservées ni utilisées à d’autres fins.',
+        scan: 'Scanner la carte',
+        match: {
+          android:
+            'Votre carte est vérifiée\u00a0! Appuyez sur le bouton Google Pay pour payer en magasin.',
+          ios: 'Votre carte est vérifiée\u00a0! Appuyez sur le bouton Apple Pay pour payer en magasin.',
+        },
+        noMatch: 'La carte scannée ne correspond pas au moyen de paiement',
+        problem: 'Un problème est survenu lors de la vérification de cette carte',
+        other: 'Nous n’avons pas pu vérifier votre carte pour le moment.',
+        guide1: 'Scannez la carte se terminant par •••• ',
+        guide2: ', ou revenez à la Carte {{activeLMCardName}} pour en essayer une autre',
+        guide3: ', ou revenez en arrière pour en essayer une autre',
+        back: 'Retour à la Carte {{activeLMCardName}}',
+        back2: 'Retour',
+        again: 'Scanner à nouveau',
+      },
     },
   },
 };

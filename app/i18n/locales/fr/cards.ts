@@ -77,4 +77,77 @@ export const cards: LocaleTable = {
     header: 'Modifier l’adresse de facturation',
     buttonUpdate: 'Continuer',
   },
+  addCard: {
+    header: 'Ajouter un moyen de paiement',
+    createCard: 'Enregistrer',
+    toast: 'Carte {{brand}} •••• {{truncatedNumber}} ajoutée',
+  },
+  threeDS: {
+    verifyingTitle: 'Vérification...',
+    verifyingText1: 'Nous vérifions les informations de votre carte.',
+    verifyingText2: 'Veuillez ne pas fermer cet écran.',
+    initFailed:
+      'Désolé, nous ne pouvons pas traiter cette demande pour le moment. Veuillez réessayer plus tard.',
+    authenticationCancelled:
+      'Authentification annulée. Réessayez, ajoutez un autre moyen de paiement ou contactez votre banque.',
+    authenticationFailed:
+      'L’authentification a échoué. Ajoutez un autre moyen de paiement ou contactez votre banque.',
+    cancel: 'Annuler la vérification',
+  },
+  errors: {
+    START_CARD_ADD_FAILURE: {
+      timeout_error:
+        'L’ajout de votre carte n’aboutit pas pour le moment. Vérifiez votre connexion à Internet et réessayez.',
+      duplicate_card: 'Cette carte a déjà été ajoutée à votre compte.',
+      defaultError: 'Désolé, un problème est survenu avec votre carte.',
+    },
+    TOKENIZE_CARD_FAILURE: {
+      card_expiry:
+        'Cette carte a expiré ou expire bientôt. Choisissez-en une autre ou ajoutez une nouvelle carte.',
+      unsupported_card_issuer: 'Ce type de carte n’est pas accepté.',
+      defaultError: 'Désolé, un problème est survenu avec votre carte.',
+    },
+    COMPLETE_CARD_ADD_FAILURE: {
+      card_expiry:
+        'Cette carte a expiré ou expire bientôt. Choisissez-en une autre ou ajoutez une nouvelle carte.',
+      unsupported_card_issuer: 'Ce type de carte n’est pas accepté.',
+      too_many_requests: 'Trop de tentatives, veuillez réessayer dans une minute',
+      unsupported_card_issuer_bank:
+        'Capital One n’autorise pas l’utilisation de ses cartes de crédit pour les paiements {{appName}}. Veuillez utiliser un autre moyen de paiement.',
+      defaultError: 'Oups, un problème est survenu avec votre paiement. Veuillez réessayer.',
+    },
+    DELETE_CARD_FAILURE: {
+      precondition_failed:
+        'Votre carte est liée à des commandes en cours et ne peut pas être supprimée',
+      defaultError: 'Désolé, nous n’avons pas pu traiter votre demande',
+    },
+  },
+  cardValidators: {
+    validateCardNumber: {
+      empty: 'Le numéro de carte est obligatoire',
+      invalid: 'Ce numéro de carte n’est pas valide',
+    },
+    validateCardName: {
+      empty: 'Le nom du titulaire est obligatoire',
+      invalid: 'Le nom du titulaire contient des caractères non valides',
+    },
+    validateCardExpiry: {
+      empty: 'La date d’expiration est obligatoire',
+      invalid: 'La date d’expiration doit être dans le futur',
+    },
+    validateCardCvv: {
+      empty: 'Le code de sécurité est obligatoire',
+      amex: 'Le code de sécurité doit comporter quatre chiffres',
+      default: 'Le code de sécurité doit comporter trois chiffres',
+    },
+    validateBillingAddress: {
+      street: 'La première ligne de l’adresse est obligatoire',
+      city: 'La ville est obligatoire',
+      postcode: 'Le code postal est obligatoire',
+      state: 'Le champ {{state}} est obligatoire',
+      invalidStreet: 'La première ligne de l’adresse contient des caractères non valides',
+      invalidStreet2: 'La deuxième ligne de l’adresse contient des caractères non valides',
+      invalidCity: 'La ville contient des caractères non valides',
+    },
+  },
 };

@@ -4,4 +4,27 @@ export const preApprovals: LocaleTable = {
   paymentInfo: {
     applePay: 'Apple Pay',
   },
+  reducer: {
+    errors: {
+      TOKENIZE_CARD_FAILURE: {
+        2: 'Spiacenti, si è verificato un problema. Riprova.',
+        21: 'I tuoi dati di pagamento non sembrano corretti.',
+        22: 'Questa carta è già associata a un account {{appName}}. Rimuovila da ogni altro account e riprova.',
+        23: 'Hai provato ad aggiungere questa carta troppe volte.',
+        41: 'I fondi su questa carta non sono sufficienti.',
+        61: 'Spiacenti, il tuo metodo di pagamento non è stato accettato. Provane un altro.',
+        unsupported_card_issuer_bank:
+          'Capital One non consente di usare le sue carte di credito per i pagamenti {{appName}}. Usa un altro metodo di pagamento.',
+        unable_to_process_order: 'Non possiamo aggiungere questa carta al tuo account.',
+        add_payment_active_card_limit_exceeded:
+          'Non possiamo aggiungere questa carta al tuo account perché hai superato il numero di carte consentito.\n\nRimuovi una carta esistente e riprova.',
+        add_payment_inactive_card_limit_exceeded:
+          'Non possiamo aggiungere questa carta al tuo account perché hai superato il numero di carte consentito.',
+        timeout_error:
+          'Al momento non riusciamo ad aggiungere la carta. Controlla la connessione a Internet e riprova.',
+        defaultError: 'Spiacenti, si è verificato un problema con la tua carta.',
+        label: 'Aggiorna ora',
+      },
+    },
+  },
 };

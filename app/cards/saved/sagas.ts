@@ -1,0 +1,123 @@
+import { fetchConsumer } from '../../consumer/actions';
+import { t } from '../../i18n/I18n';
+import { getActiveLumoraCardName } from '../../membership/activeMemberSelectors';
+import { goBackFrom, isOnShow } from '../../navigation/goBackFrom';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LUMORA_REQUEST } from '../../requests/actionTypes';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { request } from '../../requests/request';
+import { showToast } from '../../sharedComponents/toast/actions';
+import type { Action } from '../../state/actions';
+import { put, select } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import * as actions from '../actions';
+import { getErrorKey } from '../selectors';
+
+export function* doListCards(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.LIST_CARDS_SUCCESS,
+    failureType: actions.LIST_CARDS_FAILURE,
+    apiFunction: apiEndpoints.doListCardsRequest,
+    apiArgumentsArray: [],
+  });
+}
+
+export function* doGetPreferredCard(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.GET_PREFERRED_CARD_SUCCESS,
+    failureType: actions.GET_PREFERRED_CARD_FAILURE,
+    apiFunction: apiEndpoints.doGetPreferredCard,
+    apiArgumentsArray: [],
+  });
+}
+
+export function* doFetchCardsConfiguration(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.FETCH_CARDS_CONFIGURATION_SUCCESS,
+    failureType: actions.FETCH_CARDS_CONFIGURATION_FAILURE,
+    apiFunction: apiEndpoints.doFetchCardConfiguration,
+    apiArgumentsArray: [],
+  });
+}
+
+const REMOVE_SHEET = 'removePaymentMethodBottomSheet';
+
+const failureToast = () => showToast({ type: 'FAILURE', content: t('payments.toast.failed') });
+
+/** A consumer who has gone elsewhere meanwhile stays there. */
+const returnToList = () => {
+  if (isOnShow('paymentDetails', REMOVE_SHEET, 'preferredPaymentMethodBottomSheet')) {
+    NavigationService.navigate('paymentMethods');
+  }
+};
+
+function* tellOfFailedRemoval(): Saga {
+  const isLinkedToOrders = (yield* select(getErrorKey)) === 'precondition_failed';
+  if (isLinkedToOrders && isOnShow(REMOVE_SHEET)) {
+    NavigationService.replace('removePaymentMethodFailureBottomSheet', {});
+    return;
+  }
+  goBackFrom(REMOVE_SHEET);
+  yield* put(failureToast());
+}
+
+export function* doDeleteCard({
+  context,
+  cardToken,
+  cardInfo,
+}: Action<typeof actions.DELETE_CARD_REQUEST>): Saga {
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.DELETE_CARD_SUCCESS,
+    failureType: actions.DELETE_CARD_FAILURE,
+    apiFunction: apiEndpoints.doDeleteCard,
+    apiArgumentsArray: [cardToken],
+  });
+  if (type === actions.DELETE_CARD_FAILURE) {
+    if (context === 'profile') yield* tellOfFailedRemoval();
+    return;
+  }
+  if (context === 'profile') {
+    returnToList();
+    const content = t('payments.toast.remove-success', { paymentMethod: cardInfo });
+    yield* put(showToast({ type: 'SUCCESS', content }));
+  }
+  yield* put(actions.listCards());
+}
+
+export function* doUpdatePreferredCard({
+  context,
+  cardToken,
+  cardInfo,
+  shouldGoBack,
+  shouldShowAchToast,
+}: Action<typeof actions.UPDATE_PREFERRED_CARD_REQUEST>): Saga {
+  const askedFrom = NavigationService.currentRoute()?.name;
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.UPDATE_PREFERRED_CARD_SUCCESS,
+    failureType: actions.UPDATE_PREFERRED_CARD_FAILURE,
+    apiFunction: apiEndpoints.doUpdatePreferredCard,
+    apiArgumentsArray: [cardToken],
+  });
+  if (type === actions.UPDATE_PREFERRED_CARD_FAILURE) {
+    if (context === 'profile') yield* put(failureToast());
+    return;
+  }
+  if (shouldGoBack && NavigationService.currentRoute()?.name === askedFrom)
+    NavigationService.goBack();
+  if (shouldShowAchToast) {
+    const activeLMCardName = yield* select(getActiveLumoraCardName);
+    const content = t('POS.card.inStore.unsupportedBankAccount.text', { activeLMCardName });
+    yield* put(showToast({ type: 'DEFAULT', content }));
+  }
+  yield* put(fetchConsumer());
+  if (context === 'profile') {
+    returnToList();
+    const content = t('payments.toast.preferred-success', { paymentMethod: cardInfo });
+    yield* put(showToast({ type: 'SUCCESS', content }));
+  }
+}

@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+
+import { t } from '../../i18n/I18n';
+import { FlatCameraIcon } from '../../icons/FlatCameraIcon';
+import { LMButton, type LMButtonProps } from '../../sharedComponents/buttons/LMButton';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
+
+interface Props extends Pick<LMButtonProps, 'type' | 'onPress' | 'style'> {
+  I18nId: string;
+}
+
+export const ScanButton = ({ I18nId, ...button }: Props) => (
+  <LMButton semiRounded accessibilityLabel={t(I18nId)} {...button}>
+    <View style={[s.flx_row, s.aic, s.jcc, s.pv1]}>
+      <FlatCameraIcon size={20} color={palette.black} />
+      <LMText semibold I18nId={I18nId} style={[s.f5, s.ml2]} />
+    </View>
+  </LMButton>
+);

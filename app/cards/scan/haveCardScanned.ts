@@ -1,0 +1,25 @@
+import { GO_BACK } from '../../navigation/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { action } from '../../state/actions';
+import { put, take } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import { COMPLETE_CARD_ADD_SCAN_DONE, COMPLETE_CARD_ADD_SCAN_FINISHED } from '../actions';
+import type { TokenizeParams } from '../types';
+
+interface Scan {
+  traceId: string;
+  card: TokenizeParams;
+  isPayNow?: boolean;
+}
+
+/** True once the card was scanned and matched, false when the consumer left the scan. */
+export function* haveCardScanned(scan: Scan): Saga<boolean> {
+  NavigationService.navigate('cardScan', {
+    ...scan,
+    isCompleteCardAdd: true,
+    logParams: { currentScreen: 'Add Payment Method', triggerContext: 'Add payment method press' },
+  });
+  const { type } = yield* take([COMPLETE_CARD_ADD_SCAN_DONE, GO_BACK]);
+  yield* put(action(COMPLETE_CARD_ADD_SCAN_FINISHED));
+  return type === COMPLETE_CARD_ADD_SCAN_DONE;
+}

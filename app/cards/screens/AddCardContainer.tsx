@@ -1,0 +1,96 @@
+import { useLayoutEffect, useState } from 'react';
+
+import { showBillingAddress } from '../../address/addressConfig';
+import { getCountryCode } from '../../consumer/selectors';
+import { sentenceCase } from '../../helpers/strings';
+import { t } from '../../i18n/I18n';
+import type { ScreenProps } from '../../navigation/lazyScreen';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { LMHeader } from '../../sharedComponents/text/LMHeader';
+import { showToast } from '../../sharedComponents/toast/actions';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { doCloseFailureModal, listCards, paymentAddCard, resetNewCard } from '../actions';
+import { type BackRouteName, isBackRouteName } from '../addCardRoutes';
+import { LMCardForm } from '../cardForm/LMCardForm';
+import { AddressItem } from '../components/AddressItem';
+import { CardFailureModal } from '../components/CardFailureModal';
+import * as selectors from '../selectors';
+import type { CardParams, CardRecord } from '../types';
+
+interface Props extends Pick<ScreenProps, 'navigation'> {
+  /** Where to go once the card is added, in place of one screen back. */
+  backRouteName?: BackRouteName | null;
+}
+
+const addedToast = ({ brand, truncatedNumber }: CardRecord) =>
+  showToast({
+    type: 'SUCCESS',
+    content: t('cards.addCard.toast', {
+      brand: brand?.length > 2 ? sentenceCase(brand) : '',
+      truncatedNumber: truncatedNumber ?? '',
+    }),
+  });
+
+export const AddCardContainer = ({ navigation, backRouteName }: Props) => {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const needsAddress = showBillingAddress(useAppSelector(getCountryCode));
+  const isPosting = useAppSelector(selectors.getIsPosting);
+  const hasCards = useAppSelector(selectors.hasCards);
+  const errorMessage = useAppSelector(selectors.getErrorMessage);
+  const showsFailure = useAppSelector(selectors.getShowFailureModal);
+  const isChallenged = useAppSelector(selectors.get3DSChallengeState) !== null;
+  const isScanning = useAppSelector(selectors.getIsCompleteAddScanning);
+  const newCard = useAppSelector(selectors.getNewCard);
+  // The loader takes the form's place, and the form starts anew from these afterwards.
+  const [submitted, setSubmitted] = useState<CardParams>();
+
+  useLayoutEffect(() => {
+    // What failed on another screen says nothing of this card.
+    dispatch(doCloseFailureModal());
+    return () => void dispatch(resetNewCard());
+  }, [dispatch]);
+
+  const onAdded = (card: CardRecord) => {
+    dispatch(addedToast(card));
+    dispatch(listCards());
+    if (!navigation.isFocused()) return;
+    if (isBackRouteName(backRouteName)) NavigationService.navigate(backRouteName);
+    else navigation.goBack();
+  };
+
+  const submit = (values: CardParams) => {
+    const state = store.getState();
+    if (selectors.getIsPosting(state)) return;
+    setSubmitted(values);
+    const address = selectors.getBillingAddress(state);
+    dispatch(paymentAddCard({ ...values, address }, 'PROFILE', onAdded));
+  };
+
+  return (
+    <>
+      <LMLoadingContainer
+        scroll
+        isLoading={isPosting}
+        header={<LMHeader headerStyle={s.mb4}>{t('cards.addCard.header')}</LMHeader>}
+      >
+        <LMCardForm
+          initialCard={submitted ?? newCard}
+          onSubmit={submit}
+          buttonTitle={t('cards.addCard.createCard')}
+          showTogglePreferred={hasCards}
+          disableAutofocus={Boolean(submitted) || isChallenged || showsFailure || isScanning}
+        >
+          {needsAddress ? <AddressItem style={s.mt3} /> : null}
+          {errorMessage && !showsFailure ? (
+            <LMErrorText style={[s.f6, s.mt3]}>{errorMessage}</LMErrorText>
+          ) : null}
+        </LMCardForm>
+      </LMLoadingContainer>
+      <CardFailureModal />
+    </>
+  );
+};

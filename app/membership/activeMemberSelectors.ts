@@ -1,0 +1,17 @@
+import { settings } from '../config/settings';
+import { getMembershipEnabled } from '../consumer/flagSelectors';
+import type { RootState } from '../state/types';
+import { MEMBERSHIP_STATUS } from './constants';
+import { getMembershipStatus } from './selectors';
+
+const { ACTIVE, PENDING_CANCELLATION, PAYMENT_OVERDUE } = MEMBERSHIP_STATUS;
+const SHOWN_AS_ACTIVE: (string | undefined)[] = [ACTIVE, PENDING_CANCELLATION, PAYMENT_OVERDUE];
+
+export const getShouldShowMemberActive = (state: RootState) =>
+  getMembershipEnabled(state) && SHOWN_AS_ACTIVE.includes(getMembershipStatus(state));
+
+/** What texts call the service card: a member's carries the membership's name. */
+export const getActiveLumoraCardName = (state: RootState) =>
+  getShouldShowMemberActive(state)
+    ? `${settings.appName} ${settings.membershipName}`
+    : settings.appName;
