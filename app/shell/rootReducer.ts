@@ -1,6 +1,7 @@
 import { combineReducers, type Reducer } from 'redux';
 
 import { address } from '../address/reducer';
+import { alignPayDayReducer } from '../alignPayDay/reducer';
 import { analytics } from '../analytics/reducer';
 import { applePay } from '../applePay/reducer';
 import { forceUpgradeReducer } from '../appVersionCheck/reducer';
@@ -40,6 +41,7 @@ const reducers = {
   applePay,
   tindlePay,
   consumer,
+  alignPayDay: alignPayDayReducer,
   order: orders,
   refunds,
   address,

@@ -2,10 +2,12 @@ import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { getAlignPayDay } from '../../alignPayDay/actions';
 import { getConsumerTags } from '../../consumer/actions';
+import { getIsPreferredPaymentDayEnabled } from '../../featureFlags/selectors';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
-import { useAppDispatch } from '../../state/hooks';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { ProfileRow } from '../components/ProfileRow';
 import { useSettingsRows } from '../useSettingsRows';
@@ -15,10 +17,12 @@ export const SettingsContainer = () => {
   const dispatch = useAppDispatch();
   const rows = useSettingsRows();
   const version = useVersionLabel();
+  const hasPayDay = useAppSelector(getIsPreferredPaymentDayEnabled);
 
   useEffect(() => {
+    if (hasPayDay) dispatch(getAlignPayDay());
     dispatch(getConsumerTags());
-  }, [dispatch]);
+  }, [dispatch, hasPayDay]);
 
   return (
     <SafeAreaView edges={['bottom']} style={[s.flx_i, s.bg_white]}>

@@ -1,3 +1,4 @@
+import type { AlignPayDayRecord, PayDay } from '../../alignPayDay/types';
 import type { Region } from '../../constants/regions';
 import type {
   ConsumerProfileRecord,
@@ -146,8 +147,8 @@ export const consumerEndpoints = {
   doRemoveFlyerDetails: core(({ flyerDetails }: { flyerDetails: { memberId?: string | null } }) =>
     del(path`consumers/linked-accounts/qantas-frequent-flyer/${flyerDetails.memberId ?? ''}`),
   ),
-  doGetAlignPayDay: core(() => get('consumers/preferred-payment-day')),
-  doSetAlignPayDay: core((preferredPaymentDay: unknown) =>
+  doGetAlignPayDay: core(() => get<AlignPayDayRecord | null>('consumers/preferred-payment-day')),
+  doSetAlignPayDay: core((preferredPaymentDay: PayDay | null) =>
     post('consumers/preferred-payment-day', { preferredPaymentDay }),
   ),
 };

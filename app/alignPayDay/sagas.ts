@@ -1,0 +1,78 @@
+import { analyticsEventNames } from '../analytics/eventNames';
+import { amplitudeClient } from '../analytics/facade';
+import { createConsumerTag, updateConsumerTag } from '../consumer/actions';
+import { t } from '../i18n/I18n';
+import { NavigationService } from '../navigation/NavigationService';
+import { LUMORA_REQUEST } from '../requests/actionTypes';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import { request } from '../requests/request';
+import { showToast } from '../sharedComponents/toast/actions';
+import type { Action } from '../state/actions';
+import { put, select, takeLatest } from '../state/effects';
+import type { Saga } from '../state/types';
+import {
+  GET_ALIGN_PAY_DAY,
+  GET_ALIGN_PAY_DAY_FAILURE,
+  GET_ALIGN_PAY_DAY_SUCCESS,
+  getAlignPayDay,
+  SET_ALIGN_PAY_DAY,
+  SET_ALIGN_PAY_DAY_FAILURE,
+  SET_ALIGN_PAY_DAY_SUCCESS,
+} from './actions';
+import { HAS_USED_ALIGN_PAY_DAY } from './constants';
+import type { PayDay } from './types';
+
+function* doGetAlignPayDay(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doGetAlignPayDay,
+    apiArgumentsArray: [],
+    successType: GET_ALIGN_PAY_DAY_SUCCESS,
+    failureType: GET_ALIGN_PAY_DAY_FAILURE,
+  });
+}
+
+const logOutcome = (day: PayDay | null, status: 'success' | 'fail') =>
+  day
+    ? amplitudeClient.logEventWithProps(analyticsEventNames.SET_PREFERRED_DAY_BUTTON_CLICKED, {
+        preferredDay: day,
+        status,
+      })
+    : amplitudeClient.logEventWithProps(analyticsEventNames.TURNOFF_BUTTON_CLICKED, { status });
+
+function* markAsUsed(): Saga {
+  const tags = yield* select(state => state.consumer.tags.data);
+  const hasTag = tags?.some(({ key }) => key === HAS_USED_ALIGN_PAY_DAY);
+  const writeTag = hasTag ? updateConsumerTag : createConsumerTag;
+  yield* put(writeTag({ name: HAS_USED_ALIGN_PAY_DAY, data: 'true' }));
+}
+
+function* doSetAlignPayDay({ day }: Action<typeof SET_ALIGN_PAY_DAY>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doSetAlignPayDay,
+    apiArgumentsArray: [day],
+    successType: SET_ALIGN_PAY_DAY_SUCCESS,
+    failureType: SET_ALIGN_PAY_DAY_FAILURE,
+  });
+  if (outcome.type === SET_ALIGN_PAY_DAY_FAILURE) {
+    logOutcome(day, 'fail');
+    NavigationService.navigate('alignPayDayError');
+    return;
+  }
+
+  logOutcome(day, 'success');
+  yield* put(getAlignPayDay());
+  if (day) {
+    yield* markAsUsed();
+    NavigationService.navigate('alignPayDayDone', { day });
+  } else {
+    NavigationService.navigate('paymentMethods');
+    yield* put(showToast({ content: t('consumer.alignPayDay.success'), type: 'SUCCESS' }));
+  }
+}
+
+export function* alignPayDayRoot(): Saga {
+  yield* takeLatest(SET_ALIGN_PAY_DAY, doSetAlignPayDay);
+  yield* takeLatest(GET_ALIGN_PAY_DAY, doGetAlignPayDay);
+}
