@@ -3,6 +3,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { EVERY_FAULT } from '../../test/fakeBackEnd';
 import { startApp } from '../../test/startApp';
 import { Summary } from '../myLumora/components/Summary';
+import { getAmountDueSummary } from '../orders/actions';
 import { getCreditLimit as fetchCreditLimit } from './actions';
 import { getErrorMessage } from './selectors';
 
@@ -36,8 +37,16 @@ test('a token that has run out is renewed before the limit is asked for', async 
   expect(getErrorMessage(app.getState())).toBeNull();
 });
 
+test('an overdue payment leaves nothing to spend, whatever limit comes', async () => {
+  const app = await startApp('jordan');
+  app.backEnd.answers[LIMIT] = { creditLimit: { amount: '500.00', currency: 'USD' } };
+  await app.send(getAmountDueSummary());
+  await app.send(fetchCreditLimit());
+  expect(app.getState().creditLimit.limit).toEqual({ amount: 0, currency: 'USD' });
+});
+
 test('the account tab shows the limit that comes while it is open', async () => {
-  const app = await startApp('camille');
+  const app = await startApp('remboursement');
   const release = app.backEnd.hold(LIMIT);
   await app.send(fetchCreditLimit());
   await app.show(<Summary />);

@@ -19,6 +19,9 @@ export const showHelpCenter = () => action(ZENDESK_SHOW_HELP_CENTER, {});
 export const showHelpCenterSection = (id: string) =>
   action(ZENDESK_SHOW_HELP_CENTER, { groupIds: [id] });
 
+export const showHelpCenterReturnsAndRefunds = (countryCode?: string | null) =>
+  showHelpCenterSection(countryCode === 'GB' ? '360004114152' : '203372906');
+
 export const showHelpCenterArticle = (articleId: string) =>
   action(ZENDESK_SHOW_HELP_CENTER, { articleId });
 

@@ -13,7 +13,9 @@ export const legalRoutes = {
   loyaltyTermsWebView: unbuilt(legalPage),
   crpWebView: unbuilt(legalPage),
   optOutWebView: unbuilt(legalPage),
-  installmentAgreementWebView: unbuilt(legalPage),
+  installmentAgreementWebView: mainRoute(legalPage, () =>
+    import('./screens/InstallmentContainer').then(file => file.InstallmentContainer),
+  ),
   reduceLimitArticleWebView: unbuilt(legalPage),
   changeNameArticleWebView: unbuilt(legalPage),
   cardAgreementWebView: unbuilt(legalPage),

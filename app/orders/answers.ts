@@ -1,4 +1,5 @@
 import type { MoneyText } from '../i18n/money';
+import type { LoyaltyToastInfo } from '../loyalty/types';
 import type { OrderChannel, PaymentType } from './orderEnums';
 
 // What the back-end sends: amounts and dates are texts. `types.ts` has what the app makes of it.
@@ -50,7 +51,7 @@ export interface OrderLoanAnswer {
   totalInterest: MoneyText;
   totalCost: MoneyText;
   /** What pays the plan off. Only the reply for a single order has it. */
-  payoutAmount?: MoneyText;
+  payoutAmount?: MoneyText | null;
   effectiveApr?: number;
   currentInterestRate?: number;
   currentInterestRateStartDate?: string;
@@ -204,7 +205,7 @@ export interface PaymentInitResult {
 }
 
 /** A confirmation may come without content. */
-export type PaymentConfirmation = { nuvra?: Record<string, unknown> } | null | undefined;
+export type PaymentConfirmation = { nuvra?: LoyaltyToastInfo } | null | undefined;
 
 export interface RescheduleOptions {
   newPaymentDateOptions: string[];

@@ -1,8 +1,18 @@
 import { cardWithHeader } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute } from '../navigation/route';
 
 export const refundsRoutes = {
-  refundsOrphanRefund: unbuilt(cardWithHeader),
-  refundsOrphanOrder: unbuilt(cardWithHeader),
-  refundsOrphanResult: unbuilt(cardWithHeader),
+  refundsOrphanRefund: mainRoute(cardWithHeader, () =>
+    import('./screens/RefundsOrphanRefund').then(file => file.RefundsOrphanRefund),
+  ),
+  refundsOrphanOrder: closedToLinks(
+    mainRoute(cardWithHeader, () =>
+      import('./screens/RefundsOrphanOrder').then(file => file.RefundsOrphanOrder),
+    ),
+  ),
+  refundsOrphanResult: closedToLinks(
+    mainRoute(cardWithHeader, () =>
+      import('./screens/RefundsOrphanResult').then(file => file.RefundsOrphanResult),
+    ),
+  ),
 };

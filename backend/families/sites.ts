@@ -1,7 +1,12 @@
 import type { FastifyInstance } from 'fastify';
 
 const toTitle = (path: string) => {
-  const words = path.replace(/\/$/, '').split('/').at(-1)!.replaceAll('-', ' ');
+  const words = path
+    .replace(/\/$/, '')
+    .split('/')
+    .at(-1)!
+    .replace(/^\d+-|\.pdf$/g, '')
+    .replace(/[-_]/g, ' ');
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 

@@ -8,6 +8,7 @@ interface Message {
 
 /** The push messages that the page around the phone offers, one a line. */
 export const messagesFor = (consumer: Consumer): Record<string, Message> => ({
+  'Refund pending': { type: 'REFUND_PENDING' },
   'News in the inbox': {
     type: 'deepLinking/OPEN_DEEP_LINK_NOTIFICATION',
     payload: { url: linkTo(consumer, 'inbox') },

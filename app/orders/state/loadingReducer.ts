@@ -5,15 +5,25 @@ import type { OrderAnswer, PaymentScheduleAnswer } from '../answers';
 import { enhancePaymentSchedules } from '../enhancePaymentSchedules';
 import { getNextDuePaymentDetails } from '../getNextDuePaymentDetails';
 import { OrderState } from '../orderEnums';
-import type { OrderSliceState } from '../types';
+import type { OrderRecord, OrderSliceState } from '../types';
 import { type Changes, errorOf, NO_ERROR } from './changes';
 import * as types from './loadingActions';
 
 const LOADING = { isFetching: true, ...NO_ERROR };
 
+/** Only the reply for a single order says what pays a plan off. That amount is stale once the balance has moved. */
+const withoutStalePayout = (order: OrderAnswer, held?: OrderRecord): OrderAnswer => {
+  const hasMoved = Number(order.orderSummary?.owed.amount) !== held?.orderSummary?.owed.amount;
+  if (!order.loan || !held?.loan?.payoutAmount || !hasMoved) return order;
+  return { ...order, loan: { payoutAmount: null, ...order.loan } };
+};
+
 const withOrders = ({ items, fetchedIds }: OrderSliceState, orders: OrderAnswer[] = []) => ({
   isFetching: false,
-  ...stateFromResponse(orders, items),
+  ...stateFromResponse(
+    orders.map(order => withoutStalePayout(order, items[order.id])),
+    items,
+  ),
   ...fetchedIdsFromResponse(orders, fetchedIds, true),
 });
 

@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { getLogOrphanedRefundEvents } from '../../featureFlags/selectors';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMCardToast } from '../../sharedComponents/panels/LMCardToast';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { navigateToOrphanedRefund } from '../actions';
+import { getShouldShowOrphanRefunds } from '../selectors';
+
+interface Props {
+  setRefundToastHeight?: (height: number) => void;
+}
+
+/** Rises while a refund waits to be matched to its order. */
+export const RefundsOrphanToast = ({ setRefundToastHeight }: Props) => {
+  const dispatch = useAppDispatch();
+  const isVisible = useAppSelector(getShouldShowOrphanRefunds);
+  const isLogging = useAppSelector(getLogOrphanedRefundEvents);
+
+  const completeRefund = () => {
+    if (isLogging) {
+      amplitudeClient.logEventWithProps('Pressed - Orphan Refund Toast - V2', {
+        category: 'Instore',
+      });
+    }
+    dispatch(navigateToOrphanedRefund());
+  };
+
+  return (
+    <LMCardToast visible={isVisible}>
+      <View onLayout={event => setRefundToastHeight?.(event.nativeEvent.layout.height)}>
+        <LMText I18nId="orders.refunds.orphan.toast.title" style={[s.f5, s.b, s.white]} />
+        <LMText I18nId="orders.refunds.orphan.toast.text" style={[s.f6, s.white, s.mt1, s.mb3]} />
+        <LMButton
+          small
+          semiRounded
+          type="transparent"
+          I18nId="orders.refunds.orphan.toast.cta"
+          onPress={completeRefund}
+        />
+      </View>
+    </LMCardToast>
+  );
+};

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+
+import { getCountryCode } from '../../consumer/selectors';
+import { showHelpCenterReturnsAndRefunds } from '../../helpCentre/actions';
+import { t } from '../../i18n/I18n';
+import { CheckIcon } from '../../icons/CheckIcon';
+import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMHeader } from '../../sharedComponents/text/LMHeader';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { useIsLoading } from '../../state/loading/useIsLoading';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
+import { FINALISE_ORPHANED_ORDERS_REQUEST } from '../actions';
+import { Panel } from '../components/Panel';
+import { RequestFailed } from '../components/RequestFailed';
+import { getOrphanHasFinalised } from '../selectors';
+
+export const RefundsOrphanResult = ({ orderName }: { orderName: string }) => {
+  const dispatch = useAppDispatch();
+  const countryCode = useAppSelector(getCountryCode);
+  const isLoading = useIsLoading(FINALISE_ORPHANED_ORDERS_REQUEST);
+  // The flow's error may be that of another request: only the match itself decides.
+  const hasFinalised = useAppSelector(getOrphanHasFinalised);
+
+  if (isLoading) return <LMLoadingContainer isLoading />;
+  if (!hasFinalised) return <RequestFailed />;
+  return (
+    <LMLoadingContainer scroll>
+      <CheckIcon size={48} color={palette.green} style={s.mb3} />
+      <LMHeader subheader={t('orders.refunds.orphan.success.intro', { orderName })}>
+        {t('orders.refunds.orphan.success.title')}
+      </LMHeader>
+      <Panel>
+        <LMText I18nId="orders.refunds.orphan.success.disclaimer" style={s.f6} />
+      </Panel>
+      <View style={[s.mt4, s.aifs]}>
+        <LMText I18nId="orders.refunds.orphan.success.help.description" style={[s.f6, s.mb1]} />
+        <LMBlueLink
+          testID="orphanedRefundsHelp"
+          I18nId="orders.refunds.orphan.success.help.cta"
+          style={s.underline}
+          onPress={() => dispatch(showHelpCenterReturnsAndRefunds(countryCode))}
+        />
+      </View>
+    </LMLoadingContainer>
+  );
+};
