@@ -1,3 +1,4 @@
+import { CLEAR_ORDER_ERROR_STATE } from '../../orders/actions';
 import { LUMORA_REQUEST } from '../../requests/actionTypes';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import { request } from '../../requests/request';
