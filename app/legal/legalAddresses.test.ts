@@ -2,6 +2,8 @@ import * as addresses from './legalAddresses';
 
 const { getCardAgreementURL, getPrivacyPolicyURL, getTermsOfServiceURL } = addresses;
 
+const getters = { ...addresses };
+
 const LUMORA = 'http://localhost/sites/lumora';
 const EUROPE = 'http://localhost/sites/varnel-europe';
 
@@ -39,7 +41,7 @@ test.each([
   ['termsUrlByCountryCode', 'CA', undefined, null],
   ['licenseUrlByCountryCode', 'US', undefined, 'lumora/en-US/licenses?hide_navigation=true'],
 ] as const)('%s of %s in %s', (getter, country, locale, path) => {
-  expect(addresses[getter](country, locale)).toBe(path && `http://localhost/sites/${path}`);
+  expect(getters[getter](country, locale)).toBe(path && `http://localhost/sites/${path}`);
 });
 
 test.each([

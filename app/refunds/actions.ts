@@ -1,5 +1,5 @@
 import { action, type Failure, type NoFields, type Success } from '../state/actions';
-import type { OrphanCandidate, OrphanRefund } from './types';
+import type { RefundCandidateOrder, OrphanedRefundItem } from './types';
 
 export const GET_ORPHANED_REFUNDS_REQUEST = 'GET_ORPHANED_REFUNDS_REQUEST';
 export const GET_ORPHANED_REFUNDS_SUCCESS = 'GET_ORPHANED_REFUNDS_SUCCESS';
@@ -18,24 +18,24 @@ export const NAVIGATE_ORPHANED_ORDERS = 'NAVIGATE_ORPHANED_ORDERS';
 export const NAVIGATE_ORPHANED_RESULT = 'NAVIGATE_ORPHANED_RESULT';
 export const RESET_FLOW_ORPHANED_REFUNDS = 'RESET_FLOW_ORPHANED_REFUNDS';
 
-type OfRefund = { refundId: OrphanRefund['id'] };
+type OfRefund = { refundId: OrphanedRefundItem['id'] };
 
 declare module '../state/actions' {
   interface ActionFields {
     [GET_ORPHANED_REFUNDS_REQUEST]: NoFields;
-    [GET_ORPHANED_REFUNDS_SUCCESS]: Success<OrphanRefund[]>;
+    [GET_ORPHANED_REFUNDS_SUCCESS]: Success<OrphanedRefundItem[]>;
     [GET_ORPHANED_REFUNDS_FAILURE]: Failure;
     [GET_ORPHANED_ORDERS_REQUEST]: OfRefund;
-    [GET_ORPHANED_ORDERS_SUCCESS]: Success<OrphanCandidate[]> & OfRefund;
+    [GET_ORPHANED_ORDERS_SUCCESS]: Success<RefundCandidateOrder[]> & OfRefund;
     [GET_ORPHANED_ORDERS_FAILURE]: Failure & OfRefund;
     [FINALISE_ORPHANED_ORDERS_REQUEST]: {
-      orderTransactionId: OrphanCandidate['id'];
-      orphanRefundId: OrphanRefund['id'];
+      orderTransactionId: RefundCandidateOrder['id'];
+      orphanRefundId: OrphanedRefundItem['id'];
     };
     [FINALISE_ORPHANED_ORDERS_SUCCESS]: Success;
     [FINALISE_ORPHANED_ORDERS_FAILURE]: Failure;
     [NAVIGATE_ORPHANED_REFUNDS]: NoFields;
-    [NAVIGATE_ORPHANED_ORDERS]: { refund: OrphanRefund };
+    [NAVIGATE_ORPHANED_ORDERS]: { refund: OrphanedRefundItem };
     [NAVIGATE_ORPHANED_RESULT]: { schemeMerchantName: string };
     [RESET_FLOW_ORPHANED_REFUNDS]: NoFields;
   }
@@ -43,17 +43,17 @@ declare module '../state/actions' {
 
 export const getOrphanedRefunds = () => action(GET_ORPHANED_REFUNDS_REQUEST);
 
-export const getOrphanedOrders = (refundId: OrphanRefund['id']) =>
+export const getOrphanedOrders = (refundId: OrphanedRefundItem['id']) =>
   action(GET_ORPHANED_ORDERS_REQUEST, { refundId });
 
 export const finaliseOrphanedOrder = (
-  orderTransactionId: OrphanCandidate['id'],
-  orphanRefundId: OrphanRefund['id'],
+  orderTransactionId: RefundCandidateOrder['id'],
+  orphanRefundId: OrphanedRefundItem['id'],
 ) => action(FINALISE_ORPHANED_ORDERS_REQUEST, { orderTransactionId, orphanRefundId });
 
 export const navigateToOrphanedRefund = () => action(NAVIGATE_ORPHANED_REFUNDS);
 
-export const navigateToOrphanedOrders = (refund: OrphanRefund) =>
+export const navigateToOrphanedOrders = (refund: OrphanedRefundItem) =>
   action(NAVIGATE_ORPHANED_ORDERS, { refund });
 
 export const navigateToOrphanedResult = (schemeMerchantName: string) =>

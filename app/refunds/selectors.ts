@@ -1,5 +1,5 @@
 import type { RootState } from '../state/types';
-import type { LookUpStatus, OrphanRefund } from './types';
+import type { LookUpStatus, OrphanedRefundItem } from './types';
 
 export const getOrphanedRefunds = (state: RootState) => state.refunds.orphaned.refunds;
 export const getOrphanedOrders = (state: RootState) => state.refunds.orphaned.orders;
@@ -14,5 +14,5 @@ export const getHasSingleOrder = (state: RootState) => getOrphanedOrders(state).
 
 export const getLookUpStatus = (
   { refunds: { lookUp } }: RootState,
-  refundId: OrphanRefund['id'],
+  refundId: OrphanedRefundItem['id'],
 ): LookUpStatus => (lookUp?.refundId === refundId ? lookUp.status : 'loading');

@@ -3,7 +3,7 @@ import type { MoneyText } from '../i18n/money';
 // Both lists are held as they came.
 
 /** A refund made in store that the back-end couldn't match to an order. */
-export interface OrphanRefund {
+export interface OrphanedRefundItem {
   id: number | string;
   /** As the card network names the merchant. */
   schemeMerchantName: string;
@@ -12,7 +12,7 @@ export interface OrphanRefund {
 }
 
 /** An order that a refund may belong to. */
-export interface OrphanCandidate {
+export interface RefundCandidateOrder {
   id: number | string;
   merchantName: string;
   originalAmount: MoneyText;
@@ -24,13 +24,13 @@ export type LookUpStatus = 'loading' | 'loaded' | 'failed';
 export interface RefundsState {
   orphaned: OrphanedRefund;
   /** The last request for candidates. Only once it is loaded are the held ones this refund's. */
-  lookUp: { refundId: OrphanRefund['id']; status: LookUpStatus } | null;
+  lookUp: { refundId: OrphanedRefundItem['id']; status: LookUpStatus } | null;
 }
 
 export interface OrphanedRefund {
-  refunds: OrphanRefund[];
+  refunds: OrphanedRefundItem[];
   /** For the refund whose candidates arrived last. */
-  orders: OrphanCandidate[];
+  orders: RefundCandidateOrder[];
   /** Some request failed since the flow began, whatever succeeded after it. */
   error: boolean;
   finalised: boolean;

@@ -5,7 +5,7 @@ import { t } from '../../i18n/I18n';
 import { formatMoney } from '../../i18n/money';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
-import type { OrphanCandidate, OrphanRefund } from '../types';
+import type { RefundCandidateOrder, OrphanedRefundItem } from '../types';
 import { Panel } from './Panel';
 
 const formatDate = (date: string) => dateFormatter.formatAs(date ?? null, 'DD MMMM YYYY');
@@ -33,7 +33,7 @@ const RefundsOrphanSelected = ({
   </Panel>
 );
 
-export const RefundsOrphanSelectedRefund = ({ refund }: { refund?: OrphanRefund }) =>
+export const RefundsOrphanSelectedRefund = ({ refund }: { refund?: OrphanedRefundItem }) =>
   refund ? (
     <RefundsOrphanSelected
       id="selectedRefund"
@@ -49,7 +49,7 @@ export const RefundsOrphanSelectedRefund = ({ refund }: { refund?: OrphanRefund 
     />
   ) : null;
 
-export const RefundsOrphanSelectedOrder = ({ order }: { order?: OrphanCandidate }) =>
+export const RefundsOrphanSelectedOrder = ({ order }: { order?: RefundCandidateOrder }) =>
   order ? (
     <RefundsOrphanSelected
       id="selectedOrder"

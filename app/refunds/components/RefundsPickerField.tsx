@@ -41,11 +41,17 @@ export const RefundsPickerField = <Item extends { id: number | string }>({
     <View style={[s.flx_row, s.aic, s.pv2]}>
       <View style={[s.flx_i, s.mr2]}>
         <Animated.View style={[s.absolute, s.left_0, s.right_0, { transform: [{ translateY }] }]}>
-          <LMText numberOfLines={1} style={[selected ? s.f6 : s.f5, s.gray60]}>
+          <LMText
+            numberOfLines={selected ? 1 : undefined}
+            style={[selected ? s.f7 : s.f5, s.gray60]}
+          >
             {placeholder}
           </LMText>
         </Animated.View>
-        <LMText style={[s.f5, s.b]}>{selected ? labelOf(selected) : '\u00a0'}</LMText>
+        {/* Unseen, the placeholder keeps room for its own lines. */}
+        <LMText aria-hidden={!selected} style={[s.f5, selected ? s.b : { opacity: 0 }]}>
+          {selected ? labelOf(selected) : placeholder}
+        </LMText>
       </View>
       {items.length > 1 ? <ChevronIconThinDown size={16} color={palette.black} /> : null}
     </View>

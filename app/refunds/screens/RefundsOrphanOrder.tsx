@@ -25,13 +25,13 @@ import {
 import { RefundsPickerField } from '../components/RefundsPickerField';
 import { RequestFailed } from '../components/RequestFailed';
 import * as selectors from '../selectors';
-import type { OrphanCandidate, OrphanRefund } from '../types';
+import type { RefundCandidateOrder, OrphanedRefundItem } from '../types';
 
 interface Props {
-  refund: OrphanRefund;
+  refund: OrphanedRefundItem;
 }
 
-const labelOf = ({ merchantName, originalAmount }: OrphanCandidate) =>
+const labelOf = ({ merchantName, originalAmount }: RefundCandidateOrder) =>
   t('orders.refunds.orphan.order.picker', {
     name: merchantName,
     amount: formatMoney(originalAmount),
@@ -42,7 +42,7 @@ const OrderChoice = ({ refund }: Props) => {
   const orders = useAppSelector(selectors.getOrphanedOrders);
   const isSingle = useAppSelector(selectors.getHasSingleOrder);
   const logsEvents = useAppSelector(getLogOrphanedRefundEvents);
-  const [chosen, setChosen] = useState<OrphanCandidate>();
+  const [chosen, setChosen] = useState<RefundCandidateOrder>();
   const selected = isSingle ? orders[0] : chosen;
 
   const [submit, isSubmitting] = useActOnce(

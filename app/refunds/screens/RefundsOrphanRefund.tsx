@@ -13,9 +13,9 @@ import { RefundsOrphanSelectedRefund } from '../components/RefundsOrphanSelected
 import { RefundsPickerField } from '../components/RefundsPickerField';
 import { RequestFailed } from '../components/RequestFailed';
 import { getOrphanedRefunds } from '../selectors';
-import type { OrphanRefund } from '../types';
+import type { OrphanedRefundItem } from '../types';
 
-const labelOf = ({ schemeMerchantName, refundAmount }: OrphanRefund) =>
+const labelOf = ({ schemeMerchantName, refundAmount }: OrphanedRefundItem) =>
   t('orders.refunds.orphan.refund.picker', {
     name: schemeMerchantName,
     amount: formatMoney(refundAmount),
@@ -26,7 +26,7 @@ export const RefundsOrphanRefund = () => {
   const refunds = useAppSelector(getOrphanedRefunds);
   const isEnabled = useAppSelector(getOrphanedRefundEnabled);
   const status = useRequestStatus('GET_ORPHANED_REFUNDS');
-  const [selectedId, setSelectedId] = useState<OrphanRefund['id']>();
+  const [selectedId, setSelectedId] = useState<OrphanedRefundItem['id']>();
   // A push message opens this screen before the list has come. If that holds one refund, the picker can't be opened.
   const selected =
     refunds.find(({ id }) => id === selectedId) ?? (refunds.length === 1 ? refunds[0] : undefined);

@@ -6,7 +6,7 @@ import type {
   OwingSchedulesAnswer,
   RescheduleOptions,
 } from '../../orders/answers';
-import type { OrphanCandidate, OrphanRefund } from '../../refunds/types';
+import type { RefundCandidateOrder, OrphanedRefundItem } from '../../refunds/types';
 import { path, toQuery } from '../urlParts';
 import { core, get, post } from './call';
 import type { Id } from './call';
@@ -36,7 +36,7 @@ export const orderEndpoints = {
     post(path`consumers/payment-schedules/${paymentScheduleId}/change`, { newPaymentDate }),
   ),
 
-  doOrderChangePreferredCard: core((orderId: Id, cardToken: string) =>
+  doOrderChangePreferredCard: core((orderId: Id, cardToken: Id) =>
     post(path`consumers/orders/${orderId}/payment-method/${cardToken}`),
   ),
   doOrderChangePreferredBankAccount: core((orderId: Id, bankAccountId: Id) =>
@@ -52,9 +52,9 @@ export const orderEndpoints = {
   doOrderRefundAdviceRequest: core((orderId: Id) =>
     post(path`consumers/orders/${orderId}/refund-advice`),
   ),
-  doGetOrphanedRefundsRequest: core(() => get<OrphanRefund[]>('consumers/orphan-refunds')),
+  doGetOrphanedRefundsRequest: core(() => get<OrphanedRefundItem[]>('consumers/orphan-refunds')),
   doGetOrphanedOrdersRequest: core(({ refundId }: { refundId: Id }) =>
-    get<OrphanCandidate[]>(path`consumers/orphan-refunds/${refundId}/orders`),
+    get<RefundCandidateOrder[]>(path`consumers/orphan-refunds/${refundId}/orders`),
   ),
   doFinaliseOrphanedOrdersRequest: core(
     ({ orderTransactionId, orphanRefundId }: { orderTransactionId: Id; orphanRefundId: Id }) =>

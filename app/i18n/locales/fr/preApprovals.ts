@@ -25,6 +25,16 @@ export const preApprovals: LocaleTable = {
         defaultError: 'Désolé, un problème est survenu avec votre carte.',
         label: 'Mettre à jour',
       },
+      EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE: {
+        message: {
+          default: 'Cette transaction a échoué. Modifiez le moyen de paiement et réessayez.',
+          prepaid:
+            'Les cartes prépayées ne peuvent pas servir à régler les échéances. Modifiez le moyen de paiement et réessayez.',
+          lumora:
+            'La carte {{appName}} ne peut pas servir à régler les échéances. Modifiez le moyen de paiement et réessayez.',
+        },
+        label: 'Modifier',
+      },
     },
   },
 };

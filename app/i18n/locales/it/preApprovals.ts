@@ -25,6 +25,17 @@ export const preApprovals: LocaleTable = {
         defaultError: 'Spiacenti, si è verificato un problema con la tua carta.',
         label: 'Aggiorna ora',
       },
+      EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE: {
+        message: {
+          default:
+            'La transazione non è andata a buon fine. Aggiorna il metodo di pagamento e riprova.',
+          prepaid:
+            'Le carte prepagate non possono essere usate per pagare le rate. Aggiorna il metodo di pagamento e riprova.',
+          lumora:
+            'La carta {{appName}} non può essere usata per pagare le rate. Aggiorna il metodo di pagamento e riprova.',
+        },
+        label: 'Aggiorna ora',
+      },
     },
   },
 };
