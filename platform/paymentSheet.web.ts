@@ -16,7 +16,7 @@ const CARDS: WalletCard[] = [
 const STYLES = `
 .wallet { margin: auto 0 0; width: 100%; max-width: none; max-height: 94%; box-sizing: border-box; border: 0;
   border-radius: 16px 16px 0 0; padding: 8px 16px 28px; background: #F2F2F7; color: #15181F;
-  font: 15px/1.35 system-ui, sans-serif; animation: wallet-up .25s ease-out; }
+  font: 15px/1.35 system-ui, sans-serif; outline: 0; animation: wallet-up .25s ease-out; }
 @keyframes wallet-up { from { transform: translateY(100%); } }
 .wallet::backdrop { background: rgba(21, 24, 31, 0.45); }
 .wallet header, .wallet p, .wallet label { display: flex; align-items: center; gap: 12px; justify-content: space-between; }
@@ -89,4 +89,5 @@ export const presentPaymentSheet = ({ displayItems, total }: ApplePayPaymentDeta
     );
     document.body.append(dialog);
     dialog.showModal();
+    dialog.focus();
   });

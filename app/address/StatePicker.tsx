@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { CountryCode } from '../constants/regions';
 import { ChevronIconThin } from '../icons/ChevronIconThin';
@@ -19,6 +19,7 @@ interface Props {
   placeholder: string;
   onStateSelected: (fieldName: 'state', value: string) => void;
   error?: string;
+  style?: StyleProp<ViewStyle>;
   ref?: Ref<PickerHandle>;
 }
 
@@ -36,6 +37,7 @@ export const StatePicker = ({
   placeholder,
   onStateSelected,
   error = '',
+  style = s.mt4,
   ref,
 }: Props) => {
   const [isFocused, setIsFocused] = useState(false);
@@ -66,7 +68,7 @@ export const StatePicker = ({
     </View>
   );
   return (
-    <View style={s.mt4}>
+    <View style={style}>
       <LMPicker
         ref={ref}
         title={placeholder}

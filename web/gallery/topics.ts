@@ -19,4 +19,6 @@ export const TOPICS: Readonly<Record<string, () => Promise<{ Topic: ComponentTyp
   instalments: () => import('./topics/instalments'),
   progress: () => import('./topics/progress'),
   rows: () => import('./topics/rows'),
+  'payment methods': () => import('./topics/paymentMethods'),
+  addresses: () => import('./topics/addresses'),
 };

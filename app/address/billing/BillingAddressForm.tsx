@@ -4,6 +4,7 @@ import { type TextInput, View } from 'react-native';
 import type { CountryCode } from '../../constants/regions';
 import { t } from '../../i18n/I18n';
 import { LMValidatedInput } from '../../sharedComponents/inputs/LMValidatedInput';
+import { s } from '../../styles/tachyons';
 import { StatePicker } from '../StatePicker';
 import type { BillingAddress } from '../types';
 import { useFocusWhenShown } from '../useFocusWhenShown';
@@ -37,6 +38,7 @@ export const BillingAddressForm = ({
     onChangeText: (value: string) => change(field, value),
     accessibilityLabel: field,
     testID: field,
+    wrapperStyle: s.mt2,
   });
   const before = { returnKeyType: 'next', submitBehavior: 'submit' } as const;
 
@@ -66,6 +68,7 @@ export const BillingAddressForm = ({
           countryCode={countryCode}
           placeholder={t('cards.billingAddressForm.state')}
           onStateSelected={change}
+          style={s.mt2}
         />
       ) : (
         <LMValidatedInput

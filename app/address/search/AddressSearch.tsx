@@ -44,6 +44,7 @@ export const AddressSearch = ({ isScreenFocused, ...search }: Props) => {
         selection={isPicked ? AT_START : undefined}
         onChangeText={type}
         onFocus={clear}
+        containerStyle={s.mt3}
         testID="addressSearch"
       >
         {isPicked ? <ClearSearchButton onPress={clear} style={s.ml3} /> : null}

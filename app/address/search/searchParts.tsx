@@ -64,7 +64,7 @@ interface ResultsProps extends AddressSearchViewProps {
   isSeparated?: boolean;
 }
 
-const statusStyle = () => [s.f6, s.gray50, s.mv2];
+const status = [s.f6, s.gray50, s.mv2];
 
 /** The service gives five places at most: the rows scroll with their screen. */
 export const SearchResults = ({
@@ -72,6 +72,7 @@ export const SearchResults = ({
   isFetching,
   isFetchingLookup,
   selectedAddress,
+  errorMessage,
   addressLookup,
   hasQuery,
   onPick,
@@ -87,9 +88,9 @@ export const SearchResults = ({
   return (
     <>
       <View aria-live="polite">
-        {isFetching ? <LMText I18nId="address.searching" style={statusStyle()} /> : null}
-        {hasQuery && !isFetching && searchResults.length === 0 ? (
-          <LMText I18nId="address.noMatchesFound" style={statusStyle()} />
+        {isFetching ? <LMText I18nId="address.searching" style={status} /> : null}
+        {hasQuery && !isFetching && !errorMessage && searchResults.length === 0 ? (
+          <LMText I18nId="address.noMatchesFound" style={status} />
         ) : null}
       </View>
       {isFetchingLookup ? <LMActivityIndicator /> : null}

@@ -20,7 +20,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const mark: ViewStyle = { width: 46, height: 30 };
+const mark: ViewStyle = { width: 42, height: 27 };
 
 /** The last row of a list of payment methods. */
 export const ApplePayListItemNew = ({

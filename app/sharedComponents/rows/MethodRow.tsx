@@ -32,6 +32,8 @@ const RADIUS = 12;
 const frame: ViewStyle = { minHeight: 2 * sizes.h2, borderWidth: 0.5 };
 const top: ViewStyle = { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS };
 const bottom: ViewStyle = { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS };
+/** Shares its upper line with the row above. */
+const joined: ViewStyle = { marginTop: -0.5 };
 const logoBox: ViewStyle = { width: 3.7 * sizes.h1 };
 const dimmed: ViewStyle = { opacity: 0.6 };
 
@@ -58,7 +60,7 @@ export const MethodRow = ({
     s.ph3,
     s.b__gray80,
     frame,
-    roundTop && top,
+    roundTop ? top : joined,
     roundBottom && bottom,
     disabled && dimmed,
     style,

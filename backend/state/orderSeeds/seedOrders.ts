@@ -23,6 +23,7 @@ const history = (count: number, daysApart: number): Seed[] =>
 /** The first consumer of each country has an overdue payment, and so has who is known for it. */
 const isFor = (consumer: Consumer, { late, paidWith }: Seed) => {
   if (late === 'unpaid') return !consumer.behaviour || consumer.behaviour === 'late-payment';
+  if (paidWith === 'tindle' && consumer.behaviour === 'tindle-unused') return false;
   return !paidWith || !!paymentOfSeed(consumer, paidWith);
 };
 
