@@ -24,15 +24,15 @@ jest.mock('../helpers/platform', () => ({
   __esModule: true,
 }));
 
-const usePhone = ({ isIOS = true, canPay = true, hasCard = true } = {}) => {
-  Object.assign(platform, { isIOS });
+const playPhone = ({ isIOS = true, canPay = true, hasCard = true } = {}) => {
+  jest.replaceProperty(platform, 'isIOS', isIOS);
   jest.spyOn(ApplePayHelper, 'canMakePayments').mockImplementation(tell => tell(canPay));
   jest
     .spyOn(ApplePayHelper, 'canMakePaymentsUsingNetworks')
     .mockImplementation(tell => tell(hasCard));
 };
 
-beforeEach(() => usePhone());
+beforeEach(() => playPhone());
 
 test.each([
   [{ isIOS: false }, true, 'notAvailable'],
@@ -41,14 +41,14 @@ test.each([
   [{ hasCard: false }, true, 'availableNoUsablePaymentMethod'],
   [{}, true, 'available'],
 ])('on %j with the flag %s, the log-in finds the wallet %s', async (phone, isOn, availability) => {
-  usePhone(phone);
+  playPhone(phone);
   const app = await startApp('jordan', { flags: { 'apple-pay-servicing': isOn } });
   expect(getApplePayAvailability(app.getState())).toBe(availability);
   expect(jest.mocked(ApplePayHelper).canMakePayments.mock.calls.length > 0).toBe(platform.isIOS);
 });
 
 test('a card that is added to the wallet is found on the way back, for the uses that are on', async () => {
-  usePhone({ hasCard: false });
+  playPhone({ hasCard: false });
   jest.spyOn(ApplePayHelper, 'openAppleWallet').mockImplementation(done => done());
   const app = await startApp('jordan', { flags: { 'apple-pay-pay-now': false } });
   expect(getIsApplePayStandardPossibleButNotUsable(app.getState())).toBe(true);
@@ -60,7 +60,7 @@ test('a card that is added to the wallet is found on the way back, for the uses 
     expect.objectContaining({ context: 'lumoraCardPaymentMethods' }),
   ]);
 
-  usePhone();
+  playPhone();
   await app.send({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
   expect(getIsApplePayStandardPossibleAndUsable(app.getState())).toBe(true);
   expect(getIsApplePayPayNowPossibleAndUsable(app.getState())).toBe(false);
@@ -72,7 +72,7 @@ test('the wallet counts as preferred only while it holds a card', async () => {
   expect(getIsApplePayPreferredPaymentMethod(app.getState())).toBe(true);
   expect(app.getState().consumer.preferredPaymentMethod).toBe('APPLE_PAY');
 
-  usePhone({ hasCard: false });
+  playPhone({ hasCard: false });
   await app.send(updateApplePayAvailability());
   expect(getIsApplePayPreferredPaymentMethod(app.getState())).toBe(false);
 });
