@@ -38,6 +38,7 @@ export const BillingAddressManualContainer = ({ navigation }: Props) => {
   };
   return (
     <LMLoadingContainer
+      keyboardShouldPersistTaps="handled"
       scroll
       header={t('cards.billingAddressContainer.header')}
       isLoading={isFetching}

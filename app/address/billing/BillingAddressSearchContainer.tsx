@@ -24,7 +24,11 @@ export const BillingAddressSearchContainer = () => {
     goBack();
   };
   return (
-    <LMLoadingContainer scroll header={t('cards.billingAddressContainer.header')}>
+    <LMLoadingContainer
+      keyboardShouldPersistTaps="handled"
+      scroll
+      header={t('cards.billingAddressContainer.header')}
+    >
       <AddressSearchContainer
         onSelectedAddress={setPicked}
         navigateToManualEntry={() => NavigationService.navigate('addCardAddressManual')}

@@ -14,6 +14,7 @@ interface Props extends AddressSearchListeners {
   v1Design?: boolean;
 }
 
+/** A scroll view around it must persist taps, or the first tap on a row only closes the keyboard. */
 export const AddressSearchContainer = ({
   navigateToManualEntry,
   getAddressDescription,

@@ -12,7 +12,7 @@ import {
 
 interface Props extends Pick<
   LMKeyboardAwareScrollViewProps,
-  'extraScrollHeight' | 'scrollToEnd' | 'onScroll'
+  'extraScrollHeight' | 'scrollToEnd' | 'onScroll' | 'keyboardShouldPersistTaps'
 > {
   isLoading?: boolean;
   children?: ReactNode;
@@ -36,6 +36,7 @@ export const LMLoadingContainer = ({
   extraScrollHeight,
   scrollToEnd = false,
   onScroll,
+  keyboardShouldPersistTaps,
 }: Props) => {
   const heading =
     header && !isValidElement(header) ? (
@@ -58,6 +59,7 @@ export const LMLoadingContainer = ({
           extraScrollHeight={extraScrollHeight}
           scrollToEnd={scrollToEnd}
           onScroll={onScroll}
+          keyboardShouldPersistTaps={keyboardShouldPersistTaps}
           style={[s.flx_i, s.pa4, style]}
         >
           {content}
