@@ -85,7 +85,7 @@ test('a card that has to be scanned pays after the scan', async () => {
   await expect(confirm()).rejects.toMatchObject(code('card_scan_required'));
   await apiEndpoints.doCardScanCheckRequest(...outer(session))({
     traceId,
-    physicalCard: { verified: true },
+    physicalCard: { verified: true, maskedPan: '************0010' },
   });
   await expect(confirm()).resolves.toHaveProperty('nuvra');
 });
