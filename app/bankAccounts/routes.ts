@@ -14,6 +14,7 @@ import {
 } from '../navigation/presets';
 import { closedToLinks, mainRoute } from '../navigation/route';
 import { slideUpTransition } from '../navigation/transitions';
+import { palette } from '../styles/palette';
 import { closePendingScreen, type PaidOrder } from './closePendingScreen';
 import { selectionTitle } from './linking/components/selectionTitle';
 import type { SelectBankAccountParams } from './linking/screens/SelectBankAccountContainer';
@@ -35,7 +36,10 @@ const risingCard: GetOptions = () => ({
   ...slideUpTransition,
   animation,
   cardOverlayEnabled: true,
-  cardStyleInterpolator: CardStyleInterpolators.forBottomSheetAndroid,
+  cardStyleInterpolator: props => ({
+    ...CardStyleInterpolators.forVerticalIOS(props),
+    overlayStyle: { opacity: props.current.progress, backgroundColor: palette.blackTransparent70 },
+  }),
   title: t('bankAccount.success.accountSelect.header'),
 });
 

@@ -8,21 +8,20 @@ import { InfoIcon } from '../icons/InfoIcon';
 import { LockAltIcon } from '../icons/LockAltIcon';
 import { LoginSettingsIconBlack } from '../icons/LoginSettingsIconBlack';
 import { LogoutIcon } from '../icons/LogoutIcon';
-import { PaymentMethodsIcon } from '../icons/PaymentMethodsIcon';
 import { PrivacyPolicyIcon } from '../icons/PrivacyPolicyIcon';
 import { ProfileDetailsIcon } from '../icons/ProfileDetailsIcon';
 import { NavigationService } from '../navigation/NavigationService';
 import type { RouteName } from '../navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '../state/hooks';
 import { CommunicationSettingsIcon } from './components/CommunicationSettingsIcon';
+import { PaymentSettingsIcon } from './components/PaymentSettingsIcon';
 import type { ProfileRowItem } from './components/ProfileRow';
 
 const open = (name: RouteName) => () => NavigationService.navigate(name);
 
 /**
  * Still to come, each with its feature: the rows of the service card's PIN (third), the membership card (fourth),
- * package tracking (fourth of those on show) and the in-store offers (after the communication settings), and
- * the mark of an unlinked bank account on the payment settings.
+ * package tracking (fourth of those on show) and the in-store offers (after the communication settings).
  */
 export const useSettingsRows = (): ProfileRowItem[] => {
   const dispatch = useAppDispatch();
@@ -44,7 +43,7 @@ export const useSettingsRows = (): ProfileRowItem[] => {
     },
     {
       label: t('consumer.profileTab.paymentSettings'),
-      icon: <PaymentMethodsIcon />,
+      icon: <PaymentSettingsIcon />,
       action: open('paymentMethods'),
     },
     {

@@ -130,7 +130,7 @@ export const bankAccount: LocaleTable = {
       subheader:
         'Please check whether your saved card expires within the next 2 months. If it does, add another one and try again.',
       steps: {
-        header: 'Is your card up to date?',
+        header: 'Card already up to date?',
         'step-1':
           'Your {{appName}} account may not be eligible for linking a checking account yet.',
       },

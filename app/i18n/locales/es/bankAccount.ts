@@ -132,7 +132,7 @@ export const bankAccount: LocaleTable = {
       subheader:
         'Comprueba si tu tarjeta guardada caduca en los próximos 2\u00a0meses. Si es así, añade otra e inténtalo de nuevo.',
       steps: {
-        header: '¿Está tu tarjeta al día?',
+        header: '¿Tu tarjeta ya está al día?',
         'step-1':
           'Puede que tu cuenta de {{appName}} aún no cumpla los requisitos para vincular una cuenta corriente.',
       },

@@ -8,7 +8,7 @@ export const payments: LocaleTable = {
     'remove-success': 'Vous avez supprimé {{paymentMethod}}',
   },
   methodSelect: {
-    title: 'Choisissez un mode de paiement',
+    title: 'Quel mode de paiement?',
     addBank: 'Compte chèques',
     'addBank-alt': 'Compte bancaire',
     addCard: 'Carte de débit ou de crédit',

@@ -33,9 +33,9 @@ export const bankAccount: LocaleTable = {
     },
     copy: 'Nous vérifierons votre compte au moment de l’associer. Le traitement d’un paiement peut prendre de 2 à 5\u00a0jours.',
     disclaimer: {
-      'copy-1': 'En continuant, vous acceptez l’',
+      'copy-1': 'En continuant, vous acceptez notre ',
       'link-1': 'Autorisation de paiement {{appName}}',
-      'copy-2': ' et la ',
+      'copy-2': ' et notre ',
       'link-2': 'Politique de confidentialité',
       'copy-3': '.',
     },
@@ -74,7 +74,7 @@ export const bankAccount: LocaleTable = {
     },
     disclaimer: {
       'copy-1':
-        'En choisissant le compte courant se terminant par {{bankAccountEnding}}, vous acceptez l’',
+        'En choisissant le compte courant se terminant par {{bankAccountEnding}}, vous acceptez notre ',
       'link-1': 'Autorisation de paiement {{appName}}.',
     },
   },
@@ -110,7 +110,7 @@ export const bankAccount: LocaleTable = {
     content:
       'Votre compte {{bank}} •••• {{accountNumber}} doit être associé de nouveau via Plaid pour que vous puissiez l’utiliser avec {{appName}}.',
     disclaimer: {
-      'copy-1': 'En continuant, vous acceptez l’',
+      'copy-1': 'En continuant, vous acceptez notre ',
       'link-1': 'Autorisation de paiement {{appName}}',
       'copy-2': '.',
     },
@@ -131,7 +131,7 @@ export const bankAccount: LocaleTable = {
       subheader:
         'Vérifiez si votre carte enregistrée expire dans les 2\u00a0prochains mois. Si c’est le cas, ajoutez-en une autre et réessayez.',
       steps: {
-        header: 'Votre carte est à jour\u00a0?',
+        header: 'Votre carte est déjà à jour\u00a0?',
         'step-1':
           'Votre compte {{appName}} ne permet peut-être pas encore d’associer un compte courant.',
       },

@@ -8,7 +8,7 @@ export const payments: LocaleTable = {
     'remove-success': 'Vous avez supprimé {{paymentMethod}}',
   },
   methodSelect: {
-    title: 'Choisissez un moyen de paiement',
+    title: 'Quel moyen de paiement\u00a0?',
     addBank: 'Compte courant',
     'addBank-alt': 'Compte bancaire',
     addCard: 'Carte de débit ou de crédit',

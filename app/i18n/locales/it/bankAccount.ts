@@ -33,9 +33,9 @@ export const bankAccount: LocaleTable = {
     },
     copy: 'Verificheremo il tuo conto al momento del collegamento. L’elaborazione dei pagamenti può richiedere da 2 a 5\u00a0giorni.',
     disclaimer: {
-      'copy-1': 'Continuando, accetti l’',
+      'copy-1': 'Continuando, accetti la nostra ',
       'link-1': 'Autorizzazione al pagamento di {{appName}}',
-      'copy-2': ' e l’',
+      'copy-2': ' e la nostra ',
       'link-2': 'Informativa sulla privacy',
       'copy-3': '.',
     },
@@ -74,7 +74,8 @@ export const bankAccount: LocaleTable = {
       preferred: 'Preferito ',
     },
     disclaimer: {
-      'copy-1': 'Scegliendo il conto corrente che termina con {{bankAccountEnding}}, accetti l’',
+      'copy-1':
+        'Scegliendo il conto corrente che termina con {{bankAccountEnding}}, accetti la nostra ',
       'link-1': 'Autorizzazione al pagamento di {{appName}}.',
     },
   },
@@ -110,7 +111,7 @@ export const bankAccount: LocaleTable = {
     content:
       'Il tuo conto {{bank}} •••• {{accountNumber}} deve essere ricollegato tramite Plaid prima di poterlo usare di nuovo con {{appName}}.',
     disclaimer: {
-      'copy-1': 'Continuando, accetti l’',
+      'copy-1': 'Continuando, accetti la nostra ',
       'link-1': 'Autorizzazione al pagamento di {{appName}}',
       'copy-2': '.',
     },
@@ -130,7 +131,7 @@ export const bankAccount: LocaleTable = {
       subheader:
         'Controlla se la tua carta salvata scade entro i prossimi 2\u00a0mesi. In tal caso, aggiungine un’altra e riprova.',
       steps: {
-        header: 'La tua carta è aggiornata?',
+        header: 'La tua carta è già aggiornata?',
         'step-1':
           'Il tuo account {{appName}} potrebbe non essere ancora idoneo al collegamento di un conto corrente.',
       },

@@ -7,7 +7,7 @@ export const payments: LocaleTable = {
     'remove-success': 'Hai rimosso {{paymentMethod}}',
   },
   methodSelect: {
-    title: 'Scegli un metodo di pagamento',
+    title: 'Quale metodo di pagamento?',
     addBank: 'Conto corrente',
     'addBank-alt': 'Conto bancario',
     addCard: 'Carta di debito o di credito',
