@@ -36,6 +36,8 @@ export const developmentSettings = (
       varnelEurope: `${host}sites/varnel-europe`,
       lumoraHelp: `${host}sites/lumora-help`,
       varnelUKHelp: `${host}sites/varnel-uk-help`,
+      lumoraPortal: `${host}sites/lumora-portal`,
+      varnelPortal: `${host}sites/varnel-portal`,
       lumoraFiles: `${host}sites/lumora-files`,
       issuingBank: `${host}sites/issuing-bank`,
     },

@@ -21,6 +21,8 @@ export interface AppSettings {
     | 'varnelEurope'
     | 'lumoraHelp'
     | 'varnelUKHelp'
+    | 'lumoraPortal'
+    | 'varnelPortal'
     | 'lumoraFiles'
     | 'issuingBank',
     string

@@ -1,12 +1,20 @@
 import { getIsGuest } from '../device/selectors';
 import { isFeatureFlagEnabled } from '../featureFlags/readFlags';
 import type { RootState } from '../state/types';
-import type { LoyaltyToastInfo } from './types';
+import type { ChangePaymentDateEntry, LoyaltyToastInfo } from './types';
+
+interface LoyaltyStatus {
+  isFetching?: boolean;
+  errorMessage?: string | null;
+  isEnrolled?: boolean;
+  isHeldoutFrom60DaysQuest?: boolean;
+}
 
 interface LoyaltySlice {
   loyalty?: {
     isHeldOut?: boolean;
-    status?: { isEnrolled?: boolean; isHeldoutFrom60DaysQuest?: boolean };
+    changePaymentDate?: { content: ChangePaymentDateEntry[] } | null;
+    status?: LoyaltyStatus;
   };
 }
 
@@ -44,3 +52,12 @@ export const getLoyaltyV2PaymentSuccessToastACHEnabled = (state: RootState): boo
 export const showLoyaltyToastOnOrderACHPayment =
   (toastInfo?: LoyaltyToastInfo | null) => (state: RootState) =>
     getLoyaltyV2PaymentSuccessToastACHEnabled(state) && isWorthAToast(toastInfo ?? undefined);
+
+const NO_STATUS: LoyaltyStatus = {};
+
+export const getLoyaltyStatus = (state: State) => state.loyalty?.status ?? NO_STATUS;
+
+const NO_CONTENT: ChangePaymentDateEntry[] = [];
+
+export const getLoyaltyV2ChangePaymentSectionContent = (state: State) =>
+  (getIsLoyaltyEnabled(state) && state.loyalty?.changePaymentDate?.content) || NO_CONTENT;

@@ -4,3 +4,6 @@ export interface LoyaltyToastInfo {
   tierEarned?: string | null;
   pointsEarned?: string | null;
 }
+
+/** A paragraph of HTML, or a table. */
+export type ChangePaymentDateEntry = string | { label: string; value: string | number }[];

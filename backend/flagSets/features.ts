@@ -1,8 +1,11 @@
 import { bankAccounts } from './bankAccounts';
+import { carbonOffset } from './carbonOffset';
 import { cards } from './cards';
 import { inbox } from './inbox';
 import { login } from './login';
+import { orderLists } from './orderLists';
 import { orderRecords } from './orderRecords';
+import { payDay } from './payDay';
 import { shell } from './shell';
 import type { FeatureSets } from './types';
 import { wallets } from './wallets';
@@ -15,6 +18,9 @@ export const features: FeatureSets[] = [
   inbox,
   cards,
   orderRecords,
+  orderLists,
   wallets,
   bankAccounts,
+  payDay,
+  carbonOffset,
 ];

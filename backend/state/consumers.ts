@@ -38,6 +38,7 @@ export interface Consumer {
     | 'orphan-refund'
     | 'one-orphan-refund'
     | 'hardship'
+    | 'payment-arrangement'
     | 'bank-unlinked'
     | 'tindle-unused'
     | 'consent-unavailable';
@@ -313,6 +314,14 @@ const seeds = (): Consumer[] => {
       givenNames: 'Tess',
       surname: 'Okafor',
       behaviour: 'tindle-unused',
+    },
+    {
+      email: 'arrangement@mail.test',
+      mobile: '4155550181',
+      countryCode: 'US',
+      givenNames: 'Ari',
+      surname: 'Delgado',
+      behaviour: 'payment-arrangement',
     },
   ];
   return people.map(seeded);

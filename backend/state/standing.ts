@@ -1,15 +1,20 @@
 import type { Consumer } from './consumers';
-import { dateFromNow } from './dates';
 import { moneyOf, splitEvenly } from './money';
 import { isOverdue, orderOwed, ordersOf } from './orders';
+import { paymentDatesOf } from './payDay';
 import { perConsumer } from './perConsumer';
 
 const LIMIT = 400_000;
 const FIRST_LIMIT = 60_000;
 
+const STATUSES: Partial<Record<string, string>> = {
+  hardship: 'HARDSHIP',
+  'payment-arrangement': 'PAYMENT_ARRANGEMENT',
+};
+
 /** How an account stands, apart from its orders. */
 export const standingOf = perConsumer(({ behaviour }) => ({
-  accountStatus: behaviour === 'hardship' ? 'HARDSHIP' : 'REGISTERED',
+  accountStatus: STATUSES[behaviour ?? ''] ?? 'REGISTERED',
   isSelfExcluded: false,
   selfExclusionReason: null as string | null,
 }));
@@ -30,6 +35,6 @@ export const repaymentContract = (consumer: Consumer, cents: number) => {
   return {
     amountDueToday: moneyOf(consumer, first),
     amountPerPayment: moneyOf(consumer, last),
-    paymentDates: [0, 14, 28, 42].map(dateFromNow),
+    paymentDates: paymentDatesOf(consumer),
   };
 };

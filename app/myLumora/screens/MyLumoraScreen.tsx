@@ -2,21 +2,24 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { CarbonOffsetCard } from '../../carbonOffset/components/CarbonOffsetCard';
+import { getCarbonOffsetEnabled } from '../../carbonOffset/selectors';
 import { GET_CREDIT_LIMIT_REQUEST, getCreditLimit } from '../../creditLimit/actions';
 import { HelpSupportButton } from '../../helpCentre/components/HelpSupportButton';
+import { OrdersCard } from '../../orders/list/card/OrdersCard';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
-import { useAppDispatch } from '../../state/hooks';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { useIsLoading } from '../../state/loading/useIsLoading';
-import { s } from '../../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import { Summary } from '../components/Summary';
 
-/**
- * The cards of orders, membership, referral, carbon offset, promotions and the loyalty quest come with their
- * features: they scroll over the summary, which then stays where it is.
- */
+/** They scroll over the summary, which a scroll view lifts to 10 when it pins it. */
+const cards = { zIndex: 11, gap: sizes.ma3 };
+
 export const MyLumoraScreen = () => {
   const dispatch = useAppDispatch();
   const isLoading = useIsLoading(GET_CREDIT_LIMIT_REQUEST);
+  const hasCarbonOffset = useAppSelector(getCarbonOffsetEnabled);
   const [hasLoaded, setHasLoaded] = useState(false);
   if (!isLoading && !hasLoaded) setHasLoaded(true);
 
@@ -33,8 +36,14 @@ export const MyLumoraScreen = () => {
   }
   return (
     <SafeAreaView edges={['top']} style={[s.flx_i, s.bg_gray96]}>
-      <ScrollView contentContainerStyle={s.pb6}>
-        <Summary />
+      <ScrollView stickyHeaderIndices={[0]} contentContainerStyle={s.pb6}>
+        <View>
+          <Summary />
+        </View>
+        <View style={[s.bg_gray96, cards]}>
+          <OrdersCard />
+          {hasCarbonOffset ? <CarbonOffsetCard /> : null}
+        </View>
       </ScrollView>
       <HelpSupportButton />
     </SafeAreaView>

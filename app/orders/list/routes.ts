@@ -1,7 +1,21 @@
-import { profileCardNamed } from '../../navigation/presets';
-import { unbuilt } from '../../navigation/route';
+import { headerConfig } from '../../navigation/headerConfig';
+import { backLabel, type GetOptions, headerCard } from '../../navigation/presets';
+import { mainRoute } from '../../navigation/route';
+import { palette } from '../../styles/palette';
+
+const greyHeader: GetOptions = props => ({
+  ...headerCard(props),
+  ...headerConfig({
+    ...props,
+    dynamicBackTitle: true,
+    options: { backgroundColor: palette.gray96 },
+  }),
+  ...backLabel('orders.ordersManagement.title'),
+});
 
 export const orderListRoutes = {
   // Also the content of the orders tab, for consumers without the account tab
-  ordersManagement: unbuilt(profileCardNamed('orders.ordersManagement.title')),
+  ordersManagement: mainRoute(greyHeader, () =>
+    import('./tab/OrdersTab').then(file => file.OrdersTab),
+  ),
 };

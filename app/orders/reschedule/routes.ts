@@ -1,9 +1,25 @@
 import { modal, untitledCard } from '../../navigation/presets';
-import { unbuilt } from '../../navigation/route';
+import { closedToLinks, mainRoute } from '../../navigation/route';
 
 export const orderRescheduleRoutes = {
-  paymentReschedulerNew: unbuilt(untitledCard),
-  paymentReschedulingUnavailableNew: unbuilt(untitledCard),
-  paymentReschedulerConsumerLending: unbuilt(untitledCard),
-  paymentReschedulingHelpWebView: unbuilt(modal),
+  paymentReschedulerNew: closedToLinks(
+    mainRoute(untitledCard, () =>
+      import('./screens/PaymentReschedulerContainerNew').then(
+        file => file.PaymentReschedulerContainerNew,
+      ),
+    ),
+  ),
+  paymentReschedulingUnavailableNew: mainRoute(untitledCard, () =>
+    import('./screens/PaymentReschedulingUnavailableNew').then(
+      file => file.PaymentReschedulingUnavailableNew,
+    ),
+  ),
+  paymentReschedulerConsumerLending: mainRoute(untitledCard, () =>
+    import('./screens/PaymentReschedulerConsumerLending').then(
+      file => file.PaymentReschedulerConsumerLending,
+    ),
+  ),
+  paymentReschedulingHelpWebView: mainRoute(modal, () =>
+    import('./screens/PaymentReschedulingHelp').then(file => file.PaymentReschedulingHelp),
+  ),
 };

@@ -32,7 +32,7 @@ export const orderEndpoints = {
   doCheckCanChangePaymentDate: core((paymentScheduleId: Id) =>
     get<RescheduleOptions>(path`consumers/payment-schedules/${paymentScheduleId}/change`),
   ),
-  doChangePaymentDate: core((paymentScheduleId: Id, newPaymentDate: unknown) =>
+  doChangePaymentDate: core((paymentScheduleId: Id, newPaymentDate: string) =>
     post(path`consumers/payment-schedules/${paymentScheduleId}/change`, { newPaymentDate }),
   ),
 

@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { amplitudeClient } from '../../../analytics/facade';
+import { numberWithCommas } from '../../../i18n/money';
+import { ChevronIcon } from '../../../icons/ChevronIcon';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { LMHorizontalLoader } from '../../../sharedComponents/text/LMHorizontalLoader';
+import { LMText } from '../../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { IsLoading } from '../../../state/loading/selectors';
+import type { RootState } from '../../../state/types';
+import { s } from '../../../styles/tachyons';
+import {
+  getAmountDueSummary,
+  LIST_OWING_PAYMENT_SCHEDULES_REQUEST,
+  listOrdersWithApiFilter,
+  listOwingPaymentSchedules,
+} from '../../actions';
+import { activeOrdersSelector, getIsFetching, getOrdersState } from '../../selectors';
+import { getOwingOrderCount } from '../selectors';
+import { ActiveOrders } from './ActiveOrders';
+import { AllPaidUpView } from './AllPaidUpView';
+
+/** Quick replies would make the card flicker. */
+const SHORTEST_LOADING = 800;
+
+// The first of three replies ends the slice's own mark.
+const getIsLoading = (state: RootState) =>
+  getIsFetching(state) || IsLoading(state, LIST_OWING_PAYMENT_SCHEDULES_REQUEST);
+
+/** Empty lists that a failure left say nothing of what is owed. */
+const getIsAllPaidUp = (state: RootState) => {
+  const { errorKey, hasDoneFirstOwingFetch } = getOrdersState(state);
+  if (errorKey && !hasDoneFirstOwingFetch) return false;
+  return getOwingOrderCount(state) === 0 && activeOrdersSelector(state).length === 0;
+};
+
+const openOrders = () => {
+  amplitudeClient.logEvent('Orders Card - Clicked');
+  NavigationService.navigate('ordersManagement');
+};
+
+/** The account tab's summary of what is owed. */
+export const OrdersCard = () => {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(getIsLoading);
+  const count = useAppSelector(getOwingOrderCount);
+  const Summary = useAppSelector(getIsAllPaidUp) ? AllPaidUpView : ActiveOrders;
+  const [ready, setReady] = useState(false);
+
+  useEffect(() => {
+    dispatch(listOwingPaymentSchedules());
+    dispatch(getAmountDueSummary());
+    dispatch(listOrdersWithApiFilter());
+    const timer = setTimeout(() => setReady(true), SHORTEST_LOADING);
+    return () => clearTimeout(timer);
+  }, [dispatch]);
+
+  return (
+    // A thumb may press anywhere. Keyboards and screen readers take the title, and so reach what is inside too.
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={openOrders}
+      style={[s.pa3, s.br4, s.bg_white]}
+      testID="ordersCard"
+    >
+      <Pressable accessibilityRole="button" onPress={openOrders} style={[s.flx_row, s.aic, s.mb3]}>
+        <LMText I18nId="myLumora.orders.title" style={[s.flx_i, s.f5, s.b]} />
+        {count > 0 ? (
+          <LMHorizontalLoader loading={isLoading}>
+            <View style={[s.ph2, s.br4, s.bg_primary]}>
+              <LMText
+                I18nId="myLumora.orders.activeOrders"
+                interpolationValues={{ activeOrders: numberWithCommas(count) }}
+                style={[s.f7, s.b]}
+              />
+            </View>
+          </LMHorizontalLoader>
+        ) : null}
+        <ChevronIcon size={16} style={s.ml2} />
+      </Pressable>
+      {ready && !isLoading ? <Summary /> : <LMHorizontalLoader width="70%" height={28} />}
+    </Pressable>
+  );
+};

@@ -1,0 +1,52 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CachedImage } from '../../../../platform/cachedImage';
+import { ShopLogoIcon } from '../../../icons/ShopLogoIcon';
+import { LMText } from '../../../sharedComponents/text/LMText';
+import { s } from '../../../styles/tachyons';
+
+const MOST_ORDERS = 999;
+
+const styles = StyleSheet.create({
+  tile: { width: 64, height: 64 },
+  logo: { width: 42, height: 42 },
+  badge: { top: -4, right: -4 },
+});
+
+export const LogoTile = ({ children }: { children: ReactNode }) => (
+  <View style={[styles.tile, s.br3, s.bg_gray96, s.aic, s.jcc]} testID="logoTile">
+    {children}
+  </View>
+);
+
+interface Props {
+  numberOfOrders: number;
+  /** Empty for none. */
+  logoURL: string;
+}
+
+export const StoreLogo = ({ numberOfOrders, logoURL }: Props) => {
+  const [hasFailed, setHasFailed] = useState(false);
+  return (
+    <LogoTile>
+      {logoURL && !hasFailed ? (
+        <CachedImage
+          source={{ uri: logoURL }}
+          resizeMode="contain"
+          onError={() => setHasFailed(true)}
+          style={styles.logo}
+        />
+      ) : (
+        <ShopLogoIcon size={32} />
+      )}
+      {numberOfOrders > 1 ? (
+        <View style={[s.absolute, styles.badge, s.ph1, s.br4, s.ba, s.b__white, s.bg_black]}>
+          <LMText
+            style={[s.f8, s.b, s.white]}
+          >{`X ${Math.min(numberOfOrders, MOST_ORDERS)}`}</LMText>
+        </View>
+      ) : null}
+    </LogoTile>
+  );
+};

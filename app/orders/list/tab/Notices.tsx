@@ -1,0 +1,56 @@
+import { View, type ViewStyle } from 'react-native';
+
+import { LMAccountDeactivatedNotification } from '../../../consumer/components/LMAccountDeactivatedNotification';
+import {
+  getHasHardshipStatus,
+  getIsAccountSelfDeactivated,
+  getShowInternalHardship,
+} from '../../../consumer/selectors';
+import { t } from '../../../i18n/I18n';
+import { LMBlueLink } from '../../../sharedComponents/buttons/LMBlueLink';
+import { LMErrorNotification } from '../../../sharedComponents/panels/LMErrorNotification';
+import { useAppSelector } from '../../../state/hooks';
+import type { RootState } from '../../../state/types';
+import { palette } from '../../../styles/palette';
+import { s, sizes } from '../../../styles/tachyons';
+import { getHasOverdueOrders } from '../../selectors';
+import { onPayOverdueOrder } from './onPayOverdueOrder';
+
+const stacked: ViewStyle = { position: 'relative', top: 0, marginBottom: sizes.mb2 };
+
+const getShowsOverdue = (state: RootState) =>
+  !!getHasOverdueOrders(state) && !getShowInternalHardship(state) && !getHasHardshipStatus(state);
+
+interface Props {
+  top: number;
+  onHeight: (height: number) => void;
+}
+
+/** Float over the orders screen, one under the other. */
+export const Notices = ({ top, onHeight }: Props) => {
+  const showsOverdue = useAppSelector(getShowsOverdue);
+  const isDeactivated = useAppSelector(getIsAccountSelfDeactivated);
+  return (
+    <View
+      onLayout={event => onHeight(event.nativeEvent.layout.height)}
+      style={[s.absolute, s.w_100, { top }]}
+    >
+      {showsOverdue ? (
+        <LMErrorNotification
+          color={palette.accessory5}
+          buttonRight={
+            <LMBlueLink
+              I18nId="orders.ordersManagement.pay"
+              onPress={onPayOverdueOrder}
+              style={[s.white, s.underline]}
+            />
+          }
+          style={stacked}
+        >
+          {t('orders.ordersManagement.overdue')}
+        </LMErrorNotification>
+      ) : null}
+      {isDeactivated ? <LMAccountDeactivatedNotification style={stacked} /> : null}
+    </View>
+  );
+};

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { LayoutAnimation, View } from 'react-native';
+
+import { getShowInternalHardship } from '../../../consumer/selectors';
+import { isIOS } from '../../../helpers/platform';
+import { LMTitleText } from '../../../sharedComponents/text/LMTitleText';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { s } from '../../../styles/tachyons';
+import { listOrdersWithApiFilter } from '../../actions';
+import { ChipRow } from '../panel/ChipRow';
+import { type Chip, CHIPS } from '../panel/chips';
+import { OrdersPanel } from '../panel/OrdersPanel';
+import { PaymentsDueHeader } from './PaymentsDueHeader';
+import { usePaging } from './usePaging';
+
+interface Props {
+  /** Kept free for what floats over the list. */
+  roomAbove: number;
+  roomBelow: number;
+  onRefresh: () => void;
+}
+
+export const OrdersContent = ({ roomAbove, roomBelow, onRefresh }: Props) => {
+  const dispatch = useAppDispatch();
+  const [chip, setChip] = useState(CHIPS[0]);
+  const hasArrangement = useAppSelector(getShowInternalHardship);
+  const { getRows, Header, Footer } = (hasArrangement && chip.hardshipContent) || chip.content;
+  const rows = useAppSelector(getRows);
+  const scrolling = usePaging(chip.filter, rows.length);
+
+  const handleFilterPress = (pressed: Chip) => {
+    if (isIOS) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    if (pressed.filter) dispatch(listOrdersWithApiFilter(false, pressed.filter));
+    setChip(pressed);
+  };
+
+  return (
+    <OrdersPanel
+      {...scrolling}
+      pinned={
+        <View style={[s.ph3, s.pb3, { paddingTop: roomAbove }]}>
+          <LMTitleText I18nId="orders.ordersManagement.title" />
+          <PaymentsDueHeader />
+        </View>
+      }
+      top={
+        <>
+          <ChipRow selected={chip} onPress={handleFilterPress} />
+          {Header ? <Header /> : null}
+        </>
+      }
+      rows={rows}
+      footer={
+        <View style={{ paddingBottom: roomBelow }}>
+          <Footer />
+        </View>
+      }
+      onRefresh={onRefresh}
+    />
+  );
+};

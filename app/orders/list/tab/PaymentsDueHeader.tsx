@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+
+import { getShowInternalHardship } from '../../../consumer/selectors';
+import {
+  getIsFlexRedesignEnabled,
+  getOtbLimitTransparencyEnabled,
+} from '../../../featureFlags/selectors';
+import { t } from '../../../i18n/I18n';
+import { formatMoney } from '../../../i18n/money';
+import { LMDottedLine } from '../../../sharedComponents/rows/LMDottedLine';
+import { LMText } from '../../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../../state/hooks';
+import { palette } from '../../../styles/palette';
+import { s } from '../../../styles/tachyons';
+import { getIsFetching, getPaymentSummary, getPaymentSummaryTotalOwed } from '../../selectors';
+import { getHasPendingPayments } from '../selectors';
+import { AvailableToSpendRow } from './AvailableToSpendRow';
+
+const PERIODS = [15, 30, 60];
+
+const PaymentsPeriodSummary = ({ period }: { period: number }) => {
+  const total = useAppSelector(getPaymentSummary)[period]?.total;
+  const isFetching = useAppSelector(getIsFetching);
+  const colour = period === PERIODS[0] ? s.black : s.gray40;
+  return (
+    <View style={[s.flx_i, s.aifs]}>
+      <LMText loading={isFetching} style={[s.f5, s.b, s.minw3, colour]} testID={`dueIn${period}`}>
+        {formatMoney(total ?? {})}
+      </LMText>
+      <LMText
+        semibold
+        I18nId="orders.ordersManagement.dueIn"
+        interpolationValues={{ period: String(period) }}
+        style={[s.f7, s.pr2, colour]}
+      />
+    </View>
+  );
+};
+
+/** What is owed in all, and how soon. */
+export const PaymentsDueHeader = () => {
+  const totalOwed = useAppSelector(getPaymentSummaryTotalOwed);
+  const isFetching = useAppSelector(getIsFetching);
+  const hasPending = useAppSelector(getHasPendingPayments);
+  const hasArrangement = useAppSelector(getShowInternalHardship);
+  const showsLimit = useAppSelector(
+    state => getOtbLimitTransparencyEnabled(state) && !getIsFlexRedesignEnabled(state),
+  );
+  return (
+    <View style={[s.aifs, s.mt2]}>
+      <LMText loading={isFetching} style={[s.f1, s.b, s.minw4]} testID="totalOwed">
+        {formatMoney(totalOwed ?? {})}
+      </LMText>
+      <LMText I18nId="orders.ordersManagement.totalOwing" style={[s.f6, s.gray40]}>
+        {hasPending ? t('orders.ordersManagement.inclPending') : null}
+      </LMText>
+      {showsLimit ? <AvailableToSpendRow /> : null}
+      {hasArrangement ? null : (
+        <>
+          <LMDottedLine dotColor={palette.gray} style={[s.mv3, { height: 2 }]} />
+          <View style={[s.flx_row, s.ass]}>
+            {PERIODS.map(period => (
+              <PaymentsPeriodSummary key={period} period={period} />
+            ))}
+          </View>
+        </>
+      )}
+    </View>
+  );
+};

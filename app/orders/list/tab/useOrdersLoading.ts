@@ -1,0 +1,45 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+
+import { amplitudeClient } from '../../../analytics/facade';
+import { getBankAccountEligibility } from '../../../bankAccounts/actions';
+import { getCreditLimit } from '../../../creditLimit/actions';
+import {
+  getAchAddBankEnabled,
+  getOtbLimitTransparencyEnabled,
+} from '../../../featureFlags/selectors';
+import { afterInteractions } from '../../../helpers/afterInteractions';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { CLEAR_ORDER_ERROR_STATE, getShouldShowOrderInfoTip, preloadOrders } from '../../actions';
+import { getLogAmplitudeEvent } from '../../selectors';
+
+/** Loads what the orders screen shows when it opens. Gives the function that loads it again. */
+export const useOrdersLoading = () => {
+  const dispatch = useAppDispatch();
+  const isLogging = useAppSelector(getLogAmplitudeEvent);
+  const showsLimit = useAppSelector(getOtbLimitTransparencyEnabled);
+  const mayAddBank = useAppSelector(getAchAddBankEnabled);
+
+  const refresh = useCallback(() => {
+    dispatch(preloadOrders());
+    if (showsLimit) dispatch(getCreditLimit());
+  }, [dispatch, showsLimit]);
+
+  useEffect(() => {
+    dispatch({ type: CLEAR_ORDER_ERROR_STATE });
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (isLogging) amplitudeClient.logEvent('Order Management - Check - V2');
+    dispatch(getShouldShowOrderInfoTip());
+    return afterInteractions(refresh);
+  }, [dispatch, isLogging, refresh]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (mayAddBank) dispatch(getBankAccountEligibility());
+    }, [dispatch, mayAddBank]),
+  );
+
+  return refresh;
+};

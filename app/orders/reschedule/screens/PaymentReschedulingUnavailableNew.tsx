@@ -1,0 +1,50 @@
+import { settings } from '../../../config/settings';
+import { t } from '../../../i18n/I18n';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { LMButton } from '../../../sharedComponents/buttons/LMButton';
+import { useGoBack } from '../../../sharedComponents/containers/useGoBack';
+import { LMText } from '../../../sharedComponents/text/LMText';
+import { s } from '../../../styles/tachyons';
+import type { OrderId } from '../../types';
+import { InlineLink } from '../components/InlineLink';
+import { ReschedulePage } from '../components/ReschedulePage';
+import { isKnownReason } from '../reasons';
+
+interface Props {
+  /** The back-end's code. */
+  error?: string;
+  orderId?: OrderId | null;
+}
+
+export const PaymentReschedulingUnavailableNew = ({ error }: Props) => {
+  const goBack = useGoBack();
+  return (
+    <ReschedulePage
+      titleId="orders.paymentReschedulingUnavailable.uhoh"
+      button={
+        <LMButton
+          buttonV2
+          semiRounded
+          I18nId="orders.paymentReschedulingUnavailable.backToOrder"
+          onPress={goBack}
+        />
+      }
+    >
+      <LMText I18nId="orders.paymentReschedulingUnavailable.subheader" style={[s.f4, s.b, s.mb2]} />
+      {isKnownReason(error) ? (
+        <LMText style={s.f5}>
+          {t(`orders.reschedulingErrors.${error}`, { appName: settings.appName })}{' '}
+          {t('orders.paymentReschedulingUnavailable.moreInfo')}{' '}
+          <InlineLink
+            I18nId="orders.paymentReschedulingUnavailable.seeFaqs"
+            onPress={() => NavigationService.navigate('paymentReschedulingHelpWebView')}
+          >
+            .
+          </InlineLink>
+        </LMText>
+      ) : (
+        <LMText I18nId="orders.paymentReschedulingUnavailable.somethingWentWrong" style={s.f5} />
+      )}
+    </ReschedulePage>
+  );
+};
