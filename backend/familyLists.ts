@@ -26,9 +26,11 @@ import { login } from './families/login';
 import { loyalty } from './families/loyalty';
 import { maps } from './families/maps';
 import { membership, membershipPages } from './families/membership';
+import { orderMethods } from './families/orderMethods';
 import { orders } from './families/orders';
 import { paidSearch } from './families/paidSearch';
 import { passwordReset } from './families/passwordReset';
+import { payDay } from './families/payDay';
 import { payments } from './families/payments';
 import { phonePage } from './families/phonePage';
 import { pictures } from './families/pictures';
@@ -57,6 +59,7 @@ export const coreFamilies = [
   deliveryAddresses,
   preferences,
   account,
+  payDay,
   consent,
   identities,
   cards,
@@ -64,6 +67,7 @@ export const coreFamilies = [
   wallets,
   bankAccounts,
   orders,
+  orderMethods,
   payments,
   reschedules,
   refunds,

@@ -17,5 +17,7 @@ declare module '../state/actions' {
 
 export const getLoyaltyStatus = () => action(GET_LOYALTY_STATUS_REQUEST);
 
-export const showLoyaltyToastOnOrderPayment = (toastInfo?: LoyaltyToastInfo, showConfetti?: boolean) =>
-  action(SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT, { toastInfo, showConfetti });
+export const showLoyaltyToastOnOrderPayment = (
+  toastInfo?: LoyaltyToastInfo,
+  showConfetti?: boolean,
+) => action(SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT, { toastInfo, showConfetti });

@@ -31,7 +31,6 @@ const takeSavedMethod = (trace: Trace, { token, paymentSourceId, cardSecurityCod
   if (!token && !paymentSourceId) return RESULT.refused;
   const card = walletOf(trace.consumer).cards.find(held => held.token === token);
   if (card?.cvvRequired && !cardSecurityCode) return RESULT.incorrect;
-  trace.hasSavedMethod = true;
   trace.savedMethod = { token, paymentSourceId };
   return RESULT.accepted;
 };

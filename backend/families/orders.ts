@@ -1,6 +1,5 @@
 import type { FastifyInstance } from 'fastify';
 
-import { ApiError, notFound } from '../errors';
 import { hostOf } from '../links';
 import { orderRecord, scheduleRecord } from '../records/orders';
 import type { Consumer } from '../state/consumers';
@@ -14,11 +13,8 @@ import {
   ordersOf,
   outstandingOf,
   type Order,
-  type OrderPayment,
 } from '../state/orders';
-import { bankPayment, cardPayment, tindlePayment, walletPayment } from '../state/payWith';
 import { consumerOf } from '../state/sessions';
-import { walletOf } from '../state/wallet';
 
 /** Short, so that paging shows. */
 const pageSizeFor = ({ behaviour }: Consumer) => (behaviour === 'long-history' ? 25 : 5);
@@ -51,27 +47,6 @@ const amountDue = (consumer: Consumer) => {
       total: total(instalments.filter(instalment => isDueBy(instalment, dateFromNow(period)))),
     })),
   };
-};
-
-interface NewPayment {
-  bankAccountId?: number | string;
-  paymentSourceId?: string;
-  tindlePaymentMethodId?: string;
-}
-
-const chosenPayment = (consumer: Consumer, choice: NewPayment): OrderPayment => {
-  const { bankAccounts, tindleTag } = walletOf(consumer);
-  if (choice.paymentSourceId) return walletPayment(choice.paymentSourceId);
-  if (choice.tindlePaymentMethodId) return tindlePayment(tindleTag, choice.tindlePaymentMethodId);
-  const account = bankAccounts.find(({ id }) => String(id) === String(choice.bankAccountId));
-  if (!account) throw notFound('payment method');
-  return bankPayment(account);
-};
-
-const findOwedOrder = (consumer: Consumer, id: string) => {
-  const order = findOrder(consumer, id);
-  if (!isActive(order)) throw new ApiError(412, 'no_outstanding_payments');
-  return order;
 };
 
 export const orders = async (server: FastifyInstance) => {
@@ -121,28 +96,6 @@ export const orders = async (server: FastifyInstance) => {
   });
 
   server.get('/v1/consumers/amount-due-summary', async request => amountDue(consumerOf(request)));
-
-  server.post<{ Params: { id: string; token: string } }>(
-    '/v1/consumers/orders/:id/payment-method/:token',
-    async request => {
-      const consumer = consumerOf(request);
-      const order = findOwedOrder(consumer, request.params.id);
-      const card = walletOf(consumer).cards.find(({ token }) => token === request.params.token);
-      if (!card) throw notFound('card');
-      order.payment = cardPayment(card);
-      return orderRecord(consumer, order, hostOf(request));
-    },
-  );
-
-  server.post<{ Params: { id: string }; Body: NewPayment }>(
-    '/v1/consumers/orders/:id/payment-method',
-    async request => {
-      const consumer = consumerOf(request);
-      const order = findOwedOrder(consumer, request.params.id);
-      order.payment = chosenPayment(consumer, request.body);
-      return orderRecord(consumer, order, hostOf(request));
-    },
-  );
 
   server.post<{ Params: { id: string } }>(
     '/v1/consumers/orders/:id/refund-advice',

@@ -1,8 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { ApiError } from '../errors';
-import type { Consumer } from '../state/consumers';
-import { toCents } from '../state/money';
+import { checkBrand, chosenMethod } from '../state/chosenMethod';
+import { currencyOfCountry, toCents } from '../state/money';
 import {
   findInstalment,
   findOrder,
@@ -10,117 +10,122 @@ import {
   type Order,
   orderOwed,
   owedOf,
+  type Payment,
   settle,
   spread,
 } from '../state/orders';
-import { bankPayment, cardPayment, tindlePayment } from '../state/payWith';
+import { forgiveInterest } from '../state/payOff';
+import { cardPayment } from '../state/payWith';
 import { consumerOf } from '../state/sessions';
-import { findTrace, openTrace, spendTrace, vaultUrl, type Trace } from '../state/traces';
-import { type PaymentMethodType, walletOf } from '../state/wallet';
+import { findTrace, openTrace, spendTrace, type Trace, vaultUrl } from '../state/traces';
+import type { PaymentMethodType } from '../state/wallet';
 
-type Pays = NonNullable<Trace['pays']>;
-
-const owedSchedules = (consumer: Consumer, ids: (string | number)[]): Pays => {
-  const pays = ids.flatMap(id => {
-    const { order, instalment } = findInstalment(consumer, id);
-    const amount = owedOf(instalment);
-    return amount > 0 ? [{ order, payments: [{ instalment, amount }] }] : [];
-  });
-  if (pays.length === 0) throw new ApiError(412, 'no_outstanding_payments');
-  return pays;
-};
-
-const start = (request: FastifyRequest, consumer: Consumer, pays: Pays) => ({
-  url: vaultUrl(request),
-  traceId: openTrace(consumer, pays).id,
-});
+type Id = string | number;
 
 interface Confirmation {
   traceId: string;
+  paymentMethodId?: Id;
   paymentMethodType?: PaymentMethodType;
 }
-
-/** Points for payments that come in time. */
-const pointsFor = (pays: Pays) => {
-  const points = pays
-    .flatMap(({ payments }) => payments)
-    .filter(({ instalment }) => !isOverdue(instalment)).length;
-  return { toastType: 'points', tierEarned: null, pointsEarned: String(points) };
-};
-
-const savedMethod = (consumer: Consumer, { payment }: Order, method: PaymentMethodType) => {
-  const { cards, bankAccounts, tindleTag } = walletOf(consumer);
-  if (method === payment.method) return payment;
-  if (method === 'ACH_BANK_ACCOUNT') return bankPayment(bankAccounts[0]);
-  return method === 'TINDLE_PAY' ? tindlePayment(tindleTag) : cardPayment(cards[0]);
-};
-
-const confirm = async (request: FastifyRequest, method?: PaymentMethodType) => {
-  const { traceId, paymentMethodType } = request.body as Confirmation;
-  const paidWith = method ?? paymentMethodType ?? 'CREDIT_CARD';
-  const needsVault = paidWith === 'CREDIT_CARD' || paidWith === 'APPLE_PAY';
-  const { card, hasSavedMethod } = findTrace(traceId);
-  if (needsVault && !card && !hasSavedMethod) {
-    throw new ApiError(412, 'precondition_failed', 'No card was tokenised');
-  }
-  const { pays = [] } = spendTrace(consumerOf(request), traceId);
-  const nuvra = pointsFor(pays);
-  for (const { order, payments } of pays) {
-    settle(payments, card ? cardPayment(card) : savedMethod(consumerOf(request), order, paidWith));
-  }
-  return { nuvra };
-};
 
 interface ById {
   Params: { id: string };
 }
 
+const nothingOwed = () => new ApiError(412, 'no_outstanding_payments');
+
+const start = (request: FastifyRequest, pays: NonNullable<Trace['pays']>) => ({
+  url: vaultUrl(request),
+  traceId: openTrace(consumerOf(request), pays).id,
+});
+
+/** All of them or none: the consumer agreed to their sum. */
+const startInstalments = (request: FastifyRequest, ids: Id[]) => {
+  const found = [...new Set(ids.map(String))].map(id => findInstalment(consumerOf(request), id));
+  const payments = found.map(({ instalment }) => ({ instalment, amount: owedOf(instalment) }));
+  if (payments.length === 0 || payments.some(({ amount }) => amount === 0)) throw nothingOwed();
+  const [{ order }] = found;
+  if (found.some(held => held.order !== order))
+    throw new ApiError(422, 'invalid_object', 'One order at a time');
+  return start(request, { order, payments });
+};
+
+const findOwedOrder = (request: FastifyRequest<ById>) => {
+  const order = findOrder(consumerOf(request), request.params.id);
+  if (orderOwed(order) === 0) throw nothingOwed();
+  return order;
+};
+
+/** A bank account and Tindle Pay are named by the confirmation; all else has been through the vault. */
+const methodOf = (
+  { consumer, card, savedMethod }: Trace,
+  order: Order,
+  { paymentMethodType, paymentMethodId }: Confirmation,
+) => {
+  if (paymentMethodType === 'ACH_BANK_ACCOUNT')
+    return chosenMethod(consumer, order, { bankAccountId: paymentMethodId });
+  if (paymentMethodType === 'TINDLE_PAY')
+    return chosenMethod(consumer, order, { tindlePaymentMethodId: paymentMethodId });
+  if (savedMethod) return chosenMethod(consumer, order, savedMethod);
+  if (!card) throw new ApiError(412, 'precondition_failed', 'No card was tokenised');
+  checkBrand(order, card);
+  return cardPayment(card);
+};
+
+/** A point for each instalment that is settled in time. */
+const pointsFor = (payments: Payment[]) => {
+  const points = payments.filter(
+    ({ instalment, amount }) => !isOverdue(instalment) && amount === owedOf(instalment),
+  );
+  return { toastType: 'points', tierEarned: null, pointsEarned: String(points.length) };
+};
+
+const confirm = async (request: FastifyRequest<{ Body: Confirmation }>) => {
+  const consumer = consumerOf(request);
+  const trace = findTrace(request.body.traceId);
+  if (!trace.pays) throw new ApiError(412, 'precondition_failed', 'The trace pays nothing');
+  const { order, payments, isPayOff } = trace.pays;
+  const method = methodOf(trace, order, request.body);
+  spendTrace(consumer, trace.id);
+  // Another payment may have come between the start and now.
+  if (payments.some(({ instalment, amount }) => amount > owedOf(instalment))) throw nothingOwed();
+
+  const nuvra = pointsFor(payments);
+  if (isPayOff) forgiveInterest(order);
+  settle(isPayOff ? spread(order, orderOwed(order)) : payments, method);
+  return { nuvra };
+};
+
+/** A start names what is to be paid and opens a trace. Money moves when the trace is confirmed, once. */
 export const payments = async (server: FastifyInstance) => {
   for (const kind of ['card', 'paynow', 'paynow/lending']) {
-    server.post<{ Body: { paymentScheduleIds: (string | number)[] } }>(
+    server.post<{ Body: { paymentScheduleIds: Id[] } }>(
       `/v1/consumers/payment-schedules/${kind}/init`,
-      async request => {
-        const consumer = consumerOf(request);
-        return start(request, consumer, owedSchedules(consumer, request.body.paymentScheduleIds));
-      },
+      async request => startInstalments(request, request.body.paymentScheduleIds),
     );
+    server.post(`/v1/consumers/payment-schedules/${kind}/confirm`, confirm);
   }
   for (const kind of ['card', 'paynow']) {
-    server.post<ById>(`/v1/consumers/payment-schedules/:id/${kind}/init`, async request => {
-      const consumer = consumerOf(request);
-      return start(request, consumer, owedSchedules(consumer, [request.params.id]));
-    });
+    server.post<ById>(`/v1/consumers/payment-schedules/:id/${kind}/init`, async request =>
+      startInstalments(request, [request.params.id]),
+    );
   }
-  server.post('/v1/consumers/payment-schedules/card/confirm', async request => confirm(request));
-  server.post('/v1/consumers/payment-schedules/paynow/confirm', async request =>
-    confirm(request, 'ACH_BANK_ACCOUNT'),
-  );
-  server.post('/v1/consumers/payment-schedules/paynow/lending/confirm', async request =>
-    confirm(request),
-  );
 
-  server.post<ById & { Body: { amount: { amount: string | number } } }>(
+  server.post<ById & { Body: { amount: { amount: Id; currency: string } } }>(
     '/v1/consumers/orders/:id/custom-payment/init',
     async request => {
-      const consumer = consumerOf(request);
-      const order = findOrder(consumer, request.params.id);
-      const parts = spread(order, toCents(request.body.amount.amount));
-      return start(request, consumer, [{ order, payments: parts }]);
+      const order = findOwedOrder(request);
+      const { amount, currency } = request.body.amount;
+      if (currency !== currencyOfCountry(consumerOf(request).countryCode))
+        throw new ApiError(422, 'invalid_amount');
+      return start(request, { order, payments: spread(order, toCents(amount)) });
     },
   );
   server.post<ById>('/v1/consumers/orders/:id/full-payment/lending/init', async request => {
-    const consumer = consumerOf(request);
-    const order = findOrder(consumer, request.params.id);
-    return start(request, consumer, [{ order, payments: spread(order, orderOwed(order)) }]);
+    const order = findOwedOrder(request);
+    return start(request, { order, payments: spread(order, orderOwed(order)), isPayOff: true });
   });
   for (const kind of ['custom-payment', 'full-payment/lending']) {
-    server.post<ById>(`/v1/consumers/orders/:id/${kind}/confirm`, async request =>
-      confirm(request),
-    );
+    server.post(`/v1/consumers/orders/:id/${kind}/confirm`, confirm);
   }
-
-  server.post<ById>('/v1/consumers/orders/:id/lending/enable-autopay', async request => {
-    findOrder(consumerOf(request), request.params.id).isAutopayOff = false;
-    return {};
-  });
 };

@@ -1,13 +1,13 @@
 import type { OrderAnswer, OrderLoanAnswer, PaymentScheduleAnswer } from '../../app/orders/answers';
 import { logoOf } from '../links';
 import { addressesOf } from '../state/addresses';
+import { acceptedBrandsOf } from '../state/chosenMethod';
 import type { Consumer } from '../state/consumers';
 import { moneyOf, toMoney } from '../state/money';
 import {
   type Instalment,
   isOverdue,
   type Order,
-  orderOwed,
   type OrderPayment,
   outstandingOf,
   owedOf,
@@ -16,6 +16,7 @@ import {
   sumOver,
   totalOf,
 } from '../state/orders';
+import { payoutOf } from '../state/payOff';
 
 /** From ranges that are kept free for fiction. */
 const SHOP_PHONES: Record<string, string> = {
@@ -40,7 +41,7 @@ const loanOf = (consumer: Consumer, order: Order, withPayout: boolean): OrderLoa
     amountFinanced: moneyOf(consumer, repaid - interest),
     totalInterest: moneyOf(consumer, interest),
     totalCost: moneyOf(consumer, totalOf(order)),
-    ...(withPayout && { payoutAmount: moneyOf(consumer, orderOwed(order)) }),
+    ...(withPayout && { payoutAmount: moneyOf(consumer, payoutOf(order)) }),
     effectiveApr: annualRate,
     currentInterestRate: annualRate,
     currentInterestRateStartDate: rateChangedOn ?? order.orderDate,
@@ -102,7 +103,7 @@ export const orderRecord = (
     orderPayment: order.payment,
     orderItems: order.items,
     shippingAddress: isShipped ? { line1, suburb, state, postcode } : null,
-    supportedCardTypes: order.loan ? ['VISA', 'MASTERCARD'] : ['VISA', 'MASTERCARD', 'AMEX'],
+    supportedCardTypes: acceptedBrandsOf(order),
     loan: loanOf(consumer, order, withPayout),
     paymentUpFront: order.loan?.hasDownPayment ?? true,
     paymentInterval: order.loan ? 'MONTHLY' : 'FORTNIGHTLY',

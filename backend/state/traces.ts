@@ -27,9 +27,8 @@ export interface Trace {
   consumer: Consumer;
   card?: VaultedCard;
   /** A saved card or a wallet's payment source was named instead of a new card. */
-  hasSavedMethod?: boolean;
   savedMethod?: { token?: string; paymentSourceId?: string };
-  pays?: { order: Order; payments: Payment[] }[];
+  pays?: { order: Order; payments: Payment[]; isPayOff?: boolean };
   isUsed?: boolean;
 }
 

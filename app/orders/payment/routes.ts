@@ -8,7 +8,7 @@ import {
   slideWithHeader,
   untitledCard,
 } from '../../navigation/presets';
-import { byFlag, unbuilt } from '../../navigation/route';
+import { byFlag, closedToLinks, mainRoute, unbuilt } from '../../navigation/route';
 
 const amountChoice: GetOptions = props => ({
   ...cardWithHeader(props),
@@ -25,7 +25,13 @@ export const orderPaymentRoutes = {
     on: unbuilt(amountChoice),
     off: unbuilt(amountChoice),
   }),
-  orderInstallmentConsumerLendingPayment: unbuilt(untitledCard),
+  orderInstallmentConsumerLendingPayment: closedToLinks(
+    mainRoute(untitledCard, () =>
+      import('./monthlyPlan/OrderInstallmentConsumerLendingContainer').then(
+        file => file.OrderInstallmentConsumerLendingContainer,
+      ),
+    ),
+  ),
   customPaymentBottomSheet: byFlag(getCustomPaymentRedesign, {
     on: unbuilt(customAmount),
     off: unbuilt(sheet),

@@ -32,6 +32,7 @@ export const AMOUNT_DUE_SUMMARY_FAILURE = 'AMOUNT_DUE_SUMMARY_FAILURE';
 export const PRELOAD_ORDERS = 'PRELOAD_ORDERS';
 export const ENABLE_FETCHING = 'ENABLE_FETCHING';
 export const CLEAR_CURRENT_ORDER_ID = 'CLEAR_CURRENT_ORDER_ID';
+export const SET_CURRENT_ORDER_ID = 'SET_CURRENT_ORDER_ID';
 
 declare module '../../state/actions' {
   interface ActionFields {
@@ -54,6 +55,7 @@ declare module '../../state/actions' {
     [PRELOAD_ORDERS]: NoFields;
     [ENABLE_FETCHING]: NoFields;
     [CLEAR_CURRENT_ORDER_ID]: NoFields;
+    [SET_CURRENT_ORDER_ID]: { orderId: number | null };
   }
 }
 
@@ -73,3 +75,7 @@ export const getOrderPaymentSchedules = (orderId: OrderId) =>
 export const listOwingPaymentSchedules = () => action(LIST_OWING_PAYMENT_SCHEDULES_REQUEST);
 export const getAmountDueSummary = () => action(AMOUNT_DUE_SUMMARY_REQUEST);
 export const clearOrder = () => action(CLEAR_CURRENT_ORDER_ID);
+
+/** The current order decides which card brands are valid. */
+export const setCurrentOrder = (orderId: number | null) =>
+  action(SET_CURRENT_ORDER_ID, { orderId });

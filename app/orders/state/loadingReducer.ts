@@ -104,6 +104,8 @@ export const reduceLoading = (state: OrderSliceState, action: AppAction): Change
         : undefined;
     case types.ENABLE_FETCHING:
       return { isFetchingEnabled: true };
+    case types.SET_CURRENT_ORDER_ID:
+      return { currentOrderId: action.orderId };
     case types.CLEAR_CURRENT_ORDER_ID:
       return { currentOrderId: null };
     default:

@@ -1,4 +1,5 @@
 import type { Region } from '../../constants/regions';
+import type { PaymentConfirmation, PaymentInitResult } from '../../orders/answers';
 import { path } from '../urlParts';
 import { core, post, sendToCore } from './call';
 import type { Id } from './call';
@@ -8,22 +9,22 @@ const ACH_BANK_ACCOUNT = 'ACH_BANK_ACCOUNT';
 /** Repayments: an init call opens one, a confirm call settles it under the same trace id. */
 export const paymentEndpoints = {
   doInitInstallmentCardPaymentRequest: core((paymentScheduleIds: readonly Id[]) =>
-    post('consumers/payment-schedules/card/init', { paymentScheduleIds }),
+    post<PaymentInitResult>('consumers/payment-schedules/card/init', { paymentScheduleIds }),
   ),
   doInitInstallmentBankAccountPaymentRequest: core((paymentScheduleIds: readonly Id[]) =>
-    post('consumers/payment-schedules/paynow/init', { paymentScheduleIds }),
+    post<PaymentInitResult>('consumers/payment-schedules/paynow/init', { paymentScheduleIds }),
   ),
   doInitOrderCardPaymentRequest: core((paymentScheduleId: Id) =>
-    post(path`consumers/payment-schedules/${paymentScheduleId}/card/init`),
+    post<PaymentInitResult>(path`consumers/payment-schedules/${paymentScheduleId}/card/init`),
   ),
   doInitOrderBankAccountPaymentRequest: core((paymentScheduleId: Id) =>
-    post(path`consumers/payment-schedules/${paymentScheduleId}/paynow/init`),
+    post<PaymentInitResult>(path`consumers/payment-schedules/${paymentScheduleId}/paynow/init`),
   ),
   doInitPartialCardPaymentRequest: core((amount: unknown, orderId: Id) =>
-    post(path`consumers/orders/${orderId}/custom-payment/init`, { amount }),
+    post<PaymentInitResult>(path`consumers/orders/${orderId}/custom-payment/init`, { amount }),
   ),
   doInitPartialBankAccountPaymentRequest: core((amount: unknown, orderId: Id) =>
-    post(path`consumers/orders/${orderId}/custom-payment/init`, { amount }),
+    post<PaymentInitResult>(path`consumers/orders/${orderId}/custom-payment/init`, { amount }),
   ),
 
   doConfirmPartialCardPayment: core(
@@ -34,7 +35,7 @@ export const paymentEndpoints = {
       paymentMethodId?: Id,
       paymentMethodType?: string,
     ) =>
-      post(path`consumers/orders/${orderId}/custom-payment/confirm`, {
+      post<PaymentConfirmation>(path`consumers/orders/${orderId}/custom-payment/confirm`, {
         traceId,
         usedOCR,
         paymentMethodId,
@@ -42,7 +43,7 @@ export const paymentEndpoints = {
       }),
   ),
   doConfirmPartialBankAccountPayment: core((traceId: string, orderId: Id, paymentMethodId: Id) =>
-    post(path`consumers/orders/${orderId}/custom-payment/confirm`, {
+    post<PaymentConfirmation>(path`consumers/orders/${orderId}/custom-payment/confirm`, {
       traceId,
       paymentMethodId,
       paymentMethodType: ACH_BANK_ACCOUNT,
@@ -56,7 +57,7 @@ export const paymentEndpoints = {
       paymentMethodId?: Id,
       paymentMethodType?: string,
     ) =>
-      post(
+      post<PaymentConfirmation>(
         'consumers/payment-schedules/card/confirm',
         { traceId, usedOCR, paymentMethodId, paymentMethodType },
         { headers: { 'X-SEON-Device-Info': seonDeviceInfo } },
@@ -67,7 +68,7 @@ export const paymentEndpoints = {
     (accessToken: string | null, region?: Region | null, seonDeviceInfo?: string | null) =>
     (traceId: string, paymentMethodId: Id) =>
       sendToCore(
-        post(
+        post<PaymentConfirmation>(
           'consumers/payment-schedules/paynow/confirm',
           { traceId, paymentMethodId, paymentMethodType: ACH_BANK_ACCOUNT },
           { headers: { 'X-SEON-Device-Info': seonDeviceInfo } },
@@ -77,18 +78,20 @@ export const paymentEndpoints = {
       ),
 
   doInitConsumerLendingSinglePaymentRequest: core((paymentScheduleId: Id) =>
-    post('consumers/payment-schedules/paynow/lending/init', {
+    post<PaymentInitResult>('consumers/payment-schedules/paynow/lending/init', {
       paymentScheduleIds: [paymentScheduleId],
     }),
   ),
   doConfirmConsumerLendingSinglePaymentRequest: core((traceId: string) =>
-    post('consumers/payment-schedules/paynow/lending/confirm', { traceId }),
+    post<PaymentConfirmation>('consumers/payment-schedules/paynow/lending/confirm', { traceId }),
   ),
   doInitConsumerLendingFullPaymentRequest: core((orderId: Id) =>
-    post(path`consumers/orders/${orderId}/full-payment/lending/init`, {}),
+    post<PaymentInitResult>(path`consumers/orders/${orderId}/full-payment/lending/init`, {}),
   ),
   doConfirmConsumerLendingFullPaymentRequest: core((orderId: Id, traceId: string) =>
-    post(path`consumers/orders/${orderId}/full-payment/lending/confirm`, { traceId }),
+    post<PaymentConfirmation>(path`consumers/orders/${orderId}/full-payment/lending/confirm`, {
+      traceId,
+    }),
   ),
   doAutoPayConsumerLendingOrder: core((orderId: Id) =>
     post(path`consumers/orders/${orderId}/lending/enable-autopay`),

@@ -141,6 +141,7 @@ export const orders: LocaleTable = {
       finalPaymentDescription: 'Pay the remaining {{money}} of your {{merchantName}} balance now.',
       finalPaymentNotice:
         'Congrats! You’re paying off your order early, so your final payment is less than your payment schedule.',
+      due: 'Due {{date}}',
     },
   },
   ordersManagement: {

@@ -141,6 +141,7 @@ export const orders: LocaleTable = {
         'Paga ahora los {{money}} que te quedan de tu compra en {{merchantName}}.',
       finalPaymentNotice:
         '¡Enhorabuena! Terminas de pagar tu pedido antes de tiempo, así que tu último pago es menor de lo que indica tu calendario de pagos.',
+      due: 'Vence el {{date}}',
     },
   },
   ordersManagement: {

@@ -125,6 +125,7 @@ export const orders: LocaleTable = {
       nextInstallment: 'Pay next instalment',
       remainingBalance: 'Pay remaining balance',
       saveOnInterest: 'Save on interest',
+      due: 'Échéance le {{date}}',
     },
   },
   ordersManagement: {

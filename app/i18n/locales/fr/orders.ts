@@ -142,6 +142,7 @@ export const orders: LocaleTable = {
         'Réglez dès maintenant les {{money}} restants de votre achat chez {{merchantName}}.',
       finalPaymentNotice:
         'Bravo\u00a0! Vous réglez votre commande en avance\u00a0: votre dernier paiement est donc inférieur à celui prévu dans l’échéancier.',
+      due: 'Échéance le {{date}}',
     },
   },
   ordersManagement: {

@@ -141,6 +141,7 @@ export const orders: LocaleTable = {
         'Salda subito i {{money}} rimanenti del tuo acquisto da {{merchantName}}.',
       finalPaymentNotice:
         'Complimenti! Stai saldando l’ordine in anticipo, quindi l’ultimo pagamento è più basso di quello previsto dal piano.',
+      due: 'Scadenza: {{date}}',
     },
   },
   ordersManagement: {

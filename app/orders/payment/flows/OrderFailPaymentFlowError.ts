@@ -1,0 +1,41 @@
+import { asApiError } from '../../../errors/asApiError';
+
+/** Thrown by a step of a payment. The flow reports it, once, at its end. */
+export class OrderFailPaymentFlowError extends Error {
+  constructor(
+    /** What the failure modal takes its text from. */
+    readonly error?: unknown,
+    readonly hideError = false,
+  ) {
+    super('Order Payment Flow Error');
+  }
+}
+
+/** A confirmation got no clear answer: the money may have moved all the same. */
+export class UnansweredPaymentError extends OrderFailPaymentFlowError {}
+
+export const INVALID_PAYMENT = { key: 'invalidPayment' };
+
+const REQUEST_TIMEOUT = 408;
+const NOT_ABOUT_THE_METHOD = [401, 429];
+
+/** Only a 4xx says that nothing was done. A gateway's 5xx can follow a charge. */
+export const isRefusal = (failure: unknown) => {
+  const { error: status = 0 } = asApiError(failure);
+  return status >= 400 && status < 500 && status !== REQUEST_TIMEOUT;
+};
+
+export const isMethodRefused = (failure: unknown) => {
+  const { error: status = 0, json } = asApiError(failure);
+  return (
+    isRefusal(failure) &&
+    !NOT_ABOUT_THE_METHOD.includes(status) &&
+    json?.errorCode !== 'no_outstanding_payments'
+  );
+};
+
+/** For a confirmation that failed. `ofMethod` stands in where the payment method is to blame. */
+export const toConfirmError = (failure: unknown, ofMethod: unknown = INVALID_PAYMENT) =>
+  isRefusal(failure)
+    ? new OrderFailPaymentFlowError(isMethodRefused(failure) ? ofMethod : failure)
+    : new UnansweredPaymentError(failure);

@@ -1,0 +1,38 @@
+import { t } from '../../../i18n/I18n';
+import { LUMORA_REQUEST } from '../../../requests/actionTypes';
+import { apiEndpoints } from '../../../requests/apiEndpoints';
+import { request } from '../../../requests/request';
+import { showToast } from '../../../sharedComponents/toast/actions';
+import type { Action } from '../../../state/actions';
+import { put } from '../../../state/effects';
+import type { Saga } from '../../../state/types';
+import {
+  CONSUMER_LENDING_ENABLE_AUTOPAY_FAILURE,
+  type CONSUMER_LENDING_ENABLE_AUTOPAY_REQUEST,
+  CONSUMER_LENDING_ENABLE_AUTOPAY_SUCCESS,
+  getOrderPaymentSchedules,
+  getOrderPpaDocIds,
+} from '../../actions';
+import { isRefusal } from './OrderFailPaymentFlowError';
+import { reloadStates } from './reloadStates';
+
+export function* doEnableAutopay({
+  orderId,
+}: Action<typeof CONSUMER_LENDING_ENABLE_AUTOPAY_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doAutoPayConsumerLendingOrder,
+    apiArgumentsArray: [orderId],
+    successType: CONSUMER_LENDING_ENABLE_AUTOPAY_SUCCESS,
+    failureType: CONSUMER_LENDING_ENABLE_AUTOPAY_FAILURE,
+  });
+  if (outcome.type === CONSUMER_LENDING_ENABLE_AUTOPAY_SUCCESS) {
+    yield* put(showToast({ content: t('orders.toast.autoPayEnabled'), type: 'SUCCESS' }));
+    yield* put(getOrderPpaDocIds(orderId));
+    yield* reloadStates(orderId);
+  } else if (!isRefusal(outcome.error)) {
+    // It may be on after all. Asking clears the modal's text, so the failure is told again.
+    yield* put(getOrderPaymentSchedules(orderId));
+    yield* put({ ...outcome });
+  }
+}

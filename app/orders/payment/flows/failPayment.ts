@@ -1,0 +1,88 @@
+import { recordError } from '../../../../platform/crashLog';
+import { amplitudeClient } from '../../../analytics/facade';
+import { subtractAmount } from '../../../i18n/cents';
+import { navigateToRouteRoutine } from '../../../navigation/actions';
+import { showToast } from '../../../sharedComponents/toast/actions';
+import { put, select, spawn, take } from '../../../state/effects';
+import type { RootState, Saga } from '../../../state/types';
+import {
+  CLOSE_ORDER_ERROR_MODAL,
+  closeOrderErrorModal,
+  orderPaymentFlowFailure,
+} from '../../actions';
+import { getOrderItemById, getOrdersState } from '../../selectors';
+import type { OrderId } from '../../types';
+import { OrderFailPaymentFlowError, UnansweredPaymentError } from './OrderFailPaymentFlowError';
+import { isConfirmingPayment, leavePaymentScreens } from './paymentScreens';
+import { reloadAfterDoubt } from './reloadStates';
+import type { Accepted, Payment } from './types';
+
+export const toFlowError = (thrown: unknown) => {
+  if (thrown instanceof OrderFailPaymentFlowError) return thrown;
+  recordError(thrown);
+  return new OrderFailPaymentFlowError();
+};
+
+export function* failOrderPaymentFlow(
+  { paymentMethod, amountType }: Payment,
+  error: unknown,
+  hideError: boolean,
+): Saga {
+  yield* put(orderPaymentFlowFailure(error, hideError));
+  amplitudeClient.logEventWithProps('Order Pay Instalment', {
+    paymentMethod,
+    status: 'Failure',
+    type: amountType,
+  });
+}
+
+/** For a consumer who has left the screen that would show the failure modal. */
+export function* tellFailureByToast(): Saga {
+  const { showFailureModal, errorMessage } = yield* select(getOrdersState);
+  if (!showFailureModal || !errorMessage) return;
+  yield* put(closeOrderErrorModal());
+  yield* put(showToast({ content: errorMessage, type: 'FAILURE' }));
+}
+
+const getPayable = (state: RootState, orderId: OrderId) => {
+  const summary = getOrderItemById(state, orderId)?.orderSummary;
+  return summary ? subtractAmount(summary.owed.amount, summary.pending?.amount ?? 0) : NaN;
+};
+
+function* leaveOnceRead(orderId: OrderId): Saga {
+  const { type } = yield* take([CLOSE_ORDER_ERROR_MODAL, navigateToRouteRoutine.TRIGGER]);
+  if (type === CLOSE_ORDER_ERROR_MODAL) leavePaymentScreens(orderId);
+}
+
+/**
+ * Runs the steps up to the confirmation and reports their failure. Gives nothing then, nor where the steps
+ * hand over to 3-D Secure. What follows an accepted payment stays outside, so that it can't be told as failed.
+ */
+export function* attemptPayment(
+  payment: Payment,
+  steps: Saga<Accepted | undefined>,
+): Saga<Accepted | undefined> {
+  const { orderId } = payment;
+  const payableBefore = yield* select(getPayable, orderId);
+  let mayBePaid = false;
+  try {
+    const accepted = yield* steps;
+    if (accepted) return accepted;
+  } catch (thrown) {
+    const failure = toFlowError(thrown);
+    if (failure instanceof UnansweredPaymentError) {
+      const isLoaded = yield* reloadAfterDoubt(orderId);
+      mayBePaid = !isLoaded || (yield* select(getPayable, orderId)) !== payableBefore;
+    }
+    yield* failOrderPaymentFlow(payment, failure.error, failure.hideError);
+  }
+
+  // One more press could pay twice: the consumer is first shown the order as it now stands.
+  if (isConfirmingPayment(orderId)) {
+    if (mayBePaid) yield* spawn(leaveOnceRead, orderId);
+    return undefined;
+  }
+  yield* tellFailureByToast();
+  if (mayBePaid) leavePaymentScreens(orderId);
+  return undefined;
+}

@@ -1,0 +1,50 @@
+import { getBankAccountEligibility } from '../../../bankAccounts/actions';
+import { resetNewCard } from '../../../cards/actions';
+import { getAchAddBankEnabled } from '../../../featureFlags/selectors';
+import { FETCH_TIMEOUT } from '../../../requests/constants';
+import { all, delay, put, race, select, take } from '../../../state/effects';
+import type { Saga } from '../../../state/types';
+import * as actions from '../../actions';
+import { getCurrentOrderId } from '../../selectors';
+import type { OrderId } from '../../types';
+import { isShowingOrder } from './paymentScreens';
+
+const LOADS = [
+  [actions.ORDER_PAYMENT_SCHEDULES_SUCCESS, actions.ORDER_PAYMENT_SCHEDULES_FAILURE],
+  [actions.LIST_ORDERS_SUCCESS, actions.LIST_ORDERS_FAILURE],
+  [actions.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS, actions.LIST_OWING_PAYMENT_SCHEDULES_FAILURE],
+  [actions.AMOUNT_DUE_SUMMARY_SUCCESS, actions.AMOUNT_DUE_SUMMARY_FAILURE],
+] as const;
+
+/** A request's own time-out covers its headers alone, and the outcome of a payment must be told. */
+const LONGEST_WAIT = FETCH_TIMEOUT + 2000;
+
+function* reload<Result>(orderId: OrderId, answers: Saga<Result>): Saga<Result | undefined> {
+  const currentOrderId = yield* select(getCurrentOrderId);
+  yield* put(actions.listOrdersWithApiFilter());
+  yield* put(actions.listOwingPaymentSchedules());
+  yield* put(actions.getAmountDueSummary());
+  yield* put(actions.getOrderPaymentSchedules(orderId));
+  const { result } = yield* race({ result: answers, late: delay(LONGEST_WAIT) });
+  // The load makes the order the current one, though the consumer may have gone on to another.
+  if (!isShowingOrder(orderId)) yield* put(actions.setCurrentOrder(currentOrderId));
+  return result;
+}
+
+/** After a payment. Ends when all that is owed has arrived again, or with the first load that fails. */
+export function* reloadStates(orderId: OrderId): Saga {
+  yield* put(resetNewCard());
+  if (yield* select(getAchAddBankEnabled)) yield* put(getBankAccountEligibility());
+  const loaded = all(LOADS.map(([success]) => take(success)));
+  const failed = take(LOADS.map(([, failure]) => failure));
+  yield* reload(orderId, race({ loaded, failed }));
+}
+
+/**
+ * After a payment that may have been made. Waits for every load, since each writes the error fields that the
+ * failure modal reads. Gives whether the order itself arrived.
+ */
+export function* reloadAfterDoubt(orderId: OrderId): Saga<boolean> {
+  const outcomes = yield* reload(orderId, all(LOADS.map(load => take(load))));
+  return outcomes?.[0].type === actions.ORDER_PAYMENT_SCHEDULES_SUCCESS;
+}

@@ -1,0 +1,69 @@
+import { getRegion } from '../../../consumer/selectors';
+import { toCents, toMoneyText } from '../../../i18n/cents';
+import { apiEndpoints } from '../../../requests/apiEndpoints';
+import { ensureToken } from '../../../requests/ensureToken';
+import { call, select } from '../../../state/effects';
+import type { Saga } from '../../../state/types';
+import type { PaymentInitResult } from '../../answers';
+import type { PaymentTarget } from '../../paymentTypes';
+import type { OrderId } from '../../types';
+import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
+
+const STARTS = {
+  card: {
+    chosen: apiEndpoints.doInitInstallmentCardPaymentRequest,
+    custom: apiEndpoints.doInitPartialCardPaymentRequest,
+    one: apiEndpoints.doInitOrderCardPaymentRequest,
+  },
+  bankAccount: {
+    chosen: apiEndpoints.doInitInstallmentBankAccountPaymentRequest,
+    custom: apiEndpoints.doInitPartialBankAccountPaymentRequest,
+    one: apiEndpoints.doInitOrderBankAccountPaymentRequest,
+  },
+};
+
+type Requested = PaymentTarget & { order: OrderId };
+
+/** Nobody is charged an amount that they weren't shown. */
+export const requireAmount = (money?: { amount: number } | null) => {
+  if (!money || !(toCents(money.amount) > 0)) throw new OrderFailPaymentFlowError();
+};
+
+export const requireStart = (result?: PaymentInitResult | null) => {
+  if (!result?.url || !result.traceId) throw new OrderFailPaymentFlowError(result);
+  return result;
+};
+
+function* sendStart(kind: keyof typeof STARTS, requested: Requested): Saga<PaymentInitResult> {
+  const { chosen, custom, one } = STARTS[kind];
+  const session = [yield* ensureToken(), yield* select(getRegion)] as const;
+  switch (requested.paymentType) {
+    case 'INSTALLMENT':
+      return yield* call(chosen(...session), requested.paymentSchedule.paymentScheduleIds);
+    case 'PARTIAL':
+      return yield* call(
+        custom(...session),
+        toMoneyText(requested.paymentSchedule),
+        requested.order,
+      );
+    default:
+      return yield* call(one(...session), requested.paymentSchedule.id);
+  }
+}
+
+/** Names what is to be paid. Nothing is charged until the trace that comes back is confirmed. */
+export function* startPayment(
+  kind: keyof typeof STARTS,
+  requested: Requested,
+): Saga<PaymentInitResult> {
+  requireAmount(
+    requested.paymentType ? requested.paymentSchedule : requested.paymentSchedule.summary.payable,
+  );
+  let result: PaymentInitResult;
+  try {
+    result = yield* sendStart(kind, requested);
+  } catch (failure) {
+    throw new OrderFailPaymentFlowError(failure);
+  }
+  return requireStart(result);
+}

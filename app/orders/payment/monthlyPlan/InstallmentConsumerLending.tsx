@@ -1,0 +1,72 @@
+import { View, type ViewStyle } from 'react-native';
+
+import { dateFormatter } from '../../../i18n/dateFormatter';
+import { t } from '../../../i18n/I18n';
+import { LMText } from '../../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../../sharedComponents/text/LMTitleText';
+import { s } from '../../../styles/tachyons';
+import type { OrderRecord } from '../../types';
+import { OptionRow } from './OptionRow';
+import { PaymentOptions } from './PaymentOptions';
+import { useConsumerLendingHelpers } from './useConsumerLendingHelpers';
+
+interface Props {
+  title: string;
+  description?: string;
+  order: OrderRecord | undefined;
+  checkedInstallment: PaymentOptions;
+  setCheckedInstallment: (option: PaymentOptions) => void;
+  moneyAmountInString: (option: PaymentOptions) => string;
+}
+
+const box: ViewStyle = { borderRadius: 12, borderWidth: 0.5 };
+const divider: ViewStyle = { height: 0.5 };
+
+/** The next instalment, or the whole balance. */
+export const InstallmentConsumerLending = ({
+  title,
+  description,
+  order,
+  checkedInstallment,
+  setCheckedInstallment,
+  moneyAmountInString,
+}: Props) => {
+  const { dueDate, overdue } = useConsumerLendingHelpers(order).nextDueInstalment ?? {};
+  const choice = (option: PaymentOptions) => ({
+    amount: moneyAmountInString(option),
+    selected: option === checkedInstallment,
+    onPress: () => setCheckedInstallment(option),
+    testID: option,
+  });
+
+  return (
+    <>
+      <LMTitleText>{title}</LMTitleText>
+      {description ? <LMText style={[s.f5, s.mt2]}>{description}</LMText> : null}
+      <View accessibilityRole="radiogroup" style={[s.mt4, s.b__gray80, box]}>
+        <OptionRow
+          {...choice(PaymentOptions.nextPayment)}
+          label={
+            overdue
+              ? t('orders.consumerLending.payments.overdueInstallment')
+              : t('orders.consumerLending.payments.nextInstallment')
+          }
+          detail={
+            dueDate
+              ? t('orders.consumerLending.payments.due', {
+                  date: dateFormatter.formatAsDate(dueDate),
+                })
+              : ''
+          }
+          isOverdue={overdue}
+        />
+        <View style={[s.bg_gray80, divider]} />
+        <OptionRow
+          {...choice(PaymentOptions.remainingBalance)}
+          label={t('orders.consumerLending.payments.remainingBalance')}
+          detail={t('orders.consumerLending.payments.saveOnInterest')}
+        />
+      </View>
+    </>
+  );
+};

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { amplitudeClient } from '../../../analytics/facade';
+import { t } from '../../../i18n/I18n';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { LMButton } from '../../../sharedComponents/buttons/LMButton';
+import { LMLoadingContainer } from '../../../sharedComponents/containers/LMLoadingContainer';
+import { s, sizes } from '../../../styles/tachyons';
+import { navigateToOrderConsumerLendingPayment } from '../../actions';
+import { useOrder, useOrderPaymentSchedules } from '../../hooks';
+import { title } from '../../orderHelpers';
+import type { OrderId } from '../../types';
+import { AmountNotLoaded } from './AmountNotLoaded';
+import { FinalInstallmentConsumerLending } from './FinalInstallmentConsumerLending';
+import { InstallmentConsumerLending } from './InstallmentConsumerLending';
+import { PaymentOptions } from './PaymentOptions';
+import { useConsumerLendingHelpers } from './useConsumerLendingHelpers';
+import { usePayoutRequest } from './usePayoutRequest';
+
+/** What to pay of a monthly plan. */
+export const OrderInstallmentConsumerLendingContainer = ({ orderId }: { orderId: OrderId }) => {
+  const { bottom } = useSafeAreaInsets();
+  const order = useOrder(orderId);
+  const { payablePaymentSchedules } = useOrderPaymentSchedules(order?.id);
+  const { moneyAmountInString, isAmountKnown } = useConsumerLendingHelpers(order);
+  const payout = usePayoutRequest(orderId);
+  const [checked, setChecked] = useState<PaymentOptions>(PaymentOptions.nextPayment);
+
+  const isFinal = payablePaymentSchedules.some(
+    held => held.isInstallmentLastAndOwed || held.installmentLastAndOwed,
+  );
+  const paymentOption = isFinal ? PaymentOptions.remainingBalance : checked;
+  const hasPayout = payout.hasSucceeded && Boolean(order?.loan?.payoutAmount);
+  const canConfirm =
+    isAmountKnown(paymentOption) && (paymentOption === PaymentOptions.nextPayment || hasPayout);
+
+  const confirm = () => {
+    if (!order) return;
+    NavigationService.dispatch(
+      navigateToOrderConsumerLendingPayment({ backTitle: title(order), order, paymentOption }),
+    );
+    amplitudeClient.logEventWithProps('Consumer Lending Installments Payment', {
+      installment: paymentOption,
+    });
+  };
+
+  return (
+    <View style={[s.flx_i, s.bg_white]}>
+      <LMLoadingContainer scroll style={[s.ph3, s.pt2]}>
+        {isFinal ? (
+          <FinalInstallmentConsumerLending
+            order={order}
+            moneyAmountInString={moneyAmountInString}
+          />
+        ) : (
+          <InstallmentConsumerLending
+            title={t('orders.selectPaymentAmount')}
+            order={order}
+            checkedInstallment={paymentOption}
+            setCheckedInstallment={setChecked}
+            moneyAmountInString={moneyAmountInString}
+          />
+        )}
+        {payout.isLoading || hasPayout ? null : <AmountNotLoaded onPress={payout.askAgain} />}
+      </LMLoadingContainer>
+      <View style={[s.ph3, s.pt3, { paddingBottom: bottom + sizes.pb3 }]}>
+        <LMButton
+          buttonV2
+          semiRounded
+          I18nId="orders.confirmAmountMoney"
+          interpolationValues={{ amount: moneyAmountInString(paymentOption) }}
+          disabled={!canConfirm}
+          onPress={confirm}
+          testID="confirmAmountButton"
+        />
+      </View>
+    </View>
+  );
+};
