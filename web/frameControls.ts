@@ -1,3 +1,4 @@
+import { setAppHidden } from '../platform/appVisibility.web';
 import { recordedCalls, type RecordedCall } from '../platform/calls.web';
 import { emitWorldEvent, type WorldEvents } from '../platform/world.web';
 import { pressBack } from './pressBack';
@@ -15,20 +16,12 @@ declare global {
   }
 }
 
-const setHidden = (hidden: boolean) => {
-  Object.defineProperty(document, 'visibilityState', {
-    configurable: true,
-    get: () => (hidden ? 'hidden' : 'visible'),
-  });
-  document.dispatchEvent(new Event('visibilitychange'));
-};
-
 /** Listens to the controls beside the phone frame. Only the app's own page may send them. */
 export const listenToFrameControls = (backEnd: string) => {
   Object.assign(window, { recordedCalls, backEnd });
   window.addEventListener('message', ({ data, origin }: MessageEvent<Message | undefined>) => {
     if (origin !== window.location.origin || !data?.kind) return;
-    if (data.kind === 'appState') setHidden(data.detail === 'background');
+    if (data.kind === 'appState') setAppHidden(data.detail === 'background');
     else if (data.kind === 'back') pressBack();
     else emitWorldEvent(data.kind, data.detail as never);
   });

@@ -1,16 +1,33 @@
-import { cardWithHeader, type GetOptions, timedSheet } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { type GetOptions, timedSheet, untitledCard } from '../navigation/presets';
+import { closedToLinks, mainRoute } from '../navigation/route';
 
-const alwaysAnimatedCard: GetOptions = props => ({
-  ...cardWithHeader(props),
-  animation: 'default',
-});
+const alwaysAnimatedCard: GetOptions = props => ({ ...untitledCard(props), animation: 'default' });
 
 export const alignPayDayRoutes = {
-  alignPayDayDrawer: unbuilt(timedSheet),
-  alignPayDayDeleteDrawer: unbuilt(timedSheet),
-  alignPayDayDone: unbuilt(timedSheet),
-  alignPayDayError: unbuilt(timedSheet),
-  alignPayDayPicker: unbuilt(alwaysAnimatedCard),
-  alignPayDayConfirm: unbuilt(alwaysAnimatedCard),
+  alignPayDayDrawer: mainRoute(timedSheet, () =>
+    import('./screens/AlignPayDayDrawer').then(file => file.AlignPayDayDrawer),
+  ),
+  alignPayDayPicker: mainRoute(alwaysAnimatedCard, () =>
+    import('./screens/AlignPayDayPicker').then(file => file.AlignPayDayPicker),
+  ),
+  alignPayDayConfirm: closedToLinks(
+    mainRoute(alwaysAnimatedCard, () =>
+      import('./screens/AlignPayDayConfirm').then(file => file.AlignPayDayConfirm),
+    ),
+  ),
+  alignPayDayDone: closedToLinks(
+    mainRoute(timedSheet, () =>
+      import('./screens/AlignPayDayDone').then(file => file.AlignPayDayDone),
+    ),
+  ),
+  alignPayDayError: closedToLinks(
+    mainRoute(timedSheet, () =>
+      import('./screens/AlignPayDayError').then(file => file.AlignPayDayError),
+    ),
+  ),
+  alignPayDayDeleteDrawer: closedToLinks(
+    mainRoute(timedSheet, () =>
+      import('./screens/AlignPayDayDeleteDrawer').then(file => file.AlignPayDayDeleteDrawer),
+    ),
+  ),
 };

@@ -1,17 +1,40 @@
 import { sheet, slide, whiteCard } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute } from '../navigation/route';
 
 export const carbonOffsetRoutes = {
-  carbonOffsetScreen: unbuilt({
-    ...slide,
-    presentation: 'card',
-    cardStyle: whiteCard,
-    headerShown: false,
-  }),
-  carbonOffsetInformationScreen: unbuilt(slide),
-  carbonOffsetProjectDirectory: unbuilt(slide),
-  carbonOffsetPatchCheckoutScreen: unbuilt(slide),
-  carbonOffsetEntryBottomSheet: unbuilt(sheet),
-  carbonOffsetPatchProjectDetailsBottomSheet: unbuilt(sheet),
-  carbonOffsetWhatsThisBottomSheet: unbuilt(sheet),
+  carbonOffsetScreen: mainRoute({ ...slide, presentation: 'card', cardStyle: whiteCard }, () =>
+    import('./screens/CarbonOffsetScreen').then(file => file.CarbonOffsetScreen),
+  ),
+  carbonOffsetInformationScreen: mainRoute(slide, () =>
+    import('./screens/CarbonOffsetInformationScreen').then(
+      file => file.CarbonOffsetInformationScreen,
+    ),
+  ),
+  carbonOffsetProjectDirectory: mainRoute(slide, () =>
+    import('./screens/CarbonOffsetProjectDirectory').then(
+      file => file.CarbonOffsetProjectDirectory,
+    ),
+  ),
+  carbonOffsetPatchCheckoutScreen: mainRoute(slide, () =>
+    import('./checkout/CarbonOffsetPatchCheckoutScreen').then(
+      file => file.CarbonOffsetPatchCheckoutScreen,
+    ),
+  ),
+  carbonOffsetEntryBottomSheet: mainRoute(sheet, () =>
+    import('./screens/CarbonOffsetEntryBottomSheet').then(
+      file => file.CarbonOffsetEntryBottomSheet,
+    ),
+  ),
+  carbonOffsetWhatsThisBottomSheet: mainRoute(sheet, () =>
+    import('./screens/CarbonOffsetWhatsThisBottomSheet').then(
+      file => file.CarbonOffsetWhatsThisBottomSheet,
+    ),
+  ),
+  carbonOffsetPatchProjectDetailsBottomSheet: closedToLinks(
+    mainRoute(sheet, () =>
+      import('./screens/CarbonOffsetPatchProjectDetailsBottomSheet').then(
+        file => file.CarbonOffsetPatchProjectDetailsBottomSheet,
+      ),
+    ),
+  ),
 };

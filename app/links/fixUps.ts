@@ -1,5 +1,5 @@
+import { getCarbonOffsetEnabled } from '../carbonOffset/selectors';
 import { getGhostCardStoresEnabled } from '../consumer/flagSelectors';
-import { isFeatureFlagEnabled } from '../featureFlags/readFlags';
 import {
   getIsSixtyDayQuestMobileFlagEnabled,
   getMyLumoraTabEnabled,
@@ -41,10 +41,7 @@ const fixUps: Partial<Record<LinkRouteName, FixUp>> = {
     rename('categoryScreen', { categorySlug: GHOST_CARD_CATEGORY_SLUG }),
   ),
   loyaltyAlias: rename('loyalty'),
-  carbonOffsetScreen: onlyIf(
-    state => isFeatureFlagEnabled(state, 'carbon-offset-enabled'),
-    rename('carbonOffsetScreen'),
-  ),
+  carbonOffsetScreen: onlyIf(getCarbonOffsetEnabled, rename('carbonOffsetScreen')),
   firstSixtyDaysQuestScreen: onlyIf(
     getIsSixtyDayQuestMobileFlagEnabled,
     rename('firstSixtyDaysQuestScreen'),

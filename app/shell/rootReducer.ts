@@ -11,6 +11,7 @@ import { bankAccount } from '../bankAccounts/reducer';
 import { biometricsDebuggingReducer } from '../biometrics/debuggingReducer';
 import { BIOMETRICS_NAMESPACE, DEBUGGING_BIOMETRICS_NAMESPACE } from '../biometrics/namespaces';
 import { biometricsReducer } from '../biometrics/reducer';
+import { carbonOffsetReducer } from '../carbonOffset/reducer';
 import { cards } from '../cards/reducer';
 import { consumer } from '../consumer/reducer';
 import { creditLimit } from '../creditLimit/reducer';
@@ -57,6 +58,7 @@ const reducers = {
   [DEBUGGING_BIOMETRICS_NAMESPACE]: biometricsDebuggingReducer,
   paylaterProperties,
   creditLimit,
+  carbonOffset: carbonOffsetReducer,
   bankAccount,
   notification: notificationReducer,
   forceUpgrade: forceUpgradeReducer,

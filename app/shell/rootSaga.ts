@@ -1,10 +1,11 @@
-import { alignPayDayRoot } from '../alignPayDay/sagas';
 import { addressRoot } from '../address/sagas';
+import { alignPayDayRoot } from '../alignPayDay/sagas';
 import { applePayRoot } from '../applePay/sagas';
 import { appVersionCheckSagas } from '../appVersionCheck/sagas';
 import { authRoot } from '../auth/sagas';
 import { bankAccountRoot } from '../bankAccounts/sagas';
 import { biometricsSagas } from '../biometrics/sagas';
+import { carbonOffsetRoot } from '../carbonOffset/sagas';
 import { lumoraCardRoot as paymentNavigationRoot } from '../cards/paymentNavigation/sagas';
 import { cardsRoot } from '../cards/sagas';
 import { consumerRoot } from '../consumer/sagas';
@@ -65,6 +66,7 @@ const roots: (() => Saga<unknown>)[] = [
   creditLimitRoot,
   bankAccountRoot,
   onboardingSagas,
+  carbonOffsetRoot,
   alignPayDayRoot,
 ];
 

@@ -37,11 +37,6 @@ const devicesOf = perConsumer(() => ({
   ],
 }));
 
-const payDayOf = perConsumer(({ hasHistory }) => ({
-  isEligible: hasHistory,
-  preferredPaymentDay: null as string | null,
-}));
-
 export const account = async (server: FastifyInstance) => {
   server.get('/v1/consumers/sessions', async request => devicesOf(consumerOf(request)).sessions);
   server.delete<{ Params: { type: string; id: string } }>(
@@ -92,14 +87,4 @@ export const account = async (server: FastifyInstance) => {
     linkedFlyer(consumerOf(request)).flyer = null;
     return reply.code(204).send();
   });
-
-  server.get('/v1/consumers/preferred-payment-day', async request => payDayOf(consumerOf(request)));
-  server.post<{ Body: { preferredPaymentDay: string } }>(
-    '/v1/consumers/preferred-payment-day',
-    async request => {
-      const payDay = payDayOf(consumerOf(request));
-      payDay.preferredPaymentDay = request.body.preferredPaymentDay;
-      return payDay;
-    },
-  );
 };

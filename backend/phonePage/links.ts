@@ -11,4 +11,6 @@ export const linkTo = (consumer: Consumer, path: string) =>
 export const linksFor = (consumer: Consumer): Record<string, string> => ({
   Inbox: linkTo(consumer, 'inbox'),
   'Account tab': `${siteOf(consumer)}/my-lumora`,
+  'Pay day offer': linkTo(consumer, 'align-pay-day-drawer'),
+  'Carbon offsetting': linkTo(consumer, 'carbon-offset'),
 });

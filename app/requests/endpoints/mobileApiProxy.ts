@@ -1,3 +1,4 @@
+import type { ProjectsAnswer, StatusAnswer } from '../../carbonOffset/types';
 import { INBOX_PAGE_SIZE } from '../../constants/limits';
 import { type CountryCode, LUMORA_REGIONS } from '../../constants/regions';
 import type { InboxPreferenceAnswer, PersonalizedAdsAnswer } from '../../consumer/types';
@@ -104,8 +105,12 @@ export const mobileApiProxyEndpoints = {
   ),
 
   // Carbon offset
-  doFetchCarbonOffsetPatchProjects: proxyWithMetadata(() => get('loyalty/carbon-offset/projects')),
-  doFetchCarbonOffsetStatus: proxyWithMetadata(() => get('loyalty/carbon-offset/status')),
+  doFetchCarbonOffsetPatchProjects: proxyWithMetadata(() =>
+    get<ProjectsAnswer>('loyalty/carbon-offset/projects'),
+  ),
+  doFetchCarbonOffsetStatus: proxyWithMetadata(() =>
+    get<StatusAnswer>('loyalty/carbon-offset/status'),
+  ),
   doSendCarbonOffsetPatchOrder: proxyWithMetadata(() => post('loyalty/carbon-offset/patch-orders')),
 
   // Referral and promo codes

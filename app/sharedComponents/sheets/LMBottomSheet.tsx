@@ -1,6 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
   type ReactNode,
   type Ref,
+  use,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -119,7 +121,9 @@ export const LMBottomSheet = ({
   };
   useImperativeHandle(ref, () => ({ closeBottomSheet, closeBottomSheetAndDo }));
 
-  const handleBack = useEffectEvent(closeBottomSheet);
+  // Under another screen, the back button is that screen's.
+  const screen = use(NavigationContext);
+  const handleBack = useEffectEvent(() => (screen?.isFocused() ?? true) && closeBottomSheet());
   useEffect(() => onHardwareBack(() => handleBack()), []);
   useEscapeKey(closeBottomSheet);
 

@@ -104,7 +104,7 @@ export const table: LocaleTable = {
       },
       drawer: {
         content:
-          ' As a Platinum benefit, you can now you select a day of the week (Mon-Fri) to pay all your future orders.  This will not apply to active orders or Montiva orders.',
+          ' As a Platinum benefit, you can now you select a day of the week (Mon-Fri) to pay all your future orders.  This will not apply to active orders or montiva.',
       },
     },
     profileTab: {

@@ -7,4 +7,9 @@ export const myLumora: LocaleTable = {
   header: {
     title: 'Mon {{appName}}',
   },
+  carbonOffset: {
+    title: 'Compensation carbone',
+    heading: 'Compensez vos émissions de CO₂',
+    subHeading: 'Vos émissions estimées à ce jour',
+  },
 };

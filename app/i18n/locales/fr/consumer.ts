@@ -194,4 +194,57 @@ export const consumer: LocaleTable = {
     },
     usePinCode: 'Se connecter avec un code PIN',
   },
+  alignPayDay: {
+    picker: {
+      title: 'Choisissez le jour qui vous convient',
+      note: 'Seuls les paiements de vos prochaines commandes tomberont ce jour-là.',
+      cta: 'Continuer',
+    },
+    confirm: {
+      title: 'Comment ça marche',
+      info: {
+        recurrence: 'Fréquence\u00a0:',
+        recurrenceDetail: 'Toutes les 2 semaines',
+        preferredDay: 'Jour de paiement préféré\u00a0:',
+        installmentCount: 'Nombre de versements\u00a0:',
+      },
+      description1:
+        'Seuls les paiements de vos prochaines commandes tomberont ce jour-là. Les commandes en cours ne changent pas.',
+      description2:
+        'Si vous passez aujourd’hui une commande avec un premier paiement immédiat, votre échéancier ressemblera à celui-ci. Il peut varier un peu selon le type de commande.',
+      today: 'Aujourd’hui',
+      cta: 'J’ai compris',
+    },
+    done: {
+      title: 'C’est fait\u00a0!',
+      subTitle: 'Votre jour de paiement préféré est désormais\u00a0:',
+      note: 'Vous pouvez modifier votre jour de paiement préféré à tout moment dans vos paramètres.',
+      cta: 'OK',
+    },
+    drawer: {
+      title: 'Bonne nouvelle\u00a0! Choisissez le jour de paiement qui vous convient.',
+      content:
+        'Avec le niveau Platinum, vous pouvez choisir un jour de la semaine (du lundi au vendredi) pour payer vos prochaines commandes. Les commandes en cours ne changent pas.',
+      warning: 'Vous pouvez le désactiver à tout moment dans vos paramètres.',
+      cta: 'Essayer maintenant',
+    },
+    deleteDrawer: {
+      title: 'Jour de paiement préféré',
+      content:
+        'Nous allons désactiver votre jour de paiement préféré. Les paiements de vos prochaines commandes ne tomberont plus ce jour-là.',
+      cta: 'Désactiver',
+    },
+    error: {
+      title: 'Oups\u00a0!',
+      descriptionGoneWrong:
+        'Désolés, un problème est survenu. Veuillez fermer cette fenêtre et réessayer plus tard.',
+      ctaClose: 'Fermer',
+    },
+    paymentSelect: {
+      cta: 'Choisir un jour de la semaine',
+      preferredPaymentDay: 'Jour de paiement préféré',
+      tag: 'Nouveau',
+    },
+    success: 'C’est fait, vous n’avez plus de jour de paiement préféré.',
+  },
 };

@@ -193,4 +193,57 @@ export const consumer: LocaleTable = {
     },
     usePinCode: 'Accedi con un pin',
   },
+  alignPayDay: {
+    picker: {
+      title: 'Scegli il giorno che preferisci',
+      note: 'Solo i pagamenti dei tuoi prossimi ordini cadranno in questo giorno.',
+      cta: 'Continua',
+    },
+    confirm: {
+      title: 'Come funziona',
+      info: {
+        recurrence: 'Frequenza:',
+        recurrenceDetail: 'Ogni 2 settimane',
+        preferredDay: 'Giorno di pagamento preferito:',
+        installmentCount: 'Numero di rate:',
+      },
+      description1:
+        'Solo i pagamenti dei tuoi prossimi ordini cadranno in questo giorno. Gli ordini in corso non cambiano.',
+      description2:
+        'Se oggi fai un ordine con un primo pagamento immediato, il tuo piano sarà come questo. Può variare un po’ in base al tipo di ordine.',
+      today: 'Oggi',
+      cta: 'Ho capito',
+    },
+    done: {
+      title: 'Tutto fatto!',
+      subTitle: 'Il tuo giorno di pagamento preferito ora è:',
+      note: 'Puoi modificare il giorno di pagamento preferito in qualsiasi momento nelle impostazioni.',
+      cta: 'OK',
+    },
+    drawer: {
+      title: 'Evviva! Ora puoi scegliere il giorno di pagamento che preferisci.',
+      content:
+        'Con il livello Platinum puoi scegliere un giorno della settimana (da lunedì a venerdì) per pagare tutti i tuoi prossimi ordini. Gli ordini in corso non cambiano.',
+      warning: 'Puoi disattivarlo in qualsiasi momento nelle impostazioni.',
+      cta: 'Provalo ora',
+    },
+    deleteDrawer: {
+      title: 'Giorno di pagamento preferito',
+      content:
+        'Disattiveremo il tuo giorno di pagamento preferito. I pagamenti dei prossimi ordini non cadranno più in quel giorno.',
+      cta: 'Disattiva',
+    },
+    error: {
+      title: 'Attenzione!',
+      descriptionGoneWrong:
+        'Si è verificato un problema. Chiudi questa finestra e riprova più tardi.',
+      ctaClose: 'Chiudi',
+    },
+    paymentSelect: {
+      cta: 'Scegli un giorno della settimana',
+      preferredPaymentDay: 'Giorno di pagamento preferito',
+      tag: 'Novità',
+    },
+    success: 'Fatto, non hai più un giorno di pagamento preferito.',
+  },
 };

@@ -7,4 +7,9 @@ export const myLumora: LocaleTable = {
   header: {
     title: 'Il mio {{appName}}',
   },
+  carbonOffset: {
+    title: 'Compensazione di CO₂',
+    heading: 'Compensa le tue emissioni di CO₂',
+    subHeading: 'La stima attuale delle tue emissioni',
+  },
 };

@@ -1,0 +1,85 @@
+import { useReducer } from 'react';
+import { Keyboard, KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { recordError } from '../../../platform/crashLog';
+import { openSystemBrowser } from '../../../platform/systemBrowser';
+import { amplitudeClient } from '../../analytics/facade';
+import { getConsumerId } from '../../consumer/selectors';
+import { useKeyboardStatus } from '../../helpers/useKeyboardStatus';
+import { t } from '../../i18n/I18n';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
+import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { showToast } from '../../sharedComponents/toast/actions';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
+import { TopRow } from '../components/TopRow';
+import { PENDING_PATCH_ORDER_POST, writeMark } from '../marks';
+import { getCarbonOffsetStatus } from '../selectors';
+import { EMPTY_ENTRY, enterAmount } from './amountEntry';
+import { AmountField } from './AmountField';
+import { getCheckoutAddress } from './getCheckoutAddress';
+import { PatchProjectInfo, type PatchProjectInfoProps } from './PatchProjectInfo';
+
+const termsLink = {
+  a: { color: palette.darkGray, fontSize: sizes.f8 + 1, fontWeight: 'bold' },
+} as const;
+
+export const CarbonOffsetPatchCheckoutScreen = (project: PatchProjectInfoProps) => {
+  const dispatch = useAppDispatch();
+  const { carbonFootprint } = useAppSelector(getCarbonOffsetStatus);
+  const consumerId = useAppSelector(getConsumerId);
+  const [entry, changeText] = useReducer(enterAmount, EMPTY_ENTRY);
+  const isKeyboardShown = useKeyboardStatus();
+  const insets = useSafeAreaInsets();
+  const prompt = t('carbonOffset.patchCheckout.inputPrompt', {
+    amount: carbonFootprint.toFixed(2),
+  });
+
+  const [pay] = useActOnce(async () => {
+    amplitudeClient.logEvent('Carbon Offset - Checkout to Patch');
+    void writeMark(PENDING_PATCH_ORDER_POST, true);
+    Keyboard.dismiss();
+    try {
+      await openSystemBrowser(
+        getCheckoutAddress(entry.text, project.projectId ?? '', consumerId ?? ''),
+      );
+      NavigationService.navigate('carbonOffsetScreen');
+    } catch (error) {
+      recordError(error);
+      dispatch(showToast({ content: t('errors.default'), type: 'FAILURE' }));
+    }
+  });
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={[s.flx_i, s.bg_white]}>
+      <TopRow titleId="carbonOffset.patchCheckout.title" />
+      <ScrollView contentContainerStyle={s.pa3} keyboardShouldPersistTaps="handled" style={s.flx_i}>
+        <PatchProjectInfo {...project} />
+        <LMText style={[s.f4, s.b, s.tc, s.mt4]}>{prompt}</LMText>
+        <AmountField entry={entry} label={prompt} onChangeText={changeText} />
+        <LMHtmlText
+          color={palette.darkGray}
+          containerStyle={s.tc}
+          fontSize={sizes.f8}
+          html={t('carbonOffset.patchCheckout.terms')}
+          lineHeight={s.lh_f8}
+          tagsStyles={termsLink}
+        />
+      </ScrollView>
+      <View style={[s.ph3, s.pt2, !isKeyboardShown && { marginBottom: insets.bottom + sizes.mb3 }]}>
+        <LMButton
+          semiRounded
+          disabled={!entry.canPay}
+          I18nId="carbonOffset.patchCheckout.paymentButtonText"
+          onPress={pay}
+          type="primary"
+        />
+      </View>
+    </KeyboardAvoidingView>
+  );
+};

@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+
+import { CachedImage } from '../../../platform/cachedImage';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
+
+export interface PatchProjectInfoProps {
+  projectId?: string;
+  projectName?: string;
+  projectLocation?: string;
+  projectPhotoUrl?: string;
+}
+
+export const PatchProjectInfo = ({
+  projectId,
+  projectName,
+  projectLocation,
+  projectPhotoUrl,
+}: PatchProjectInfoProps) => (
+  <View style={[s.flx_row, s.aic, s.ba, s.b__gray80, s.br4, s.pa2]} testID={projectId}>
+    <CachedImage
+      accessible={false}
+      resizeMode="cover"
+      source={projectPhotoUrl ? { uri: projectPhotoUrl } : undefined}
+      style={[s.w3, s.h3, s.br3, s.bg_gray96]}
+    />
+    <View style={[s.flx_i, s.mh3]}>
+      <LMText style={[s.f5, s.b]}>{projectName}</LMText>
+      <LMText style={[s.f7, s.gray50]}>{projectLocation}</LMText>
+    </View>
+  </View>
+);

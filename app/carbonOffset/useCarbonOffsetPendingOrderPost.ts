@@ -1,0 +1,23 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { isIOS } from '../helpers/platform';
+import { useAppDispatch } from '../state/hooks';
+import { sendPatchOrderDetails } from './actions';
+import { PENDING_PATCH_ORDER_POST, readMark } from './marks';
+
+/**
+ * Reports a checkout at the partner when the screen gets the focus. On iOS every focus counts:
+ * the browser view lies inside the app there, so that nothing else tells of the way back.
+ */
+export const useCarbonOffsetPendingOrderPost = (hasComeBack = false) => {
+  const dispatch = useAppDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      const post = async () => {
+        if (await readMark(PENDING_PATCH_ORDER_POST)) dispatch(sendPatchOrderDetails(false));
+      };
+      if (hasComeBack || isIOS) void post();
+    }, [dispatch, hasComeBack]),
+  );
+};

@@ -1,0 +1,3 @@
+import type { FeatureSets } from './types';
+
+export const payDay: FeatureSets = { both: { 'preferred-payment-day-enabled-app': true } };
