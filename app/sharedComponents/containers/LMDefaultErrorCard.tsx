@@ -13,7 +13,7 @@ interface Props {
   onDarkBackground?: boolean;
 }
 
-const card: ViewStyle = { minHeight: 80, rowGap: 12 };
+const card: ViewStyle = { minHeight: 80, rowGap: 12, alignContent: 'center' };
 /** A button that leaves the words less than half of the card goes under them. */
 const message: ViewStyle = { flexBasis: '50%', flexGrow: 1, flexShrink: 1 };
 

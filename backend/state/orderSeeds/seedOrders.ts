@@ -20,6 +20,23 @@ const history = (count: number, daysApart: number): Seed[] =>
     };
   });
 
+/** Who is known for paying late also has a monthly plan at its last instalment, and one that is overdue. */
+const LATE_PAYERS_PLANS: Record<number, Seed> = {
+  899: {
+    daysAgo: 124,
+    cents: 64_900,
+    shop: 'Volt Corner',
+    plan: { months: 5, annualRate: 12.99, downPayment: 0 },
+  },
+  900: {
+    daysAgo: 70,
+    cents: 82_500,
+    shop: 'Hollow Pine',
+    plan: { months: 6, annualRate: 9.99, downPayment: 0 },
+    late: 'unpaid',
+  },
+};
+
 /** The first consumer of each country has an overdue payment, and so has who is known for it. */
 const isFor = (consumer: Consumer, { late, paidWith }: Seed) => {
   if (late === 'unpaid') return !consumer.behaviour || consumer.behaviour === 'late-payment';
@@ -34,8 +51,12 @@ export const seedOrders = (consumer: Consumer): Order[] => {
   const kinds = (Object.entries(KINDS) as [OrderKind, Seed][]).filter(([, seed]) =>
     isFor(consumer, seed),
   );
+  const plans = consumer.behaviour === 'late-payment' ? Object.entries(LATE_PAYERS_PLANS) : [];
   return [
     ...past.map((seed, index) => orderFromSeed(consumer, consumer.number * 1000 + index + 1, seed)),
+    ...plans.map(([suffix, seed]) =>
+      orderFromSeed(consumer, consumer.number * 1000 + Number(suffix), seed),
+    ),
     ...kinds.map(([kind, seed]) => orderFromSeed(consumer, seededOrderId(consumer, kind), seed)),
   ].toReversed();
 };
