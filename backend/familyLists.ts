@@ -2,6 +2,7 @@ import { account } from './families/account';
 import { agreements } from './families/agreements';
 import { bankAccounts } from './families/bankAccounts';
 import { carbonCheckout, carbonOffset } from './families/carbonOffset';
+import { cardBank } from './families/cardBank';
 import { cardChecks } from './families/cardChecks';
 import { cards } from './families/cards';
 import { cardVault } from './families/cardVault';
@@ -109,6 +110,7 @@ export const otherFamilies = [
   phonePage,
   pictures,
   cardVault,
+  cardBank,
   sites,
   webPages,
   membershipPages,

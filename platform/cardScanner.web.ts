@@ -3,8 +3,8 @@ import type { ScannedCard, ScanResult } from './cardScanner.types';
 
 export type { ScannedCard, ScanResult } from './cardScanner.types';
 
-/** The test card that the local back-end wants to see scanned, and the seeded consumers' own. */
-const NUMBERS = ['4000000000000010', '4242424242424242'];
+/** The test cards that the local back-end wants to see scanned, and the seeded consumers' own. */
+const NUMBERS = ['4000000000000010', '4000000000000044', '4242424242424242'];
 
 const toCard = (number: string): ScannedCard => ({
   number,

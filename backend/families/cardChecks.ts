@@ -2,23 +2,12 @@ import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../errors';
 import { hostOf } from '../links';
-import { sendPage } from '../pages';
 import type { Consumer } from '../state/consumers';
 import { consumerOf } from '../state/sessions';
 import { findTrace } from '../state/traces';
 import { walletOf } from '../state/wallet';
 
 const MOST_FAILED_SCANS = 3;
-
-/** On one of the hosts that the app's settings name. Nothing serves it: the app stops at its address. */
-const RETURN_PAGE = 'https://3ds-test.lumora.example/return';
-
-/** In a frame the page can't be watched, and says where it would go. */
-const LEAVING_PAGE = `<!doctype html><title>Returning</title><script>
-const loads = ${JSON.stringify(RETURN_PAGE)};
-if (parent === window) location.replace(loads);
-else parent.postMessage({ loads }, '*');
-</script>`;
 
 interface Scan {
   traceId?: string;
@@ -72,25 +61,6 @@ export const cardChecks = async (server: FastifyInstance) => {
         throw new ApiError(412, 'authentication_failed');
       }
       return {};
-    },
-  );
-
-  server.get<{ Params: { id: string } }>('/card-bank/challenge/:id', async ({ params }, reply) => {
-    const { id, card } = findTrace(params.id);
-    const text = `Your bank wants to be sure that you are the one using card •••• ${card?.truncatedNumber}.`;
-    return sendPage(reply, 'Is it you?', text, [
-      { text: 'Yes, it is me', url: `/card-bank/challenge/${id}/passed` },
-      { text: 'No, stop this', url: `/card-bank/challenge/${id}/failed` },
-    ]);
-  });
-
-  server.get<{ Params: { id: string; answer: string } }>(
-    '/card-bank/challenge/:id/:answer',
-    async ({ params }, reply) => {
-      const { card } = findTrace(params.id);
-      if (card?.challenge === 'open')
-        card.challenge = params.answer === 'passed' ? 'passed' : 'failed';
-      return reply.type('text/html; charset=utf-8').send(LEAVING_PAGE);
     },
   );
 };

@@ -13,9 +13,9 @@ interface Props extends Pick<LMButtonProps, 'type' | 'onPress' | 'style'> {
 
 export const ScanButton = ({ I18nId, ...button }: Props) => (
   <LMButton semiRounded accessibilityLabel={t(I18nId)} {...button}>
-    <View style={[s.flx_row, s.aic, s.jcc, s.pv1]}>
+    <View style={[s.flx_row, s.aic, s.jcc]}>
       <FlatCameraIcon size={20} color={palette.black} />
-      <LMText semibold I18nId={I18nId} style={[s.f5, s.ml2]} />
+      <LMText I18nId={I18nId} style={[s.f5, s.b, s.ml2]} />
     </View>
   </LMButton>
 );

@@ -51,8 +51,13 @@ export const AddCardContainer = ({ navigation, backRouteName }: Props) => {
   useLayoutEffect(() => {
     // What failed on another screen says nothing of this card.
     dispatch(doCloseFailureModal());
+    // Opened by a link, it doesn't know yet whether there is another card to prefer.
+    const { isFetching, hasDoneFirstFetch, hasListFailed } = selectors.getCardsState(
+      store.getState(),
+    );
+    if (!isFetching && !hasDoneFirstFetch && !hasListFailed) dispatch(listCards());
     return () => void dispatch(resetNewCard());
-  }, [dispatch]);
+  }, [dispatch, store]);
 
   const onAdded = (card: CardRecord) => {
     dispatch(addedToast(card));
