@@ -1,3 +1,5 @@
+import { pageToEnd, scrollOrdersTo } from '../../e2e/support/ordersList';
+import type { Phone } from '../../e2e/support/phone';
 import { openRoute } from '../../e2e/support/routes';
 import { beginVisit, type Visitor } from '../../e2e/support/visit';
 import type { World } from '../../e2e/support/world';
@@ -8,12 +10,23 @@ interface List extends Visitor {
   route: string;
   /** Of the element that scrolls. */
   testID: string;
+  /** What brings the rows on show, once the route is open. */
+  prepare?: (phone: Phone) => Promise<void>;
 }
 
 /** The lists that must scroll smoothly; `undefined` while one isn't built. */
 export const LISTS: Record<string, List | undefined> = {
   'the shop feed': undefined,
-  '500 orders': undefined,
+  '500 orders': {
+    consumer: 'many',
+    route: 'ordersManagement',
+    testID: 'ordersList',
+    prepare: async phone => {
+      await phone.page.getByRole('button', { name: 'History' }).click();
+      await pageToEnd(phone, 'COMPLETED');
+      await scrollOrdersTo(phone, 0);
+    },
+  },
   'the inbox': { consumer: 'jordan', route: 'inboxNotifications', testID: 'inboxList' },
 };
 
@@ -47,6 +60,7 @@ export const measureScrolling = async (world: World, list: List) => {
   await openRoute(phone, list.route);
   await phone.page.getByTestId(list.testID).last().waitFor();
   await phone.settle();
+  await list.prepare?.(phone);
   await slowDown(phone.page);
   const frames = await phone.page.evaluate<number[]>(timeFrames(list.testID));
   await world.closePhones();

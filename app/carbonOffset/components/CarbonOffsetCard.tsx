@@ -27,15 +27,15 @@ export const CarbonOffsetCard = () => {
   }, [dispatch, isEnabled]);
 
   return (
-    <View style={[s.bg_white, s.br4, s.mh3]}>
+    <View style={[s.bg_white, s.br4]}>
       <TouchableOpacity
         accessibilityRole="button"
         onPress={open}
         style={[s.flx_row, s.aic, s.pa3]}
         testID="carbonOffsetCard"
       >
-        <LMText I18nId="myLumora.carbonOffset.title" style={[s.f4, s.b, s.flx_i]} />
-        <ChevronIcon />
+        <LMText I18nId="myLumora.carbonOffset.title" style={[s.f5, s.b, s.flx_i]} />
+        <ChevronIcon size={16} />
       </TouchableOpacity>
       <View style={[s.flx_row, s.aic, s.ph3, s.pb3]}>
         <View style={[s.flx_i, s.aifs, s.mr3]}>

@@ -39,7 +39,7 @@ export const ActiveOrders = () => {
   const { shown, remainder } = summariseMerchants(useActiveOrders());
   return (
     <>
-      <LMText style={[s.f4, s.b]}>
+      <LMText style={[s.f5, s.b]}>
         {totalOwed ? t('myLumora.orders.heading', { totalOwed: formatMoney(totalOwed) }) : ' '}
       </LMText>
       <NextPayment />

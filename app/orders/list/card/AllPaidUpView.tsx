@@ -29,7 +29,7 @@ export const AllPaidUpView = () => {
         <LMText
           I18nId="myLumora.orders.noActiveOrders.heading"
           interpolationValues={{ totalOwed: formatMoney({ amount: 0, currency }) }}
-          style={[s.f4, s.b]}
+          style={[s.f5, s.b]}
         />
         <LMText I18nId="myLumora.orders.noActiveOrders.subHeading" style={[s.f6, s.gray40]} />
         <LMButton

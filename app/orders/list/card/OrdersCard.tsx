@@ -67,7 +67,7 @@ export const OrdersCard = () => {
       testID="ordersCard"
     >
       <Pressable accessibilityRole="button" onPress={openOrders} style={[s.flx_row, s.aic, s.mb3]}>
-        <LMText I18nId="myLumora.orders.title" style={[s.flx_i, s.f5, s.b]} />
+        <LMText I18nId="myLumora.orders.title" style={[s.flx_i, s.f4, s.b]} />
         {count > 0 ? (
           <LMHorizontalLoader loading={isLoading}>
             <View style={[s.ph2, s.br4, s.bg_primary]}>
@@ -79,7 +79,7 @@ export const OrdersCard = () => {
             </View>
           </LMHorizontalLoader>
         ) : null}
-        <ChevronIcon size={16} style={s.ml2} />
+        <ChevronIcon style={s.ml2} />
       </Pressable>
       {ready && !isLoading ? <Summary /> : <LMHorizontalLoader width="70%" height={28} />}
     </Pressable>

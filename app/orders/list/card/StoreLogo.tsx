@@ -35,7 +35,7 @@ export const StoreLogo = ({ numberOfOrders, logoURL }: Props) => {
           source={{ uri: logoURL }}
           resizeMode="contain"
           onError={() => setHasFailed(true)}
-          style={styles.logo}
+          style={[styles.logo, s.br2]}
         />
       ) : (
         <ShopLogoIcon size={32} />

@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { CachedImage } from '../../../../platform/cachedImage';
 import { getCountryCode } from '../../../consumer/selectors';
 import { dateFormatter } from '../../../i18n/dateFormatter';
 import { t } from '../../../i18n/I18n';
 import { MoneyLogo } from '../../../icons/MoneyLogo';
 import { ShopLogoIcon } from '../../../icons/ShopLogoIcon';
-import { LMStoreLogo } from '../../../sharedComponents/logos/LMStoreLogo';
 import { LMText } from '../../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../../state/hooks';
 import { s, sizes } from '../../../styles/tachyons';
@@ -54,12 +54,13 @@ const OrderLogo = ({ order }: { order: OrderRecord }) => {
   const [hasFailed, setHasFailed] = useState(false);
   const logoUrl = order.merchantInfo?.logoUrl;
   if (logoUrl && !hasFailed) {
+    // The kit's store logo is tinted, which turns a logo with a background into a black square.
     return (
-      <LMStoreLogo
-        imageUri={logoUrl}
-        storeName={merchantNameOf(order)}
-        size={LOGO_SIZE}
+      <CachedImage
+        source={{ uri: logoUrl }}
+        resizeMode="contain"
         onError={() => setHasFailed(true)}
+        style={s.absolute_fill}
       />
     );
   }
