@@ -148,6 +148,12 @@ journey('a card is challenged and then scanned, on an iPhone', async world => {
   await answerChallenge(phone, 'Yes, it is me');
   await waitForRoute(phone, 'cardScan');
   await phone.picture('cards-iphone-prompt');
+  await phone.page.getByRole('button', { name: /back/i }).last().click();
+  await phone.settle();
+  assert.equal(await shownRoute(phone), 'addCard');
+
+  await save(phone);
+  await answerChallenge(phone, 'Yes, it is me');
   await press(phone, 'Scan card');
   await holdUpCard(phone, '0044');
   await phone.see('Successfully added Visa •••• 0044');

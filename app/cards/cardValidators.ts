@@ -18,7 +18,7 @@ const isPanLike = (text?: string | null) => /(?:\d *){12}/.test(text ?? '');
 
 export const luhnCheck = (text: string): boolean => {
   if (/[^\d\s-]/.test(text)) return false;
-  const digits = (text.match(/\d/g) ?? []).map(Number).reverse();
+  const digits = (text.match(/\d/g) ?? []).map(Number).toReversed();
   const sum = digits.reduce((total, digit, place) => {
     const value = place % 2 ? digit * 2 : digit;
     return total + (value > 9 ? value - 9 : value);

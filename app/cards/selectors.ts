@@ -30,7 +30,7 @@ export const getCards = createSelector(
     const supported = new Map(configuration.map(entry => [entry.name, entry.supported]));
     return tokens
       .map(token => ({ ...items[token], isValid: supported.get(items[token].brand) ?? false }))
-      .sort(latestExpiryFirst);
+      .toSorted(latestExpiryFirst);
   },
 );
 

@@ -1,7 +1,4 @@
-import { Modal } from 'react-native';
-
-import { t } from '../../i18n/I18n';
-import { LMAlertModal } from '../../sharedComponents/panels/LMAlertModal';
+import { FailureModal } from '../../sharedComponents/panels/FailureModal';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { doCloseFailureModal } from '../actions';
 import { getFailureMessage, getIsCompleteAddScanning, getShowFailureModal } from '../selectors';
@@ -14,15 +11,5 @@ export const CardFailureModal = () => {
   const isScanning = useAppSelector(getIsCompleteAddScanning);
   if (!isOpen || !message || isScanning) return null;
 
-  const close = () => dispatch(doCloseFailureModal());
-  return (
-    <Modal transparent statusBarTranslucent onRequestClose={close}>
-      <LMAlertModal
-        isError
-        title={t('orders.paymentFailureModal.whoops')}
-        body={message}
-        onClosePress={close}
-      />
-    </Modal>
-  );
+  return <FailureModal message={message} onClose={() => dispatch(doCloseFailureModal())} />;
 };

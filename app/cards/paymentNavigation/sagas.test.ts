@@ -1,11 +1,13 @@
 import { startApp } from '../../../test/startApp';
-import { getBankAccountEligibility } from '../../bankAccounts/actions';
+import {
+  GET_BANK_ACCOUNT_ELIGIBILITY_SUCCESS,
+  GET_BANK_ACCOUNTS_SAVED_FAILURE,
+} from '../../bankAccounts/actions';
 import { navigateUnchecked } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
+import { action } from '../../state/actions';
 import { listCards } from '../actions';
 import { navigateToBankAccount, navigateToPaymentMethod } from './actions';
-
-const ELIGIBLE = 'GET bank-accounts/eligible';
 
 test.each([
   ['paymentMethods', true, true, 'selectPaymentMethodBottomSheet', undefined],
@@ -38,11 +40,10 @@ test.each([
   'eligible: %s, after an error: %s, a bank account leads to %s',
   async (eligible, hasError, route) => {
     const app = await startApp('jordan');
-    app.backEnd.answers[ELIGIBLE] = { eligible };
-    if (hasError)
-      await app.send({ type: 'GET_BANK_ACCOUNTS_SAVED_FAILURE', error: {} } as { type: string });
-    await app.send(getBankAccountEligibility());
-    await app.send(navigateToBankAccount());
+    const failed = action(GET_BANK_ACCOUNTS_SAVED_FAILURE, { error: {} });
+    const data = { eligible, orderDefault: true, manualPayment: true };
+    if (hasError) await app.send(failed);
+    await app.send(action(GET_BANK_ACCOUNT_ELIGIBILITY_SUCCESS, { data }), navigateToBankAccount());
     expect(app.navigator.current()).toBe(route);
   },
 );

@@ -2,6 +2,7 @@ import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
 import { startSagas } from '../../../test/sagaStore';
 import type { CardRecord } from '../../cards/types';
 import { setFlags } from '../../featureFlags/actions';
+import { setLocale } from '../../i18n/locale';
 import type { AppAction } from '../../state/actions';
 import { analyticsRoot } from '../sagas';
 
@@ -181,6 +182,9 @@ it('tells of wallet tokens only while their flag asks for it', async () => {
 });
 
 describe('a tokenisation', () => {
+  // The cards slice words each failure as it arrives.
+  beforeAll(() => setLocale('en-US'));
+
   const accepted: AppAction = {
     type: 'TOKENIZE_CARD_REQUEST_SUCCESS',
     data: { resultCode: 0, traceId: 'trace' },

@@ -34,7 +34,7 @@ export const POS: LocaleTable = {
         noMatch: 'La carte numérisée ne correspond pas au mode de paiement',
         problem: 'Un problème est survenu lors de la vérification de cette carte',
         other: "Nous n'avons pas pu vérifier votre carte pour le moment.",
-        guide1: 'Numérisez la carte se terminant par •••• ',
+        guide1: 'Numérisez la carte se terminant par ••••\u00a0',
         guide2: ', ou revenez à la carte {{activeLMCardName}} pour en essayer une autre',
         guide3: ', ou revenez en arrière pour en essayer une autre',
         back: 'Retour à la carte {{activeLMCardName}}',

@@ -96,7 +96,7 @@ export const POS: LocaleTable = {
         noMatch: 'La carte scannée ne correspond pas au moyen de paiement',
         problem: 'Un problème est survenu lors de la vérification de cette carte',
         other: 'Nous n’avons pas pu vérifier votre carte pour le moment.',
-        guide1: 'Scannez la carte se terminant par •••• ',
+        guide1: 'Scannez la carte se terminant par ••••\u00a0',
         guide2: ', ou revenez à la Carte {{activeLMCardName}} pour en essayer une autre',
         guide3: ', ou revenez en arrière pour en essayer une autre',
         back: 'Retour à la Carte {{activeLMCardName}}',

@@ -34,7 +34,7 @@ export const POS: LocaleTable = {
         noMatch: 'La carta scansionata non corrisponde al metodo di pagamento',
         problem: 'Si è verificato un problema durante la verifica della carta',
         other: 'Al momento non siamo riusciti a verificare la tua carta.',
-        guide1: 'Scansiona la carta che termina con •••• ',
+        guide1: 'Scansiona la carta che termina con ••••\u00a0',
         guide2: ', oppure torna alla Carta {{activeLMCardName}} per provarne un’altra',
         guide3: ', oppure torna indietro per provarne un’altra',
         back: 'Torna alla Carta {{activeLMCardName}}',
