@@ -36,7 +36,21 @@ export const orderPaymentRoutes = {
     on: unbuilt(customAmount),
     off: unbuilt(sheet),
   }),
-  orderPaymentMain: unbuilt(untitledCard),
-  orderConsumerLendingPayment: unbuilt(untitledCard),
-  orderChangePaymentMethod: unbuilt(untitledCard),
+  orderPaymentMain: closedToLinks(
+    mainRoute(untitledCard, () =>
+      import('./confirmation/OrderPaymentContainer').then(file => file.OrderPaymentContainer),
+    ),
+  ),
+  orderConsumerLendingPayment: closedToLinks(
+    mainRoute(untitledCard, () =>
+      import('./confirmation/OrderPaymentConsumerLendingContainer').then(
+        file => file.OrderPaymentConsumerLendingContainer,
+      ),
+    ),
+  ),
+  orderChangePaymentMethod: closedToLinks(
+    mainRoute(untitledCard, () =>
+      import('./changeMethod/OrderChangePaymentMethod').then(file => file.OrderChangePaymentMethod),
+    ),
+  ),
 };

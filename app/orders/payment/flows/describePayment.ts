@@ -1,5 +1,6 @@
 import type { PaymentTarget } from '../../paymentTypes';
 import type { OrderId } from '../../types';
+import { getSelectPaymentAmountType } from '../paymentHelpers';
 import type { Payment, PaymentMethodName } from './types';
 
 export const nameCardSideMethod = (isApplePay?: boolean, isTindlePay?: boolean) => {
@@ -13,6 +14,6 @@ export const describePayment = (
 ): Payment => ({
   orderId: requested.paymentType ? requested.order : requested.paymentSchedule.orderId,
   paymentMethod,
-  amountType: requested.paymentType === 'PARTIAL' ? 'CUSTOM' : 'NEXT',
+  amountType: getSelectPaymentAmountType(requested.paymentType, requested.paymentSchedule),
   paymentSchedule: requested.paymentSchedule,
 });

@@ -1,11 +1,10 @@
-import { View, type ViewStyle } from 'react-native';
-
 import { dateFormatter } from '../../../i18n/dateFormatter';
 import { t } from '../../../i18n/I18n';
 import { LMText } from '../../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../../sharedComponents/text/LMTitleText';
 import { s } from '../../../styles/tachyons';
 import type { OrderRecord } from '../../types';
+import { OptionBox } from '../components/OptionBox';
 import { OptionRow } from './OptionRow';
 import { PaymentOptions } from './PaymentOptions';
 import { useConsumerLendingHelpers } from './useConsumerLendingHelpers';
@@ -18,9 +17,6 @@ interface Props {
   setCheckedInstallment: (option: PaymentOptions) => void;
   moneyAmountInString: (option: PaymentOptions) => string;
 }
-
-const box: ViewStyle = { borderRadius: 12, borderWidth: 0.5 };
-const divider: ViewStyle = { height: 0.5 };
 
 /** The next instalment, or the whole balance. */
 export const InstallmentConsumerLending = ({
@@ -43,7 +39,7 @@ export const InstallmentConsumerLending = ({
     <>
       <LMTitleText>{title}</LMTitleText>
       {description ? <LMText style={[s.f5, s.mt2]}>{description}</LMText> : null}
-      <View accessibilityRole="radiogroup" style={[s.mt4, s.b__gray80, box]}>
+      <OptionBox accessibilityRole="radiogroup" style={s.mt4}>
         <OptionRow
           {...choice(PaymentOptions.nextPayment)}
           label={
@@ -60,13 +56,12 @@ export const InstallmentConsumerLending = ({
           }
           isOverdue={overdue}
         />
-        <View style={[s.bg_gray80, divider]} />
         <OptionRow
           {...choice(PaymentOptions.remainingBalance)}
           label={t('orders.consumerLending.payments.remainingBalance')}
           detail={t('orders.consumerLending.payments.saveOnInterest')}
         />
-      </View>
+      </OptionBox>
     </>
   );
 };
