@@ -18,6 +18,8 @@ interface Props {
   badge?: string;
   selectable?: boolean;
   selected?: boolean;
+  /** Takes the place of the radio mark. */
+  mark?: ReactNode;
   disabled?: boolean;
   hasChevron?: boolean;
   roundTop?: boolean;
@@ -45,6 +47,7 @@ export const MethodRow = ({
   badge,
   selectable,
   selected = false,
+  mark,
   disabled = false,
   hasChevron,
   roundTop,
@@ -81,7 +84,7 @@ export const MethodRow = ({
           </LMText>
         ) : null}
       </View>
-      {selectable ? <RadioMark checked selected={selected} disabled={disabled} /> : null}
+      {selectable ? (mark ?? <RadioMark checked selected={selected} disabled={disabled} />) : null}
       {hasChevron ? <ChevronIconThin color={palette.gray70} size={sizes.h1} /> : null}
     </>
   );

@@ -1,0 +1,118 @@
+import { createElement } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import type { CardRecord } from '../../../cards/types';
+import { t } from '../../../i18n/I18n';
+import { cardSVGIcons } from '../../../icons/cardSVGIcons';
+import { LMApplePayButtonManager } from '../../../sharedComponents/buttons/LMApplePayButtonManager';
+import { MethodRow } from '../../../sharedComponents/rows/MethodRow';
+import { LMText } from '../../../sharedComponents/text/LMText';
+import { s } from '../../../styles/tachyons';
+import { CardInteraction } from './CardInteraction';
+import { SecurityCodeField } from './SecurityCodeField';
+
+interface Props {
+  card: CardRecord & { method?: string };
+  onPress?: (token: string) => void;
+  onSecurityCodeChanged?: (code: string) => void;
+  onCardDelete?: (token: string) => void;
+  /** It may not pay this kind of order. */
+  disabled?: boolean;
+  selected?: boolean;
+  showCVVInput?: boolean;
+  existingCardSecurityCode?: string | null;
+  isCodeMissing?: boolean;
+  /** A card that isn't selected can be deleted, and none can be chosen. */
+  editMode?: boolean;
+  showPreferredLabel?: boolean;
+  applePaySelected?: boolean;
+  isApplePayPossibleAndUsable?: boolean;
+  /** Puts a second group of dots before the number. */
+  isCardRoute?: boolean;
+  isBrowsingOrder?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const line: ViewStyle = { borderWidth: 0, marginTop: 0, opacity: 1 };
+const faded: ViewStyle = { opacity: 0.5 };
+const walletMark: ViewStyle = { width: 50, height: 30 };
+
+/** "03/2027" */
+const formatExpiry = (expiry: string) => `${expiry.slice(5, 7)}/${expiry.slice(0, 4)}`;
+
+const BrandMark = ({ brand, method }: Props['card']) =>
+  method === 'APPLE_PAY' ? (
+    <LMApplePayButtonManager buttonTypeStyle="plainWhiteOutline" style={walletMark} />
+  ) : (
+    createElement(cardSVGIcons(brand))
+  );
+
+/** A saved card among the methods of the chooser. */
+export const CardListItemNew = ({
+  card,
+  disabled = false,
+  selected = false,
+  editMode = false,
+  ...props
+}: Props) => {
+  const isUsable = Boolean(card.isValid) && !disabled;
+  const isPreferred = props.showPreferredLabel && card.preferred && !props.applePaySelected;
+  const preferredLabel = props.isApplePayPossibleAndUsable
+    ? 'cards.cardListItem.cardInteraction.preferred'
+    : 'cards.cardListItem.cardInteraction.preferredCard';
+
+  return (
+    <View style={[disabled && faded, props.style]}>
+      <MethodRow
+        logo={
+          <View style={!isUsable && faded}>
+            <BrandMark {...card} />
+          </View>
+        }
+        name={
+          <>
+            <LMText style={[s.f5, s.mr3, !isUsable && s.gray60]}>
+              {`${props.isCardRoute ? '••••    ' : ''}•••• ${card.truncatedNumber}`}
+            </LMText>
+            {card.expiry ? (
+              <LMText style={[s.f6, isUsable ? s.gray50 : s.gray60]}>
+                {formatExpiry(card.expiry)}
+              </LMText>
+            ) : null}
+          </>
+        }
+        detail={isPreferred ? t(preferredLabel) : undefined}
+        selectable
+        selected={selected}
+        disabled={!isUsable}
+        mark={
+          <CardInteraction
+            selected={selected}
+            disabled={!isUsable}
+            showsDelete={editMode && !selected}
+            onDelete={() => props.onCardDelete?.(card.token)}
+          />
+        }
+        onPress={editMode ? undefined : () => props.onPress?.(card.token)}
+        style={line}
+        testID="cardListItem"
+      />
+      {!isUsable && card.brand === 'AMEX' ? (
+        <LMText
+          I18nId={
+            props.isBrowsingOrder ? 'orders.errorMessage.amexNotEligible' : 'errors.amexNotEligible'
+          }
+          style={[s.f7, s.accessory5, s.ph3, s.pb3]}
+        />
+      ) : null}
+      {props.showCVVInput && card.cvvRequired && selected ? (
+        <SecurityCodeField
+          brand={card.brand}
+          code={props.existingCardSecurityCode}
+          isMissing={props.isCodeMissing}
+          onChange={props.onSecurityCodeChanged}
+        />
+      ) : null}
+    </View>
+  );
+};

@@ -1,0 +1,75 @@
+import { View, type ViewStyle } from 'react-native';
+
+import { showBillingAddress } from '../../../address/addressConfig';
+import { LMCardForm } from '../../../cards/cardForm/LMCardForm';
+import { AddressItem } from '../../../cards/components/AddressItem';
+import { getError, getIsCompleteAddScanning, getNewCard } from '../../../cards/selectors';
+import { getCountryCode } from '../../../consumer/selectors';
+import { getAchExperimentCopy } from '../../../featureFlags/selectors';
+import { LMButton } from '../../../sharedComponents/buttons/LMButton';
+import { LMErrorText } from '../../../sharedComponents/text/LMErrorText';
+import { LMText } from '../../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../../state/hooks';
+import { s } from '../../../styles/tachyons';
+import type { Chooser } from './useChooser';
+import { WalletSetUpButton } from './WalletSetUpButton';
+
+interface Props {
+  chooser: Chooser;
+  disableAutofocus: boolean;
+  onLinkBankAccount: () => void;
+}
+
+const line: ViewStyle = { height: 0.5 };
+
+const OrDivider = () => (
+  <View style={[s.flx_row, s.aic, s.mv3]}>
+    <View style={[s.flx_i, s.bg_gray80, line]} />
+    <LMText I18nId="payments.container.or" style={[s.f6, s.gray40, s.mh3]} />
+    <View style={[s.flx_i, s.bg_gray80, line]} />
+  </View>
+);
+
+export const NewMethodTab = ({ chooser, disableAutofocus, onLinkBankAccount }: Props) => {
+  const newCard = useAppSelector(getNewCard);
+  const needsAddress = showBillingAddress(useAppSelector(getCountryCode));
+  const isScanning = useAppSelector(getIsCompleteAddScanning);
+  const saysChecking = useAppSelector(getAchExperimentCopy);
+  const cardError = useAppSelector(getError);
+
+  return (
+    <View>
+      <LMCardForm
+        buttonV2
+        buttonTitle={chooser.texts.addCard}
+        initialCard={newCard}
+        disableAutofocus={disableAutofocus || isScanning}
+        // The form keeps the address that it started with; another may have been picked since.
+        onSubmit={values => chooser.handleContinuePressed({ ...values, address: newCard.address })}
+      >
+        {/* A card that the flow finds fault with, such as one of a scheme that the order doesn't take. */}
+        {cardError && newCard.cardNumber ? (
+          <LMErrorText style={[s.f6, s.accessory5, s.mt2]}>{cardError.message}</LMErrorText>
+        ) : null}
+        {needsAddress ? <AddressItem style={s.mt3} /> : null}
+      </LMCardForm>
+      {chooser.isBankEligible ? (
+        <>
+          <OrDivider />
+          <LMButton
+            semiRounded
+            type="secondary"
+            I18nId={
+              saysChecking
+                ? 'payments.container.addBankAccount'
+                : 'payments.container.addBankAccount-alt'
+            }
+            onPress={onLinkBankAccount}
+            testID="addBankAccountButton"
+          />
+        </>
+      ) : null}
+      {chooser.wallet.needsSetUp ? <WalletSetUpButton /> : null}
+    </View>
+  );
+};

@@ -1,0 +1,19 @@
+import type { ViewStyle } from 'react-native';
+
+import { openAppleWallet } from '../../../applePay/actions';
+import { LMApplePayButtonManager } from '../../../sharedComponents/buttons/LMApplePayButtonManager';
+import { useAppDispatch } from '../../../state/hooks';
+import { s } from '../../../styles/tachyons';
+
+const size: ViewStyle = { height: 44 };
+
+export const WalletSetUpButton = () => {
+  const dispatch = useAppDispatch();
+  return (
+    <LMApplePayButtonManager
+      buttonTypeStyle="setUpBlack"
+      onPress={() => dispatch(openAppleWallet())}
+      style={[s.mt3, s.w_100, size]}
+    />
+  );
+};
