@@ -49,6 +49,8 @@ for (const [system, country, email] of [
       await figure(phone, 'totalContribution').getByText('$2.30').waitFor();
       assert.equal((await readFootprint(phone)).toFixed(2), (footprint - 2.3).toFixed(2));
       await phone.picture('carbon-thanks');
+      const pageHeight = await phone.page.evaluate(() => document.body.scrollHeight);
+      assert.equal(pageHeight, phone.page.viewportSize()?.height);
 
       await goToPartner(phone, '2');
       await partnerPage(phone).getByRole('button', { name: 'Pay $2.00' }).click();

@@ -10,7 +10,7 @@ const STYLES = `
 .system-browser::backdrop { background: none; }
 .system-browser header { display: flex; align-items: center; background: #EDEFF3; padding-right: 56px; }
 .system-browser header span { flex: 1; text-align: center; }
-.system-browser button { width: 56px; height: 48px; border: 0; background: none; font-size: 20px; cursor: pointer; }
+.system-browser button { width: 56px; height: 48px; border: 0; background: none; font-size: 28px; cursor: pointer; }
 .system-browser iframe { flex: 1; width: 100%; border: 0; }`;
 
 const FADE_DURATION = 200;
@@ -24,7 +24,7 @@ const drawView = (url: string) => {
   view.style.top = `${getInsets().top}px`;
   view.innerHTML =
     `<style>${STYLES}</style><header>` +
-    '<button aria-label="Close the browser">✕</button><span></span></header>' +
+    '<button aria-label="Close the browser">×</button><span></span></header>' +
     '<iframe title="Browser page" sandbox="allow-scripts allow-forms"></iframe>';
   view.querySelector('span')!.textContent = new URL(url).host;
   view.querySelector('iframe')!.src = url;

@@ -21,9 +21,12 @@ listenToKeys();
 offerRoutes();
 
 const startApp = () => {
+  const rootTag = document.getElementById('root')!;
+  // A screen that slides in would widen the page, and a touch browser would zoom out to show it.
+  rootTag.style.overflow = 'clip';
   showSystemBars();
   AppRegistry.runApplication('LumoraMobile', {
-    rootTag: document.getElementById('root'),
+    rootTag,
     initialProps: { appSettings: developmentSettings(readPhoneChoice(), backEnd) },
   });
 };

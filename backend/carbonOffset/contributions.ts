@@ -3,7 +3,7 @@ import { ordersOf, totalOf } from '../state/orders';
 import { perConsumer } from '../state/perConsumer';
 
 /** What it takes to offset an order, as a share of its price. */
-const FOOTPRINT_SHARE = 0.015;
+const FOOTPRINT_SHARE = 0.004;
 
 /** What the partner has taken, by checkout. It counts once the app has had the service look for it. */
 const contributionsOf = perConsumer(() => new Map<string, { cents: number; isCounted: boolean }>());

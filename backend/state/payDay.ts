@@ -4,7 +4,7 @@ import { perConsumer } from './perConsumer';
 
 export const PAY_DAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY'];
 
-/** Offered to who has paid on time so far. */
+/** Not for newcomers, nor for the two accounts that are in trouble. */
 export const payDayOf = perConsumer(({ hasHistory, behaviour }) => ({
   isEligible: hasHistory && behaviour !== 'late-payment' && behaviour !== 'hardship',
   preferredPaymentDay: null as string | null,

@@ -11,23 +11,18 @@ import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
-import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { showToast } from '../../sharedComponents/toast/actions';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { palette } from '../../styles/palette';
 import { s, sizes } from '../../styles/tachyons';
 import { TopRow } from '../components/TopRow';
 import { PENDING_PATCH_ORDER_POST, writeMark } from '../marks';
 import { getCarbonOffsetStatus } from '../selectors';
 import { EMPTY_ENTRY, enterAmount } from './amountEntry';
 import { AmountField } from './AmountField';
+import { CheckoutTerms } from './CheckoutTerms';
 import { getCheckoutAddress } from './getCheckoutAddress';
 import { PatchProjectInfo, type PatchProjectInfoProps } from './PatchProjectInfo';
-
-const termsLink = {
-  a: { color: palette.darkGray, fontSize: sizes.f8 + 1, fontWeight: 'bold' },
-} as const;
 
 export const CarbonOffsetPatchCheckoutScreen = (project: PatchProjectInfoProps) => {
   const dispatch = useAppDispatch();
@@ -62,14 +57,7 @@ export const CarbonOffsetPatchCheckoutScreen = (project: PatchProjectInfoProps) 
         <PatchProjectInfo {...project} />
         <LMText style={[s.f4, s.b, s.tc, s.mt4]}>{prompt}</LMText>
         <AmountField entry={entry} label={prompt} onChangeText={changeText} />
-        <LMHtmlText
-          color={palette.darkGray}
-          containerStyle={s.tc}
-          fontSize={sizes.f8}
-          html={t('carbonOffset.patchCheckout.terms')}
-          lineHeight={s.lh_f8}
-          tagsStyles={termsLink}
-        />
+        <CheckoutTerms />
       </ScrollView>
       <View style={[s.ph3, s.pt2, !isKeyboardShown && { marginBottom: insets.bottom + sizes.mb3 }]}>
         <LMButton

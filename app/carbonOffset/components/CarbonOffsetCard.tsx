@@ -34,8 +34,8 @@ export const CarbonOffsetCard = () => {
         style={[s.flx_row, s.aic, s.pa3]}
         testID="carbonOffsetCard"
       >
-        <LMText I18nId="myLumora.carbonOffset.title" style={[s.f5, s.b, s.flx_i]} />
-        <ChevronIcon size={16} />
+        <LMText I18nId="myLumora.carbonOffset.title" style={[s.f4, s.b, s.flx_i]} />
+        <ChevronIcon />
       </TouchableOpacity>
       <View style={[s.flx_row, s.aic, s.ph3, s.pb3]}>
         <View style={[s.flx_i, s.aifs, s.mr3]}>
