@@ -3,6 +3,8 @@ import { carbonOffset } from './carbonOffset';
 import { cards } from './cards';
 import { inbox } from './inbox';
 import { login } from './login';
+import { orderAmounts } from './orderAmounts';
+import { orderDetail } from './orderDetail';
 import { orderLists } from './orderLists';
 import { orderRecords } from './orderRecords';
 import { payDay } from './payDay';
@@ -19,6 +21,8 @@ export const features: FeatureSets[] = [
   cards,
   orderRecords,
   orderLists,
+  orderDetail,
+  orderAmounts,
   wallets,
   bankAccounts,
   payDay,

@@ -8,7 +8,7 @@ import {
   slideWithHeader,
   untitledCard,
 } from '../../navigation/presets';
-import { byFlag, closedToLinks, mainRoute, unbuilt } from '../../navigation/route';
+import { byFlag, closedToLinks, mainRoute } from '../../navigation/route';
 
 const amountChoice: GetOptions = props => ({
   ...cardWithHeader(props),
@@ -22,8 +22,20 @@ const customAmount: GetOptions = props => ({
 
 export const orderPaymentRoutes = {
   orderInstallmentPayment: byFlag(getCustomPaymentRedesign, {
-    on: unbuilt(amountChoice),
-    off: unbuilt(amountChoice),
+    on: closedToLinks(
+      mainRoute(amountChoice, () =>
+        import('./amountChoice/OrderInstallmentPaymentContainerV2').then(
+          file => file.OrderInstallmentPaymentContainerV2,
+        ),
+      ),
+    ),
+    off: closedToLinks(
+      mainRoute(amountChoice, () =>
+        import('./amountChoice/OrderInstallmentPaymentContainer').then(
+          file => file.OrderInstallmentPaymentContainer,
+        ),
+      ),
+    ),
   }),
   orderInstallmentConsumerLendingPayment: closedToLinks(
     mainRoute(untitledCard, () =>
@@ -33,8 +45,18 @@ export const orderPaymentRoutes = {
     ),
   ),
   customPaymentBottomSheet: byFlag(getCustomPaymentRedesign, {
-    on: unbuilt(customAmount),
-    off: unbuilt(sheet),
+    on: closedToLinks(
+      mainRoute(customAmount, () =>
+        import('./customAmount/CustomPaymentsScreen').then(file => file.CustomPaymentsScreen),
+      ),
+    ),
+    off: closedToLinks(
+      mainRoute(sheet, () =>
+        import('./customAmount/CustomPaymentsBottomSheet').then(
+          file => file.CustomPaymentsBottomSheet,
+        ),
+      ),
+    ),
   }),
   orderPaymentMain: closedToLinks(
     mainRoute(untitledCard, () =>

@@ -9,10 +9,11 @@ const DELETE = '<';
 const LEFT_OUT = '';
 
 interface Props {
-  /** Called with a digit, "." or "<". */
+  /** Called with a digit, the separator or "<". */
   onKeyPressed?: (key: string) => void;
   showDelete?: boolean;
   allowDecimal?: boolean;
+  separator?: '.' | ',';
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -21,13 +22,14 @@ export const LMNumericKeypadV2 = memo(function LMNumericKeypadV2({
   onKeyPressed,
   showDelete = true,
   allowDecimal = true,
+  separator = '.',
   containerStyle,
 }: Props) {
   const rows = [
     ['1', '2', '3'],
     ['4', '5', '6'],
     ['7', '8', '9'],
-    [allowDecimal ? '.' : LEFT_OUT, '0', showDelete ? DELETE : LEFT_OUT],
+    [allowDecimal ? separator : LEFT_OUT, '0', showDelete ? DELETE : LEFT_OUT],
   ];
   return (
     <View style={[s.ass, containerStyle]}>

@@ -150,4 +150,15 @@ export const cards: LocaleTable = {
       invalidCity: 'La ville contient des caractères non valides',
     },
   },
+  cardListItem: {
+    cardDelete: 'Supprimer',
+    cardInteraction: {
+      preferred: 'Préférée',
+      preferredCard: 'Carte préférée',
+    },
+    cardCvv: 'CODE DE SÉCURITÉ\u00a0:',
+  },
+  paymentContainer: {
+    continue: 'Continuer',
+  },
 };

@@ -148,4 +148,15 @@ export const cards: LocaleTable = {
       invalidCity: 'La città contiene caratteri non validi',
     },
   },
+  cardListItem: {
+    cardDelete: 'Elimina',
+    cardInteraction: {
+      preferred: 'Preferita',
+      preferredCard: 'Carta preferita',
+    },
+    cardCvv: 'CODICE DI SICUREZZA:',
+  },
+  paymentContainer: {
+    continue: 'Continua',
+  },
 };

@@ -1,8 +1,5 @@
 import { t } from '../../../i18n/I18n';
-import { LMText } from '../../../sharedComponents/text/LMText';
-import { LMTitleText } from '../../../sharedComponents/text/LMTitleText';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { s } from '../../../styles/tachyons';
 import { orderChangePreferredBankAccount, orderChangePreferredCard } from '../../actions';
 import { useOrder } from '../../hooks';
 import { getOwingPaymentSchedules } from '../../selectors';
@@ -10,6 +7,7 @@ import { schedulesOfOrder } from '../../sliceReaders';
 import type { OrderId } from '../../types';
 import { ChooserPage } from '../chooser/ChooserPage';
 import { OrderMethodChooser } from '../chooser/OrderMethodChooser';
+import { ChoiceHeading } from '../components/ChoiceHeading';
 import type { PaymentMethodChoice } from '../types';
 
 /** Picks the method that pays an order's instalments from now on. */
@@ -34,8 +32,10 @@ export const OrderChangePaymentMethod = ({ orderNumber }: { orderNumber: OrderId
 
   return (
     <ChooserPage>
-      <LMTitleText>{t('payments.container.changePaymentMethod')}</LMTitleText>
-      <LMText I18nId="payments.container.upcomingPayments" style={[s.f5, s.mt2, s.mb4]} />
+      <ChoiceHeading
+        title={t('payments.container.changePaymentMethod')}
+        description={t('payments.container.upcomingPayments')}
+      />
       <OrderMethodChooser
         routeName="orderChangePaymentMethod"
         order={order}

@@ -33,7 +33,7 @@ export const MethodNotes = ({ chooser }: { chooser: Chooser }) => {
         <LMText I18nId="orders.bankAccountDisallowed" style={note} />
       ) : null}
       {card && !card.allowed ? (
-        <LMErrorText style={[s.f6, s.accessory5, s.mt3]}>{blockedCardText(card)}</LMErrorText>
+        <LMErrorText style={[s.f6, s.mt3]}>{blockedCardText(card)}</LMErrorText>
       ) : null}
       {selection.bankAccountId === null ? null : (
         <BankAccountDisclaimer numberMask={chooser.account?.numberMask ?? '0000'} style={s.mt3} />

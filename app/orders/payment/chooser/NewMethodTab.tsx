@@ -49,7 +49,7 @@ export const NewMethodTab = ({ chooser, disableAutofocus, onLinkBankAccount }: P
       >
         {/* A card that the flow finds fault with, such as one of a scheme that the order doesn't take. */}
         {cardError && newCard.cardNumber ? (
-          <LMErrorText style={[s.f6, s.accessory5, s.mt2]}>{cardError.message}</LMErrorText>
+          <LMErrorText style={[s.f6, s.mt2]}>{cardError.message}</LMErrorText>
         ) : null}
         {needsAddress ? <AddressItem style={s.mt3} /> : null}
       </LMCardForm>

@@ -1,11 +1,10 @@
 import { dateFormatter } from '../../../i18n/dateFormatter';
 import { t } from '../../../i18n/I18n';
-import { LMText } from '../../../sharedComponents/text/LMText';
-import { LMTitleText } from '../../../sharedComponents/text/LMTitleText';
 import { s } from '../../../styles/tachyons';
 import type { OrderRecord } from '../../types';
+import { ChoiceHeading } from '../components/ChoiceHeading';
 import { OptionBox } from '../components/OptionBox';
-import { OptionRow } from './OptionRow';
+import { OptionRow } from '../components/OptionRow';
 import { PaymentOptions } from './PaymentOptions';
 import { useConsumerLendingHelpers } from './useConsumerLendingHelpers';
 
@@ -37,9 +36,8 @@ export const InstallmentConsumerLending = ({
 
   return (
     <>
-      <LMTitleText>{title}</LMTitleText>
-      {description ? <LMText style={[s.f5, s.mt2]}>{description}</LMText> : null}
-      <OptionBox accessibilityRole="radiogroup" style={s.mt4}>
+      <ChoiceHeading title={title} description={description} />
+      <OptionBox accessibilityRole="radiogroup">
         <OptionRow
           {...choice(PaymentOptions.nextPayment)}
           label={
@@ -54,7 +52,8 @@ export const InstallmentConsumerLending = ({
                 })
               : ''
           }
-          isOverdue={overdue}
+          alertStyle={overdue && s.accessoryFire}
+          amountNote={overdue ? t('orders.paymentSchedule.overdue') : undefined}
         />
         <OptionRow
           {...choice(PaymentOptions.remainingBalance)}

@@ -1,0 +1,40 @@
+import { subtractAmount } from '../../../i18n/cents';
+import { t } from '../../../i18n/I18n';
+import { formatMoney, type Money } from '../../../i18n/money';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { navigateToOrderPayment } from '../../actions';
+import { title } from '../../orderHelpers';
+import type { OrderRecord } from '../../types';
+
+export const MINIMUM = 0.01;
+
+/** What is owed and not on its way from a bank already. */
+export const getMaximum = ({ orderSummary }: OrderRecord): Money =>
+  orderSummary?.owed
+    ? {
+        amount: subtractAmount(orderSummary.owed.amount, orderSummary.pending?.amount ?? 0),
+        currency: orderSummary.owed.currency,
+      }
+    : { amount: 0, currency: 'AUD' };
+
+export const outOfBoundsText = (maximum: Money) =>
+  t('orders.partialPayment.paymentError', {
+    minError: formatMoney({ ...maximum, amount: MINIMUM }),
+    maxError: formatMoney(maximum),
+  });
+
+/** Names the amount only where it can be confirmed. */
+export const confirmAmountText = (money: Money | undefined) =>
+  money
+    ? t('orders.confirmAmountMoney', { amount: formatMoney(money) })
+    : t('orders.confirmAmount');
+
+export const openConfirmation = (order: OrderRecord, paymentSchedule: Money) =>
+  NavigationService.dispatch(
+    navigateToOrderPayment({
+      backTitle: title(order),
+      paymentSchedule,
+      paymentType: 'PARTIAL',
+      order,
+    }),
+  );

@@ -1,0 +1,5 @@
+import type { FeatureSets } from './types';
+
+export const orderAmounts: FeatureSets = {
+  newest: { 'custom-payment-redesign': true },
+};
