@@ -37,7 +37,7 @@ const payAtPartner = async (app: RunningApp) => {
 
 const comeBack = async (app: RunningApp) => {
   for (const state of ['background', 'active'] satisfies AppStateStatus[]) {
-    act(() => jest.mocked(AppState.addEventListener).mock.lastCall?.[1](state));
+    act(() => jest.mocked(AppState).addEventListener.mock.lastCall?.[1](state));
   }
   await app.pass(1000);
 };
