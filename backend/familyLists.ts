@@ -27,6 +27,7 @@ import { login } from './families/login';
 import { loyalty } from './families/loyalty';
 import { maps } from './families/maps';
 import { membership, membershipPages } from './families/membership';
+import { orderDocuments } from './families/orderDocuments';
 import { orderMethods } from './families/orderMethods';
 import { orders } from './families/orders';
 import { paidSearch } from './families/paidSearch';
@@ -68,6 +69,7 @@ export const coreFamilies = [
   wallets,
   bankAccounts,
   orders,
+  orderDocuments,
   orderMethods,
   payments,
   reschedules,

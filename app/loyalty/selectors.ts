@@ -57,6 +57,8 @@ const NO_STATUS: LoyaltyStatus = {};
 
 export const getLoyaltyStatus = (state: State) => state.loyalty?.status ?? NO_STATUS;
 
+export const getLoyaltyPointsFromOrder = (state: RootState) => state.order.loyaltyPoints;
+
 const NO_CONTENT: ChangePaymentDateEntry[] = [];
 
 export const getLoyaltyV2ChangePaymentSectionContent = (state: State) =>

@@ -1,5 +1,6 @@
 import { fork } from '../state/effects';
 import type { Saga } from '../state/types';
+import { watchOrderDetail } from './detail/sagas';
 import { watchOrderExtras, watchOrderHints, watchOrderLoading } from './loading/sagas';
 import { watchRescheduling } from './reschedule/sagas';
 import { watchOrderPayments } from './payment/flows/sagas';
@@ -9,6 +10,7 @@ export function* ordersRoot(): Saga {
   yield* fork(watchOrderLoading);
   yield* fork(watchOrderExtras);
   yield* fork(watchOrderHints);
+  yield* fork(watchOrderDetail);
   yield* fork(watchRescheduling);
   yield* fork(watchOrderPayments);
 }

@@ -75,6 +75,8 @@ export interface OrderSliceState {
   /** Whose instalments were loaded last; null while they load. */
   currentOrderId: number | null;
   loyaltyPoints: LoyaltyPoints;
+  /** Whose points `loyaltyPoints` holds. */
+  loyaltyPointsOrderId?: number;
 
   /** Shared by all five loads: the first reply clears it. */
   isFetching: boolean;

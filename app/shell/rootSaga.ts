@@ -22,6 +22,7 @@ import { onboardingSagas } from '../onboarding/sagas';
 import { ordersRoot } from '../orders/sagas';
 import { passwordResetRoot } from '../passwordReset/sagas';
 import { postLoginRoot } from '../postLogin/sagas';
+import { watchOrderUpdated } from '../preApprovals/orderUpdated';
 import { refundsRoot } from '../refunds/sagas';
 import requestRoot from '../requests/sagas';
 import { snackBarRootSaga } from '../sharedComponents/snackBar/sagas';
@@ -49,6 +50,7 @@ const roots: (() => Saga<unknown>)[] = [
   addressRoot,
   ordersRoot,
   refundsRoot,
+  watchOrderUpdated,
   inboxRoot,
   deviceRoot,
   passwordResetRoot,

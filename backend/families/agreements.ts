@@ -2,13 +2,12 @@ import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../errors';
 import { hostOf } from '../links';
-import { escapeHtml } from '../pages';
 import { orderRecord } from '../records/orders';
 import { addressesOf } from '../state/addresses';
 import type { Consumer } from '../state/consumers';
 import { dateFromNow } from '../state/dates';
 import { moneyOf } from '../state/money';
-import { findOrder, ordersOf } from '../state/orders';
+import { ordersOf } from '../state/orders';
 import { perConsumer } from '../state/perConsumer';
 import { consumerOf } from '../state/sessions';
 import { stores } from '../state/stores';
@@ -139,16 +138,5 @@ export const agreements = async (server: FastifyInstance) => {
     );
     if (!agreement) throw notFound('agreement');
     return agreement;
-  });
-
-  server.get<ById>('/v1/consumers/orders/:id/ppa', async request => {
-    const { id } = findOrder(consumerOf(request), request.params.id);
-    return { ppaDocs: [{ documentId: String(id), docType: 'PPA' }] };
-  });
-  server.get<ById>('/v1/consumers/ppa/:id', async request => {
-    const { id, store } = findOrder(consumerOf(request), request.params.id);
-    return {
-      renderedHtml: `<h1>Payment agreement</h1><p>Order ${id} at ${escapeHtml(store.name)} is paid in equal parts.</p>`,
-    };
   });
 };

@@ -3,6 +3,7 @@ import { randomBytes } from 'node:crypto';
 
 import { ApiError } from '../errors';
 import { hostOf } from '../links';
+import { singleUseCardDetails } from '../records/singleUseCardDetails';
 import {
   checkoutOf,
   confirmedCheckout,
@@ -13,7 +14,7 @@ import {
 import type { Consumer } from '../state/consumers';
 import { addDays, dateFromNow, timeFromNow } from '../state/dates';
 import { currencyOfCountry, moneyOf, splitEvenly, toCents, type Money } from '../state/money';
-import { addOrder, findOrder, totalOf } from '../state/orders';
+import { addOrder, findOrder } from '../state/orders';
 import { newInstalments, newOrder } from '../state/orderSeeds/newOrder';
 import { consumerOf } from '../state/sessions';
 import { findStore, findStoreByMerchant } from '../state/stores';
@@ -167,22 +168,6 @@ export const singleUseCards = async (server: FastifyInstance) => {
 
   server.get<{ Params: { id: string } }>(`${url}/order_details/:id`, async request => {
     const consumer = consumerOf(request);
-    const order = findOrder(consumer, request.params.id);
-    const total = moneyOf(consumer, totalOf(order));
-    return {
-      transactions: [
-        {
-          amount: total,
-          cardAcceptorName: order.store.name.toUpperCase(),
-          createdTime: `${order.orderDate}T10:00:00.000Z`,
-          state: 'settled',
-        },
-      ],
-      card: { type: 'VISA', last4: '1111' },
-      limit: total,
-      usage: total,
-      cardAuthExpiration: timeFromNow(HOUR),
-      finalized: true,
-    };
+    return singleUseCardDetails(consumer, findOrder(consumer, request.params.id));
   });
 };

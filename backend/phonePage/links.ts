@@ -1,4 +1,5 @@
 import type { Consumer } from '../state/consumers';
+import { seededOrderId } from '../state/orderSeeds/kinds';
 
 const siteOf = ({ region }: Consumer) =>
   region === 'EUROPE' ? 'https://varnel.example' : 'https://lumora.example';
@@ -10,6 +11,8 @@ export const linkTo = (consumer: Consumer, path: string) =>
 /** The links that the page around the phone offers, one a line. Each opens a screen. */
 export const linksFor = (consumer: Consumer): Record<string, string> => ({
   Inbox: linkTo(consumer, 'inbox'),
+  'An order': linkTo(consumer, `order/${seededOrderId(consumer, 'plain')}`),
+  'A monthly plan': linkTo(consumer, `order/${seededOrderId(consumer, 'monthlyPlan')}`),
   'Account tab': `${siteOf(consumer)}/my-lumora`,
   'Pay day offer': linkTo(consumer, 'align-pay-day-drawer'),
   'Carbon offsetting': linkTo(consumer, 'carbon-offset'),

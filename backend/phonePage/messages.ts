@@ -1,4 +1,5 @@
 import type { Consumer } from '../state/consumers';
+import { seededOrderId } from '../state/orderSeeds/kinds';
 import { linkTo } from './links';
 
 interface Message {
@@ -8,6 +9,10 @@ interface Message {
 
 /** The push messages that the page around the phone offers, one a line. */
 export const messagesFor = (consumer: Consumer): Record<string, Message> => ({
+  'Order updated': {
+    type: 'ORDER_UPDATED',
+    payload: { orderId: String(seededOrderId(consumer, 'singleUsePending')) },
+  },
   'Refund pending': { type: 'REFUND_PENDING' },
   'News in the inbox': {
     type: 'deepLinking/OPEN_DEEP_LINK_NOTIFICATION',

@@ -98,7 +98,7 @@ export const orderRecord = (
       email: `help@${store.slug}.example`,
       contactUrl: `${host}/shop/stores/${store.id}/help`,
       contactNumber: store.hasLocations ? SHOP_PHONES[consumer.countryCode] : null,
-      ...(isInStore && { suburb, state }),
+      ...((isInStore || channel === 'MONEY') && { suburb, state }),
     },
     orderPayment: order.payment,
     orderItems: order.items,

@@ -2,20 +2,39 @@ import { getIsOrderDetailRedesignEnabled } from '../../featureFlags/selectors';
 import {
   animatedSheet,
   cardWithHeader,
+  type GetOptions,
   sheet,
   timedSheet,
-  untitledCard,
 } from '../../navigation/presets';
-import { byFlag, unbuilt } from '../../navigation/route';
+import { byFlag, closedToLinks, mainRoute, unbuilt } from '../../navigation/route';
+import { orderHeader, orderHeaderV2 } from './headers';
+
+const withoutHeader: GetOptions = props => ({ ...cardWithHeader(props), headerShown: false });
 
 export const orderDetailRoutes = {
   orderMain: byFlag(getIsOrderDetailRedesignEnabled, {
-    on: unbuilt(untitledCard),
-    off: unbuilt(untitledCard),
+    on: mainRoute(orderHeaderV2, () =>
+      import('./v2/OrderContainerNewV2').then(file => file.OrderContainerNewV2),
+    ),
+    off: mainRoute(orderHeader, () =>
+      import('./v1/OrderContainerNew').then(file => file.OrderContainerNew),
+    ),
   }),
-  orderPpaWebview: unbuilt(props => ({ ...cardWithHeader(props), headerShown: false })),
-  orderOptionsBottomSheetNew: unbuilt(animatedSheet),
-  orderOptionsBottomSheetNewV2: unbuilt(animatedSheet),
+  orderPpaWebview: closedToLinks(
+    mainRoute(withoutHeader, () =>
+      import('./documents/OrderPpaWebview').then(file => file.OrderPpaWebview),
+    ),
+  ),
+  orderOptionsBottomSheetNew: closedToLinks(
+    mainRoute(animatedSheet, () =>
+      import('./menu/OrderOptionsBottomSheetNew').then(file => file.OrderOptionsBottomSheetNew),
+    ),
+  ),
+  orderOptionsBottomSheetNewV2: closedToLinks(
+    mainRoute(animatedSheet, () =>
+      import('./menu/OrderOptionsBottomSheetNewV2').then(file => file.OrderOptionsBottomSheetNewV2),
+    ),
+  ),
   PCLPaymentScheduleDetails: unbuilt(timedSheet),
   PBIPaymentScheduleDetails: unbuilt(timedSheet),
   selvoOrderBottomSheet: unbuilt(sheet),

@@ -74,6 +74,7 @@ export const reduceLoading = (state: OrderSliceState, action: AppAction): Change
         currentOrderId: action.data.orders?.[0]?.id ?? null,
         paymentSchedules: storeSchedules(action.data.paymentSchedules, state.paymentSchedules),
         loyaltyPoints: { ...action.data.nuvra },
+        loyaltyPointsOrderId: action.data.orders?.[0]?.id,
       };
     case types.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS:
       return {

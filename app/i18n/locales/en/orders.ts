@@ -480,7 +480,7 @@ export const orders: LocaleTable = {
     subtotal: {
       item: 'item',
       items: 'items',
-      subtotal: ' - ',
+      subtotal: 'Subtotal',
     },
     originalOrderAmountTitle: 'Original order amount',
     originalOrderAmountDetails:

@@ -479,7 +479,7 @@ export const orders: LocaleTable = {
     subtotal: {
       item: 'artículo',
       items: 'artículos',
-      subtotal: ' - ',
+      subtotal: 'Subtotal',
     },
     originalOrderAmountTitle: 'Importe original del pedido',
     originalOrderAmountDetails:

@@ -5,4 +5,11 @@ export const loyaltyV2: LocaleTable = {
     refreshButtonText: 'Réessayer',
     defaultErrorMessage: "Quelque chose n'a pas fonctionné. Veuillez réessayer.",
   },
+  orderDetail: {
+    section: {
+      heading: 'Récompenses Nuvra',
+      messageEnrolled: 'Obtenez {{maxPoints}} points avec cette commande.',
+      messageNotEnrolled: 'Adhérez gratuitement aux Récompenses Nuvra.',
+    },
+  },
 };

@@ -3,6 +3,7 @@ import { address } from './address';
 import { auth } from './auth';
 import { bankAccount } from './bankAccount';
 import { biometrics } from './biometrics';
+import { carbonOffset } from './carbonOffset';
 import { cards } from './cards';
 import { categories } from './categories';
 import { consumer } from './consumer';
@@ -78,4 +79,5 @@ export const table: LocaleTable = {
   payments,
   preApprovals,
   bankAccount,
+  carbonOffset,
 };

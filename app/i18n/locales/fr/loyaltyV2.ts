@@ -5,4 +5,11 @@ export const loyaltyV2: LocaleTable = {
     refreshButtonText: 'Réessayer',
     defaultErrorMessage: 'Un problème est survenu. Veuillez réessayer.',
   },
+  orderDetail: {
+    section: {
+      heading: 'Récompenses Nuvra',
+      messageEnrolled: 'Gagnez {{maxPoints}} points avec cette commande.',
+      messageNotEnrolled: 'Rejoignez gratuitement les Récompenses Nuvra.',
+    },
+  },
 };

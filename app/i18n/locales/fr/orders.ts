@@ -483,7 +483,7 @@ export const orders: LocaleTable = {
     subtotal: {
       item: 'article',
       items: 'articles',
-      subtotal: ' - ',
+      subtotal: 'Sous-total',
     },
     originalOrderAmountTitle: 'Montant initial de la commande',
     originalOrderAmountDetails:

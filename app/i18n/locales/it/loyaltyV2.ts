@@ -5,4 +5,11 @@ export const loyaltyV2: LocaleTable = {
     refreshButtonText: 'Riprova',
     defaultErrorMessage: 'Qualcosa è andato storto. Riprova.',
   },
+  orderDetail: {
+    section: {
+      heading: 'Premi Nuvra',
+      messageEnrolled: 'Guadagna {{maxPoints}} punti con questo ordine.',
+      messageNotEnrolled: 'Iscriviti gratis ai Premi Nuvra.',
+    },
+  },
 };

@@ -465,7 +465,7 @@ export const orders: LocaleTable = {
     subtotal: {
       item: 'articolo',
       items: 'articoli',
-      subtotal: ' - ',
+      subtotal: 'Subtotale',
     },
     originalOrderAmountTitle: 'Importo iniziale dell’ordine',
     originalOrderAmountDetails:

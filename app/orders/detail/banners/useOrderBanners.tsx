@@ -1,0 +1,84 @@
+import { dateFormatter } from '../../../i18n/dateFormatter';
+import { t } from '../../../i18n/I18n';
+import { formatMoney } from '../../../i18n/money';
+import { InfoIconItalic } from '../../../icons/InfoIconItalic';
+import { NuvraIcon } from '../../../icons/NuvraIcon';
+import { RetroIcon } from '../../../icons/RetroIcon';
+import { getLoyaltyPointsFromOrder, getLoyaltyStatus } from '../../../loyalty/selectors';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { isUnbuilt } from '../../../navigation/routeTable';
+import { useAppSelector } from '../../../state/hooks';
+import { OrderChannel } from '../../orderEnums';
+import type { OrderRecord, PaymentScheduleRecord } from '../../types';
+import type { BannerProps } from './Banner';
+import { PauseIcon } from './PauseIcon';
+
+export interface OrderBannersProps {
+  order: OrderRecord;
+  paymentSchedules: PaymentScheduleRecord[];
+}
+
+const isSet = (points?: string) => Number(points) > 0;
+
+const offerToJoin = () =>
+  NavigationService.navigate('loyaltyOptInBottomSheet', {
+    doAfterClosing: () => {},
+    logParams: {
+      currentScreen: 'Order Detail Screen',
+      triggerContext: 'Order detail screen section pressed',
+    },
+  });
+
+const useLoyaltyBanner = (order: OrderRecord): BannerProps | undefined => {
+  const { isFetching, isEnrolled } = useAppSelector(getLoyaltyStatus);
+  const { maxPoints, pointsPerOnTimePayment } = useAppSelector(getLoyaltyPointsFromOrder);
+  const areOwn = useAppSelector(state => state.order.loyaltyPointsOrderId === order.id);
+  if (isFetching || !areOwn || !isSet(maxPoints)) return undefined;
+  if (isUnbuilt('loyaltyOptInBottomSheet')) return undefined;
+
+  const banner = { heading: t('loyaltyV2.orderDetail.section.heading'), leftIcon: <NuvraIcon /> };
+  if (!isEnrolled) {
+    const content = t('loyaltyV2.orderDetail.section.messageNotEnrolled');
+    return { ...banner, content, onPress: offerToJoin };
+  }
+  return {
+    ...banner,
+    content: t('loyaltyV2.orderDetail.section.messageEnrolled', { maxPoints }),
+    disabled: !isSet(pointsPerOnTimePayment),
+    onPress: () =>
+      NavigationService.navigate('loyaltyOrderDetailInfoBottomSheet', {
+        maxPoints,
+        pointsPerOnTimePayment,
+      }),
+  };
+};
+
+const selvoBanner = ({ orderSummary }: OrderRecord): BannerProps => ({
+  heading: t('orders.orderDetails.selvoToast.heading'),
+  content: t('orders.orderDetails.selvoToast.title'),
+  leftIcon: <RetroIcon />,
+  onPress: () =>
+    NavigationService.navigate('selvoOrderBottomSheet', {
+      orderAmount: formatMoney(orderSummary?.orderAmountAfterRefund ?? {}),
+    }),
+});
+
+const pushedBanner = ({ dueDate }: PaymentScheduleRecord): BannerProps => ({
+  heading: t('orders.return.pushedBannerNew.heading'),
+  content: t('orders.return.pushedBannerNew.content'),
+  leftIcon: <PauseIcon />,
+  onPress: () =>
+    NavigationService.navigate('pushedOrderBottomSheet', {
+      nextPaymentDate: dateFormatter.formatWithI18n(dueDate),
+    }),
+});
+
+/** The facts about an order that a sheet explains. */
+export const useOrderBanners = ({ order, paymentSchedules }: OrderBannersProps): BannerProps[] => {
+  const nextDue = paymentSchedules.find(({ isNextDue }) => isNextDue);
+  return [
+    useLoyaltyBanner(order),
+    order.channel === OrderChannel.MONEY && selvoBanner(order),
+    order.returningOrderInProgress && nextDue && pushedBanner(nextDue),
+  ].flatMap(banner => (banner ? [{ ...banner, rightIcon: <InfoIconItalic /> }] : []));
+};
