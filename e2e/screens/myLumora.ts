@@ -4,6 +4,6 @@ export const screens: Screen[] = [
   {
     route: 'tabRoot/myLumoraTab/myLumoraScreen',
     consumer: 'jordan',
-    see: ['Hi Jordan', 'Pre-approved to spend'],
+    see: ['Hi Jordan', 'Pre-approved to spend', 'You have an overdue payment'],
   },
 ];

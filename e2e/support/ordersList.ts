@@ -1,6 +1,9 @@
 import type { Page } from 'playwright-core';
 
 import type { Phone } from './phone';
+import { openRoute } from './routes';
+
+const CHANGE_DATE = 'orderOptionsButton-orders.orderOptionsBottomSheet.changeNextPaymentDate';
 
 const listOf = (page: Page) => page.getByTestId('ordersList').last();
 
@@ -42,4 +45,21 @@ export const pageToEnd = async (phone: Phone, state: 'ACTIVE' | 'COMPLETED') => 
   await Promise.all([lastPage.finally(() => (hasEnded = true)), scroll()]);
   await phone.settle();
   return ids;
+};
+
+/** From the tabs, with the account tab on. */
+export const openOrders = async (phone: Phone) => {
+  await phone.page.getByRole('tab', { name: 'My Lumora' }).click();
+  await phone.page.getByTestId('ordersCard').getByText('Orders', { exact: true }).click();
+  await listOf(phone.page).waitFor();
+  await phone.settle();
+};
+
+/** Opens an order and chooses the menu entry that moves its next payment. */
+export const askForNewDate = async (phone: Phone, orderId: number) => {
+  const { page } = phone;
+  await openRoute(phone, 'orderMain', { orderId });
+  await phone.settle();
+  await page.getByTestId('orderOptionsButtonNew').filter({ visible: true }).first().click();
+  await page.getByTestId(CHANGE_DATE).click();
 };

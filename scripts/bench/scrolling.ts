@@ -22,7 +22,8 @@ export const LISTS: Record<string, List | undefined> = {
     route: 'ordersManagement',
     testID: 'ordersList',
     prepare: async phone => {
-      await phone.page.getByRole('button', { name: 'History' }).click();
+      // A click would leave a mouse over the rows, which no phone has.
+      await phone.page.getByRole('button', { name: 'History' }).tap();
       await pageToEnd(phone, 'COMPLETED');
       await scrollOrdersTo(phone, 0);
     },

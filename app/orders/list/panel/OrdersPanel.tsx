@@ -1,4 +1,12 @@
-import { createContext, type ReactElement, type ReactNode, use, useMemo, useState } from 'react';
+import {
+  createContext,
+  memo,
+  type ReactElement,
+  type ReactNode,
+  use,
+  useMemo,
+  useState,
+} from 'react';
 import {
   type CellRendererProps,
   FlatList,
@@ -40,26 +48,14 @@ const styles = StyleSheet.create({
     borderTopRightRadius: sizes.br4,
     backgroundColor: palette.white,
   },
+  // Under all rows: where a fling outruns them, the pinned part must not show through.
+  ground: { position: 'absolute', top: '100%', width: '100%', backgroundColor: palette.white },
   growing: { flexGrow: 1 },
 });
 
-/** Spares the rows a drawing whenever the head of the panel changes. */
+/** Carries the head of the panel into its cell, which is never drawn again. */
 const TopContext = createContext<ReactNode>(null);
 const Top = () => <View style={styles.top}>{use(TopContext)}</View>;
-
-const Cell = ({ item, children, onFocusCapture }: CellRendererProps<PanelRow>) => {
-  const { fontScale } = useWindowDimensions();
-  const look = item !== TOP && [
-    s.bg_white,
-    s.jcc,
-    { height: getOrderRowHeight(item.order, fontScale) },
-  ];
-  return (
-    <View {...{ onFocusCapture }} style={[styles.over, look]}>
-      {children}
-    </View>
-  );
-};
 
 const renderItem = ({ item }: { item: PanelRow }) => {
   const { order, schedule, isNextDue } = item;
@@ -67,6 +63,20 @@ const renderItem = ({ item }: { item: PanelRow }) => {
   if (schedule) return <PaymentDueRow order={order} schedule={schedule} isNextDue={isNextDue} />;
   return order ? <OrdersListRowV2 order={order} /> : null;
 };
+
+/** The list draws all its cells again whenever its window moves. Only the item decides what one shows. */
+const Cell = memo(
+  function Cell({ item, children, onFocusCapture }: CellRendererProps<PanelRow>) {
+    const { fontScale } = useWindowDimensions();
+    const row = [s.jcc, { height: getOrderRowHeight(item.order, fontScale) }];
+    return (
+      <View {...{ onFocusCapture }} style={[styles.over, item !== TOP && row]}>
+        {children}
+      </View>
+    );
+  },
+  (before, after) => before.item === after.item,
+);
 
 /** The white panel of the orders screen, as one virtual list. */
 export const OrdersPanel = ({ pinned, top, rows, footer, onRefresh, ...scrolling }: Props) => {
@@ -88,10 +98,17 @@ export const OrdersPanel = ({ pinned, top, rows, footer, onRefresh, ...scrolling
     return placed;
   }, [rows, fontScale, pinnedHeight, topHeight]);
 
+  const last = layouts[rows.length];
+  const rowsHeight = last.offset + last.length - pinnedHeight - topHeight;
+
+  const head = (
+    <View onLayout={event => setTopHeight(event.nativeEvent.layout.height)}>
+      {top}
+      <View style={[styles.ground, { height: rowsHeight + 1 }]} />
+    </View>
+  );
   return (
-    <TopContext
-      value={<View onLayout={event => setTopHeight(event.nativeEvent.layout.height)}>{top}</View>}
-    >
+    <TopContext value={head}>
       <FlatList
         {...scrolling}
         testID="ordersList"
@@ -102,7 +119,8 @@ export const OrdersPanel = ({ pinned, top, rows, footer, onRefresh, ...scrolling
         initialNumToRender={8}
         maxToRenderPerBatch={2}
         updateCellsBatchingPeriod={16}
-        windowSize={5}
+        windowSize={3}
+        scrollEventThrottle={16}
         removeClippedSubviews={false}
         stickyHeaderIndices={PINNED}
         ListHeaderComponent={

@@ -17,14 +17,15 @@ const styles = StyleSheet.create({
   texts: { marginLeft: sizes.ma2 + sizes.ma1 },
 });
 
-/** The grey square behind a merchant's logo or its stand-in. */
+/** The grey square that stands in for a merchant's logo. */
 export const MerchantTile = ({ children }: { children: ReactNode }) => (
-  <View aria-hidden style={[styles.tile, s.br3, s.bg_gray96, s.aic, s.jcc, s.of_hidden]}>
+  <View aria-hidden style={[styles.tile, s.br3, s.bg_gray96, s.aic, s.jcc]}>
     {children}
   </View>
 );
 
 interface Props {
+  /** As large as a `MerchantTile`. */
   logo: ReactNode;
   name: string;
   /** Under the name. */
@@ -37,7 +38,7 @@ interface Props {
 /** What the rows of orders, instalments and pre-orders have in common. */
 export const MerchantRow = ({ logo, name, detail, children, style }: Props) => (
   <View style={[s.flx_row, s.aic, styles.row, style]}>
-    <MerchantTile>{logo}</MerchantTile>
+    {logo}
     <View style={[s.flx_i, s.mr2, styles.texts]}>
       <LMText numberOfLines={1} style={[s.f5, s.b]}>
         {name}

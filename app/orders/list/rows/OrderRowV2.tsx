@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { CachedImage } from '../../../../platform/cachedImage';
+import { Thumbnail } from '../../../../platform/thumbnail';
 import { getCountryCode } from '../../../consumer/selectors';
 import { dateFormatter } from '../../../i18n/dateFormatter';
 import { t } from '../../../i18n/I18n';
@@ -14,7 +14,7 @@ import { lineHeights } from '../../../styles/typeScale';
 import { OrderChannel, PaymentType } from '../../orderEnums';
 import type { OrderRecord, PaymentScheduleRecord } from '../../types';
 import { merchantNameOf } from './merchantName';
-import { MerchantRow, ROW_INSET, ROW_TEXT_HEIGHT, TILE_SIZE } from './MerchantRow';
+import { MerchantRow, MerchantTile, ROW_INSET, ROW_TEXT_HEIGHT, TILE_SIZE } from './MerchantRow';
 
 interface Props {
   order?: OrderRecord;
@@ -56,15 +56,19 @@ const OrderLogo = ({ order }: { order: OrderRecord }) => {
   if (logoUrl && !hasFailed) {
     // The kit's store logo is tinted, which turns a logo with a background into a black square.
     return (
-      <CachedImage
-        source={{ uri: logoUrl }}
-        resizeMode="contain"
+      <Thumbnail
+        uri={logoUrl}
+        size={TILE_SIZE}
+        radius={sizes.br3}
         onError={() => setHasFailed(true)}
-        style={s.absolute_fill}
       />
     );
   }
-  return order.channel === OrderChannel.MONEY ? <MoneyLogo size={LOGO_SIZE} /> : <ShopLogoIcon />;
+  return (
+    <MerchantTile>
+      {order.channel === OrderChannel.MONEY ? <MoneyLogo size={LOGO_SIZE} /> : <ShopLogoIcon />}
+    </MerchantTile>
+  );
 };
 
 export const OrderRowV2 = ({

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableStateCallbackType, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { s } from '../../../styles/tachyons';
 
@@ -12,17 +12,27 @@ interface Props {
   testID?: string;
 }
 
-const look = ({ pressed }: PressableStateCallbackType) => [s.flx_i, pressed && s.o_50];
-
-export const PressableRow = ({ onPress, children, action, testID }: Props) => (
-  <View style={[s.flx_row, s.aic, s.ph3]} testID={testID}>
-    {onPress ? (
-      <Pressable accessibilityRole="button" onPress={onPress} style={look}>
-        {children}
-      </Pressable>
-    ) : (
-      <View style={s.flx_i}>{children}</View>
-    )}
-    {action}
-  </View>
-);
+export const PressableRow = ({ onPress, children, action, testID }: Props) => {
+  const style = action ? s.flx_i : s.ph3;
+  const row = onPress ? (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [style, pressed && s.o_50]}
+      testID={action ? undefined : testID}
+    >
+      {children}
+    </Pressable>
+  ) : (
+    <View style={style} testID={action ? undefined : testID}>
+      {children}
+    </View>
+  );
+  if (!action) return row;
+  return (
+    <View style={[s.flx_row, s.aic, s.ph3]} testID={testID}>
+      {row}
+      {action}
+    </View>
+  );
+};
