@@ -41,13 +41,13 @@ journey('the orders card leads to what is due, the active orders and all history
   assert.match(await first.innerText(), /Copper Kettle Co\s+2 of 4 • Overdue\s+Pay \$33.00/);
   await phone.picture('orders-upcoming');
 
-  await press(phone, 'Active orders');
+  await page.getByRole('tab', { name: 'Active orders' }).click();
   await page
     .getByTestId(`order-${seededOrderId(jordan, 'plain')}`)
     .getByText('$90.00')
     .waitFor();
 
-  await press(phone, 'History');
+  await page.getByRole('tab', { name: 'History' }).click();
   await phone.settle();
   await pageToEnd(phone, 'COMPLETED');
   const history = ordersOf(jordan).filter(order => !isActive(order));

@@ -23,7 +23,7 @@ export const LISTS: Record<string, List | undefined> = {
     testID: 'ordersList',
     prepare: async phone => {
       // A click would leave a mouse over the rows, which no phone has.
-      await phone.page.getByRole('button', { name: 'History' }).tap();
+      await phone.page.getByRole('tab', { name: 'History' }).tap();
       await pageToEnd(phone, 'COMPLETED');
       await scrollOrdersTo(phone, 0);
     },

@@ -12,4 +12,8 @@ export const loyaltyV2: LocaleTable = {
       messageNotEnrolled: 'Adhérez gratuitement aux Récompenses Nuvra.',
     },
   },
+  title: 'Récompenses Nuvra',
+  changePaymentDate: {
+    joinCTA: 'Inscrivez-vous gratuitement!',
+  },
 };

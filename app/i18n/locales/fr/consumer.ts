@@ -247,4 +247,13 @@ export const consumer: LocaleTable = {
     },
     success: 'C’est fait, vous n’avez plus de jour de paiement préféré.',
   },
+  deactivateAccount: {
+    mainPage: {
+      toast:
+        'Les achats sont bloqués sur votre compte. Pour en effectuer un nouveau, vous devez réactiver votre compte.',
+    },
+  },
+  reactivateAccount: {
+    cta: 'Réactiver le compte',
+  },
 };

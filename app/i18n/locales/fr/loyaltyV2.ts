@@ -12,4 +12,8 @@ export const loyaltyV2: LocaleTable = {
       messageNotEnrolled: 'Rejoignez gratuitement les Récompenses Nuvra.',
     },
   },
+  title: 'Récompenses Nuvra',
+  changePaymentDate: {
+    joinCTA: 'Inscrivez-vous gratuitement\u00a0!',
+  },
 };

@@ -12,4 +12,20 @@ export const myLumora: LocaleTable = {
     heading: 'Compensez vos émissions de CO₂',
     subHeading: 'Vos émissions estimées à ce jour',
   },
+  orders: {
+    title: 'Commandes',
+    heading: 'Total à payer\u00a0: {{totalOwed}}',
+    subHeading: {
+      zero: 'Votre prochain paiement de <b>{{nextPayment}}</b> est dû <b>aujourd’hui</b>',
+      one: 'Votre prochain paiement de <b>{{nextPayment}}</b> est dû <b>demain</b>',
+      other: 'Votre prochain paiement de <b>{{nextPayment}}</b> est dû dans <b>{{count}} jours</b>',
+    },
+    subHeadingOverdue: 'Vous avez un paiement en retard',
+    activeOrders: '{{activeOrders}} en cours',
+    noActiveOrders: {
+      heading: 'Total à payer\u00a0: {{totalOwed}}',
+      subHeading: 'Vous n’avez aucune commande en cours',
+      cta: 'Faire mes achats',
+    },
+  },
 };

@@ -246,4 +246,13 @@ export const consumer: LocaleTable = {
     },
     success: 'Fatto, non hai più un giorno di pagamento preferito.',
   },
+  deactivateAccount: {
+    mainPage: {
+      toast:
+        'Gli acquisti sul tuo account sono bloccati. Per farne uno nuovo devi riattivare l’account.',
+    },
+  },
+  reactivateAccount: {
+    cta: 'Riattiva l’account',
+  },
 };

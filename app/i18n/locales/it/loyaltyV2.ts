@@ -12,4 +12,8 @@ export const loyaltyV2: LocaleTable = {
       messageNotEnrolled: 'Iscriviti gratis ai Premi Nuvra.',
     },
   },
+  title: 'Premi Nuvra',
+  changePaymentDate: {
+    joinCTA: 'Iscriviti gratis!',
+  },
 };

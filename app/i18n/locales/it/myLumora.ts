@@ -12,4 +12,21 @@ export const myLumora: LocaleTable = {
     heading: 'Compensa le tue emissioni di CO₂',
     subHeading: 'La stima attuale delle tue emissioni',
   },
+  orders: {
+    title: 'Ordini',
+    heading: 'Totale da pagare: {{totalOwed}}',
+    subHeading: {
+      zero: 'Il tuo prossimo pagamento di <b>{{nextPayment}}</b> scade <b>oggi</b>',
+      one: 'Il tuo prossimo pagamento di <b>{{nextPayment}}</b> scade <b>domani</b>',
+      other:
+        'Il tuo prossimo pagamento di <b>{{nextPayment}}</b> scade tra <b>{{count}} giorni</b>',
+    },
+    subHeadingOverdue: 'Hai un pagamento scaduto',
+    activeOrders: '{{activeOrders}} in corso',
+    noActiveOrders: {
+      heading: 'Totale da pagare: {{totalOwed}}',
+      subHeading: 'Non hai ordini in corso',
+      cta: 'Acquista ora',
+    },
+  },
 };

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { anOrder, anOrderAnswer, aScheduleAnswer } from '../../../../test/orderFixtures';
 import { type RunningApp, startApp } from '../../../../test/startApp';
+import { dayjs } from '../../../i18n/dayjs';
 import { daysUntil } from './daysUntil';
 import { OrdersCard } from './OrdersCard';
 import { summariseMerchants } from './summariseMerchants';
@@ -48,17 +49,26 @@ test.each([
   expect(days).toEqual([0, 0, 1, 12]);
 });
 
-test('the card waits a moment, and for what is owed, before it sums up', async () => {
+test('the card waits for what is owed before it sums up', async () => {
   const app = await startApp('ontime');
+  const dueDate = dayjs().add(3, 'day').format('YYYY-MM-DD');
+  app.backEnd.answers[OWING] = {
+    orders: [anOrderAnswer(), anOrderAnswer({ id: 1002 })],
+    paymentSchedules: [
+      aScheduleAnswer({ dueDate }),
+      aScheduleAnswer({ dueDate: '2099-01-01', installmentOrder: 3 }),
+      aScheduleAnswer({ dueDate, orderId: 1002, owed: 5.5 }),
+    ],
+  };
   const release = app.backEnd.hold(OWING);
   await open(app);
   expect(screen.queryByText(/Total you owe/)).toBeNull();
 
   release();
   await app.settle();
-  expect(screen.getByText(/^Total you owe \$2,\d{3}\.\d\d$/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Total you owe \$\d,\d{3}\.\d\d$/)).toBeOnTheScreen();
   expect(screen.getByText('Your next payment of $30.50 is due in 3 days')).toBeOnTheScreen();
-  fireEvent.press(screen.getByText('16 active'));
+  fireEvent.press(screen.getByText('2 active'));
   expect(app.navigator.stack()).toEqual(['tabRoot', 'ordersManagement']);
 });
 

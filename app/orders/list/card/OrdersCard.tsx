@@ -30,11 +30,10 @@ const getIsLoading = (state: RootState) =>
   getIsFetching(state) || IsLoading(state, LIST_OWING_PAYMENT_SCHEDULES_REQUEST);
 
 /** Empty lists that a failure left say nothing of what is owed. */
-const getIsAllPaidUp = (state: RootState) => {
-  const { errorKey, hasDoneFirstOwingFetch } = getOrdersState(state);
-  if (errorKey && !hasDoneFirstOwingFetch) return false;
-  return getOwingOrderCount(state) === 0 && activeOrdersSelector(state).length === 0;
-};
+const getIsAllPaidUp = (state: RootState) =>
+  getOrdersState(state).hasDoneFirstOwingFetch &&
+  getOwingOrderCount(state) === 0 &&
+  activeOrdersSelector(state).length === 0;
 
 const openOrders = () => {
   amplitudeClient.logEvent('Orders Card - Clicked');

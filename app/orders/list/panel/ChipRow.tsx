@@ -16,13 +16,14 @@ const hitSlop = reachFromHeight(32);
 export const ChipRow = ({ selected, onPress }: Props) => (
   <ScrollView
     horizontal
+    accessibilityRole="tablist"
     showsHorizontalScrollIndicator={false}
     contentContainerStyle={[s.pl3, s.pr2, s.pt3, s.pb2]}
   >
     {CHIPS.map(chip => (
       <TouchableOpacity
         key={chip.label}
-        accessibilityRole="button"
+        accessibilityRole="tab"
         aria-selected={chip === selected}
         activeOpacity={0.5}
         hitSlop={hitSlop}

@@ -20,7 +20,7 @@ interface Props {
   isNextDue?: boolean;
 }
 
-const PayButton = ({ order, schedule }: Props) => (
+const renderPaymentButtonWithAmount = ({ order, schedule }: Props) => (
   <LMButton
     small
     semiRounded
@@ -33,35 +33,42 @@ const PayButton = ({ order, schedule }: Props) => (
   />
 );
 
-const Amount = ({ schedule: { summary }, isOnItsWay }: Props & { isOnItsWay: boolean }) => (
+const renderBankAccountPendingPayment = ({ schedule }: Props) => (
   <View style={s.aife}>
-    <LMText style={s.f6}>{formatMoney((isOnItsWay ? summary.pending : summary.owed) ?? {})}</LMText>
-    {isOnItsWay ? (
-      <LMText I18nId="orders.orderContainer.bankAccountPending" style={[s.f7, s.gray50]} />
-    ) : null}
+    <LMText style={s.f6}>{formatMoney(schedule.summary.pending ?? {})}</LMText>
+    <LMText I18nId="orders.orderContainer.bankAccountPending" style={[s.f7, s.gray50]} />
   </View>
 );
 
+const renderPaymentOwed = ({ schedule }: Props) => (
+  <LMText style={s.f6}>{formatMoney(schedule.summary.owed ?? {})}</LMText>
+);
+
+/** A control stands beside the row, a plain amount inside it. */
+const getRightSide = (props: Props, isPendingOrder: boolean) => {
+  const { order, schedule, isNextDue } = props;
+  if (order && isPendingOrder) return { control: <PendingAmount order={order} /> };
+  if (schedule.isPending && !schedule.isPayable) {
+    return { amount: renderBankAccountPendingPayment(props) };
+  }
+  if (isNextDue) return { control: renderPaymentButtonWithAmount(props) };
+  return { amount: renderPaymentOwed(props) };
+};
+
 /** An instalment that is still owed, with what can be done about it now. */
-export const PaymentDueRow = memo(function PaymentDueRow({ order, schedule, isNextDue }: Props) {
+export const PaymentDueRow = memo(function PaymentDueRow(props: Props) {
+  const { order, schedule } = props;
   const isPendingOrder = useIsPendingOrder(order);
-  const isOnItsWay = schedule.isPending && !schedule.isPayable;
-
-  const getAction = () => {
-    if (order && isPendingOrder) return <PendingAmount order={order} />;
-    return isNextDue && !isOnItsWay ? <PayButton order={order} schedule={schedule} /> : null;
-  };
-  const action = getAction();
+  const { control, amount } = getRightSide(props, isPendingOrder);
   const open = order && (() => selectOrder(order, false, !!schedule.isNuvraEligible));
-
   return (
     <PressableRow
       onPress={isPendingOrder ? undefined : open}
-      action={action}
+      action={control}
       testID={`instalment-${schedule.id}`}
     >
       <OrderRowV2 order={order} activePaymentSchedule={schedule}>
-        {action ? null : <Amount schedule={schedule} isOnItsWay={isOnItsWay} />}
+        {amount}
       </OrderRowV2>
     </PressableRow>
   );

@@ -54,7 +54,7 @@ test.each([
       createStore(() => state),
       <LoyaltyChangePaymentDateSection position={position} />,
     );
-    const shown = position === shownAt ? await screen.findAllByText(text!) : [];
+    const shown = position === shownAt ? await screen.findAllByText(text) : [];
     expect(screen.queryAllByText('Nuvra Rewards')).toHaveLength(shown.length);
   }
 });
