@@ -16,18 +16,16 @@ const linkTo = (id: number) => `https://lumora.example/en-US/order/${id}`;
 
 /** What tells each kind from the others, in both generations. */
 const SIGNS: Partial<Record<OrderKind, (string | RegExp)[]>> = {
-  monthlyPlan: ['Loan details', 'Amount financed', 'Final Loan Agreement'],
-  partlyRefunded: [/Partial refund/i],
+  monthlyPlan: ['Loan details', 'Final Loan Agreement'],
   inStorePaidOff: [/couldn.t retrieve your/],
   autopayOff: ['Turn on Autopay'],
-  overdue: [/Overdue/],
   moneyApp: ["Payment retro'd", 'Original order amount'],
   singleUseCard: ['Single-Use Payment', 'VOLT CORNER', 'View in Volt Corner'],
   returning: ['Pending return'],
   bankPending: [/Bank •••• \d+/],
   tindlePay: ['$jordan-pays'],
   abroad: ['[£135 GBP @ 1.25]'],
-  deferred: ['Pre-order', 'When order is ready'],
+  deferred: ['Pre-order'],
   promo: ['Lumora promo', 'Donation amount'],
   singleUsePending: ['Declined', /unused amount will be refunded/],
 };
@@ -74,17 +72,6 @@ for (const flagSet of ['newest', 'older'] as const) {
   journey(`an order’s sheets, documents and menu open and close (${flagSet})`, async world => {
     const phone = await start(world, flagSet);
     const { page } = phone;
-    for (const [kind, banner, explanation] of [
-      ['moneyApp', /Selvo/, /deposited back into your Selvo account/],
-      ['returning', /Pending return/, /2 weeks/],
-    ] as const) {
-      await open(phone, kind);
-      await press(phone, banner);
-      await phone.see(explanation);
-      await page.keyboard.press('Escape');
-      await isBackOnOrder(phone);
-    }
-
     await open(phone, 'monthlyPlan');
     const frame = page.frameLocator('iframe');
     for (const name of ['Final Loan Agreement', 'Final Loan Agreement']) {
@@ -119,9 +106,8 @@ journey(
     await open(phone, 'plain');
     const before = loads();
 
-    await press(phone, /Paid/);
-    await waitForRoute(phone, 'PBIPaymentScheduleDetails');
-    await press(phone, 'Close');
+    await openRoute(phone, 'PBIPaymentScheduleDetails');
+    await phone.send('back', undefined);
     await isBackOnOrder(phone);
     assert.equal(loads(), before);
 

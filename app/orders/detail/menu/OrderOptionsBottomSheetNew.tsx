@@ -21,7 +21,7 @@ export const OrderOptionsBottomSheetNew = ({ navigation }: MenuProps) => {
   const { sheet, options, choose } = useOrderMenu('text', navigation);
   const { bottom } = useSafeAreaInsets();
   return (
-    <LMBottomSheet ref={sheet} navigation={navigation} hidePill showCloseButton>
+    <LMBottomSheet ref={sheet} navigation={navigation} hidePill>
       <View style={{ paddingBottom: bottom }}>
         {options.map((option, position) => (
           <TouchableOpacity

@@ -1,6 +1,7 @@
 import { amplitudeClient } from '../../../analytics/facade';
 import { showNewTicket } from '../../../helpCentre/actions';
 import { NavigationService } from '../../../navigation/NavigationService';
+import { notReceivedGoods } from '../../../reportProblem/actions';
 import type { useAppDispatch } from '../../../state/hooks';
 import { doPaymentRescheduleCheck, showOpenOrNewTicket } from '../../actions';
 import { title } from '../../orderHelpers';
@@ -41,6 +42,7 @@ const report = ({ order, dispatch }: Subject) => {
         logParams: { context: 'custom_decline' },
       });
     default:
+      dispatch(notReceivedGoods());
       return NavigationService.navigate('merchantContact', { order });
   }
 };

@@ -34,7 +34,7 @@ export const OrderDetailContent = ({
 }: OrderContentProps) => {
   const offersHelp = useAppSelector(getContactSupportFromOrder);
   if (paymentSchedules.length === 0) {
-    return <LMHorizontalLoader width="100%" height={sizes.h6} />;
+    return <LMHorizontalLoader width="auto" height={sizes.h6} style={[s.ma3, rounded]} />;
   }
   const openMenu = () =>
     NavigationService.navigate('orderOptionsBottomSheetNewV2', { paid: owesNothing(order) });
