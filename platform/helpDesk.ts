@@ -12,4 +12,6 @@ export const helpDesk: HelpDesk = {
   unregisterForPush: () => native()?.unregisterForPush(),
   showHelpCenter: (...options) => native()?.showHelpCenter(...options),
   showSingleArticle: articleId => native()?.showSingleArticle(articleId),
+  showNewTicket: (labels, formFields) => native()?.showNewTicket(labels, formFields),
+  showTicket: ticketId => native()?.showTicket(ticketId),
 };

@@ -13,4 +13,6 @@ export interface HelpDesk {
     formFields: Record<string, string>,
   ): void;
   showSingleArticle(articleId: string): void;
+  showNewTicket(labels: readonly string[], formFields: Record<string, string | undefined>): void;
+  showTicket(ticketId: string): void;
 }

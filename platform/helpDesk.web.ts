@@ -22,4 +22,12 @@ export const helpDesk: HelpDesk = {
     recordCall('helpDesk', 'showSingleArticle', articleId);
     showStandIn();
   },
+  showNewTicket: (_labels, formFields) => {
+    recordCall('helpDesk', 'showNewTicket', formFields);
+    showStandIn();
+  },
+  showTicket: ticketId => {
+    recordCall('helpDesk', 'showTicket', ticketId);
+    showStandIn();
+  },
 };

@@ -4,6 +4,8 @@ export const ZENDESK_SHOW_HELP_CENTER = 'ZENDESK_SHOW_HELP_CENTER';
 export const ZENDESK_SHOW_HELP_CENTER_ERROR = 'ZENDESK_SHOW_HELP_CENTER_ERROR';
 export const ZENDESK_SHOW_NEW_TICKET = 'ZENDESK_SHOW_NEW_TICKET';
 export const ZENDESK_SHOW_TICKET = 'ZENDESK_SHOW_TICKET';
+export const ZENDESK_SHOW_NEW_TICKET_ERROR = 'ZENDESK_SHOW_NEW_TICKET_ERROR';
+export const ZENDESK_SHOW_TICKET_ERROR = 'ZENDESK_SHOW_TICKET_ERROR';
 
 declare module '../state/actions' {
   interface ActionFields {
@@ -11,6 +13,8 @@ declare module '../state/actions' {
     [ZENDESK_SHOW_HELP_CENTER_ERROR]: Failure;
     [ZENDESK_SHOW_NEW_TICKET]: { id?: string };
     [ZENDESK_SHOW_TICKET]: { id: string };
+    [ZENDESK_SHOW_NEW_TICKET_ERROR]: Failure;
+    [ZENDESK_SHOW_TICKET_ERROR]: Failure;
   }
 }
 

@@ -1,8 +1,15 @@
 import { forgetCalls, recordedCalls } from '../../platform/calls.web';
 import { startSagas } from '../../test/sagaStore';
+import { settings } from '../config/settings';
 import { setFlags } from '../featureFlags/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import { showHelpCenter, showHelpCenterArticle, showHelpCenterSection } from './actions';
+import {
+  showHelpCenter,
+  showHelpCenterArticle,
+  showHelpCenterSection,
+  showNewTicket,
+  showTicket,
+} from './actions';
 import { zendeskRoot } from './sagas';
 
 jest.mock('../../platform/alert');
@@ -16,6 +23,8 @@ test.each([
   [[REDESIGN], showHelpCenterArticle('8'), ['showSingleArticle', '8']],
   [[], showHelpCenter(), ['showHelpCenter', [], null]],
   [[], showHelpCenterSection('7'), ['showHelpCenter', ['7'], null]],
+  [[], showNewTicket('9'), ['showNewTicket', { [settings.zendeskOrderNumberFieldId]: '9' }]],
+  [[], showTicket('5'), ['showTicket', '5']],
 ])('with the flags %j, %j opens %j', (flags, wish, opened) => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
   navigate.mockClear();

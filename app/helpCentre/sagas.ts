@@ -2,6 +2,7 @@ import { recordError } from '../../platform/crashLog';
 import { getVersion } from '../../platform/deviceInfo';
 import { amplitudeClient } from '../analytics/facade';
 import { getIsAuthenticated } from '../auth/selectors';
+import { settings } from '../config/settings';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
 import { getCountryCode } from '../consumer/selectors';
 import {
@@ -13,10 +14,28 @@ import { getCurrentLocale } from '../requests/context';
 import type { Action } from '../state/actions';
 import { call, put, select, takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
-import { ZENDESK_SHOW_HELP_CENTER, ZENDESK_SHOW_HELP_CENTER_ERROR } from './actions';
+import {
+  ZENDESK_SHOW_HELP_CENTER,
+  ZENDESK_SHOW_HELP_CENTER_ERROR,
+  ZENDESK_SHOW_NEW_TICKET,
+  ZENDESK_SHOW_NEW_TICKET_ERROR,
+  ZENDESK_SHOW_TICKET,
+  ZENDESK_SHOW_TICKET_ERROR,
+} from './actions';
 import { zendeskClient } from './zendeskClient';
 
 type Wish = Action<typeof ZENDESK_SHOW_HELP_CENTER>;
+
+function* requireSignInState(flow: string): Saga<boolean> {
+  const isSignedIn = yield* select(getIsAuthenticated);
+  if (typeof isSignedIn === 'boolean') return isSignedIn;
+  throw new Error(`${flow} failed because isAuthenticated is ${String(isSignedIn)}`);
+}
+
+function* getLabels(): Saga<string[]> {
+  const country = yield* select(getCountryCode);
+  return [getVersion(), getCurrentLocale() ?? DEFAULT_LANGUAGE_BY_COUNTRY_CODE[country], country];
+}
 
 function* openOwnScreen({ articleId, groupIds }: Wish): Saga {
   const hasArticleScreen = yield* select(getZendeskArticleRedesignEnabled);
@@ -31,17 +50,12 @@ function* openOwnScreen({ articleId, groupIds }: Wish): Saga {
 
 function* openServiceScreen({ articleId, groupIds }: Wish): Saga {
   try {
-    const country = yield* select(getCountryCode);
-    const isSignedIn = yield* select(getIsAuthenticated);
-    if (typeof isSignedIn !== 'boolean') {
-      throw new Error(`doShowHelpCenter failed because isAuthenticated is ${String(isSignedIn)}`);
-    }
-    const locale = getCurrentLocale() ?? DEFAULT_LANGUAGE_BY_COUNTRY_CODE[country];
+    const isSignedIn = yield* requireSignInState('doShowHelpCenter');
     zendeskClient.showHelpCenter({
       isSignedIn,
       sectionIds: groupIds,
       articleId,
-      labels: [getVersion(), locale, country],
+      labels: yield* getLabels(),
     });
     amplitudeClient.logEventWithProps('Zendesk - Show help center - Success', {
       zendeskRedesignEnabled: false,
@@ -59,6 +73,28 @@ export function* doShowHelpCenter(wish: Wish): Saga {
   yield* call(isRedesigned ? openOwnScreen : openServiceScreen, wish);
 }
 
+function* doShowNewTicket({ id }: Action<typeof ZENDESK_SHOW_NEW_TICKET>): Saga {
+  try {
+    yield* requireSignInState('doShowNewTicket');
+    zendeskClient.showNewTicket(yield* getLabels(), { [settings.zendeskOrderNumberFieldId]: id });
+  } catch (error) {
+    recordError(error);
+    yield* put({ type: ZENDESK_SHOW_NEW_TICKET_ERROR, error });
+  }
+}
+
+function* doShowTicket({ id }: Action<typeof ZENDESK_SHOW_TICKET>): Saga {
+  try {
+    yield* requireSignInState('doShowTicket');
+    zendeskClient.showTicket(id);
+  } catch (error) {
+    recordError(error);
+    yield* put({ type: ZENDESK_SHOW_TICKET_ERROR, error });
+  }
+}
+
 export function* zendeskRoot(): Saga {
   yield* takeLatest(ZENDESK_SHOW_HELP_CENTER, doShowHelpCenter);
+  yield* takeLatest(ZENDESK_SHOW_NEW_TICKET, doShowNewTicket);
+  yield* takeLatest(ZENDESK_SHOW_TICKET, doShowTicket);
 }

@@ -68,10 +68,19 @@ const showHelpCenter = ({
 
 const showSingleArticle = (articleId: string) => helpDesk.showSingleArticle(articleId);
 
+const showNewTicket = (
+  labels: readonly string[] = [],
+  formFields: Record<string, string | undefined> = {},
+) => helpDesk.showNewTicket(labels, formFields);
+
+const showTicket = (ticketId: string) => helpDesk.showTicket(ticketId);
+
 export const zendeskClient = {
   init,
   setIdentity,
   unregisterForPush,
   showHelpCenter,
   showSingleArticle,
+  showNewTicket,
+  showTicket,
 };
