@@ -106,7 +106,8 @@ journey(
     await open(phone, 'plain');
     const before = loads();
 
-    await openRoute(phone, 'PBIPaymentScheduleDetails');
+    await press(phone, /1 of 4/);
+    await waitForRoute(phone, 'PBIPaymentScheduleDetails');
     await phone.send('back', undefined);
     await isBackOnOrder(phone);
     assert.equal(loads(), before);

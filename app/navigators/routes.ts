@@ -31,6 +31,7 @@ import { orderDetailRoutes } from '../orders/detail/routes';
 import { orderListRoutes } from '../orders/list/routes';
 import { orderPaymentRoutes } from '../orders/payment/routes';
 import { orderRescheduleRoutes } from '../orders/reschedule/routes';
+import { orderScheduleRoutes } from '../orders/schedule/routes';
 import { passwordResetRoutes } from '../passwordReset/routes';
 import { paymentMethodsRoutes } from '../paymentMethods/routes';
 import { profileRoutes } from '../profile/routes';
@@ -80,6 +81,7 @@ export const routes = {
   ...orderListRoutes,
   ...orderPaymentRoutes,
   ...orderRescheduleRoutes,
+  ...orderScheduleRoutes,
   ...passwordResetRoutes,
   ...paymentMethodsRoutes,
   ...profileRoutes,

@@ -1,12 +1,6 @@
 import { getIsOrderDetailRedesignEnabled } from '../../featureFlags/selectors';
-import {
-  animatedSheet,
-  cardWithHeader,
-  type GetOptions,
-  sheet,
-  timedSheet,
-} from '../../navigation/presets';
-import { byFlag, closedToLinks, mainRoute, unbuilt } from '../../navigation/route';
+import { animatedSheet, cardWithHeader, type GetOptions } from '../../navigation/presets';
+import { byFlag, closedToLinks, mainRoute } from '../../navigation/route';
 import { orderHeader, orderHeaderV2 } from './headers';
 
 const withoutHeader: GetOptions = props => ({ ...cardWithHeader(props), headerShown: false });
@@ -35,9 +29,4 @@ export const orderDetailRoutes = {
       import('./menu/OrderOptionsBottomSheetNewV2').then(file => file.OrderOptionsBottomSheetNewV2),
     ),
   ),
-  PCLPaymentScheduleDetails: unbuilt(timedSheet),
-  PBIPaymentScheduleDetails: unbuilt(timedSheet),
-  selvoOrderBottomSheet: unbuilt(sheet),
-  pushedOrderBottomSheet: unbuilt(sheet),
-  orderAmountPendingBottomSheet: unbuilt(animatedSheet),
 };

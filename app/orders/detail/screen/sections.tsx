@@ -9,6 +9,7 @@ import { s } from '../../../styles/tachyons';
 import { PaymentType } from '../../orderEnums';
 import { isGhostCardOrder } from '../../orderHelpers';
 import { PaymentFailureModal } from '../../payment/components/PaymentFailureModal';
+import { OrderLoanDetails } from '../../schedule/loan/OrderLoanDetails';
 import type { OrderRecord } from '../../types';
 import { AutoPayBanner } from '../banners/AutoPayBanner';
 
@@ -36,6 +37,7 @@ export const LoanSection = ({
   order.paymentType === PaymentType.PCL ? (
     <View style={[s.mh3, s.mt3]}>
       <Heading id="orders.orderDetail.loanDetails.title" style={[s.mb3, headingStyle]} />
+      <OrderLoanDetails order={order} />
     </View>
   ) : null;
 

@@ -1,7 +1,10 @@
 import { View } from 'react-native';
 
 import { s } from '../../../styles/tachyons';
+import { PaymentType } from '../../orderEnums';
 import { title } from '../../orderHelpers';
+import { OrderPaymentScheduleList } from '../../schedule/list/OrderPaymentScheduleList';
+import { OrderPaymentScheduleLine } from '../../schedule/timeline/OrderPaymentScheduleLine';
 import { GhostCardOrderDetailsContainer } from '../ghostCard/GhostCardOrderDetailsContainer';
 import {
   AutoPaySection,
@@ -36,6 +39,17 @@ export const OrderDetailContent = ({
         />
       </View>
       <AutoPaySection order={order} />
+      <View style={[s.mh3, s.mt3]}>
+        {order.paymentType === PaymentType.PCL ? (
+          <OrderPaymentScheduleLine order={order} />
+        ) : (
+          <OrderPaymentScheduleList
+            paymentSchedules={paymentSchedules}
+            paymentUpFront={order.paymentUpFront}
+            paymentInterval={order.paymentInterval}
+          />
+        )}
+      </View>
       <OrderBanners order={order} paymentSchedules={paymentSchedules} />
       <LoanSection order={order} />
       <Heading id="orders.orderDetail.orderDetails" style={[s.mh3, s.mt3]} />

@@ -7,6 +7,7 @@ import { LMHorizontalLoader } from '../../../sharedComponents/text/LMHorizontalL
 import { useAppSelector } from '../../../state/hooks';
 import { s, sizes } from '../../../styles/tachyons';
 import { title } from '../../orderHelpers';
+import { OrderPaymentScheduleLine } from '../../schedule/timeline/OrderPaymentScheduleLine';
 import { GhostCardOrderDetailsContainer } from '../ghostCard/GhostCardOrderDetailsContainer';
 import { owesNothing } from '../screen/orderFigures';
 import {
@@ -41,7 +42,9 @@ export const OrderDetailContent = ({
   return (
     <>
       {ghostCardOrderDetails ? <GhostCardOrderDetailsContainer {...ghostCardOrderDetails} /> : null}
-      <View style={s.ma3} />
+      <View style={[s.ph3, s.pv3, s.mv2]}>
+        <OrderPaymentScheduleLine order={order} />
+      </View>
       <Band />
       <View style={s.pv3}>
         <View style={s.mh3}>
