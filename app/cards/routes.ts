@@ -1,5 +1,4 @@
 import {
-  alwaysAnimatedSheet,
   animatedSheet,
   cardWithHeader,
   fadeModal,
@@ -7,7 +6,7 @@ import {
   profileCard,
   whiteCard,
 } from '../navigation/presets';
-import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute } from '../navigation/route';
 
 const loadAddCard = () => import('./screens/AddCardContainer').then(file => file.AddCardContainer);
 
@@ -29,6 +28,4 @@ export const cardsRoutes = {
       import('./screens/CardScanResultScreen').then(file => file.CardScanResultScreen),
     ),
   ),
-  reportCardContainer: unbuilt(profileCard),
-  reportCardBottomSheet: unbuilt(alwaysAnimatedSheet),
 };

@@ -1,3 +1,4 @@
+import { doConfirmReportCards, doListReportCards } from '../paymentMethods/report/sagas';
 import { fork, takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
 import * as actions from './actions';
@@ -24,5 +25,7 @@ export function* cardsRoot(): Saga {
   yield* takeLatest(actions.CARD_CLIENT_SIDE_VALIDATION_REQUEST, doCardValidation);
   yield* takeLatest(actions.TOKENIZE_CARD_REQUEST, doTokenizeCard);
   yield* takeLatest(actions.PAYMENT_ADD_CARD_REQUESTED, doPaymentsAddCard);
+  yield* takeLatest(actions.LIST_REPORT_CARDS_REQUEST, doListReportCards);
+  yield* takeLatest(actions.CONFIRM_REPORT_CARDS_REQUEST, doConfirmReportCards);
   yield* fork(watchThreeDS);
 }

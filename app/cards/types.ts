@@ -21,6 +21,8 @@ export interface CardRecord {
   /** "CREDIT", "DEBIT" or "PREPAID". */
   creditCardType?: string;
   issuingBank?: string;
+  /** "APPLE_PAY" for a card of the phone's wallet. */
+  method?: string;
   /** The kinds of order that it may pay; absent means all. */
   supportedOrderTypes?: string[] | PositionMap<string>;
   /** The card configuration supports its brand. */

@@ -47,9 +47,13 @@ interface Props {
   showTogglePreferred?: boolean;
   /** Keeps the button below what scrolls. */
   isRegisterAddCardV2?: boolean;
+  /** Keeps a line free for the error: leaving a field would else move what is being pressed below. */
+  reservesErrorLine?: boolean;
   /** Under the error. */
   children?: ReactNode;
 }
+
+const errorLine: ViewStyle = { minHeight: 36 };
 
 const LoadingButton = () => (
   <LMButton semiRounded loading shimmerOnTop>
@@ -87,6 +91,7 @@ export const LMCardForm = ({
   showBillingAddress = false,
   showTogglePreferred = false,
   isRegisterAddCardV2 = false,
+  reservesErrorLine = false,
   children,
 }: Props) => {
   const [state, dispatch] = useReducer(cardFormReducer, initialCard, startCardForm);
@@ -139,15 +144,17 @@ export const LMCardForm = ({
             autoFocus={!disableAutofocus && !isRegisterAddCardV2 && cardNumberEditable}
           />
         </View>
-        {state.errorMessage ? (
-          <LMErrorText
-            accessibilityLabel="Error message"
-            accessibilityValue={{ text: state.errorMessage }}
-            style={[s.f6, s.accessory5, s.mt2]}
-          >
-            {state.errorMessage}
-          </LMErrorText>
-        ) : null}
+        <View style={reservesErrorLine && errorLine}>
+          {state.errorMessage ? (
+            <LMErrorText
+              accessibilityLabel="Error message"
+              accessibilityValue={{ text: state.errorMessage }}
+              style={[s.f6, s.accessory5, s.mt2]}
+            >
+              {state.errorMessage}
+            </LMErrorText>
+          ) : null}
+        </View>
         {children}
         {showBillingAddress ? <AddressItem style={s.mt3} /> : null}
         {showTogglePreferred ? (

@@ -104,7 +104,10 @@ export function* doUpdatePreferredCard({
     apiArgumentsArray: [cardToken],
   });
   if (type === actions.UPDATE_PREFERRED_CARD_FAILURE) {
-    if (context === 'profile') yield* put(failureToast());
+    if (context !== 'profile') return;
+    yield* put(failureToast());
+    // The request has marked the card as preferred, and its details would go on saying so.
+    yield* put(actions.listCards());
     return;
   }
   if (shouldGoBack && NavigationService.currentRoute()?.name === askedFrom)

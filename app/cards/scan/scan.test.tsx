@@ -75,6 +75,19 @@ test.each([
 
 describe('the prompt', () => {
   test.each([
+    [{}, true],
+    [ADDITION, false],
+  ])('for %j names the preferred wallet in place of a card: %s', async (purpose, isWallet) => {
+    const app = await start();
+    await app.send(action('SET_APPLE_PAY_AVAILABILITY', { applePayAvailability: 'available' }), {
+      type: 'CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS',
+    });
+    await app.show(<CardScanScreen navigation={navigationOf().navigation} {...purpose} />);
+    expect(screen.queryByText(/••••/) === null).toBe(isWallet);
+    expect(screen.queryByText('Apple Pay') !== null).toBe(isWallet);
+  });
+
+  test.each([
     ['is closed', true, async () => ({ action: 'canceled' }), 'cardScan', undefined],
     ['fails', true, () => Promise.reject(new Error('No camera')), 'cardScan', undefined],
     ['is missing', false, async () => ({ action: 'scanned', payload }), 'cardScanResult', true],

@@ -86,10 +86,11 @@ export const AddCardContainer = ({ navigation, backRouteName }: Props) => {
           initialCard={submitted ?? newCard}
           onSubmit={submit}
           buttonTitle={t('cards.addCard.createCard')}
+          reservesErrorLine
           showTogglePreferred={hasCards}
           disableAutofocus={Boolean(submitted) || isChallenged || showsFailure || isScanning}
         >
-          {needsAddress ? <AddressItem style={s.mt3} /> : null}
+          {needsAddress ? <AddressItem /> : null}
           {errorMessage && !showsFailure ? (
             <LMErrorText style={[s.f6, s.mt3]}>{errorMessage}</LMErrorText>
           ) : null}
