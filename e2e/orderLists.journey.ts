@@ -111,7 +111,10 @@ journey('a payment is moved to the very day that was picked, west of Greenwich',
   await askForNewDate(phone, orderId);
   await phone.see('Confirm date');
   await phone.picture('date-choice');
-  await page.getByRole('button', { name: /^Payment date/ }).click();
+  await press(phone, /^Payment date/);
+  await press(phone, 'Close button');
+  await page.getByRole('radio').last().waitFor({ state: 'detached' });
+  await press(phone, /^Payment date/);
   await phone.picture('date-list');
   await page.getByRole('radio').last().click();
   const picked = await page.getByTestId('paymentDate').innerText();

@@ -12,10 +12,12 @@ import { getShouldShowOrphanRefunds } from '../selectors';
 
 interface Props {
   setRefundToastHeight?: (height: number) => void;
+  /** Where no tab bar keeps it clear of the phone's lower edge. */
+  bottomInset?: number;
 }
 
 /** Rises while a refund waits to be matched to its order. */
-export const RefundsOrphanToast = ({ setRefundToastHeight }: Props) => {
+export const RefundsOrphanToast = ({ setRefundToastHeight, bottomInset }: Props) => {
   const dispatch = useAppDispatch();
   const isVisible = useAppSelector(getShouldShowOrphanRefunds);
   const isLogging = useAppSelector(getLogOrphanedRefundEvents);
@@ -31,7 +33,10 @@ export const RefundsOrphanToast = ({ setRefundToastHeight }: Props) => {
 
   return (
     <LMCardToast visible={isVisible}>
-      <View onLayout={event => setRefundToastHeight?.(event.nativeEvent.layout.height)}>
+      <View
+        onLayout={event => setRefundToastHeight?.(event.nativeEvent.layout.height)}
+        style={{ marginBottom: bottomInset }}
+      >
         <LMText I18nId="orders.refunds.orphan.toast.title" style={[s.f5, s.b, s.white]} />
         <LMText I18nId="orders.refunds.orphan.toast.text" style={[s.f6, s.white, s.mt1, s.mb3]} />
         <LMButton

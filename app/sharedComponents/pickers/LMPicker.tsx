@@ -44,7 +44,7 @@ export const LMPicker = <Item extends PickerItem>({
   testID,
   ref,
 }: Props<Item>) => {
-  const { isShown, slide, open, close } = usePickerList({ onFocus, onBlur });
+  const { isShown, slide, open, close, closeThen } = usePickerList({ onFocus, onBlur });
   useImperativeHandle(ref, () => ({ focus: open }));
   if (items.length < 2) return renderInput();
   return (
@@ -76,7 +76,7 @@ export const LMPicker = <Item extends PickerItem>({
                 key={keyExtractor(item, index)}
                 label={item.label}
                 isSelected={isSelected}
-                onPress={() => close(() => onItemSelected(item, index))}
+                onPress={() => closeThen(() => onItemSelected(item, index))}
                 style={[s.mh3, s.bb]}
                 testID={`Picker_item_${index}`}
               >

@@ -29,7 +29,7 @@ export const usePickerList = ({ onFocus, onBlur }: Options) => {
     setIsShown(true);
     slideTo(1).start();
   };
-  const close = (afterwards?: () => void) => {
+  const closeThen = (afterwards?: () => void) => {
     if (!isOpen.current) return;
     isOpen.current = false;
     onBlur?.();
@@ -39,5 +39,7 @@ export const usePickerList = ({ onFocus, onBlur }: Options) => {
       afterwards?.();
     });
   };
-  return { isShown, isOpen, slide, open, close };
+  // A press would hand its event to `closeThen`.
+  const close = () => closeThen();
+  return { isShown, isOpen, slide, open, close, closeThen };
 };

@@ -1,16 +1,15 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '../../../../platform/cachedImage';
+import { Thumbnail } from '../../../../platform/thumbnail';
 import { ShopLogoIcon } from '../../../icons/ShopLogoIcon';
 import { LMText } from '../../../sharedComponents/text/LMText';
-import { s } from '../../../styles/tachyons';
+import { s, sizes } from '../../../styles/tachyons';
 
 const MOST_ORDERS = 999;
 
 const styles = StyleSheet.create({
   tile: { width: 64, height: 64 },
-  logo: { width: 42, height: 42 },
   badge: { top: -4, right: -4 },
 });
 
@@ -31,12 +30,7 @@ export const StoreLogo = ({ numberOfOrders, logoURL }: Props) => {
   return (
     <LogoTile>
       {logoURL && !hasFailed ? (
-        <CachedImage
-          source={{ uri: logoURL }}
-          resizeMode="contain"
-          onError={() => setHasFailed(true)}
-          style={[styles.logo, s.br2]}
-        />
+        <Thumbnail uri={logoURL} size={42} radius={sizes.br2} onError={() => setHasFailed(true)} />
       ) : (
         <ShopLogoIcon size={32} />
       )}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getMyLumoraTabEnabled, getOrphanedRefundEnabled } from '../../../featureFlags/selectors';
 import { getStatusBarOffset } from '../../../helpers/screen';
@@ -27,6 +27,7 @@ export const OrdersTab = () => {
   const failure = useAppSelector(getFailure);
   const offersRefunds = useAppSelector(getOrphanedRefundEnabled);
   const hasRefunds = useAppSelector(getShouldShowOrphanRefunds);
+  const { bottom } = useSafeAreaInsets();
   const [noticesHeight, setNoticesHeight] = useState(0);
   const [refundToastHeight, setRefundToastHeight] = useState(0);
 
@@ -46,7 +47,12 @@ export const OrdersTab = () => {
         {failure ? <LoadFailure message={failure} onRetry={refresh} /> : null}
       </View>
       <Notices top={hasHeader ? 0 : getStatusBarOffset()} onHeight={setNoticesHeight} />
-      {offersRefunds ? <RefundsOrphanToast setRefundToastHeight={setRefundToastHeight} /> : null}
+      {offersRefunds ? (
+        <RefundsOrphanToast
+          setRefundToastHeight={setRefundToastHeight}
+          bottomInset={hasHeader ? bottom : 0}
+        />
+      ) : null}
     </SafeAreaView>
   );
 };
