@@ -75,7 +75,7 @@ journey('in France the orders are a tab, whose notice pays what is overdue', asy
   const phone = await world.openPhone({ country: 'FR', flagSet: 'older', small: true });
   const { page } = phone;
   await logIn(phone, 'camille@mail.test');
-  const tab = page.getByRole('tab', { name: 'Commandes' });
+  const tab = page.getByTestId('ordersTab');
   await tab.click();
   await phone.see(totalOwedBy('camille', 'fr-FR', 'EUR'));
   await phone.settle();
