@@ -4,6 +4,7 @@ import { bankAccounts } from './families/bankAccounts';
 import { carbonCheckout, carbonOffset } from './families/carbonOffset';
 import { cardBank } from './families/cardBank';
 import { cardChecks } from './families/cardChecks';
+import { cardReports } from './families/cardReports';
 import { cards } from './families/cards';
 import { cardVault } from './families/cardVault';
 import { cashback } from './families/cashback';
@@ -64,6 +65,7 @@ export const coreFamilies = [
   payDay,
   consent,
   identities,
+  cardReports,
   cards,
   cardChecks,
   wallets,

@@ -11,7 +11,6 @@ export const lumoraCardRoutes = {
   lumoraCardInStoreMerchant: unbuilt(fadeModal),
   lumoraCardCategoryScreen: unbuilt(fadeModal),
   lumoraCardInStoreCheckout: unbuilt(fadeModal),
-  lumoraCardPaymentList: { ...unbuilt(fadeModal), initialParams: { showDoneButton: true } },
   lumoraCardPPAContainer: unbuilt(fadeModal),
   lumoraCardPPAContainerWithHook: unbuilt(fadeModal),
   lumoraCardPinNativeContainer: unbuilt(fadeModal),

@@ -3,10 +3,12 @@ import type { RootState } from '../state/types';
 import { NFCPaymentMethods, type WalletToken } from './types';
 
 interface LumoraCardSlice {
-  lumoraCard?: { lastFour: string | null; walletToken: WalletToken };
+  lumoraCard?: { token: string | null; lastFour: string | null; walletToken: WalletToken };
 }
 
 type State = RootState & LumoraCardSlice;
+
+export const getLumoraCardToken = (state: State) => state.lumoraCard?.token ?? null;
 
 export const getLastFour = (state: State) => state.lumoraCard?.lastFour ?? null;
 

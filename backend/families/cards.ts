@@ -42,7 +42,12 @@ export const cards = async (server: FastifyInstance) => {
     return CONFIGURATION;
   });
 
-  server.get('/v1/consumers/cards', async request => walletOf(consumerOf(request)).cards);
+  server.get('/v1/consumers/cards', async request =>
+    walletOf(consumerOf(request)).cards.map(card => ({
+      ...card,
+      supportedOrderTypes: card.creditCardType === 'DEBIT' ? ['PBI', 'PCL'] : ['PBI'],
+    })),
+  );
 
   server.get('/v1/consumers/cards/preferred', async request => {
     const card = walletOf(consumerOf(request)).cards.find(({ preferred }) => preferred);
@@ -80,20 +85,5 @@ export const cards = async (server: FastifyInstance) => {
 
   server.post<{ Body: Completion }>('/v1/consumers/cards/complete', async request =>
     addCard(consumerOf(request), request.body),
-  );
-
-  server.get('/v1/consumers/cards/canceled/report', async request => ({
-    canCancel: true,
-    creditCardList: walletOf(consumerOf(request)).cards,
-  }));
-
-  server.post<{ Body: { sardoTokenList: string[]; allCardsFlag: boolean } }>(
-    '/v1/consumers/cards/canceled/confirm',
-    async request => {
-      const { sardoTokenList, allCardsFlag } = request.body;
-      removeCards(walletOf(consumerOf(request)), sardoTokenList);
-      const inTwoWeeks = Date.now() + 14 * 86_400_000;
-      return { status: 'SUCCESS', allCardsFlag, dueDateOfAddCard: inTwoWeeks };
-    },
   );
 };

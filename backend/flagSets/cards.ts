@@ -1,3 +1,6 @@
 import type { FeatureSets } from './types';
 
-export const cards: FeatureSets = { newest: { '3DS-enabled': true } };
+export const cards: FeatureSets = {
+  both: { 'report-card': true },
+  newest: { '3DS-enabled': true },
+};

@@ -1,10 +1,13 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getAlignPayDay } from '../../alignPayDay/actions';
 import { getConsumerTags } from '../../consumer/actions';
-import { getIsPreferredPaymentDayEnabled } from '../../featureFlags/selectors';
+import { getEnableChangePin, getIsPreferredPaymentDayEnabled } from '../../featureFlags/selectors';
+import { getLumoraCardRoutine } from '../../lumoraCard/actions';
+import { getLumoraCardToken } from '../../lumoraCard/selectors';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
@@ -18,6 +21,16 @@ export const SettingsContainer = () => {
   const rows = useSettingsRows();
   const version = useVersionLabel();
   const hasPayDay = useAppSelector(getIsPreferredPaymentDayEnabled);
+  const needsCard = useAppSelector(
+    state => getEnableChangePin(state) && !getLumoraCardToken(state),
+  );
+
+  // Only a consumer who has the card can set its PIN.
+  useFocusEffect(
+    useCallback(() => {
+      if (needsCard) dispatch(getLumoraCardRoutine.trigger({ showErrorOnFailure: false }));
+    }, [dispatch, needsCard]),
+  );
 
   useEffect(() => {
     if (hasPayDay) dispatch(getAlignPayDay());

@@ -21,6 +21,8 @@ interface Props extends CompactMethodRowProps {
   /** Grey, after the name. */
   detail?: string;
   preferredLabel: string;
+  /** Takes the place of the radio mark. */
+  mark?: ReactNode;
   testID?: string;
 }
 
@@ -36,6 +38,7 @@ export const CompactMethodRow = ({
   name,
   detail,
   preferredLabel,
+  mark,
   selected = false,
   selectable,
   showPreferredLabel,
@@ -69,7 +72,9 @@ export const CompactMethodRow = ({
           </LMText>
         ) : null}
       </View>
-      {selectable ? <RadioMark checked={isChosen} selected={isChosen} disabled={disabled} /> : null}
+      {selectable
+        ? (mark ?? <RadioMark checked={isChosen} selected={isChosen} disabled={disabled} />)
+        : null}
     </TouchableOpacity>
   );
 };

@@ -14,6 +14,8 @@ interface Props {
   name: ReactNode;
   /** Grey, under the name. */
   detail?: string;
+  /** Under the detail. */
+  note?: ReactNode;
   /** The words of its badge. */
   badge?: string;
   selectable?: boolean;
@@ -44,6 +46,7 @@ export const MethodRow = ({
   logo,
   name,
   detail,
+  note,
   badge,
   selectable,
   selected = false,
@@ -83,6 +86,7 @@ export const MethodRow = ({
             {detail}
           </LMText>
         ) : null}
+        {note}
       </View>
       {selectable ? (mark ?? <RadioMark checked selected={selected} disabled={disabled} />) : null}
       {hasChevron ? <ChevronIconThin color={palette.gray70} size={sizes.h1} /> : null}

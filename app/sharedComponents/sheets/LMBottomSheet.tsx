@@ -47,6 +47,8 @@ interface Props {
   header?: ReactNode;
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
+  /** The head has room for two. */
+  titleLines?: 1 | 2;
   showCloseButton?: boolean;
   closeButtonPosition?: 'left' | 'right';
   closeButtonStyle?: StyleProp<ViewStyle>;

@@ -10,6 +10,7 @@ import { LMText } from '../text/LMText';
 interface Props {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
+  titleLines?: number;
   showCloseButton?: boolean;
   closeButtonPosition?: 'left' | 'right';
   closeButtonStyle?: StyleProp<ViewStyle>;
@@ -22,6 +23,7 @@ interface Props {
 export const SheetHeaderRow = ({
   title,
   titleStyle,
+  titleLines = 1,
   showCloseButton = false,
   closeButtonPosition = 'right',
   closeButtonStyle,
@@ -42,7 +44,11 @@ export const SheetHeaderRow = ({
     <View style={[s.flx_i, s.flx_row, s.aic]}>
       {showLogo ? <LMLogo style={{ width: 82 }} /> : null}
       {closeButtonPosition === 'left' ? closeButton : null}
-      <LMText accessibilityRole="header" numberOfLines={1} style={[s.f4, s.b, s.flx_i, titleStyle]}>
+      <LMText
+        accessibilityRole="header"
+        numberOfLines={titleLines}
+        style={[s.f4, s.b, s.flx_i, titleStyle]}
+      >
         {title}
       </LMText>
       {closeButtonPosition === 'right' ? closeButton : iconRight}

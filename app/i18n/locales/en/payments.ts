@@ -30,7 +30,7 @@ export const payments: LocaleTable = {
     ok: 'OK',
     confirm: 'Confirm',
     confirmBody:
-      "We'll remove the selected cards from your account. Any active payments on them will move to your preferred payment method.",
+      "We'll remove the selected cards from your account. Any active payments on them will move to another card on your account.",
     confirmBodyForAll:
       "We'll remove all your cards and delay your active payments by two weeks. You won't be able to make a purchase until you add a new card.",
     allSetBodyOne: 'Successfully removed {{brand}} •••• {{truncatedNumber}}',

@@ -30,7 +30,7 @@ export const payments: LocaleTable = {
     ok: 'OK',
     confirm: 'Confirmar',
     confirmBody:
-      'Eliminaremos de tu cuenta las tarjetas elegidas. Los pagos activos que tengan pasarán a tu forma de pago preferida.',
+      'Eliminaremos de tu cuenta las tarjetas elegidas. Los pagos activos que tengan pasarán a otra tarjeta de tu cuenta.',
     confirmBodyForAll:
       'Eliminaremos todas tus tarjetas y aplazaremos dos semanas tus pagos activos. No podrás comprar hasta que añadas una tarjeta nueva.',
     allSetBodyOne: 'Hemos eliminado {{brand}} •••• {{truncatedNumber}}',

@@ -11,6 +11,7 @@ export const POS: LocaleTable = {
       },
       bottomSheetCvv: {
         buttonLoading: 'Traitement en cours',
+        button: 'Continuer',
       },
       unsupportedBankAccount: {
         text: 'Les comptes chèques ne peuvent pas être utilisés avec la carte {{activeLMCardName}}\u00a0: nous sommes donc passés à votre carte secondaire.',

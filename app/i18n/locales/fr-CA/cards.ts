@@ -72,6 +72,8 @@ export const cards: LocaleTable = {
   applePayListItem: {
     applePay: 'Apple\u00a0Pay',
     preferredLabel: 'Préféré',
+    disabledLabel:
+      'À noter\u00a0: Apple\u00a0Pay ne peut pas être le mode de paiement associé aux achats en magasin.',
   },
   billingAddressContainer: {
     header: "Modifier l'adresse de facturation",
@@ -160,5 +162,17 @@ export const cards: LocaleTable = {
   },
   paymentContainer: {
     continue: 'Continuer',
+    paymentMethodsTab: 'Modes de paiement',
+    selectPaymentMethodsTab: 'Choisissez un mode de paiement',
+    newCardTabNew: 'Nouveau mode',
+    paymentTitle:
+      'Chaque {{repayment}} fera l’objet d’un prélèvement automatique sur cette carte à la date prévue.',
+  },
+  achPaymentDisableLabel:
+    'Certains modes de paiement ne sont pas compatibles avec la carte {{activeLMCardName}}\u00a0: nous les avons désactivés.',
+  learnApplePayModal: {
+    text1:
+      'Avec Apple\u00a0Pay, vous pouvez régler chaque {{repayment}} de vos achats {{appName}} avec n’importe quelle carte de votre Apple Wallet.',
+    text2: 'Pour l’activer, choisissez Apple\u00a0Pay lors de votre prochain paiement.',
   },
 };

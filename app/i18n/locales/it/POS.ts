@@ -11,6 +11,7 @@ export const POS: LocaleTable = {
       },
       bottomSheetCvv: {
         buttonLoading: 'Elaborazione in corso',
+        button: 'Continua',
       },
       unsupportedBankAccount: {
         text: 'I conti correnti non si possono usare con la Carta {{activeLMCardName}}, quindi siamo passati alla tua carta secondaria.',

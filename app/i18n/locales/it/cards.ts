@@ -72,6 +72,8 @@ export const cards: LocaleTable = {
   applePayListItem: {
     applePay: 'Apple\u00a0Pay',
     preferredLabel: 'Preferito',
+    disabledLabel:
+      'Nota: Apple Pay non può essere il metodo di pagamento collegato agli acquisti in negozio.',
   },
   billingAddressContainer: {
     header: 'Modifica l’indirizzo di fatturazione',
@@ -158,5 +160,17 @@ export const cards: LocaleTable = {
   },
   paymentContainer: {
     continue: 'Continua',
+    paymentMethodsTab: 'Metodi di pagamento',
+    selectPaymentMethodsTab: 'Scegli un metodo di pagamento',
+    newCardTabNew: 'Nuovo metodo',
+    paymentTitle:
+      'L’importo di ogni {{repayment}} sarà addebitato automaticamente su questa carta alla scadenza.',
+  },
+  achPaymentDisableLabel:
+    'Alcuni metodi di pagamento non sono supportati dalla carta {{activeLMCardName}}, perciò li abbiamo disattivati.',
+  learnApplePayModal: {
+    text1:
+      'Con Apple Pay puoi usare qualsiasi carta del tuo Apple Wallet per ogni {{repayment}} dei tuoi acquisti {{appName}}.',
+    text2: 'Per attivarlo, scegli Apple Pay al prossimo pagamento.',
   },
 };

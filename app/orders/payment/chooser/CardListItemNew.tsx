@@ -1,18 +1,16 @@
-import { createElement } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { CardBrandMark } from '../../../cards/components/CardBrandMark';
+import { CardInteraction } from '../../../cards/components/CardInteraction';
 import type { CardRecord } from '../../../cards/types';
 import { t } from '../../../i18n/I18n';
-import { cardSVGIcons } from '../../../icons/cardSVGIcons';
-import { LMApplePayButtonManager } from '../../../sharedComponents/buttons/LMApplePayButtonManager';
 import { MethodRow } from '../../../sharedComponents/rows/MethodRow';
 import { LMText } from '../../../sharedComponents/text/LMText';
 import { s } from '../../../styles/tachyons';
-import { CardInteraction } from './CardInteraction';
 import { SecurityCodeField } from './SecurityCodeField';
 
 interface Props {
-  card: CardRecord & { method?: string };
+  card: CardRecord;
   onPress?: (token: string) => void;
   onSecurityCodeChanged?: (code: string) => void;
   onCardDelete?: (token: string) => void;
@@ -34,18 +32,12 @@ interface Props {
 }
 
 const line: ViewStyle = { borderWidth: 0, marginTop: 0, opacity: 1 };
+/** Keeps the dates of a list in line. */
+const digits: TextStyle = { fontVariant: ['tabular-nums'] };
 const faded: ViewStyle = { opacity: 0.5 };
-const walletMark: ViewStyle = { width: 50, height: 30 };
 
 /** "03/2027" */
 const formatExpiry = (expiry: string) => `${expiry.slice(5, 7)}/${expiry.slice(0, 4)}`;
-
-const BrandMark = ({ brand, method }: Props['card']) =>
-  method === 'APPLE_PAY' ? (
-    <LMApplePayButtonManager buttonTypeStyle="plainWhiteOutline" style={walletMark} />
-  ) : (
-    createElement(cardSVGIcons(brand))
-  );
 
 /** A saved card among the methods of the chooser. */
 export const CardListItemNew = ({
@@ -66,12 +58,12 @@ export const CardListItemNew = ({
       <MethodRow
         logo={
           <View style={!isUsable && faded}>
-            <BrandMark {...card} />
+            <CardBrandMark card={card} />
           </View>
         }
         name={
           <>
-            <LMText style={[s.f5, s.mr3, !isUsable && s.gray60]}>
+            <LMText style={[s.f5, s.mr3, digits, !isUsable && s.gray60]}>
               {`${props.isCardRoute ? '••••    ' : ''}•••• ${card.truncatedNumber}`}
             </LMText>
             {card.expiry ? (

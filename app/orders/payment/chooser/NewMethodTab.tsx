@@ -1,22 +1,24 @@
 import { View, type ViewStyle } from 'react-native';
 
 import { showBillingAddress } from '../../../address/addressConfig';
+import { WalletSetUpButton } from '../../../applePay/components/WalletSetUpButton';
 import { LMCardForm } from '../../../cards/cardForm/LMCardForm';
 import { AddressItem } from '../../../cards/components/AddressItem';
 import { getError, getIsCompleteAddScanning, getNewCard } from '../../../cards/selectors';
 import { getCountryCode } from '../../../consumer/selectors';
 import { getAchExperimentCopy } from '../../../featureFlags/selectors';
 import { LMButton } from '../../../sharedComponents/buttons/LMButton';
+import { keepFocus } from '../../../sharedComponents/inputs/keepFocus';
 import { LMErrorText } from '../../../sharedComponents/text/LMErrorText';
 import { LMText } from '../../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../../state/hooks';
 import { s } from '../../../styles/tachyons';
 import type { Chooser } from './useChooser';
-import { WalletSetUpButton } from './WalletSetUpButton';
 
 interface Props {
   chooser: Chooser;
-  disableAutofocus: boolean;
+  showFailureModal: boolean;
+  isLinkingBank: boolean;
   onLinkBankAccount: () => void;
 }
 
@@ -30,7 +32,12 @@ const OrDivider = () => (
   </View>
 );
 
-export const NewMethodTab = ({ chooser, disableAutofocus, onLinkBankAccount }: Props) => {
+export const NewMethodTab = ({
+  chooser,
+  showFailureModal,
+  isLinkingBank,
+  onLinkBankAccount,
+}: Props) => {
   const newCard = useAppSelector(getNewCard);
   const needsAddress = showBillingAddress(useAppSelector(getCountryCode));
   const isScanning = useAppSelector(getIsCompleteAddScanning);
@@ -43,33 +50,40 @@ export const NewMethodTab = ({ chooser, disableAutofocus, onLinkBankAccount }: P
         buttonV2
         buttonTitle={chooser.texts.addCard}
         initialCard={newCard}
-        disableAutofocus={disableAutofocus || isScanning}
+        disableAutofocus={showFailureModal || isLinkingBank || isScanning}
         // The form keeps the address that it started with; another may have been picked since.
         onSubmit={values => chooser.handleContinuePressed({ ...values, address: newCard.address })}
       >
         {/* A card that the flow finds fault with, such as one of a scheme that the order doesn't take. */}
-        {cardError && newCard.cardNumber ? (
+        {cardError && newCard.cardNumber && !showFailureModal ? (
           <LMErrorText style={[s.f6, s.mt2]}>{cardError.message}</LMErrorText>
         ) : null}
-        {needsAddress ? <AddressItem style={s.mt3} /> : null}
+        {needsAddress ? (
+          <View {...keepFocus}>
+            <AddressItem style={s.mt3} />
+          </View>
+        ) : null}
       </LMCardForm>
-      {chooser.isBankEligible ? (
-        <>
-          <OrDivider />
-          <LMButton
-            semiRounded
-            type="secondary"
-            I18nId={
-              saysChecking
-                ? 'payments.container.addBankAccount'
-                : 'payments.container.addBankAccount-alt'
-            }
-            onPress={onLinkBankAccount}
-            testID="addBankAccountButton"
-          />
-        </>
-      ) : null}
-      {chooser.wallet.needsSetUp ? <WalletSetUpButton /> : null}
+      {/* A field that is left shows its error, which would move these buttons from under the pointer. */}
+      <View {...keepFocus}>
+        {chooser.isBankEligible ? (
+          <>
+            <OrDivider />
+            <LMButton
+              semiRounded
+              type="secondary"
+              I18nId={
+                saysChecking
+                  ? 'payments.container.addBankAccount'
+                  : 'payments.container.addBankAccount-alt'
+              }
+              onPress={onLinkBankAccount}
+              testID="addBankAccountButton"
+            />
+          </>
+        ) : null}
+        {chooser.wallet.needsSetUp ? <WalletSetUpButton /> : null}
+      </View>
     </View>
   );
 };

@@ -1,9 +1,9 @@
 import type { ViewStyle } from 'react-native';
 
-import { openAppleWallet } from '../../../applePay/actions';
-import { LMApplePayButtonManager } from '../../../sharedComponents/buttons/LMApplePayButtonManager';
-import { useAppDispatch } from '../../../state/hooks';
-import { s } from '../../../styles/tachyons';
+import { LMApplePayButtonManager } from '../../sharedComponents/buttons/LMApplePayButtonManager';
+import { useAppDispatch } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { openAppleWallet } from '../actions';
 
 const size: ViewStyle = { height: 44 };
 

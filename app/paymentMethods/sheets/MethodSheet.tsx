@@ -1,0 +1,46 @@
+import type { ReactNode, Ref } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ScreenProps } from '../../navigation/lazyScreen';
+import { LMButton, type LMButtonProps } from '../../sharedComponents/buttons/LMButton';
+import {
+  LMBottomSheet,
+  type LMBottomSheetHandle,
+} from '../../sharedComponents/sheets/LMBottomSheet';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
+
+export type SheetProps = Pick<ScreenProps, 'navigation'>;
+
+interface Props extends SheetProps {
+  title: string;
+  textIds: string[];
+  /** Between the texts and the button. */
+  children?: ReactNode;
+  button: Pick<LMButtonProps, 'I18nId' | 'onPress' | 'loading'>;
+  ref?: Ref<LMBottomSheetHandle>;
+}
+
+export const MethodSheet = ({ navigation, title, textIds, children, button, ref }: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <LMBottomSheet
+      ref={ref}
+      navigation={navigation}
+      hidePill
+      showCloseButton
+      title={title}
+      titleLines={2}
+      titleStyle={s.mh2}
+    >
+      <View style={[s.ph2, { paddingBottom: bottom }]}>
+        {textIds.map(id => (
+          <LMText key={id} I18nId={id} style={[s.f5, s.mb3]} />
+        ))}
+        {children}
+        <LMButton semiRounded {...button} style={s.mv2} />
+      </View>
+    </LMBottomSheet>
+  );
+};
