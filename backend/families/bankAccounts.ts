@@ -34,6 +34,7 @@ const countActiveOrders = (consumer: Consumer, { id }: BankAccount) =>
 const toRecord = (consumer: Consumer, account: BankAccount) => ({
   ...account,
   numOfActiveOrders: countActiveOrders(consumer, account),
+  supportedOrderTypes: ['PBI'],
 });
 
 const listOf = (consumer: Consumer) => ({

@@ -15,6 +15,7 @@ export interface SavedCard {
   cvvRequired: boolean;
   allowed: boolean;
   creditCardType: string;
+  issuingBank: string;
 }
 
 export interface BankAccount {
@@ -43,6 +44,7 @@ export const newCard = (face: CardFace): SavedCard => ({
   cvvRequired: false,
   allowed: true,
   creditCardType: 'DEBIT',
+  issuingBank: 'Pinecrest Savings',
 });
 
 /** A card is good to the last day of its month, which counts from 1. */

@@ -1,4 +1,4 @@
-import { View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 
 import { dateFormatter } from '../../../i18n/dateFormatter';
 import { t } from '../../../i18n/I18n';
@@ -24,8 +24,6 @@ interface Props extends ChoiceHeadingProps {
   hasInstallmentError: boolean;
 }
 
-const amountColumn: ViewStyle = { maxWidth: '45%' };
-
 const overdueText = (instalment: PaymentScheduleRecord) => {
   const amount = lateFeeText(instalment);
   return amount
@@ -42,21 +40,19 @@ const InstalmentWords = ({
 }) => {
   const small = [s.f7, s.mt1, instalment.overdue ? s.accessory5 : s.gray40];
   return (
-    <View style={[s.flx_row, s.pl2]}>
-      <View style={[s.flx_i, s.pr2]}>
-        <LMText semibold style={s.f5}>
+    <View style={s.pl2}>
+      <View style={[s.flx_row, s.jcsb]}>
+        <LMText semibold style={[s.flx_i, s.f5, s.mr2]}>
           {label}
         </LMText>
-        {instalment.dueDate ? (
-          <LMText style={small}>{dateFormatter.formatAsDate(instalment.dueDate)}</LMText>
-        ) : null}
-      </View>
-      <View style={[s.aife, amountColumn]}>
         <LMText semibold style={s.f5}>
           {formatMoney(instalment.summary.payable)}
         </LMText>
+      </View>
+      <View style={[s.flx_row, s.jcsb]}>
+        <LMText style={[small, s.mr2]}>{dateFormatter.formatAsDate(instalment.dueDate)}</LMText>
         {instalment.overdue ? (
-          <LMText style={[small, s.tr]}>{overdueText(instalment)}</LMText>
+          <LMText style={[small, s.flx_i, s.tr]}>{overdueText(instalment)}</LMText>
         ) : null}
       </View>
     </View>

@@ -1,9 +1,9 @@
 import { View, type ViewStyle } from 'react-native';
 
+import { WalletSetUpButton } from '../../../applePay/components/WalletSetUpButton';
 import { LMButton } from '../../../sharedComponents/buttons/LMButton';
 import { s } from '../../../styles/tachyons';
 import type { Chooser } from './useChooser';
-import { WalletSetUpButton } from './WalletSetUpButton';
 
 const atTheBottom: ViewStyle = { marginTop: 'auto' };
 

@@ -26,7 +26,7 @@ export const MethodNotes = ({ chooser }: { chooser: Chooser }) => {
   const { selection, wallet, card, cards, orderPaymentType } = chooser;
   return (
     <>
-      {wallet.isListed && wallet.isUnsupported && selection.isApplePay ? (
+      {wallet.isUnsupported && selection.isApplePay ? (
         <LMText I18nId="payments.container.issueText" style={[s.f6, s.mt3]} />
       ) : null}
       {!chooser.isBankEligible && chooser.accounts.length > 0 ? (

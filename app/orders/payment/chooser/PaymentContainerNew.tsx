@@ -93,7 +93,8 @@ export const PaymentContainerNew = (props: ChooserProps) => {
       ) : (
         <NewMethodTab
           chooser={chooser}
-          disableAutofocus={showFailureModal || isLinkingBank}
+          showFailureModal={showFailureModal}
+          isLinkingBank={isLinkingBank}
           onLinkBankAccount={linkBankAccount}
         />
       )}

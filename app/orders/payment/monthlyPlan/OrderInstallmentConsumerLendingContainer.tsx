@@ -1,17 +1,13 @@
 import { useState } from 'react';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { amplitudeClient } from '../../../analytics/facade';
 import { t } from '../../../i18n/I18n';
 import { NavigationService } from '../../../navigation/NavigationService';
-import { LMButton } from '../../../sharedComponents/buttons/LMButton';
-import { LMLoadingContainer } from '../../../sharedComponents/containers/LMLoadingContainer';
-import { s, sizes } from '../../../styles/tachyons';
 import { navigateToOrderConsumerLendingPayment } from '../../actions';
 import { useOrder, useOrderPaymentSchedules } from '../../hooks';
 import { title } from '../../orderHelpers';
 import type { OrderId } from '../../types';
+import { AmountPage } from '../components/AmountPage';
 import { AmountNotLoaded } from './AmountNotLoaded';
 import { FinalInstallmentConsumerLending } from './FinalInstallmentConsumerLending';
 import { InstallmentConsumerLending } from './InstallmentConsumerLending';
@@ -21,7 +17,6 @@ import { usePayoutRequest } from './usePayoutRequest';
 
 /** What to pay of a monthly plan. */
 export const OrderInstallmentConsumerLendingContainer = ({ orderId }: { orderId: OrderId }) => {
-  const { bottom } = useSafeAreaInsets();
   const order = useOrder(orderId);
   const { payablePaymentSchedules } = useOrderPaymentSchedules(order?.id);
   const { moneyAmountInString, isAmountKnown } = useConsumerLendingHelpers(order);
@@ -47,35 +42,23 @@ export const OrderInstallmentConsumerLendingContainer = ({ orderId }: { orderId:
   };
 
   return (
-    <View style={[s.flx_i, s.bg_white]}>
-      <LMLoadingContainer scroll style={[s.ph3, s.pt2]}>
-        {isFinal ? (
-          <FinalInstallmentConsumerLending
-            order={order}
-            moneyAmountInString={moneyAmountInString}
-          />
-        ) : (
-          <InstallmentConsumerLending
-            title={t('orders.selectPaymentAmount')}
-            order={order}
-            checkedInstallment={paymentOption}
-            setCheckedInstallment={setChecked}
-            moneyAmountInString={moneyAmountInString}
-          />
-        )}
-        {payout.isLoading || hasPayout ? null : <AmountNotLoaded onPress={payout.askAgain} />}
-      </LMLoadingContainer>
-      <View style={[s.ph3, s.pt3, { paddingBottom: bottom + sizes.pb3 }]}>
-        <LMButton
-          buttonV2
-          semiRounded
-          I18nId="orders.confirmAmountMoney"
-          interpolationValues={{ amount: moneyAmountInString(paymentOption) }}
-          disabled={!canConfirm}
-          onPress={confirm}
-          testID="confirmAmountButton"
+    <AmountPage
+      buttonText={t('orders.confirmAmountMoney', { amount: moneyAmountInString(paymentOption) })}
+      disabled={!canConfirm}
+      onConfirm={confirm}
+    >
+      {isFinal ? (
+        <FinalInstallmentConsumerLending order={order} moneyAmountInString={moneyAmountInString} />
+      ) : (
+        <InstallmentConsumerLending
+          title={t('orders.selectPaymentAmount')}
+          order={order}
+          checkedInstallment={paymentOption}
+          setCheckedInstallment={setChecked}
+          moneyAmountInString={moneyAmountInString}
         />
-      </View>
-    </View>
+      )}
+      {payout.isLoading || hasPayout ? null : <AmountNotLoaded onPress={payout.askAgain} />}
+    </AmountPage>
   );
 };
