@@ -44,7 +44,7 @@ test.each([
 test.each([
   ['jordan', 1],
   ['camille', 1],
-  ['late', 1],
+  ['late', 2],
   ['ontime', 0],
   ['many', 0],
 ])('%s has %i overdue, and ids that fall with the dates', (name, overdue) => {
