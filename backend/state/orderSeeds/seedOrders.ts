@@ -20,8 +20,15 @@ const history = (count: number, daysApart: number): Seed[] =>
     };
   });
 
-/** Who is known for paying late also has a monthly plan at its last instalment, and one that is overdue. */
+/** Who is known for paying late also has three monthly plans: refunded, at its last instalment, and overdue. */
 const LATE_PAYERS_PLANS: Record<number, Seed> = {
+  898: {
+    daysAgo: 130,
+    cents: 72_000,
+    shop: 'Trail & Tarn',
+    plan: { months: 6, annualRate: 9.99, downPayment: 7200 },
+    refund: { daysAgo: 3, cents: 72_000 },
+  },
   899: {
     daysAgo: 124,
     cents: 64_900,
@@ -29,7 +36,7 @@ const LATE_PAYERS_PLANS: Record<number, Seed> = {
     plan: { months: 5, annualRate: 12.99, downPayment: 0 },
   },
   900: {
-    daysAgo: 70,
+    daysAgo: 119,
     cents: 82_500,
     shop: 'Hollow Pine',
     plan: { months: 6, annualRate: 9.99, downPayment: 0 },
