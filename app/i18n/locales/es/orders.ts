@@ -719,7 +719,7 @@ export const orders: LocaleTable = {
       'Solo puedes tener una reclamación abierta. Espera a que se resuelva la que ya tienes.',
   },
   pendingOrder: {
-    title: 'Importe del pedido pendiente de confirmar',
+    title: 'Importe pendiente',
     body: 'Cuando <b>{{storeName}}</b> termine de procesar el pedido, verás aquí el importe final.',
   },
   errorMessage: {

@@ -724,7 +724,7 @@ export const orders: LocaleTable = {
       'Une seule réclamation peut être en cours. Attendez que la réclamation actuelle soit résolue.',
   },
   pendingOrder: {
-    title: 'Montant de la commande en attente',
+    title: 'Montant en attente',
     body: 'Le montant final s’affichera ici dès que <b>{{storeName}}</b> aura traité votre commande.',
   },
   errorMessage: {

@@ -704,7 +704,7 @@ export const orders: LocaleTable = {
     conflict: 'Può esserci una sola contestazione aperta: attendi che quella attuale sia risolta.',
   },
   pendingOrder: {
-    title: 'Importo dell’ordine in sospeso',
+    title: 'Importo in sospeso',
     body: 'L’importo finale comparirà qui quando <b>{{storeName}}</b> avrà elaborato l’ordine.',
   },
   errorMessage: {

@@ -43,7 +43,7 @@ export const OrderDetailContent = ({
     <>
       {ghostCardOrderDetails ? <GhostCardOrderDetailsContainer {...ghostCardOrderDetails} /> : null}
       <View style={[s.ph3, s.pv3, s.mv2]}>
-        <OrderPaymentScheduleLine order={order} />
+        <OrderPaymentScheduleLine order={order} headingStyle={s.f4} />
       </View>
       <Band />
       <View style={s.pv3}>

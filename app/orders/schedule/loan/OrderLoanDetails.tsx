@@ -8,7 +8,7 @@ import { RenderLoanDetails } from './RenderLoanDetails';
 const spaceBelow = { marginBottom: 24 };
 
 export const OrderLoanDetails = ({ order }: { order: OrderRecord }) => (
-  <View style={[outlined, s.ph3, s.pv2, spaceBelow]}>
+  <View style={[outlined, s.ph3, s.pv2, spaceBelow]} testID="loanDetails">
     <RenderLoanDetails order={order} />
   </View>
 );

@@ -45,7 +45,7 @@ const rateChangeOf = ({ loan }: OrderRecord) => {
 };
 
 export const RenderLoanDetails = ({ order }: { order: OrderRecord }) => {
-  const { loan, orderSummary, paymentUpFront } = order;
+  const { loan, orderAmount, orderSummary, paymentUpFront } = order;
   const { paymentSchedules } = useOrderPaymentSchedules(order.id);
   return (
     <>
@@ -55,7 +55,9 @@ export const RenderLoanDetails = ({ order }: { order: OrderRecord }) => {
       />
       <Row
         title={t('orders.orderDetail.loanDetails.downPayment')}
-        value={paymentUpFront ? paymentSchedules.at(0)?.originalAmount : undefined}
+        value={
+          paymentUpFront ? paymentSchedules.at(0)?.originalAmount : { ...orderAmount, amount: 0 }
+        }
       />
       <Row
         title={t('orders.orderDetail.loanDetails.amountFinanced')}

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
 
 import { t } from '../../../i18n/I18n';
 import { LMText } from '../../../sharedComponents/text/LMText';
@@ -30,7 +30,10 @@ const MonthlyCost = ({ order: { loan } }: Props) => (
   </View>
 );
 
-export const OrderPaymentScheduleLine = ({ order }: Props) => {
+export const OrderPaymentScheduleLine = ({
+  order,
+  headingStyle,
+}: Props & { headingStyle?: StyleProp<TextStyle> }) => {
   const isMonthlyPlan = order.paymentType === PaymentType.PCL;
   return (
     <View>
@@ -38,7 +41,7 @@ export const OrderPaymentScheduleLine = ({ order }: Props) => {
         <LMText
           I18nId="orders.paymentSchedule.title"
           accessibilityRole="header"
-          style={[s.f4, s.b, s.flx_i, s.mr2]}
+          style={[s.f5, s.b, s.flx_i, s.mr2, headingStyle]}
         />
         <View style={[s.bg_primary, s.br4, s.ph3, s.pv1]}>
           <LMText style={[s.f7, s.b]}>

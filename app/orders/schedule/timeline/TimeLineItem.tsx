@@ -70,7 +70,12 @@ export const TimeLineItem = ({
         ) : null}
       </View>
       <View style={[s.flx_row, s.aic, s.asfs]}>
-        <LMText style={[s.f5, s.b, colour]}>{sign + formatMoney(listedAmountOf(schedule))}</LMText>
+        <LMText
+          style={[s.f5, s.b, colour]}
+          testID={`instalmentAmount-${schedule.installmentOrder}`}
+        >
+          {sign + formatMoney(listedAmountOf(schedule))}
+        </LMText>
         <View style={[s.ml2, chevronPlace]}>
           {hasHistory ? (
             <ChevronIconThin direction="down" size={CHEVRON_SIZE} strokeWidth={3} />
