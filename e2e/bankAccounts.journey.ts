@@ -4,18 +4,18 @@ import { playBankLink } from './support/bankLink';
 import { journey } from './support/journey';
 import { logIn, openSettings } from './support/logIn';
 import type { Phone } from './support/phone';
-import { openRoute } from './support/routes';
 
 const tap = ({ page }: Phone, name: string | RegExp) =>
   page.getByRole('button', { name }).last().click();
 
-const openSettingsAs = async (phone: Phone, email: string) => {
+const openList = async (phone: Phone, email: string) => {
   await logIn(phone, email);
   await openSettings(phone);
+  await tap(phone, 'Payment settings');
 };
 
 const askToLink = async (phone: Phone) => {
-  await openRoute(phone, 'selectPaymentMethodBottomSheet');
+  await tap(phone, 'Add payment method');
   await phone.page.getByTestId('addBankAccountBottomsheet').click();
 };
 
@@ -24,12 +24,12 @@ const linkAccount = async (phone: Phone, name: string) => {
   await tap(phone, 'Link bank account');
 };
 
-const seeSettings = ({ page }: Phone) =>
-  page.getByRole('button', { name: 'Log out' }).click({ trial: true });
+const rowOf = ({ page }: Phone, mask: string) =>
+  page.getByRole('button', { name: new RegExp(`•••• ${mask}`) });
 
 journey('one of several accounts is linked and made preferred', async world => {
   const phone = await world.openPhone();
-  await openSettingsAs(phone, 'jordan@mail.test');
+  await openList(phone, 'jordan@mail.test');
   const tokenRequest = phone.page.waitForRequest(/create-link-token/);
   await askToLink(phone);
   assert.deepEqual(Object.keys((await tokenRequest).postDataJSON()), ['androidPackageName']);
@@ -42,15 +42,16 @@ journey('one of several accounts is linked and made preferred', async world => {
   await tap(phone, 'Yes, make preferred');
 
   await phone.see(/Your preferred payment is now Bayside Bank •••• 7788/);
-  await seeSettings(phone);
+  await rowOf(phone, '7788').getByText('Preferred').waitFor();
+  await phone.picture('bank-preferred');
   assert.match(JSON.stringify(await phone.calls()), /Entered Credentials In Plaid Link Flow/);
 });
 
 journey(
-  'after a bank without accounts and a refusal, linking still ends where it began',
+  'after a bank without accounts and a refusal, linking still ends on the list',
   async world => {
     const phone = await world.openPhone({ system: 'ios' });
-    await openSettingsAs(phone, 'ontime@mail.test');
+    await openList(phone, 'ontime@mail.test');
     await askToLink(phone);
     await playBankLink(phone, 'Pinecrest Savings');
     await phone.see('No eligible accounts found');
@@ -64,29 +65,36 @@ journey(
     await phone.page.getByRole('radio', { name: 'Student Checking', checked: true }).waitFor();
     await tap(phone, 'Link bank account');
     await tap(phone, 'No, thanks');
-    await seeSettings(phone);
+    await rowOf(phone, '4096').waitFor();
   },
 );
 
-journey('an account whose link has broken is linked again', async world => {
+journey('an account whose link has broken is linked again, then removed', async world => {
   const phone = await world.openPhone();
   await logIn(phone, 'relink@mail.test');
-  await phone.see('Re-link checking account');
-  await openSettings(phone);
-  await phone.page.getByTestId('unlinkedMark').waitFor();
-  await openRoute(phone, 'updateBankAccountBottomSheet', {
-    bankAccount: { id: 502, issuingBank: 'Harbor Credit Union', numberMask: '2048' },
-  });
+  await phone.page.getByText('Re-link checking account').click();
+  await phone.see('This checking account needs to be re-linked.');
+  await phone.picture('bank-unlinked');
+  await rowOf(phone, '2048').click();
+  await tap(phone, 'Re-link this checking account');
   await playBankLink(phone, 'Close');
   await playBankLink(phone, 'Sign in to the bank');
   await phone.see(/You successfully re-linked Harbor Credit Union •••• 2048/);
-  await phone.page.getByTestId('unlinkedMark').waitFor({ state: 'detached' });
-  await seeSettings(phone);
+  await phone.page
+    .getByText('This checking account needs to be re-linked.')
+    .waitFor({ state: 'detached' });
+
+  await rowOf(phone, '2048').click();
+  await tap(phone, 'Remove this payment method');
+  await phone.see('Remove Harbor Credit Union •••• 2048?');
+  await tap(phone, /^(Remove|Yes)/);
+  await rowOf(phone, '6789').waitFor();
+  await rowOf(phone, '2048').waitFor({ state: 'detached' });
 });
 
 journey('a consumer who may not link an account is told so', async world => {
   const phone = await world.openPhone();
-  await openSettingsAs(phone, 'hardship@mail.test');
+  await openList(phone, 'hardship@mail.test');
   await askToLink(phone);
   await phone.see("Sorry, you can't link a checking account right now");
 });

@@ -7,9 +7,9 @@ import type {
   ApplePayPaymentDetails,
   OnApplePayEvent,
 } from './applePayHelper.types';
+import { setAppHidden } from './appVisibility.web';
 import { presentPaymentSheet, type WalletCard } from './paymentSheet.web';
 import { readPhoneChoice } from './phoneChoice.web';
-import { emitWorldEvent } from './world.web';
 
 const listeners = new Set<{ name: keyof ApplePayEvents; listener: (payload: never) => void }>();
 
@@ -36,12 +36,12 @@ const payWith = ({ network, type, lastFour }: WalletCard, country: string): Appl
 
 /** The wallet is an app of its own: ours goes to the background, and comes back. */
 const visitWallet = () => {
-  const comeBack = () => emitWorldEvent('appState', 'active');
+  const comeBack = () => setAppHidden(false);
   const addCard = () => {
     wasCardAdded = true;
     comeBack();
   };
-  emitWorldEvent('appState', 'background');
+  setAppHidden(true);
   showAlert('Wallet', 'Add a card to pay with this phone.', [
     { text: 'Add card', onPress: addCard },
     { text: 'Not now', style: 'cancel', onPress: comeBack },

@@ -1,5 +1,6 @@
 import type { Consumer } from '../state/consumers';
 import { seededOrderId } from '../state/orderSeeds/kinds';
+import { seededShipmentId, type ShipmentKind } from '../state/shipments';
 
 const siteOf = ({ region }: Consumer) =>
   region === 'EUROPE' ? 'https://varnel.example' : 'https://lumora.example';
@@ -8,12 +9,19 @@ const siteOf = ({ region }: Consumer) =>
 export const linkTo = (consumer: Consumer, path: string) =>
   `${siteOf(consumer)}/${consumer.preferredLocale}/${path}`;
 
+export const linkToShipment = (consumer: Consumer, kind: ShipmentKind) =>
+  `${siteOf(consumer)}/shipment-tracking-details/${seededShipmentId(consumer, kind)}`;
+
 /** The links that the page around the phone offers, one a line. Each opens a screen. */
 export const linksFor = (consumer: Consumer): Record<string, string> => ({
   Inbox: linkTo(consumer, 'inbox'),
   'An order': linkTo(consumer, `order/${seededOrderId(consumer, 'plain')}`),
   'A monthly plan': linkTo(consumer, `order/${seededOrderId(consumer, 'monthlyPlan')}`),
+  'A pre-order': linkTo(consumer, `purchase-agreement/${consumer.number}51`),
   'Account tab': `${siteOf(consumer)}/my-lumora`,
+  Packages: `${siteOf(consumer)}/shipment-tracking`,
+  'A package': linkToShipment(consumer, 'inTransit'),
+  'Payment methods': linkTo(consumer, 'payment-methods'),
   'Pay day offer': linkTo(consumer, 'align-pay-day-drawer'),
   'Carbon offsetting': linkTo(consumer, 'carbon-offset'),
 });

@@ -30,11 +30,12 @@ export const MethodSheet = ({ navigation, title, textIds, children, button, ref 
       navigation={navigation}
       hidePill
       showCloseButton
-      title={title}
+      // The dots stay with their digits.
+      title={title.replace('•••• ', '••••\u00a0')}
       titleLines={2}
       titleStyle={s.mh2}
     >
-      <View style={[s.ph2, { paddingBottom: bottom }]}>
+      <View style={[s.ph2, s.pt2, { paddingBottom: bottom }]}>
         {textIds.map(id => (
           <LMText key={id} I18nId={id} style={[s.f5, s.mb3]} />
         ))}

@@ -9,6 +9,7 @@ import {
 } from '../../consumer/actions';
 import type { ConsumerSession } from '../../consumer/types';
 import { setLocale } from '../../i18n/locale';
+import { getLumoraCardRoutine } from '../../lumoraCard/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LoginSettingsContainer } from './LoginSettingsContainer';
 import { SessionsContainer } from './SessionsContainer';
@@ -23,13 +24,19 @@ const getRows = () => screen.getAllByRole('button').map(({ props }) => props.tes
 test('the list has the rows that are switched on, and tells the running version', async () => {
   jest.mocked(getUpdateMetadata).mockResolvedValueOnce({ label: 'v7' });
   showScreen(<SettingsContainer />, {
-    flags: ['settings-marketing-redesign', 'eu-variant', 'settings-show-privacy-policy-row'],
+    flags: [
+      'settings-marketing-redesign',
+      'eu-variant',
+      'settings-show-privacy-policy-row',
+      'shipment-tracking',
+    ],
   });
   await screen.findByText('1.0.0.1.7');
   expect(getRows()).toEqual([
     'Profile details',
     'Payment settings',
     'Communication Settings',
+    'Track packages',
     'Login settings',
     'Legal',
     'Important things',
@@ -47,6 +54,15 @@ test('the login settings open with fresh sessions; signing out is one press', as
   expect(navigate).toHaveBeenCalledWith('loginSettings');
   fireEvent.press(screen.getByText('Log out'));
   expect(find(SIGN_OUT_REQUEST)).toEqual({ type: SIGN_OUT_REQUEST });
+});
+
+test.each([
+  [['enable-change-pin'], { showErrorOnFailure: false }],
+  [[], undefined],
+])('with the flags %j, the settings ask quietly for the card: %j', async (flags, payload) => {
+  const { find } = showScreen(<SettingsContainer />, { flags });
+  await screen.findByText('1.0.0.1');
+  expect(find(getLumoraCardRoutine.TRIGGER)?.payload).toEqual(payload);
 });
 
 const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
