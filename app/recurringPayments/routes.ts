@@ -1,9 +1,32 @@
-import { cardWithHeader, sheet, untitledCard } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { headerCard, profileCardNamed, sheet, untitledCard } from '../navigation/presets';
+import { closedToLinks, mainRoute } from '../navigation/route';
 
 export const recurringPaymentsRoutes = {
-  recurringPaymentsList: unbuilt(cardWithHeader),
-  recurringPaymentsDetails: unbuilt(cardWithHeader),
-  agreementChangePaymentMethod: unbuilt(untitledCard),
-  cancelRecurringPaymentBottomSheet: unbuilt(sheet),
+  recurringPaymentsList: mainRoute(
+    profileCardNamed('orders.recurringPaymentsDetails.backButton'),
+    () =>
+      import('./screens/RecurringPaymentsListContainer').then(
+        file => file.RecurringPaymentsListContainer,
+      ),
+  ),
+  recurringPaymentsDetails: mainRoute(headerCard, () =>
+    import('./screens/RecurringPaymentsDetailsContainer').then(
+      file => file.RecurringPaymentsDetailsContainer,
+    ),
+  ),
+  agreementChangePaymentMethod: closedToLinks(
+    mainRoute(untitledCard, () =>
+      import('./screens/AgreementChangePaymentMethodContainer').then(
+        file => file.AgreementChangePaymentMethodContainer,
+      ),
+    ),
+  ),
+  // It doesn't say which agreement it cancels.
+  cancelRecurringPaymentBottomSheet: closedToLinks(
+    mainRoute(sheet, () =>
+      import('./screens/CancelRecurringPaymentBottomSheet').then(
+        file => file.CancelRecurringPaymentBottomSheet,
+      ),
+    ),
+  ),
 };

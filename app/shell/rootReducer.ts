@@ -22,9 +22,13 @@ import { launch } from '../launch/reducer';
 import { links } from '../links/reducer';
 import { navigation } from '../navigation/reducer';
 import { notificationReducer } from '../notices/reducer';
+import { orderReturn } from '../orderReturn/reducer';
 import { orders } from '../orders/reducer';
 import { passwordReset } from '../passwordReset/reducer';
+import { purchaseAgreement } from '../purchaseAgreement/reducer';
+import { recurringPaymentsReducers } from '../recurringPayments/reducer';
 import { refunds } from '../refunds/reducer';
+import { reportProblem } from '../reportProblem/reducer';
 import { snackBarReducer } from '../sharedComponents/snackBar/reducer';
 import { toast } from '../sharedComponents/toast/reducer';
 import { paylaterProperties } from '../smsAvailability/reducer';
@@ -45,6 +49,10 @@ const reducers = {
   alignPayDay: alignPayDayReducer,
   order: orders,
   refunds,
+  reportProblem,
+  orderReturn,
+  purchaseAgreement,
+  recurringPayments: recurringPaymentsReducers,
   address,
   inbox: inboxNotifications,
   device,

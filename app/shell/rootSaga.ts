@@ -19,11 +19,15 @@ import { dynamicLinksSagas } from '../links/dynamicLinks';
 import { iterableSagas } from '../links/marketingLinks';
 import { deepLinkingRoot } from '../links/sagas';
 import { onboardingSagas } from '../onboarding/sagas';
+import { orderReturnRoot } from '../orderReturn/sagas';
 import { ordersRoot } from '../orders/sagas';
 import { passwordResetRoot } from '../passwordReset/sagas';
 import { postLoginRoot } from '../postLogin/sagas';
 import { watchOrderUpdated } from '../preApprovals/orderUpdated';
+import { purchaseAgreementsRoot } from '../purchaseAgreement/sagas';
+import { recurringPaymentsRoot } from '../recurringPayments/sagas';
 import { refundsRoot } from '../refunds/sagas';
+import { reportProblemRoot } from '../reportProblem/sagas';
 import requestRoot from '../requests/sagas';
 import { snackBarRootSaga } from '../sharedComponents/snackBar/sagas';
 import { toastRootSaga } from '../sharedComponents/toast/sagas';
@@ -50,6 +54,10 @@ const roots: (() => Saga<unknown>)[] = [
   addressRoot,
   ordersRoot,
   refundsRoot,
+  reportProblemRoot,
+  orderReturnRoot,
+  purchaseAgreementsRoot,
+  recurringPaymentsRoot,
   watchOrderUpdated,
   inboxRoot,
   deviceRoot,

@@ -1,142 +1,99 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { ApiError, notFound } from '../errors';
 import { hostOf } from '../links';
-import { orderRecord } from '../records/orders';
-import { addressesOf } from '../state/addresses';
-import type { Consumer } from '../state/consumers';
-import { dateFromNow } from '../state/dates';
-import { moneyOf } from '../state/money';
+import {
+  billingAgreementRecord,
+  purchaseAgreementDetails,
+  purchaseAgreementRecord,
+} from '../records/agreements';
+import { orderRecord, scheduleRecord } from '../records/orders';
+import { billingAgreementsOf, purchaseAgreementsOf } from '../state/agreements';
+import { chosenMethod, type MethodChoice } from '../state/chosenMethod';
 import { ordersOf } from '../state/orders';
-import { perConsumer } from '../state/perConsumer';
 import { consumerOf } from '../state/sessions';
-import { stores } from '../state/stores';
-import { walletOf, type SavedCard } from '../state/wallet';
+import { walletOf } from '../state/wallet';
 
 interface ById {
   Params: { id: string };
 }
 
-const payWithCard = (card: SavedCard | undefined) =>
-  card && {
-    id: card.id,
-    type: 'CREDIT_CARD',
-    cardBrand: card.brand,
-    maskedPan: `************${card.truncatedNumber}`,
-    expiryDate: card.expiry,
-  };
+const BILLING = '/v1/consumers/billing-agreements';
+const PURCHASE = '/v1/consumers/purchase-agreements';
 
-const billingAgreementsOf = perConsumer(consumer =>
-  (consumer.hasHistory ? [stores[0], stores[6], stores[16]] : []).map((store, index) => ({
-    id: consumer.number * 100 + index + 1,
-    status: index === 2 ? 'CANCELLED' : 'ACTIVE',
-    merchantName: store.name,
-    createdAt: dateFromNow(-60 * (index + 1)),
-    merchant: {
-      id: store.merchantId,
-      tradingName: store.name,
-      contactEmail: `help@${store.slug}.example`,
-      contactNumber: '5550100',
-      contactUrl: `https://${store.slug}.example/help`,
-    },
-    paymentMethod: payWithCard(walletOf(consumer).cards[0]) as object | undefined,
-  })),
-);
-
-const findBillingAgreement = (consumer: Consumer, id: string) => {
-  const agreement = billingAgreementsOf(consumer).find(held => held.id === Number(id));
+const find = <Agreement extends { id: number }>(agreements: Agreement[], id: string) => {
+  const agreement = agreements.find(held => String(held.id) === id);
   if (!agreement) throw notFound('agreement');
   return agreement;
 };
 
-interface NewMethod {
-  cardId?: string;
-  paymentSourceId?: string;
-  tindlePaymentMethodId?: string;
-}
-
-const methodFor = (
-  consumer: Consumer,
-  { cardId, paymentSourceId, tindlePaymentMethodId }: NewMethod,
-) => {
-  if (paymentSourceId) return { id: paymentSourceId, type: 'APPLE_PAY' };
-  if (tindlePaymentMethodId) return { id: tindlePaymentMethodId, type: 'TINDLE_PAY' };
-  const card = walletOf(consumer).cards.find(({ id }) => id === cardId);
-  if (!card) throw new ApiError(422, 'unsupported_payment_method');
-  return payWithCard(card);
+const findBilling = (request: FastifyRequest<ById>) => {
+  const consumer = consumerOf(request);
+  const agreement = find(billingAgreementsOf(consumer), request.params.id);
+  return {
+    consumer,
+    agreement,
+    record: () => billingAgreementRecord(consumer, agreement, hostOf(request)),
+  };
 };
 
-/** An order of something that isn't ready to be sent yet. */
-const purchaseAgreementsOf = perConsumer(consumer => {
-  const [card] = walletOf(consumer).cards;
-  const { line1, suburb, state, postcode } = addressesOf(consumer).home;
-  const store = stores[12];
-  return (consumer.hasHistory ? [1] : []).map(index => ({
-    id: consumer.number * 100 + 50 + index,
-    status: 'ACTIVE',
-    createdAt: dateFromNow(-6),
-    amount: moneyOf(consumer, 48_000),
-    amountRemaining: moneyOf(consumer, 43_200),
-    merchant: {
-      id: store.merchantId,
-      companyName: store.name,
-      contactEmail: `help@${store.slug}.example`,
-      contactNumber: '5550100',
-      detailsUrl: `https://${store.slug}.example`,
-    },
-    paymentMethod: card && { ...card, method: 'CREDIT_CARD' },
-    details: {
-      items: [
-        { id: 1, name: 'Two-seat sofa', quantity: 1, deposit: false },
-        { id: 2, name: 'Deposit', quantity: 1, deposit: true },
-      ],
-      shippingAddress: { line1, suburb, state, postcode },
-    },
-  }));
-});
-
+/** Recurring payments and pre-orders. */
 export const agreements = async (server: FastifyInstance) => {
-  const billing = '/v1/consumers/billing-agreements';
-
-  server.get<{ Querystring: { offset?: string; limit?: string } }>(billing, async request => {
+  server.get<{ Querystring: { offset?: string; limit?: string } }>(BILLING, async request => {
+    const consumer = consumerOf(request);
     const from = Number(request.query.offset ?? 0);
-    return billingAgreementsOf(consumerOf(request)).slice(
-      from,
-      from + Number(request.query.limit ?? 10),
-    );
-  });
-  server.get<ById>(`${billing}/:id`, async request =>
-    findBillingAgreement(consumerOf(request), request.params.id),
-  );
-  server.delete<ById>(`${billing}/:id`, async request => {
-    const agreement = findBillingAgreement(consumerOf(request), request.params.id);
-    agreement.status = 'CANCELLED';
-    return agreement;
-  });
-  server.get<ById>(`${billing}/:id/orders`, async request => {
-    const consumer = consumerOf(request);
-    const { merchant } = findBillingAgreement(consumer, request.params.id);
-    return ordersOf(consumer)
-      .filter(({ store }) => store.merchantId === merchant.id)
-      .map(order => orderRecord(consumer, order, hostOf(request)));
-  });
-  server.put<ById & { Body: NewMethod }>(`${billing}/:id/payment-method`, async request => {
-    const consumer = consumerOf(request);
-    const agreement = findBillingAgreement(consumer, request.params.id);
-    agreement.paymentMethod = methodFor(consumer, request.body);
-    return agreement;
+    return billingAgreementsOf(consumer)
+      .slice(from, from + Number(request.query.limit ?? 10))
+      .map(agreement => billingAgreementRecord(consumer, agreement, hostOf(request)));
   });
 
-  server.get('/v1/consumers/purchase-agreements', async request =>
-    purchaseAgreementsOf(consumerOf(request)).map(
-      ({ details: _details, ...agreement }) => agreement,
-    ),
+  server.get<ById>(`${BILLING}/:id`, async request => findBilling(request).record());
+
+  server.delete<ById>(`${BILLING}/:id`, async request => {
+    const { agreement, record } = findBilling(request);
+    agreement.status = 'CANCELLED';
+    return record();
+  });
+
+  server.get<ById>(`${BILLING}/:id/orders`, async request => {
+    const { consumer, agreement } = findBilling(request);
+    return ordersOf(consumer)
+      .filter(({ store, channel }) => store === agreement.store && channel === 'ONLINE')
+      .filter(({ orderDate }) => orderDate >= agreement.since)
+      .map(order => ({
+        ...orderRecord(consumer, order, hostOf(request)),
+        paymentSchedules: order.instalments.map(held => scheduleRecord(consumer, order, held)),
+      }));
+  });
+
+  server.put<ById & { Body: MethodChoice & { cardId?: string } }>(
+    `${BILLING}/:id/payment-method`,
+    async request => {
+      const { consumer, agreement, record } = findBilling(request);
+      if (agreement.status !== 'ACTIVE') {
+        throw new ApiError(412, 'precondition_failed', 'The agreement has ended');
+      }
+      const { cardId, ...choice } = request.body;
+      const token = walletOf(consumer).cards.find(({ id }) => id === cardId)?.token;
+      agreement.payment = chosenMethod(consumer, {}, { ...choice, token });
+      agreement.bin = undefined;
+      return record();
+    },
   );
-  server.get<ById>('/v1/consumers/purchase-agreements/:id', async request => {
-    const agreement = purchaseAgreementsOf(consumerOf(request)).find(
-      ({ id }) => id === Number(request.params.id),
+
+  server.get(PURCHASE, async request => {
+    const consumer = consumerOf(request);
+    return purchaseAgreementsOf(consumer).map(agreement =>
+      purchaseAgreementRecord(consumer, agreement, hostOf(request)),
     );
-    if (!agreement) throw notFound('agreement');
-    return agreement;
+  });
+
+  server.get<ById>(`${PURCHASE}/:id`, async request => {
+    const consumer = consumerOf(request);
+    const agreement = find(purchaseAgreementsOf(consumer), request.params.id);
+    return {
+      ...purchaseAgreementRecord(consumer, agreement, hostOf(request)),
+      details: purchaseAgreementDetails(consumer, agreement),
+    };
   });
 };

@@ -1,6 +1,8 @@
+import { agreements } from './agreements';
 import { bankAccounts } from './bankAccounts';
 import { carbonOffset } from './carbonOffset';
 import { cards } from './cards';
+import { disputes } from './disputes';
 import { inbox } from './inbox';
 import { login } from './login';
 import { orderAmounts } from './orderAmounts';
@@ -9,6 +11,7 @@ import { orderLists } from './orderLists';
 import { orderRecords } from './orderRecords';
 import { payDay } from './payDay';
 import { shell } from './shell';
+import { shipments } from './shipments';
 import type { FeatureSets } from './types';
 import { wallets } from './wallets';
 
@@ -23,8 +26,11 @@ export const features: FeatureSets[] = [
   orderLists,
   orderDetail,
   orderAmounts,
+  disputes,
   wallets,
   bankAccounts,
+  shipments,
+  agreements,
   payDay,
   carbonOffset,
 ];

@@ -19,7 +19,7 @@ import {
 import { payoutOf } from '../state/payOff';
 
 /** From ranges that are kept free for fiction. */
-const SHOP_PHONES: Record<string, string> = {
+export const SHOP_PHONES: Record<string, string> = {
   AU: '1800 975 707',
   NZ: '0800 555 014',
   US: '(800) 555-0147',
@@ -28,6 +28,12 @@ const SHOP_PHONES: Record<string, string> = {
   FR: '01 99 00 41 27',
   IT: '02 0000 4127',
   ES: '900 000 412',
+};
+
+/** Shops that deal with problems themselves, or through their marketplace. */
+const OWN_DISPUTES: Partial<Record<string, string>> = {
+  'Harbour Tailors': 'CUSTOM_DECLINE',
+  'Pixel Pantry': 'ALIBABA',
 };
 
 const loanOf = (consumer: Consumer, order: Order, withPayout: boolean): OrderLoanAnswer | null => {
@@ -108,7 +114,8 @@ export const orderRecord = (
     paymentUpFront: order.loan?.hasDownPayment ?? true,
     paymentInterval: order.loan ? 'MONTHLY' : 'FORTNIGHTLY',
     canBeDisputed: channel !== 'MONEY',
-    disputeFlowType: order.source === 'SINGLE_USE_CARD' ? 'SUP' : 'STANDARD',
+    disputeFlowType:
+      order.source === 'SINGLE_USE_CARD' ? 'SUP' : (OWN_DISPUTES[store.name] ?? 'STANDARD'),
     autopayDisabled: order.isAutopayOff,
     returningOrderInProgress: order.isReturning,
     preorder: !!order.isPreorder,

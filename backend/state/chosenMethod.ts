@@ -12,14 +12,17 @@ export interface MethodChoice {
   bankAccountId?: string | number;
 }
 
-export const acceptedBrandsOf = ({ loan }: Order) =>
+/** Without a loan, whatever is paid in four. */
+type Plan = Pick<Order, 'loan'>;
+
+export const acceptedBrandsOf = ({ loan }: Plan) =>
   loan ? ['VISA', 'MASTERCARD'] : ['VISA', 'MASTERCARD', 'AMEX'];
 
-export const checkBrand = (order: Order, { brand }: { brand: string }) => {
+export const checkBrand = (order: Plan, { brand }: { brand: string }) => {
   if (!acceptedBrandsOf(order).includes(brand)) throw new ApiError(412, 'unsupported_card_type');
 };
 
-const savedCard = (consumer: Consumer, order: Order, token?: string) => {
+const savedCard = (consumer: Consumer, order: Plan, token?: string) => {
   const card = walletOf(consumer).cards.find(held => held.token === token);
   if (!card) throw notFound('card');
   if (!card.allowed) throw new ApiError(412, 'card_not_enabled');
@@ -29,7 +32,7 @@ const savedCard = (consumer: Consumer, order: Order, token?: string) => {
   return cardPayment(card);
 };
 
-const bankAccount = (consumer: Consumer, order: Order, id: string | number) => {
+const bankAccount = (consumer: Consumer, order: Plan, id: string | number) => {
   const account = walletOf(consumer).bankAccounts.find(held => String(held.id) === String(id));
   if (!account) throw notFound('bank account');
   if (account.status !== 'LINKED' || order.loan)
@@ -40,7 +43,7 @@ const bankAccount = (consumer: Consumer, order: Order, id: string | number) => {
 /** The named method, if it may pay this order. */
 export const chosenMethod = (
   consumer: Consumer,
-  order: Order,
+  order: Plan,
   choice: MethodChoice,
 ): OrderPayment => {
   const { token, paymentSourceId, tindlePaymentMethodId, bankAccountId } = choice;

@@ -1,4 +1,7 @@
+import type { ReturnAnswer } from '../../orderReturn/types';
 import type { DisputeAnswer, PpaDoc, RenderedPpa } from '../../orders/answers';
+import type { PurchaseAgreementAnswer, PurchaseAgreementList } from '../../purchaseAgreement/types';
+import type { AgreementOrder, BillingAgreementRecord } from '../../recurringPayments/types';
 import { path } from '../urlParts';
 import { core, del, get, post, put, sendToCore } from './call';
 import type { Id } from './call';
@@ -45,7 +48,7 @@ export const disputeEndpoints = {
   ),
   doFinaliseOrderReturn: core(
     ({ orderReturnedId, orderReturned, returnDate, returnReason }: OrderReturn) =>
-      post(path`consumers/orders/${orderReturnedId}/notify-return`, {
+      post<ReturnAnswer | null>(path`consumers/orders/${orderReturnedId}/notify-return`, {
         orderReturned,
         returnDate,
         returnReason,
@@ -53,16 +56,18 @@ export const disputeEndpoints = {
   ),
 
   doGetBillingAgreementsRequest: core((offset?: number, limit?: number) =>
-    get(`consumers/billing-agreements${pageQuery(offset, limit)}`),
+    get<BillingAgreementRecord[] | null>(`consumers/billing-agreements${pageQuery(offset, limit)}`),
   ),
   doGetBillingAgreementByIdRequest: core((agreementId: Id) =>
-    get(path`consumers/billing-agreements/${agreementId}`),
+    get<BillingAgreementRecord | null>(path`consumers/billing-agreements/${agreementId}`),
   ),
   doCancelBillingAgreementRequest: core((agreementId: Id) =>
-    del(path`consumers/billing-agreements/${agreementId}`),
+    del<BillingAgreementRecord | null>(path`consumers/billing-agreements/${agreementId}`),
   ),
   doGetOrdersForBillingAgreementRequest: core((agreementId: Id, offset?: number, limit?: number) =>
-    get(path`consumers/billing-agreements/${agreementId}/orders` + pageQuery(offset, limit)),
+    get<AgreementOrder[] | null>(
+      path`consumers/billing-agreements/${agreementId}/orders` + pageQuery(offset, limit),
+    ),
   ),
   doBillingAgreementChangePaymentMethod: core(
     (
@@ -82,9 +87,13 @@ export const disputeEndpoints = {
 
   /** These two always ask the default region. */
   doFetchPurchaseAgreements: (accessToken?: string | null) => () =>
-    sendToCore(get('consumers/purchase-agreements'), null, accessToken),
+    sendToCore(get<PurchaseAgreementList>('consumers/purchase-agreements'), null, accessToken),
   doFetchPurchaseAgreement: (accessToken?: string | null) => (agreementId: Id) =>
-    sendToCore(get(path`consumers/purchase-agreements/${agreementId}`), null, accessToken),
+    sendToCore(
+      get<PurchaseAgreementAnswer>(path`consumers/purchase-agreements/${agreementId}`),
+      null,
+      accessToken,
+    ),
   doGetPpaDocIdsRequest: core((orderId: Id) =>
     get<{ ppaDocs?: PpaDoc[] }>(path`consumers/orders/${orderId}/ppa`),
   ),

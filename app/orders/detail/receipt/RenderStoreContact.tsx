@@ -1,80 +1,14 @@
-import { TouchableOpacity, View } from 'react-native';
-
-import { copyText } from '../../../../platform/clipboard';
-import { recordError } from '../../../../platform/crashLog';
-import { t } from '../../../i18n/I18n';
-import { ExternalLinkIcon } from '../../../icons/ExternalLinkIcon';
-import { openEmail, openPhoneNumber } from '../../../links/contact';
-import { openLinkingURL } from '../../../links/openUrl';
-import { LMBlueLink } from '../../../sharedComponents/buttons/LMBlueLink';
-import { LMPicker } from '../../../sharedComponents/pickers/LMPicker';
-import { LMText } from '../../../sharedComponents/text/LMText';
-import { s } from '../../../styles/tachyons';
+import { ContactLines } from './ContactLines';
 import { ReturnButton } from './ReturnButton';
 import { Section, type SectionProps } from './Section';
-
-interface LineProps {
-  text: string;
-  hasIcons?: boolean;
-}
-
-const ContactLine = ({ text, hasIcons }: LineProps) => (
-  <View style={[s.flx_row, s.aic, s.pv2]}>
-    <LMText style={[s.f6, s.gray40, s.underline, s.flx_i, s.mr2]}>{text}</LMText>
-    {hasIcons ? <ExternalLinkIcon /> : null}
-  </View>
-);
-
-const ContactLink = ({ onPress, ...line }: LineProps & { onPress: () => void }) =>
-  line.hasIcons ? (
-    <TouchableOpacity accessibilityRole="link" onPress={onPress}>
-      <ContactLine {...line} />
-    </TouchableOpacity>
-  ) : (
-    <LMBlueLink hitSlop={0} onPress={onPress} style={s.pv2}>
-      {line.text}
-    </LMBlueLink>
-  );
-
-const Email = (line: LineProps) => (
-  <LMPicker
-    items={[
-      { label: t('orders.orderDetails.sendEmail'), value: 'send' },
-      { label: t('orders.orderDetails.copyEmail'), value: 'copy' },
-    ]}
-    onItemSelected={({ value }) => {
-      if (value === 'send') openEmail(line.text);
-      else copyText(line.text).catch(recordError);
-    }}
-    renderInput={() => <ContactLine {...line} />}
-    testID="storeEmail"
-  />
-);
 
 export const RenderStoreContact = ({
   order,
   divider,
   hasIcons,
-}: SectionProps & Pick<LineProps, 'hasIcons'>) => {
-  const { email, contactNumber, contactUrl } = order.merchantInfo ?? {};
-  return (
-    <Section divider={divider} titleId="orders.orderDetails.storeContactDetails">
-      {email ? <Email text={email} hasIcons={hasIcons} /> : null}
-      {contactNumber ? (
-        <ContactLink
-          text={contactNumber}
-          hasIcons={hasIcons}
-          onPress={() => openPhoneNumber(contactNumber)}
-        />
-      ) : null}
-      {contactUrl ? (
-        <ContactLink
-          text={t('orders.orderDetails.visitWebsite')}
-          hasIcons={hasIcons}
-          onPress={() => openLinkingURL({ url: contactUrl })}
-        />
-      ) : null}
-      <ReturnButton order={order} />
-    </Section>
-  );
-};
+}: SectionProps & { hasIcons?: boolean }) => (
+  <Section divider={divider} titleId="orders.orderDetails.storeContactDetails">
+    <ContactLines {...order.merchantInfo} hasIcons={hasIcons} />
+    <ReturnButton order={order} />
+  </Section>
+);

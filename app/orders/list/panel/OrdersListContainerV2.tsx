@@ -1,4 +1,13 @@
+import { View } from 'react-native';
+
+import { getIsRecurringPaymentsEnabled } from '../../../featureFlags/selectors';
+import { PurchaseAgreementsSection } from '../../../purchaseAgreement/list/PurchaseAgreementsSection';
+import { getPurchaseAgreementItemsList } from '../../../purchaseAgreement/selectors';
+import { SubscriptionsCard } from '../../../recurringPayments/components/SubscriptionsCard';
+import { getBillingAgreements } from '../../../recurringPayments/selectors';
+import { LineSeparator } from '../../../sharedComponents/rows/LineSeparator';
 import { useAppSelector } from '../../../state/hooks';
+import { s } from '../../../styles/tachyons';
 import { useActiveOrders } from '../../hooks';
 import { getHasDoneFirstFetch, getIsFetching } from '../../selectors';
 import { LoadingList } from '../rows/LoadingList';
@@ -19,14 +28,39 @@ const Header = () => {
   );
 };
 
+const Divider = () => (
+  <View style={s.ma3}>
+    <LineSeparator />
+  </View>
+);
+
 const Footer = () => {
   const isFetching = useAppSelector(getIsFetching);
   const hasDoneFirstFetch = useAppSelector(getHasDoneFirstFetch);
   const hasRows = useAppSelector(getActiveOrderRows).length > 0;
-  const isEmpty = useActiveOrders().length === 0;
+  const hasPreOrders = useAppSelector(getPurchaseAgreementItemsList).length > 0;
+  const hasAgreements = useAppSelector(getBillingAgreements).length > 0;
+  const showsAgreements = useAppSelector(getIsRecurringPaymentsEnabled) && hasAgreements;
+  const isEmpty = useActiveOrders().length === 0 && !hasPreOrders && !hasAgreements;
   if (isEmpty && !isFetching) return <NoOrders I18nId="orders.ordersManagement.noActiveOrders" />;
-  return hasRows && hasDoneFirstFetch ? <PageIndicator /> : null;
+  return (
+    <>
+      {hasRows && hasDoneFirstFetch ? <PageIndicator /> : null}
+      {hasPreOrders ? (
+        <>
+          <Divider />
+          <PurchaseAgreementsSection />
+        </>
+      ) : null}
+      {showsAgreements ? (
+        <>
+          <Divider />
+          <SubscriptionsCard />
+        </>
+      ) : null}
+    </>
+  );
 };
 
-/** The orders that something is still owed on, newest first. */
+/** The orders that something is still owed on, newest first, then the pre-orders and the recurring payments. */
 export const OrdersListContainerV2: PanelContent = { getRows: getActiveOrderRows, Header, Footer };

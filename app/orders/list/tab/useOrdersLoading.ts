@@ -6,11 +6,14 @@ import { getBankAccountEligibility } from '../../../bankAccounts/actions';
 import { getCreditLimit } from '../../../creditLimit/actions';
 import {
   getAchAddBankEnabled,
+  getIsRecurringPaymentsEnabled,
   getOtbLimitTransparencyEnabled,
 } from '../../../featureFlags/selectors';
 import { afterInteractions } from '../../../helpers/afterInteractions';
+import { fetchPurchaseAgreements } from '../../../purchaseAgreement/actions';
+import { getBillingAgreements } from '../../../recurringPayments/actions';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { CLEAR_ORDER_ERROR_STATE, getShouldShowOrderInfoTip, preloadOrders } from '../../actions';
+import { clearOrderErrorState, getShouldShowOrderInfoTip, preloadOrders } from '../../actions';
 import { getLogAmplitudeEvent } from '../../selectors';
 
 /** Loads what the orders screen shows when it opens. Gives the function that loads it again. */
@@ -18,15 +21,18 @@ export const useOrdersLoading = () => {
   const dispatch = useAppDispatch();
   const isLogging = useAppSelector(getLogAmplitudeEvent);
   const showsLimit = useAppSelector(getOtbLimitTransparencyEnabled);
+  const showsRecurring = useAppSelector(getIsRecurringPaymentsEnabled);
   const mayAddBank = useAppSelector(getAchAddBankEnabled);
 
   const refresh = useCallback(() => {
     dispatch(preloadOrders());
+    dispatch(fetchPurchaseAgreements());
+    if (showsRecurring) dispatch(getBillingAgreements());
     if (showsLimit) dispatch(getCreditLimit());
-  }, [dispatch, showsLimit]);
+  }, [dispatch, showsRecurring, showsLimit]);
 
   useEffect(() => {
-    dispatch({ type: CLEAR_ORDER_ERROR_STATE });
+    dispatch(clearOrderErrorState());
   }, [dispatch]);
 
   useEffect(() => {

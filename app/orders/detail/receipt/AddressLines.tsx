@@ -1,0 +1,11 @@
+import type { OrderRecord } from '../../types';
+import { Line } from './Section';
+
+type Address = NonNullable<OrderRecord['shippingAddress']>;
+
+export const AddressLines = ({ line1, suburb, state, postcode }: Address) => (
+  <>
+    <Line>{line1}</Line>
+    <Line>{[suburb, state, postcode].map(part => (part ? `${part} ` : '')).join('')}</Line>
+  </>
+);

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { ChevronIcon } from '../../icons/ChevronIcon';
+import type { ScreenProps } from '../../navigation/lazyScreen';
+import { LMBottomSheet } from '../../sharedComponents/sheets/LMBottomSheet';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
+
+const CHANGE_METHOD = 'orders.orderOptionsBottomSheet.changePaymentMethod';
+
+/** Its one row leads nowhere: the service has no request that changes a pre-order's method. */
+export const PurchaseAgreementOptionsBottomSheet = ({
+  navigation,
+}: Pick<ScreenProps, 'navigation'>) => {
+  const { bottom } = useSafeAreaInsets();
+  useEffect(() => {
+    amplitudeClient.logEvent('Purchase Agreement - Options');
+  }, []);
+
+  return (
+    <LMBottomSheet navigation={navigation} hidePill>
+      <View
+        style={[s.flx_row, s.aic, s.pv3, { marginBottom: bottom }]}
+        testID={`orderOptionsButton-${CHANGE_METHOD}`}
+      >
+        <LMText I18nId={CHANGE_METHOD} style={[s.f5, s.flx_i, s.mr2]} />
+        <ChevronIcon color={palette.gray} size={16} />
+      </View>
+    </LMBottomSheet>
+  );
+};

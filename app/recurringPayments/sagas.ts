@@ -1,0 +1,104 @@
+import { SESSION_ENDS } from '../auth/actions';
+import { t } from '../i18n/I18n';
+import { LUMORA_REQUEST } from '../requests/actionTypes';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import { request } from '../requests/request';
+import { showToast } from '../sharedComponents/toast/actions';
+import type { Action } from '../state/actions';
+import { put, race, take, takeLatest, takeLeading } from '../state/effects';
+import type { Saga } from '../state/types';
+import * as actions from './actions';
+import { isShowingAgreement } from './agreementScreens';
+import { doBillingAgreementChangePaymentMethod } from './changeMethod';
+
+const MOST_AGREEMENTS = 10;
+
+type Cancellation = Action<typeof actions.CANCEL_BILLING_AGREEMENT_REQUEST>;
+type Change = Action<typeof actions.UPDATE_PAYMENT_METHOD_FOR_BILLING_AGREEMENT_REQUEST>;
+
+function* doGetBillingAgreements(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doGetBillingAgreementsRequest,
+    apiArgumentsArray: [0, MOST_AGREEMENTS],
+    successType: actions.GET_BILLING_AGREEMENTS_SUCCESS,
+    failureType: actions.GET_BILLING_AGREEMENTS_FAILURE,
+  });
+}
+
+function* doGetBillingAgreementById({
+  billingAgreementId,
+}: Action<typeof actions.GET_BILLING_AGREEMENT_BY_ID_REQUEST>): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doGetBillingAgreementByIdRequest,
+    apiArgumentsArray: [billingAgreementId],
+    successType: actions.GET_BILLING_AGREEMENT_BY_ID_SUCCESS,
+    failureType: actions.GET_BILLING_AGREEMENT_BY_ID_FAILURE,
+    successArgs: { billingAgreementId },
+    failureArgs: { billingAgreementId },
+  });
+}
+
+function* doGetOrdersForBillingAgreement({
+  billingAgreementId,
+}: Action<typeof actions.GET_ORDERS_FOR_BILLING_AGREEMENT_REQUEST>): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doGetOrdersForBillingAgreementRequest,
+    apiArgumentsArray: [billingAgreementId],
+    successType: actions.GET_ORDERS_FOR_BILLING_AGREEMENT_SUCCESS,
+    failureType: actions.GET_ORDERS_FOR_BILLING_AGREEMENT_FAILURE,
+    successArgs: { billingAgreementId },
+    failureArgs: { billingAgreementId },
+  });
+}
+
+function* doCancelBillingAgreement({ agreementId }: Cancellation): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doCancelBillingAgreementRequest,
+    apiArgumentsArray: [agreementId],
+    successType: actions.CANCEL_BILLING_AGREEMENT_SUCCESS,
+    failureType: actions.CANCEL_BILLING_AGREEMENT_FAILURE,
+    successArgs: { agreementId },
+    failureArgs: { agreementId },
+  });
+  if (outcome.type === actions.CANCEL_BILLING_AGREEMENT_FAILURE) {
+    // Who has left the agreement would otherwise take it for cancelled.
+    if (!isShowingAgreement(agreementId)) {
+      yield* put(showToast({ content: t('errors.default'), type: 'FAILURE' }));
+    }
+    return;
+  }
+  yield* put(
+    showToast({ content: t('orders.recurringPaymentsDetails.cancelToast'), type: 'SUCCESS' }),
+  );
+  yield* put(actions.getBillingAgreements());
+  if (outcome.data?.id === undefined) yield* put(actions.getBillingAgreementById(agreementId));
+}
+
+function* doPost(requested: Cancellation | Change): Saga {
+  const flow =
+    requested.type === actions.CANCEL_BILLING_AGREEMENT_REQUEST
+      ? doCancelBillingAgreement(requested)
+      : doBillingAgreementChangePaymentMethod(requested);
+  yield* race({ flow, signedOut: take(SESSION_ENDS) });
+}
+
+export function* recurringPaymentsRoot(): Saga {
+  yield* takeLatest(actions.GET_BILLING_AGREEMENTS_REQUEST, doGetBillingAgreements);
+  yield* takeLatest(actions.GET_BILLING_AGREEMENT_BY_ID_REQUEST, doGetBillingAgreementById);
+  yield* takeLatest(
+    actions.GET_ORDERS_FOR_BILLING_AGREEMENT_REQUEST,
+    doGetOrdersForBillingAgreement,
+  );
+  // The first wins: a second tap must not add a card or send a change twice.
+  yield* takeLeading(
+    [
+      actions.UPDATE_PAYMENT_METHOD_FOR_BILLING_AGREEMENT_REQUEST,
+      actions.CANCEL_BILLING_AGREEMENT_REQUEST,
+    ],
+    doPost,
+  );
+}
