@@ -1,8 +1,14 @@
+import { SvgXml } from 'react-native-svg';
+
 import { signOut } from '../auth/actions';
 import { fetchConsumerSession } from '../consumer/actions';
 import { getIsPrivacyScreenEnabled } from '../consumer/flagSelectors';
 import { getCommunicationPreferencesAvailable } from '../consumer/preferenceSelectors';
-import { getIsEUVariantEnabled, getShowPrivacyPolicyRowEnabled } from '../featureFlags/selectors';
+import {
+  getIsEUVariantEnabled,
+  getShipmentTrackingEnabled,
+  getShowPrivacyPolicyRowEnabled,
+} from '../featureFlags/selectors';
 import { t } from '../i18n/I18n';
 import { InfoIcon } from '../icons/InfoIcon';
 import { LockAltIcon } from '../icons/LockAltIcon';
@@ -12,6 +18,8 @@ import { PrivacyPolicyIcon } from '../icons/PrivacyPolicyIcon';
 import { ProfileDetailsIcon } from '../icons/ProfileDetailsIcon';
 import { NavigationService } from '../navigation/NavigationService';
 import type { RouteName } from '../navigation/routeParams';
+import { logShipmentTrackingEvent } from '../shipmentTracking/logShipmentTrackingEvent';
+import { PACKAGE_ICON_RENDERING } from '../shipmentTracking/renderings';
 import { useAppDispatch, useAppSelector } from '../state/hooks';
 import { CommunicationSettingsIcon } from './components/CommunicationSettingsIcon';
 import { PaymentSettingsIcon } from './components/PaymentSettingsIcon';
@@ -19,9 +27,16 @@ import type { ProfileRowItem } from './components/ProfileRow';
 
 const open = (name: RouteName) => () => NavigationService.navigate(name);
 
+const PLACE_OF_THE_PACKAGES = 3;
+
+const openPackages = () => {
+  logShipmentTrackingEvent('Track Packages Clicked');
+  NavigationService.navigate('shipmentTrackingScreen');
+};
+
 /**
- * Still to come, each with its feature: the rows of the service card's PIN (third), the membership card (fourth),
- * package tracking (fourth of those on show) and the in-store offers (after the communication settings).
+ * Still to come, each with its feature: the rows of the service card's PIN (third), the membership card (fourth)
+ * and the in-store offers (after the communication settings).
  */
 export const useSettingsRows = (): ProfileRowItem[] => {
   const dispatch = useAppDispatch();
@@ -29,6 +44,7 @@ export const useSettingsRows = (): ProfileRowItem[] => {
   const hasPrivacy = useAppSelector(getIsPrivacyScreenEnabled);
   const hasLegal = useAppSelector(getIsEUVariantEnabled);
   const hasPrivacyPolicy = useAppSelector(getShowPrivacyPolicyRowEnabled);
+  const hasPackages = useAppSelector(getShipmentTrackingEnabled);
 
   const openLoginSettings = () => {
     dispatch(fetchConsumerSession());
@@ -81,5 +97,13 @@ export const useSettingsRows = (): ProfileRowItem[] => {
       action: () => dispatch(signOut()),
     },
   ];
-  return rows.filter(({ isHidden }) => !isHidden);
+  const shown = rows.filter(({ isHidden }) => !isHidden);
+  if (hasPackages) {
+    shown.splice(PLACE_OF_THE_PACKAGES, 0, {
+      label: t('consumer.profileTab.shipmentTracking'),
+      icon: <SvgXml xml={PACKAGE_ICON_RENDERING} />,
+      action: openPackages,
+    });
+  }
+  return shown;
 };

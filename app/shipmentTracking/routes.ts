@@ -1,8 +1,14 @@
 import { lockedModal, slide } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { mainRoute } from '../navigation/route';
 
 export const shipmentTrackingRoutes = {
-  shipmentTrackingScreen: unbuilt(slide),
-  shipmentTrackingDetailScreen: unbuilt(lockedModal),
-  shipmentTrackingFormScreen: unbuilt(slide),
+  shipmentTrackingScreen: mainRoute(slide, () =>
+    import('./list/ShipmentTrackingScreen').then(file => file.ShipmentTrackingScreen),
+  ),
+  shipmentTrackingDetailScreen: mainRoute(lockedModal, () =>
+    import('./detail/ShipmentDetailScreen').then(file => file.ShipmentDetailScreen),
+  ),
+  shipmentTrackingFormScreen: mainRoute(slide, () =>
+    import('./form/ShipmentTrackingFormScreen').then(file => file.ShipmentTrackingFormScreen),
+  ),
 };

@@ -1,6 +1,6 @@
 import type { Consumer } from '../state/consumers';
 import { seededOrderId } from '../state/orderSeeds/kinds';
-import { linkTo } from './links';
+import { linkTo, linkToShipment } from './links';
 
 interface Message {
   type: string;
@@ -14,6 +14,18 @@ export const messagesFor = (consumer: Consumer): Record<string, Message> => ({
     payload: { orderId: String(seededOrderId(consumer, 'singleUsePending')) },
   },
   'Refund pending': { type: 'REFUND_PENDING' },
+  'Package announced': {
+    type: 'SHIPMENT_DISCOVERY',
+    payload: { url: linkToShipment(consumer, 'announced') },
+  },
+  'Package out for delivery': {
+    type: 'SHIPMENT_UPDATE',
+    payload: { url: linkToShipment(consumer, 'outForDelivery') },
+  },
+  'Package delivered': {
+    type: 'SHIPMENT_DELIVERY',
+    payload: { url: linkToShipment(consumer, 'delivered') },
+  },
   'News in the inbox': {
     type: 'deepLinking/OPEN_DEEP_LINK_NOTIFICATION',
     payload: { url: linkTo(consumer, 'inbox') },

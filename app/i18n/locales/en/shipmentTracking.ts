@@ -46,6 +46,9 @@ export const shipmentTracking: LocaleTable = {
     errorCreateShipment: 'There was an error creating your shipment. Please try again later.',
     edit: 'Edit',
     submit: 'Done',
+    yes: 'Yes',
+    no: 'No',
+    ordered: 'Ordered {{date}}',
   },
   deliveryStatus: {
     all: 'All',

@@ -49,6 +49,9 @@ export const shipmentTracking: LocaleTable = {
     errorCreateShipment: 'Ha habido un error al crear tu envío. Inténtalo de nuevo más tarde.',
     edit: 'Editar',
     submit: 'Listo',
+    yes: 'Sí',
+    no: 'No',
+    ordered: 'Pedido: {{date}}',
   },
   deliveryStatus: {
     all: 'Todos',

@@ -35,6 +35,7 @@ import { purchaseAgreement } from './purchaseAgreement';
 import { register } from './register';
 import { search } from './search';
 import { sharedComponents } from './sharedComponents';
+import { shipmentTracking } from './shipmentTracking';
 import { statesNamesByCode } from './statesNamesByCode';
 import { tabBar } from './tabBar';
 
@@ -80,4 +81,5 @@ export const table: LocaleTable = {
   preApprovals,
   bankAccount,
   carbonOffset,
+  shipmentTracking,
 };

@@ -4,6 +4,7 @@ import { OrderChannel } from '../../orderEnums';
 import { OrderPurchaseAgreement } from '../documents/OrderPurchaseAgreement';
 import { RenderDeliveryAddress } from './RenderDeliveryAddress';
 import { RenderOrderItems } from './RenderOrderItems';
+import { RenderShipmentTracking } from './RenderShipmentTracking';
 import { RenderStoreContact } from './RenderStoreContact';
 import type { SectionProps } from './Section';
 import { RenderLocation, RenderRetroOriginalAmount } from './selvoSections';
@@ -25,6 +26,7 @@ export const ReceiptSections = ({
         <>
           <RenderOrderItems {...section} />
           <RenderDeliveryAddress {...section} />
+          <RenderShipmentTracking {...section} />
         </>
       )}
       <RenderStoreContact {...section} hasIcons={hasIcons} />

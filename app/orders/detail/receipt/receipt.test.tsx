@@ -1,5 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
+import * as crashLog from '../../../../platform/crashLog.web';
+import { reply } from '../../../../test/fakeBackEnd';
 import { anOrder, dollars } from '../../../../test/orderFixtures';
 import { showOrder } from '../../../../test/orderScreen';
 import { showScreen } from '../../../../test/showScreen';
@@ -7,6 +9,8 @@ import { startApp } from '../../../../test/startApp';
 import { setLocale } from '../../../i18n/locale';
 import type { OrderAnswer } from '../../answers';
 import { OrderContainerReceipt } from '../v2/OrderContainerReceipt';
+
+const SHIPMENT = 'GET shipments/orders/*';
 
 beforeAll(() => setLocale('en-US'));
 
@@ -65,6 +69,47 @@ test.each([
   await showOrder(app, kind);
   await userEvent.press(screen.getByText('Return order'));
   expect([app.navigator.current(), app.navigator.params()]).toEqual([route, params]);
+});
+
+const parcel = (isActive: boolean) => ({
+  message: 'OK',
+  success: true,
+  payload: {
+    shipmentTrackingUuid: 'parcel-1',
+    consumerId: '3',
+    providerId: '1',
+    orderId: '3921',
+    merchantId: '7',
+    merchantName: 'Parcel from Fern',
+    trackingNumber: 'TN1',
+    courier: 'post',
+    deliveryStatus: 'In Transit',
+    estimatedArrival: null,
+    latitude: null,
+    longitude: null,
+    countryIsoCode: null,
+    isActive,
+  },
+});
+
+test.each([
+  { name: 'active', isOn: true, answer: parcel(true), row: true, reports: 0 },
+  { name: 'inactive', isOn: true, answer: parcel(false), row: false, reports: 0 },
+  { name: 'of another shape', isOn: true, answer: reply(200, { odd: 1 }), row: false, reports: 1 },
+  { name: 'switched off', isOn: false, answer: parcel(true), row: false, reports: 0 },
+])('a parcel that is $name', async ({ isOn, answer, row, reports }) => {
+  const app = await startApp('jordan', { flags: { 'shipment-tracking': isOn } });
+  const recordError = jest.spyOn(crashLog, 'recordError');
+  app.backEnd.answers[SHIPMENT] = answer;
+  await showOrder(app, 'plain');
+  await app.pass(3000);
+
+  const asked = app.backEnd.callsOf(SHIPMENT).length;
+  expect(asked > 0).toBe(isOn);
+  expect(asked).toBeLessThan(3);
+  expect(!!screen.queryByText('Parcel from Fern')).toBe(row);
+  expect(recordError).toHaveBeenCalledTimes(reports * asked);
+  recordError.mockRestore();
 });
 
 test('a document opens when it has arrived, and one that fails says so', async () => {

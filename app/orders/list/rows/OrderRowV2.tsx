@@ -1,7 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { Thumbnail } from '../../../../platform/thumbnail';
 import { getCountryCode } from '../../../consumer/selectors';
 import { dateFormatter } from '../../../i18n/dateFormatter';
 import { t } from '../../../i18n/I18n';
@@ -13,6 +12,7 @@ import { s, sizes } from '../../../styles/tachyons';
 import { lineHeights } from '../../../styles/typeScale';
 import { OrderChannel, PaymentType } from '../../orderEnums';
 import type { OrderRecord, PaymentScheduleRecord } from '../../types';
+import { MerchantLogo } from './MerchantLogo';
 import { merchantNameOf } from './merchantName';
 import { MerchantRow, MerchantTile, ROW_INSET, ROW_TEXT_HEIGHT, TILE_SIZE } from './MerchantRow';
 
@@ -26,8 +26,6 @@ interface Props {
 }
 
 const XOFY = 'orders.paymentSchedule.xofy';
-
-const LOGO_SIZE = TILE_SIZE - sizes.pa2;
 
 const isMonthly = (order?: OrderRecord) => order?.paymentType === PaymentType.PCL;
 
@@ -50,26 +48,17 @@ const instalmentLine = (order: OrderRecord, schedule: PaymentScheduleRecord, cou
   return due ? `${position} • ${due.replaceAll(' ', '\u00a0')}` : position;
 };
 
-const OrderLogo = ({ order }: { order: OrderRecord }) => {
-  const [hasFailed, setHasFailed] = useState(false);
-  const logoUrl = order.merchantInfo?.logoUrl;
-  if (logoUrl && !hasFailed) {
-    // The kit's store logo is tinted, which turns a logo with a background into a black square.
-    return (
-      <Thumbnail
-        uri={logoUrl}
-        size={TILE_SIZE}
-        radius={sizes.br3}
-        onError={() => setHasFailed(true)}
-      />
-    );
-  }
-  return (
-    <MerchantTile>
-      {order.channel === OrderChannel.MONEY ? <MoneyLogo size={LOGO_SIZE} /> : <ShopLogoIcon />}
-    </MerchantTile>
-  );
-};
+export const OrderLogo = ({ order }: { order: OrderRecord }) => (
+  <MerchantTile>
+    <MerchantLogo uri={order.merchantInfo?.logoUrl} size={TILE_SIZE - sizes.pa3}>
+      {order.channel === OrderChannel.MONEY ? (
+        <MoneyLogo size={TILE_SIZE - sizes.pa2} />
+      ) : (
+        <ShopLogoIcon />
+      )}
+    </MerchantLogo>
+  </MerchantTile>
+);
 
 export const OrderRowV2 = ({
   order,

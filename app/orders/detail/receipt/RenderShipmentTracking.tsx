@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+
+import { recordError } from '../../../../platform/crashLog';
+import { getShipmentTrackingEnabled } from '../../../featureFlags/selectors';
+import type { BodyOf } from '../../../requests/kestro/call';
+import type { getShipmentByLMOrderId } from '../../../requests/kestro/calls/shipmentCalls';
+import { mobileApiProxyClient } from '../../../requests/kestro/clients/mobileApiProxyClient';
+import { UnknownScenario } from '../../../requests/kestro/errors';
+import { ShipmentTrackingRow } from '../../../shipmentTracking/components/ShipmentTrackingRow';
+import { logShipmentTrackingEvent } from '../../../shipmentTracking/logShipmentTrackingEvent';
+import { useAppSelector } from '../../../state/hooks';
+import type { SectionProps } from './Section';
+
+type Shipment = BodyOf<typeof getShipmentByLMOrderId>['payload'];
+
+const reportUnknownAnswer = (error: unknown) => {
+  if (error instanceof UnknownScenario) {
+    recordError(new Error(`Shipment tracking error: ${JSON.stringify(error)}`));
+  }
+};
+
+export const RenderShipmentTracking = ({ order, divider }: SectionProps) => {
+  const isEnabled = useAppSelector(getShipmentTrackingEnabled);
+  const [shipment, setShipment] = useState<Shipment>();
+
+  // Every reload of the order or its instalments makes a new record, and so asks again.
+  useEffect(() => {
+    if (!isEnabled) return;
+    mobileApiProxyClient
+      .getShipmentByLMOrderId({ orderId: String(order.id) })
+      .then(({ data }) => data.payload && setShipment(data.payload))
+      .catch(reportUnknownAnswer);
+  }, [isEnabled, order]);
+
+  useEffect(() => {
+    if (!isEnabled) return;
+    logShipmentTrackingEvent('Order Details', {
+      isShipmentShown: !!shipment,
+      shipmentStatus: shipment?.deliveryStatus,
+    });
+  }, [isEnabled, shipment]);
+
+  return isEnabled && shipment?.isActive ? (
+    <>
+      {divider}
+      <ShipmentTrackingRow shipment={shipment} hasChevron hasPadding={false} />
+    </>
+  ) : null;
+};

@@ -1,0 +1,42 @@
+import { Pressable, View } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+
+import { dateFormatter } from '../../i18n/dateFormatter';
+import { dayjs } from '../../i18n/dayjs';
+import type { ShipmentEvent } from '../../requests/kestro/calls/shipmentSchemas';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
+import { mapDeliveryStatusToI18n } from '../deliveryStatus';
+import { MARKER_RENDERING } from '../renderings';
+
+interface Props {
+  checkpoint: ShipmentEvent;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const markColumn = { width: 48, minHeight: 42 };
+
+export const CheckpointRow = ({ checkpoint, isSelected, onPress }: Props) => {
+  const { deliveryStatus, address, shipmentTrackingEventTime } = checkpoint;
+  const time = dateFormatter.formatAs(dayjs.utc(shipmentTrackingEventTime).local(), 'MMM D h:mmA');
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-selected={isSelected}
+      onPress={onPress}
+      style={[s.flx_row, s.pv2, s.mb1]}
+    >
+      <View aria-hidden style={[markColumn, s.aic]}>
+        {isSelected ? <SvgXml xml={MARKER_RENDERING} /> : null}
+      </View>
+      <View style={[s.flx_i, s.ml3]}>
+        <LMText I18nId={mapDeliveryStatusToI18n(deliveryStatus)} style={[s.f5, s.b]} />
+        <LMText style={[s.f7, s.gray40]}>
+          {/* On a narrow phone the time moves to the next line as a whole. */}
+          {time ? `${address}  ·  ${time.replaceAll(' ', '\u00a0')}` : address}
+        </LMText>
+      </View>
+    </Pressable>
+  );
+};

@@ -1,0 +1,89 @@
+import { type Ref, useState } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+
+import { Switch } from '../../../platform/switch';
+import { t } from '../../i18n/I18n';
+import type { ShipmentPreference } from '../../requests/kestro/calls/shipmentSchemas';
+import { mobileApiProxyClient } from '../../requests/kestro/clients/mobileApiProxyClient';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
+import { ShipmentSheet, type ShipmentSheetHandle } from '../components/ShipmentSheet';
+import { useVisit } from '../useVisit';
+
+interface Props {
+  shipmentPreference?: ShipmentPreference | null;
+  onDeletePress: () => void;
+  onClosePress: () => void;
+  ref?: Ref<ShipmentSheetHandle>;
+}
+
+const SWITCHES = [
+  {
+    flag: 'isPushNotificationsEnabled',
+    labelId: 'shipmentTracking.menu.togglePush',
+    errorId: 'shipmentTracking.menu.errorUpdatePush',
+  },
+  {
+    flag: 'isEmailNotificationsEnabled',
+    labelId: 'shipmentTracking.menu.toggleEmail',
+    errorId: 'shipmentTracking.menu.errorUpdateEmail',
+  },
+] as const;
+
+/** They start from the first preference, and follow the consumer from then on. */
+const NotificationSwitches = ({ preference }: { preference: ShipmentPreference }) => {
+  const visit = useVisit();
+  const [flags, setFlags] = useState({
+    isPushNotificationsEnabled: Boolean(preference.isPushNotificationsEnabled),
+    isEmailNotificationsEnabled: Boolean(preference.isEmailNotificationsEnabled),
+  });
+
+  const toggle = ({ flag, errorId }: (typeof SWITCHES)[number]) => {
+    const toggled = { ...flags, [flag]: !flags[flag] };
+    setFlags(toggled);
+    mobileApiProxyClient
+      .updateShipmentPreferences({
+        shipmentTrackingUuid: preference.shipmentTrackingUuid,
+        ...toggled,
+      })
+      .catch(() => {
+        visit.tellFailure(errorId);
+        setFlags(shown => ({ ...shown, [flag]: flags[flag] }));
+      });
+  };
+
+  return SWITCHES.map(row => (
+    <View key={row.flag} style={[s.flx_row, s.aic, s.pv3, s.bb, s.b__gray90]}>
+      <LMText I18nId={row.labelId} style={[s.flx_i, s.f5, s.mr3]} />
+      <Switch
+        accessibilityLabel={t(row.labelId)}
+        onValueChange={() => toggle(row)}
+        thumbColor={palette.white}
+        trackColor={{ true: palette.black, false: palette.lightGray }}
+        value={flags[row.flag]}
+      />
+    </View>
+  ));
+};
+
+export const ShipmentTrackingMenu = ({
+  shipmentPreference,
+  onDeletePress,
+  onClosePress,
+  ref,
+}: Props) => (
+  <ShipmentSheet onClose={onClosePress} ref={ref}>
+    <View style={[s.h3, s.jcc]}>
+      <LMText
+        accessibilityRole="header"
+        I18nId="shipmentTracking.menu.preferences"
+        style={[s.f4, s.b]}
+      />
+    </View>
+    {shipmentPreference ? <NotificationSwitches preference={shipmentPreference} /> : null}
+    <TouchableOpacity accessibilityRole="button" onPress={onDeletePress} style={s.pv3}>
+      <LMText I18nId="shipmentTracking.menu.delete" style={[s.f5, s.error]} />
+    </TouchableOpacity>
+  </ShipmentSheet>
+);

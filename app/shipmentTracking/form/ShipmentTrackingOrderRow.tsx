@@ -1,0 +1,56 @@
+import { Pressable, TouchableOpacity } from 'react-native';
+
+import { dateFormatter } from '../../i18n/dateFormatter';
+import { t } from '../../i18n/I18n';
+import { formatMoney } from '../../i18n/money';
+import { MerchantRow } from '../../orders/list/rows/MerchantRow';
+import { OrderLogo } from '../../orders/list/rows/OrderRowV2';
+import type { OrderRecord } from '../../orders/types';
+import { HIT_SLOP } from '../../sharedComponents/buttons/hitSlop';
+import { RadioMark } from '../../sharedComponents/pickers/RadioMark';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
+
+interface Props {
+  order: OrderRecord;
+  selectedOrder?: OrderRecord;
+  index: number;
+  onPress: (order: OrderRecord) => void;
+}
+
+export const ShipmentTrackingOrderRow = ({ order, selectedOrder, index, onPress }: Props) => {
+  const isChosen = order.id === selectedOrder?.id;
+  const press = () => onPress(order);
+  const date = dateFormatter.formatAs(order.orderDate, 'MMM D');
+  return (
+    <Pressable
+      accessibilityRole={isChosen ? undefined : 'radio'}
+      accessible={!isChosen}
+      aria-checked={isChosen ? undefined : false}
+      onPress={isChosen ? undefined : press}
+      style={[s.mt2, s.ph3, s.pv1, s.ba, s.br3, s.b__gray80]}
+      tabIndex={isChosen ? -1 : 0}
+      testID={`shipmentTrackingFormScreen_ShipmentTrackingOrderRow:${index}`}
+    >
+      <MerchantRow
+        detail={
+          <LMText style={[s.f7, s.gray40]}>
+            {t('shipmentTracking.form.ordered', { date })}
+            <LMText style={[s.f7, s.gray40, s.b]}>{' · '}</LMText>
+            {formatMoney(order.orderAmount)}
+          </LMText>
+        }
+        logo={<OrderLogo order={order} />}
+        name={order.merchantInfo?.name || t('shipmentTracking.misc.unknown')}
+      >
+        {selectedOrder ? (
+          <TouchableOpacity accessibilityRole="button" hitSlop={HIT_SLOP} onPress={press}>
+            <LMText I18nId="shipmentTracking.form.edit" style={[s.f6, s.underline]} />
+          </TouchableOpacity>
+        ) : (
+          <RadioMark />
+        )}
+      </MerchantRow>
+    </Pressable>
+  );
+};

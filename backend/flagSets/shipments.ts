@@ -1,0 +1,3 @@
+import type { FeatureSets } from './types';
+
+export const shipments: FeatureSets = { both: { 'shipment-tracking': true } };
