@@ -18,7 +18,7 @@ import { directoryLocations } from './families/directoryLocations';
 import { directoryOffers } from './families/directoryOffers';
 import { directoryProducts } from './families/directoryProducts';
 import { directoryStores } from './families/directoryStores';
-import { disputes } from './families/disputes';
+import { disputeEvidence, disputes } from './families/disputes';
 import { favourites } from './families/favourites';
 import { flags } from './families/flags';
 import { groupChallenges } from './families/groupChallenges';
@@ -43,6 +43,7 @@ import { promoCodes, promotions } from './families/promotions';
 import { refunds } from './families/refunds';
 import { registrations } from './families/registrations';
 import { reschedules } from './families/reschedules';
+import { returns } from './families/returns';
 import { serviceCard } from './families/serviceCard';
 import { shipments } from './families/shipments';
 import { shopFeed } from './families/shopFeed';
@@ -77,6 +78,7 @@ export const coreFamilies = [
   reschedules,
   refunds,
   disputes,
+  returns,
   agreements,
   serviceCard,
   preApprovals,
@@ -113,6 +115,7 @@ export const otherFamilies = [
   flags,
   phonePage,
   pictures,
+  disputeEvidence,
   cardVault,
   cardBank,
   sites,

@@ -95,17 +95,15 @@ test('a report keeps its photo', async () => {
   const [{ id }] = await listOrders(session);
   const form = new FormData();
   form.append('reason', 'PRODUCT_NOT_RECEIVED');
+  form.append('reasonDetail', 'OTHER');
+  form.append('amount', '10');
   form.append('subject', 'Nothing came');
   form.append('files', new File(['photo'], 'parcel.png', { type: 'image/png' }));
   await apiEndpoints.doReportProblemRequest(...outer(session))(id, form);
 
   const answer = await apiEndpoints.doFetchOrderDisputeDetails(...outer(session))(id);
-  expect(answer).toMatchObject({
-    disputeEntities: [
-      {
-        subject: 'Nothing came',
-        attachments: [{ evidenceLink: `data:image/png;base64,${btoa('photo')}` }],
-      },
-    ],
-  });
+  const [{ subject, attachments = [] }] = answer.disputeEntities ?? [];
+  expect(subject).toBe('Nothing came');
+  const file = await fetch(attachments[0].evidenceLink);
+  expect([file.headers.get('content-type'), await file.text()]).toEqual(['image/png', 'photo']);
 });

@@ -96,6 +96,12 @@ export const cardWithHeader: GetOptions = props => ({
   cardStyle: whiteCard,
 });
 
+/** The end of a flow: its own button leads on. */
+export const cardWithoutWayBack: GetOptions = props => ({
+  ...cardWithHeader(props),
+  headerLeft: () => null,
+});
+
 /** A `title` param is not shown. */
 export const untitledCard: GetOptions = props => ({ ...cardWithHeader(props), title: '' });
 

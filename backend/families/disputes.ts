@@ -1,40 +1,83 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 
-import { ApiError } from '../errors';
-import { addDays } from '../state/dates';
-import { closeDispute, comment, disputeOfOrder, findDispute, openDispute } from '../state/disputes';
-import { findOrder, isOverdue, owedOf } from '../state/orders';
+import { ApiError, notFound } from '../errors';
+import { hostOf } from '../links';
+import { disputeRecord } from '../records/disputes';
+import {
+  comment,
+  type Dispute,
+  disputesOf,
+  disputesOfOrder,
+  findDispute,
+  isOpen,
+} from '../state/disputes';
+import { disputeTextsOf } from '../state/disputeTexts';
+import { evidence, keepEvidence } from '../state/evidence';
+import { findOrder, totalOf } from '../state/orders';
 import { consumerOf } from '../state/sessions';
 
 interface ById {
   Params: { id: string };
 }
 
-const DAYS_FOR_A_RETURN = 14;
+const MOST_FILES = 3;
+const MOST_BYTES = 5 * 1024 * 1024;
+const MOST_REPORTS_ON_AN_ORDER = 2;
+
+const invalid = (what: string) => new ApiError(422, 'invalid_object', `Not valid: ${what}`);
 
 const textOf = (form: FormData, name: string) => {
   const part = form.get(name);
-  return typeof part === 'string' ? part : '';
+  if (typeof part !== 'string' || !part.trim()) throw invalid(name);
+  return part;
 };
-const filesOf = (form: FormData) => form.getAll('files').filter(part => typeof part !== 'string');
 
-/** Problems with orders, and returns. */
+const keepFiles = (form: FormData) => {
+  const files = form.getAll('files').filter(part => typeof part !== 'string');
+  const areFit = files.every(({ size, type }) => size <= MOST_BYTES && type.startsWith('image/'));
+  if (!areFit || files.length > MOST_FILES) throw invalid('files');
+  return Promise.all(files.map(keepEvidence));
+};
+
+const recordOf = (request: FastifyRequest, dispute: Dispute) =>
+  disputeRecord(consumerOf(request), dispute, hostOf(request));
+
+const mustBe = (isSo: boolean) => {
+  if (!isSo) throw new ApiError(412, 'precondition_failed');
+};
+
+/** Problems with orders. The merchants of the local back-end never answer a new one. */
 export const disputes = async (server: FastifyInstance) => {
   server.get<ById>('/v1/consumers/orders/:id/dispute', async request => {
     const consumer = consumerOf(request);
-    const dispute = disputeOfOrder(consumer, findOrder(consumer, request.params.id).id);
-    return { disputeEntities: dispute ? [dispute] : [] };
+    const held = disputesOfOrder(consumer, findOrder(consumer, request.params.id).id);
+    return { disputeEntities: held.map(dispute => recordOf(request, dispute)) };
   });
 
   server.post<ById & { Body: FormData }>(
     '/v1/consumers/orders/:id/create-dispute',
     async request => {
-      const consumer = consumerOf(request);
-      const { id } = findOrder(consumer, request.params.id);
       const { body } = request;
-      if (disputeOfOrder(consumer, id)) throw new ApiError(409, 'conflict');
-      if (!textOf(body, 'reason')) throw new ApiError(422, 'invalid_object');
-      return openDispute(consumer, id, textOf(body, 'subject'), filesOf(body));
+      const consumer = consumerOf(request);
+      const order = findOrder(consumer, request.params.id);
+      const cents = Math.round(Number(textOf(body, 'amount')) * 100);
+      if (!(cents >= 0 && cents <= totalOf(order))) throw invalid('amount');
+      const report = comment('CONSUMER', textOf(body, 'subject'), await keepFiles(body));
+
+      const earlier = disputesOfOrder(consumer, order.id);
+      if (earlier.some(isOpen)) throw new ApiError(409, 'conflict');
+      if (earlier.length >= MOST_REPORTS_ON_AN_ORDER) throw new ApiError(429, 'too_many_requests');
+      const dispute: Dispute = {
+        id: order.id * 10 + earlier.length,
+        orderId: order.id,
+        state: 'withShop',
+        reason: textOf(body, 'reason'),
+        reasonDetail: textOf(body, 'reasonDetail'),
+        cents,
+        comments: [report, comment('ADMIN', disputeTextsOf(consumer).passedOn)],
+      };
+      disputesOf(consumer).unshift(dispute);
+      return recordOf(request, dispute);
     },
   );
 
@@ -42,31 +85,34 @@ export const disputes = async (server: FastifyInstance) => {
     '/v1/consumers/disputes/:id/process',
     async request => {
       const dispute = findDispute(consumerOf(request), request.params.id);
-      if (dispute.status === 'CLOSE') throw new ApiError(412, 'precondition_failed');
-      const isCancelled = request.body.action === 'CONSUMER_CANCEL';
-      closeDispute(dispute, isCancelled ? 'You cancelled the report' : 'Solved');
-      return dispute;
+      if (request.body.action === 'CONSUMER_CANCEL') {
+        mustBe(isOpen(dispute));
+        dispute.state = 'cancelled';
+      } else if (request.body.action === 'CONSUMER_CONFIRM_RECEPTION') {
+        mustBe(dispute.state === 'withConsumer');
+        dispute.state = 'resolved';
+      } else {
+        throw invalid('action');
+      }
+      return recordOf(request, dispute);
     },
   );
 
   server.post<ById & { Body: FormData }>('/v1/consumers/disputes/:id/comment', async request => {
-    const dispute = findDispute(consumerOf(request), request.params.id);
     const { body } = request;
-    await comment(dispute, 'CONSUMER', textOf(body, 'content'), filesOf(body));
-    dispute.intent = 'PENDING_MERCHANT_RESPONSE';
-    dispute.consumerDisplayState = 'Waiting for the shop';
-    return dispute;
+    const dispute = findDispute(consumerOf(request), request.params.id);
+    mustBe(isOpen(dispute));
+    dispute.comments.push(comment('CONSUMER', textOf(body, 'content'), await keepFiles(body)));
+    dispute.state = 'withShop';
+    return recordOf(request, dispute);
   });
+};
 
-  server.post<ById>('/v1/consumers/orders/:id/notify-return', async request => {
-    const order = findOrder(consumerOf(request), request.params.id);
-    const owed = order.instalments.filter(instalment => owedOf(instalment) > 0);
-    if (owed.length === 0) return { returnNotifyNoUpdatePushDateReason: 'ORDER_PAID_OFF' };
-    if (owed.some(isOverdue)) return { returnNotifyNoUpdatePushDateReason: 'OVERDUE_PAYMENT' };
-    order.isReturning = true;
-    for (const instalment of owed) {
-      instalment.dueDate &&= addDays(instalment.dueDate, DAYS_FOR_A_RETURN);
-    }
-    return { updatedScheduleDueDate: owed[0].dueDate };
+export const disputeEvidence = async (server: FastifyInstance) => {
+  server.get<{ Params: { key: string } }>('/evidence/:key', async ({ params }, reply) => {
+    const file = evidence.get(params.key);
+    if (!file) throw notFound('file');
+    // An uploaded drawing may hold scripts.
+    return reply.type(file.type).header('content-security-policy', 'sandbox').send(file.bytes);
   });
 };

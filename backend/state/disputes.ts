@@ -1,31 +1,75 @@
 import { notFound } from '../errors';
 import type { Consumer } from './consumers';
 import { timeFromNow } from './dates';
+import { type DisputeState, disputeTextsOf } from './disputeTexts';
+import { DELIVERY_SLIP_KEY } from './evidence';
+import { seededOrderId } from './orderSeeds/kinds';
 import { perConsumer } from './perConsumer';
 
-interface Attachment {
-  id: number;
-  commentId: number;
-  /** The photo itself, as an address that needs no server. */
-  evidenceLink: string;
+export interface Comment {
+  identity: 'CONSUMER' | 'MERCHANT' | 'ADMIN';
+  content: string;
+  createdAt: string;
+  evidenceKeys: string[];
 }
 
-interface Dispute {
+export interface Dispute {
   id: number;
   orderId: number;
-  status: 'OPEN' | 'CLOSE';
-  intent: 'PENDING_MERCHANT_RESPONSE' | 'PENDING_CONSUMER_RESPONSE' | 'CLOSED';
-  consumerDisplayState: string;
-  createdAt: string;
-  subject: string;
-  comments: { id: number; identity: string; content: string; createdAt: string }[];
-  attachments: Attachment[];
+  state: DisputeState;
+  reason: string;
+  reasonDetail: string;
+  cents: number;
+  /** The first is the report itself. */
+  comments: Comment[];
 }
 
-const disputesOf = perConsumer((): Dispute[] => []);
+export const comment = (
+  identity: Comment['identity'],
+  content: string,
+  evidenceKeys: string[] = [],
+  daysAgo = 0,
+): Comment => ({ identity, content, createdAt: timeFromNow(-daysAgo), evidenceKeys });
 
-export const disputeOfOrder = (consumer: Consumer, orderId: number) =>
-  disputesOf(consumer).find(dispute => dispute.orderId === orderId);
+const seedDisputes = (consumer: Consumer): Dispute[] => {
+  if (!consumer.hasHistory) return [];
+  const texts = disputeTextsOf(consumer);
+  const waiting = seededOrderId(consumer, 'twoOnOneDay');
+  const settled = seededOrderId(consumer, 'refunded');
+  return [
+    {
+      id: waiting * 10,
+      orderId: waiting,
+      state: 'withConsumer',
+      reason: 'PRODUCT_NOT_RECEIVED',
+      reasonDetail: 'DELAY_WITH_DELIVERY',
+      cents: 12_030,
+      comments: [
+        comment('CONSUMER', texts.lateParcel, [], 5.2),
+        comment('ADMIN', texts.passedOn, [], 5.1),
+        comment('MERCHANT', texts.leftNextDoor, [DELIVERY_SLIP_KEY], 1.3),
+      ],
+    },
+    {
+      id: settled * 10,
+      orderId: settled,
+      state: 'resolved',
+      reason: 'PRODUCT_NOT_RECEIVED',
+      reasonDetail: 'ORDER_CANCELED',
+      cents: 9900,
+      comments: [
+        comment('CONSUMER', texts.neverSent, [], 64.1),
+        comment('MERCHANT', texts.refunded, [], 60),
+      ],
+    },
+  ];
+};
+
+/** Newest first. */
+export const disputesOf = perConsumer(seedDisputes);
+
+export const disputesOfOrder = (consumer: Consumer, orderId: number) =>
+  disputesOf(consumer).filter(dispute => dispute.orderId === orderId);
 
 export const findDispute = (consumer: Consumer, id: string) => {
   const dispute = disputesOf(consumer).find(held => held.id === Number(id));
@@ -33,48 +77,4 @@ export const findDispute = (consumer: Consumer, id: string) => {
   return dispute;
 };
 
-export const comment = async (
-  dispute: Dispute,
-  identity: string,
-  content: string,
-  files: File[] = [],
-) => {
-  const id = dispute.comments.length + 1;
-  dispute.comments.push({ id, identity, content, createdAt: timeFromNow(0) });
-  for (const file of files) {
-    const bytes = Buffer.from(await file.arrayBuffer()).toString('base64');
-    dispute.attachments.push({
-      id: dispute.attachments.length + 1,
-      commentId: id,
-      evidenceLink: `data:${file.type};base64,${bytes}`,
-    });
-  }
-};
-
-/** The merchant of the local back-end answers at once, so that the consumer has something to decide. */
-export const openDispute = async (
-  consumer: Consumer,
-  orderId: number,
-  subject: string,
-  files: File[],
-) => {
-  const dispute: Dispute = {
-    id: orderId * 10,
-    orderId,
-    status: 'OPEN',
-    intent: 'PENDING_CONSUMER_RESPONSE',
-    consumerDisplayState: 'The shop has answered',
-    createdAt: timeFromNow(0),
-    subject,
-    comments: [],
-    attachments: [],
-  };
-  await comment(dispute, 'CONSUMER', subject, files);
-  await comment(dispute, 'MERCHANT', 'Sorry about that. A new parcel is on its way to you.');
-  disputesOf(consumer).push(dispute);
-  return dispute;
-};
-
-export const closeDispute = (dispute: Dispute, consumerDisplayState: string) => {
-  Object.assign(dispute, { status: 'CLOSE', intent: 'CLOSED', consumerDisplayState });
-};
+export const isOpen = ({ state }: Dispute) => state === 'withShop' || state === 'withConsumer';

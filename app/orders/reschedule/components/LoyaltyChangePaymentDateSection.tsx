@@ -8,12 +8,12 @@ import {
 } from '../../../loyalty/selectors';
 import type { ChangePaymentDateEntry } from '../../../loyalty/types';
 import { NavigationService } from '../../../navigation/NavigationService';
+import { InlineLink } from '../../../sharedComponents/text/InlineLink';
 import { LMHtmlText } from '../../../sharedComponents/text/LMHtmlText';
 import { LMText } from '../../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../../state/hooks';
 import type { RootState } from '../../../state/types';
 import { s, sizes } from '../../../styles/tachyons';
-import { InlineLink } from './InlineLink';
 import { LoyaltyTag } from './LoyaltyTag';
 
 const getIsStatusKnown = (state: RootState) => {

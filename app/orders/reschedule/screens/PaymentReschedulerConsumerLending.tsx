@@ -5,10 +5,10 @@ import { LifeSaverIcon } from '../../../icons/LifeSaverIcon';
 import { getHardshipHelpURL } from '../../../legal/legalAddresses';
 import { openLinkingURL } from '../../../links/openUrl';
 import { getCountryCode, getCurrentLocale } from '../../../requests/context';
+import { StepPage } from '../../../sharedComponents/containers/StepPage';
+import { InlineLink } from '../../../sharedComponents/text/InlineLink';
 import { LMText } from '../../../sharedComponents/text/LMText';
 import { s } from '../../../styles/tachyons';
-import { InlineLink } from '../components/InlineLink';
-import { ReschedulePage } from '../components/ReschedulePage';
 
 const openHardshipHelp = () => {
   openLinkingURL({
@@ -18,7 +18,7 @@ const openHardshipHelp = () => {
 
 /** The dates of a monthly plan can never be moved. */
 export const PaymentReschedulerConsumerLending = () => (
-  <ReschedulePage titleId="orders.paymentReschedulerConsumerLending.title">
+  <StepPage titleId="orders.paymentReschedulerConsumerLending.title">
     <LMText I18nId="orders.paymentReschedulerConsumerLending.body" style={s.f5} />
     <LMText
       I18nId="orders.paymentReschedulerConsumerLending.subheader"
@@ -36,5 +36,5 @@ export const PaymentReschedulerConsumerLending = () => (
         {t('orders.paymentReschedulerConsumerLending.warning2')}
       </LMText>
     </View>
-  </ReschedulePage>
+  </StepPage>
 );

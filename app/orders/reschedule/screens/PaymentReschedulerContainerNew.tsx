@@ -6,6 +6,8 @@ import { dateFormatter } from '../../../i18n/dateFormatter';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { LMButton } from '../../../sharedComponents/buttons/LMButton';
 import { useActOnce } from '../../../sharedComponents/buttons/useActOnce';
+import { StepPage } from '../../../sharedComponents/containers/StepPage';
+import { InlineLink } from '../../../sharedComponents/text/InlineLink';
 import { LMText } from '../../../sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { s } from '../../../styles/tachyons';
@@ -14,9 +16,7 @@ import { getIsPosting } from '../../selectors';
 import type { PaymentScheduleRecord } from '../../types';
 import { CheckChangePaymentAvailability } from '../components/CheckChangePaymentAvailability';
 import { DateField } from '../components/DateField';
-import { InlineLink } from '../components/InlineLink';
 import { LoyaltyChangePaymentDateSection } from '../components/LoyaltyChangePaymentDateSection';
-import { ReschedulePage } from '../components/ReschedulePage';
 
 interface Props {
   /** Earliest first, and never empty. */
@@ -47,7 +47,7 @@ const DateChoice = ({ paymentDateOptions, nextPayment, backTitle }: Props) => {
   };
 
   return (
-    <ReschedulePage
+    <StepPage
       titleId="orders.paymentRescheduleContainer.changeNext"
       button={
         <LMButton
@@ -73,7 +73,7 @@ const DateChoice = ({ paymentDateOptions, nextPayment, backTitle }: Props) => {
       <DateField dates={paymentDateOptions} chosen={currentDate} onChoose={choose} />
       <LoyaltyChangePaymentDateSection position="non-enrolled" />
       <CheckChangePaymentAvailability nextPayment={nextPayment} backTitle={backTitle} />
-    </ReschedulePage>
+    </StepPage>
   );
 };
 

@@ -2,12 +2,12 @@ import { settings } from '../../../config/settings';
 import { t } from '../../../i18n/I18n';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { LMButton } from '../../../sharedComponents/buttons/LMButton';
+import { StepPage } from '../../../sharedComponents/containers/StepPage';
 import { useGoBack } from '../../../sharedComponents/containers/useGoBack';
+import { InlineLink } from '../../../sharedComponents/text/InlineLink';
 import { LMText } from '../../../sharedComponents/text/LMText';
 import { s } from '../../../styles/tachyons';
 import type { OrderId } from '../../types';
-import { InlineLink } from '../components/InlineLink';
-import { ReschedulePage } from '../components/ReschedulePage';
 import { isKnownReason } from '../reasons';
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
 export const PaymentReschedulingUnavailableNew = ({ error }: Props) => {
   const goBack = useGoBack();
   return (
-    <ReschedulePage
+    <StepPage
       titleId="orders.paymentReschedulingUnavailable.uhoh"
       button={
         <LMButton
@@ -45,6 +45,6 @@ export const PaymentReschedulingUnavailableNew = ({ error }: Props) => {
       ) : (
         <LMText I18nId="orders.paymentReschedulingUnavailable.somethingWentWrong" style={s.f5} />
       )}
-    </ReschedulePage>
+    </StepPage>
   );
 };

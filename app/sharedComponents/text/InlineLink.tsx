@@ -1,5 +1,5 @@
-import { LMText, type LMTextProps } from '../../../sharedComponents/text/LMText';
-import { s } from '../../../styles/tachyons';
+import { s } from '../../styles/tachyons';
+import { LMText, type LMTextProps } from './LMText';
 
 /** A link that flows with the words of a paragraph. */
 export const InlineLink = ({ style, ...rest }: LMTextProps) => (

@@ -1,0 +1,44 @@
+import { NavigationService } from '../navigation/NavigationService';
+import { getOrderPaymentSchedules, listOwingPaymentSchedules } from '../orders/actions';
+import { getCurrentOrderId } from '../orders/selectors';
+import { LUMORA_REQUEST } from '../requests/actionTypes';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import { request } from '../requests/request';
+import type { Action } from '../state/actions';
+import { put, select, takeLeading } from '../state/effects';
+import type { Saga } from '../state/types';
+import {
+  FINALISE_ORDER_RETURN_FAILURE,
+  FINALISE_ORDER_RETURN_REQUEST,
+  FINALISE_ORDER_RETURN_SUCCESS,
+  NAVIGATE_RETURN_RESULT,
+  navigateToOrderReturnResult,
+} from './actions';
+
+/** The dates are loaded again after a failure too: the back-end may have moved one before its answer was lost. */
+function* doFinaliseOrderReturn({
+  orderReturnedId,
+  orderReturned,
+  returnDate,
+  returnReason,
+}: Action<typeof FINALISE_ORDER_RETURN_REQUEST>): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doFinaliseOrderReturn,
+    apiArgumentsArray: [{ orderReturnedId, orderReturned, returnDate, returnReason }],
+    successType: FINALISE_ORDER_RETURN_SUCCESS,
+    failureType: FINALISE_ORDER_RETURN_FAILURE,
+  });
+  yield* put(listOwingPaymentSchedules());
+  const orderId = (yield* select(getCurrentOrderId)) ?? orderReturnedId;
+  yield* put(getOrderPaymentSchedules(orderId));
+  yield* put(navigateToOrderReturnResult(orderId));
+}
+
+const doNavigateToOrderReturnResult = ({ orderId }: Action<typeof NAVIGATE_RETURN_RESULT>) =>
+  NavigationService.navigate('returnResult', { orderId });
+
+export function* orderReturnRoot(): Saga {
+  yield* takeLeading(FINALISE_ORDER_RETURN_REQUEST, doFinaliseOrderReturn);
+  yield* takeLeading(NAVIGATE_RETURN_RESULT, doNavigateToOrderReturnResult);
+}

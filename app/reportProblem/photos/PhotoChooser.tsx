@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+
+import type { PickedPhoto } from '../../../platform/photoPicker.types';
+import { t } from '../../i18n/I18n';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMSmallHintText } from '../../sharedComponents/inputs/LMSmallHintText';
+import { s } from '../../styles/tachyons';
+import { MAX_PHOTOS } from './photoList';
+import { PhotoRow } from './PhotoRow';
+import { usePhotoPicker } from './usePhotoPicker';
+
+interface Props {
+  photos: PickedPhoto[];
+  /** What stands before each photo's number. */
+  labelId: string;
+  onAdd: (photos: PickedPhoto[]) => void;
+  onRemove: (position: number) => void;
+}
+
+export const PhotoChooser = ({ photos, labelId, onAdd, onRemove }: Props) => {
+  const choose = usePhotoPicker(photos.length, onAdd);
+  const isFull = photos.length >= MAX_PHOTOS;
+  return (
+    <View>
+      <LMButton
+        semiRounded
+        type="transparent-dark"
+        I18nId={isFull ? 'orders.reportProblem.limitReached' : 'orders.reportProblem.choosePhoto'}
+        disabled={isFull}
+        onPress={choose}
+      />
+      <LMSmallHintText I18nId="orders.reportProblem.upTo" style={s.tc} />
+      {photos.map((photo, index) => (
+        <PhotoRow
+          // oxlint-disable-next-line react/no-array-index-key -- a photo may be chosen twice
+          key={index}
+          photo={photo}
+          label={`${t(labelId)}${index + 1}`}
+          onRemove={() => onRemove(index)}
+        />
+      ))}
+    </View>
+  );
+};

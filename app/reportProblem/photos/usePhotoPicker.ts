@@ -1,0 +1,22 @@
+import { recordError } from '../../../platform/crashLog';
+import { pickPhotos } from '../../../platform/photoPicker';
+import type { PickedPhoto } from '../../../platform/photoPicker.types';
+import { t } from '../../i18n/I18n';
+import { showToast } from '../../sharedComponents/toast/actions';
+import { useAppDispatch } from '../../state/hooks';
+import { isSmallEnough, MAX_PHOTOS } from './photoList';
+
+/** Opens the photo library, and says what of the choice can't be attached. */
+export const usePhotoPicker = (chosenCount: number, onAdd: (photos: PickedPhoto[]) => void) => {
+  const dispatch = useAppDispatch();
+  const warn = (content: string) => dispatch(showToast({ content, type: 'FAILURE' }));
+
+  const take = (picked: PickedPhoto[]) => {
+    const kept = picked.filter(isSmallEnough);
+    if (kept.length < picked.length) warn(t('orders.reportProblem.tooLarge'));
+    if (kept.length === 0) return;
+    if (chosenCount + kept.length > MAX_PHOTOS) warn(t('orders.reportProblem.tooMany'));
+    onAdd(kept);
+  };
+  return () => void pickPhotos(MAX_PHOTOS).then(take, recordError);
+};

@@ -1,0 +1,114 @@
+import { appendPhoto } from '../../platform/photoPicker';
+import type { PickedPhoto } from '../../platform/photoPicker.types';
+import { asApiError } from '../errors/asApiError';
+import { dayjs } from '../i18n/dayjs';
+import { t } from '../i18n/I18n';
+import { goBackFrom, isOnShow } from '../navigation/goBackFrom';
+import { NavigationService } from '../navigation/NavigationService';
+import { getOrderDisputeDetails } from '../orders/actions';
+import { getCurrentOrderId } from '../orders/selectors';
+import { LUMORA_REQUEST } from '../requests/actionTypes';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import { request } from '../requests/request';
+import { showToast } from '../sharedComponents/toast/actions';
+import type { Action } from '../state/actions';
+import { put, select, takeLatest } from '../state/effects';
+import type { Saga } from '../state/types';
+import * as types from './actions';
+import * as selectors from './selectors';
+
+const toForm = (texts: Record<string, string | null>, photos: PickedPhoto[] | null) => {
+  const form = new FormData();
+  for (const [name, text] of Object.entries(texts)) form.append(name, text ?? '');
+  for (const photo of photos ?? []) appendPhoto(form, 'files', photo);
+  return form;
+};
+
+function* readReport(): Saga<FormData> {
+  const reason = yield* select(selectors.getReason);
+  const reasonDetail = yield* select(selectors.getReasonDetail);
+  const amount = yield* select(selectors.getAmount);
+  const expected = dayjs.utc(yield* select(selectors.getExpectedDate), 'D/M/YYYY', true);
+  const subject = yield* select(selectors.getSubject);
+  const date = expected.isValid() && { expectItemDate: String(expected.valueOf()) };
+  return toForm(
+    { reason, reasonDetail, amount, subject, ...date },
+    yield* select(selectors.getImageFileList),
+  );
+}
+
+function* doReportProblemRequest({ orderId }: Action<typeof types.REPORT_PROBLEM_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doReportProblemRequest,
+    apiArgumentsArray: [orderId, yield* readReport()],
+    successType: types.REPORT_PROBLEM_SUCCESS,
+    failureType: types.REPORT_PROBLEM_FAILURE,
+  });
+  if (outcome.type === types.REPORT_PROBLEM_SUCCESS) {
+    NavigationService.navigate('reportResult', { orderId, logParams: { context: 'default' } });
+  } else {
+    const errorCode = asApiError(outcome.error).json?.errorCode;
+    NavigationService.navigate('reportFailure', { orderId, errorCode });
+  }
+}
+
+/** The result takes the dispute's place. Whoever has left the dispute keeps their screen, and is told by a toast. */
+function* showResult(success?: object): Saga {
+  if (isOnShow('disputeDetails')) {
+    NavigationService.replace('disputeResult', { success });
+    return;
+  }
+  yield* put(
+    success
+      ? showToast({ content: t('orders.reportProblem.disputeSuccessBody'), type: 'SUCCESS' })
+      : showToast({ content: t('orders.reportProblem.disputeFailureTitle'), type: 'FAILURE' }),
+  );
+  const orderId = yield* select(getCurrentOrderId);
+  if (orderId) yield* put(getOrderDisputeDetails(orderId));
+}
+
+function* doCancelDisputeRequest({ id }: Action<typeof types.CANCEL_DISPUTE_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doCancelDisputeRequest,
+    apiArgumentsArray: [id],
+    successType: types.CANCEL_DISPUTE_SUCCESS,
+    failureType: types.CANCEL_DISPUTE_FAILURE,
+  });
+  yield* showResult(outcome.type === types.CANCEL_DISPUTE_SUCCESS ? outcome : undefined);
+}
+
+function* doAcceptDisputeRequest({ id }: Action<typeof types.ACCEPT_DISPUTE_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doAcceptDisputeRequest,
+    apiArgumentsArray: [id],
+    successType: types.ACCEPT_DISPUTE_SUCCESS,
+    failureType: types.ACCEPT_DISPUTE_FAILURE,
+  });
+  yield* showResult(outcome.type === types.ACCEPT_DISPUTE_SUCCESS ? outcome : undefined);
+}
+
+function* doRejectDisputeRequest({
+  id,
+  text,
+  photos,
+}: Action<typeof types.REJECT_DISPUTE_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doRejectDisputeRequest,
+    apiArgumentsArray: [id, toForm({ id: String(id), content: text }, photos)],
+    successType: types.REJECT_DISPUTE_SUCCESS,
+    failureType: types.REJECT_DISPUTE_FAILURE,
+  });
+  goBackFrom('rejectReason');
+  yield* showResult(outcome.type === types.REJECT_DISPUTE_SUCCESS ? outcome : undefined);
+}
+
+export function* reportProblemRoot(): Saga {
+  yield* takeLatest(types.REPORT_PROBLEM_REQUEST, doReportProblemRequest);
+  yield* takeLatest(types.CANCEL_DISPUTE_REQUEST, doCancelDisputeRequest);
+  yield* takeLatest(types.ACCEPT_DISPUTE_REQUEST, doAcceptDisputeRequest);
+  yield* takeLatest(types.REJECT_DISPUTE_REQUEST, doRejectDisputeRequest);
+}

@@ -1,0 +1,22 @@
+import type { PickedPhoto } from '../../platform/photoPicker.types';
+import type { DisputeRecord } from '../orders/answers';
+import type { OrderRecord } from '../orders/types';
+
+export interface ReportProblemForm {
+  reason: string | null;
+  reasonDetail: string | null;
+  photos: PickedPhoto[] | null;
+  /** The consumer's description. */
+  subject: string | null;
+  /** With a point before the cents. */
+  amount: string | null;
+  /** "D/M/YYYY", or empty. */
+  expectedDate: string | null;
+}
+
+export type DisputeId = DisputeRecord['id'];
+
+/** Each step of a report hands the order to the next. */
+export interface ReportStepProps {
+  order: OrderRecord;
+}
