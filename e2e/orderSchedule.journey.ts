@@ -78,7 +78,6 @@ journey('a monthly plan unfolds, and a refund says that interest is kept', async
   await phone.see('Payment 1 of 6');
   await button(phone, 'Paid interest non-refundable').click();
   await phone.see(/Interest is the only cost of borrowing with Lumora/);
-  await phone.picture('refundedInstalment');
   await closeSheet(phone, () => button(phone, 'Close').click());
 
   await button(phone, 'View less').click();
@@ -100,8 +99,9 @@ journey('the banners and a pending amount explain themselves', async world => {
   }
 
   await openRoute(phone, 'ordersManagement');
-  const [, upcoming] = booksOf(JORDAN, 'singleUsePending').order.instalments;
-  await byId(phone, `instalment-${upcoming.id}`).getByLabel('Information').click();
+  await phone.page.getByRole('tab', { name: 'Active orders' }).click();
+  const { order } = booksOf(JORDAN, 'singleUsePending');
+  await byId(phone, `order-${order.id}`).getByLabel('Information').click();
   await phone.see(/processed by Ivory Lane/);
   await closeSheet(phone, () => button(phone, /close/i).click(), 'ordersManagement');
 });
