@@ -74,7 +74,7 @@ journey('a new card is made preferred and, once another is, removed', async worl
   await openPaymentMethods(phone);
   await tap(phone, 'Add payment method');
   await typeCard(phone, TEST_CARDS.plain);
-  await page.getByLabel('preferred', { exact: true }).uncheck();
+  await page.getByLabel('Set as preferred for new purchases').uncheck();
   assert.equal(await saveCard(phone, TEST_CARDS.plain), null);
   await cardRow(phone, '4242').getByText('Preferred').waitFor();
 

@@ -59,17 +59,15 @@ test.each([
   expect(tokens(selectors.getCards(withOrder).filter(({ isValid }) => isValid))).toEqual(valid);
 });
 
-test('a card that the list no longer has is neither preferred nor the default', () => {
-  const preferred = [
-    listed(EARLY, TWIN, LATE),
-    { type: actions.GET_PREFERRED_CARD_SUCCESS, data: TWIN },
-  ];
-  expect(selectors.getDefaultCard(after(...preferred, listed(EARLY, TWIN)))?.token).toBe('1');
-
-  const state = after(...preferred, listed(EARLY, LATE));
-  expect(selectors.getPreferredCard(state)).toBeNull();
-  expect(selectors.getDefaultCard(state)?.token).toBe('9');
-  expect(selectors.getDefaultCard(after(listed(TWIN, LATE)))?.token).toBe('5');
+test.each([
+  ['prefers it', [{ ...TWIN, preferred: true }, LATE], '1', '1'],
+  ['prefers another', [EARLY, TWIN, LATE], undefined, '9'],
+  ['lacks it', [EARLY, LATE], undefined, '9'],
+  ['prefers none', [TWIN, LATE], undefined, '5'],
+])('a card was added, and the next list %s', (_name, list, preferred, byDefault) => {
+  const state = after({ type: actions.COMPLETE_CARD_ADD_SUCCESS, data: TWIN }, listed(...list));
+  expect(selectors.getPreferredCard(state)?.token).toBe(preferred);
+  expect(selectors.getDefaultCard(state)?.token).toBe(byDefault);
 });
 
 test('an added card is listed once and takes the preference; the form keeps only the address', () => {

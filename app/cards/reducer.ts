@@ -30,13 +30,13 @@ const emptyNewCard = ({ newCard: { address } }: CardsSliceState) =>
   address ? { ...initialState.newCard, address } : initialState.newCard;
 
 const withList = (state: CardsSliceState, list: CardRecord[]): CardsSliceState => {
-  const fetchedIds = list.map(({ token }) => token);
+  const held = list.find(({ token }) => token === state.preferredCardToken);
   return {
     ...state,
     ...stateFromResponse(list, state.items, 'token'),
-    fetchedIds,
-    // A card that was removed or reported must not go on paying.
-    preferredCardToken: fetchedIds.find(token => token === state.preferredCardToken) ?? null,
+    fetchedIds: list.map(({ token }) => token),
+    // A card that was removed, reported, or added without the preference must not go on paying.
+    preferredCardToken: held?.preferred ? held.token : null,
     isFetching: false,
     hasDoneFirstFetch: true,
     hasListFailed: false,

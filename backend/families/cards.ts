@@ -78,10 +78,11 @@ export const cards = async (server: FastifyInstance) => {
     },
   );
 
-  server.post('/v1/consumers/cards/start', async request => ({
-    tokenisationUrl: vaultUrl(request),
-    traceId: openTrace(consumerOf(request)).id,
-  }));
+  server.post('/v1/consumers/cards/start', async request => {
+    const consumer = consumerOf(request);
+    if (consumer.behaviour === 'duplicate-card') throw new ApiError(412, 'duplicate_card');
+    return { tokenisationUrl: vaultUrl(request), traceId: openTrace(consumer).id };
+  });
 
   server.post<{ Body: Completion }>('/v1/consumers/cards/complete', async request =>
     addCard(consumerOf(request), request.body),

@@ -39,8 +39,10 @@ export interface Consumer {
     | 'one-orphan-refund'
     | 'hardship'
     | 'payment-arrangement'
+    | 'deactivated'
     | 'bank-unlinked'
     | 'tindle-unused'
+    | 'duplicate-card'
     | 'consent-unavailable';
 }
 
@@ -322,6 +324,23 @@ const seeds = (): Consumer[] => {
       givenNames: 'Ari',
       surname: 'Delgado',
       behaviour: 'payment-arrangement',
+    },
+    {
+      email: 'twice@mail.test',
+      mobile: '4155550193',
+      countryCode: 'US',
+      givenNames: 'Toby',
+      surname: 'Marsh',
+      behaviour: 'duplicate-card',
+    },
+    {
+      email: 'paused@mail.test',
+      mobile: '4155550197',
+      countryCode: 'US',
+      givenNames: 'Pia',
+      surname: 'Novak',
+      hasHistory: false,
+      behaviour: 'deactivated',
     },
   ];
   return people.map(seeded);

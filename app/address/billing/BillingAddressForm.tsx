@@ -37,6 +37,7 @@ export const BillingAddressForm = ({
     value: address?.[field] ?? '',
     onChangeText: (value: string) => change(field, value),
     accessibilityLabel: field,
+    accessibilityHint: label,
     testID: field,
     wrapperStyle: s.mt2,
   });

@@ -27,10 +27,13 @@ export const BillingAddressManualContainer = ({ navigation }: Props) => {
   const countryCode = useAppSelector(getCountryCode);
   const showStatePicker = useAppSelector(isStatePickerSupported);
   const [address, setAddress] = useState<BillingAddress | null | undefined>(stored);
+  // Until then the slice's error is that of the card form.
+  const [isSubmitted, setIsSubmitted] = useState(false);
 
   const update = () => {
     Keyboard.dismiss();
     if (!address || !navigation.isFocused()) return;
+    setIsSubmitted(true);
     const typed = { country: countryCode, ...address };
     dispatch(updateBillingAddress(typed));
     // Past the search, to the card form.
@@ -50,8 +53,9 @@ export const BillingAddressManualContainer = ({ navigation }: Props) => {
         onAddressChange={setAddress}
         onSubmit={update}
       />
-      {errorMessage ? <LMErrorText style={s.mt3}>{errorMessage}</LMErrorText> : null}
+      {isSubmitted && errorMessage ? <LMErrorText style={s.mt3}>{errorMessage}</LMErrorText> : null}
       <LMButton
+        semiRounded
         I18nId="cards.billingAddressContainer.buttonUpdate"
         onPress={update}
         style={s.mv4}

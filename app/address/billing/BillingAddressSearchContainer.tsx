@@ -30,11 +30,13 @@ export const BillingAddressSearchContainer = () => {
       header={t('cards.billingAddressContainer.header')}
     >
       <AddressSearchContainer
+        placeholder={t('cards.cardForm.txtBillingAddress')}
         onSelectedAddress={setPicked}
         navigateToManualEntry={() => NavigationService.navigate('addCardAddressManual')}
       />
       {picked ? (
         <LMButton
+          semiRounded
           I18nId="cards.billingAddressContainer.buttonUpdate"
           onPress={() => confirm(picked)}
           style={s.mt4}

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { startApp } from '../../../test/startApp';
+import { addCardError } from '../../cards/actions';
 import { getBillingAddress, getErrorMessage } from '../../cards/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { BillingAddressManualContainer } from './BillingAddressManualContainer';
@@ -30,8 +31,10 @@ test("a searched address becomes the card's on confirmation, and leaves no error
 test('a typed address stays on its screen until it is complete', async () => {
   const app = await startApp('emma');
   const pop = jest.fn();
+  await app.send(addCardError('The card was refused'));
   await app.show(<BillingAddressManualContainer navigation={{ pop, isFocused: () => true }} />);
   expect(screen.queryByTestId('statePicker')).toBeNull();
+  expect(screen.queryByText('The card was refused')).toBeNull();
 
   fireEvent.changeText(screen.getByTestId('state'), '');
   fireEvent.press(screen.getByTestId('updateBtn'));

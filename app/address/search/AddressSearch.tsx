@@ -21,7 +21,11 @@ interface Props extends AddressSearchViewProps {
 /** Keeps the beginning of a long address in sight. */
 const AT_START = { start: 0, end: 0 };
 
-export const AddressSearch = ({ isScreenFocused, ...search }: Props) => {
+export const AddressSearch = ({
+  isScreenFocused,
+  placeholder = t('address.searchInput.placeholder'),
+  ...search
+}: Props) => {
   const [{ text, isPicked }, setField] = useState({ text: '', isPicked: false });
   const field = useFocusWhenShown(isScreenFocused);
   useSearchViewedEvent();
@@ -39,7 +43,7 @@ export const AddressSearch = ({ isScreenFocused, ...search }: Props) => {
       <LMValidatedInput
         ref={field}
         standardPlaceholder
-        placeholder={t('address.searchInput.placeholder')}
+        placeholder={placeholder}
         value={text}
         selection={isPicked ? AT_START : undefined}
         onChangeText={type}

@@ -11,6 +11,7 @@ interface Props extends AddressSearchListeners {
   getAddressDescription?: (text: string) => void;
   /** First design: whether the field takes the focus. */
   isScreenFocused?: () => boolean;
+  placeholder?: string;
   v1Design?: boolean;
 }
 
@@ -19,6 +20,7 @@ export const AddressSearchContainer = ({
   navigateToManualEntry,
   getAddressDescription,
   isScreenFocused,
+  placeholder,
   v1Design = true,
   ...listeners
 }: Props) => {
@@ -27,13 +29,14 @@ export const AddressSearchContainer = ({
   return v1Design ? (
     <AddressSearch
       {...search}
+      placeholder={placeholder}
       isScreenFocused={isScreenFocused ?? (() => navigation.isFocused())}
     />
   ) : (
     <AddressSearchNew
       {...search}
       getAddressDescription={getAddressDescription}
-      placeholder={t('register.nameContainer.addressPlaceholder')}
+      placeholder={placeholder ?? t('register.nameContainer.addressPlaceholder')}
     />
   );
 };

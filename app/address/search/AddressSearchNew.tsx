@@ -21,7 +21,6 @@ interface Props extends AddressSearchViewProps {
   autoFocus?: boolean;
   /** The focus clears it: it stays only without `autoFocus`. */
   initialSearchText?: string;
-  placeholder?: string;
 }
 
 const withBoldMatch = (description: string, typed: string) => {

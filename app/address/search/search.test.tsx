@@ -104,3 +104,18 @@ test('the late answer to an older text is dropped', async () => {
   await app.settle();
   expect(screen.getByTestId('address:0')).toHaveTextContent(/Maple Street/);
 });
+
+test('a pick that was cleared before its look-up answered is dropped', async () => {
+  const app = await startApp('jordan');
+  const onSelected = jest.fn();
+  await app.show(<AddressSearchContainer onSelectedAddress={onSelected} />);
+  await search(app, '18 Pine');
+  const release = app.backEnd.hold('details/json');
+  await pickFirst(app);
+  fireEvent.press(screen.getByTestId('clearAddress'));
+  await search(app, 'Maple');
+  release();
+  await app.settle();
+  expect(onSelected).not.toHaveBeenCalled();
+  expect(screen.getByTestId('address:0')).toHaveTextContent(/Maple Street/);
+});

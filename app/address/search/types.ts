@@ -13,6 +13,7 @@ export interface AddressSearchViewProps {
   addressLookup: (placeId: string) => void;
   clearSelectedAddress: () => void;
   navigateToManualEntry?: () => void;
+  placeholder?: string;
   isFetching?: boolean;
   isFetchingLookup?: boolean;
   searchResults?: AddressPrediction[];

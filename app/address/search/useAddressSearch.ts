@@ -16,7 +16,7 @@ export interface AddressSearchListeners {
 
 const TYPING_PAUSE = 500;
 
-/** Searches the consumer's country. Of searches that overlap, only the newest counts. */
+/** Searches the consumer's country. Of searches or look-ups that overlap, only the newest counts. */
 export const useAddressSearch = ({
   onSelectedAddress,
   onAddressSearchIsFetching,
@@ -29,6 +29,7 @@ export const useAddressSearch = ({
   const [errorMessage, setErrorMessage] = useState<string | null>(null);
   const [selectedAddress, setSelectedAddress] = useState<ConsumerAddress | null>();
   const newestSearch = useRef(0);
+  const newestLookup = useRef(0);
 
   const tellSearching = (value: boolean) => {
     setIsSearching(value);
@@ -48,9 +49,11 @@ export const useAddressSearch = ({
   }, TYPING_PAUSE);
 
   const lookUp = async (placeId: string) => {
+    const lookup = ++newestLookup.current;
     setErrorMessage(null);
     setIsFetchingLookup(true);
     const address = await lookupAddress(placeId).catch(() => null);
+    if (lookup !== newestLookup.current) return;
     setIsFetchingLookup(false);
     if (address) {
       setSelectedAddress(address);
@@ -66,7 +69,11 @@ export const useAddressSearch = ({
       void searchAfterPause(text);
     },
     addressLookup: (placeId: string) => void lookUp(placeId),
-    clearSelectedAddress: () => setSelectedAddress(null),
+    clearSelectedAddress: () => {
+      newestLookup.current += 1;
+      setIsFetchingLookup(false);
+      setSelectedAddress(null);
+    },
     // A text that waits for its search has not "no matches" yet.
     isFetching: isTyping || isSearching,
     isFetchingLookup,

@@ -1,9 +1,13 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { walletOf } from '../../../backend/state/wallet';
 import { recordedCalls } from '../../../platform/calls.web';
+import { loggedMessages } from '../../../platform/crashLog.web';
+import { shield } from '../../../platform/shield';
 import { EVERY_FAULT, refuse } from '../../../test/fakeBackEnd';
 import { type RunningApp, startApp } from '../../../test/startApp';
+import { signOut } from '../../auth/actions';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { NavigationService } from '../../navigation/NavigationService';
 import * as actions from '../actions';
@@ -48,6 +52,18 @@ const bodies = (app: RunningApp, call: string) => app.backEnd.callsOf(call).map(
 const isSaved = (app: RunningApp, lastFour: string) =>
   walletOf(app.consumer).cards.some(({ truncatedNumber }) => truncatedNumber === lastFour);
 
+/** Everything that has left the app or stays on the phone, but for what the vault was told. */
+const toldElsewhere = async (app: RunningApp) =>
+  JSON.stringify([
+    app.backEnd.calls
+      .filter(call => !app.backEnd.callsOf(VAULT).includes(call))
+      .map(({ url, headers, body }) => [url, [...headers], body]),
+    recordedCalls().map(({ details }) => details),
+    loggedMessages(),
+    await AsyncStorage.getMany(await AsyncStorage.getAllKeys()),
+  ]);
+const CARD_DATA = /411111111111|"737"/;
+
 describe('adding a card', () => {
   test.each([true, false])('gives its number to the vault alone (3-D Secure: %s)', async has3DS => {
     const app = await start(has3DS);
@@ -62,10 +78,10 @@ describe('adding a card', () => {
       { method: 'scan', context: 'addCard' },
     ]);
 
-    const told = app.backEnd.calls.filter(call => JSON.stringify(call).includes(CARD.cardNumber!));
-    expect(told).toEqual(app.backEnd.callsOf(VAULT));
-    expect(JSON.stringify(told[0].headers)).not.toMatch(/bearer/i);
-    expect(JSON.stringify([recordedCalls(), app.getState()])).not.toContain(CARD.cardNumber);
+    expect(bodies(app, VAULT)).toMatchObject([CARD]);
+    expect(app.backEnd.callsOf(VAULT)[0].headers.has('authorization')).toBe(false);
+    expect(await toldElsewhere(app)).not.toMatch(CARD_DATA);
+    expect(JSON.stringify(app.getState())).not.toMatch(CARD_DATA);
   });
 
   test.each([
@@ -96,14 +112,34 @@ describe('adding a card', () => {
       expect(selectors.getFailureMessage(state) ?? selectors.getErrorMessage(state)).toMatch(/\w/);
       expect(app.backEnd.callsOf(call)).toHaveLength(1);
       expect(callback).not.toHaveBeenCalled();
+      expect(await toldElsewhere(app)).not.toMatch(CARD_DATA);
     });
+
+    it('after the form was left, says so by a toast and leaves nothing for the next payment', async () => {
+      const app = await start();
+      app.backEnd.fail(call, 'no answer');
+      await app.send(actions.paymentAddCard(CARD, 'PROFILE'));
+      NavigationService.goBack();
+      await app.waitOut();
+
+      expect(app.find('QUEUE_TOAST')?.message.type).toBe('FAILURE');
+      expect(app.getState().order.showFailureModal).toBe(false);
+      expect(selectors.getError(app.getState())).toBeNull();
+    });
+  });
+
+  it('stays busy while the fraud service makes its headers', async () => {
+    const app = await start();
+    jest.spyOn(shield, 'getHeaders').mockReturnValueOnce(new Promise(() => {}));
+    await app.send(actions.paymentAddCard(CARD, 'PROFILE'));
+    expect(app.backEnd.callsOf(INITIATE)).toHaveLength(1);
+    expect(selectors.getIsPosting(app.getState())).toBe(true);
   });
 });
 
 describe('a tokenisation for another flow', () => {
   it('ends when its start is refused, and the reason stays on show', async () => {
-    const app = await start();
-    app.backEnd.answers[START] = refuse(412, 'duplicate_card');
+    const app = await startApp('twice');
     await app.send(actions.tokenizeCard(CARD, true));
     expect(results(app)).toMatchObject([{ type: actions.TOKENIZE_CARD_FAILURE }]);
     expect(selectors.getErrorMessage(app.getState())).toMatch(/already been added/);
@@ -149,6 +185,14 @@ describe('a tokenisation for another flow', () => {
   });
 });
 
+test('a card that waits for its scan is given up at a sign-out', async () => {
+  const app = await start();
+  await app.send(actions.tokenizeCard(SCANNED, true));
+  await app.send(signOut());
+  await app.waitOut();
+  expect(results(app)).toEqual([{ type: actions.TOKENIZE_CARD_FAILURE, failure: 'silent' }]);
+});
+
 describe('a challenge', () => {
   const challenge = async () => {
     const app = await start();
@@ -177,6 +221,15 @@ describe('a challenge', () => {
     expect(selectors.getFailureMessage(app.getState())).toMatch(/has expired/);
     expect(events().at(-1)).toEqual(['New Card Added 3DS Passed', { cardAdd: false }]);
     expect(callback).not.toHaveBeenCalled();
+  });
+
+  it('that fails over another screen than the form says so by a toast', async () => {
+    const app = await start();
+    NavigationService.goBack();
+    await app.send(actions.paymentAddCard(CHALLENGED, 'PROFILE'));
+    expect(app.find('QUEUE_TOAST')).toBeUndefined();
+    await app.send({ ...app.navigator.params(), type: actions.PROFILE_USER_COMPLETE_3DS });
+    expect(app.find('QUEUE_TOAST')?.message.content).toMatch(/Authentication failed/);
   });
 
   test.each([false, true])(

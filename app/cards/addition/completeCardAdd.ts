@@ -21,8 +21,8 @@ export function* completeCardAdd(
   card: TokenizeParams,
   preferred = true,
 ): Saga<CardRecord | null | undefined> {
-  const headers = yield* call(shieldHelper.getHeaders);
   yield* put(action(COMPLETE_CARD_ADD_REQUEST));
+  const headers = yield* call(shieldHelper.getHeaders);
   const outcome = yield* request({
     type: LUMORA_REQUEST,
     successType: COMPLETE_CARD_ADD_SUCCESS,

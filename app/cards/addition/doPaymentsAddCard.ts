@@ -18,6 +18,7 @@ import { begin3DS } from '../threeDS/begin3DS';
 import type { CardRecord } from '../types';
 import { completeCheckedCard } from './completeCheckedCard';
 import { logCardAddition } from './logCardAddition';
+import { tellOfUnseenFailure } from './tellOfUnseenFailure';
 
 type Request = Action<typeof PAYMENT_ADD_CARD_REQUESTED>;
 
@@ -38,10 +39,18 @@ function* addWith3DS(
   return check === 'passed' ? yield* completeCheckedCard(traceId, cardParams) : undefined;
 }
 
+function* addCard(requested: Request): Saga<CardRecord | undefined> {
+  yield* put(tokenizeCard(requested.cardParams, !(yield* select(getIs3DSEnabled))));
+  const result = yield* take([TOKENIZE_CARD_SUCCESS, TOKENIZE_CARD_FAILURE]);
+  if (result.type === TOKENIZE_CARD_FAILURE) return undefined;
+  return result.tokeniseCardResult
+    ? yield* addWith3DS(result.tokeniseCardResult.traceId, requested)
+    : result.data;
+}
+
 export function* doPaymentsAddCard(requested: Request): Saga {
-  const { cardParams, callback } = requested;
+  const { cardParams, originPath, callback } = requested;
   const routeName = getActiveRouteName(NavigationService.state());
-  const is3DSEnabled = yield* select(getIs3DSEnabled);
 
   yield* put(cardClientSideValidation(cardParams));
   const verdict = yield* take([
@@ -53,14 +62,11 @@ export function* doPaymentsAddCard(requested: Request): Saga {
     return;
   }
 
-  yield* put(tokenizeCard(cardParams, !is3DSEnabled));
-  const result = yield* take([TOKENIZE_CARD_SUCCESS, TOKENIZE_CARD_FAILURE]);
-  if (result.type === TOKENIZE_CARD_FAILURE) return;
-  const card = result.tokeniseCardResult
-    ? yield* addWith3DS(result.tokeniseCardResult.traceId, requested)
-    : result.data;
-  if (!card) return;
-
+  const card = yield* addCard(requested);
+  if (!card) {
+    if (originPath === 'PROFILE') yield* tellOfUnseenFailure();
+    return;
+  }
   callback?.(card);
   yield* put(resetNewCard());
   logCardAddition('Added Payment Method', cardParams, routeName);

@@ -45,6 +45,7 @@ export const CardCell = ({
       {mark}
       <LMValidatedInput
         {...rest}
+        accessibilityHint={rest.placeholder}
         editable={editable}
         borderless
         maxFontSizeMultiplier={MAX_SCALE}

@@ -3,6 +3,7 @@ import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Switch } from '../../../platform/switch';
 import { useKeyboardStatus } from '../../helpers/useKeyboardStatus';
+import { t } from '../../i18n/I18n';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingLogo } from '../../sharedComponents/logos/LMLoadingLogo';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
@@ -161,7 +162,7 @@ export const LMCardForm = ({
           <View style={[s.flx_row, s.aic, s.mt3]}>
             <LMText I18nId="cards.cardForm.preferred" style={[s.flx_i, s.f5, s.mr2]} />
             <Switch
-              accessibilityLabel="preferred"
+              accessibilityLabel={t('cards.cardForm.preferred')}
               value={state.values.preferred}
               onValueChange={() => dispatch({ type: 'preferredToggled' })}
               trackColor={{ true: palette.black, false: palette.lightGray }}

@@ -87,11 +87,12 @@ describe('preferring a card', () => {
     );
   });
 
-  it('that is refused stays on the question', async () => {
-    const { app, spare } = await start(PREFER_SHEET);
+  it('that is refused stays on the question, and the old card stays preferred', async () => {
+    const { app, paying, spare } = await start(PREFER_SHEET);
     app.backEnd.answers[PREFER] = refuse(412, 'precondition_failed');
     await app.send(updatePreferredCard('profile', spare, 'My card', true));
     expect(app.navigator.current()).toBe(PREFER_SHEET);
+    expect(getDefaultCard(app.getState())?.token).toBe(paying);
     expect(toast(app)).toMatch(/unable to complete/);
   });
 

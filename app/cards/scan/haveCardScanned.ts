@@ -1,3 +1,4 @@
+import { SESSION_ENDS } from '../../auth/actions';
 import { GO_BACK } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { action } from '../../state/actions';
@@ -12,14 +13,14 @@ interface Scan {
   isPayNow?: boolean;
 }
 
-/** True once the card was scanned and matched, false when the consumer left the scan. */
+/** True once the card was scanned and matched, false when the consumer left the scan or was signed out. */
 export function* haveCardScanned(scan: Scan): Saga<boolean> {
   NavigationService.navigate('cardScan', {
     ...scan,
     isCompleteCardAdd: true,
     logParams: { currentScreen: 'Add Payment Method', triggerContext: 'Add payment method press' },
   });
-  const { type } = yield* take([COMPLETE_CARD_ADD_SCAN_DONE, GO_BACK]);
+  const { type } = yield* take([COMPLETE_CARD_ADD_SCAN_DONE, GO_BACK, ...SESSION_ENDS]);
   yield* put(action(COMPLETE_CARD_ADD_SCAN_FINISHED));
   return type === COMPLETE_CARD_ADD_SCAN_DONE;
 }

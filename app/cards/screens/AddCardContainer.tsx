@@ -6,13 +6,14 @@ import { sentenceCase } from '../../helpers/strings';
 import { t } from '../../i18n/I18n';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { NavigationService } from '../../navigation/NavigationService';
+import { closeOrderErrorModal } from '../../orders/actions';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { LMHeader } from '../../sharedComponents/text/LMHeader';
 import { showToast } from '../../sharedComponents/toast/actions';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
-import { doCloseFailureModal, listCards, paymentAddCard, resetNewCard } from '../actions';
+import { listCards, paymentAddCard, resetNewCard } from '../actions';
 import { type BackRouteName, isBackRouteName } from '../addCardRoutes';
 import { LMCardForm } from '../cardForm/LMCardForm';
 import { AddressItem } from '../components/AddressItem';
@@ -50,7 +51,7 @@ export const AddCardContainer = ({ navigation, backRouteName }: Props) => {
 
   useLayoutEffect(() => {
     // What failed on another screen says nothing of this card.
-    dispatch(doCloseFailureModal());
+    dispatch(closeOrderErrorModal());
     // Opened by a link, it doesn't know yet whether there is another card to prefer.
     const { isFetching, hasDoneFirstFetch, hasListFailed } = selectors.getCardsState(
       store.getState(),

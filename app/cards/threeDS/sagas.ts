@@ -10,6 +10,7 @@ import type { Saga } from '../../state/types';
 import * as actions from '../actions';
 import { completeCheckedCard } from '../addition/completeCheckedCard';
 import { logCardAddition } from '../addition/logCardAddition';
+import { tellOfUnseenFailure } from '../addition/tellOfUnseenFailure';
 import { get3DSOriginPath } from '../selectors';
 import { closeChallenge, finalise3DS } from './finalise3DS';
 
@@ -45,9 +46,11 @@ function* doUserCancel3DS(): Saga {
   const origin = yield* select(get3DSOriginPath);
   if (origin) yield* put(action(`${origin}_USER_CANCEL_3DS`));
   closeChallenge();
+  if (origin === 'PROFILE') yield* tellOfUnseenFailure();
 }
 
 export function* doPaymentAddCardUserComplete3DS({
+  type,
   traceId,
   originalAction: cardParams,
   callback,
@@ -56,16 +59,19 @@ export function* doPaymentAddCardUserComplete3DS({
   typeof actions.PROFILE_USER_COMPLETE_3DS | typeof actions.REGISTRATION_USER_COMPLETE_3DS
 >): Saga {
   const routeName = getActiveRouteName(NavigationService.state());
-  if (!(yield* finalise3DS(traceId, workflow))) return;
-
-  const card = yield* completeCheckedCard(traceId, cardParams);
-  closeChallenge();
-  if (card) {
-    yield* put(actions.resetNewCard());
-    callback?.(card);
+  const isPassed = yield* finalise3DS(traceId, workflow);
+  const card = isPassed ? yield* completeCheckedCard(traceId, cardParams) : undefined;
+  if (isPassed) {
+    closeChallenge();
+    amplitudeClient.logEventWithProps('New Card Added 3DS Passed', { cardAdd: Boolean(card) });
   }
-  amplitudeClient.logEventWithProps('New Card Added 3DS Passed', { cardAdd: Boolean(card) });
-  if (card) logCardAddition('Added Payment Method', cardParams, routeName);
+  if (!card) {
+    if (type === actions.PROFILE_USER_COMPLETE_3DS) yield* tellOfUnseenFailure();
+    return;
+  }
+  yield* put(actions.resetNewCard());
+  callback?.(card);
+  logCardAddition('Added Payment Method', cardParams, routeName);
 }
 
 export function* watchThreeDS(): Saga {
