@@ -1,9 +1,9 @@
 import { amplitudeClient } from '../analytics/facade';
 import * as cards from '../cards/actions';
+import { isRefusal } from '../errors/isRefusal';
 import { t } from '../i18n/I18n';
 import { goBackFrom } from '../navigation/goBackFrom';
 import { toFlowError } from '../orders/payment/flows/failPayment';
-import { isRefusal } from '../errors/isRefusal';
 import { OrderFailPaymentFlowError } from '../orders/payment/flows/OrderFailPaymentFlowError';
 import { findCardError, getApplePayToken } from '../orders/payment/flows/paymentSource';
 import { LUMORA_REQUEST } from '../requests/actionTypes';

@@ -22,7 +22,7 @@ export const PurchaseAgreementOptionsBottomSheet = ({
   }, []);
 
   return (
-    <LMBottomSheet navigation={navigation} hidePill>
+    <LMBottomSheet navigation={navigation} hidePill showCloseButton>
       <View
         style={[s.flx_row, s.aic, s.pv3, { marginBottom: bottom }]}
         testID={`orderOptionsButton-${CHANGE_METHOD}`}
