@@ -16,7 +16,9 @@ const linkTo = (id: number) => `https://lumora.example/en-US/order/${id}`;
 
 /** What tells each kind from the others, in both generations. */
 const SIGNS: Partial<Record<OrderKind, (string | RegExp)[]>> = {
-  monthlyPlan: ['Loan details', 'Final Loan Agreement'],
+  monthlyPlan: ['Loan details', 'Amount financed', 'Final Loan Agreement'],
+  partlyRefunded: [/Partial refund/],
+  overdue: [/Overdue/],
   inStorePaidOff: [/couldn.t retrieve your/],
   autopayOff: ['Turn on Autopay'],
   moneyApp: ["Payment retro'd", 'Original order amount'],
