@@ -18,18 +18,24 @@ interface Props {
   ref?: Ref<ShipmentSheetHandle>;
 }
 
-const SWITCHES = [
-  {
-    flag: 'isPushNotificationsEnabled',
-    labelId: 'shipmentTracking.menu.togglePush',
-    errorId: 'shipmentTracking.menu.errorUpdatePush',
-  },
-  {
-    flag: 'isEmailNotificationsEnabled',
-    labelId: 'shipmentTracking.menu.toggleEmail',
-    errorId: 'shipmentTracking.menu.errorUpdateEmail',
-  },
-] as const;
+interface SwitchRowProps {
+  labelId: string;
+  isOn: boolean;
+  onToggle: () => void;
+}
+
+const SwitchRow = ({ labelId, isOn, onToggle }: SwitchRowProps) => (
+  <View style={[s.flx_row, s.aic, s.pv3, s.bb, s.b__gray90]}>
+    <LMText I18nId={labelId} style={[s.flx_i, s.f5, s.mr3]} />
+    <Switch
+      accessibilityLabel={t(labelId)}
+      onValueChange={onToggle}
+      thumbColor={palette.white}
+      trackColor={{ true: palette.black, false: palette.lightGray }}
+      value={isOn}
+    />
+  </View>
+);
 
 /** They start from the first preference, and follow the consumer from then on. */
 const NotificationSwitches = ({ preference }: { preference: ShipmentPreference }) => {
@@ -39,7 +45,7 @@ const NotificationSwitches = ({ preference }: { preference: ShipmentPreference }
     isEmailNotificationsEnabled: Boolean(preference.isEmailNotificationsEnabled),
   });
 
-  const toggle = ({ flag, errorId }: (typeof SWITCHES)[number]) => {
+  const toggle = (flag: keyof typeof flags, errorId: string) => {
     const toggled = { ...flags, [flag]: !flags[flag] };
     setFlags(toggled);
     mobileApiProxyClient
@@ -53,18 +59,25 @@ const NotificationSwitches = ({ preference }: { preference: ShipmentPreference }
       });
   };
 
-  return SWITCHES.map(row => (
-    <View key={row.flag} style={[s.flx_row, s.aic, s.pv3, s.bb, s.b__gray90]}>
-      <LMText I18nId={row.labelId} style={[s.flx_i, s.f5, s.mr3]} />
-      <Switch
-        accessibilityLabel={t(row.labelId)}
-        onValueChange={() => toggle(row)}
-        thumbColor={palette.white}
-        trackColor={{ true: palette.black, false: palette.lightGray }}
-        value={flags[row.flag]}
+  const onTogglePushNotifications = () =>
+    toggle('isPushNotificationsEnabled', 'shipmentTracking.menu.errorUpdatePush');
+  const onToggleEmailNotifications = () =>
+    toggle('isEmailNotificationsEnabled', 'shipmentTracking.menu.errorUpdateEmail');
+
+  return (
+    <>
+      <SwitchRow
+        isOn={flags.isPushNotificationsEnabled}
+        labelId="shipmentTracking.menu.togglePush"
+        onToggle={onTogglePushNotifications}
       />
-    </View>
-  ));
+      <SwitchRow
+        isOn={flags.isEmailNotificationsEnabled}
+        labelId="shipmentTracking.menu.toggleEmail"
+        onToggle={onToggleEmailNotifications}
+      />
+    </>
+  );
 };
 
 export const ShipmentTrackingMenu = ({

@@ -5,10 +5,10 @@ import { startTracking } from '../../../test/shipments';
 import { NavigationService } from '../../navigation/NavigationService';
 import { ShipmentDetailScreen } from './ShipmentDetailScreen';
 
-jest.mock('@gorhom/bottom-sheet', () => ({
-  __esModule: true,
-  ...jest.requireActual('@gorhom/bottom-sheet/mock'),
-}));
+jest.mock('../../sharedComponents/sheets/useSheetPackage', () => {
+  const { default: BottomSheet, BottomSheetView } = jest.requireActual('@gorhom/bottom-sheet/mock');
+  return { useSheetPackage: () => ({ BottomSheet, BottomSheetView }) };
+});
 
 const DELETE = 'DELETE shipments/*';
 const SAVE = 'PUT shipments/*/preferences';
