@@ -2,11 +2,11 @@ import { CachedImage } from './cachedImage';
 import type { ThumbnailProps } from './thumbnail.types';
 
 /** A small remote picture that only adorns a row, cheap enough for long lists. */
-export const Thumbnail = ({ uri, size, radius, onError }: ThumbnailProps) => (
+export const Thumbnail = ({ uri, size, onError }: ThumbnailProps) => (
   <CachedImage
     source={{ uri }}
     resizeMode="contain"
     onError={onError}
-    style={{ width: size, height: size, borderRadius: radius }}
+    style={{ width: size, height: size }}
   />
 );

@@ -2,6 +2,5 @@ export interface ThumbnailProps {
   uri: string;
   /** It is square, and shows the whole picture. */
   size: number;
-  radius: number;
   onError?: () => void;
 }

@@ -4,7 +4,10 @@ import { findOrder, orderOwed } from '../../backend/state/orders';
 import { seededOrderId } from '../../backend/state/orderSeeds/kinds';
 import { EVERY_FAULT } from '../../test/fakeBackEnd';
 import { startApp } from '../../test/startApp';
+import { sumAmounts, toCents } from '../i18n/cents';
 import { notificationActions } from '../notices/pushTypes';
+import { preloadOrders } from '../orders/actions';
+import { getOrderPaymentSchedulesState } from '../orders/selectors';
 import {
   finaliseOrphanedOrder,
   getOrphanedOrders,
@@ -101,6 +104,34 @@ test('a match is told as made, whatever else failed', async () => {
   await app.show(<RefundsOrphanResult orderName="A shop" />);
   await app.pass(100);
   expect(screen.getByText("You're all set!")).toBeOnTheScreen();
+});
+
+test('a match lowers what the lists offer to pay, also when its answer is lost', async () => {
+  const { app, one, orderId } = await start();
+  await app.send(preloadOrders());
+  const owed = () => {
+    const { totalOwed, items } = app.getState().order;
+    const instalments = getOrderPaymentSchedulesState(orderId)(app.getState()).paymentSchedules;
+    return [
+      totalOwed!.amount,
+      items[orderId].orderSummary!.owed.amount,
+      sumAmounts(instalments.map(({ summary }) => summary.payable.amount)),
+    ].map(toCents);
+  };
+  const before = owed();
+  app.backEnd.fail(MATCH, 'lost after accepted');
+  await app.send(finaliseOrphanedOrder(orderId, one.id));
+  await app.waitOut();
+  expect(owed()).toEqual(before.map(cents => cents - 1299));
+});
+
+test('a refused match is not told as made because the one before was', async () => {
+  const { app, one, none, orderId } = await start();
+  await app.send(finaliseOrphanedOrder(orderId, one.id));
+  await app.send(finaliseOrphanedOrder(orderId, none.id));
+  await app.show(<RefundsOrphanResult orderName="A shop" />);
+  await app.pass(100);
+  expect(screen.getByText(FAILED)).toBeOnTheScreen();
 });
 
 test('with the feature off, a push message ends on an empty picker and not on a spinner', async () => {

@@ -1,7 +1,8 @@
-import { asApiError } from '../errors/asApiError';
+import { isRefusal } from '../errors/isRefusal';
 import { getOrphanedRefundEnabled } from '../featureFlags/selectors';
 import { NavigationService } from '../navigation/NavigationService';
 import { notificationActions } from '../notices/pushTypes';
+import { getAmountDueSummary, getOrder, listOwingPaymentSchedules } from '../orders/actions';
 import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { request } from '../requests/request';
@@ -50,14 +51,12 @@ function* doFinaliseOrphanedOrders({
     failureType: actions.FINALISE_ORPHANED_ORDERS_FAILURE,
   });
   // A match whose answer was lost may have been made all the same.
-  const wasRefused =
-    outcome.type === actions.FINALISE_ORPHANED_ORDERS_FAILURE && !wasAnswerLost(outcome.error);
-  if (!wasRefused) yield* put(actions.getOrphanedRefunds());
-}
-
-function wasAnswerLost(error: unknown) {
-  const code = asApiError(error).json?.errorCode;
-  return !code || code === 'timeout_error';
+  if (outcome.type === actions.FINALISE_ORPHANED_ORDERS_FAILURE && isRefusal(outcome.error)) return;
+  yield* put(actions.getOrphanedRefunds());
+  // The refund has lowered what is owed, and the lists under the flow offer to pay the old amounts.
+  yield* put(getOrder(orderTransactionId));
+  yield* put(listOwingPaymentSchedules());
+  yield* put(getAmountDueSummary());
 }
 
 function* doNavigateToOrphanedRefund(): Saga {

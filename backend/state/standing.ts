@@ -15,7 +15,7 @@ const STATUSES: Partial<Record<string, string>> = {
 /** How an account stands, apart from its orders. */
 export const standingOf = perConsumer(({ behaviour }) => ({
   accountStatus: STATUSES[behaviour ?? ''] ?? 'REGISTERED',
-  isSelfExcluded: false,
+  isSelfExcluded: behaviour === 'deactivated',
   selfExclusionReason: null as string | null,
 }));
 

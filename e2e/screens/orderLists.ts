@@ -13,6 +13,7 @@ export const screens: Screen[] = [
     phone: { flagSet: 'older' },
     see: ['Pay now', 'Pay $33.00'],
   },
+  { route: 'ordersManagement', consumer: 'paused', see: ['Reactivate Account', 'Shop now'] },
   { route: 'ordersManagement', consumer: 'arrangement', see: 'View your payment schedule' },
   {
     route: 'paymentReschedulerNew',

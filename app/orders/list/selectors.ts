@@ -1,11 +1,14 @@
 import { createSelector } from 'reselect';
 
 import { getShowInternalHardship } from '../../consumer/selectors';
+import { IsLoading } from '../../state/loading/selectors';
 import type { RootState } from '../../state/types';
+import { AMOUNT_DUE_SUMMARY_REQUEST, LIST_OWING_PAYMENT_SCHEDULES_REQUEST } from '../actions';
 import { sortByDueDate } from '../byDate';
 import {
   activeOrdersSelector,
   completedOrdersSelector,
+  getIsFetching,
   getOrderItems,
   getOwingPaymentSchedules,
 } from '../selectors';
@@ -45,6 +48,12 @@ export const getActiveOrderRows = createSelector(
 export const getPaidOrderRows = createSelector([completedOrdersSelector], orders =>
   orders.map(toRow),
 );
+
+/** The slice's own mark ends with the first of the replies, when the amounts may still be the old ones. */
+export const getIsLoadingWhatIsOwed = (state: RootState) =>
+  getIsFetching(state) ||
+  IsLoading(state, LIST_OWING_PAYMENT_SCHEDULES_REQUEST) ||
+  IsLoading(state, AMOUNT_DUE_SUMMARY_REQUEST);
 
 export const getHasPendingPayments = (state: RootState) =>
   getSchedulesDue(state).some(({ isPending }) => isPending);

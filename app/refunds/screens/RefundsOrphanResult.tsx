@@ -9,23 +9,20 @@ import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingC
 import { LMHeader } from '../../sharedComponents/text/LMHeader';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { useIsLoading } from '../../state/loading/useIsLoading';
+import { useRequestStatus } from '../../state/requestStatus/useRequestStatus';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
-import { FINALISE_ORPHANED_ORDERS_REQUEST } from '../actions';
 import { Panel } from '../components/Panel';
 import { RequestFailed } from '../components/RequestFailed';
-import { getOrphanHasFinalised } from '../selectors';
 
 export const RefundsOrphanResult = ({ orderName }: { orderName: string }) => {
   const dispatch = useAppDispatch();
   const countryCode = useAppSelector(getCountryCode);
-  const isLoading = useIsLoading(FINALISE_ORPHANED_ORDERS_REQUEST);
-  // The flow's error may be that of another request: only the match itself decides.
-  const hasFinalised = useAppSelector(getOrphanHasFinalised);
+  // The slice's marks may be those of another request or of an earlier match.
+  const match = useRequestStatus('FINALISE_ORPHANED_ORDERS');
 
-  if (isLoading) return <LMLoadingContainer isLoading />;
-  if (!hasFinalised) return <RequestFailed />;
+  if (match?.isLoading) return <LMLoadingContainer isLoading />;
+  if (!match?.hasSucceeded) return <RequestFailed />;
   return (
     <LMLoadingContainer scroll>
       <CheckIcon size={48} color={palette.green} style={s.mb3} />

@@ -8,6 +8,7 @@ import { OrdersCard } from './OrdersCard';
 import { summariseMerchants } from './summariseMerchants';
 
 const OWING = 'GET payment-schedules/owing';
+const SUMMARY = 'GET amount-due-summary';
 
 const open = async (app: RunningApp) => {
   await app.show(<OrdersCard />);
@@ -49,7 +50,7 @@ test.each([
   expect(days).toEqual([0, 0, 1, 12]);
 });
 
-test('the card waits for what is owed before it sums up', async () => {
+test.each([OWING, SUMMARY])('the card waits for %s before it sums up', async slowCall => {
   const app = await startApp('ontime');
   const dueDate = dayjs().add(3, 'day').format('YYYY-MM-DD');
   app.backEnd.answers[OWING] = {
@@ -60,7 +61,7 @@ test('the card waits for what is owed before it sums up', async () => {
       aScheduleAnswer({ dueDate, orderId: 1002, owed: 5.5 }),
     ],
   };
-  const release = app.backEnd.hold(OWING);
+  const release = app.backEnd.hold(slowCall);
   await open(app);
   expect(screen.queryByText(/Total you owe/)).toBeNull();
 
@@ -93,7 +94,7 @@ test('who owes nothing is led to the shop, and not to the orders as well', async
 
 test('failed requests are not told as nothing owed', async () => {
   const app = await startApp('jordan');
-  for (const call of [OWING, 'GET amount-due-summary', 'GET consumers/orders']) {
+  for (const call of [OWING, SUMMARY, 'GET consumers/orders']) {
     app.backEnd.fail(call, 'no connection');
   }
   await open(app);

@@ -8,26 +8,20 @@ import { NavigationService } from '../../../navigation/NavigationService';
 import { LMHorizontalLoader } from '../../../sharedComponents/text/LMHorizontalLoader';
 import { LMText } from '../../../sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { IsLoading } from '../../../state/loading/selectors';
 import type { RootState } from '../../../state/types';
 import { s } from '../../../styles/tachyons';
 import {
   getAmountDueSummary,
-  LIST_OWING_PAYMENT_SCHEDULES_REQUEST,
   listOrdersWithApiFilter,
   listOwingPaymentSchedules,
 } from '../../actions';
-import { activeOrdersSelector, getIsFetching, getOrdersState } from '../../selectors';
-import { getOwingOrderCount } from '../selectors';
+import { activeOrdersSelector, getOrdersState } from '../../selectors';
+import { getIsLoadingWhatIsOwed, getOwingOrderCount } from '../selectors';
 import { ActiveOrders } from './ActiveOrders';
 import { AllPaidUpView } from './AllPaidUpView';
 
 /** Quick replies would make the card flicker. */
 const SHORTEST_LOADING = 800;
-
-// The first of three replies ends the slice's own mark.
-const getIsLoading = (state: RootState) =>
-  getIsFetching(state) || IsLoading(state, LIST_OWING_PAYMENT_SCHEDULES_REQUEST);
 
 /** Empty lists that a failure left say nothing of what is owed. */
 const getIsAllPaidUp = (state: RootState) =>
@@ -43,7 +37,7 @@ const openOrders = () => {
 /** The account tab's summary of what is owed. */
 export const OrdersCard = () => {
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector(getIsLoading);
+  const isLoading = useAppSelector(getIsLoadingWhatIsOwed);
   const count = useAppSelector(getOwingOrderCount);
   const Summary = useAppSelector(getIsAllPaidUp) ? AllPaidUpView : ActiveOrders;
   const [ready, setReady] = useState(false);

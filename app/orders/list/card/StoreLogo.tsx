@@ -1,10 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Thumbnail } from '../../../../platform/thumbnail';
 import { ShopLogoIcon } from '../../../icons/ShopLogoIcon';
 import { LMText } from '../../../sharedComponents/text/LMText';
-import { s, sizes } from '../../../styles/tachyons';
+import { s } from '../../../styles/tachyons';
+import { MerchantLogo } from '../rows/MerchantLogo';
 
 const MOST_ORDERS = 999;
 
@@ -25,22 +25,15 @@ interface Props {
   logoURL: string;
 }
 
-export const StoreLogo = ({ numberOfOrders, logoURL }: Props) => {
-  const [hasFailed, setHasFailed] = useState(false);
-  return (
-    <LogoTile>
-      {logoURL && !hasFailed ? (
-        <Thumbnail uri={logoURL} size={42} radius={sizes.br2} onError={() => setHasFailed(true)} />
-      ) : (
-        <ShopLogoIcon size={32} />
-      )}
-      {numberOfOrders > 1 ? (
-        <View style={[s.absolute, styles.badge, s.ph1, s.br4, s.ba, s.b__white, s.bg_black]}>
-          <LMText
-            style={[s.f8, s.b, s.white]}
-          >{`X ${Math.min(numberOfOrders, MOST_ORDERS)}`}</LMText>
-        </View>
-      ) : null}
-    </LogoTile>
-  );
-};
+export const StoreLogo = ({ numberOfOrders, logoURL }: Props) => (
+  <LogoTile>
+    <MerchantLogo uri={logoURL} size={42}>
+      <ShopLogoIcon size={32} />
+    </MerchantLogo>
+    {numberOfOrders > 1 ? (
+      <View style={[s.absolute, styles.badge, s.ph1, s.br4, s.ba, s.b__white, s.bg_black]}>
+        <LMText style={[s.f8, s.b, s.white]}>{`X ${Math.min(numberOfOrders, MOST_ORDERS)}`}</LMText>
+      </View>
+    ) : null}
+  </LogoTile>
+);

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   texts: { marginLeft: sizes.ma2 + sizes.ma1 },
 });
 
-/** The grey square that stands in for a merchant's logo. */
+/** The grey square that holds a merchant's logo. */
 export const MerchantTile = ({ children }: { children: ReactNode }) => (
   <View aria-hidden style={[styles.tile, s.br3, s.bg_gray96, s.aic, s.jcc]}>
     {children}

@@ -16,7 +16,14 @@ import { s, sizes } from '../../../styles/tachyons';
 import { getHasOverdueOrders } from '../../selectors';
 import { onPayOverdueOrder } from './onPayOverdueOrder';
 
-const stacked: ViewStyle = { position: 'relative', top: 0, marginBottom: sizes.mb2 };
+// With the banner's own margin, its edges are the page's.
+const stacked: ViewStyle = {
+  position: 'relative',
+  top: 0,
+  width: 'auto',
+  marginHorizontal: sizes.mh2,
+  marginBottom: sizes.mb2,
+};
 
 const getShowsOverdue = (state: RootState) =>
   !!getHasOverdueOrders(state) && !getShowInternalHardship(state) && !getHasHardshipStatus(state);

@@ -132,6 +132,21 @@ describe('upcoming payments', () => {
   });
 });
 
+test.each([
+  ['olivia', '$2,306.44', '$33.00'],
+  ['aroha', '$2,306.44', '$33.00'],
+  ['jordan', '$2,453.44', '$33.00'],
+  ['margot', '2 306,44 $', '33,00 $'],
+  ['emma', '£2,306.44', '£33.00'],
+  ['camille', '2 306,44 €', '33,00 €'],
+  ['giulia', '2306,44 €', '33,00 €'],
+  ['lucia', '2306,44 €', '33,00 €'],
+])('%s owes %s, of which %s is overdue', async (name, total, overdue) => {
+  await open(await startApp(name));
+  expect(screen.getByTestId('totalOwed')).toHaveTextContent(total);
+  expect(rowsShown()[0]).toHaveTextContent(overdue, { exact: false });
+});
+
 test('a row opens its order, unless the amount is still pending', async () => {
   const app = await open(await startApp('jordan'));
   const rowOf = (kind: OrderKind) =>

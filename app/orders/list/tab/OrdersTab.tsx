@@ -39,7 +39,7 @@ export const OrdersTab = () => {
       <View style={[s.flx_i, s.bg_gray96]}>
         <View aria-hidden={!!failure} style={s.flx_i}>
           <OrdersContent
-            roomAbove={noticesHeight + (hasHeader ? 0 : sizes.pt3)}
+            roomAbove={noticesHeight + (hasHeader ? sizes.pt2 : sizes.pt3)}
             roomBelow={hasRefunds ? refundToastHeight + sizes.pb4 : sizes.pb3}
             onRefresh={refresh}
           />

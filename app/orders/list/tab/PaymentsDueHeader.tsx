@@ -12,15 +12,15 @@ import { LMText } from '../../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../../state/hooks';
 import { palette } from '../../../styles/palette';
 import { s } from '../../../styles/tachyons';
-import { getIsFetching, getPaymentSummary, getPaymentSummaryTotalOwed } from '../../selectors';
-import { getHasPendingPayments } from '../selectors';
+import { getPaymentSummary, getPaymentSummaryTotalOwed } from '../../selectors';
+import { getHasPendingPayments, getIsLoadingWhatIsOwed } from '../selectors';
 import { AvailableToSpendRow } from './AvailableToSpendRow';
 
 const PERIODS = [15, 30, 60];
 
 const PaymentsPeriodSummary = ({ period }: { period: number }) => {
   const total = useAppSelector(getPaymentSummary)[period]?.total;
-  const isFetching = useAppSelector(getIsFetching);
+  const isFetching = useAppSelector(getIsLoadingWhatIsOwed);
   const colour = period === PERIODS[0] ? s.black : s.gray40;
   return (
     <View style={[s.flx_i, s.aifs]}>
@@ -40,7 +40,7 @@ const PaymentsPeriodSummary = ({ period }: { period: number }) => {
 /** What is owed in all, and how soon. */
 export const PaymentsDueHeader = () => {
   const totalOwed = useAppSelector(getPaymentSummaryTotalOwed);
-  const isFetching = useAppSelector(getIsFetching);
+  const isFetching = useAppSelector(getIsLoadingWhatIsOwed);
   const hasPending = useAppSelector(getHasPendingPayments);
   const hasArrangement = useAppSelector(getShowInternalHardship);
   const showsLimit = useAppSelector(
