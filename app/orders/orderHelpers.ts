@@ -23,12 +23,14 @@ export const filter = (name?: string): ((order: MaybeOrder) => boolean) => {
   return () => true;
 };
 
-export const isGhostCardOrder = (order: MaybeOrder) =>
+export const isGhostCardOrder = (order: Pick<OrderRecord, 'source'> | null | undefined) =>
   order?.source === OrderSource.SINGLE_USE_CARD;
 
 export const isInStoreOrder = (order: MaybeOrder) => order?.source === OrderSource.POS_CARD;
 
-const prefixOf = (order: OrderRecord) => {
+type NamedOrder = Pick<OrderRecord, 'id' | 'channel' | 'source'>;
+
+const prefixOf = (order: NamedOrder) => {
   if (isGhostCardOrder(order)) return t('orders.orderNumberPrefix.onlineGhostCard');
   return order.channel === OrderChannel.ONLINE || order.channel === OrderChannel.MONEY
     ? t('orders.orderNumberPrefix.online')
@@ -39,7 +41,7 @@ const prefixOf = (order: OrderRecord) => {
 export const number = (order: MaybeOrder) => (order ? `${prefixOf(order)} # ${order.id}` : '');
 
 /** "ONLINE # 1001" */
-export const title = (order: MaybeOrder) =>
+export const title = (order: NamedOrder | null | undefined) =>
   order ? `${prefixOf(order).toUpperCase()} # ${order.id}` : '';
 
 export const checkHasDeferredPaymentSchedules = (

@@ -19,7 +19,6 @@ import { LMPaymentProgress, SIZES } from '../../sharedComponents/instalments/LMP
 import { LMPaymentProgressChecked } from '../../sharedComponents/instalments/LMPaymentProgressChecked';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../state/hooks';
-import { scanAndConvertFields } from '../../state/stateFromResponse';
 import { s } from '../../styles/tachyons';
 import type { AgreementOrder } from '../types';
 
@@ -40,7 +39,7 @@ export const RecurringPaymentsOrder = ({ order, onOpen }: Props) => {
     onOpen();
     NavigationService.navigate('orderMain', {
       orderId: order.id,
-      backTitle: title(scanAndConvertFields(order)),
+      backTitle: title(order),
       isLumoraCardEnabled: false,
       isMyLumoraEnabled,
     });
