@@ -73,45 +73,50 @@ journey('in Italy cents are typed with a comma, on the keypad and in the sheet',
   assert.equal(books.owed(), 0);
 });
 
-journey('an order is moved to each kind of saved method', async world => {
-  const phone = await world.openPhone({ system: 'ios' });
-  const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
-  const books = booksOf('jordan@mail.test', 'plain');
+for (const [flagSet, kind] of [
+  ['newest', 'plain'],
+  ['older', 'promo'],
+] as const) {
+  journey(`${flagSet}: an order is moved to each kind of saved method`, async world => {
+    const phone = await world.openPhone({ flagSet, system: 'ios' });
+    const { page } = phone;
+    await logIn(phone, 'jordan@mail.test');
+    const books = booksOf('jordan@mail.test', kind);
 
-  await openMethodChange(phone, books.order.id);
-  await chooseMethod(phone, /7719/);
-  await phone.see(/Pinecrest Savings has restricted their prepaid/);
-  assert.ok(await confirmButton(phone).isDisabled());
-  await confirmButton(phone).scrollIntoViewIfNeeded();
-  await phone.picture('card-blocked');
-  await chooseMethod(phone, /1005/);
-  await submitPayment(phone);
-  await page.keyboard.type('1234');
-  await phone.picture('card-code');
-  await confirmMethod(phone);
-  assert.equal(books.order.payment.truncatedNumber, '1005');
-
-  for (const [name, method] of [
-    ['Tindle', 'TINDLE_PAY'],
-    ['6789', 'ACH_BANK_ACCOUNT'],
-  ]) {
     await openMethodChange(phone, books.order.id);
-    await chooseMethod(phone, new RegExp(name));
+    await chooseMethod(phone, /7719/);
+    await phone.see(/Pinecrest Savings has restricted their prepaid/);
+    assert.ok(await confirmButton(phone).isDisabled());
+    await confirmButton(phone).scrollIntoViewIfNeeded();
+    await phone.picture('card-blocked');
+    await chooseMethod(phone, /1005/);
+    await submitPayment(phone);
+    await page.keyboard.type('1234');
+    await phone.picture('card-code');
     await confirmMethod(phone);
-    assert.equal(books.order.payment.method, method);
-  }
+    assert.equal(books.order.payment.truncatedNumber, '1005');
 
-  await openMethodChange(phone, books.order.id);
-  await phone.see(/By selecting checking account ending in 6789/);
-  await confirmButton(phone).scrollIntoViewIfNeeded();
-  await phone.picture('bank-chosen');
-  await chooseMethod(phone, /Apple Pay/);
-  await submitPayment(phone);
-  await page.getByRole('button', { name: 'Confirm with side button' }).click();
-  await backAtOrder(phone);
-  assert.equal(books.order.payment.method, 'APPLE_PAY');
-});
+    for (const [name, method] of [
+      ['Tindle', 'TINDLE_PAY'],
+      ['6789', 'ACH_BANK_ACCOUNT'],
+    ]) {
+      await openMethodChange(phone, books.order.id);
+      await chooseMethod(phone, new RegExp(name));
+      await confirmMethod(phone);
+      assert.equal(books.order.payment.method, method);
+    }
+
+    await openMethodChange(phone, books.order.id);
+    await phone.see(/By selecting checking account ending in 6789/);
+    await confirmButton(phone).scrollIntoViewIfNeeded();
+    await phone.picture('bank-chosen');
+    await chooseMethod(phone, /Apple Pay/);
+    await submitPayment(phone);
+    await page.getByRole('button', { name: 'Confirm with side button' }).click();
+    await backAtOrder(phone);
+    assert.equal(books.order.payment.method, 'APPLE_PAY');
+  });
+}
 
 journey(
   'an order gets a new card after a refused one, then a newly linked account',

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { answerChallenge, holdUpCard, submitCard, TEST_CARDS } from './support/cardForm';
+import { TEST_CARDS } from './support/cardForm';
 import { journey } from './support/journey';
 import { logIn } from './support/logIn';
 import {
@@ -9,21 +9,15 @@ import {
   centsOf,
   chooseAmount,
   chooseMethod,
+  closeFailure,
   openOrder,
   PAID,
   payAndCheck,
   payUpcoming,
   submitPayment,
+  typeNewCard,
 } from './support/orderPayments';
-import type { Phone } from './support/phone';
 import { openRoute, shownRoutes, waitForRoute } from './support/routes';
-
-const closeFailure = ({ page }: Phone) =>
-  page.getByRole('dialog').getByLabel('Close button').click();
-const typeNewCard = async (phone: Phone, number: string) => {
-  await phone.page.getByRole('tab', { name: 'New payment method' }).click();
-  await submitCard(phone, number);
-};
 
 journey(
   'an order is paid bit by bit: by saved card, by Tindle Pay, and the rest from the bank',
@@ -66,64 +60,8 @@ journey(
   },
 );
 
-journey('a new card is refused, challenged and scanned, and then pays the balance', async world => {
-  const phone = await world.openPhone({ country: 'GB' });
-  const books = booksOf('emma@mail.test', 'plain');
-  await logIn(phone, 'emma@mail.test');
-  await openOrder(phone, books);
-  await byId(phone, 'makePaymentButton').click();
-  await phone.page.getByRole('radio', { name: /Total left to pay/ }).click();
-  await byId(phone, 'confirmAmountButton').click();
-
-  await payAndCheck(phone, books, async () => {
-    await typeNewCard(phone, TEST_CARDS.unsupportedIssuer);
-    await phone.see('Invalid payment method');
-    await phone.picture('pay-2-refused');
-    await closeFailure(phone);
-
-    await submitCard(phone, TEST_CARDS.challengedAndScanned);
-    await answerChallenge(phone, 'No, stop this');
-    await phone.see('Authentication failed.');
-    await closeFailure(phone);
-
-    await byId(phone, 'submitCardBtn').click();
-    await answerChallenge(phone, 'Yes, it is me');
-    await phone.page.getByRole('button', { name: 'Scan card', exact: true }).click();
-    await holdUpCard(phone, '0044');
-    await phone.see(PAID);
-  });
-  assert.equal(books.owed(), 0);
-  await phone.picture('pay-3-paid-off');
-});
-
-journey("the wallet's sheet is cancelled, fails, and then pays", async world => {
-  const phone = await world.openPhone({ country: 'AU', system: 'ios' });
-  const sheet = phone.page.getByRole('dialog', { name: 'Apple Pay' });
-  const books = booksOf('olivia@mail.test', 'overdue');
-  const payByWallet = async (button: string) => {
-    await chooseMethod(phone, /Apple\sPay/);
-    await submitPayment(phone);
-    await sheet.getByText('33.00').first().waitFor();
-    await sheet.getByRole('button', { name: button }).click();
-  };
-  await logIn(phone, 'olivia@mail.test');
-  await openOrder(phone, books);
-  await chooseAmount(phone);
-
-  await payAndCheck(phone, books, async () => {
-    await payByWallet('Cancel');
-    await byId(phone, 'confirmPaymentMethodButton').waitFor();
-    assert.equal(await phone.page.getByText('Whoops!').count(), 0);
-    await payByWallet('Make this payment fail');
-    await phone.see('something went wrong with your payment');
-    await closeFailure(phone);
-    await payByWallet('Confirm with side button');
-    await phone.see(PAID);
-  });
-});
-
 journey(
-  'in the first generation, ticked instalments are paid by a new card and the rest from the bank',
+  'in the first generation, ticked instalments are paid by a new card, and custom amounts by each saved method',
   async world => {
     const phone = await world.openPhone({ flagSet: 'older' });
     const books = booksOf('jordan@mail.test', 'plain');
@@ -138,6 +76,16 @@ journey(
       await phone.see(PAID);
     });
     assert.equal(two, 6000);
+
+    for (const method of [/Tindle/, /0008/]) {
+      await byId(phone, 'makePaymentButton').click();
+      await byId(phone, 'customPayment').click();
+      await byId(phone, 'customAmountInput').fill('4.1');
+      await byId(phone, 'confirmCustomAmountButton').click();
+      await phone.page.getByRole('tab', { name: 'Payment methods' }).click();
+      await chooseMethod(phone, method);
+      assert.equal(await payAndCheck(phone, books, () => submitPayment(phone)), 410);
+    }
 
     await byId(phone, 'makePaymentButton').click();
     await byId(phone, 'customPayment').click();
@@ -160,14 +108,33 @@ journey('an overdue payment is made from the list, in euros, and the list follow
   const owed = books.owedInAll();
   await logIn(phone, 'camille@mail.test');
   await payUpcoming(phone, late.id);
-  await phone.see(/^33,00\s€$/);
+  await phone.see(/^41,33\s€$/);
   await submitPayment(phone);
 
   await waitForRoute(phone, 'ordersManagement');
   await phone.settle();
-  assert.equal(books.owedInAll(), owed - 3300);
-  assert.equal(await centsOf(phone, 'totalOwed'), owed - 3300);
+  assert.equal(books.owedInAll(), owed - 4133);
+  assert.equal(await centsOf(phone, 'totalOwed'), owed - 4133);
   assert.equal(await phone.page.getByTestId(`instalment-${late.id}`).count(), 0);
+});
+
+journey('an order that is opened during a payment leaves no confirmation under it', async world => {
+  const phone = await world.openPhone();
+  const books = booksOf('jordan@mail.test', 'overdue');
+  const owed = books.owed();
+  await logIn(phone, 'jordan@mail.test');
+  await payUpcoming(phone, books.order.instalments[1].id);
+  await phone.page.route('**/card/confirm', async route => {
+    await openRoute(phone, 'orderMain', { orderId: 3920 });
+    await route.continue();
+  });
+  await submitPayment(phone);
+  await phone.see(PAID);
+  await phone.see('Glow Counter');
+
+  await phone.send('back', undefined);
+  await waitForRoute(phone, 'ordersManagement');
+  assert.equal(books.owed(), owed - 3300);
 });
 
 journey(

@@ -47,6 +47,11 @@ export const put = (action: AppAction) => step(effects.put(action));
 export const take = <Type extends ActionType>(types: Pattern<Type>) =>
   step<Action<Type>>(effects.take(types as Type | Type[]));
 
+/** Waits for the state to hold this. */
+export function* until(holds: (state: RootState) => boolean): Saga {
+  while (!(yield* select(holds))) yield* step(effects.take('*'));
+}
+
 /** Keeps every action of these types from now on, for a flow that handles them one after another. */
 export const queueOf = <Type extends ActionType>(types: Pattern<Type>) =>
   step<TakeableChannel<Action<Type>>>(

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import { findByEmail } from '../../backend/state/consumers';
 import { findOrder, ordersOf, outstandingOf, sumOver } from '../../backend/state/orders';
 import { type OrderKind, seededOrderId } from '../../backend/state/orderSeeds/kinds';
+import { submitCard } from './cardForm';
 import type { Phone } from './phone';
 import { openRoute, shownRoutes, waitForRoute } from './routes';
 
@@ -15,6 +16,14 @@ export const chooseMethod = ({ page }: Phone, name: RegExp) =>
   page.getByRole('radio', { name }).click();
 
 export const submitPayment = (phone: Phone) => byId(phone, 'confirmPaymentMethodButton').click();
+
+export const typeNewCard = async (phone: Phone, number: string) => {
+  await phone.page.getByRole('tab', { name: 'New payment method' }).click();
+  await submitCard(phone, number);
+};
+
+export const closeFailure = ({ page }: Phone) =>
+  page.getByRole('dialog').getByLabel('Close button').click();
 
 /** The cents of the one amount in a text, however its country writes it. */
 export const centsOf = async (phone: Phone, testId: string) => {

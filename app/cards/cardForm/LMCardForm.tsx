@@ -48,12 +48,11 @@ interface Props {
   showTogglePreferred?: boolean;
   /** Keeps the button below what scrolls. */
   isRegisterAddCardV2?: boolean;
-  /** Keeps a line free for the error: leaving a field would else move what is being pressed below. */
-  reservesErrorLine?: boolean;
   /** Under the error. */
   children?: ReactNode;
 }
 
+/** Kept free: the error of a field that is left would else move what is being pressed below. */
 const errorLine: ViewStyle = { minHeight: 36 };
 
 const LoadingButton = () => (
@@ -92,7 +91,6 @@ export const LMCardForm = ({
   showBillingAddress = false,
   showTogglePreferred = false,
   isRegisterAddCardV2 = false,
-  reservesErrorLine = false,
   children,
 }: Props) => {
   const [state, dispatch] = useReducer(cardFormReducer, initialCard, startCardForm);
@@ -145,7 +143,7 @@ export const LMCardForm = ({
             autoFocus={!disableAutofocus && !isRegisterAddCardV2 && cardNumberEditable}
           />
         </View>
-        <View style={reservesErrorLine && errorLine}>
+        <View style={errorLine}>
           {state.errorMessage ? (
             <LMErrorText
               accessibilityLabel="Error message"

@@ -87,7 +87,6 @@ export const AddCardContainer = ({ navigation, backRouteName }: Props) => {
           initialCard={submitted ?? newCard}
           onSubmit={submit}
           buttonTitle={t('cards.addCard.createCard')}
-          reservesErrorLine
           showTogglePreferred={hasCards}
           disableAutofocus={Boolean(submitted) || isChallenged || showsFailure || isScanning}
         >

@@ -17,12 +17,14 @@ export function* doGetOrder({ orderId }: Action<typeof types.GET_ORDER_REQUEST>)
 
 export function* doFetchOrderPaymentSchedules({
   orderId,
+  inBackground,
 }: Action<typeof types.ORDER_PAYMENT_SCHEDULES_REQUEST>): Saga {
   yield* request({
     type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doFetchOrderPaymentSchedules,
     apiArgumentsArray: [orderId],
     successType: types.ORDER_PAYMENT_SCHEDULES_SUCCESS,
+    successArgs: { inBackground },
     failureType: types.ORDER_PAYMENT_SCHEDULES_FAILURE,
   });
 }

@@ -1,5 +1,7 @@
 import { ACH_BANK_ACCOUNT_METHOD_TYPE, TINDLE_PAY_METHOD_TYPE } from '../../constants/bankAccounts';
-import type { OrderRecord } from '../types';
+import { subtractAmount } from '../../i18n/cents';
+import type { Money } from '../../i18n/money';
+import type { OrderRecord, OrderSliceState } from '../types';
 
 export { enhancePaymentSchedules as getEnhancedPaymentSchedule } from '../enhancePaymentSchedules';
 
@@ -9,6 +11,16 @@ export const getPaymentMethodAndIdByOrder = (order?: Pick<OrderRecord, 'orderPay
   const hasId = method === ACH_BANK_ACCOUNT_METHOD_TYPE || method === TINDLE_PAY_METHOD_TYPE;
   return { paymentMethod: method || null, paymentMethodId: hasId ? id : token || null };
 };
+
+/** What is owed and not on its way from a bank already. */
+export const getPayable = (order?: OrderRecord): Money | undefined => {
+  const { owed, pending } = order?.orderSummary ?? {};
+  return owed && { ...owed, amount: subtractAmount(owed.amount, pending?.amount ?? 0) };
+};
+
+/** What the failure modal says, while it shows. */
+export const getFailureText = ({ showFailureModal, errorMessage }: OrderSliceState) =>
+  (showFailureModal && errorMessage) || undefined;
 
 /** A method that names no order types may pay any order. */
 export const isPaymentMethodDisplayDisabled = (

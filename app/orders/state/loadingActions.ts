@@ -34,6 +34,11 @@ export const ENABLE_FETCHING = 'ENABLE_FETCHING';
 export const CLEAR_CURRENT_ORDER_ID = 'CLEAR_CURRENT_ORDER_ID';
 export const SET_CURRENT_ORDER_ID = 'SET_CURRENT_ORDER_ID';
 
+interface InBackground {
+  /** The order is not the one on show, and doesn't become the current one. */
+  inBackground?: boolean;
+}
+
 declare module '../../state/actions' {
   interface ActionFields {
     [LIST_ORDERS_WITH_API_FILTER_REQUEST]: { pagination: boolean; filter: OrderState };
@@ -43,8 +48,8 @@ declare module '../../state/actions' {
     [GET_ORDER_REQUEST]: { orderId: OrderId };
     [GET_ORDER_SUCCESS]: Success<OrderAnswer>;
     [GET_ORDER_FAILURE]: Failure;
-    [ORDER_PAYMENT_SCHEDULES_REQUEST]: { orderId: OrderId };
-    [ORDER_PAYMENT_SCHEDULES_SUCCESS]: Success<OrderSchedulesAnswer>;
+    [ORDER_PAYMENT_SCHEDULES_REQUEST]: { orderId: OrderId } & InBackground;
+    [ORDER_PAYMENT_SCHEDULES_SUCCESS]: Success<OrderSchedulesAnswer> & InBackground;
     [ORDER_PAYMENT_SCHEDULES_FAILURE]: Failure;
     [LIST_OWING_PAYMENT_SCHEDULES_REQUEST]: NoFields;
     [LIST_OWING_PAYMENT_SCHEDULES_SUCCESS]: Success<OwingSchedulesAnswer>;

@@ -55,7 +55,7 @@ export const reduceLoading = (state: OrderSliceState, action: AppAction): Change
     case types.GET_ORDER_REQUEST:
       return { ...LOADING, showFailureModal: false };
     case types.ORDER_PAYMENT_SCHEDULES_REQUEST:
-      return { ...LOADING, currentOrderId: null };
+      return action.inBackground ? LOADING : { ...LOADING, currentOrderId: null };
     case types.LIST_OWING_PAYMENT_SCHEDULES_REQUEST:
     case types.AMOUNT_DUE_SUMMARY_REQUEST:
       return LOADING;
@@ -71,10 +71,12 @@ export const reduceLoading = (state: OrderSliceState, action: AppAction): Change
     case types.ORDER_PAYMENT_SCHEDULES_SUCCESS:
       return {
         ...withOrders(state, action.data.orders),
-        currentOrderId: action.data.orders?.[0]?.id ?? null,
         paymentSchedules: storeSchedules(action.data.paymentSchedules, state.paymentSchedules),
-        loyaltyPoints: { ...action.data.nuvra },
-        loyaltyPointsOrderId: action.data.orders?.[0]?.id,
+        ...(!action.inBackground && {
+          currentOrderId: action.data.orders?.[0]?.id ?? null,
+          loyaltyPoints: { ...action.data.nuvra },
+          loyaltyPointsOrderId: action.data.orders?.[0]?.id,
+        }),
       };
     case types.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS:
       return {

@@ -34,7 +34,6 @@ export const NewPaymentMethod = ({ initialCard, onSubmit }: Props) => {
         disableAutofocus={isScanning || isChallenged}
         dismissKeyboard={false}
         highlightBorderWhenFocus
-        reservesErrorLine
         scroll
       >
         {needsAddress ? <AddressItem style={s.mt3} /> : null}

@@ -8,7 +8,6 @@ import { getError, getIsCompleteAddScanning, getNewCard } from '../../../cards/s
 import { getCountryCode } from '../../../consumer/selectors';
 import { getAchExperimentCopy } from '../../../featureFlags/selectors';
 import { LMButton } from '../../../sharedComponents/buttons/LMButton';
-import { keepFocus } from '../../../sharedComponents/inputs/keepFocus';
 import { LMErrorText } from '../../../sharedComponents/text/LMErrorText';
 import { LMText } from '../../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../../state/hooks';
@@ -56,34 +55,27 @@ export const NewMethodTab = ({
       >
         {/* A card that the flow finds fault with, such as one of a scheme that the order doesn't take. */}
         {cardError && newCard.cardNumber && !showFailureModal ? (
-          <LMErrorText style={[s.f6, s.mt2]}>{cardError.message}</LMErrorText>
+          <LMErrorText style={[s.f6, s.mb3]}>{cardError.message}</LMErrorText>
         ) : null}
-        {needsAddress ? (
-          <View {...keepFocus}>
-            <AddressItem style={s.mt3} />
-          </View>
-        ) : null}
+        {needsAddress ? <AddressItem /> : null}
       </LMCardForm>
-      {/* A field that is left shows its error, which would move these buttons from under the pointer. */}
-      <View {...keepFocus}>
-        {chooser.isBankEligible ? (
-          <>
-            <OrDivider />
-            <LMButton
-              semiRounded
-              type="secondary"
-              I18nId={
-                saysChecking
-                  ? 'payments.container.addBankAccount'
-                  : 'payments.container.addBankAccount-alt'
-              }
-              onPress={onLinkBankAccount}
-              testID="addBankAccountButton"
-            />
-          </>
-        ) : null}
-        {chooser.wallet.needsSetUp ? <WalletSetUpButton /> : null}
-      </View>
+      {chooser.isBankEligible ? (
+        <>
+          <OrDivider />
+          <LMButton
+            semiRounded
+            type="secondary"
+            I18nId={
+              saysChecking
+                ? 'payments.container.addBankAccount'
+                : 'payments.container.addBankAccount-alt'
+            }
+            onPress={onLinkBankAccount}
+            testID="addBankAccountButton"
+          />
+        </>
+      ) : null}
+      {chooser.wallet.needsSetUp ? <WalletSetUpButton /> : null}
     </View>
   );
 };

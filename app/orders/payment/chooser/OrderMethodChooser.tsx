@@ -4,7 +4,7 @@ import { useAppSelector } from '../../../state/hooks';
 import { getOrdersState } from '../../selectors';
 import type { OrderRecord } from '../../types';
 import { PaymentFailureModal } from '../components/PaymentFailureModal';
-import { getPaymentMethodAndIdByOrder } from '../paymentHelpers';
+import { getFailureText, getPaymentMethodAndIdByOrder } from '../paymentHelpers';
 import { PaymentContainerNew } from './PaymentContainerNew';
 import type { ChooserProps } from './types';
 
@@ -23,7 +23,7 @@ interface Props extends Pick<
 export const OrderMethodChooser = ({ order, ...rest }: Props) => {
   const isFocused = useIsFocused();
   const showFailureModal = useAppSelector(state => getOrdersState(state).showFailureModal);
-  const errorMessage = useAppSelector(state => getOrdersState(state).errorMessage);
+  const failureText = useAppSelector(state => getFailureText(getOrdersState(state)));
   const { paymentMethod, paymentMethodId } = getPaymentMethodAndIdByOrder(order);
   return (
     <>
@@ -37,9 +37,7 @@ export const OrderMethodChooser = ({ order, ...rest }: Props) => {
         supportedCardTypes={order?.supportedCardTypes}
         showFailureModal={showFailureModal}
       />
-      {isFocused && showFailureModal && errorMessage ? (
-        <PaymentFailureModal modalErrorText={errorMessage} />
-      ) : null}
+      {isFocused && failureText ? <PaymentFailureModal modalErrorText={failureText} /> : null}
     </>
   );
 };

@@ -40,13 +40,7 @@ const nameOfInstalment = (
   return position > 0 ? nameOfPayment(position) : t('orders.installmentPayment.downPayment');
 };
 
-/** The last step of a payment on a monthly plan. */
-export const OrderPaymentConsumerLendingContainer = ({
-  order: given,
-  paymentOption,
-  paymentSchedule,
-  navigateFrom,
-}: Props) => {
+const Confirmation = ({ order: given, paymentOption, paymentSchedule, navigateFrom }: Props) => {
   const dispatch = useAppDispatch();
   const stored = useOrder(given.id) ?? given;
   const isFetching = useAppSelector(getIsFetching);
@@ -110,3 +104,11 @@ export const OrderPaymentConsumerLendingContainer = ({
     </ChooserPage>
   );
 };
+
+/** The last step of a payment on a monthly plan. An open screen is reused for the next payment, which starts anew. */
+export const OrderPaymentConsumerLendingContainer = (props: Props) => (
+  <Confirmation
+    key={[props.order.id, props.paymentOption, props.paymentSchedule?.id].join()}
+    {...props}
+  />
+);

@@ -1,7 +1,10 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
 
+import { findOrder, orderOwed } from '../../../../backend/state/orders';
 import { seededOrderId } from '../../../../backend/state/orderSeeds/kinds';
 import { eventsNamed, type OpenOrder, openOrder } from '../../../../test/orderPayments';
+import { startApp } from '../../../../test/startApp';
 import { toCents } from '../../../i18n/cents';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { closeOrderErrorModal, listOwingPaymentSchedules } from '../../actions';
@@ -12,7 +15,7 @@ import { OrderPaymentContainer } from './OrderPaymentContainer';
 const header = () => screen.getByTestId('orderPaymentHeader');
 const queryButton = () => screen.queryByTestId('confirmPaymentMethodButton');
 
-const submit = async (app: OpenOrder) => {
+const submit = async (app: Pick<OpenOrder, 'settle'>) => {
   await userEvent.press(queryButton()!);
   await app.settle();
 };
@@ -23,13 +26,11 @@ describe('pay in four', () => {
     ({ payable }: OpenOrder): ChosenAmount => ({
       paymentType: 'INSTALLMENT',
       currency: 'USD',
-      paymentSchedule: payable
-        .slice(from, to)
-        .map(({ id, installmentOrder, summary }) => ({
-          id,
-          installmentOrder,
-          amount: summary.payable.amount,
-        })),
+      paymentSchedule: payable.slice(from, to).map(({ id, installmentOrder, summary }) => ({
+        id,
+        installmentOrder,
+        amount: summary.payable.amount,
+      })),
     });
   const custom = (amount: number) => (): ChosenAmount => ({
     paymentType: 'PARTIAL',
@@ -50,6 +51,34 @@ describe('pay in four', () => {
     await submit(app);
     expect(app.charged()).toBe(toCents(amount));
     expect(eventsNamed('Click Submit Payment')).toEqual(events);
+  });
+
+  test.each([
+    ['olivia', /^\$12\.34/],
+    ['aroha', /^\$12\.34/],
+    ['jordan', /^\$12\.34/],
+    ['margot', /^12,34\s\$/],
+    ['emma', /^£12\.34/],
+    ['camille', /^12,34\s€/],
+    ['giulia', /^12,34\s€/],
+    ['lucia', /^12,34\s€/],
+  ])("%s sees and pays it in her country's money", async (name, shown) => {
+    const app = await startApp(name);
+    await app.send(listOwingPaymentSchedules());
+    const order = app.getState().order.items[seededOrderId(app.consumer, 'plain')];
+    const books = findOrder(app.consumer, order.id);
+    const owed = orderOwed(books);
+    const paymentSchedule = { ...order.orderAmount, amount: 12.34 };
+    await app.show(
+      <OrderPaymentContainer
+        order={order}
+        paymentType="PARTIAL"
+        paymentSchedule={paymentSchedule}
+      />,
+    );
+    expect(header()).toHaveTextContent(shown);
+    await submit(app);
+    expect(orderOwed(books)).toBe(owed - 1234);
   });
 
   test('a bank payment takes the total to the pending screen', async () => {
@@ -96,6 +125,31 @@ describe('a monthly plan', () => {
     expect(header()).toHaveTextContent(shown);
     await submit(app);
     expect(app.charged()).toBe(toCents(summary.payable.amount));
+  });
+
+  test('handed another plan after a failure, it pays that one', async () => {
+    const app = await open();
+    await app.send(listOwingPaymentSchedules());
+    const other = app.getState().order.items[seededOrderId(app.consumer, 'autopayOff')];
+    const books = findOrder(app.consumer, other.id);
+    const owed = orderOwed(books);
+    let handOver = (_order: typeof other) => {};
+    const Reused = () => {
+      const [order, setOrder] = useState(app.order);
+      handOver = setOrder;
+      return <OrderPaymentConsumerLendingContainer order={order} paymentOption="nextPayment" />;
+    };
+    await app.show(<Reused />);
+    app.backEnd.fail('POST /init', '500');
+    await submit(app);
+    await app.send(closeOrderErrorModal());
+    app.backEnd.mend();
+
+    act(() => handOver(other));
+    await app.settle();
+    await submit(app);
+    expect(app.charged()).toBe(0);
+    expect(orderOwed(books)).toBeLessThan(owed);
   });
 
   test('the balance is offered only once its amount has arrived', async () => {

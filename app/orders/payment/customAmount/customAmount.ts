@@ -1,21 +1,15 @@
-import { subtractAmount } from '../../../i18n/cents';
 import { t } from '../../../i18n/I18n';
 import { formatMoney, type Money } from '../../../i18n/money';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { navigateToOrderPayment } from '../../actions';
 import { title } from '../../orderHelpers';
 import type { OrderRecord } from '../../types';
+import { getPayable } from '../paymentHelpers';
 
 export const MINIMUM = 0.01;
 
-/** What is owed and not on its way from a bank already. */
-export const getMaximum = ({ orderSummary }: OrderRecord): Money =>
-  orderSummary?.owed
-    ? {
-        amount: subtractAmount(orderSummary.owed.amount, orderSummary.pending?.amount ?? 0),
-        currency: orderSummary.owed.currency,
-      }
-    : { amount: 0, currency: 'AUD' };
+export const getMaximum = (order: OrderRecord): Money =>
+  getPayable(order) ?? { amount: 0, currency: 'AUD' };
 
 export const outOfBoundsText = (maximum: Money) =>
   t('orders.partialPayment.paymentError', {

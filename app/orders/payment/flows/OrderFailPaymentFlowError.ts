@@ -1,4 +1,5 @@
 import { asApiError } from '../../../errors/asApiError';
+import { isRefusal } from '../../../errors/isRefusal';
 
 /** Thrown by a step of a payment. The flow reports it, once, at its end. */
 export class OrderFailPaymentFlowError extends Error {
@@ -16,14 +17,7 @@ export class UnansweredPaymentError extends OrderFailPaymentFlowError {}
 
 export const INVALID_PAYMENT = { key: 'invalidPayment' };
 
-const REQUEST_TIMEOUT = 408;
 const NOT_ABOUT_THE_METHOD = [401, 429];
-
-/** Only a 4xx says that nothing was done. A gateway's 5xx can follow a charge. */
-export const isRefusal = (failure: unknown) => {
-  const { error: status = 0 } = asApiError(failure);
-  return status >= 400 && status < 500 && status !== REQUEST_TIMEOUT;
-};
 
 export const isMethodRefused = (failure: unknown) => {
   const { error: status = 0, json } = asApiError(failure);

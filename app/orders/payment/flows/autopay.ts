@@ -1,3 +1,4 @@
+import { isRefusal } from '../../../errors/isRefusal';
 import { t } from '../../../i18n/I18n';
 import { LUMORA_REQUEST } from '../../../requests/actionTypes';
 import { apiEndpoints } from '../../../requests/apiEndpoints';
@@ -10,11 +11,9 @@ import {
   CONSUMER_LENDING_ENABLE_AUTOPAY_FAILURE,
   type CONSUMER_LENDING_ENABLE_AUTOPAY_REQUEST,
   CONSUMER_LENDING_ENABLE_AUTOPAY_SUCCESS,
-  getOrderPaymentSchedules,
   getOrderPpaDocIds,
 } from '../../actions';
-import { isRefusal } from './OrderFailPaymentFlowError';
-import { reloadStates } from './reloadStates';
+import { reloadOrder, reloadStates } from './reloadStates';
 
 export function* doEnableAutopay({
   orderId,
@@ -32,7 +31,7 @@ export function* doEnableAutopay({
     yield* reloadStates(orderId);
   } else if (!isRefusal(outcome.error)) {
     // It may be on after all. Asking clears the modal's text, so the failure is told again.
-    yield* put(getOrderPaymentSchedules(orderId));
+    yield* reloadOrder(orderId);
     yield* put({ ...outcome });
   }
 }

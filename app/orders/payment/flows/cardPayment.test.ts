@@ -13,12 +13,16 @@ import {
 } from '../../../../test/orderPayments';
 import { SIGN_OUT_SUCCESS } from '../../../auth/actions';
 import { COMPLETE_CARD_ADD_SCAN_DONE, THREEDS_USER_CANCEL } from '../../../cards/actions';
+import { SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT } from '../../../loyalty/actions';
+import * as loyalty from '../../../loyalty/selectors';
 import { GO_BACK } from '../../../navigation/actions';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { action } from '../../../state/actions';
 import {
   closeOrderErrorModal,
   doOrderBankAccountPaymentFlow,
+  getOrderPaymentSchedules,
+  listOwingPaymentSchedules,
   ORDER_CARD_PAYMENT_FLOW_REQUESTED,
   ORDER_PAYMENT_FLOW_FAILURE,
 } from '../../actions';
@@ -178,6 +182,70 @@ test('when neither the answer nor the order arrives, the payment is not offered 
   expect(app.modal()).toBe(DEFAULT_ERROR);
   await app.send(closeOrderErrorModal());
   expect(app.navigator.current()).toBe('orderMain');
+});
+
+test('nor is it offered again when a load of orders takes the modal away', async () => {
+  const app = await open();
+  app.backEnd.fail(CONFIRM, 'lost after accepted');
+  await app.send(payment(app, app.savedCard()));
+  expect(app.navigator.current()).toBe('orderPaymentMain');
+  await app.send(listOwingPaymentSchedules());
+  expect([app.modal(), app.navigator.current()]).toEqual([undefined, 'orderMain']);
+});
+
+test('an order that was opened over the payment stays the current one, with nothing to send under it', async () => {
+  const app = await open();
+  const other = 3910;
+  NavigationService.popToTop();
+  NavigationService.navigate('ordersManagement');
+  NavigationService.navigate('customPaymentBottomSheet', { order: app.order });
+  NavigationService.navigate('orderPaymentMain', {
+    order: app.order,
+    paymentType: 'PARTIAL',
+    paymentSchedule: { amount: 10, currency: 'USD' },
+  });
+  const release = app.backEnd.hold(CONFIRM);
+  await app.send(payment(app, app.savedCard()));
+  NavigationService.navigate('orderMain', { orderId: other });
+  await app.send(getOrderPaymentSchedules(other));
+  release();
+  await app.settle();
+
+  expect(app.navigator.stack().slice(1)).toEqual(['ordersManagement', 'orderMain']);
+  expect(app.navigator.params()).toEqual({ orderId: other });
+  expect(app.getState().order.currentOrderId).toBe(other);
+  expect(app.owedInApp()).toBe(app.owedAtFirst - 1000);
+});
+
+describe('for a member of the loyalty program', () => {
+  afterEach(() => jest.restoreAllMocks());
+
+  const nuvra = { toastType: 'points', pointsEarned: '3' };
+  test.each([
+    ['points bring its toast', { nuvra }, { toastInfo: nuvra, showConfetti: false }, []],
+    ['an answer without them brings the plain one', {}, undefined, [PAID]],
+  ])('%s', async (_name, answer, told, toasts) => {
+    jest.spyOn(loyalty, 'showLoyaltyToastOnOrderPayment').mockReturnValue(() => true);
+    const app = await open();
+    app.backEnd.answers[CONFIRM] = answer;
+    await app.send(payment(app, app.savedCard()));
+    const type = SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT;
+    expect(app.find(type)).toEqual(told && { type, ...told });
+    expect(app.toasts().map(({ content }) => content)).toEqual(toasts);
+    expect(app.navigator.current()).toBe('orderMain');
+  });
+});
+
+test("the wallet's sheet shows what is charged, without what is on its way from a bank", async () => {
+  jest.mocked(presentPaymentSheet).mockResolvedValue('cancelled');
+  const app = await open();
+  const [next] = app.payable;
+  const payable = { amount: 17.66, currency: 'USD' };
+  const paymentSchedule = { ...next, summary: { ...next.summary, payable } };
+  await app.send(
+    action(ORDER_CARD_PAYMENT_FLOW_REQUESTED, { ...WALLET, paymentSchedule, order: app.order.id }),
+  );
+  expect(JSON.stringify(jest.mocked(presentPaymentSheet).mock.lastCall)).toContain('"17.66"');
 });
 
 test('a sign-out ends the flow without a word to the next consumer', async () => {

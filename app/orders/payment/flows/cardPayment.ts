@@ -19,7 +19,7 @@ import { finishCardPaymentFlow } from './finishPayment';
 import { INVALID_PAYMENT, OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import { isConfirmingPayment } from './paymentScreens';
 import { getPaymentSource, newCardValidation, tokenizeSource } from './paymentSource';
-import { startPayment } from './startPayment';
+import { amountOf, startPayment } from './startPayment';
 import type { Accepted } from './types';
 
 type Completion = Action<typeof ORDER_PAY_NOW_USER_COMPLETE_3DS>;
@@ -31,12 +31,12 @@ const describe = (requested: CardPaymentFields) =>
   );
 
 function* chargeCard(requested: CardPaymentFields): Saga<Accepted | undefined> {
-  const { cardParams, isNewCard, isPayingWithTindlePay, paymentSchedule, order } = requested;
+  const { cardParams, isNewCard, isPayingWithTindlePay, order } = requested;
   const needs3DS = isNewCard && (yield* select(getIs3DSEnabled));
   if (isNewCard) yield* newCardValidation(cardParams);
 
   const initResult = yield* startPayment('card', requested);
-  const source = yield* getPaymentSource(requested, paymentSchedule, order, 'PBI');
+  const source = yield* getPaymentSource(requested, amountOf(requested), order, 'PBI');
   if (isPayingWithTindlePay) {
     const methodId = (yield* select(getTindlePaymentMethodId)) ?? undefined;
     return yield* finishCardPayment(requested, initResult.traceId, source, methodId, 'TINDLE_PAY');

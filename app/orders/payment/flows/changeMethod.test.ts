@@ -12,7 +12,11 @@ import {
 } from '../../../../test/orderPayments';
 import { GO_BACK } from '../../../navigation/actions';
 import { NavigationService } from '../../../navigation/NavigationService';
-import { orderChangePreferredBankAccount, orderChangePreferredCard } from '../../actions';
+import {
+  getOrderPaymentSchedules,
+  orderChangePreferredBankAccount,
+  orderChangePreferredCard,
+} from '../../actions';
 import type { CardSideChoice } from '../../paymentTypes';
 
 jest.mock('../../../../platform/paymentSheet.web');
@@ -208,4 +212,16 @@ test("closing the wallet's sheet shows and reports nothing", async () => {
     false,
     [],
   ]);
+});
+
+test('a late answer leaves the order that was opened since as the current one', async () => {
+  const app = await open();
+  const release = app.backEnd.hold(TO_CARD);
+  await app.send(changeTo(app, app.savedCard('0008')));
+  NavigationService.navigate('orderMain', { orderId: 3910 });
+  await app.send(getOrderPaymentSchedules(3910));
+  release();
+  await app.settle();
+  expect(methodInApp(app)).toMatchObject({ truncatedNumber: '0008' });
+  expect(app.getState().order.currentOrderId).toBe(3910);
 });

@@ -24,6 +24,7 @@ import {
 } from './OrderFailPaymentFlowError';
 import { isChangingMethod } from './paymentScreens';
 import { getApplePayToken } from './paymentSource';
+import { reloadOrder } from './reloadStates';
 import type { PaymentMethodName } from './types';
 
 type Completion = Action<typeof actions.ORDER_CHANGE_PREFERRED_CARD_USER_COMPLETE_3DS>;
@@ -38,8 +39,7 @@ function* failOrderChangePaymentFlow(
 ): Saga {
   const failure = toFlowError(thrown);
   // Before the report, since asking clears the modal's text.
-  if (failure instanceof UnansweredPaymentError)
-    yield* put(actions.getOrderPaymentSchedules(orderId));
+  if (failure instanceof UnansweredPaymentError) yield* reloadOrder(orderId);
   if (!(failure instanceof CardNotAddedError)) {
     yield* put(actions.orderPaymentFlowFailure(failure.error, failure.hideError));
   }
@@ -124,7 +124,7 @@ function* changeCardSide(
   if (!(yield* attemptChange(orderId, method, steps))) return;
   closeChangeScreen(orderId);
   yield* put(showToast({ content: t('orders.toast.cardChangedRedesign'), type: 'SUCCESS' }));
-  yield* put(actions.getOrderPaymentSchedules(orderId));
+  yield* reloadOrder(orderId);
   amplitudeClient.logEventWithProps('Order Change Payment - V2', {
     paymentMethod: method === 'TINDLE_PAY' ? 'TINPAY' : method,
     status: 'Success',
@@ -153,7 +153,7 @@ export function* doOrderChangePreferredBankAccount({
   });
   if (!(yield* attemptChange(orderId, paymentMethod, change))) return;
   yield* put(showToast({ content: t('orders.toast.paymentMethodUpdated'), type: 'SUCCESS' }));
-  yield* put(actions.getOrderPaymentSchedules(orderId));
+  yield* reloadOrder(orderId);
   amplitudeClient.logEventWithProps('Order Change Payment', { paymentMethod, status: 'Success' });
   closeChangeScreen(orderId);
 }

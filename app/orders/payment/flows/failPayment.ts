@@ -1,17 +1,12 @@
 import { recordError } from '../../../../platform/crashLog';
 import { amplitudeClient } from '../../../analytics/facade';
-import { subtractAmount } from '../../../i18n/cents';
-import { navigateToRouteRoutine } from '../../../navigation/actions';
 import { showToast } from '../../../sharedComponents/toast/actions';
-import { put, select, spawn, take } from '../../../state/effects';
+import { put, select, spawn, until } from '../../../state/effects';
 import type { RootState, Saga } from '../../../state/types';
-import {
-  CLOSE_ORDER_ERROR_MODAL,
-  closeOrderErrorModal,
-  orderPaymentFlowFailure,
-} from '../../actions';
+import { closeOrderErrorModal, orderPaymentFlowFailure } from '../../actions';
 import { getOrderItemById, getOrdersState } from '../../selectors';
 import type { OrderId } from '../../types';
+import { getFailureText, getPayable } from '../paymentHelpers';
 import { OrderFailPaymentFlowError, UnansweredPaymentError } from './OrderFailPaymentFlowError';
 import { isConfirmingPayment, leavePaymentScreens } from './paymentScreens';
 import { reloadAfterDoubt } from './reloadStates';
@@ -38,20 +33,19 @@ export function* failOrderPaymentFlow(
 
 /** For a consumer who has left the screen that would show the failure modal. */
 export function* tellFailureByToast(): Saga {
-  const { showFailureModal, errorMessage } = yield* select(getOrdersState);
-  if (!showFailureModal || !errorMessage) return;
+  const content = getFailureText(yield* select(getOrdersState));
+  if (!content) return;
   yield* put(closeOrderErrorModal());
-  yield* put(showToast({ content: errorMessage, type: 'FAILURE' }));
+  yield* put(showToast({ content, type: 'FAILURE' }));
 }
 
-const getPayable = (state: RootState, orderId: OrderId) => {
-  const summary = getOrderItemById(state, orderId)?.orderSummary;
-  return summary ? subtractAmount(summary.owed.amount, summary.pending?.amount ?? 0) : NaN;
-};
+const getPayableAmount = (state: RootState, orderId: OrderId) =>
+  getPayable(getOrderItemById(state, orderId))?.amount ?? NaN;
 
+/** Any load of orders takes the modal away too, not only its button. */
 function* leaveOnceRead(orderId: OrderId): Saga {
-  const { type } = yield* take([CLOSE_ORDER_ERROR_MODAL, navigateToRouteRoutine.TRIGGER]);
-  if (type === CLOSE_ORDER_ERROR_MODAL) leavePaymentScreens(orderId);
+  yield* until(state => !getFailureText(getOrdersState(state)));
+  leavePaymentScreens(orderId);
 }
 
 /**
@@ -63,7 +57,7 @@ export function* attemptPayment(
   steps: Saga<Accepted | undefined>,
 ): Saga<Accepted | undefined> {
   const { orderId } = payment;
-  const payableBefore = yield* select(getPayable, orderId);
+  const payableBefore = yield* select(getPayableAmount, orderId);
   let mayBePaid = false;
   try {
     const accepted = yield* steps;
@@ -72,7 +66,7 @@ export function* attemptPayment(
     const failure = toFlowError(thrown);
     if (failure instanceof UnansweredPaymentError) {
       const isLoaded = yield* reloadAfterDoubt(orderId);
-      mayBePaid = !isLoaded || (yield* select(getPayable, orderId)) !== payableBefore;
+      mayBePaid = !isLoaded || (yield* select(getPayableAmount, orderId)) !== payableBefore;
     }
     yield* failOrderPaymentFlow(payment, failure.error, failure.hideError);
   }

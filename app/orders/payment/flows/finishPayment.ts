@@ -50,10 +50,10 @@ const logSuccess = ({ paymentMethod, amountType }: Payment, more?: object) =>
 
 export function* finishCardPaymentFlow(payment: Payment, accepted: Accepted): Saga {
   const order = yield* endPayment(payment, accepted);
-  const { data } = accepted;
+  const nuvra = accepted.data?.nuvra;
   const showConfetti = isPaidOff(order);
-  if (data && (yield* select(showLoyaltyToastOnOrderPayment(data.nuvra)))) {
-    yield* put(loyaltyActions.showLoyaltyToastOnOrderPayment(data.nuvra, showConfetti));
+  if (nuvra && (yield* select(showLoyaltyToastOnOrderPayment(nuvra)))) {
+    yield* put(loyaltyActions.showLoyaltyToastOnOrderPayment(nuvra, showConfetti));
   } else {
     yield* put(
       showToast({ content: t('orders.toast.paymentSuccess'), type: 'SUCCESS', showConfetti }),
@@ -76,7 +76,7 @@ export function* finishBankAccountPaymentFlow(
     return;
   }
   // Going back from the pending screen must not lead to a payment that is ready to be sent again.
-  NavigationService.returnToOrderScreen();
+  leavePaymentScreens(orderId);
   NavigationService.navigate('bankAccountPaymentSuccessPending', {
     amount,
     orderId: order?.id ?? Number(orderId),

@@ -72,6 +72,20 @@ test.each(['saved', 'in the wallet'])(
   },
 );
 
+test("the wallet's sheet shows the balance that it pays", async () => {
+  jest
+    .mocked(presentPaymentSheet)
+    .mockResolvedValue({ network: 'Visa', type: 'debit', lastFour: '4021' });
+  const app = await open();
+  await app.send(
+    action(CONSUMER_LENDING_FULL_PAYMENT_REQUEST, { ...WALLET, orderId: app.order.id }),
+  );
+  expect(JSON.stringify(jest.mocked(presentPaymentSheet).mock.lastCall)).toContain(
+    `"${app.charged() / 100}"`,
+  );
+  expect(app.owedInApp()).toBe(0);
+});
+
 describe('autopay', () => {
   const AUTOPAY = 'POST enable-autopay';
   const isOffInApp = (app: OpenOrder) => app.getState().order.items[app.order.id].autopayDisabled;

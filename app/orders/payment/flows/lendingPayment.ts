@@ -1,4 +1,3 @@
-import type { Payable } from '../../../applePay/types';
 import type { Money } from '../../../i18n/money';
 import { LUMORA_REQUEST } from '../../../requests/actionTypes';
 import { apiEndpoints } from '../../../requests/apiEndpoints';
@@ -9,7 +8,7 @@ import type { Saga } from '../../../state/types';
 import * as types from '../../actions';
 import type { PaymentInitResult } from '../../answers';
 import type { CardSideChoice } from '../../paymentTypes';
-import { getOrderItemById, getOrderPaymentSchedulesState } from '../../selectors';
+import { getOrderItemById } from '../../selectors';
 import type { OrderId, PaymentScheduleRecord } from '../../types';
 import { nameCardSideMethod } from './describePayment';
 import { attemptPayment } from './failPayment';
@@ -24,22 +23,18 @@ type Requested = CardSideChoice & { orderId: OrderId; paymentSchedule?: PaymentS
 /** Where paying an instalment and paying the plan off differ. */
 interface Plan {
   amount: Money | null | undefined;
-  forWalletSheet: Payable;
   start: () => Saga<Success<PaymentInitResult> | Failure>;
   confirm: (traceId: string) => Saga<Accepted | Failure>;
 }
 
-function* charge(
-  requested: Requested,
-  { amount, forWalletSheet, start, confirm }: Plan,
-): Saga<Accepted> {
-  requireAmount(amount);
+function* charge(requested: Requested, { amount, start, confirm }: Plan): Saga<Accepted> {
+  const charged = requireAmount(amount);
   if (requested.isNewCard) yield* newCardValidation(requested.cardParams);
 
   const started = yield* start();
   if ('error' in started) throw new OrderFailPaymentFlowError(started.error);
   const initResult = requireStart(started.data);
-  const source = yield* getPaymentSource(requested, forWalletSheet, requested.orderId, 'PCL');
+  const source = yield* getPaymentSource(requested, charged, requested.orderId, 'PCL');
   yield* tokenizeSource(source, initResult);
 
   const confirmed = yield* confirm(initResult.traceId);
@@ -61,7 +56,6 @@ export function* doConsumerLendingSinglePaymentFlow(
   const { paymentSchedule } = requested;
   yield* payMonthlyPlan(requested, {
     amount: paymentSchedule.summary.payable,
-    forWalletSheet: paymentSchedule,
     start: () =>
       request({
         type: LUMORA_REQUEST,
@@ -86,10 +80,8 @@ export function* doConsumerLendingFullPaymentFlow(
 ): Saga {
   const { orderId } = requested;
   const order = yield* select(getOrderItemById, orderId);
-  const { payablePaymentSchedules } = yield* select(getOrderPaymentSchedulesState(orderId));
   yield* payMonthlyPlan(requested, {
     amount: order?.loan?.payoutAmount,
-    forWalletSheet: payablePaymentSchedules,
     start: () =>
       request({
         type: LUMORA_REQUEST,

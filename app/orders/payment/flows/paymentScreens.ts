@@ -1,3 +1,5 @@
+import { StackActions } from '@react-navigation/native';
+
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { RouteName } from '../../../navigation/routeParams';
 import type { OrderId } from '../../types';
@@ -19,18 +21,40 @@ const PAYING: RouteName[] = [
   'customPaymentBottomSheet',
 ];
 
-const isOpen = (names: string[]) => (orderId: OrderId) =>
-  (NavigationService.state()?.routes[0]?.state?.routes ?? []).some(({ name, params }) => {
-    const { order, orderId: id, orderNumber }: OrderParams = params ?? {};
-    return names.includes(name) && String(order?.id ?? id ?? orderNumber) === String(orderId);
+const getStack = () => NavigationService.state()?.routes[0]?.state;
+
+/** The open routes of these names, from the bottom up. */
+const findRoutes = (names: string[]) =>
+  (getStack()?.routes ?? []).flatMap(({ name, key, params }) => {
+    const { order, orderId, orderNumber }: OrderParams = params ?? {};
+    return names.includes(name)
+      ? { name, key, id: String(order?.id ?? orderId ?? orderNumber) }
+      : [];
   });
 
-export const isShowingOrder = isOpen(['orderMain', ...PAYING]);
+const findOwn = (names: string[], orderId: OrderId) =>
+  findRoutes(names).filter(({ id }) => id === String(orderId));
+
+const isOpen = (names: string[]) => (orderId: OrderId) => findOwn(names, orderId).length > 0;
+
 export const isPayingOrder = isOpen(PAYING);
 export const isConfirmingPayment = isOpen(CONFIRMATIONS);
 export const isChangingMethod = isOpen(['orderChangePaymentMethod']);
 
+const findUppermost = () => findRoutes(['orderMain', ...PAYING]).at(-1);
+
+/** Open, and no other order lies over it. */
+export const isShowingOrder = (orderId: OrderId) => findUppermost()?.id === String(orderId);
+
 /** They offer the amounts of before the payment. */
 export const leavePaymentScreens = (orderId: OrderId) => {
-  if (isPayingOrder(orderId)) NavigationService.returnToOrderScreen();
+  const own = findOwn(PAYING, orderId);
+  if (own.length === 0) return;
+  if (own.at(-1)?.key === findUppermost()?.key) {
+    NavigationService.returnToOrderScreen();
+    return;
+  }
+  // A message or a link has opened an order over them: they go from under it.
+  for (const { key } of own)
+    NavigationService.dispatch({ ...StackActions.pop(), source: key, target: getStack()?.key });
 };

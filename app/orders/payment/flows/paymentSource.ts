@@ -3,7 +3,7 @@ import {
   GET_APPLE_PAY_TOKEN_REQUEST,
   GET_APPLE_PAY_TOKEN_SUCCESS,
 } from '../../../applePay/actions';
-import type { Payable, TokenRequest } from '../../../applePay/types';
+import type { TokenRequest } from '../../../applePay/types';
 import {
   CARD_CLIENT_SIDE_VALIDATION_FAILURE,
   CARD_CLIENT_SIDE_VALIDATION_SUCCESS,
@@ -12,6 +12,7 @@ import {
   TOKENIZE_CARD_SUCCESS,
   tokenizeCard,
 } from '../../../cards/actions';
+import type { Money } from '../../../i18n/money';
 import { action } from '../../../state/actions';
 import { put, select, take } from '../../../state/effects';
 import type { Saga } from '../../../state/types';
@@ -49,12 +50,12 @@ export function* getApplePayToken(purpose: TokenRequest): Saga<string> {
 
 export function* getPaymentSource(
   { cardParams, isPayingWithApplePay, isPayingWithTindlePay }: CardSideChoice,
-  paymentSchedules: Payable,
+  amount: Money,
   orderId: OrderId,
   orderPaymentType: PaymentType,
 ): Saga<OrderCardParams> {
   if (isPayingWithApplePay) {
-    const purpose = { paymentId: orderId, paymentSchedules, orderPaymentType };
+    const purpose = { paymentId: orderId, paymentSchedules: amount, orderPaymentType };
     return { paymentSourceId: yield* getApplePayToken({ paymentType: 'ORDER', ...purpose }) };
   }
   if (isPayingWithTindlePay) return { paymentSourceId: yield* select(getTindlePaymentSourceId) };

@@ -2,10 +2,10 @@ import { getBankAccountEligibility } from '../../../bankAccounts/actions';
 import { resetNewCard } from '../../../cards/actions';
 import { getAchAddBankEnabled } from '../../../featureFlags/selectors';
 import { FETCH_TIMEOUT } from '../../../requests/constants';
+import { action } from '../../../state/actions';
 import { all, delay, put, race, select, take } from '../../../state/effects';
 import type { Saga } from '../../../state/types';
 import * as actions from '../../actions';
-import { getCurrentOrderId } from '../../selectors';
 import type { OrderId } from '../../types';
 import { isShowingOrder } from './paymentScreens';
 
@@ -19,15 +19,21 @@ const LOADS = [
 /** A request's own time-out covers its headers alone, and the outcome of a payment must be told. */
 const LONGEST_WAIT = FETCH_TIMEOUT + 2000;
 
+/** The consumer may have gone on to another order, whose menu, report and return go by the current one. */
+export const reloadOrder = (orderId: OrderId) =>
+  put(
+    action(actions.ORDER_PAYMENT_SCHEDULES_REQUEST, {
+      orderId,
+      inBackground: !isShowingOrder(orderId),
+    }),
+  );
+
 function* reload<Result>(orderId: OrderId, answers: Saga<Result>): Saga<Result | undefined> {
-  const currentOrderId = yield* select(getCurrentOrderId);
   yield* put(actions.listOrdersWithApiFilter());
   yield* put(actions.listOwingPaymentSchedules());
   yield* put(actions.getAmountDueSummary());
-  yield* put(actions.getOrderPaymentSchedules(orderId));
+  yield* reloadOrder(orderId);
   const { result } = yield* race({ result: answers, late: delay(LONGEST_WAIT) });
-  // The load makes the order the current one, though the consumer may have gone on to another.
-  if (!isShowingOrder(orderId)) yield* put(actions.setCurrentOrder(currentOrderId));
   return result;
 }
 

@@ -1,5 +1,6 @@
 import { getRegion } from '../../../consumer/selectors';
 import { toCents, toMoneyText } from '../../../i18n/cents';
+import type { Money } from '../../../i18n/money';
 import { apiEndpoints } from '../../../requests/apiEndpoints';
 import { ensureToken } from '../../../requests/ensureToken';
 import { call, select } from '../../../state/effects';
@@ -24,9 +25,14 @@ const STARTS = {
 
 type Requested = PaymentTarget & { order: OrderId };
 
+/** Of an instalment, what is on its way from a bank already is not charged again. */
+export const amountOf = (target: PaymentTarget) =>
+  target.paymentType ? target.paymentSchedule : target.paymentSchedule.summary.payable;
+
 /** Nobody is charged an amount that they weren't shown. */
-export const requireAmount = (money?: { amount: number } | null) => {
+export const requireAmount = (money?: Money | null) => {
   if (!money || !(toCents(money.amount) > 0)) throw new OrderFailPaymentFlowError();
+  return money;
 };
 
 export const requireStart = (result?: PaymentInitResult | null) => {
@@ -56,9 +62,7 @@ export function* startPayment(
   kind: keyof typeof STARTS,
   requested: Requested,
 ): Saga<PaymentInitResult> {
-  requireAmount(
-    requested.paymentType ? requested.paymentSchedule : requested.paymentSchedule.summary.payable,
-  );
+  requireAmount(amountOf(requested));
   let result: PaymentInitResult;
   try {
     result = yield* sendStart(kind, requested);

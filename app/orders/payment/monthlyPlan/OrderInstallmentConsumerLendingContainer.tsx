@@ -15,8 +15,11 @@ import { PaymentOptions } from './PaymentOptions';
 import { useConsumerLendingHelpers } from './useConsumerLendingHelpers';
 import { usePayoutRequest } from './usePayoutRequest';
 
-/** What to pay of a monthly plan. */
-export const OrderInstallmentConsumerLendingContainer = ({ orderId }: { orderId: OrderId }) => {
+interface Props {
+  orderId: OrderId;
+}
+
+const Choice = ({ orderId }: Props) => {
   const order = useOrder(orderId);
   const { payablePaymentSchedules } = useOrderPaymentSchedules(order?.id);
   const { moneyAmountInString, isAmountKnown } = useConsumerLendingHelpers(order);
@@ -62,3 +65,8 @@ export const OrderInstallmentConsumerLendingContainer = ({ orderId }: { orderId:
     </AmountPage>
   );
 };
+
+/** What to pay of a monthly plan. An open screen is reused for the next plan, which starts at its next instalment. */
+export const OrderInstallmentConsumerLendingContainer = ({ orderId }: Props) => (
+  <Choice key={orderId} orderId={orderId} />
+);
