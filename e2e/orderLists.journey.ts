@@ -88,7 +88,7 @@ journey('in France the orders are a tab, whose notice pays what is overdue', asy
 
   await page.getByRole('link', { name: 'Payer' }).click();
   await waitForRoute(phone, 'orderInstallmentPayment');
-  await phone.see(/33,00\s€/);
+  await phone.see(/41,33\s€/);
 });
 
 journey('a payment is moved to the very day that was picked, west of Greenwich', async world => {

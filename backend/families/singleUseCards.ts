@@ -13,6 +13,7 @@ import {
 } from '../state/checkouts';
 import type { Consumer } from '../state/consumers';
 import { addDays, dateFromNow, timeFromNow } from '../state/dates';
+import { instalmentCountOf } from '../state/instalmentCount';
 import { currencyOfCountry, moneyOf, splitEvenly, toCents, type Money } from '../state/money';
 import { addOrder, findOrder } from '../state/orders';
 import { newInstalments, newOrder } from '../state/orderSeeds/newOrder';
@@ -66,7 +67,7 @@ const placeOrder = (consumer: Consumer, { amount, storeId }: Checkout) => {
   const store = findStore(storeId);
   if (!store) throw new ApiError(404, 'Not Found', 'Invalid shop directory id.');
   return addOrder(consumer, id => {
-    const instalments = newInstalments(id, amount, dateFromNow(0));
+    const instalments = newInstalments(consumer, id, amount, dateFromNow(0));
     instalments[0].paid = instalments[0].amount;
     return newOrder(consumer, id, store, { instalments, source: 'SINGLE_USE_CARD' });
   });
@@ -128,7 +129,7 @@ export const singleUseCards = async (server: FastifyInstance) => {
     if (cents < LOWEST) throw new ApiError(422, 'adjusted_order_amount_too_low');
     if (cents > HIGHEST) throw new ApiError(422, 'adjusted_order_amount_too_high');
     checkout.amount = cents;
-    const parts = splitEvenly(cents, 4);
+    const parts = splitEvenly(cents, instalmentCountOf(consumer));
     return {
       adjustedCheckoutAmount: moneyOf(consumer, cents),
       amountDueToday: moneyOf(consumer, parts[0]),

@@ -1,6 +1,7 @@
 import { logoOf, photoOf } from '../links';
 import { childrenOf, storesOf, type Category } from '../state/categories';
 import { timeFromNow } from '../state/dates';
+import { instalmentCountOf } from '../state/instalmentCount';
 import { distanceText, type ShopLocation } from '../state/locations';
 import { currencyOfCountry } from '../state/money';
 import type { Product } from '../state/products';
@@ -170,7 +171,10 @@ export const productResource = (product: Product, audience: Audience) => {
       new_merchant_logo_url: logoOf(store, host),
       price: (price / 100).toFixed(2),
       price_formatted: formatPrice(price, audience),
-      price_installment_formatted: formatPrice(Math.round(price / 4), audience),
+      price_installment_formatted: formatPrice(
+        Math.round(price / instalmentCountOf({ countryCode: countryOf(audience) })),
+        audience,
+      ),
       original_price: originalPrice && originalPrice / 100,
       original_price_formatted: originalPrice && formatPrice(originalPrice, audience),
       in_stock: true,

@@ -3,7 +3,7 @@ import { logoOf } from '../links';
 import { addressesOf } from '../state/addresses';
 import { acceptedBrandsOf } from '../state/chosenMethod';
 import type { Consumer } from '../state/consumers';
-import { moneyOf, toMoney } from '../state/money';
+import { moneyOf, splitEvenly, toMoney } from '../state/money';
 import {
   type Instalment,
   isOverdue,
@@ -58,19 +58,17 @@ const loanOf = (consumer: Consumer, order: Order, withPayout: boolean): OrderLoa
 const summaryOf = (consumer: Consumer, order: Order) => {
   const money = (cents: number) => moneyOf(consumer, cents);
   const sum = (read: (instalment: Instalment) => number) => money(sumOver(order, read));
-  const { promo = 0, donation = 0 } = order;
+  const { promo = 0, donation = 0, fee = 0 } = order;
+  const payable = priceOf(order) - promo + donation + fee;
   return {
     owed: sum(outstandingOf),
     paid: sum(({ paid }) => paid),
     pending: sum(({ pending }) => pending),
     refundedInstallment: sum(({ refunded }) => refunded),
     orderAmountAfterRefund: money(
-      priceOf(order) -
-        promo +
-        donation -
-        sumOver(order, ({ refunded, waived }) => refunded + waived),
+      payable - sumOver(order, ({ refunded, waived }) => refunded + waived),
     ),
-    orderAmountAfterPromoDiscount: money(priceOf(order) - promo + donation),
+    orderAmountAfterPromoDiscount: money(payable),
     totalPromoDiscountAmount: money(promo),
     donation: { amount: money(donation) },
   };
@@ -161,13 +159,14 @@ export const scheduleRecord = (
   instalment: Instalment,
 ): PaymentScheduleAnswer => {
   const money = (cents: number) => moneyOf(consumer, cents);
+  const position = order.instalments.indexOf(instalment);
   const owed = outstandingOf(instalment);
   const owing = order.instalments.filter(held => outstandingOf(held) > 0);
   return {
     id: instalment.id,
     orderId: order.id,
     dueDate: instalment.dueDate,
-    installmentOrder: order.instalments.indexOf(instalment) + 1,
+    installmentOrder: position + 1,
     installmentsCount: order.instalments.length,
     originalAmount: money(instalment.amount),
     overdue: isOverdue(instalment),
@@ -177,7 +176,7 @@ export const scheduleRecord = (
       refundedInstallment: money(instalment.refunded),
       pending: money(instalment.pending),
       payable: money(owedOf(instalment)),
-      orderFee: money(0),
+      orderFee: money(splitEvenly(order.fee ?? 0, order.instalments.length)[position]),
       owedLateFee: money(Math.min(instalment.lateFee, owed)),
     },
     events: instalment.events.map(event => eventRecord(consumer, event)),

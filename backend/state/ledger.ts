@@ -55,6 +55,8 @@ export interface Order {
   isPreorder?: boolean;
   promo?: number;
   donation?: number;
+  /** For the order itself. The instalments include it, in equal parts. */
+  fee?: number;
   /** Of a monthly plan. The instalments include the interest. */
   loan?: { annualRate: number; interest: number; hasDownPayment: boolean; rateChangedOn?: string };
   /** What a shop abroad asked in its own currency. */
@@ -81,7 +83,11 @@ export const totalOf = (order: Order) => sumOver(order, ({ amount }) => amount);
 
 /** What the shop asked. */
 export const priceOf = (order: Order) =>
-  totalOf(order) + (order.promo ?? 0) - (order.donation ?? 0) - (order.loan?.interest ?? 0);
+  totalOf(order) +
+  (order.promo ?? 0) -
+  (order.donation ?? 0) -
+  (order.fee ?? 0) -
+  (order.loan?.interest ?? 0);
 
 export const orderOwed = (order: Order) => sumOver(order, owedOf);
 

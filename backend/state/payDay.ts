@@ -1,5 +1,6 @@
 import type { Consumer } from './consumers';
 import { dateFromNow } from './dates';
+import { instalmentCountOf } from './instalmentCount';
 import { perConsumer } from './perConsumer';
 
 export const PAY_DAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY'];
@@ -10,9 +11,11 @@ export const payDayOf = perConsumer(({ hasHistory, behaviour }) => ({
   preferredPaymentDay: null as string | null,
 }));
 
-/** The four payments of an order placed today. All but the first fall on the pay day, if there is one. */
+/** The payments of an order placed today. All but the first fall on the pay day, if there is one. */
 export const paymentDatesOf = (consumer: Consumer) => {
   const day = payDayOf(consumer).preferredPaymentDay;
   const wait = day ? (PAY_DAYS.indexOf(day) + 1 - new Date().getUTCDay() + 7) % 7 : 0;
-  return [0, 14 + wait, 28 + wait, 42 + wait].map(dateFromNow);
+  return [0, 14 + wait, 28 + wait, 42 + wait]
+    .slice(0, instalmentCountOf(consumer))
+    .map(dateFromNow);
 };

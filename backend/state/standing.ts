@@ -1,4 +1,5 @@
 import type { Consumer } from './consumers';
+import { instalmentCountOf } from './instalmentCount';
 import { moneyOf, splitEvenly } from './money';
 import { isOverdue, orderOwed, ordersOf } from './orders';
 import { paymentDatesOf } from './payDay';
@@ -31,10 +32,10 @@ export const spendable = (consumer: Consumer) => {
 
 /** How an amount would be paid back. */
 export const repaymentContract = (consumer: Consumer, cents: number) => {
-  const [first, , , last] = splitEvenly(cents, 4);
+  const parts = splitEvenly(cents, instalmentCountOf(consumer));
   return {
-    amountDueToday: moneyOf(consumer, first),
-    amountPerPayment: moneyOf(consumer, last),
+    amountDueToday: moneyOf(consumer, parts[0]),
+    amountPerPayment: moneyOf(consumer, parts.at(-1)!),
     paymentDates: paymentDatesOf(consumer),
   };
 };

@@ -39,7 +39,7 @@ export const screens: Screen[] = [
     see: ['2 of 4 • Overdue', /^Inc\. \$\d.* late fee$/, 'Confirm amount $33.00'],
   },
   { ...older, ...choice(3910), see: ['2nd payment', /^Overdue inc\./, 'Confirm amount $33.00'] },
-  { ...french, ...choice(6910), see: /^33,00\s€$/ },
+  { ...french, ...choice(6910), see: /^41,33\s€$/ },
   { ...jordan, ...keypad(3910, '12.5'), see: 'Confirm amount $12.50' },
   { ...older, ...sheet, see: ['Make a custom payment', 'Enter amount'] },
   { ...french, ...keypad(6910, '999'), see: /0,01\s€/ },

@@ -45,6 +45,6 @@ export const screens: Screen[] = [
     consumer: 'camille',
     phone: { small: true },
     via: phone => payUpcoming(phone, 691002),
-    see: [/^33,00\s€$/, /^2e paiement$/],
+    see: [/^41,33\s€$/, /^2e paiement$/],
   },
 ];

@@ -11,6 +11,8 @@ export interface Seed {
   isDeferred?: boolean;
   /** Days by which each instalment was moved. */
   moved?: number[];
+  /** Days until the last instalment is due, be it the third or the fourth. */
+  endsIn?: number;
   /** The second instalment is late: it still is, or was paid with its fee. */
   late?: 'unpaid' | 'paid';
   refund?: { daysAgo: number; cents: number };
@@ -51,7 +53,13 @@ export const KINDS = {
     plan: { months: 6, annualRate: 14.99, downPayment: 0, hasRateChanged: true },
     fields: { isAutopayOff: true },
   },
-  lastPayment: { daysAgo: 37, cents: 11_236, shop: 'Northside Grocer', fields: IN_STORE },
+  lastPayment: {
+    daysAgo: 37,
+    cents: 11_236,
+    shop: 'Northside Grocer',
+    fields: IN_STORE,
+    endsIn: 5,
+  },
   reduced: {
     daysAgo: 25,
     cents: 18_000,

@@ -1,5 +1,6 @@
 import type { Consumer } from '../consumers';
 import { addDays, dateFromNow } from '../dates';
+import { instalmentCountOf } from '../instalmentCount';
 import type { Instalment, Order, OrderPayment } from '../ledger';
 import { splitEvenly } from '../money';
 import { cardPayment } from '../payWith';
@@ -24,9 +25,14 @@ export const newInstalment = (
   events: [],
 });
 
-/** Four parts, a fortnight apart. Without a first date they are deferred. */
-export const newInstalments = (orderId: number, cents: number, firstDueDate: string | null) =>
-  splitEvenly(cents, 4).map((amount, index) =>
+/** Without a first date they are deferred. */
+export const newInstalments = (
+  consumer: Consumer,
+  orderId: number,
+  cents: number,
+  firstDueDate: string | null,
+) =>
+  splitEvenly(cents, instalmentCountOf(consumer)).map((amount, index) =>
     newInstalment(orderId, index, amount, firstDueDate && addDays(firstDueDate, index * 14)),
   );
 

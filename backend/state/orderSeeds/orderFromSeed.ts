@@ -59,12 +59,18 @@ const monthlyPlan = (
   };
 };
 
-const payInFour = (id: number, orderDate: string, { cents, fields, isDeferred, moved }: Seed) => {
-  const total = cents - (fields?.promo ?? 0) + (fields?.donation ?? 0);
-  const instalments = newInstalments(id, total, isDeferred ? null : orderDate);
+const fortnightly = (
+  consumer: Consumer,
+  id: number,
+  orderDate: string,
+  { cents, fields, isDeferred, moved, endsIn }: Seed,
+) => {
+  const total = cents - (fields?.promo ?? 0) + (fields?.donation ?? 0) + (fields?.fee ?? 0);
+  const instalments = newInstalments(consumer, id, total, isDeferred ? null : orderDate);
   instalments.forEach((instalment, index) => {
     instalment.dueDate &&= addDays(instalment.dueDate, moved?.[index] ?? 0);
   });
+  if (endsIn) instalments.at(-1)!.dueDate = dateFromNow(endsIn);
   return { instalments };
 };
 
@@ -98,7 +104,7 @@ export const orderFromSeed = (consumer: Consumer, id: number, seed: Seed): Order
     ...seed.fields,
     ...(seed.plan
       ? monthlyPlan(id, orderDate, seed.cents, seed.plan)
-      : payInFour(id, orderDate, seed)),
+      : fortnightly(consumer, id, orderDate, seed)),
     ...(payment && { payment }),
     ...(seed.isAbroad && { foreign: FOREIGN[currencyOfCountry(consumer.countryCode)] }),
   });

@@ -19,6 +19,7 @@ test.each([
   ['camille', 'EUR'],
   ['giulia', 'EUR'],
   ['lucia', 'EUR'],
+  ['late', 'USD'],
 ])('the orders of %s add up to the cent, in %s', (name, currency) => {
   const consumer = consumerNamed(name);
   for (const order of ordersOf(consumer)) {
@@ -30,7 +31,11 @@ test.each([
 
     expect(orderAmount.currency).toBe(currency);
     expect(cents(...schedules.map(({ originalAmount }) => originalAmount))).toBe(
-      cents(orderAmount, totals.donation?.amount) -
+      cents(
+        orderAmount,
+        totals.donation?.amount,
+        ...schedules.map(({ summary }) => summary.orderFee),
+      ) -
         cents(totals.totalPromoDiscountAmount) +
         interest,
     );
@@ -53,6 +58,18 @@ test.each([
   expect(orders.toSorted((one, other) => other.id - one.id)).toEqual(orders);
   const dates = orders.map(({ orderDate }) => orderDate);
   expect(dates.toSorted().toReversed()).toEqual(dates);
+});
+
+test.each([
+  ['emma', 4],
+  ['camille', 3],
+  ['giulia', 3],
+  ['lucia', 3],
+])('%s pays in %i, and one order waits for the last of them', (name, count) => {
+  const consumer = consumerNamed(name);
+  const { instalments } = findOrder(consumer, seededOrderId(consumer, 'lastPayment'));
+  expect(instalments).toHaveLength(count);
+  expect(instalments.findIndex(({ paid }) => paid === 0)).toBe(count - 1);
 });
 
 test.each<[OrderKind, 'owed' | 'refundedInstallment' | 'payable', string[]]>([

@@ -20,8 +20,9 @@ const history = (count: number, daysApart: number): Seed[] =>
     };
   });
 
-/** Who is known for paying late also has three monthly plans: refunded, at its last instalment, and overdue. */
-const LATE_PAYERS_PLANS: Record<number, Seed> = {
+/** Who is known for paying late also has an order with a fee, and three monthly plans: refunded, at its last instalment, and overdue. */
+const LATE_PAYERS_ORDERS: Record<number, Seed> = {
+  897: { daysAgo: 135, cents: 9600, shop: 'Sunday Linen', fields: { fee: 400 } },
   898: {
     daysAgo: 130,
     cents: 72_000,
@@ -58,10 +59,10 @@ export const seedOrders = (consumer: Consumer): Order[] => {
   const kinds = (Object.entries(KINDS) as [OrderKind, Seed][]).filter(([, seed]) =>
     isFor(consumer, seed),
   );
-  const plans = consumer.behaviour === 'late-payment' ? Object.entries(LATE_PAYERS_PLANS) : [];
+  const own = consumer.behaviour === 'late-payment' ? Object.entries(LATE_PAYERS_ORDERS) : [];
   return [
     ...past.map((seed, index) => orderFromSeed(consumer, consumer.number * 1000 + index + 1, seed)),
-    ...plans.map(([suffix, seed]) =>
+    ...own.map(([suffix, seed]) =>
       orderFromSeed(consumer, consumer.number * 1000 + Number(suffix), seed),
     ),
     ...kinds.map(([kind, seed]) => orderFromSeed(consumer, seededOrderId(consumer, kind), seed)),

@@ -138,9 +138,9 @@ test.each([
   ['jordan', '$2,453.44', '$33.00'],
   ['margot', '2 306,44 $', '33,00 $'],
   ['emma', '£2,306.44', '£33.00'],
-  ['camille', '2 306,44 €', '33,00 €'],
-  ['giulia', '2306,44 €', '33,00 €'],
-  ['lucia', '2306,44 €', '33,00 €'],
+  ['camille', '2 187,71 €', '41,33 €'],
+  ['giulia', '2187,71 €', '41,33 €'],
+  ['lucia', '2187,71 €', '41,33 €'],
 ])('%s owes %s, of which %s is overdue', async (name, total, overdue) => {
   await open(await startApp(name));
   expect(screen.getByTestId('totalOwed')).toHaveTextContent(total);
