@@ -2,7 +2,7 @@ import { showAlert } from '../../platform/alert';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { getDeviceCredential } from '../auth/credentialStorage';
 import { settings } from '../config/settings';
-import { getEmail, getRegion } from '../consumer/selectors';
+import { getCountryCode, getEmail, getRegion } from '../consumer/selectors';
 import { setSplashScreen } from '../device/actions';
 import { getNotificationToken } from '../device/getNotificationToken';
 import { t } from '../i18n/I18n';
@@ -44,10 +44,11 @@ const explain = (error: unknown, type: BiometryType) => {
 function* storeCredentials(api: BiometricsAPI): Saga {
   const email = yield* select(getEmail);
   const region = yield* select(getRegion);
+  const countryCode = yield* select(getCountryCode);
   const notificationToken = yield* call(getNotificationToken);
   const refreshToken = yield* call(getDeviceCredential, true);
   if (!email || !refreshToken) throw createBiometricsError('BIOMETRICS_12');
-  const credentials: BiometricCredentials = { email, refreshToken };
+  const credentials: BiometricCredentials = { email, refreshToken, region, countryCode };
   yield* call(
     api.validateCredentials,
     credentials,

@@ -2,9 +2,8 @@ import { showAlert } from '../../platform/alert';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { Attributes, putTraceLoginAttribute, SessionNames, startTrace } from '../analytics/tracing';
 import { NO_STORED_CREDENTIAL, credentialReceived } from '../auth/actions';
-import { storeDeviceCredential } from '../auth/credentialStorage';
+import { resumeAccount } from '../auth/session/resumeAccount';
 import { settings } from '../config/settings';
-import { setRegionData } from '../consumer/actions';
 import { getCountryCode, getRegion } from '../consumer/selectors';
 import { setSplashScreen } from '../device/actions';
 import { getNotificationToken } from '../device/getNotificationToken';
@@ -28,15 +27,13 @@ import { getSupportedBiometryType } from './selectors';
 
 function* logIn(api: BiometricsAPI): Saga {
   const credentials = yield* call(api.loginWithBiometrics);
-  const heldRegion = yield* select(getRegion);
-  const region = heldRegion ?? settings.defaultRegion;
-  const countryCode = yield* select(getCountryCode);
+  const region = credentials.region ?? (yield* select(getRegion)) ?? settings.defaultRegion;
+  const countryCode = credentials.countryCode ?? (yield* select(getCountryCode));
   const notificationToken = yield* call(getNotificationToken);
   yield* call(api.validateCredentials, credentials, region, notificationToken);
   // The fingerprint may be another consumer's than the one who was logging in.
   yield* put({ type: NO_STORED_CREDENTIAL });
-  yield* call(storeDeviceCredential, credentials.refreshToken);
-  yield* put(setRegionData(region, countryCode));
+  yield* resumeAccount(credentials.refreshToken, region, countryCode);
   yield* put(credentialReceived(credentials.refreshToken, undefined, 'touch_id'));
 }
 

@@ -12,11 +12,14 @@ import {
   getDeviceCredential,
   storeDeviceCredential,
 } from '../auth/credentialStorage';
-import { FETCH_CONSUMER_SUCCESS } from '../consumer/actions';
+import { saveLoginCreds } from '../auth/pin/pinCodeStorage';
+import { BASIC_LOGIN_REGION } from '../constants/storageKeys';
+import { FETCH_CONSUMER_SUCCESS, setRegionData } from '../consumer/actions';
 import { deviceActions } from '../device/actions';
 import { setLocale } from '../i18n/locale';
 import { POST_AUTH_FLOW } from '../launch/actions';
 import { NavigationService } from '../navigation/NavigationService';
+import type { AppAction } from '../state/actions';
 import * as actions from './actions';
 import { getBiometricsAPI } from './device/getBiometricsAPI';
 import { biometricsSagas } from './sagas';
@@ -91,6 +94,26 @@ test("a fingerprint ends the session that stands, which may be another consumer'
   store.dispatch(actions.loginWithBiometrics.request('launch'));
   await store.seen(POST_AUTH_FLOW);
   expect(store.getState().auth.token).toBeNull();
+});
+
+test.each<[string, () => AppAction]>([
+  ['turned on', () => actions.enableBiometrics.request()],
+  ['renewed by a password login', () => actions.updateBiometricsCredentials.request(email, 'new')],
+])("an item that was %s logs in to its own region after another's login", async (_how, cause) => {
+  await (await getBiometricsAPI()).enableBiometrics({ email, refreshToken: 'without a region' });
+  const own = start();
+  own.dispatch(setRegionData('NORTH_AMERICA', 'CA'));
+  const asked = cause();
+  own.dispatch(asked);
+  await own.seen(asked.type.replace('REQUEST', 'SUCCESS'));
+  await saveLoginCreds("another consumer's", 'kim@example.com', 'OCEANIA', 'AU');
+
+  const later = startSagas(biometricsSagas);
+  later.dispatch(setRegionData('OCEANIA', 'AU'));
+  later.dispatch(actions.loginWithBiometrics.request('launch'));
+  await later.seen(POST_AUTH_FLOW);
+  expect(later.getState().consumer).toMatchObject({ region: 'NORTH_AMERICA', countryCode: 'CA' });
+  expect(await AsyncStorage.getItem(BASIC_LOGIN_REGION)).toBe('NORTH_AMERICA');
 });
 
 test('a login that is asked for in the background waits until the app is seen', async () => {

@@ -1,3 +1,5 @@
+import type { CountryCode, Region } from '../constants/regions';
+
 export type BiometryType = 'None' | 'TouchID' | 'FaceID' | 'Fingerprint' | 'Face' | 'Iris';
 
 export interface BiometricsStatus {
@@ -11,4 +13,7 @@ export interface BiometricsStatus {
 export interface BiometricCredentials {
   email: string;
   refreshToken: string;
+  /** Where the account lives. Items of older versions of the app don't say. */
+  region?: Region | null;
+  countryCode?: CountryCode | null;
 }

@@ -1,7 +1,8 @@
 import { logMessage, recordError } from '../../platform/crashLog';
 import { analyticsTracker } from '../analytics/facade';
+import { getCountryCode, getRegion } from '../consumer/selectors';
 import type { Action } from '../state/actions';
-import { call, put } from '../state/effects';
+import { call, put, select } from '../state/effects';
 import type { Saga } from '../state/types';
 import { UPDATE_BIOMETRICS_CREDENTIALS, updateBiometricsCredentials } from './actions';
 import { getBiometricsAPI } from './device/getBiometricsAPI';
@@ -11,9 +12,11 @@ import { reportBiometricsError } from './reports';
 export function* doUpdateBiometricsCredentials({
   payload: { email, refreshToken },
 }: Action<typeof UPDATE_BIOMETRICS_CREDENTIALS.REQUEST>): Saga {
+  const region = yield* select(getRegion);
+  const countryCode = yield* select(getCountryCode);
   try {
     const api = yield* call(getBiometricsAPI);
-    yield* call(api.updateBiometricCredentials, { email, refreshToken });
+    yield* call(api.updateBiometricCredentials, { email, refreshToken, region, countryCode });
     yield* put(updateBiometricsCredentials.succeeded());
     analyticsTracker.trackEvent('biometrics', { event: 'update' });
   } catch (error) {

@@ -7,14 +7,12 @@ import {
   type TraceHandle,
 } from '../../analytics/tracing';
 import { settings } from '../../config/settings';
-import { setRegionData } from '../../consumer/actions';
 import { asApiError } from '../../errors/asApiError';
 import { reportError } from '../../errors/reportError';
 import { t } from '../../i18n/I18n';
 import { postAuthFlow } from '../../launch/actions';
 import { resetToAppLoad, resetToLaunch, resetToPinLogin } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
-import { setCountryCode, setRegion } from '../../requests/context';
 import type { Action } from '../../state/actions';
 import { call, delay, put, take } from '../../state/effects';
 import type { Saga } from '../../state/types';
@@ -27,7 +25,8 @@ import {
   pinCodeFailure,
   pinCodeHardFailure,
 } from '../actions';
-import { getPinCreds, saveLoginCreds, type PinCredentials } from './pinCodeStorage';
+import { resumeAccount } from '../session/resumeAccount';
+import { getPinCreds, type PinCredentials } from './pinCodeStorage';
 
 /** The failure's name on the trace; the events' metric has it too. */
 const trackFailure = (trace: TraceHandle, name: string) => {
@@ -48,12 +47,7 @@ function* refusePin(trace: TraceHandle): Saga {
 }
 
 function* logIn({ refreshToken, region, countryCode }: PinCredentials, trace: TraceHandle): Saga {
-  const accountRegion = region ?? settings.defaultRegion;
-  // The next start sends the credential to the stored region, which may be another consumer's so far.
-  yield* call(saveLoginCreds, refreshToken, null, accountRegion, countryCode);
-  yield* call(setRegion, region);
-  yield* call(setCountryCode, countryCode);
-  yield* put(setRegionData(accountRegion, countryCode));
+  yield* resumeAccount(refreshToken, region ?? settings.defaultRegion, countryCode);
   yield* put(credentialReceived(refreshToken, undefined, 'pin_code'));
   const outcome = yield* take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
   if (outcome.type === DEVICE_LOGIN_ERROR) {

@@ -56,11 +56,11 @@ export const createStandardAccess = (replaced: Partial<BiometricsAPI> = {}): Bio
       await storedItem.write(credentials, true);
     },
 
-    updateBiometricCredentials: async ({ email, refreshToken }) => {
+    updateBiometricCredentials: async ({ email, ...renewed }) => {
       if (!(await api.isBiometricsEnabledForAccount(email))) return;
       // A consumer may type the e-mail in another letter case, but validation compares it exactly.
       const storedEmail = (await storedItem.getEmail()) ?? email;
-      await api.enableBiometrics({ email: storedEmail, refreshToken });
+      await api.enableBiometrics({ ...renewed, email: storedEmail });
     },
 
     disableBiometrics: storedItem.remove,

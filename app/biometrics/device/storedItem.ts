@@ -14,31 +14,42 @@ const nameOf = (part: string) => `${getBundleId()}/lumoramobile/${BIOMETRICS_NAM
 
 const ID_BIOMETRICS_CREDENTIALS = () => nameOf('token');
 const ID_BIOMETRICS_DATA = () => nameOf('data');
+const ID_BIOMETRICS_HOME = () => nameOf('home');
+
+type Home = Pick<BiometricCredentials, 'region' | 'countryCode'>;
+
+const readHome = async (): Promise<Home> =>
+  JSON.parse((await AsyncStorage.getItem(ID_BIOMETRICS_HOME())) ?? '{}');
 
 /**
- * The refresh token lies in the keychain. The e-mail that it belongs to is kept beside it, where it can be
- * read without a prompt.
+ * The refresh token lies in the keychain. The account's e-mail, region and country are kept beside it, where
+ * they can be read without a prompt.
  */
 export const storedItem = {
   exists: () => hasInternetCredentials(ID_BIOMETRICS_CREDENTIALS()).catch(() => false),
 
   getEmail: () => AsyncStorage.getItem(ID_BIOMETRICS_DATA()),
 
-  write: async ({ email, refreshToken }: BiometricCredentials, isProtected: boolean) => {
+  write: async (credentials: BiometricCredentials, isProtected: boolean) => {
+    const { email, refreshToken, region, countryCode } = credentials;
     await setInternetCredentials(ID_BIOMETRICS_CREDENTIALS(), email, refreshToken, {
       biometric: isProtected,
     });
-    await AsyncStorage.setItem(ID_BIOMETRICS_DATA(), email);
+    await AsyncStorage.setMany({
+      [ID_BIOMETRICS_DATA()]: email,
+      [ID_BIOMETRICS_HOME()]: JSON.stringify({ region, countryCode }),
+    });
   },
 
   /** A protected item takes a title for the system's prompt. Null when nothing usable is stored. */
   read: async (promptTitle?: string): Promise<BiometricCredentials | null> => {
     const entry = await getInternetCredentials(ID_BIOMETRICS_CREDENTIALS(), { promptTitle });
-    return entry && entry.password ? { email: entry.username, refreshToken: entry.password } : null;
+    if (!entry || !entry.password) return null;
+    return { ...(await readHome()), email: entry.username, refreshToken: entry.password };
   },
 
   remove: async () => {
     await resetInternetCredentials(ID_BIOMETRICS_CREDENTIALS());
-    await AsyncStorage.removeItem(ID_BIOMETRICS_DATA());
+    await AsyncStorage.removeMany([ID_BIOMETRICS_DATA(), ID_BIOMETRICS_HOME()]);
   },
 };
