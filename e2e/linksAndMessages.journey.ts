@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { APP_SERVER } from './support/developmentApp';
 import { journey } from './support/journey';
 import { declinePrompts, enterPassword, logIn } from './support/logIn';
 import type { Phone } from './support/phone';
@@ -38,8 +39,9 @@ journey(
     for (const link of [
       'https://lumora.example/en-US/nowhere',
       'https://lumora.example.evil.example/en-US/inbox',
-      inAppPath('login'),
-      inAppPath('debugFeatureFlags', signOut),
+      inAppPath('login', signOut),
+      // A development build opens its menus to links.
+      ...(APP_SERVER ? [] : [inAppPath('debugFeatureFlags')]),
     ]) {
       await phone.send('link', link);
     }

@@ -173,9 +173,12 @@ journey(
     };
     await setUp();
 
-    await openLink();
-    await page.getByRole('button', { name: 'Shop', exact: true }).click();
-    await keypad.waitFor({ state: 'detached' });
+    for (const wayOut of ['Shop', 'Cancel']) {
+      await openLink();
+      await page.getByRole('button', { name: wayOut, exact: true }).click();
+      await keypad.waitFor({ state: 'detached' });
+      await seeTabs(phone);
+    }
 
     await openLink();
     await setUp();

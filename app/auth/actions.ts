@@ -96,7 +96,7 @@ declare module '../state/actions' {
     [USER_EMAIL_SET]: { userEmail: string | null };
     [PIN_CODE_SET]: { pinCodeEnabledFor: string | null };
     [SET_PIN_CODE]: { pinCode: string };
-    [PIN_CODE_TOGGLED]: { enabled: boolean };
+    [PIN_CODE_TOGGLED]: { enabled: boolean; offersCancel?: boolean };
     [PIN_SETUP_COMPLETED]: NoFields;
     [PIN_CODE_LOGIN]: { pinCode?: string };
     [PIN_CODE_LOGIN_SUCCESS]: NoFields;

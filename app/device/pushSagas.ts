@@ -13,7 +13,7 @@ import { untilProfileStands } from '../analytics/untilProfileStands';
 import { deviceLoginRequest } from '../auth/actions';
 import { getIsAuthenticated } from '../auth/selectors';
 import { launchWithNotification } from '../launch/actions';
-import { untilConsumerIsIn } from '../links/untilConsumerIsIn';
+import { waitForItsConsumer } from '../links/waitForItsConsumer';
 import type { Action } from '../state/actions';
 import { call, put, select, takeFrom, takeLatest } from '../state/effects';
 import { guard } from '../state/sagaHelpers';
@@ -34,9 +34,7 @@ function* storeToken(token: string | null): Saga {
 const handedOn = new WeakSet<PushData>();
 
 function* handOn(data: PushData, state?: PreNotificationState): Saga {
-  yield* untilConsumerIsIn();
-  yield* call(untilProfileStands);
-  if (handedOn.has(data)) return;
+  if (!(yield* waitForItsConsumer(untilProfileStands)) || handedOn.has(data)) return;
   handedOn.add(data);
   yield* call(handleNotificationData, data, state ?? (yield* select(getPreNotificationState)));
 }

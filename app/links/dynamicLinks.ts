@@ -1,15 +1,15 @@
 import { AppState } from 'react-native';
-import { buffers, eventChannel } from 'redux-saga';
+import { eventChannel } from 'redux-saga';
 
 import { getInitialDynamicLink, onDynamicLink } from '../../platform/dynamicLinks';
 import { deviceActions } from '../device/actions';
 import { POST_AUTH_FINISHED } from '../launch/actions';
-import { call, fork, put, select, take, takeEvery, takeFrom } from '../state/effects';
+import { call, fork, put, select, take, takeEvery, takeEveryFrom } from '../state/effects';
 import { guard } from '../state/sagaHelpers';
 import type { Saga } from '../state/types';
 import { openDeepLink } from './actions';
 import { getIsConsumerIn } from './selectors';
-import { untilConsumerIsIn } from './untilConsumerIsIn';
+import { waitForItsConsumer } from './waitForItsConsumer';
 
 /** The link that started the app opens after each login of this run. */
 function* initialDeepLinkHandler(): Saga {
@@ -21,24 +21,17 @@ function* initialDeepLinkHandler(): Saga {
   });
 }
 
-function* openWhenReady(url: string): Saga {
-  yield* untilConsumerIsIn();
-  if (AppState.currentState !== 'active') {
-    yield* take(deviceActions.APP_STATE_CHANGE_FINISHED);
-    // The session may have ended in the background.
-    yield* untilConsumerIsIn();
-  }
-  yield* put(openDeepLink(url));
+function* untilAppIsSeen(): Saga {
+  if (AppState.currentState !== 'active') yield* take(deviceActions.APP_STATE_CHANGE_FINISHED);
 }
 
-const deepLinkChannel = () => eventChannel<string>(onDynamicLink, buffers.expanding());
-
-function* dynamicLinkHandler(): Saga {
-  const links = yield* call(deepLinkChannel);
-  while (true) yield* call(guard(openWhenReady), yield* takeFrom(links));
+function* dynamicLinkHandler(url: string): Saga {
+  if (yield* waitForItsConsumer(untilAppIsSeen)) yield* put(openDeepLink(url));
 }
+
+const deepLinkChannel = () => eventChannel<string>(onDynamicLink);
 
 export function* dynamicLinksSagas(): Saga {
-  yield* fork(dynamicLinkHandler);
+  yield* takeEveryFrom(yield* call(deepLinkChannel), dynamicLinkHandler);
   yield* fork(guard(initialDeepLinkHandler));
 }

@@ -4,16 +4,16 @@ import type { Saga } from '../state/types';
 import { STORE_STACK_DID_MOUNT } from '../stores/actions';
 import { getStoreStackDidMount } from '../stores/selectors';
 import { openLinkingURL, type OpenLinkOptions } from './openUrl';
-import { untilConsumerIsIn } from './untilConsumerIsIn';
+import { waitForItsConsumer } from './waitForItsConsumer';
 
 export type LinkEvent = Pick<OpenLinkOptions, 'url' | 'amplitudeEventTag' | 'amplitudeProperties'>;
 
+function* untilShopStands(): Saga {
+  if (isUnbuilt('storesNavigator') || (yield* select(getStoreStackDidMount))) return;
+  yield* take(STORE_STACK_DID_MOUNT);
+}
+
 /** Opens a link once the consumer has come in and the shop stands, over which its screen opens. */
 export function* handleUrlEvent(event: LinkEvent): Saga {
-  yield* untilConsumerIsIn();
-  if (!isUnbuilt('storesNavigator') && !(yield* select(getStoreStackDidMount))) {
-    yield* take(STORE_STACK_DID_MOUNT);
-    yield* untilConsumerIsIn();
-  }
-  yield* call(openLinkingURL, event);
+  if (yield* waitForItsConsumer(untilShopStands)) yield* call(openLinkingURL, event);
 }

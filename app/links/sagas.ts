@@ -12,7 +12,7 @@ import { getLinkActions, parseLinkJson } from './linkActions';
 import { openDeepLink as openScreen } from './openDeepLink';
 import { openRoute } from './openRoute';
 import { getRouteFromLink } from './query';
-import { untilConsumerIsIn } from './untilConsumerIsIn';
+import { waitForItsConsumer } from './waitForItsConsumer';
 
 /** Dynamic links and those of push messages may ask for more than their address says. */
 function* doOpenDeepLink({ deepLink }: Action<typeof OPEN_DEEP_LINK>): Saga {
@@ -28,8 +28,7 @@ function* doOpenDeepLinkNotification({
 }: Action<typeof OPEN_DEEP_LINK_NOTIFICATION>): Saga {
   const url = payload?.url;
   if (typeof url !== 'string') return;
-  yield* untilConsumerIsIn();
-  yield* put(openDeepLink(url));
+  if (yield* waitForItsConsumer()) yield* put(openDeepLink(url));
 }
 
 export function* deepLinkingRoot(): Saga {

@@ -9,7 +9,6 @@ import { HAS_BEEN_PROMPTED_FOR_PIN_CODE } from '../constants/storageKeys';
 import { deviceActions } from '../device/actions';
 import { postAuthNext } from '../launch/actions';
 import { navigateToRouteRoutine } from '../navigation/actions';
-import { NavigationService } from '../navigation/NavigationService';
 import '../navigators/routes';
 import { openDeepLink } from './actions';
 import { openLinkingURL } from './openUrl';
@@ -40,7 +39,7 @@ beforeEach(async () => {
   });
 });
 
-const logInAgain = () => app.send(login(app.consumer.email, '', SEED_PASSWORD, 'US'));
+const logInAgain = (email = app.consumer.email) => app.send(login(email, '', SEED_PASSWORD, 'US'));
 
 describe.each(sources)('a link from %s', (_source, arrive) => {
   it('waits for the last prompt of a login, then opens over the tabs', async () => {
@@ -63,6 +62,18 @@ describe.each(sources)('a link from %s', (_source, arrive) => {
     arrive();
     await signedOut;
     expect(app.navigator.screens).not.toContain('inboxNotifications');
+  });
+
+  it.each([
+    ['jordan@mail.test', ['tabRoot', 'inboxNotifications']],
+    ['ontime@mail.test', ['tabRoot']],
+  ])("that comes during Jordan's sign-out leaves %s on %j", async (email, stack) => {
+    const signedOut = app.send(signOut());
+    arrive();
+    arrive();
+    await signedOut;
+    await logInAgain(email);
+    expect(app.navigator.stack()).toEqual(stack);
   });
 });
 
@@ -96,10 +107,9 @@ describe.each([
     expect(app.navigator.stack()).toEqual(['tabRoot']);
   });
 
-  it('is left by its header, as from the settings', async () => {
-    expect(app.navigator.params()).toEqual({ hideCancel: true });
-    NavigationService.goBack();
-    await app.settle();
+  it('closes on Cancel', async () => {
+    expect(app.navigator.params()).toEqual({ hideCancel: false });
+    await app.send(postAuthNext());
     expect(app.navigator.stack()).toEqual(['tabRoot']);
   });
 });

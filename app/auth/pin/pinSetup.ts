@@ -3,7 +3,7 @@ import { recordError } from '../../../platform/crashLog';
 import { amplitudeClient } from '../../analytics/facade';
 import { getCountryCode, getEmail, getMobileNumber, getRegion } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';
-import { postAuthNext } from '../../launch/actions';
+import { POST_AUTH_NEXT, postAuthNext } from '../../launch/actions';
 import { GO_BACK, navigateToRouteRoutine } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { getActiveRouteName } from '../../navigation/routeState';
@@ -29,22 +29,28 @@ function* waitUntilLeft(): Saga<true> {
   }
 }
 
-export function* doPinCodeToggled({ enabled }: Action<typeof PIN_CODE_TOGGLED>): Saga {
+export function* doPinCodeToggled({
+  enabled,
+  offersCancel,
+}: Action<typeof PIN_CODE_TOGGLED>): Saga {
   if (!enabled) {
     disablePin().catch(recordError);
     yield* put({ type: PIN_CODE_SET, pinCodeEnabledFor: null });
     amplitudeClient.logEvent('Pin code login - Toggle - Disable - Success');
     return;
   }
-  NavigationService.navigate(SETUP_ROUTE, { hideCancel: true });
+  NavigationService.navigate(SETUP_ROUTE, { hideCancel: !offersCancel });
   const end = yield* race({
     completed: take(PIN_SETUP_COMPLETED),
     back: take(GO_BACK),
+    // The screen's Cancel, which after a login leads to the next prompt.
+    cancelled: take(POST_AUTH_NEXT),
     // Without this, a PIN that is set up elsewhere later would take the consumer one screen back.
     left: waitUntilLeft(),
   });
   if (end.left) return;
-  if (end.completed) yield* call(NavigationService.goBack);
+  if (!end.back) yield* call(NavigationService.goBack);
+  if (end.cancelled) return;
   amplitudeClient.logEvent('Pin code login - Toggle - Enable - Success');
 }
 
