@@ -31,6 +31,7 @@ journey('a password is reset by keyboard, with headings and spoken errors', asyn
   await press(page, page.getByRole('button', { name: 'existing account' }));
   await waitForRoute(phone, 'login');
   await page.getByLabel('email').fill('jordan@mail.test');
+  assert.ok((await page.getByRole('heading').allInnerTexts()).every(Boolean), 'An empty heading');
   await press(page, page.getByRole('link', { name: "I don't know my password" }));
   await press(page, page.getByRole('button', { name: 'next button' }), 'Space');
   await press(page, page.getByTestId('RestPasswordSMSButton'));

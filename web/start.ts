@@ -4,6 +4,7 @@ import { readPhoneChoice } from '../platform/phoneChoice.web';
 import { developmentSettings } from './appSettings';
 import { listenToDrags } from './dragToScroll';
 import { listenToFrameControls } from './frameControls';
+import { hideEmptyHeadings } from './hideEmptyHeadings';
 import { listenToKeys } from './keyboard';
 import { offerRoutes } from './openRoute';
 import { showSystemBars } from './systemBars';
@@ -18,6 +19,7 @@ const backEnd = __DEV__
 listenToFrameControls(backEnd);
 listenToDrags();
 listenToKeys();
+hideEmptyHeadings();
 offerRoutes();
 
 const startApp = () => {

@@ -1,5 +1,6 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
 import { type Ref, type RefObject, Suspense, useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useEscapeKey } from '../containers/useEscapeKey';
 import { type SheetHandle, useSheetHandle } from './sheetHandle';
@@ -31,13 +32,16 @@ const LoadedSheet = ({ sheetRef, getStartIndex, index, onChange, ...rest }: Load
     },
     [onChange],
   );
+  // A closed sheet is only slid away.
   return (
-    <BottomSheet
-      {...rest}
-      ref={sheetRef}
-      index={index === firstIndex ? startIndex : index}
-      onChange={handleChange}
-    />
+    <View aria-hidden={!isOpen} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      <BottomSheet
+        {...rest}
+        ref={sheetRef}
+        index={index === firstIndex ? startIndex : index}
+        onChange={handleChange}
+      />
+    </View>
   );
 };
 

@@ -47,7 +47,7 @@ export const ShipmentSheet = ({ children, startsOpen = false, onClose, ref }: Pr
       }}
       ref={sheet}
     >
-      <View aria-hidden={!isOpen} style={s.ph3}>
+      <View style={s.ph3}>
         {children}
         <LMBottomSheetHeader absolute onClosePress={close} />
       </View>

@@ -6,7 +6,10 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { ShipmentDetailScreen } from './ShipmentDetailScreen';
 
 jest.mock('../../sharedComponents/sheets/useSheetPackage', () => {
-  const { default: BottomSheet, BottomSheetView } = jest.requireActual('@gorhom/bottom-sheet/mock');
+  const { default: StillSheet, BottomSheetView } = jest.requireActual('@gorhom/bottom-sheet/mock');
+  class BottomSheet extends StillSheet {
+    expand = () => this.props.onChange(0);
+  }
   return { useSheetPackage: () => ({ BottomSheet, BottomSheetView }) };
 });
 
