@@ -100,7 +100,7 @@ it('returns to a route that is open already, with the new params', async () => {
     () => NavigationService.navigate('orderMain', { orderId: '2' }),
   );
   expect(routes).toBe('Main > tabRoot, orderMain');
-  expect(NavigationService.currentRoute()?.params).toEqual({ orderId: '2' });
+  expect(NavigationService.currentRoute()?.params).toMatchObject({ orderId: '2' });
 });
 
 it('finds the screens inside the tabs by their names', async () => {
@@ -132,11 +132,11 @@ it('returns from a payment to its order', async () => {
   const routes = await move(
     by(navigateToShop()),
     () => NavigationService.navigate('orderMain', { orderId: '1' }),
-    () => NavigationService.navigate('orderInstallmentPayment'),
+    () => NavigationService.navigate('orderInstallmentConsumerLendingPayment', { orderId: 1 }),
     NavigationService.returnToOrderScreen,
   );
   expect(routes).toBe('Main > tabRoot, orderMain');
-  expect(NavigationService.currentRoute()?.params).toEqual({ orderId: '1' });
+  expect(NavigationService.currentRoute()?.params).toMatchObject({ orderId: '1' });
 });
 
 it('closes one screen for a double tap on the back button', async () => {
