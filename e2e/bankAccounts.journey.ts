@@ -1,9 +1,12 @@
 import assert from 'node:assert/strict';
 
+import { owedOf } from '../backend/state/ledger';
 import { playBankLink } from './support/bankLink';
 import { journey } from './support/journey';
 import { logIn, openSettings } from './support/logIn';
+import { booksOf, chooseMethod, payUpcoming, submitPayment } from './support/orderPayments';
 import type { Phone } from './support/phone';
+import { shownRoutes, waitForRoute } from './support/routes';
 
 const tap = ({ page }: Phone, name: string | RegExp) =>
   page.getByRole('button', { name }).last().click();
@@ -98,3 +101,29 @@ journey('a consumer who may not link an account is told so', async world => {
   await askToLink(phone);
   await phone.see("Sorry, you can't link a checking account right now");
 });
+
+journey(
+  'going back from a pending payment, or from its order, leads to the orders',
+  async world => {
+    const phone = await world.openPhone();
+    await logIn(phone, 'ontime@mail.test');
+    for (const [kind, isClosed] of [
+      ['plain', true],
+      ['promo', false],
+    ] as const) {
+      const { instalments } = booksOf('ontime@mail.test', kind).order;
+      await payUpcoming(phone, instalments.find(instalment => owedOf(instalment) > 0)!.id);
+      await chooseMethod(phone, /6789/);
+      await submitPayment(phone);
+      await phone.see(/Your payment of .* is pending/);
+      if (isClosed) {
+        await tap(phone, 'Close button');
+        await phone.see('Your payment is now pending');
+        await waitForRoute(phone, 'orderMain');
+      }
+      await phone.send('back', undefined);
+      await phone.settle();
+      assert.equal((await shownRoutes(phone)).at(-1), 'ordersManagement');
+    }
+  },
+);

@@ -81,6 +81,11 @@ journey(
     await logIn(phone, 'ontime@mail.test');
     await openRoute(phone, 'lumoraCardPaymentList');
     await page.getByRole('tab', { name: 'New payment method' }).click();
+    await page.getByLabel('cardNumber', { exact: true }).waitFor();
+    await phone.settle();
+    const firstTab = await page.getByRole('tab', { name: 'Payment methods' }).boundingBox();
+    assert.ok(firstTab && firstTab.x >= 0, 'The focus has dragged the tabs out of the screen');
+    assert.equal(await page.getByText('Card number is required').count(), 0);
     await submitCard(phone, TEST_CARDS.refused);
     await phone.see('your payment method was not accepted');
     await phone.picture('methods-store-refused');
@@ -91,7 +96,7 @@ journey(
 
     await page.getByRole('radio', { name: /0008/ }).click();
     await page.getByRole('radio', { name: /0008/, checked: true }).waitFor();
-    await page.getByText('EDIT').click();
+    await page.getByRole('link', { name: 'EDIT' }).click();
     await phone.picture('methods-store-edit');
     await page.getByRole('button', { name: 'Delete' }).first().click();
     await page.getByRole('radio', { name: /4242/ }).waitFor();

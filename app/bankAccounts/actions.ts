@@ -56,8 +56,8 @@ declare module '../state/actions' {
     [GET_PLAID_LINK_TOKEN_SUCCESS]: Success<LinkTokenAnswer>;
     [GET_PLAID_LINK_TOKEN_FAILURE]: Failure;
     [GET_PLAID_UPDATE_TOKEN_REQUEST]: { id: string };
-    [GET_PLAID_UPDATE_TOKEN_SUCCESS]: Success<LinkTokenAnswer>;
-    [GET_PLAID_UPDATE_TOKEN_FAILURE]: Failure;
+    [GET_PLAID_UPDATE_TOKEN_SUCCESS]: Success<LinkTokenAnswer> & { id: string };
+    [GET_PLAID_UPDATE_TOKEN_FAILURE]: Failure & { id: string };
     [GET_BANK_ACCOUNTS_REQUEST]: { publicToken: string };
     [GET_BANK_ACCOUNTS_SUCCESS]: Success<FoundAccountsAnswer>;
     [GET_BANK_ACCOUNTS_FAILURE]: Failure;

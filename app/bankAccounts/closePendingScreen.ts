@@ -1,6 +1,8 @@
+import { t } from '../i18n/I18n';
+import { isOnShow } from '../navigation/goBackFrom';
 import { NavigationService } from '../navigation/NavigationService';
+import { showToast } from '../sharedComponents/toast/actions';
 import { getStore } from '../state/storeHolder';
-import { paymentPendingToast } from './toasts';
 
 export interface PaidOrder {
   orderId: number;
@@ -8,8 +10,14 @@ export interface PaidOrder {
   orderPaid: boolean;
 }
 
-/** Never a plain step back: under the pending screen lies the one on which the payment was made. */
+export const paymentPendingToast = () =>
+  showToast({ type: 'SUCCESS', content: t('orders.toast.paymentPending') });
+
+/** The header's close button. */
 export const closePendingScreen = ({ orderId, orderPaid }: PaidOrder) => {
+  if (!isOnShow('bankAccountPaymentSuccessPending')) return;
   getStore().dispatch(paymentPendingToast());
+  // After a payment from the list of orders, the order would else open on top of this screen.
+  NavigationService.goBack();
   NavigationService.navigate('orderMain', { orderId, orderPaid });
 };

@@ -4,6 +4,7 @@ import { walletOf } from '../../backend/state/wallet';
 import { EVERY_FAULT } from '../../test/fakeBackEnd';
 import { startApp } from '../../test/startApp';
 import { getConsumer } from '../consumer/selectors';
+import { navigateUnchecked } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
 import { removeAllToasts } from '../sharedComponents/toast/actions';
 import {
@@ -14,6 +15,7 @@ import {
   handlePlaidRelinkSuccess,
   updatePreferredBankRequest,
 } from './actions';
+import { closePendingScreen } from './closePendingScreen';
 import { BankAccountPaymentSuccessPending } from './screens/BankAccountPaymentSuccessPending';
 import {
   getBankAccountError,
@@ -148,6 +150,36 @@ test("a second relink never starts with the first account's token", async () => 
   await app.send(getPlaidUpdateToken('502'));
   expect(getBankAccountUpdateToken(app.getState())).toBeNull();
 });
+
+test('nor with its token that comes late', async () => {
+  const { app } = await openDetails(1);
+  const TOKEN = 'POST create-update-token';
+  app.backEnd.answers[TOKEN] = ({ body }) => ({ plaidLinkToken: Object(body).achBankAccountId });
+  const release = app.backEnd.hold(TOKEN);
+  await app.send(getPlaidUpdateToken('501'));
+  app.backEnd.mend();
+  await app.send(getPlaidUpdateToken('502'));
+  release();
+  await app.settle();
+  expect(getBankAccountUpdateToken(app.getState())).toBe('502');
+});
+
+test.each([
+  { paidFrom: 'orderMain', stack: ['tabRoot', 'orderMain'] },
+  { paidFrom: 'ordersManagement', stack: ['tabRoot', 'ordersManagement', 'orderMain'] },
+])(
+  "paid from $paidFrom, the pending screen's cross leads to the order, and never back to itself",
+  async ({ paidFrom, stack }) => {
+    const app = await startApp('jordan');
+    const order = { orderId: 1001, orderPaid: true };
+    NavigationService.dispatch(navigateUnchecked(paidFrom));
+    NavigationService.navigate('bankAccountPaymentSuccessPending', { ...order, amount: '$35.50' });
+    closePendingScreen(order);
+    closePendingScreen(order);
+    expect([app.navigator.stack(), app.navigator.params()]).toEqual([stack, order]);
+    expect(toasts(app)).toMatchObject([{ content: 'Your payment is now pending' }]);
+  },
+);
 
 test('closing the pending screen tells so and returns to the order', async () => {
   const app = await startApp('jordan');

@@ -31,6 +31,7 @@ const initialState: BankAccountState = {
   eligibility: null,
   token: null,
   updateToken: null,
+  relinkingId: null,
   accountSelect: { bank: null, accounts: null, selected: null },
   accountSaved: { accounts: null, selectedId: null },
   error: null,
@@ -65,10 +66,13 @@ export const bankAccount = (
     case GET_PLAID_LINK_TOKEN_SUCCESS:
       return { ...state, token: action.data.plaidLinkToken };
     case GET_PLAID_UPDATE_TOKEN_REQUEST:
+      return { ...state, updateToken: null, relinkingId: action.id };
     case GET_PLAID_UPDATE_TOKEN_FAILURE:
-      return { ...state, updateToken: null };
+      return action.id === state.relinkingId ? { ...state, updateToken: null } : state;
     case GET_PLAID_UPDATE_TOKEN_SUCCESS:
-      return { ...state, updateToken: action.data.plaidLinkToken };
+      return action.id === state.relinkingId
+        ? { ...state, updateToken: action.data.plaidLinkToken }
+        : state;
     case GET_BANK_ACCOUNTS_SUCCESS: {
       const { bank, accounts } = action.data;
       return { ...state, accountSelect: { ...state.accountSelect, bank, accounts } };

@@ -6,7 +6,6 @@ import {
   animatedSheet,
   animation,
   type GetOptions,
-  noGesture,
   profileCard,
   sheet,
   slideWithCloseButton,
@@ -45,7 +44,6 @@ const risingCard: GetOptions = () => ({
 
 const pending: GetOptions = props => ({
   ...common(props),
-  ...noGesture,
   headerRight: closeButton(() => closePendingScreen(props.route.params as PaidOrder)),
 });
 

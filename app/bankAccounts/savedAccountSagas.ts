@@ -3,6 +3,7 @@ import { fetchConsumer } from '../consumer/actions';
 import { t } from '../i18n/I18n';
 import { goBackFrom } from '../navigation/goBackFrom';
 import { NavigationService } from '../navigation/NavigationService';
+import { failedToast, preferredToast, removedToast } from '../paymentMethods/toasts';
 import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { request } from '../requests/request';
@@ -24,9 +25,8 @@ import {
   type UPDATE_PREFERRED_BANK_REQUEST,
   UPDATE_PREFERRED_BANK_SUCCESS,
 } from './actions';
-import { isUnlinked } from './records';
+import { getBankAccountName, isUnlinked } from './records';
 import { getBankAccountsSaved, getHasUnlinkedAccount } from './selectors';
-import { failureToast, successToast } from './toasts';
 
 export function* doGetBankAccountEligibility(): Saga {
   yield* request({
@@ -93,7 +93,7 @@ export function* doBankPreferredSideEffect({
 }: Action<typeof UPDATE_PREFERRED_BANK_SUCCESS>): Saga {
   yield* put(fetchConsumer());
   yield* put(getBankAccountsSavedAction());
-  yield* put(successToast('payments.toast.preferred-success', data));
+  yield* put(preferredToast(getBankAccountName(data)));
 }
 
 export function* doDeleteBankAccount({
@@ -108,10 +108,10 @@ export function* doDeleteBankAccount({
   });
   if (type === DELETE_BANK_ACCOUNT_FAILURE) return;
   yield* put(getBankAccountsSavedAction());
-  yield* put(successToast('payments.toast.remove-success', bankAccount));
+  yield* put(removedToast(getBankAccountName(bankAccount)));
   goBackFrom('paymentDetails');
 }
 
 export function* doShowFailedToast(): Saga {
-  yield* put(failureToast());
+  yield* put(failedToast());
 }

@@ -72,6 +72,8 @@ export interface BankAccountState {
   eligibility: BankAccountEligibility | null;
   token: string | null;
   updateToken: string | null;
+  /** The account that an update token was last asked for: a late answer for another doesn't count. */
+  relinkingId: string | null;
   accountSelect: {
     bank: BankInstitution | null;
     accounts: BankAccountChoice[] | null;

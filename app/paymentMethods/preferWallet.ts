@@ -1,10 +1,9 @@
 import type { PreferredChange } from '../applePay/types';
 import { fetchConsumer } from '../consumer/actions';
-import { t } from '../i18n/I18n';
 import { NavigationService } from '../navigation/NavigationService';
-import { showToast } from '../sharedComponents/toast/actions';
 import { put } from '../state/effects';
 import type { Saga } from '../state/types';
+import { failedToast, preferredToast } from './toasts';
 
 /**
  * Makes one of the two wallets the preferred method; `ask` tells whether the back-end agreed.
@@ -24,11 +23,10 @@ export function* preferWallet(
     NavigationService.goBack();
   if (context !== 'profile') return;
   if (!isAccepted) {
-    yield* put(showToast({ type: 'FAILURE', content: t('payments.toast.failed') }));
+    yield* put(failedToast());
     return;
   }
   if (isStillThere || top === 'paymentDetails') NavigationService.navigate('paymentMethods');
-  const content = t('payments.toast.preferred-success', { paymentMethod: name });
-  yield* put(showToast({ type: 'SUCCESS', content }));
+  yield* put(preferredToast(name));
   yield* put(fetchConsumer());
 }

@@ -1,13 +1,13 @@
 import type { PreferredChange } from '../applePay/types';
 import { asApiError } from '../errors/asApiError';
 import { t } from '../i18n/I18n';
-import { goBackFrom } from '../navigation/goBackFrom';
+import { goBackFrom, isOnShow } from '../navigation/goBackFrom';
 import { NavigationService } from '../navigation/NavigationService';
 import { preferWallet } from '../paymentMethods/preferWallet';
+import { failedToast, removedToast } from '../paymentMethods/toasts';
 import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { request } from '../requests/request';
-import { showToast } from '../sharedComponents/toast/actions';
 import { put, takeLatest, takeLeading } from '../state/effects';
 import type { Saga } from '../state/types';
 import {
@@ -55,14 +55,14 @@ function* doDeleteTindlePay(): Saga {
     failureType: DELETE_TINDLE_PAY_FAILURE,
   });
   if (outcome.type === DELETE_TINDLE_PAY_SUCCESS) {
-    const content = t('payments.toast.remove-success', { paymentMethod: 'Tindle' });
-    yield* put(showToast({ type: 'SUCCESS', content }));
+    yield* put(removedToast('Tindle'));
     goBackFrom('paymentDetails');
-  } else if (asApiError(outcome.error).json?.errorCode === 'precondition_failed') {
-    NavigationService.navigate('removePaymentMethodFailureBottomSheet');
-  } else {
-    yield* put(showToast({ type: 'FAILURE', content: t('payments.toast.failed') }));
+    return;
   }
+  const paysAnOrder = asApiError(outcome.error).json?.errorCode === 'precondition_failed';
+  if (paysAnOrder && isOnShow('paymentDetails'))
+    NavigationService.navigate('removePaymentMethodFailureBottomSheet');
+  else yield* put(failedToast());
 }
 
 export function* tindlePayRoot(): Saga {

@@ -97,11 +97,14 @@ describe('removed', () => {
     expect(isTindlePayAvailable(app.getState())).toBe(false);
   });
 
-  test('not while it pays an order', async () => {
+  test.each([
+    { from: 'paymentDetails', ends: 'removePaymentMethodFailureBottomSheet', toasts: [] },
+    { from: 'profile', ends: 'profile', toasts: [FAILED] },
+  ])('not while it pays an order: who is on $from ends on $ends', async ({ from, ...told }) => {
     const app = await startApp('jordan');
+    open(from);
     await app.send(deleteTindlePayRequest());
-    expect(app.navigator.current()).toBe('removePaymentMethodFailureBottomSheet');
-    expect(toastsOf(app)).toEqual([]);
+    expect({ ends: app.navigator.current(), toasts: toastsOf(app) }).toEqual(told);
     expect(isTindlePayAvailable(app.getState())).toBe(true);
   });
 

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../errors';
+import { billingAgreementsOf, purchaseAgreementsOf } from '../state/agreements';
 import type { Consumer } from '../state/consumers';
 import { addDays, dateFromNow } from '../state/dates';
 import { isActive, isOverdue, type Order, owedOf } from '../state/ledger';
@@ -39,17 +40,19 @@ const report = (consumer: Consumer, tokens: string[]) => {
   const isHeld = (token: string) => wallet.cards.some(card => card.token === token);
   if (tokens.length === 0 || !tokens.every(isHeld)) throw notFound('card');
 
+  // Read first: they are seeded from the cards.
+  const active = ordersOf(consumer).filter(isActive);
+  const agreements = [...billingAgreementsOf(consumer), ...purchaseAgreementsOf(consumer)];
   lastReportOf(consumer).date = dateFromNow(0);
   removeCards(wallet, tokens);
-  const active = ordersOf(consumer).filter(isActive);
   const nextCard = wallet.cards.find(({ preferred }) => preferred);
   if (!nextCard) {
     // Noon is the same day in nearly every time zone.
     const dueDateOfAddCard = Date.parse(`${delayPayments(active)}T12:00:00Z`);
     return { status: 'SUCCESS', allCardsFlag: true, dueDateOfAddCard };
   }
-  for (const order of active) {
-    if (tokens.includes(order.payment.token ?? '')) order.payment = cardPayment(nextCard);
+  for (const charged of [...active, ...agreements.filter(({ status }) => status === 'ACTIVE')]) {
+    if (tokens.includes(charged.payment?.token ?? '')) charged.payment = cardPayment(nextCard);
   }
   return { status: 'SUCCESS', allCardsFlag: false };
 };

@@ -56,7 +56,7 @@ export const screens: Screen[] = [
     route: 'updateBankAccountBottomSheet',
     consumer: 'jordan',
     params: { bankAccount: account },
-    see: /Bayside Bank account •••• 6789/,
+    see: /Bayside Bank account ••••\s6789/,
   },
   {
     route: 'bankAccountPaymentSuccessPending',

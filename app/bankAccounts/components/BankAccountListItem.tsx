@@ -1,10 +1,10 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { CompactMethodRow } from '../../sharedComponents/rows/CompactMethodRow';
 import { MethodRow } from '../../sharedComponents/rows/MethodRow';
-import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
 import type { BankAccountId, BankAccountRecord } from '../types';
+import { BankAccountName } from './BankAccountName';
 import { BankMark } from './BankMark';
 import { TryMeBadge } from './TryMeBadge';
 
@@ -23,9 +23,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const shrinking = { flexShrink: 1 };
-const whole = { flexShrink: 0 };
-
 /** A linked account among the methods of a chooser. */
 export const BankAccountListItem = ({
   account,
@@ -36,24 +33,16 @@ export const BankAccountListItem = ({
   smallIcon = false,
   ...outline
 }: Props) => {
-  const textStyle = [s.f5, !isValid && s.accessoryFire];
   const row = {
     logo: <BankMark />,
-    name: (
-      <View style={[s.flx_row, s.aic, shrinking]}>
-        <LMText numberOfLines={1} style={[textStyle, shrinking]}>
-          {account.issuingBank}
-        </LMText>
-        <LMText style={[textStyle, s.ml1, whole]}>{`•••• ${account.numberMask}`}</LMText>
-      </View>
-    ),
+    name: <BankAccountName account={account} textStyle={!isValid && s.accessoryFire} />,
     selectable: true,
     selected,
     disabled: !isValid,
     onPress: () => onPress?.(account.id),
     testID: 'bankAccountListItem',
   };
-  if (smallIcon) return <CompactMethodRow {...row} preferredLabel="" />;
+  if (smallIcon) return <CompactMethodRow {...row} />;
   return (
     <MethodRow
       {...row}

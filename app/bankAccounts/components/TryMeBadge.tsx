@@ -7,7 +7,7 @@ import { s } from '../../styles/tachyons';
 const shape: ViewStyle = { minWidth: 48, minHeight: 20, borderRadius: 6 };
 
 export const TryMeBadge = () => (
-  <View style={[s.bg_primary, s.aic, s.jcc, s.ph1, s.ml2, shape]}>
+  <View style={[s.bg_primary, s.aic, s.jcc, s.ph1, shape]}>
     <LMText I18nId="bankAccount.tryMe" numberOfLines={1} style={[s.f7, s.b]} />
   </View>
 );

@@ -3,11 +3,14 @@ import { amplitudeClient } from '../../analytics/facade';
 import { asApiError } from '../../errors/asApiError';
 import { getAchExperimentCopy } from '../../featureFlags/selectors';
 import { isAndroid } from '../../helpers/platform';
+import { t } from '../../i18n/I18n';
 import { goBackFrom, isOnShow } from '../../navigation/goBackFrom';
 import { NavigationService } from '../../navigation/NavigationService';
+import { failedToast } from '../../paymentMethods/toasts';
 import { LUMORA_REQUEST } from '../../requests/actionTypes';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import { request } from '../../requests/request';
+import { showToast } from '../../sharedComponents/toast/actions';
 import type { Action } from '../../state/actions';
 import { fork, put, select, take } from '../../state/effects';
 import type { Saga } from '../../state/types';
@@ -35,7 +38,7 @@ import {
   VALIDATE_BANK_ACCOUNT_FAILURE,
   VALIDATE_BANK_ACCOUNT_SUCCESS,
 } from '../actions';
-import { failureToast, successToast } from '../toasts';
+import { getBankAccountName } from '../records';
 import { selectionParams } from './road';
 
 const NO_ACCOUNTS_STATUS = 412;
@@ -63,6 +66,8 @@ export function* doGetPlaidUpdateToken({
     apiArgumentsArray: [id, getPackageName()],
     successType: GET_PLAID_UPDATE_TOKEN_SUCCESS,
     failureType: GET_PLAID_UPDATE_TOKEN_FAILURE,
+    successArgs: { id },
+    failureArgs: { id },
   });
 }
 
@@ -137,7 +142,7 @@ export function* doSaveBankAccount({ account }: Action<typeof SAVE_BANK_ACCOUNT_
   const isSaved = outcome.type === SAVE_BANK_ACCOUNT_SUCCESS;
   if (!isOnShow('selectBankAccount')) {
     // The list that the consumer went back to was loaded before this answer.
-    yield* put(isSaved ? getBankAccountsSavedAction() : failureToast());
+    yield* put(isSaved ? getBankAccountsSavedAction() : failedToast());
   } else if (isSaved) {
     NavigationService.replace('bankAccountSuccessAccountSelect', {
       savedAccount: outcome.data.account,
@@ -163,9 +168,15 @@ export function* doHandlePlaidRelinkSuccess({
     successType: VALIDATE_BANK_ACCOUNT_SUCCESS,
     failureType: VALIDATE_BANK_ACCOUNT_FAILURE,
   });
+  const paymentMethod = getBankAccountName(bankAccount);
   yield* put(
-    type === VALIDATE_BANK_ACCOUNT_SUCCESS
-      ? successToast('bankAccount.reLinkBankAccount.successToast', bankAccount)
-      : failureToast('bankAccount.reLinkBankAccount.failureToast'),
+    showToast(
+      type === VALIDATE_BANK_ACCOUNT_SUCCESS
+        ? {
+            type: 'SUCCESS',
+            content: t('bankAccount.reLinkBankAccount.successToast', { paymentMethod }),
+          }
+        : { type: 'FAILURE', content: t('bankAccount.reLinkBankAccount.failureToast') },
+    ),
   );
 }

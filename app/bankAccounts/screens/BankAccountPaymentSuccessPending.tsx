@@ -1,7 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-
-import { onHardwareBack } from '../../../platform/backHandler';
 import { t } from '../../i18n/I18n';
 import { showLoyaltyToastOnOrderPayment } from '../../loyalty/actions';
 import { showLoyaltyToastOnOrderACHPayment } from '../../loyalty/selectors';
@@ -12,9 +8,8 @@ import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s, sizes } from '../../styles/tachyons';
-import { closePendingScreen, type PaidOrder } from '../closePendingScreen';
+import { type PaidOrder, paymentPendingToast } from '../closePendingScreen';
 import { BankPage } from '../components/BankPage';
-import { paymentPendingToast } from '../toasts';
 
 interface Props extends PaidOrder {
   /** Formatted. */
@@ -23,25 +18,9 @@ interface Props extends PaidOrder {
 }
 
 /** A payment from a bank account takes days to clear. */
-export const BankAccountPaymentSuccessPending = ({
-  amount,
-  orderId,
-  orderPaid,
-  loyaltyToastData,
-}: Props) => {
+export const BankAccountPaymentSuccessPending = ({ amount, loyaltyToastData }: Props) => {
   const dispatch = useAppDispatch();
   const hasLoyaltyToast = useAppSelector(showLoyaltyToastOnOrderACHPayment(loyaltyToastData));
-
-  useFocusEffect(
-    useCallback(
-      () =>
-        onHardwareBack(() => {
-          closePendingScreen({ orderId, orderPaid });
-          return true;
-        }),
-      [orderId, orderPaid],
-    ),
-  );
 
   const close = () => {
     dispatch(

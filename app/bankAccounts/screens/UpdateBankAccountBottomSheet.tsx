@@ -42,7 +42,7 @@ export const UpdateBankAccountBottomSheet = ({
           style={[s.flx_i, s.f4, s.b, s.mr3]}
         />
       </LMBottomSheetHeader>
-      <View style={s.ph3}>
+      <View style={[s.ph3, s.pb3]}>
         <LMText
           I18nId="bankAccount.reLinkBankAccount.content"
           interpolationValues={{

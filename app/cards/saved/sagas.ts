@@ -3,6 +3,7 @@ import { t } from '../../i18n/I18n';
 import { getActiveLumoraCardName } from '../../membership/activeMemberSelectors';
 import { goBackFrom, isOnShow } from '../../navigation/goBackFrom';
 import { NavigationService } from '../../navigation/NavigationService';
+import { failedToast, preferredToast, removedToast } from '../../paymentMethods/toasts';
 import { LUMORA_REQUEST } from '../../requests/actionTypes';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import { request } from '../../requests/request';
@@ -45,8 +46,6 @@ export function* doFetchCardsConfiguration(): Saga {
 
 const REMOVE_SHEET = 'removePaymentMethodBottomSheet';
 
-const failureToast = () => showToast({ type: 'FAILURE', content: t('payments.toast.failed') });
-
 /** A consumer who has gone elsewhere meanwhile stays there. */
 const returnToList = () => {
   if (isOnShow('paymentDetails', REMOVE_SHEET, 'preferredPaymentMethodBottomSheet')) {
@@ -61,7 +60,7 @@ function* tellOfFailedRemoval(): Saga {
     return;
   }
   goBackFrom(REMOVE_SHEET);
-  yield* put(failureToast());
+  yield* put(failedToast());
 }
 
 export function* doDeleteCard({
@@ -82,8 +81,7 @@ export function* doDeleteCard({
   }
   if (context === 'profile') {
     returnToList();
-    const content = t('payments.toast.remove-success', { paymentMethod: cardInfo });
-    yield* put(showToast({ type: 'SUCCESS', content }));
+    yield* put(removedToast(cardInfo));
   }
   yield* put(actions.listCards());
 }
@@ -105,7 +103,7 @@ export function* doUpdatePreferredCard({
   });
   if (type === actions.UPDATE_PREFERRED_CARD_FAILURE) {
     if (context !== 'profile') return;
-    yield* put(failureToast());
+    yield* put(failedToast());
     // The request has marked the card as preferred, and its details would go on saying so.
     yield* put(actions.listCards());
     return;
@@ -120,7 +118,6 @@ export function* doUpdatePreferredCard({
   yield* put(fetchConsumer());
   if (context === 'profile') {
     returnToList();
-    const content = t('payments.toast.preferred-success', { paymentMethod: cardInfo });
-    yield* put(showToast({ type: 'SUCCESS', content }));
+    yield* put(preferredToast(cardInfo));
   }
 }

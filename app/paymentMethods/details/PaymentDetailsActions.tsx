@@ -1,15 +1,12 @@
 import { Fragment } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { listReportCards } from '../../cards/actions';
-import { ChevronIconThin } from '../../icons/ChevronIconThin';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
-import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppStore } from '../../state/hooks';
-import { palette } from '../../styles/palette';
-import { s, sizes } from '../../styles/tachyons';
+import { ActionRow } from '../components/ActionRow';
 import type { SavedMethod } from '../types';
 import { getRemovalRefusal, type Offers } from './offers';
 
@@ -54,15 +51,7 @@ export const PaymentDetailsActions = ({ method, offers }: Props) => {
         .map(([, I18nId, onPress], index) => (
           <Fragment key={I18nId}>
             {index > 0 ? <LineSeparator /> : null}
-            <TouchableOpacity
-              accessibilityRole="button"
-              activeOpacity={0.5}
-              onPress={onPress}
-              style={[s.flx_row, s.aic, s.minh3]}
-            >
-              <LMText I18nId={I18nId} style={[s.flx_i, s.f5, s.mr2]} />
-              <ChevronIconThin color={palette.gray70} size={sizes.h1} />
-            </TouchableOpacity>
+            <ActionRow I18nId={I18nId} onPress={onPress} />
           </Fragment>
         ))}
       {offers.report ? <LineSeparator /> : null}

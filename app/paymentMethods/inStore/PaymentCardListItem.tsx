@@ -32,7 +32,6 @@ export const PaymentCardListItem = ({ card, selected, editMode, ...props }: Prop
         logo={<CardBrandMark card={card} />}
         name={<CardNumber card={card} />}
         detail={getShortExpiry(card)}
-        preferredLabel=""
         selectable
         selected={selected}
         disabled={!card.isValid}

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabView } from 'react-native-tab-view';
 
@@ -57,6 +58,7 @@ export const PaymentListContainer = ({ showDoneButton, saveOnSelect = false }: P
   }, [dispatch]);
 
   const changeTab = (next: number) => {
+    Keyboard.dismiss();
     setIndex(next);
     dispatch(storeTabSelected(tabs[next].key));
     dispatch(resetNewCard());
@@ -90,6 +92,10 @@ export const PaymentListContainer = ({ showDoneButton, saveOnSelect = false }: P
       <TabView
         lazy
         swipeEnabled={false}
+        // A field that takes the focus while its tab slides in drags the whole pager sideways.
+        animationEnabled={false}
+        // The pager would take that focus away again, and the empty field would complain.
+        keyboardDismissMode="none"
         navigationState={{ index, routes: tabs }}
         onIndexChange={changeTab}
         renderTabBar={props => <LMTabSelector {...props} tabs={tabs} textStyle={s.f7} />}

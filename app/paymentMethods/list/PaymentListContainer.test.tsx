@@ -2,8 +2,12 @@ import { fireEvent, screen, within } from '@testing-library/react-native';
 
 import { eventsNamed } from '../../../test/paymentMethods';
 import { startApp } from '../../../test/startApp';
+import { GET_ALIGN_PAY_DAY_SUCCESS } from '../../alignPayDay/actions';
+import { SHOW_APPLE_PAY_TOOL_TIP } from '../../applePay/actions';
+import { getShowApplePayToolTip } from '../../applePay/selectors';
 import { updatePreferredBankRequest } from '../../bankAccounts/actions';
 import { FETCH_CARDS_CONFIGURATION_SUCCESS } from '../../cards/actions';
+import { action } from '../../state/actions';
 import { PaymentListContainer } from './PaymentListContainer';
 
 const row = (name: RegExp) => screen.getByRole('button', { name });
@@ -68,3 +72,28 @@ test('a list that failed is not told as empty', async () => {
   expect(screen.queryByText(/no active payment methods/)).toBeNull();
   expect(row(/Add payment method/)).toBeEnabled();
 });
+
+test("opening the list hides the wallet's tooltip", async () => {
+  const app = await startApp('jordan');
+  await app.send({ type: SHOW_APPLE_PAY_TOOL_TIP });
+  await app.show(<PaymentListContainer />);
+  expect(getShowApplePayToolTip(app.getState())).toBe(false);
+});
+
+test.each([
+  { isOn: true, isEligible: true, isOffered: true },
+  { isOn: true, isEligible: false, isOffered: false },
+  { isOn: false, isEligible: true, isOffered: false },
+])(
+  'a pay day with the flag $isOn, eligible $isEligible',
+  async ({ isOn, isEligible, isOffered }) => {
+    const app = await startApp('ontime', { flags: { 'preferred-payment-day-enabled-app': isOn } });
+    await app.send(
+      action(GET_ALIGN_PAY_DAY_SUCCESS, { data: { isEligible, preferredPaymentDay: null } }),
+    );
+    await app.show(<PaymentListContainer />);
+    expect(screen.queryByRole('header', { name: 'Preferred payment day' }) !== null).toBe(
+      isOffered,
+    );
+  },
+);

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { billingAgreementsOf, purchaseAgreementsOf } from '../../../backend/state/agreements';
 import { isActive, isOverdue, owedOf } from '../../../backend/state/ledger';
 import { ordersOf } from '../../../backend/state/orders';
 import { walletOf } from '../../../backend/state/wallet';
@@ -104,13 +105,17 @@ describe('reporting', () => {
   test.each([
     [[2], 'Successfully removed American Express •••• 1005'],
     [[0, 1], 'Successfully removed your cards.'],
-  ])('the cards %j leaves no order on them', async (places, text) => {
+  ])('the cards %j leaves no order or agreement on them', async (places, text) => {
     const { app, cards } = await startAtSheet();
     const lost = places.map(place => cards[place]);
+    const agreements = [
+      ...billingAgreementsOf(app.consumer),
+      ...purchaseAgreementsOf(app.consumer),
+    ].filter(({ status }) => status === 'ACTIVE');
     await app.send(confirmReportCards(lost, false));
     expect([app.navigator.current(), lastToast(app)]).toEqual(['paymentMethods', text]);
     expect(eventsNamed('Remove Partial Cards Success')).toHaveLength(1);
-    const paying = activeOrders(app).map(({ payment }) => payment.token);
+    const paying = [...activeOrders(app), ...agreements].map(({ payment }) => payment?.token);
     for (const { token } of lost) expect(paying).not.toContain(token);
   });
 

@@ -20,7 +20,7 @@ interface Props extends CompactMethodRowProps {
   name: ReactNode;
   /** Grey, after the name. */
   detail?: string;
-  preferredLabel: string;
+  preferredLabel?: string;
   /** Takes the place of the radio mark. */
   mark?: ReactNode;
   testID?: string;
@@ -56,7 +56,7 @@ export const CompactMethodRow = ({
       style={[s.flx_row, s.aic, s.w_100, s.ph3, row]}
       testID={testID}
     >
-      <View style={[s.flx_i, s.flx_row, s.aic, disabled && dimmed]}>
+      <View style={[s.flx_i, s.flx_row, s.aic, s.mr2, disabled && dimmed]}>
         <View aria-hidden style={[s.mr3, logoBox]}>
           {logo}
         </View>
@@ -72,9 +72,7 @@ export const CompactMethodRow = ({
           </LMText>
         ) : null}
       </View>
-      {selectable
-        ? (mark ?? <RadioMark checked={isChosen} selected={isChosen} disabled={disabled} />)
-        : null}
+      {selectable ? (mark ?? <RadioMark checked selected={isChosen} disabled={disabled} />) : null}
     </TouchableOpacity>
   );
 };

@@ -37,8 +37,9 @@ const frame: ViewStyle = { minHeight: 2 * sizes.h2, borderWidth: 0.5 };
 const top: ViewStyle = { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS };
 const bottom: ViewStyle = { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS };
 /** Shares its upper line with the row above. */
-const joined: ViewStyle = { marginTop: -0.5 };
+const joined: ViewStyle = { borderTopWidth: 0 };
 const logoBox: ViewStyle = { width: 3.7 * sizes.h1 };
+const spaced: ViewStyle = { columnGap: sizes.ml2 };
 const dimmed: ViewStyle = { opacity: 0.6 };
 
 /** A payment method as an outlined row. Rows that stand together read as one card. */
@@ -77,7 +78,7 @@ export const MethodRow = ({
         {logo}
       </View>
       <View style={[s.flx_i, s.pr2, s.pv2, contentStyle]}>
-        <View style={[s.flx_row, s.aic, s.flx_wrap]}>
+        <View style={[s.flx_row, s.aic, s.flx_wrap, spaced]}>
           {typeof name === 'string' ? <LMText style={s.f5}>{name}</LMText> : name}
           {badge ? <PreferredBadge label={badge} /> : null}
         </View>

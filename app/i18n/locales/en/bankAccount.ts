@@ -108,7 +108,7 @@ export const bankAccount: LocaleTable = {
   reLinkBankAccount: {
     headline: 'Re-link your checking account',
     content:
-      'Your {{bank}} account •••• {{accountNumber}} needs to be re-linked through Plaid before you can use it with {{appName}} again.',
+      'Your {{bank}} account ••••\u00a0{{accountNumber}} needs to be re-linked through Plaid before you can use it with {{appName}} again.',
     disclaimer: {
       'copy-1': 'By continuing, you agree to the ',
       'link-1': '{{appName}} Payment Authorization',

@@ -109,7 +109,7 @@ export const bankAccount: LocaleTable = {
   reLinkBankAccount: {
     headline: 'Vuelve a vincular tu cuenta corriente',
     content:
-      'Para volver a usar con {{appName}} tu cuenta de {{bank}} •••• {{accountNumber}}, tienes que vincularla otra vez a través de Plaid.',
+      'Para volver a usar con {{appName}} tu cuenta de {{bank}} ••••\u00a0{{accountNumber}}, tienes que vincularla otra vez a través de Plaid.',
     disclaimer: {
       'copy-1': 'Al continuar, aceptas la ',
       'link-1': 'Autorización de pago de {{appName}}',

@@ -108,7 +108,7 @@ export const bankAccount: LocaleTable = {
   reLinkBankAccount: {
     headline: 'Associez de nouveau votre compte courant',
     content:
-      'Votre compte {{bank}} •••• {{accountNumber}} doit être associé de nouveau via Plaid pour que vous puissiez l’utiliser avec {{appName}}.',
+      'Votre compte {{bank}} ••••\u00a0{{accountNumber}} doit être associé de nouveau via Plaid pour que vous puissiez l’utiliser avec {{appName}}.',
     disclaimer: {
       'copy-1': 'En continuant, vous acceptez notre ',
       'link-1': 'Autorisation de paiement {{appName}}',

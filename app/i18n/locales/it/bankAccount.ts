@@ -109,7 +109,7 @@ export const bankAccount: LocaleTable = {
   reLinkBankAccount: {
     headline: 'Ricollega il tuo conto corrente',
     content:
-      'Il tuo conto {{bank}} •••• {{accountNumber}} deve essere ricollegato tramite Plaid prima di poterlo usare di nuovo con {{appName}}.',
+      'Il tuo conto {{bank}} ••••\u00a0{{accountNumber}} deve essere ricollegato tramite Plaid prima di poterlo usare di nuovo con {{appName}}.',
     disclaimer: {
       'copy-1': 'Continuando, accetti la nostra ',
       'link-1': 'Autorizzazione al pagamento di {{appName}}',
