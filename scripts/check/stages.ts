@@ -43,10 +43,14 @@ const tableShares = Array.from({ length: JOURNEY_LANES }, (_, index) => {
   return journeys(`table of screens, ${share}`, TABLE, { LANE: share });
 });
 
+/** That of the start builds the app anew, and takes longest. */
+const lengthOf = (file: string) =>
+  file === 'start.journey.ts' ? Infinity : statSync(`e2e/${file}`).size;
+
 /** The long ones first, so that the lanes end together. */
 const journeyFiles = readdirSync('e2e')
   .filter(file => file.endsWith('.journey.ts') && file !== TABLE)
-  .toSorted((a, b) => statSync(`e2e/${b}`).size - statSync(`e2e/${a}`).size)
+  .toSorted((a, b) => lengthOf(b) - lengthOf(a))
   .map(file => journeys(`journeys: ${file.replace('.journey.ts', '')}`, file));
 
 /** One after the other: each of them fills the machine by itself. */
