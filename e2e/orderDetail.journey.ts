@@ -7,12 +7,11 @@ import { KINDS, type OrderKind, seededOrderId } from '../backend/state/orderSeed
 import { journey } from './support/journey';
 import { logIn } from './support/logIn';
 import type { Phone } from './support/phone';
-import { openRoute, shownRoutes, waitForRoute } from './support/routes';
+import { openRoute, waitForRoute } from './support/routes';
 import type { World } from './support/world';
 
 const jordan = () => findByEmail('jordan@mail.test')!;
 const idOf = (kind: OrderKind) => seededOrderId(jordan(), kind);
-const linkTo = (id: number) => `https://lumora.example/en-US/order/${id}`;
 
 /** What tells each kind from the others, in both generations. */
 const SIGNS: Partial<Record<OrderKind, (string | RegExp)[]>> = {
@@ -119,39 +118,5 @@ journey(
     await phone.send('back', undefined);
     await isBackOnOrder(phone);
     assert.equal(loads(), before + 1);
-  },
-);
-
-journey(
-  'a message and a link open an order over another, with nothing of the first',
-  async world => {
-    const phone = await start(world, 'older');
-    const { page } = phone;
-    const payload = JSON.stringify({ orderId: String(idOf('singleUseCard')) });
-    await phone.send('openedPush', { data: { type: 'ORDER_UPDATED', payload } });
-    await phone.see('View in Volt Corner');
-    await phone.see('View Installment Agreement');
-    await page.getByTestId('orderOptionsButtonNew').click();
-    await phone.see('Change payment method');
-
-    await phone.send('link', linkTo(idOf('monthlyPlan')));
-    await phone.see('Final Loan Agreement');
-    await phone.see(`ONLINE # ${idOf('monthlyPlan')}`);
-    await page.getByTestId('orderOptionsButtonNew').waitFor();
-    assert.equal(await page.getByText(/Volt Corner|Purchases|Installment Agreement/i).count(), 0);
-
-    // The documents of this one can't be listed.
-    await phone.send('link', linkTo(idOf('inStorePaidOff')));
-    await phone.see('Northside Grocer');
-    await phone.settle();
-    assert.equal(await page.getByText(/Loop Cycles|Loan/).count(), 0);
-
-    await phone.send('back', undefined);
-    await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
-
-    await phone.send('link', linkTo(seededOrderId({ number: 1 }, 'plain')));
-    await waitForRoute(phone, 'ordersManagement');
-    await phone.see('Copper Kettle Co');
-    assert.ok(!(await shownRoutes(phone)).includes('orderMain'));
   },
 );

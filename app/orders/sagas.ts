@@ -1,16 +1,14 @@
 import { fork } from '../state/effects';
 import type { Saga } from '../state/types';
-import { watchOrderDetail } from './detail/sagas';
 import { watchOrderExtras, watchOrderHints, watchOrderLoading } from './loading/sagas';
-import { watchRescheduling } from './reschedule/sagas';
 import { watchOrderPayments } from './payment/flows/sagas';
+import { watchRescheduling } from './reschedule/sagas';
 
 /** One line a topic. */
 export function* ordersRoot(): Saga {
   yield* fork(watchOrderLoading);
   yield* fork(watchOrderExtras);
   yield* fork(watchOrderHints);
-  yield* fork(watchOrderDetail);
   yield* fork(watchRescheduling);
   yield* fork(watchOrderPayments);
 }

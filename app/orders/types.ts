@@ -74,6 +74,8 @@ export interface OrderSliceState {
   overdue: boolean | null;
   /** Whose instalments were loaded last; null while they load. */
   currentOrderId: number | null;
+  /** The order that is to be the current one, also while its instalments load or when they fail. Null once it is left. */
+  openedOrderId?: OrderId | null;
   loyaltyPoints: LoyaltyPoints;
   /** Whose points `loyaltyPoints` holds. */
   loyaltyPointsOrderId?: number;

@@ -1,4 +1,5 @@
 import { detectCardBrand, toBrandCode } from '../cardFormHelpers';
+import { formatExpiry } from '../formatExpiry';
 import type { CardRecord, ProvisionedCard, ScanPurpose, TokenizeParams } from '../types';
 
 /** What a scan is for, and the card that it is about. */
@@ -36,6 +37,6 @@ export const getCardFace = (flow: ScanFlow, defaultCard?: CardRecord): CardFace 
   return {
     brand,
     lastFour: truncatedNumber,
-    expiry: expiry && `${expiry.slice(5, 7)}/${expiry.slice(0, 4)}`,
+    expiry: expiry && formatExpiry(expiry),
   };
 };

@@ -121,16 +121,19 @@ test.each(EVERY_FAULT)('%s: no second try, no success, and the true date', async
   expect(dayOf(paymentSchedules[booked.id].dueDate)).toBe(booked.dueDate);
 });
 
-test('who leaves during a move stays where they went', async () => {
+test('who opens another order during a move stays there, and its menu stays its own', async () => {
   const app = await startApp('jordan');
   await askToMove(app);
   await showDates(app);
   const release = app.backEnd.hold(MOVE);
   await confirm(app);
-  NavigationService.goBack();
+  const orderId = seededOrderId(app.consumer, 'promo');
+  NavigationService.navigate('orderMain', { orderId });
+  await app.send(getOrderPaymentSchedules(orderId));
   release();
   await app.settle();
   expect(app.navigator.current()).toBe('orderMain');
+  expect(app.getState().order.currentOrderId).toBe(orderId);
   expect(hasToast(app)).toBe(true);
 });
 

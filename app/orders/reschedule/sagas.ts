@@ -13,6 +13,7 @@ import { all, put, race, select, take, takeLatest } from '../../state/effects';
 import type { RootState, Saga } from '../../state/types';
 import * as actions from '../actions';
 import { earliestFirst } from '../byDate';
+import { reloadOrder } from '../payment/flows/reloadStates';
 import { getCurrentOrderId, getOrdersState } from '../selectors';
 import { isKnownReason } from './reasons';
 
@@ -70,7 +71,7 @@ function* doPaymentRescheduleAvailabilityCheck({
 
 function* reloadDueDates(orderId: number | null): Saga {
   yield* put(actions.listOwingPaymentSchedules());
-  if (orderId) yield* put(actions.getOrderPaymentSchedules(orderId));
+  if (orderId) yield* reloadOrder(orderId);
   yield* put(actions.getAmountDueSummary());
 }
 

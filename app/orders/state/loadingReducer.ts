@@ -48,6 +48,10 @@ const withPage = (
   };
 };
 
+/** A reply may come after its order was left, or after a link has opened another. */
+const isStillOpen = ({ openedOrderId }: OrderSliceState, order?: OrderAnswer) =>
+  openedOrderId === undefined || String(openedOrderId) === String(order?.id);
+
 export const reduceLoading = (state: OrderSliceState, action: AppAction): Changes => {
   switch (action.type) {
     case types.LIST_ORDERS_WITH_API_FILTER_REQUEST:
@@ -55,7 +59,9 @@ export const reduceLoading = (state: OrderSliceState, action: AppAction): Change
     case types.GET_ORDER_REQUEST:
       return { ...LOADING, showFailureModal: false };
     case types.ORDER_PAYMENT_SCHEDULES_REQUEST:
-      return action.inBackground ? LOADING : { ...LOADING, currentOrderId: null };
+      return action.inBackground
+        ? LOADING
+        : { ...LOADING, currentOrderId: null, openedOrderId: action.orderId };
     case types.LIST_OWING_PAYMENT_SCHEDULES_REQUEST:
     case types.AMOUNT_DUE_SUMMARY_REQUEST:
       return LOADING;
@@ -72,11 +78,12 @@ export const reduceLoading = (state: OrderSliceState, action: AppAction): Change
       return {
         ...withOrders(state, action.data.orders),
         paymentSchedules: storeSchedules(action.data.paymentSchedules, state.paymentSchedules),
-        ...(!action.inBackground && {
-          currentOrderId: action.data.orders?.[0]?.id ?? null,
-          loyaltyPoints: { ...action.data.nuvra },
-          loyaltyPointsOrderId: action.data.orders?.[0]?.id,
-        }),
+        ...(!action.inBackground &&
+          isStillOpen(state, action.data.orders?.[0]) && {
+            currentOrderId: action.data.orders?.[0]?.id ?? null,
+            loyaltyPoints: { ...action.data.nuvra },
+            loyaltyPointsOrderId: action.data.orders?.[0]?.id,
+          }),
       };
     case types.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS:
       return {
@@ -108,9 +115,9 @@ export const reduceLoading = (state: OrderSliceState, action: AppAction): Change
     case types.ENABLE_FETCHING:
       return { isFetchingEnabled: true };
     case types.SET_CURRENT_ORDER_ID:
-      return { currentOrderId: action.orderId };
+      return { currentOrderId: action.orderId, openedOrderId: action.orderId };
     case types.CLEAR_CURRENT_ORDER_ID:
-      return { currentOrderId: null };
+      return { currentOrderId: null, openedOrderId: null };
     default:
       return undefined;
   }

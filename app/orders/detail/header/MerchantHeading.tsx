@@ -2,9 +2,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 
 import { MoneyLogo } from '../../../icons/MoneyLogo';
 import { ShopLogoIcon } from '../../../icons/ShopLogoIcon';
-import { StoreLogo } from '../../../sharedComponents/logos/StoreLogo';
+import { LMStoreLogo } from '../../../sharedComponents/logos/LMStoreLogo';
 import { useAppDispatch } from '../../../state/hooks';
-import { sizes } from '../../../styles/tachyons';
+import { s, sizes } from '../../../styles/tachyons';
 import { resetSelectedStoreData } from '../../actions';
 import { OrderChannel } from '../../orderEnums';
 import { HeadingRow } from './HeadingRow';
@@ -16,12 +16,12 @@ type Props = Pick<HeaderProps, 'merchantInfo' | 'orderChannel' | 'isPreorder'>;
 const Logo = ({ merchantInfo, orderChannel }: Props) => {
   const [hasFailed, setHasFailed] = useState(false);
   if (merchantInfo?.logoUrl && !hasFailed) {
-    // Untinted, as in the lists and on the account tab's card.
     return (
-      <StoreLogo
+      <LMStoreLogo
         imageUri={merchantInfo.logoUrl}
         storeName={merchantInfo.name ?? ''}
-        size={sizes.h3 - 2 * sizes.pa2}
+        size={sizes.h3}
+        containerStyle={s.pa2}
         onError={() => setHasFailed(true)}
       />
     );

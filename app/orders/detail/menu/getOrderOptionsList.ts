@@ -26,11 +26,12 @@ export type OrderOption =
 
 export type Menu = 'text' | 'icon';
 
+/** Each return to the order reloads it, and there is no current order until that has succeeded. */
 export const getCurrentOrder = (state: RootState) =>
-  getOrderItemById(state, getCurrentOrderId(state));
+  getOrderItemById(state, getCurrentOrderId(state) ?? getOrdersState(state).openedOrderId);
 
 export const getNextPayment = (state: RootState) =>
-  getOwingPayment(getOrdersState(state), getCurrentOrderId(state));
+  getOwingPayment(getOrdersState(state), getCurrentOrder(state)?.id);
 
 /** What a menu offers for the current order. */
 export const getOrderOptionsList = (state: RootState, menu: Menu): OrderOption[] => {

@@ -6,7 +6,7 @@ import { startApp } from '../../../../test/startApp';
 import { amplitudeClient } from '../../../analytics/facade';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { getOrderPaymentSchedules, setCurrentOrder } from '../../actions';
-import { getOrderOptionsList } from './getOrderOptionsList';
+import { getNextPayment, getOrderOptionsList } from './getOrderOptionsList';
 import { OrderOptionsBottomSheetNew } from './OrderOptionsBottomSheetNew';
 import { runOption } from './runOption';
 import type { MenuProps } from './useOrderMenu';
@@ -47,6 +47,25 @@ test.each<[OrderKind, object, string, string]>([
   const state = (await openOrder(kind, flags)).getState();
   expect(getOrderOptionsList(state, 'text').join(' ')).toBe(text);
   expect(getOrderOptionsList(state, 'icon').join(' ')).toBe(icon);
+});
+
+test('the menu is that of the order on show, whatever answers late or not at all', async () => {
+  const app = await openOrder('paidOff');
+  const [first, second] = [
+    seededOrderId(app.consumer, 'overdue'),
+    seededOrderId(app.consumer, 'plain'),
+  ];
+  const release = app.backEnd.hold(`GET orders/${first}/payment-schedules`);
+  await app.send(getOrderPaymentSchedules(first));
+  await app.send(getOrderPaymentSchedules(String(second)));
+  release();
+  await app.settle();
+  expect(getNextPayment(app.getState())?.orderId).toBe(second);
+
+  app.backEnd.fail('GET orders/*/payment-schedules', '500');
+  await app.send(getOrderPaymentSchedules(second));
+  expect(getNextPayment(app.getState())?.orderId).toBe(second);
+  expect(getOrderOptionsList(app.getState(), 'text')).toContain('changeDate');
 });
 
 test.each([

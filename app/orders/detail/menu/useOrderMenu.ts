@@ -31,7 +31,6 @@ export const useOrderMenu = (menu: Menu, navigation: MenuProps['navigation']) =>
     amplitudeClient.logEvent('Order - Options - V2');
   }, [dispatch]);
 
-  // The order is that of the press: going back reloads it, and meanwhile there is no current one.
   const choose = (option: OrderOption) => {
     if (hasChosen.current) return;
     hasChosen.current = true;

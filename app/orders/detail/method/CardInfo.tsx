@@ -1,5 +1,6 @@
 import { Image } from 'react-native';
 
+import { formatExpiry } from '../../../cards/formatExpiry';
 import { isIOS } from '../../../helpers/platform';
 import { sentenceCase } from '../../../helpers/strings';
 import { cardImages } from '../../../icons/cardImages';
@@ -19,9 +20,6 @@ interface Props {
 const mark = { width: 40, height: 24 };
 const square = { width: 40, height: 40 };
 const halfTheRow = { maxWidth: '50%' } as const;
-
-/** "2027-04-30" reads "04/2027". */
-const formatExpiry = (expiry: string) => `${expiry.slice(5, 7)}/${expiry.slice(0, 4)}`;
 
 const TindlePayCard = ({ paymentMethod: { tindletag }, isDetailed }: Props) => (
   <>

@@ -2,6 +2,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 
 import { CardBrandMark } from '../../../cards/components/CardBrandMark';
 import { CardInteraction } from '../../../cards/components/CardInteraction';
+import { formatExpiry } from '../../../cards/formatExpiry';
 import type { CardRecord } from '../../../cards/types';
 import { t } from '../../../i18n/I18n';
 import { MethodRow } from '../../../sharedComponents/rows/MethodRow';
@@ -36,9 +37,6 @@ const line: ViewStyle = { borderWidth: 0, marginTop: 0, opacity: 1 };
 const digits: TextStyle = { fontVariant: ['tabular-nums'] };
 const faded: ViewStyle = { opacity: 0.5 };
 
-/** "03/2027" */
-const formatExpiry = (expiry: string) => `${expiry.slice(5, 7)}/${expiry.slice(0, 4)}`;
-
 /** A saved card among the methods of the chooser. */
 export const CardListItemNew = ({
   card,
@@ -63,7 +61,7 @@ export const CardListItemNew = ({
         }
         name={
           <>
-            <LMText style={[s.f5, s.mr3, digits, !isUsable && s.gray60]}>
+            <LMText style={[s.f5, s.mr2, digits, !isUsable && s.gray60]}>
               {`${props.isCardRoute ? '••••    ' : ''}•••• ${card.truncatedNumber}`}
             </LMText>
             {card.expiry ? (

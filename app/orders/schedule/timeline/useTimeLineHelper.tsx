@@ -14,6 +14,9 @@ const LATER_RING = { size: 20, radius: 9, strokeColor: palette.gray80 };
 const isFinalPayment = ({ installmentOrder, installmentsCount }: PaymentScheduleRecord) =>
   installmentOrder === installmentsCount;
 
+/** Where the line is too short, the date moves down as a whole. */
+const unbroken = (date: string) => date.replaceAll(' ', '\u00a0');
+
 /** By what it contains: the overdue status goes on with its late fee. */
 const isOneOf = (status: string, ...kinds: string[]) => kinds.some(kind => status.includes(kind));
 
@@ -39,7 +42,7 @@ export const useTimeLineHelper = (i18n: Translator, isDetailSheet = false) => {
   };
 
   const getDateLabel = ({ isNextDue, dueDate }: PaymentScheduleRecord) =>
-    `${isNextDue ? `${labels.nextPayment}: ` : ''}${formatDay(dueDate)}`;
+    isNextDue ? `${labels.nextPayment}: ${unbroken(formatDay(dueDate))}` : formatDay(dueDate);
 
   const getTextColor = (status: string, isNextDue: boolean) => {
     if (isOneOf(status, OVERDUE)) return palette.accessoryFire;
