@@ -51,6 +51,9 @@ const canGoBack = () => navigator?.canGoBack();
 
 const state = (): NavigationState | undefined => navigator?.getRootState();
 
+/** The screens of the main stack, from the bottom up. */
+const openRoutes = () => state()?.routes[0]?.state?.routes ?? [];
+
 const currentRoute = () => navigator?.getCurrentRoute();
 
 const isReady = () => navigator?.isReady();
@@ -58,7 +61,7 @@ const isReady = () => navigator?.isReady();
 /** Back to the order that was being paid, or else to the list of orders. */
 const returnToOrderScreen = () => {
   if (!navigator) return;
-  const routes = state()?.routes[0]?.state?.routes ?? [];
+  const routes = openRoutes();
   const route =
     routes.find(({ name }) => name === 'orderMain') ??
     routes.find(({ name }) => name === 'ordersManagement');
@@ -81,6 +84,7 @@ export const NavigationService = {
   canGoBack,
   state,
   rootState: state,
+  openRoutes,
   currentRoute,
   isReady,
   returnToOrderScreen,

@@ -5,7 +5,7 @@ import type { BillingAgreementId } from './types';
 // A flow outlives the screen that started it: it asks what is still open before it tells or closes anything.
 
 const isOpen = (routeName: RouteName, param: string) => (id: BillingAgreementId) =>
-  (NavigationService.state()?.routes[0]?.state?.routes ?? []).some(
+  NavigationService.openRoutes().some(
     ({ name, params = {} }) =>
       name === routeName && String(Reflect.get(params, param)) === String(id),
   );

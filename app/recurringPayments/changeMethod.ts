@@ -3,6 +3,7 @@ import * as cards from '../cards/actions';
 import { isRefusal } from '../errors/isRefusal';
 import { t } from '../i18n/I18n';
 import { goBackFrom } from '../navigation/goBackFrom';
+import { keepAddedCard } from '../orders/payment/flows/addCardForOrder';
 import { toFlowError } from '../orders/payment/flows/failPayment';
 import { OrderFailPaymentFlowError } from '../orders/payment/flows/OrderFailPaymentFlowError';
 import { findCardError, getApplePayToken } from '../orders/payment/flows/paymentSource';
@@ -10,12 +11,12 @@ import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { request } from '../requests/request';
 import { showToast } from '../sharedComponents/toast/actions';
-import { action } from '../state/actions';
 import { put, select, take } from '../state/effects';
 import type { Saga } from '../state/types';
 import { getTindleState } from '../tindlePay/selectors';
 import * as actions from './actions';
 import { isChangingMethod } from './agreementScreens';
+import { reloadAgreement } from './reloadAgreement';
 import type { BillingAgreementId, MethodChange } from './types';
 
 interface NewMethod {
@@ -44,8 +45,7 @@ function* doAddNewCard({ cardParams }: MethodChange): Saga<string | undefined> {
       ? new ScanLeftError(outcome, true)
       : new OrderFailPaymentFlowError(outcome);
   }
-  yield* put(cards.resetNewCard());
-  yield* put(action(cards.ADD_CARD_SUCCESS, { data: outcome.data }));
+  yield* keepAddedCard(outcome.data);
   return outcome.data?.id;
 }
 
@@ -83,14 +83,8 @@ function* sendChange(agreementId: BillingAgreementId, method: NewMethod): Saga {
   });
   if (outcome.type === actions.UPDATE_PAYMENT_METHOD_FOR_BILLING_AGREEMENT_SUCCESS) return;
 
-  if (!isRefusal(outcome.error)) {
-    // The change may have been made. This comes before the report, since loading closes the modal.
-    yield* put(actions.getBillingAgreementById(agreementId));
-    yield* take([
-      actions.GET_BILLING_AGREEMENT_BY_ID_SUCCESS,
-      actions.GET_BILLING_AGREEMENT_BY_ID_FAILURE,
-    ]);
-  }
+  // The change may have been made. This comes before the report, since loading closes the modal.
+  if (!isRefusal(outcome.error)) yield* reloadAgreement(agreementId);
   throw new OrderFailPaymentFlowError(outcome);
 }
 

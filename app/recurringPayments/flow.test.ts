@@ -13,6 +13,7 @@ import {
   cancelBillingAgreement,
   getBillingAgreementById,
   getBillingAgreements,
+  getOrdersForBillingAgreement,
   updatePaymentMethodForBillingAgreement,
 } from './actions';
 
@@ -29,6 +30,7 @@ const DETAILS = 'recurringPaymentsDetails';
 const SCREEN = 'agreementChangePaymentMethod';
 const CHANGE = 'PUT billing-agreements/*/payment-method';
 const CANCEL = 'DELETE billing-agreements/*';
+const ONE = 'GET billing-agreements/*';
 const LIST = 'GET billing-agreements';
 const SORRY = 'Sorry, we encountered a problem';
 const FAILED = 'Billing Agreement Change Payment';
@@ -46,6 +48,7 @@ const openAgreement = async (isChanging = true) => {
     slice,
     entry,
     books: billingAgreementsOf(app.consumer)[0],
+    statuses: () => [entry()?.details?.status, slice().billingAgreements[0].status],
     modal: () => (entry()?.showFailureModal && entry()?.errorMessage) || undefined,
     isPosting: () => slice().isPosting || app.getState().cards.isPosting,
     toasts: () =>
@@ -207,24 +210,51 @@ describe('a cancellation', () => {
     }
     await app.send(cancelBillingAgreement(ID), cancelBillingAgreement(ID));
     expect(app.backEnd.callsOf(CANCEL)).toHaveLength(1);
-    expect([app.entry()?.details?.status, app.slice().billingAgreements[0].status]).toEqual([
-      'CANCELLED',
-      'CANCELLED',
-    ]);
+    expect(app.statuses()).toEqual(['CANCELLED', 'CANCELLED']);
     expect([app.isPosting(), app.toasts()]).toEqual([false, ['SUCCESS']]);
   });
 
-  test.each([
-    [false, []],
-    [true, ['FAILURE']],
-  ])('that fails is told, also to who has left (%s)', async (hasLeft, toasts) => {
+  test.each(EVERY_FAULT)('%s: is told as it really ended', async fault => {
+    const app = await openAgreement(false);
+    await app.send(getBillingAgreements());
+    app.backEnd.fail(CANCEL, fault);
+    await app.send(cancelBillingAgreement(ID));
+    await app.waitOut();
+    expect([app.backEnd.callsOf(CANCEL).length, app.isPosting()]).toEqual([1, false]);
+    expect([app.statuses(), app.entry()?.errorMessage, app.toasts()]).toEqual(
+      fault === 'lost after accepted'
+        ? [['CANCELLED', 'CANCELLED'], undefined, ['SUCCESS']]
+        : [['ACTIVE', 'ACTIVE'], SORRY, []],
+    );
+  });
+
+  test('whose end stays unknown shows the error, and a retry puts the list right too', async () => {
+    const app = await openAgreement(false);
+    await app.send(getBillingAgreements());
+    app.backEnd.fail(CANCEL, 'lost after accepted');
+    app.backEnd.fail(ONE, 'no connection');
+    await app.send(cancelBillingAgreement(ID));
+    expect([app.entry()?.errorMessage, app.toasts()]).toEqual([SORRY, []]);
+    app.backEnd.mend();
+    await app.send(getBillingAgreementById(ID));
+    expect(app.statuses()).toEqual(['CANCELLED', 'CANCELLED']);
+  });
+
+  test('that fails is told by toast to who has left', async () => {
     const app = await openAgreement(false);
     app.backEnd.fail(CANCEL, '500');
-    if (hasLeft) NavigationService.goBack();
+    NavigationService.goBack();
     await app.send(cancelBillingAgreement(ID));
-    expect(app.entry()).toMatchObject({ errorMessage: SORRY, details: { status: 'ACTIVE' } });
-    expect([app.isPosting(), app.toasts(), app.backEnd.callsOf(LIST)]).toEqual([false, toasts, []]);
+    expect(app.toasts()).toEqual(['FAILURE']);
   });
+});
+
+test('the previous orders stay on show while they are loaded again', async () => {
+  const app = await openAgreement(false);
+  await app.send(getOrdersForBillingAgreement(ID));
+  app.backEnd.hold('GET billing-agreements/*/orders');
+  await app.send(getOrdersForBillingAgreement(ID));
+  expect(app.slice().orders[ID]?.relatedOrders?.length).toBeGreaterThan(0);
 });
 
 test('a list that loads puts an end to the error of the last one', async () => {

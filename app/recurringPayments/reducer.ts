@@ -5,6 +5,7 @@ import type {
   BillingAgreementDetailsEntry,
   BillingAgreementId,
   BillingAgreementOrdersEntry,
+  BillingAgreementRecord,
   RecurringPaymentsState as State,
 } from './types';
 
@@ -39,6 +40,14 @@ const withDetails = (
 const mergeDetails = (state: State, id: BillingAgreementId, fields: BillingAgreementDetailsEntry) =>
   withDetails(state, id, { ...state.billingAgreementDetails[id], ...fields });
 
+/** The list isn't loaded when it opens: it follows what is learnt of an agreement. */
+const withListed = (state: State, agreement: BillingAgreementRecord | null) => ({
+  ...state,
+  billingAgreements: state.billingAgreements.map(listed =>
+    listed.id === agreement?.id ? { ...listed, status: agreement.status } : listed,
+  ),
+});
+
 const posted = (state: State) => ({ ...state, isPosting: false });
 
 export const recurringPaymentsReducers = (
@@ -56,10 +65,11 @@ export const recurringPaymentsReducers = (
     case types.GET_BILLING_AGREEMENT_BY_ID_REQUEST:
       return withDetails(state, action.billingAgreementId, { isFetching: true });
     case types.GET_BILLING_AGREEMENT_BY_ID_SUCCESS:
-      return withDetails(state, action.data?.id ?? action.billingAgreementId, {
-        isFetching: false,
-        details: action.data ?? undefined,
-      });
+      return withDetails(
+        withListed(state, action.data),
+        action.data?.id ?? action.billingAgreementId,
+        { isFetching: false, details: action.data ?? undefined },
+      );
     case types.GET_BILLING_AGREEMENT_BY_ID_FAILURE:
       return withDetails(state, action.billingAgreementId, {
         isFetching: false,
@@ -67,7 +77,10 @@ export const recurringPaymentsReducers = (
       });
 
     case types.GET_ORDERS_FOR_BILLING_AGREEMENT_REQUEST:
-      return withOrders(state, action.billingAgreementId, { isFetching: true });
+      return withOrders(state, action.billingAgreementId, {
+        isFetching: true,
+        relatedOrders: state.orders[action.billingAgreementId]?.relatedOrders,
+      });
     case types.GET_ORDERS_FOR_BILLING_AGREEMENT_SUCCESS:
       return withOrders(state, action.billingAgreementId, {
         isFetching: false,

@@ -1,14 +1,12 @@
 import { SESSION_ENDS } from '../auth/actions';
-import { t } from '../i18n/I18n';
 import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { request } from '../requests/request';
-import { showToast } from '../sharedComponents/toast/actions';
 import type { Action } from '../state/actions';
-import { put, race, take, takeLatest, takeLeading } from '../state/effects';
+import { race, take, takeLatest, takeLeading } from '../state/effects';
 import type { Saga } from '../state/types';
 import * as actions from './actions';
-import { isShowingAgreement } from './agreementScreens';
+import { doCancelBillingAgreement } from './cancelAgreement';
 import { doBillingAgreementChangePaymentMethod } from './changeMethod';
 
 const MOST_AGREEMENTS = 10;
@@ -52,30 +50,6 @@ function* doGetOrdersForBillingAgreement({
     successArgs: { billingAgreementId },
     failureArgs: { billingAgreementId },
   });
-}
-
-function* doCancelBillingAgreement({ agreementId }: Cancellation): Saga {
-  const outcome = yield* request({
-    type: LUMORA_REQUEST,
-    apiFunction: apiEndpoints.doCancelBillingAgreementRequest,
-    apiArgumentsArray: [agreementId],
-    successType: actions.CANCEL_BILLING_AGREEMENT_SUCCESS,
-    failureType: actions.CANCEL_BILLING_AGREEMENT_FAILURE,
-    successArgs: { agreementId },
-    failureArgs: { agreementId },
-  });
-  if (outcome.type === actions.CANCEL_BILLING_AGREEMENT_FAILURE) {
-    // Who has left the agreement would otherwise take it for cancelled.
-    if (!isShowingAgreement(agreementId)) {
-      yield* put(showToast({ content: t('errors.default'), type: 'FAILURE' }));
-    }
-    return;
-  }
-  yield* put(
-    showToast({ content: t('orders.recurringPaymentsDetails.cancelToast'), type: 'SUCCESS' }),
-  );
-  yield* put(actions.getBillingAgreements());
-  if (outcome.data?.id === undefined) yield* put(actions.getBillingAgreementById(agreementId));
 }
 
 function* doPost(requested: Cancellation | Change): Saga {

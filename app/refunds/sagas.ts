@@ -74,7 +74,7 @@ const doNavigateToOrphanedOrders = ({ refund }: Action<typeof actions.NAVIGATE_O
 const doNavigateToOrphanedResult = ({
   schemeMerchantName,
 }: Action<typeof actions.NAVIGATE_ORPHANED_RESULT>) => {
-  const routes = NavigationService.state()?.routes[0]?.state?.routes ?? [];
+  const routes = NavigationService.openRoutes();
   for (const { name } of routes) if (CHOICE_ROUTES.includes(name)) NavigationService.goBack();
   NavigationService.navigate('refundsOrphanResult', { orderName: schemeMerchantName });
 };

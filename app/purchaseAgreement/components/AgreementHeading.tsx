@@ -5,10 +5,10 @@ import { ShopLogoIcon } from '../../icons/ShopLogoIcon';
 import { getStoreByMerchantIdAction, resetSelectedStoreData } from '../../orders/actions';
 import { HeadingRow } from '../../orders/detail/header/HeadingRow';
 import { getIsFetchingLogo, getMerchantLogo } from '../../orders/selectors';
-import { StoreLogo } from '../../sharedComponents/logos/StoreLogo';
+import { LMStoreLogo } from '../../sharedComponents/logos/LMStoreLogo';
 import { LMHorizontalLoader } from '../../sharedComponents/text/LMHorizontalLoader';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../state/hooks';
-import { sizes } from '../../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 
 interface Props {
   merchantId?: string | number;
@@ -21,11 +21,12 @@ const Logo = ({ merchantName }: Props) => {
   if (isFetchingLogo) return <LMHorizontalLoader width={sizes.h3} height={sizes.h3} />;
   if (!logo) return <ShopLogoIcon size={0.55 * sizes.h3} />;
   return (
-    <StoreLogo
+    <LMStoreLogo
       key={logo}
       imageUri={logo}
       storeName={merchantName}
-      size={sizes.h3 - 2 * sizes.pa2}
+      size={sizes.h3}
+      containerStyle={s.pa2}
     />
   );
 };

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import { startApp } from '../../../test/startApp';
+import { SIGN_OUT_SUCCESS } from '../../auth/actions';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { NavigationService } from '../../navigation/NavigationService';
 import { fetchPurchaseAgreements } from '../actions';
@@ -54,6 +55,15 @@ test.each<[string, (app: App) => unknown]>([
     1,
     'ordersManagement',
   ]);
+});
+
+test.each([true, false])('a sign-out opens no orders (still loading: %s)', async isLoading => {
+  const app = await startApp('jordan');
+  if (isLoading) app.backEnd.hold(ONE);
+  await open(app);
+  await app.send({ type: SIGN_OUT_SUCCESS });
+  expect(app.navigator.stack()).not.toContain('ordersManagement');
+  expect(app.backEnd.callsOf(ONE)).toHaveLength(1);
 });
 
 test('the list holds the active ones, and keeps the details that came singly', async () => {

@@ -15,17 +15,21 @@ export const useAgreementCheck = (id: PurchaseAgreementId, hasDetails: boolean) 
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const isOnItsWay = useAppSelector(getIsOnItsWay);
-  const stage = useRef<'asked' | 'left'>(undefined);
+  const stage = useRef<'new' | 'asked' | 'over'>('new');
 
   useEffect(() => {
-    if (hasDetails || isOnItsWay || getIsOnItsWay(store.getState())) return;
-    if (!stage.current) {
+    const state = store.getState();
+    if (hasDetails) stage.current = 'over';
+    if (stage.current === 'over' || isOnItsWay || getIsOnItsWay(state)) return;
+    if (stage.current === 'new') {
       stage.current = 'asked';
       dispatch(fetchPurchaseAgreement(id));
-    } else if (stage.current === 'asked') {
-      stage.current = 'left';
-      NavigationService.popToTop();
-      NavigationService.navigate('ordersManagement');
+      return;
     }
+    stage.current = 'over';
+    // A sign-out empties the slice while the screen is still drawn.
+    if (state.purchaseAgreement.currentPurchaseAgreementId === null) return;
+    NavigationService.popToTop();
+    NavigationService.navigate('ordersManagement');
   }, [dispatch, store, id, hasDetails, isOnItsWay]);
 };

@@ -27,11 +27,10 @@ interface Props {
   onOpen: () => void;
 }
 
-const INSTALMENTS = 4;
-
 export const RecurringPaymentsOrder = ({ order, onOpen }: Props) => {
   const isMyLumoraEnabled = useAppSelector(getMyLumoraTabEnabled);
-  const unpaid = getUnpaidPaymentSchedule(getEnhancedPaymentSchedule(order.paymentSchedules ?? []));
+  const instalments = getEnhancedPaymentSchedule(order.paymentSchedules ?? []);
+  const unpaid = getUnpaidPaymentSchedule(instalments);
   const isPaid = unpaid.length === 0;
   const amount = isPaid ? order.orderAmount : order.orderSummary?.owed;
 
@@ -57,7 +56,8 @@ export const RecurringPaymentsOrder = ({ order, onOpen }: Props) => {
           ) : (
             <LMPaymentProgress
               size={SIZES.SMALL}
-              index={Math.max(INSTALMENTS - unpaid.length, 0)}
+              index={instalments.length - unpaid.length}
+              maxStep={instalments.length}
             />
           )
         }

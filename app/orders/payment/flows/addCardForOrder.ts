@@ -47,7 +47,7 @@ function* tokenizeNewCard(
   }
 }
 
-function* keepAddedCard(data?: CardRecord): Saga {
+export function* keepAddedCard(data?: CardRecord): Saga {
   yield* put(cards.resetNewCard());
   yield* put(action(cards.ADD_CARD_SUCCESS, { data }));
 }
