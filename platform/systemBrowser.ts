@@ -12,14 +12,19 @@ const untilActive = () =>
     });
   });
 
+let isOpen = false;
+
 /** Shows a page in the system's browser view, over the app. Ends when that view is closed. */
 export const openSystemBrowser = async (url: string) => {
-  const { type } = await openBrowserAsync(url);
+  isOpen = true;
+  const { type } = await openBrowserAsync(url).finally(() => {
+    isOpen = false;
+  });
   // Android answers as soon as it has opened, and puts the app into the background meanwhile.
   if (type === WebBrowserResultType.OPENED) await untilActive();
 };
 
 /** For iOS alone: Android lets no app close its browser view. */
 export const dismissSystemBrowser = () => {
-  dismissBrowser().catch(recordError);
+  if (isOpen) dismissBrowser().catch(recordError);
 };

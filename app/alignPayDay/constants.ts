@@ -1,4 +1,4 @@
-/** In the order of the week: a day's place, counted from 1, is its weekday number. */
+/** In the order of the week. */
 export const days = {
   monday: 'MONDAY',
   tuesday: 'TUESDAY',

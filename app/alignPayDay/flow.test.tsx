@@ -4,6 +4,7 @@ import { Pressable } from 'react-native';
 import { recordedCalls } from '../../platform/calls.web';
 import { EVERY_FAULT, reply } from '../../test/fakeBackEnd';
 import { startApp } from '../../test/startApp';
+import { signOut } from '../auth/actions';
 import { getConsumerTags } from '../consumer/actions';
 import type { ScreenProps } from '../navigation/lazyScreen';
 import { SettingsContainer } from '../profile/screens/SettingsContainer';
@@ -15,6 +16,7 @@ import {
 } from './actions';
 import { AlignPayDayCta } from './components/AlignPayDayCta';
 import { HAS_USED_ALIGN_PAY_DAY } from './constants';
+import { AlignPayDayConfirm } from './screens/AlignPayDayConfirm';
 import { AlignPayDayPicker } from './screens/AlignPayDayPicker';
 import { useFinishPass } from './useFinishPass';
 
@@ -82,6 +84,34 @@ test.each(EVERY_FAULT)('%s: the error sheet opens, and the known day stays', asy
   });
   expect(app.backEnd.callsOf('POST consumers/tags')).toHaveLength(0);
   expect(events()).toEqual([[expect.any(String), { preferredDay: 'MONDAY', status: 'fail' }]]);
+});
+
+test('an answer that comes after a sign-out opens no sheet over the log-in', async () => {
+  const app = await startApp('jordan');
+  const release = app.backEnd.hold(SET);
+  await app.send(setAlignPayDay('MONDAY'));
+  await app.send(signOut());
+  const screens = app.navigator.stack();
+
+  release();
+  await app.settle();
+  expect(app.navigator.stack()).toEqual(screens);
+});
+
+test.each([
+  ['jordan', 'Thursday', /: Thursday$/],
+  ['camille', 'Jeudi', /: jeudi$/],
+])('%s reads the day as %s', async (name, inRow, inSummary) => {
+  const app = await startApp(name);
+  await app.send(setAlignPayDay('THURSDAY'));
+  await app.show(
+    <>
+      <AlignPayDayCta />
+      <AlignPayDayConfirm day="THURSDAY" route={{ key: 'confirm', name: 'alignPayDayConfirm' }} />
+    </>,
+  );
+  expect(screen.getByTestId('alignPayDayCta')).toHaveTextContent(inRow);
+  expect(screen.getByText(inSummary)).toBeOnTheScreen();
 });
 
 test('an answer without content leaves the row without a day', async () => {

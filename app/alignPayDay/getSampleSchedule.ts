@@ -1,13 +1,12 @@
 import type { Dayjs } from 'dayjs';
 
-import { days } from './constants';
 import type { PayDay } from './types';
+import { getWeekdayNumber } from './weekdays';
 
 const DAYS_AFTER_NEXT_PAY_DAY = [14, 28, 42];
 
 /** When the four payments of an order placed today would fall. */
 export const getSampleSchedule = (day: PayDay, today: Dayjs) => {
-  const weekday = Object.values(days).indexOf(day) + 1;
-  const untilPayDay = (weekday - today.day() + 7) % 7;
+  const untilPayDay = (getWeekdayNumber(day) - today.day() + 7) % 7;
   return [today, ...DAYS_AFTER_NEXT_PAY_DAY.map(count => today.add(untilPayDay + count, 'day'))];
 };

@@ -1,5 +1,6 @@
 import { analyticsEventNames } from '../analytics/eventNames';
 import { amplitudeClient } from '../analytics/facade';
+import { untilSignOut } from '../auth/untilSignOut';
 import { createConsumerTag, updateConsumerTag } from '../consumer/actions';
 import { t } from '../i18n/I18n';
 import { NavigationService } from '../navigation/NavigationService';
@@ -73,6 +74,6 @@ function* doSetAlignPayDay({ day }: Action<typeof SET_ALIGN_PAY_DAY>): Saga {
 }
 
 export function* alignPayDayRoot(): Saga {
-  yield* takeLatest(SET_ALIGN_PAY_DAY, doSetAlignPayDay);
+  yield* takeLatest(SET_ALIGN_PAY_DAY, untilSignOut(doSetAlignPayDay));
   yield* takeLatest(GET_ALIGN_PAY_DAY, doGetAlignPayDay);
 }

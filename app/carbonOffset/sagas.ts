@@ -1,4 +1,5 @@
 import { amplitudeClient } from '../analytics/facade';
+import { untilSignOut } from '../auth/untilSignOut';
 import { t } from '../i18n/I18n';
 import { MOBILE_API_PROXY_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
@@ -81,5 +82,5 @@ export function* carbonOffsetRoot(): Saga {
   );
   yield* takeEvery(actions.GET_PATCH_PROJECTS_REQUEST, doFetchPatchProjects);
   yield* takeLatest(actions.GET_CARBON_OFFSET_STATUS_REQUEST, doFetchCarbonOffsetStatus);
-  yield* takeEvery(actions.SEND_PATCH_ORDER_DETAILS_REQUEST, doSendPatchOrderDetails);
+  yield* takeEvery(actions.SEND_PATCH_ORDER_DETAILS_REQUEST, untilSignOut(doSendPatchOrderDetails));
 }

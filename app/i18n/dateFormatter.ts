@@ -15,6 +15,8 @@ const FORMAT_TYPE = {
   SHORT: 'short',
   SHORT_NO_YEAR: 'shortNoYear',
   DAY_OF_WEEK_AND_SHORT: 'dayOfWeekAndShort',
+  MONTH_AND_DAY: 'monthAndDay',
+  MONTH_DAY_AND_TIME: 'monthDayAndTime',
   LONG: 'long',
   DEFAULT: 'default',
 } as const;

@@ -3,7 +3,7 @@ import { TouchableOpacity, type ViewStyle } from 'react-native';
 
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
-import { titleCase } from '../../helpers/strings';
+import { sentenceCase } from '../../helpers/strings';
 import { t } from '../../i18n/I18n';
 import { ChevronIconThin } from '../../icons/ChevronIconThin';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -11,6 +11,7 @@ import { LMText } from '../../sharedComponents/text/LMText';
 import { palette } from '../../styles/palette';
 import { s, sizes } from '../../styles/tachyons';
 import { useAlignPayDayData } from '../hooks';
+import { getWeekdayName } from '../weekdays';
 import { outline } from './outline';
 
 const row: ViewStyle = { minHeight: sizes.h3 };
@@ -37,7 +38,7 @@ export const AlignPayDayCta = () => {
       testID="alignPayDayCta"
     >
       <LMText style={[s.f5, s.flx_i, s.mr2]}>
-        {day ? titleCase(day) : t('consumer.alignPayDay.paymentSelect.cta')}
+        {day ? sentenceCase(getWeekdayName(day)) : t('consumer.alignPayDay.paymentSelect.cta')}
       </LMText>
       <ChevronIconThin color={palette.gray70} size={sizes.h1} />
     </TouchableOpacity>

@@ -1,12 +1,13 @@
 import { TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { titleCase } from '../../helpers/strings';
+import { sentenceCase } from '../../helpers/strings';
 import { RadioMark } from '../../sharedComponents/pickers/RadioMark';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { days } from '../constants';
 import type { PayDay } from '../types';
+import { getWeekdayName } from '../weekdays';
 import { outline } from './outline';
 
 interface Props {
@@ -28,7 +29,7 @@ export const DayList = ({ selected, onPick }: Props) => (
         style={[s.flx_row, s.aic, s.pa3, index > 0 && separator]}
       >
         <RadioMark selected={day === selected} />
-        <LMText style={[s.f5, s.ml3]}>{titleCase(day)}</LMText>
+        <LMText style={[s.f5, s.ml3]}>{sentenceCase(getWeekdayName(day))}</LMText>
       </TouchableOpacity>
     ))}
   </View>

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
-import { titleCase } from '../../helpers/strings';
 import { t } from '../../i18n/I18n';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
@@ -17,6 +16,7 @@ import { PayDayPage } from '../components/PayDayPage';
 import { TimeLineInfo } from '../components/TimeLineInfo';
 import { useAlignPayDayData, useIsEntryPointIterable, useIsLoading } from '../hooks';
 import type { PayDay } from '../types';
+import { getWeekdayName } from '../weekdays';
 
 interface Props extends Pick<ScreenProps, 'route'> {
   day: PayDay;
@@ -63,7 +63,7 @@ export const AlignPayDayConfirm = ({ day, route }: Props) => {
         labelId="consumer.alignPayDay.confirm.info.recurrence"
         value={t('consumer.alignPayDay.confirm.info.recurrenceDetail')}
       />
-      <Fact labelId="consumer.alignPayDay.confirm.info.preferredDay" value={titleCase(day)} />
+      <Fact labelId="consumer.alignPayDay.confirm.info.preferredDay" value={getWeekdayName(day)} />
       <Fact labelId="consumer.alignPayDay.confirm.info.installmentCount" value={INSTALMENTS} />
       <LMDottedLine dotColor={palette.gray} style={s.mv3} />
       <LMText I18nId="consumer.alignPayDay.confirm.description1" style={s.f6} />

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { titleCase } from '../../helpers/strings';
 import { InfoIconBlack } from '../../icons/InfoIconBlack';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMBottomSheetDynamicV2 } from '../../sharedComponents/sheets/LMBottomSheetDynamicV2';
@@ -10,6 +9,7 @@ import { s } from '../../styles/tachyons';
 import { ThumbsUp } from '../components/ThumbsUp';
 import type { PayDay } from '../types';
 import { useFinishPass } from '../useFinishPass';
+import { getWeekdayName } from '../weekdays';
 
 export const AlignPayDayDone = ({ day }: { day: PayDay }) => {
   const finish = useFinishPass();
@@ -19,7 +19,7 @@ export const AlignPayDayDone = ({ day }: { day: PayDay }) => {
       <LMTitleText I18nId="consumer.alignPayDay.done.title" style={[s.tc, s.mt3]} />
       <LMText I18nId="consumer.alignPayDay.done.subTitle" style={[s.f5, s.tc, s.mt2]}>
         {' '}
-        <LMText style={s.b}>{`${titleCase(day)}.`}</LMText>
+        <LMText style={s.b}>{`${getWeekdayName(day)}.`}</LMText>
       </LMText>
       <View style={[s.flx_row, s.aic, s.bg_gray96, s.br3, s.pa3, s.mv3]}>
         <InfoIconBlack size={20} />

@@ -8,6 +8,7 @@ import { amplitudeClient } from '../../analytics/facade';
 import { getConsumerId } from '../../consumer/selectors';
 import { useKeyboardStatus } from '../../helpers/useKeyboardStatus';
 import { t } from '../../i18n/I18n';
+import type { ScreenProps } from '../../navigation/lazyScreen';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
@@ -24,7 +25,9 @@ import { CheckoutTerms } from './CheckoutTerms';
 import { getCheckoutAddress } from './getCheckoutAddress';
 import { PatchProjectInfo, type PatchProjectInfoProps } from './PatchProjectInfo';
 
-export const CarbonOffsetPatchCheckoutScreen = (project: PatchProjectInfoProps) => {
+type Props = PatchProjectInfoProps & Pick<ScreenProps, 'navigation'>;
+
+export const CarbonOffsetPatchCheckoutScreen = ({ navigation, ...project }: Props) => {
   const dispatch = useAppDispatch();
   const { carbonFootprint } = useAppSelector(getCarbonOffsetStatus);
   const consumerId = useAppSelector(getConsumerId);
@@ -43,7 +46,8 @@ export const CarbonOffsetPatchCheckoutScreen = (project: PatchProjectInfoProps) 
       await openSystemBrowser(
         getCheckoutAddress(entry.text, project.projectId ?? '', consumerId ?? ''),
       );
-      NavigationService.navigate('carbonOffsetScreen');
+      // A link or a sign-out may have led elsewhere meanwhile.
+      if (navigation.isFocused()) NavigationService.navigate('carbonOffsetScreen');
     } catch (error) {
       recordError(error);
       dispatch(showToast({ content: t('errors.default'), type: 'FAILURE' }));

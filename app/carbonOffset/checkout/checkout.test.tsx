@@ -2,14 +2,22 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { openSystemBrowser } from '../../../platform/systemBrowser';
 import { startApp } from '../../../test/startApp';
+import { openLinkingURL } from '../../links/openUrl';
+import type { ScreenProps } from '../../navigation/lazyScreen';
 import { PENDING_PATCH_ORDER_POST, readMark } from '../marks';
 import { CarbonOffsetPatchCheckoutScreen } from './CarbonOffsetPatchCheckoutScreen';
 
 jest.mock('../../../platform/systemBrowser', () => ({ openSystemBrowser: jest.fn() }));
+jest.mock('../../links/openUrl');
 
-const payTwice = async (projectId: string) => {
+const navigationWith = (hasFocus: boolean) =>
+  ({ isFocused: () => hasFocus }) as ScreenProps['navigation'];
+
+const payTwice = async (projectId: string, hasFocus = true) => {
   const app = await startApp('jordan');
-  await app.show(<CarbonOffsetPatchCheckoutScreen projectId={projectId} />);
+  await app.show(
+    <CarbonOffsetPatchCheckoutScreen navigation={navigationWith(hasFocus)} projectId={projectId} />,
+  );
   fireEvent.changeText(screen.getByTestId('contributionAmount'), '2.3');
   fireEvent.press(screen.getByText('Make a payment'));
   fireEvent.press(screen.getByText('Make a payment'));
@@ -34,6 +42,22 @@ test('one browser opens, with an order that a link cannot rewrite, and the scree
   close();
   await app.settle();
   expect(app.navigator.current()).toBe('carbonOffsetScreen');
+});
+
+test('a browser that is closed after a sign-out or a link opens nothing over their screen', async () => {
+  jest.mocked(openSystemBrowser).mockResolvedValue();
+  const app = await payTwice('kelp', false);
+  expect(openSystemBrowser).toHaveBeenCalled();
+  expect(app.navigator.current()).toBe('tabRoot');
+});
+
+test('the terms lead to the privacy policy of the consumer’s country', async () => {
+  const app = await startApp('emma');
+  await app.show(<CarbonOffsetPatchCheckoutScreen navigation={navigationWith(true)} />);
+  fireEvent.press(await screen.findByText('see our privacy policy here.'));
+  expect(jest.mocked(openLinkingURL).mock.lastCall?.[0].url).toMatch(
+    /varnel.*en-GB\/privacy-policy/,
+  );
 });
 
 test('a phone without a browser is told so, and stays', async () => {

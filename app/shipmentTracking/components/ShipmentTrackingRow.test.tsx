@@ -4,7 +4,7 @@ import { setLocale } from '../../i18n/locale';
 import { exampleShipmentSchema } from '../../requests/kestro/calls/shipmentSchemas';
 import { ShipmentTrackingRow } from './ShipmentTrackingRow';
 
-beforeAll(() => setLocale('en-US'));
+beforeEach(() => setLocale('en-US'));
 
 const parcel = {
   ...exampleShipmentSchema,
@@ -29,4 +29,15 @@ test.each([
     />,
   );
   expect(screen.getByRole('button')).toHaveTextContent(words);
+});
+
+test.each([
+  ['en-GB', 'Apr 1'],
+  ['fr-FR', '1er avr.'],
+  ['it-IT', '1 apr'],
+  ['es-ES', '1 abr'],
+])('in %s it arrives on %s', async (locale, day) => {
+  await setLocale(locale);
+  render(<ShipmentTrackingRow shipment={parcel} />);
+  expect(screen.getByRole('button')).toHaveTextContent(`· ${day} `, { exact: false });
 });

@@ -51,7 +51,7 @@ export const ShipmentTrackingRow = ({
   const arrival =
     deliveryStatus === DELIVERY_STATUSES.DELIVERED
       ? ''
-      : dateFormatter.formatAs(estimatedArrival, 'MMM D');
+      : dateFormatter.formatWithI18n(estimatedArrival, 'monthAndDay');
 
   const style = [s.flx_row, s.aic, s.bg_white, s.br3, hasPadding ? s.pa3 : s.pv3];
   const content = (

@@ -19,7 +19,8 @@ const markColumn = { width: 48, minHeight: 42 };
 
 export const CheckpointRow = ({ checkpoint, isSelected, onPress }: Props) => {
   const { deliveryStatus, address, shipmentTrackingEventTime } = checkpoint;
-  const time = dateFormatter.formatAs(dayjs.utc(shipmentTrackingEventTime).local(), 'MMM D h:mmA');
+  const localTime = dayjs.utc(shipmentTrackingEventTime).local();
+  const time = dateFormatter.formatWithI18n(localTime, 'monthDayAndTime');
   return (
     <Pressable
       accessibilityRole="button"

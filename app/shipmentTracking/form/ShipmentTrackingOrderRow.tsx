@@ -21,7 +21,7 @@ interface Props {
 export const ShipmentTrackingOrderRow = ({ order, selectedOrder, index, onPress }: Props) => {
   const isChosen = order.id === selectedOrder?.id;
   const press = () => onPress(order);
-  const date = dateFormatter.formatAs(order.orderDate, 'MMM D');
+  const date = dateFormatter.formatWithI18n(order.orderDate, 'monthAndDay');
   return (
     <Pressable
       accessibilityRole={isChosen ? undefined : 'radio'}

@@ -3,6 +3,7 @@ import { FlatList, RefreshControl, View } from 'react-native';
 
 import { NavigationService } from '../../navigation/NavigationService';
 import type { Shipment } from '../../requests/kestro/calls/shipmentSchemas';
+import { ChipTabs } from '../../sharedComponents/buttons/ChipTabs';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { useGoBack } from '../../sharedComponents/containers/useGoBack';
@@ -11,12 +12,13 @@ import { s } from '../../styles/tachyons';
 import { ShipmentPage } from '../components/ShipmentPage';
 import { ShipmentTrackingIntroSheet } from '../components/ShipmentTrackingIntroSheet';
 import { ShipmentTrackingRow } from '../components/ShipmentTrackingRow';
-import { DELIVERY_STATUSES } from '../deliveryStatus';
+import { DELIVERY_STATUSES, fetchDeliveryStatusWithFallback } from '../deliveryStatus';
 import { logShipmentTrackingEvent } from '../logShipmentTrackingEvent';
-import { StatusFilters } from './StatusFilters';
 import { useShipments } from './useShipments';
 
 const VIEWED = 'Track Packages Viewed';
+
+const asTallAsChips = { flexGrow: 0, flexShrink: 0 };
 
 const logList = (name: string, filter: string, shipments: Shipment[]) =>
   logShipmentTrackingEvent(name, {
@@ -69,7 +71,13 @@ export const ShipmentTrackingScreen = ({ referrer }: { referrer?: string }) => {
       sheets={<ShipmentTrackingIntroSheet />}
       titleId="shipmentTracking.title"
     >
-      <StatusFilters filters={filters} onPress={onFilterPress} selected={filter} />
+      <ChipTabs
+        chips={filters}
+        getText={fetchDeliveryStatusWithFallback}
+        onPress={onFilterPress}
+        selected={filter}
+        style={asTallAsChips}
+      />
       <FlatList
         accessibilityLabel="contentScroll"
         contentContainerStyle={{ flexGrow: 1 }}

@@ -92,7 +92,7 @@ export const carbonOffset: LocaleTable = {
       'How much would you like to pay of your current emissions estimate of ${{amount}}?',
     inputError: '$2.00 minimum',
     terms:
-      "By clicking below, you will be transferred to Patch to complete payment for your contribution. {{appName}} will not share your payment details with Patch. Please <a href='https://www.lumora.example/en-US/privacy-policy'>see our privacy policy here.</a>",
+      "By clicking below, you will be transferred to Patch to complete payment for your contribution. {{appName}} will not share your payment details with Patch. Please <a href='{{privacyUrl}}'>see our privacy policy here.</a>",
     paymentButtonText: 'Make a payment',
     successToastHeadline: 'Thanks for your contribution!🙌',
     successToastBody: 'We and the environment thank you!',

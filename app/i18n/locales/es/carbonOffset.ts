@@ -90,7 +90,7 @@ export const carbonOffset: LocaleTable = {
     inputPrompt: '¿Cuánto quieres pagar de tus emisiones estimadas actuales, que son ${{amount}}?',
     inputError: 'Mínimo: 2,00\u00a0$',
     terms:
-      "Al pulsar el botón, irás a Patch para completar el pago de tu contribución. {{appName}} no compartirá tus datos de pago con Patch. <a href='https://www.lumora.example/en-US/privacy-policy'>Consulta aquí nuestra Política de privacidad.</a>",
+      "Al pulsar el botón, irás a Patch para completar el pago de tu contribución. {{appName}} no compartirá tus datos de pago con Patch. <a href='{{privacyUrl}}'>Consulta aquí nuestra Política de privacidad.</a>",
     paymentButtonText: 'Hacer un pago',
     successToastHeadline: '¡Gracias por tu contribución! 🙌',
     successToastBody: '¡Te lo agradecemos nosotros y el medioambiente!',

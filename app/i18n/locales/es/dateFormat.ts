@@ -11,4 +11,6 @@ export const dateFormat: LocaleTable = {
   long: 'DD MMMM YYYY',
   default: 'DD MMMM YYYY',
   dayOfWeekAndShort: 'ddd, DD MMM YYYY',
+  monthAndDay: 'D MMM',
+  monthDayAndTime: 'D MMM H:mm',
 };

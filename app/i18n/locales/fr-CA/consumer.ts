@@ -219,7 +219,7 @@ export const consumer: LocaleTable = {
     },
     done: {
       title: "C'est fait!",
-      subTitle: 'Votre jour de paiement préféré est désormais:',
+      subTitle: 'Votre jour de paiement préféré est désormais le',
       note: 'Vous pouvez modifier votre jour de paiement préféré à tout moment dans vos paramètres.',
       cta: 'OK',
     },

@@ -11,4 +11,6 @@ export const dateFormat: LocaleTable = {
   long: 'Do MMMM YYYY',
   default: 'Do MMMM YYYY',
   dayOfWeekAndShort: 'ddd Do MMM YYYY',
+  monthAndDay: 'Do MMM',
+  monthDayAndTime: 'Do MMM H [h] mm',
 };

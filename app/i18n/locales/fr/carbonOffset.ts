@@ -91,7 +91,7 @@ export const carbonOffset: LocaleTable = {
       'Combien souhaitez-vous payer sur vos émissions estimées à {{amount}}\u00a0€\u00a0?',
     inputError: '2,00\u00a0€ minimum',
     terms:
-      "En appuyant sur le bouton, vous accéderez à Patch pour régler votre contribution. {{appName}} ne communiquera pas vos données de paiement à Patch. <a href='https://www.varnel.example/fr-FR/privacy'>Consultez notre politique de confidentialité.</a>",
+      "En appuyant sur le bouton, vous accéderez à Patch pour régler votre contribution. {{appName}} ne communiquera pas vos données de paiement à Patch. <a href='{{privacyUrl}}'>Consultez notre politique de confidentialité.</a>",
     paymentButtonText: 'Effectuer un paiement',
     successToastHeadline: 'Merci pour votre contribution\u00a0! 🙌',
     successToastBody: 'La planète vous remercie, et nous aussi\u00a0!',

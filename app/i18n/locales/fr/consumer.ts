@@ -217,7 +217,7 @@ export const consumer: LocaleTable = {
     },
     done: {
       title: 'C’est fait\u00a0!',
-      subTitle: 'Votre jour de paiement préféré est désormais\u00a0:',
+      subTitle: 'Votre jour de paiement préféré est désormais le',
       note: 'Vous pouvez modifier votre jour de paiement préféré à tout moment dans vos paramètres.',
       cta: 'OK',
     },

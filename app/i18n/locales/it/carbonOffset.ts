@@ -90,7 +90,7 @@ export const carbonOffset: LocaleTable = {
     inputPrompt: 'Quanto vuoi pagare delle tue emissioni, stimate in {{amount}}\u00a0€?',
     inputError: 'Minimo 2,00\u00a0€',
     terms:
-      "Toccando il pulsante passerai a Patch per pagare il tuo contributo. {{appName}} non condividerà i tuoi dati di pagamento con Patch. <a href='https://www.varnel.example/it/informativa-privacy'>Leggi la nostra informativa sulla privacy.</a>",
+      "Toccando il pulsante passerai a Patch per pagare il tuo contributo. {{appName}} non condividerà i tuoi dati di pagamento con Patch. <a href='{{privacyUrl}}'>Leggi la nostra informativa sulla privacy.</a>",
     paymentButtonText: 'Effettua un pagamento',
     successToastHeadline: 'Grazie per il tuo contributo! 🙌',
     successToastBody: 'Ti ringraziamo, noi e l’ambiente!',

@@ -216,7 +216,7 @@ export const consumer: LocaleTable = {
     },
     done: {
       title: 'Tutto fatto!',
-      subTitle: 'Il tuo giorno di pagamento preferito ora è:',
+      subTitle: 'Il tuo giorno di pagamento preferito ora è il',
       note: 'Puoi modificare il giorno di pagamento preferito in qualsiasi momento nelle impostazioni.',
       cta: 'OK',
     },

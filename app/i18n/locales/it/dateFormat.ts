@@ -11,4 +11,6 @@ export const dateFormat: LocaleTable = {
   long: 'D MMMM YYYY',
   default: 'D MMMM YYYY',
   dayOfWeekAndShort: 'ddd D MMM YYYY',
+  monthAndDay: 'D MMM',
+  monthDayAndTime: 'D MMM HH:mm',
 };

@@ -3,11 +3,12 @@ import { LayoutAnimation, View } from 'react-native';
 
 import { getShowInternalHardship } from '../../../consumer/selectors';
 import { isIOS } from '../../../helpers/platform';
+import { t } from '../../../i18n/I18n';
+import { ChipTabs } from '../../../sharedComponents/buttons/ChipTabs';
 import { LMTitleText } from '../../../sharedComponents/text/LMTitleText';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { s } from '../../../styles/tachyons';
 import { listOrdersWithApiFilter } from '../../actions';
-import { ChipRow } from '../panel/ChipRow';
 import { type Chip, CHIPS } from '../panel/chips';
 import { OrdersPanel } from '../panel/OrdersPanel';
 import { PaymentsDueHeader } from './PaymentsDueHeader';
@@ -45,7 +46,12 @@ export const OrdersContent = ({ roomAbove, roomBelow, onRefresh }: Props) => {
       }
       top={
         <>
-          <ChipRow selected={chip} onPress={handleFilterPress} />
+          <ChipTabs
+            chips={CHIPS}
+            getText={({ label }) => t(label)}
+            selected={chip}
+            onPress={handleFilterPress}
+          />
           {Header ? <Header /> : null}
         </>
       }
