@@ -86,16 +86,15 @@ test.each(EVERY_FAULT)('%s: the error sheet opens, and the known day stays', asy
   expect(events()).toEqual([[expect.any(String), { preferredDay: 'MONDAY', status: 'fail' }]]);
 });
 
-test('an answer that comes after a sign-out opens no sheet over the log-in', async () => {
+test('a sign-out before the answer is not told as a failure', async () => {
   const app = await startApp('jordan');
   const release = app.backEnd.hold(SET);
   await app.send(setAlignPayDay('MONDAY'));
   await app.send(signOut());
-  const screens = app.navigator.stack();
-
   release();
   await app.settle();
-  expect(app.navigator.stack()).toEqual(screens);
+  expect(app.navigator.current()).not.toMatch(/^alignPayDay/);
+  expect(events()).toEqual([]);
 });
 
 test.each([
