@@ -1,4 +1,5 @@
 import { startSagas } from '../../test/sagaStore';
+import { environment } from '../config/environment';
 import { setFlags } from '../featureFlags/actions';
 import '../navigators/routes';
 import { deepLinkLookup, getDeepLinkName, isDeepLink } from './deepLinkHelpers';
@@ -95,6 +96,14 @@ describe('what a stranger may put into a link', () => {
       expect(deepLinkLookup(link(`/en-AU?screenName=${screenName}`))).toBeUndefined();
     },
   );
+
+  it("opens a developer's menu in development builds alone", () => {
+    const url = link('/en-AU?screenName=debugFeatureFlags');
+    expect(deepLinkLookup(url)?.name).toBe('debugFeatureFlags');
+    const isDev = jest.replaceProperty(environment, 'isDev', false);
+    expect(deepLinkLookup(url)).toBeUndefined();
+    isDev.restore();
+  });
 
   it('opens other screens by their names', () => {
     expect(deepLinkLookup(link('/en-AU?screenName=cashbackWallet'))?.name).toBe('cashbackWallet');

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { View } from 'react-native';
 
-import { palette } from '../styles/palette';
+import { LMText } from '../sharedComponents/text/LMText';
+import { s } from '../styles/tachyons';
 import type { ScreenProps } from './lazyScreen';
 import { NavigationService } from './NavigationService';
 import { useCanGoBack } from './useCanGoBack';
@@ -9,28 +10,21 @@ import { useCanGoBack } from './useCanGoBack';
 export const UnbuiltScreen = ({ route }: Partial<ScreenProps>) => {
   const canGoBack = useCanGoBack();
   return (
-    <View style={styles.screen} testID="unbuiltScreen">
-      <Text style={styles.name}>{route?.name}</Text>
+    <View style={[s.flx_i, s.aic, s.jcc, s.bg_white]} testID="unbuiltScreen">
+      <LMText accessibilityRole="header" style={[s.f4, s.b]}>
+        This screen is still to come
+      </LMText>
+      <LMText style={[s.darkGray, s.mt2]}>{route?.name}</LMText>
       {canGoBack && (
-        <Pressable
+        <LMText
           accessibilityRole="button"
           onPress={() => NavigationService.goBack()}
+          style={[s.f5, s.b, s.pa3]}
           testID="backBtn"
         >
-          <Text style={styles.back}>Back</Text>
-        </Pressable>
+          Back
+        </LMText>
       )}
     </View>
   );
 };
-
-const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.white,
-  },
-  name: { fontSize: 18, color: palette.black },
-  back: { fontSize: 16, color: palette.secondary, padding: 16 },
-});

@@ -52,7 +52,7 @@ export const BiometricsToggle = () => {
       <LMText
         I18nId="biometrics.loginUsing"
         interpolationValues={{ biometricType }}
-        style={isMissing ? s.darkGray : undefined}
+        style={[s.flx_i, s.mr3, isMissing && s.darkGray]}
       />
       <View style={styles.control}>
         {isEnabling || isDisabling ? (
