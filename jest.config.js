@@ -36,4 +36,7 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/test/setupAfterEnv.ts'],
   transformIgnorePatterns: [`/node_modules/(?!(${untranspiled}))`],
   clearMocks: true,
+  // Only there to end a test that hangs. A file's first test also compiles what is loaded on first
+  // use, which takes many seconds on a busy machine.
+  testTimeout: 180_000,
 };

@@ -1,6 +1,10 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import { fetchSubscriptionStatus, toggleSubscriptionEmailNew } from '../app/consumer/actions';
+import { getConsumerId } from '../app/consumer/selectors';
 import { getInboxNotificationsEnabled } from '../app/featureFlags/selectors';
 import { t } from '../app/i18n/I18n';
+import { keyForSyncedMobilePublicKey } from '../app/lumoraCard/pinKeyNames';
 import { NavigationService } from '../app/navigation/NavigationService';
 import { getRouteInfoForGoBackFrom } from '../app/navigation/routeState';
 import { EVERY_FAULT } from './fakeBackEnd';
@@ -41,6 +45,12 @@ test('flags come from the set, then from the test', async () => {
   expect(await isOn({})).toBe(true);
   expect(await isOn({ flagSet: 'defaults' })).toBe(false);
   expect(await isOn({ flags: { 'notifications-inbox': false } })).toBe(false);
+});
+
+test('the start leaves no work on another thread to end in the middle of a test', async () => {
+  const app = await startApp('jordan', { flags: { 'use-native-card-pin-flow': true } });
+  const mark = keyForSyncedMobilePublicKey(getConsumerId(app.getState())!);
+  expect(await AsyncStorage.getItem(mark)).toBe('true');
 });
 
 test('flows see which routes are open', async () => {

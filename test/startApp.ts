@@ -17,6 +17,7 @@ import { APP_DID_MOUNT } from '../app/state/appDidMount';
 import type { AnyAction } from '../app/state/types';
 import { findByEmail, SEED_PASSWORD } from '../backend/state/consumers';
 import { forgetCalls } from '../platform/calls.web';
+import * as encryption from '../platform/encryption.web';
 import {
   completePhoneChoice,
   type FlagSetName,
@@ -39,9 +40,7 @@ const QUIET_TURNS = 5;
 /** A seeded consumer's call may never be answered. */
 const MOST_TURNS = 2000;
 const MOST_PROMPTS = 8;
-
-// The first start of a file builds the back-end and loads the texts.
-jest.setTimeout(30_000);
+const PUBLIC_KEY = JSON.stringify({ kty: 'EC', crv: 'P-256', x: 'x', y: 'y' });
 
 let stopApp = () => {};
 
@@ -54,6 +53,8 @@ const setUpPhone = async (country: string, flagSet: FlagSetName) => {
   localStorage.setItem(PHONE_CHOICE_KEY, JSON.stringify(phone));
   Object.assign(navigator, { language: phone.languages[0], languages: phone.languages });
   setSettings(developmentSettings(phone, 'http://localhost/'));
+  // A real key is made on another thread, in real time: the app would seem at rest meanwhile.
+  jest.spyOn(encryption, 'generateKey').mockResolvedValue(PUBLIC_KEY);
 };
 
 const toFlags = (flags: Options['flags'] = {}) =>
