@@ -50,7 +50,7 @@ journey('goods are returned by mail, and the order shows the moved date', async 
   await phone.settle();
   await phone.picture('26-order');
   const row = await page.getByTestId('instalment-2').innerText();
-  assert.ok(new RegExp(`${dayjs(moved).format('MMM')} 0?${dayjs(moved).date()}\\b`).test(row), row);
+  assert.match(row, new RegExp(`${dayjs(moved).format('MMM')}\\s0?${dayjs(moved).date()}\\b`));
 
   await page.getByTestId('returnOrderButton').click();
   await press(phone, 'Continue');

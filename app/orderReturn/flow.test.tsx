@@ -7,6 +7,7 @@ import { anOrder } from '../../test/orderFixtures';
 import { type RunningApp, startApp } from '../../test/startApp';
 import { dayjs } from '../i18n/dayjs';
 import { getOrderPaymentSchedules } from '../orders/actions';
+import { getCurrentOrderId } from '../orders/selectors';
 import { getOwingPayment } from '../orders/sliceReaders';
 import { finaliseOrderReturn } from './actions';
 import { ReturnDetails } from './screens/ReturnDetails';
@@ -47,6 +48,7 @@ test.each<[OrderKind, RegExp]>([
   ['paidOff', /already paid off/],
   ['overdue', /has an overdue payment/],
   ['reduced', /too close to its due date/],
+  ['promo', /gift cards/],
   ['returning', /already told us about a return/],
   ['deferred', /has not been sent yet/],
 ])('the result says why the date of an order that is %s stays', async (kind, text) => {
@@ -66,10 +68,9 @@ test.each([
     /now due on April 19, 2024/,
   ],
   [
-    { updatedScheduleDueDate: '', returnNotifyNoUpdatePushDateReason: 'GIFT_OR_TRAVEL_CARD' },
-    /gift cards/,
+    { updatedScheduleDueDate: '', returnNotifyNoUpdatePushDateReason: 'NEW_REASON' },
+    /couldn't push back/,
   ],
-  [{ returnNotifyNoUpdatePushDateReason: 'NEW_REASON' }, /couldn't push back/],
   [reply(204), /couldn't push back/],
 ])('an answer is told as it is meant (%#)', async (answer, text) => {
   const app = await startApp('emma');
@@ -84,16 +85,17 @@ test('a result that was left by the back gesture doesn’t show beside the next'
   await returnOrder(app);
   screen.unmount();
   app.backEnd.fail(NOTIFY, '500');
-  await returnOrder(app, 'promo');
+  await returnOrder(app, 'abroad');
   expect(screen.getByRole('header')).toHaveTextContent(FAILED);
 });
 
-test('without a current order, the returned one is loaded and shown', async () => {
+test('without a current order, the returned one is loaded and shown, but not left current', async () => {
   const app = await startApp('jordan');
   const orderId = seededOrderId(app.consumer, 'plain');
   await app.send(notice(orderId));
   expect(app.navigator.params()).toEqual({ orderId: String(orderId) });
   expect(app.backEnd.callsOf(`GET orders/${orderId}/payment-schedules`)).toHaveLength(1);
+  expect(getCurrentOrderId(app.getState())).toBeNull();
 });
 
 test.each([

@@ -30,8 +30,10 @@ function* doFinaliseOrderReturn({
     failureType: FINALISE_ORDER_RETURN_FAILURE,
   });
   yield* put(listOwingPaymentSchedules());
-  const orderId = (yield* select(getCurrentOrderId)) ?? orderReturnedId;
-  yield* put(getOrderPaymentSchedules(orderId));
+  const currentId = yield* select(getCurrentOrderId);
+  const orderId = currentId ?? orderReturnedId;
+  // An order that the consumer has left must not become the current one again: no screen would clear it.
+  yield* put({ ...getOrderPaymentSchedules(orderId), inBackground: !currentId });
   yield* put(navigateToOrderReturnResult(orderId));
 }
 

@@ -98,6 +98,15 @@ describe.each([
     expect(!!Object(app.navigator.params()).success).toBe(works);
   });
 
+  test('is not told as the result of a dispute that was opened since', async () => {
+    const release = app.backEnd.hold(route);
+    await answer();
+    NavigationService.navigate('disputeDetails', { data: { ...dispute(), id: 7 } });
+    release();
+    await app.settle();
+    expect(app.navigator.current()).toBe('disputeDetails');
+  });
+
   test('leaves the order open for who went back to it meanwhile, and brings it up to date', async () => {
     const release = app.backEnd.hold(route);
     await answer();

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { disputesOf } from '../../backend/state/disputes';
 import { seededOrderId } from '../../backend/state/orderSeeds/kinds';
 import { recordedCalls } from '../../platform/calls.web';
 import { pickPhotos } from '../../platform/photoPicker';
@@ -174,6 +175,22 @@ describe('sending', () => {
     await fillIn(undefined, date);
     await press('Submit');
     expect(sentParts()[4]).toEqual(part);
+  });
+
+  test('an order takes one report at a time, and two in all', async () => {
+    await fillIn();
+    const report = async () => {
+      await press('Submit');
+      return Object(app.navigator.params()).errorCode ?? app.navigator.current();
+    };
+    const cancel = () =>
+      app.send(action('CANCEL_DISPUTE_REQUEST', { id: disputesOf(app.consumer)[0].id }));
+
+    expect([await report(), await report()]).toEqual(['reportResult', 'conflict']);
+    await cancel();
+    expect(await report()).toBe('reportResult');
+    await cancel();
+    expect(await report()).toBe('too_many_requests');
   });
 
   test('a description of spaces can’t be sent', async () => {

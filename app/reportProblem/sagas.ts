@@ -3,7 +3,6 @@ import type { PickedPhoto } from '../../platform/photoPicker.types';
 import { asApiError } from '../errors/asApiError';
 import { dayjs } from '../i18n/dayjs';
 import { t } from '../i18n/I18n';
-import { goBackFrom, isOnShow } from '../navigation/goBackFrom';
 import { NavigationService } from '../navigation/NavigationService';
 import { getOrderDisputeDetails } from '../orders/actions';
 import { getCurrentOrderId } from '../orders/selectors';
@@ -16,6 +15,7 @@ import { put, select, takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
 import * as types from './actions';
 import * as selectors from './selectors';
+import type { DisputeId } from './types';
 
 const toForm = (texts: Record<string, string | null>, photos: PickedPhoto[] | null) => {
   const form = new FormData();
@@ -53,9 +53,15 @@ function* doReportProblemRequest({ orderId }: Action<typeof types.REPORT_PROBLEM
   }
 }
 
+const isShowing = (name: 'disputeDetails' | 'rejectReason', disputeId: DisputeId) => {
+  const route = NavigationService.currentRoute();
+  const { data, id }: { data?: { id: DisputeId }; id?: DisputeId } = route?.params ?? {};
+  return route?.name === name && (data?.id ?? id) === disputeId;
+};
+
 /** The result takes the dispute's place. Whoever has left the dispute keeps their screen, and is told by a toast. */
-function* showResult(success?: object): Saga {
-  if (isOnShow('disputeDetails')) {
+function* showResult(id: DisputeId, success?: object): Saga {
+  if (isShowing('disputeDetails', id)) {
     NavigationService.replace('disputeResult', { success });
     return;
   }
@@ -76,7 +82,7 @@ function* doCancelDisputeRequest({ id }: Action<typeof types.CANCEL_DISPUTE_REQU
     successType: types.CANCEL_DISPUTE_SUCCESS,
     failureType: types.CANCEL_DISPUTE_FAILURE,
   });
-  yield* showResult(outcome.type === types.CANCEL_DISPUTE_SUCCESS ? outcome : undefined);
+  yield* showResult(id, outcome.type === types.CANCEL_DISPUTE_SUCCESS ? outcome : undefined);
 }
 
 function* doAcceptDisputeRequest({ id }: Action<typeof types.ACCEPT_DISPUTE_REQUEST>): Saga {
@@ -87,7 +93,7 @@ function* doAcceptDisputeRequest({ id }: Action<typeof types.ACCEPT_DISPUTE_REQU
     successType: types.ACCEPT_DISPUTE_SUCCESS,
     failureType: types.ACCEPT_DISPUTE_FAILURE,
   });
-  yield* showResult(outcome.type === types.ACCEPT_DISPUTE_SUCCESS ? outcome : undefined);
+  yield* showResult(id, outcome.type === types.ACCEPT_DISPUTE_SUCCESS ? outcome : undefined);
 }
 
 function* doRejectDisputeRequest({
@@ -102,8 +108,8 @@ function* doRejectDisputeRequest({
     successType: types.REJECT_DISPUTE_SUCCESS,
     failureType: types.REJECT_DISPUTE_FAILURE,
   });
-  goBackFrom('rejectReason');
-  yield* showResult(outcome.type === types.REJECT_DISPUTE_SUCCESS ? outcome : undefined);
+  if (isShowing('rejectReason', id)) NavigationService.goBack();
+  yield* showResult(id, outcome.type === types.REJECT_DISPUTE_SUCCESS ? outcome : undefined);
 }
 
 export function* reportProblemRoot(): Saga {

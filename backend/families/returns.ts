@@ -27,6 +27,7 @@ export const returns = async (server: FastifyInstance) => {
 
       const next = order.instalments.find(instalment => owedOf(instalment) > 0);
       if (!next) return notPushed('ORDER_PAID_OFF');
+      if (order.hasGiftCard) return notPushed('GIFT_OR_TRAVEL_CARD');
       if (order.isReturning) throw refusal(disputeTextsOf(consumer).alreadyReturning);
       if (!next.dueDate) throw refusal(disputeTextsOf(consumer).notSentYet);
       if (isOverdue(next)) return notPushed('OVERDUE_PAYMENT');

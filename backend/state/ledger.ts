@@ -53,6 +53,7 @@ export interface Order {
   isAutopayOff: boolean;
   isReturning: boolean;
   isPreorder?: boolean;
+  hasGiftCard?: boolean;
   promo?: number;
   donation?: number;
   /** For the order itself. The instalments include it, in equal parts. */

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode } from 'react';
 import {
   Keyboard,
   Pressable,
@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
+import { useViewEvent } from '../../analytics/useViewEvent';
 import { t } from '../../i18n/I18n';
 import { CloseIcon } from '../../icons/CloseIcon';
 import { MapMarkerIconOutlined } from '../../icons/MapMarkerIconOutlined';
@@ -20,10 +21,7 @@ import { palette } from '../../styles/palette';
 import { s, sizes } from '../../styles/tachyons';
 import type { AddressPrediction, AddressSearchViewProps } from './types';
 
-export const useSearchViewedEvent = () =>
-  useEffect(() => {
-    amplitudeClient.logEvent('Onboarding - AddressSearch - Viewed');
-  }, []);
+export const useSearchViewedEvent = () => useViewEvent('Onboarding - AddressSearch - Viewed');
 
 export const ClearSearchButton = ({
   onPress,

@@ -22,7 +22,7 @@ interface Props<Value> {
 }
 
 const DURATION = 400;
-const RISE = sizes.f1;
+const RISE = sizes.f0;
 
 /** A question in large letters, which makes room for its answer. */
 export const AnimatedPicker = <Value,>({
@@ -43,8 +43,8 @@ export const AnimatedPicker = <Value,>({
     move.start();
     return () => move.stop();
   }, [isAnswered, progress]);
-  const between = <End extends number | string>(from: End, to: End) =>
-    progress.interpolate<End>({ inputRange: [0, 1], outputRange: [from, to] as number[] });
+  const between = (...outputRange: number[] | string[]) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange });
 
   const renderInput = () => (
     <View style={[s.flx_row, s.aife, s.pt3, s.pb2]}>
@@ -53,7 +53,7 @@ export const AnimatedPicker = <Value,>({
           style={[
             s.ff_regular,
             {
-              color: between<string>(palette.black, palette.gray40),
+              color: between(palette.black, palette.gray40),
               fontSize: between(sizes.f3, sizes.f6),
               marginTop: between(RISE, 0),
             },

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useViewEvent } from '../../analytics/useViewEvent';
 import { NavigationService } from '../../navigation/NavigationService';
 import { StepButton } from '../../sharedComponents/buttons/StepButton';
 import { StepPage } from '../../sharedComponents/containers/StepPage';
@@ -7,7 +8,6 @@ import { LMSeparator } from '../../sharedComponents/text/LMSeparator';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
 import type { ReturnStepProps } from '../types';
-import { useViewEvent } from '../useViewEvent';
 
 const STEPS = [
   ['orders.return.byMail.detailsTitle1', 'orders.return.byMail.detailsText1'],

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useViewEvent } from '../../analytics/useViewEvent';
 import { getCountryCode } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';
 import { StepButton } from '../../sharedComponents/buttons/StepButton';
@@ -16,7 +17,6 @@ import { OrderFacts } from '../components/OrderFacts';
 import { RETURN_REASONS, type ReturnReason } from '../constants';
 import { isOutOfRange, toReturnDate } from '../returnDate';
 import type { ReturnStepProps } from '../types';
-import { useViewEvent } from '../useViewEvent';
 
 const SENT_ANSWERS = [
   { value: true, labelId: 'orders.return.label.yes' },

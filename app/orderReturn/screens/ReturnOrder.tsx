@@ -1,4 +1,5 @@
 import { amplitudeClient } from '../../analytics/facade';
+import { useViewEvent } from '../../analytics/useViewEvent';
 import { getLumoraCardEnabled } from '../../featureFlags/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { isGhostCardOrder } from '../../orders/orderHelpers';
@@ -9,7 +10,6 @@ import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import type { ReturnStepProps } from '../types';
-import { useViewEvent } from '../useViewEvent';
 
 export const ReturnOrder = ({ order }: ReturnStepProps) => {
   useViewEvent('Viewed Returning an order - V2');

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { useViewEvent } from '../../analytics/useViewEvent';
 import { useReturnToOrder } from '../../orders/detail/useReturnToOrder';
 import type { OrderId } from '../../orders/types';
 import { StepButton } from '../../sharedComponents/buttons/StepButton';
@@ -12,7 +13,6 @@ import { s } from '../../styles/tachyons';
 import { resetOrderReturnRequest } from '../actions';
 import { ReturnHelp } from '../components/ReturnHelp';
 import { getResultVariants } from '../getResultVariants';
-import { useViewEvent } from '../useViewEvent';
 
 export const ReturnResult = ({ orderId }: { orderId: OrderId }) => {
   useViewEvent('Viewed Returning by mail result - V2');

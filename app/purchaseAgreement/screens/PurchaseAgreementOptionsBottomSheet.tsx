@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { amplitudeClient } from '../../analytics/facade';
+import { useViewEvent } from '../../analytics/useViewEvent';
 import { ChevronIcon } from '../../icons/ChevronIcon';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { LMBottomSheet } from '../../sharedComponents/sheets/LMBottomSheet';
@@ -17,9 +16,7 @@ export const PurchaseAgreementOptionsBottomSheet = ({
   navigation,
 }: Pick<ScreenProps, 'navigation'>) => {
   const { bottom } = useSafeAreaInsets();
-  useEffect(() => {
-    amplitudeClient.logEvent('Purchase Agreement - Options');
-  }, []);
+  useViewEvent('Purchase Agreement - Options');
 
   return (
     <LMBottomSheet navigation={navigation} hidePill showCloseButton>

@@ -16,9 +16,14 @@ interface Props {
 
 const THUMBNAIL = { width: 64, height: 64 };
 
+const OCTETS = { B: 'o', KB: 'Ko', MB: 'Mo' };
+
 /** In 1024s, as the limit is counted. */
-const readableSize = (bytes = 0) =>
-  filesize(bytes, { standard: 'jedec', round: 1, locale: dayjs.locale() });
+const readableSize = (bytes = 0) => {
+  const locale = dayjs.locale();
+  const symbols = locale.startsWith('fr') ? OCTETS : {};
+  return filesize(bytes, { standard: 'jedec', round: 1, locale, symbols });
+};
 
 export const PhotoRow = ({ photo, label, onRemove }: Props) => (
   <View style={[s.flx_row, s.aic, s.mt3]} testID="photoRow">

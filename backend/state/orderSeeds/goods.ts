@@ -4,8 +4,13 @@ import type { Store } from '../stores';
 
 const LANGUAGES = ['en', 'fr', 'it', 'es'];
 
-/** By a shop's first category: how many, and the name in each language. */
-const GOODS: Record<string, [quantity: number, ...names: string[]][]> = {
+/** How many, and the name in each language. */
+type Goods = [quantity: number, ...names: string[]];
+
+const GIFT_CARD: Goods = [1, 'Gift card', 'Carte cadeau', 'Carta regalo', 'Tarjeta regalo'];
+
+/** By a shop's first category. */
+const GOODS: Record<string, Goods[]> = {
   women: [
     [
       1,
@@ -43,9 +48,14 @@ const GOODS: Record<string, [quantity: number, ...names: string[]][]> = {
   ],
 };
 
-export const itemsOf = ({ preferredLocale }: Consumer, store: Store): Order['items'] => {
+export const itemsOf = (
+  { preferredLocale }: Consumer,
+  store: Store,
+  hasGiftCard = false,
+): Order['items'] => {
   const language = Math.max(LANGUAGES.indexOf(preferredLocale.slice(0, 2)), 0);
-  return (GOODS[store.categories[0]] ?? []).map(([quantity, ...names], index) => ({
+  const goods = [...(GOODS[store.categories[0]] ?? []), ...(hasGiftCard ? [GIFT_CARD] : [])];
+  return goods.map(([quantity, ...names], index) => ({
     id: index + 1,
     name: names[language],
     quantity,

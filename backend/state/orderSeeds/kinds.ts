@@ -88,7 +88,12 @@ export const KINDS = {
     isDeferred: true,
     fields: { isPreorder: true },
   },
-  promo: { daysAgo: 3, cents: 7350, shop: 'Glow Counter', fields: { promo: 1000, donation: 100 } },
+  promo: {
+    daysAgo: 3,
+    cents: 7350,
+    shop: 'Glow Counter',
+    fields: { promo: 1000, donation: 100, hasGiftCard: true },
+  },
   plain: { daysAgo: 2, cents: 12_000, shop: 'Fern & Thread' },
   singleUsePending: { daysAgo: 0, cents: 8995, shop: 'Ivory Lane', fields: SINGLE_USE },
 } satisfies Record<string, Seed>;

@@ -54,7 +54,10 @@ export const newOrder = (
   source: 'MERCHANT',
   paymentType: 'PBI',
   // A purchase by card tells us the amount and no more.
-  items: (fields.source ?? 'MERCHANT') === 'MERCHANT' ? itemsOf(consumer, store) : [],
+  items:
+    (fields.source ?? 'MERCHANT') === 'MERCHANT'
+      ? itemsOf(consumer, store, fields.hasGiftCard)
+      : [],
   payment: firstCardOf(consumer),
   isAutopayOff: false,
   isReturning: false,

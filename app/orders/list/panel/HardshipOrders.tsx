@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { amplitudeClient } from '../../../analytics/facade';
+import { useViewEvent } from '../../../analytics/useViewEvent';
 import { settings } from '../../../config/settings';
 import type { CountryCode } from '../../../constants/regions';
 import { getCountryCode } from '../../../consumer/selectors';
@@ -22,9 +22,7 @@ const getPortalLoginURL = (country: CountryCode) =>
 export const HardshipOrders = () => {
   const country = useAppSelector(getCountryCode);
 
-  useEffect(() => {
-    amplitudeClient.logEvent('Viewed - Hardship Payment - V2');
-  }, []);
+  useViewEvent('Viewed - Hardship Payment - V2');
 
   const openPortal = () => {
     amplitudeClient.logEvent('Clicked - Hardship Payment Schedule - V2');

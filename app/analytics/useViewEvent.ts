@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { amplitudeClient } from '../analytics/facade';
+import { amplitudeClient } from './facade';
 
-/** The screens of a return have no tracked names: each tells of its own opening. */
+/** Logs the event once, when the screen opens. */
 export const useViewEvent = (name: string) => {
   useEffect(() => {
     amplitudeClient.logEvent(name);
