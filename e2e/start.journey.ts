@@ -33,6 +33,8 @@ const start = (ports: Record<string, number>) => {
     env: {
       ...process.env,
       EXPO_OFFLINE: '1',
+      // Or the server downloads a debugger, offline or not.
+      EXPO_UNSTABLE_HEADLESS: '1',
       APP_PORT: `${ports.APP_PORT}`,
       BACKEND_PORT: `${ports.BACKEND_PORT}`,
     },
@@ -75,7 +77,7 @@ test(
     t.after(() => run.child.kill());
     while (!run.output.includes('is ready') && run.child.exitCode === null) await sleep(200);
     const address = run.output.match(/is ready: (\S+)/)?.[1];
-    assert.ok(address, run.output);
+    assert.ok(address && (await isServed(APP_PORT.port)), run.output);
 
     const browser = await launchBrowser();
     t.after(() => browser.close());

@@ -61,6 +61,13 @@ const answersOn = (port: number, host: string) =>
 const answers = async (port: number) =>
   (await answersOn(port, '127.0.0.1')) || answersOn(port, '::1');
 
+/** An open port says too little: Expo opens its own for a moment, long before it serves, to see if it is free. */
+const serves = (port: number) =>
+  fetch(`http://localhost:${port}/status`, { signal: AbortSignal.timeout(5000) }).then(
+    () => true,
+    () => false,
+  );
+
 const start = async ({ name, port, args }: (typeof SERVERS)[number]) => {
   const child = spawn(process.execPath, args, {
     stdio: ['ignore', 'inherit', 'inherit'],
@@ -72,7 +79,7 @@ const start = async ({ name, port, args }: (typeof SERVERS)[number]) => {
   child.on('exit', () => fail(`The ${name} has stopped: the lines above say why.`));
 
   const deadline = Date.now() + PATIENCE;
-  while (!(await answers(port))) {
+  while (!(await serves(port))) {
     if (Date.now() > deadline) fail(`The ${name} didn't start: the lines above say why.`);
     await sleep(200);
   }
