@@ -59,6 +59,7 @@ const logIn = async ({
   const server = fakeBackEnd({
     '/flags': Object.fromEntries(flags.map(name => [name, { enabled: true }])),
     '/v1/consumers': CONSUMER,
+    'consumers/card-configuration': [],
     ...answers,
   });
   const navigator = fakeNavigator();

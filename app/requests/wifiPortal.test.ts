@@ -42,3 +42,8 @@ test('plain text is a success, and so is a page from an outside service', async 
     asRecord('<html></html>'),
   );
 });
+
+test.each([{}, 'Welcome aboard'])('%j is no consumer record', async answer => {
+  fakeBackEnd({}, answer);
+  await expect(apiEndpoints.doFetchConsumerRequest('token')()).rejects.toThrow('no id');
+});
