@@ -98,6 +98,20 @@ test('without a current order, the returned one is loaded and shown, but not lef
   expect(getCurrentOrderId(app.getState())).toBeNull();
 });
 
+test('the result is that of the returned order, although another was opened meanwhile', async () => {
+  const app = await startApp('jordan');
+  const returned = seededOrderId(app.consumer, 'plain');
+  const other = seededOrderId(app.consumer, 'overdue');
+  await app.send(getOrderPaymentSchedules(returned));
+  const release = app.backEnd.hold(NOTIFY);
+  await app.send(notice(returned));
+  await app.send(getOrderPaymentSchedules(other));
+  release();
+  await app.settle();
+  expect(app.navigator.params()).toEqual({ orderId: returned });
+  expect(getCurrentOrderId(app.getState())).toBe(other);
+});
+
 test.each([
   [false, 'MERCHANT', ['Continue']],
   [true, 'MERCHANT', ['Returning by mail', 'Returning in-store']],

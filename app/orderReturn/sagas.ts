@@ -22,6 +22,8 @@ function* doFinaliseOrderReturn({
   returnDate,
   returnReason,
 }: Action<typeof FINALISE_ORDER_RETURN_REQUEST>): Saga {
+  // Read before the answer: a link may open another order meanwhile.
+  const orderId = (yield* select(getCurrentOrderId)) ?? orderReturnedId;
   yield* request({
     type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doFinaliseOrderReturn,
@@ -30,10 +32,9 @@ function* doFinaliseOrderReturn({
     failureType: FINALISE_ORDER_RETURN_FAILURE,
   });
   yield* put(listOwingPaymentSchedules());
-  const currentId = yield* select(getCurrentOrderId);
-  const orderId = currentId ?? orderReturnedId;
+  const isCurrent = String(yield* select(getCurrentOrderId)) === String(orderId);
   // An order that the consumer has left must not become the current one again: no screen would clear it.
-  yield* put({ ...getOrderPaymentSchedules(orderId), inBackground: !currentId });
+  yield* put({ ...getOrderPaymentSchedules(orderId), inBackground: !isCurrent });
   yield* put(navigateToOrderReturnResult(orderId));
 }
 
