@@ -8,16 +8,16 @@ type Row = [member: string, args: unknown[], request: string, body?: unknown];
  */
 export const testEndpoints = (
   endpoints: object,
-  { outer, base }: { outer: unknown[]; base: string },
+  { outer, base, answer = [42] }: { outer: unknown[]; base: string; answer?: object },
   rows: Row[],
 ) => {
   const cases = rows.map(([member, args, request, body]) => ({ member, args, request, body }));
   test.each(cases)('$member $args', async ({ member, args, request, body }) => {
-    const backEnd = answerEveryCall({ answer: 42 });
+    const backEnd = answerEveryCall(answer);
     const endpoint = (endpoints as Record<string, (...outer: unknown[]) => unknown>)[member];
     const call = endpoint(...outer) as (...args: unknown[]) => Promise<unknown>;
 
-    await expect(call(...args)).resolves.toEqual({ answer: 42 });
+    await expect(call(...args)).resolves.toEqual(answer);
 
     const sent = backEnd.lastCall();
     expect(sent.request).toBe(request.replace(' ', ` ${base}`));

@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 
 import { isAnalyticsEnabledForFeatureFlag, isFeatureFlagEnabled } from '../featureFlags/readFlags';
+import { ownEntry } from '../helpers/ownEntry';
 import { addProtocolIfNotPresent } from '../helpers/url';
 import type { RootState } from '../state/types';
 import { newestOrdersFirst } from './byDate';
@@ -65,7 +66,7 @@ export const getPaymentSummaryTotalOwed = createSelector(
 );
 
 export const getOrderItemById = (state: RootState, orderId: MaybeId): OrderRecord | undefined =>
-  orderId ? getOrderItems(state)[orderId] : undefined;
+  ownEntry(getOrderItems(state), orderId);
 
 export const getOrderIsLoading = (state: RootState, orderId: MaybeId) => {
   const order = getOrderItemById(state, orderId);
@@ -99,4 +100,4 @@ export const getOrderPaymentSchedulesState = (orderId: MaybeId) =>
   });
 
 export const getOrderDisputeDetailState = (orderId: MaybeId) => (state: RootState) =>
-  orderId ? getListOrderDisputeDetails(state)[orderId] : undefined;
+  ownEntry(getListOrderDisputeDetails(state), orderId);

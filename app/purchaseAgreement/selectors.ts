@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 
+import { ownEntry } from '../helpers/ownEntry';
 import type { RootState } from '../state/types';
 import { PurchaseAgreementStatus } from './enums';
 import type { PurchaseAgreementId, PurchaseAgreementRecord } from './types';
@@ -20,10 +21,8 @@ export const getPurchaseAgreementsErrorKey = (state: RootState) => state.purchas
 
 export const getPurchaseAgreementItemById =
   (id: PurchaseAgreementId) =>
-  (state: RootState): PurchaseAgreementRecord | undefined => {
-    const items = getPurchaseAgreementItems(state);
-    return Object.hasOwn(items, id) ? items[id] : undefined;
-  };
+  (state: RootState): PurchaseAgreementRecord | undefined =>
+    ownEntry(getPurchaseAgreementItems(state), id);
 
 export const getPurchaseAgreementIsLoading = (id: PurchaseAgreementId) => (state: RootState) => {
   const agreement = getPurchaseAgreementItemById(id)(state);

@@ -11,6 +11,9 @@ export interface PatchProjectInfoProps {
   projectPhotoUrl?: string;
 }
 
+/** A link's params lose such addresses, but "//host/x" is left, and would be fetched. */
+const isWholeAddress = (url = '') => /^https?:\/\//.test(url);
+
 export const PatchProjectInfo = ({
   projectId,
   projectName,
@@ -21,7 +24,7 @@ export const PatchProjectInfo = ({
     <CachedImage
       accessible={false}
       resizeMode="cover"
-      source={projectPhotoUrl ? { uri: projectPhotoUrl } : undefined}
+      source={isWholeAddress(projectPhotoUrl) ? { uri: projectPhotoUrl } : undefined}
       style={[s.w3, s.h3, s.br3, s.bg_gray96]}
     />
     <View style={[s.flx_i, s.mh3]}>

@@ -20,7 +20,7 @@ const navigators: Record<string, Route> = {
       import('../tabs/AppBottomTabs').then(file => file.AppBottomTabs),
     ),
     // The label of the tab on show: screens over the tabs name it in their back button.
-    mainOptions: ({ route }) => ({ title: (route.params as { title?: string })?.title }),
+    mainOptions: ({ route }) => ({ title: (route.params as { title?: string })?.title ?? '' }),
   },
   idCheckBiometricV2: {
     getComponent: lazyScreen(() =>

@@ -15,14 +15,14 @@ const ONE = 'GET purchase-agreements/*';
 
 type App = Awaited<ReturnType<typeof startApp>>;
 
-const open = async (app: App) => {
+const open = async (app: App, purchaseAgreementId = '351') => {
   const setParams = jest.fn();
   const navigation = { setParams } as unknown as ScreenProps['navigation'];
-  NavigationService.navigate('purchaseAgreementMain', { purchaseAgreementId: '351' });
+  NavigationService.navigate('purchaseAgreementMain', { purchaseAgreementId });
   await app.show(
     <PurchaseAgreementContainer
       navigation={navigation}
-      purchaseAgreementId="351"
+      purchaseAgreementId={purchaseAgreementId}
       backTitle="ORDER # 351"
     />,
   );
@@ -55,6 +55,12 @@ test.each<[string, (app: App) => unknown]>([
     1,
     'ordersManagement',
   ]);
+});
+
+test('leaves for the orders when its id can’t be asked for', async () => {
+  const app = await startApp('jordan');
+  await open(app, '..');
+  expect(app.navigator.current()).toBe('ordersManagement');
 });
 
 test.each([true, false])('a sign-out opens no orders (still loading: %s)', async isLoading => {

@@ -24,11 +24,12 @@ export const useAgreementCheck = (id: PurchaseAgreementId, hasDetails: boolean) 
     if (stage.current === 'new') {
       stage.current = 'asked';
       dispatch(fetchPurchaseAgreement(id));
-      return;
+      // An id that can't stand in a path has failed already.
+      if (getIsOnItsWay(store.getState())) return;
     }
     stage.current = 'over';
     // A sign-out empties the slice while the screen is still drawn.
-    if (state.purchaseAgreement.currentPurchaseAgreementId === null) return;
+    if (store.getState().purchaseAgreement.currentPurchaseAgreementId === null) return;
     NavigationService.popToTop();
     NavigationService.navigate('ordersManagement');
   }, [dispatch, store, id, hasDetails, isOnItsWay]);

@@ -9,7 +9,7 @@ import type {
 import { settings } from '../../config/settings';
 import { REDIRECT_URI } from '../../constants/bankAccounts';
 import { path } from '../urlParts';
-import { core, del, get, post, put } from './call';
+import { core, del, get, holding, post, put } from './call';
 import type { Id } from './call';
 
 /** Where the bank's log-in returns to: the app itself on Android, a page elsewhere. */
@@ -25,24 +25,43 @@ export const bankAccountEndpoints = {
     post<LinkTokenAnswer>(
       'consumers/bank-accounts/create-link-token',
       returnAddress(androidPackageName),
+      holding('plaidLinkToken'),
     ),
   ),
   doGetPlaidUpdateToken: core((achBankAccountId: Id, androidPackageName?: string) =>
-    post<LinkTokenAnswer>('consumers/bank-accounts/create-update-token', {
-      achBankAccountId,
-      ...returnAddress(androidPackageName),
-    }),
+    post<LinkTokenAnswer>(
+      'consumers/bank-accounts/create-update-token',
+      {
+        achBankAccountId,
+        ...returnAddress(androidPackageName),
+      },
+      holding('plaidLinkToken'),
+    ),
   ),
   doGetBankAccounts: core((publicToken: string) =>
-    post<FoundAccountsAnswer>('consumers/bank-accounts/add-public-token', { publicToken }),
+    post<FoundAccountsAnswer>(
+      'consumers/bank-accounts/add-public-token',
+      { publicToken },
+      holding('accounts'),
+    ),
   ),
   doSaveBankAccount: core((fingerprint: string) =>
-    post<SaveAccountAnswer>('consumers/bank-accounts/link-account', { fingerprint }),
+    post<SaveAccountAnswer>(
+      'consumers/bank-accounts/link-account',
+      { fingerprint },
+      holding('account'),
+    ),
   ),
   doValidateRelinkBankAccount: core((achBankAccountId: Id) =>
-    post<SavedAccountsAnswer>('consumers/bank-accounts/validate', { achBankAccountId }),
+    post<SavedAccountsAnswer>(
+      'consumers/bank-accounts/validate',
+      { achBankAccountId },
+      holding('accounts'),
+    ),
   ),
-  doGetBankAccountsSaved: core(() => get<SavedAccountsAnswer>('consumers/bank-accounts')),
+  doGetBankAccountsSaved: core(() =>
+    get<SavedAccountsAnswer>('consumers/bank-accounts', holding('accounts')),
+  ),
   doUpdatePreferredBank: core((bankAccountId: Id) =>
     put<BankAccountRecord>(path`consumers/bank-accounts/${bankAccountId}/preferred`),
   ),

@@ -31,6 +31,23 @@ export const get = <Answer = unknown>(url: string, extra?: Extra): Call<Answer> 
   ...extra,
 });
 
+/** An answer of another shape is a failure: once stored, it would break every screen that reads it. */
+const expecting = (hasShape: (answer: unknown) => boolean): Extra => ({
+  readAnswer: async response => {
+    const answer = await handleResponse(response);
+    return hasShape(answer) ? answer : Promise.reject({ error: response.status, json: {} });
+  },
+});
+
+/** For an answer that is of no use without this field. */
+export const holding = (field: string) => expecting(answer => Boolean(Object(answer)[field]));
+
+export const getList = <Answer extends unknown[] | null>(url: string) =>
+  get<Answer>(
+    url,
+    expecting(answer => answer === null || Array.isArray(answer)),
+  );
+
 export const post = <Answer = unknown>(
   url: string,
   body?: unknown,

@@ -14,7 +14,7 @@ import { LOCAL_RINDALE_ENDPOINT, buildRindaleUrl, endpointBaseRindale } from '..
 import type { ShieldHeaders } from '../shieldHelper';
 import { isMarkup, readText } from '../transport';
 import { path } from '../urlParts';
-import { core, del, get, post, put, send } from './call';
+import { core, del, get, getList, post, put, send } from './call';
 import type { Id } from './call';
 
 /** Wallet tokens of the service's own card and of prepaid cards can't pay. */
@@ -35,14 +35,14 @@ const readExchange = async (response: Response): Promise<unknown> => {
 
 /** Payment cards and the two wallet-style methods. */
 export const cardEndpoints = {
-  doListCardsRequest: core(() => get<CardRecord[]>('consumers/cards')),
+  doListCardsRequest: core(() => getList<CardRecord[]>('consumers/cards')),
   doGetPreferredCard: core(() => get<CardRecord>('consumers/cards/preferred')),
   doUpdatePreferredCard: core((cardToken: string) =>
     post<CardRecord>(path`consumers/cards/${cardToken}/preferred`),
   ),
   doDeleteCard: core((cardToken: string) => del(path`consumers/cards/${cardToken}`)),
   doFetchCardConfiguration: core(() =>
-    get<CardConfigurationEntry[]>('consumers/card-configuration'),
+    getList<CardConfigurationEntry[]>('consumers/card-configuration'),
   ),
 
   doStartSchemeCardAddition: core(() => post<CardAdditionStart>('consumers/cards/start')),

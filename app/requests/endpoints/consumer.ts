@@ -15,7 +15,7 @@ import { handleResponse } from '../road';
 import { buildRindaleUrl } from '../servers';
 import type { ShieldHeaders } from '../shieldHelper';
 import { path } from '../urlParts';
-import { core, del, get, post, put, send } from './call';
+import { core, del, get, getList, post, put, send } from './call';
 import type { Id } from './call';
 
 const verificationStepPaths: Partial<Record<string, [change: string, step: string]>> = {
@@ -73,7 +73,7 @@ export const consumerEndpoints = {
     put('consumers/profile/address', address),
   ),
   doFetchConsumerDeliveryAddressRequest: core(() =>
-    get<DeliveryAddress[]>('consumers/shipping-addresses'),
+    getList<DeliveryAddress[]>('consumers/shipping-addresses'),
   ),
   doCreateConsumerDeliveryAddressRequest: core((address: object) =>
     post('consumers/shipping-addresses', address),
@@ -114,12 +114,12 @@ export const consumerEndpoints = {
     (analyticsAllowed: boolean, strictlyNecessaryAllowed: boolean) =>
       post('consumers/data-analytics', { analyticsAllowed, strictlyNecessaryAllowed }),
   ),
-  doFetchConsumerSessionsRequest: core(() => get<ConsumerSession[]>('consumers/sessions')),
+  doFetchConsumerSessionsRequest: core(() => getList<ConsumerSession[]>('consumers/sessions')),
   doDeleteConsumerSessionRequest: core((sessionType: string, sessionId: Id) =>
     del(path`consumers/sessions/${sessionType}/${sessionId}`),
   ),
   doGetConsumerTagsWithData: core((includeData: boolean = true) =>
-    get<ConsumerTag[]>(includeData ? 'consumers/tags?includeData=true' : 'consumers/tags'),
+    getList<ConsumerTag[]>(includeData ? 'consumers/tags?includeData=true' : 'consumers/tags'),
   ),
   doCreateConsumerTag: core((tag: ConsumerTagPayload) => post('consumers/tags', tag)),
   doUpdateConsumerTag: core((tag: ConsumerTagPayload) => put('consumers/tags', tag)),

@@ -3,7 +3,7 @@ import type { DisputeAnswer, PpaDoc, RenderedPpa } from '../../orders/answers';
 import type { PurchaseAgreementAnswer, PurchaseAgreementList } from '../../purchaseAgreement/types';
 import type { AgreementOrder, BillingAgreementRecord } from '../../recurringPayments/types';
 import { path } from '../urlParts';
-import { core, del, get, post, put, sendToCore } from './call';
+import { core, del, get, getList, post, put, sendToCore } from './call';
 import type { Id } from './call';
 
 interface OrderReturn {
@@ -56,7 +56,9 @@ export const disputeEndpoints = {
   ),
 
   doGetBillingAgreementsRequest: core((offset?: number, limit?: number) =>
-    get<BillingAgreementRecord[] | null>(`consumers/billing-agreements${pageQuery(offset, limit)}`),
+    getList<BillingAgreementRecord[] | null>(
+      `consumers/billing-agreements${pageQuery(offset, limit)}`,
+    ),
   ),
   doGetBillingAgreementByIdRequest: core((agreementId: Id) =>
     get<BillingAgreementRecord | null>(path`consumers/billing-agreements/${agreementId}`),
@@ -65,7 +67,7 @@ export const disputeEndpoints = {
     del<BillingAgreementRecord | null>(path`consumers/billing-agreements/${agreementId}`),
   ),
   doGetOrdersForBillingAgreementRequest: core((agreementId: Id, offset?: number, limit?: number) =>
-    get<AgreementOrder[] | null>(
+    getList<AgreementOrder[] | null>(
       path`consumers/billing-agreements/${agreementId}/orders` + pageQuery(offset, limit),
     ),
   ),

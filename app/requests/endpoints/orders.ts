@@ -8,13 +8,13 @@ import type {
 } from '../../orders/answers';
 import type { RefundCandidateOrder, OrphanedRefundItem } from '../../refunds/types';
 import { path, toQuery } from '../urlParts';
-import { core, get, post } from './call';
+import { core, get, getList, post } from './call';
 import type { Id } from './call';
 
 /** Orders, their payment schedules and methods, refunds and help-desk tickets. */
 export const orderEndpoints = {
   doListOrdersRequest: core((lastOrderId?: Id | null, orderState: string = 'ALL') =>
-    get<OrderAnswer[]>(
+    getList<OrderAnswer[]>(
       `consumers/orders?${toQuery([
         ['orderState', orderState],
         ...(lastOrderId ? [['lastOrderId', lastOrderId] as const] : []),
@@ -52,9 +52,11 @@ export const orderEndpoints = {
   doOrderRefundAdviceRequest: core((orderId: Id) =>
     post(path`consumers/orders/${orderId}/refund-advice`),
   ),
-  doGetOrphanedRefundsRequest: core(() => get<OrphanedRefundItem[]>('consumers/orphan-refunds')),
+  doGetOrphanedRefundsRequest: core(() =>
+    getList<OrphanedRefundItem[]>('consumers/orphan-refunds'),
+  ),
   doGetOrphanedOrdersRequest: core(({ refundId }: { refundId: Id }) =>
-    get<RefundCandidateOrder[]>(path`consumers/orphan-refunds/${refundId}/orders`),
+    getList<RefundCandidateOrder[]>(path`consumers/orphan-refunds/${refundId}/orders`),
   ),
   doFinaliseOrphanedOrdersRequest: core(
     ({ orderTransactionId, orphanRefundId }: { orderTransactionId: Id; orphanRefundId: Id }) =>
