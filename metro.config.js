@@ -1,6 +1,8 @@
 const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { isLeftOut } = require('./scripts/metro/leftOut');
+
 const config = getDefaultConfig(__dirname);
 
 // A module runs when something of it is first used: the start runs only what the first screen needs.
@@ -8,11 +10,11 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// Of all that this file of the navigator would load in a browser it takes one member, which it can do without.
+// Export with `--clear` after a change of this file: the cache doesn't notice one.
+config.transformerPath = require.resolve('./scripts/metro/transformer');
+
 config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' &&
-  name.endsWith('/InteractionManager') &&
-  context.originModulePath.includes('@react-navigation/stack')
+  isLeftOut(context.originModulePath, name, platform)
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 

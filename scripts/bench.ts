@@ -4,29 +4,12 @@ import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { openWorld, type World } from '../e2e/support/world';
-import { measureFirstLoad } from './bench/firstLoad';
+import { holdFirstLoad } from './bench/firstLoad';
 import { exportOneTextPage } from './bench/oneTextPage';
+import { hold, print } from './bench/report';
 import { LISTS, measureScrolling } from './bench/scrolling';
 import { measureStarts } from './bench/starts';
 import { measureStoreAction } from './bench/storeAction';
-
-const DECIMALS = { KB: 0, MB: 1, ms: 0, µs: 0, times: 2 };
-
-const print = (mark: string, measure: string, value: string, rest = '') =>
-  console.log(`${mark} ${measure.padEnd(52)} ${value.padStart(11)}   ${rest}`.trimEnd());
-
-const hold = (
-  measure: string,
-  value: number,
-  bar: number,
-  unit: keyof typeof DECIMALS,
-  note = '',
-) => {
-  const figure = value.toFixed(DECIMALS[unit]);
-  const isKept = Number(figure) <= bar;
-  if (!isKept) process.exitCode = 1;
-  print(isKept ? '✓' : '✗', measure, `${figure} ${unit}`, `at most ${bar}`.padEnd(15) + note);
-};
 
 const exportApp = (platform: string) => {
   const folder = `dist/${platform}`;
@@ -52,9 +35,7 @@ const inWorld = async <Result>(folder: string, run: (world: World) => Promise<Re
 };
 
 const benchBrowser = async (app: World) => {
-  const { loaded, run } = await measureFirstLoad(app);
-  hold('First-load script, gzip', loaded, 650, 'KB');
-  hold('Code run before the first screen', run, 2000, 'KB');
+  await holdFirstLoad(app);
 
   const { oneText, first, signedIn, tab, form } = await inWorld(exportOneTextPage(), page =>
     measureStarts(app, page),

@@ -1,4 +1,4 @@
-import { I18n as Translator } from 'i18n-js';
+import { I18n as Translator, useMakePlural as toPluralizer } from 'i18n-js';
 import type { MissingTranslationStrategy } from 'i18n-js';
 
 import { recordError } from '../../platform/crashLog';
@@ -61,15 +61,30 @@ const reportMissingText: MissingTranslationStrategy = (i18n, id, options) => {
   return error.message;
 };
 
+/** One rule serves every table. A form for zero is taken where a text has one. */
+const pluralizer = (count: number | string) => (Number(count) === 1 ? 'one' : 'other');
+
 const createI18n = () => {
   const i18n = new I18nWrapper({}, { placeholder: /\{\{(.*?)\}\}/gm });
   for (const [code, chain] of Object.entries(FALLBACK_CHAINS)) i18n.locales.register(code, chain);
+  i18n.pluralization.register('default', toPluralizer({ pluralizer }));
   i18n.missingTranslation.register('messageWithAnalytics', reportMissingText);
   i18n.missingBehavior = 'messageWithAnalytics';
   return i18n;
 };
 
-export const I18n = createI18n();
+/** The bundles leave out the library's own formats of numbers and dates (scripts/metro/leftOut.js). */
+type LeftOut =
+  | `numberTo${string}`
+  | 'formatNumber'
+  | 'l'
+  | 'localize'
+  | 'strftime'
+  | 'toTime'
+  | 'toSentence'
+  | `${string}InWords`;
+
+export const I18n: Omit<I18nWrapper, LeftOut> = createI18n();
 
 /** The text of an id in the current locale. */
 export const t = (id: string, values?: TextValues) => I18n.translate(id, values);

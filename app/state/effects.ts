@@ -13,6 +13,13 @@ type Result<Value> = Value extends Saga<infer Returned> ? Returned : Awaited<Val
 type Results<Steps> = { -readonly [Key in keyof Steps]: Result<Steps[Key]> };
 type Pattern<Type> = Type | readonly Type[];
 
+/** Every watcher is asked about every action, and the library walks a list of types slowly. */
+const matching = (types: Pattern<string>) => {
+  if (typeof types === 'string') return types;
+  const wanted = new Set(types);
+  return ({ type }: { type: string }) => wanted.has(type);
+};
+
 /** Runs an effect that has no typed form here. */
 export function* step<Value = void>(effect: effects.Effect): Saga<Value> {
   return (yield effect) as Value;
@@ -45,7 +52,7 @@ export const cancelled = () => step<boolean>(effects.cancelled());
 export const put = (action: AppAction) => step(effects.put(action));
 
 export const take = <Type extends ActionType>(types: Pattern<Type>) =>
-  step<Action<Type>>(effects.take(types as Type | Type[]));
+  step<Action<Type>>(effects.take(matching(types)));
 
 /** Waits for the state to hold this. */
 export function* until(holds: (state: RootState) => boolean): Saga {
@@ -54,9 +61,7 @@ export function* until(holds: (state: RootState) => boolean): Saga {
 
 /** Keeps every action of these types from now on, for a flow that handles them one after another. */
 export const queueOf = <Type extends ActionType>(types: Pattern<Type>) =>
-  step<TakeableChannel<Action<Type>>>(
-    effects.actionChannel(types as Type | Type[], buffers.expanding()),
-  );
+  step<TakeableChannel<Action<Type>>>(effects.actionChannel(matching(types), buffers.expanding()));
 
 export const takeFrom = <Value>(channel: TakeableChannel<Value>) =>
   step<Value>(effects.take(channel));
@@ -76,7 +81,7 @@ const watcher =
     types: Pattern<Type>,
     worker: (action: NoInfer<Action<Type>>) => Saga<unknown> | void,
   ) =>
-    step<Task>(watch(types as Type | Type[], guard(worker)));
+    step<Task>(watch(matching(types), guard(worker)));
 
 export const takeEvery = watcher(effects.takeEvery);
 export const takeLatest = watcher(effects.takeLatest);

@@ -1,5 +1,3 @@
-import { md5 } from 'js-md5';
-
 import { setCookie } from '../../platform/cookies';
 import { recordError } from '../../platform/crashLog';
 import { getFirstInstallTime, getUniqueId } from '../config/deviceFacts';
@@ -13,7 +11,7 @@ const ATTRIBUTES = '; Path=/; Max-Age=86400000; SameSite=None; Secure';
 
 /** By this cookie the checkout recognises a device that runs the app. */
 export const writeDeviceIdentityCookie = async () => {
-  const reported = await getFirstInstallTime();
+  const [reported, { md5 }] = await Promise.all([getFirstInstallTime(), import('js-md5')]);
   const installTime = reported > 0 ? reported : FALLBACK_INSTALL_TIME;
   const uniqueId = getUniqueId();
   const digest = md5(`${installTime}${uniqueId}${settings.deviceProofText}`).toUpperCase();

@@ -2,6 +2,7 @@ import { gzipSync } from 'node:zlib';
 
 import type { World } from '../../e2e/support/world';
 import { FIRST_CONTROL } from './marks';
+import { hold } from './report';
 import { watchDrawing } from './timing';
 
 /** In the page: adds up the length of each module that runs, until the first screen is drawn. */
@@ -19,8 +20,9 @@ const COUNT_MODULES = `{
 }`;
 
 /** Kilobytes of script that a first start loads, gzipped, and that it runs before its first screen. */
-export const measureFirstLoad = async (world: World) => {
-  const { page } = await world.openPhone({}, { open: false });
+const measureFirstLoad = async (world: World) => {
+  const phone = await world.openPhone({}, { open: false });
+  const { page } = phone;
   await watchDrawing(page);
   await page.addInitScript(COUNT_MODULES);
   const scripts: Promise<Buffer>[] = [];
@@ -29,10 +31,18 @@ export const measureFirstLoad = async (world: World) => {
   });
   await page.goto(world.address, { waitUntil: 'networkidle' });
   await page.locator(FIRST_CONTROL).waitFor();
+  // What the first screen fetches ahead counts too.
+  await phone.settle();
 
   const run = await page.evaluate<number>('lengthRun');
   if (run === 0) throw new Error('No module was seen to run');
   const sizes = (await Promise.all(scripts)).map(body => gzipSync(body, { level: 9 }).length);
   await world.closePhones();
   return { loaded: sizes.reduce((sum, size) => sum + size, 0) / 1024, run: run / 1024 };
+};
+
+export const holdFirstLoad = async (world: World) => {
+  const { loaded, run } = await measureFirstLoad(world);
+  hold('First-load script, gzip', loaded, 650, 'KB');
+  hold('Code run before the first screen', run, 2000, 'KB');
 };

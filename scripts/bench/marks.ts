@@ -4,5 +4,8 @@ export const FIRST_CONTROL = '[aria-label="existing account"]';
 export const LOGIN_FORM = 'input[type=password]';
 export const SHOP_FEED = '[data-testid=shopFeed], [data-testid=unbuiltScreen]';
 
+/** The card then shimmers for a time of its own, however quick its figures are. */
+const ACCOUNT = 'body:has([data-testid=limitValue]) [data-testid=ordersCard]';
+
 /** By the tab's label. The app starts on the last one. */
-export const TAB_CONTENTS = { 'My Lumora': '[data-testid=limitValue]', Shop: SHOP_FEED };
+export const TAB_CONTENTS = { 'My Lumora': ACCOUNT, Shop: SHOP_FEED };

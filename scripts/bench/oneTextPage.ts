@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { copyFileSync, mkdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { copyFileSync, cpSync, mkdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
 const FOLDER = resolve('dist/one-text');
@@ -13,6 +13,7 @@ export const exportOneTextPage = () => {
   }
   copyFileSync('scripts/bench/page/index.web.tsx', join(FOLDER, 'index.web.tsx'));
   writeFileSync(join(FOLDER, 'package.json'), '{"name":"one-text","private":true,"main":"index"}');
+  cpSync('scripts/metro', join(FOLDER, 'scripts/metro'), { recursive: true });
   symlinkSync(resolve('node_modules'), join(FOLDER, 'node_modules'));
   execFileSync(resolve('node_modules/.bin/expo'), ['export', '--platform', 'web'], {
     cwd: FOLDER,

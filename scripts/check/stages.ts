@@ -72,5 +72,6 @@ export const stages = {
       bundle('Android bundle', 'android'),
     ],
   },
+  size: { checks: [{ name: 'size of the first load', command: 'tsx scripts/check/firstLoad.ts' }] },
   journeys: { checks: [...journeyFiles, ...tableShares], lanes: JOURNEY_LANES },
 } satisfies Record<string, Stage>;

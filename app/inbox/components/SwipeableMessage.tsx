@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { amplitudeClient } from '../../analytics/facade';
 import { getShowPriceDropNotification } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';
@@ -11,7 +13,11 @@ import type { InboxMessage } from '../types';
 import { MessageRow } from './MessageRow';
 
 /** A swipe deletes the message. Notices about orders and the account stay. */
-export const SwipeableMessage = ({ message }: { message: InboxMessage }) => {
+export const SwipeableMessage = memo(function SwipeableMessage({
+  message,
+}: {
+  message: InboxMessage;
+}) {
   const dispatch = useAppDispatch();
   const showPriceDrops = useAppSelector(getShowPriceDropNotification);
   const { id, messageTemplate, extraAttributes, type } = message;
@@ -37,4 +43,4 @@ export const SwipeableMessage = ({ message }: { message: InboxMessage }) => {
       buttonOnPress={remove}
     />
   );
-};
+});

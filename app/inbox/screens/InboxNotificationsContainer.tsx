@@ -13,6 +13,8 @@ import { getIsInboxFetching, getVisibleInboxMessages } from '../selectors';
 import type { InboxMessage } from '../types';
 import { useInboxPages } from '../useInboxPages';
 
+const renderItem = ({ item }: { item: InboxMessage }) => <SwipeableMessage message={item} />;
+
 const Inbox = () => {
   const list = useRef<FlatList<InboxMessage>>(null);
   const messages = useAppSelector(getVisibleInboxMessages);
@@ -33,7 +35,10 @@ const Inbox = () => {
       testID="inboxList"
       data={messages}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <SwipeableMessage message={item} />}
+      renderItem={renderItem}
+      maxToRenderPerBatch={1}
+      updateCellsBatchingPeriod={16}
+      windowSize={5}
       ListHeaderComponent={
         <LMTitleText I18nId="consumer.profileTab.notifications" style={[s.ph3, s.pb3]} />
       }

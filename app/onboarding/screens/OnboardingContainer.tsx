@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
-  type FlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ScrollView,
   useWindowDimensions,
   View,
 } from 'react-native';
@@ -47,6 +47,8 @@ export const OnboardingContainer = () => {
   const { width } = useWindowDimensions();
   const hasNoFavourites = useAppSelector(getHideFavoritesIconEnabled);
   const pages = hasNoFavourites ? pagesWithoutFavourites : allPages;
+  // The first page is on show before the others are drawn.
+  const drawnPages = useDeferredValue(pages, pages.slice(0, 1));
   const [activePage, setActivePage] = useState(0);
   const [scrollX] = useState(() => new Animated.Value(0));
   const [followScroll] = useState(() =>
@@ -55,7 +57,7 @@ export const OnboardingContainer = () => {
       listener: (event: ScrollEvent) => setActivePage(getPage(event)),
     }),
   );
-  const pager = useRef<FlatList>(null);
+  const pager = useRef<ScrollView>(null);
   const [pageHeight, setPageHeight] = useState<number>();
   const pressLogo = useDeviceInfoAlert();
   const isGuest = useAppSelector(getIsGuest);
@@ -82,28 +84,22 @@ export const OnboardingContainer = () => {
           // A guest's back button stands at the left.
           style={[isGuest ? s.asc : s.ml3, s.mt3, isLargePhone ? s.mb4 : s.mb3, { width: 125 }]}
         />
-        <Animated.FlatList
-          ref={(list: FlatList | null) => {
-            pager.current = list;
-          }}
+        <Animated.ScrollView
+          ref={pager}
           testID="onboardingPager"
-          data={pages}
-          keyExtractor={({ name }) => name}
-          renderItem={({ item: { Page } }) => (
-            <Page style={[s.ph3, { width, height: pageHeight }]} />
-          )}
-          getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
-          extraData={pageHeight}
           onLayout={event => setPageHeight(event.nativeEvent.layout.height)}
           horizontal
           pagingEnabled
-          initialNumToRender={1}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={30}
           onScroll={followScroll}
           onMomentumScrollEnd={logPage}
           style={s.flx_i}
-        />
+        >
+          {drawnPages.map(({ name, Page }) => (
+            <Page key={name} style={[s.ph3, { width, height: pageHeight }]} />
+          ))}
+        </Animated.ScrollView>
         <View style={[s.aic, s.pv3]}>
           <LMPageIndicator
             totalPages={pages.length}
@@ -115,7 +111,7 @@ export const OnboardingContainer = () => {
       </SafeAreaView>
       <CarouselPanel
         showsEligibility={activePage === 0 || pages[activePage] === createAccount}
-        onLeave={() => pager.current?.scrollToOffset({ offset: 0, animated: false })}
+        onLeave={() => pager.current?.scrollTo({ x: 0, animated: false })}
       />
     </View>
   );

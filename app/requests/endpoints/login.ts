@@ -9,7 +9,6 @@ import { getUniqueId } from '../../config/deviceFacts';
 import type { CountryCode, Region } from '../../constants/regions';
 import type { ChallengeAnswers, CodeCheckAnswer, SendBy } from '../../passwordReset/types';
 import type { SMSStatusAnswer } from '../../smsAvailability/types';
-import { rindaleClient } from '../kestro/clients/rindaleClient';
 import { withLegacyErrors } from '../kestro/withLegacyErrors';
 import { buildPortalApiUrl, buildRindaleUrl2 } from '../servers';
 import type { ShieldHeaders } from '../shieldHelper';
@@ -225,15 +224,17 @@ export const loginEndpoints = {
     preferredLocale?: string,
   ) =>
     withLegacyErrors(
-      rindaleClient.registrations({
-        countryCode,
-        notificationToken,
-        mobile,
-        password,
-        email,
-        deviceId: getUniqueId(),
-        preferredLocale,
-      }),
+      import('../kestro/clients/rindaleClient').then(({ rindaleClient }) =>
+        rindaleClient.registrations({
+          countryCode,
+          notificationToken,
+          mobile,
+          password,
+          email,
+          deviceId: getUniqueId(),
+          preferredLocale,
+        }),
+      ),
     ),
 
   doVerifyRequest: (registrationId: Id, code: string, region?: MaybeRegion) =>

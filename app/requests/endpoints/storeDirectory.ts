@@ -4,13 +4,8 @@ import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../constants/locales';
 import { LUMORA_REGIONS } from '../../constants/regions';
 import type { CountryCode } from '../../constants/regions';
 import type { MerchantStore } from '../../orders/answers';
+import { SHOP_PROXY_AUTHORIZED_REQUEST } from '../actionTypes';
 import { getCurrentLocale } from '../context';
-import {
-  SHOP_PROXY_AUTHORIZED_REQUEST,
-  mobileShopServiceAuthProxyClient,
-  mobileShopServiceProxyClient,
-} from '../kestro/clients/shopServiceClients';
-import { storeDirectoryClient } from '../kestro/clients/storeDirectoryClient';
 import { withLegacyErrors } from '../kestro/withLegacyErrors';
 import { PLAIN_JSON_GET_CONFIG } from '../road';
 import { buildMobileShopServiceUrl } from '../servers';
@@ -247,12 +242,18 @@ export const storeDirectoryEndpoints = {
     type: string;
   }) =>
     withLegacyErrors(
-      type === SHOP_PROXY_AUTHORIZED_REQUEST
-        ? mobileShopServiceAuthProxyClient.getPersonalizedFeed({ offset, pageSize })
-        : mobileShopServiceProxyClient.getFeed({ offset, pageSize }),
+      import('../kestro/clients/shopServiceClients').then(clients =>
+        type === SHOP_PROXY_AUTHORIZED_REQUEST
+          ? clients.mobileShopServiceAuthProxyClient.getPersonalizedFeed({ offset, pageSize })
+          : clients.mobileShopServiceProxyClient.getFeed({ offset, pageSize }),
+      ),
     ),
   doFetchRecommendedProductCollection: () =>
-    withLegacyErrors(storeDirectoryClient.getRecommendedCollections({ include: ['top_products'] })),
+    withLegacyErrors(
+      import('../kestro/clients/storeDirectoryClient').then(({ storeDirectoryClient }) =>
+        storeDirectoryClient.getRecommendedCollections({ include: ['top_products'] }),
+      ),
+    ),
   deFetchStorefrontsIdList: () => send(get(`${settings.storefrontManagerHost}storefronts`)),
   doFetchStorefrontFromStorefrontMangerById: (storeId: Id) =>
     send(get(settings.storefrontManagerHost + path`stores/${storeId}/storefront`)),

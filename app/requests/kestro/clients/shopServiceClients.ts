@@ -9,10 +9,6 @@ import { createFetch } from '../createFetch';
 import { kestroDebug } from '../debugMode';
 import { bearerAuthHeader, ghostCardHeaders, lumoraHeaders, timeout, url } from '../middlewares';
 
-/** Tells the feed endpoint whose feed to fetch. These types never reach the store. */
-export const SHOP_PROXY_REQUEST = 'SHOP_PROXY_REQUEST';
-export const SHOP_PROXY_AUTHORIZED_REQUEST = 'SHOP_PROXY_AUTHORIZED_REQUEST';
-
 export const routes = { getFeed, getPersonalizedFeed };
 
 const buildFeedUrl = (path: string, region: Region | null) => {

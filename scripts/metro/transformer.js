@@ -1,0 +1,35 @@
+const { unstable_transformerPath } = require('expo/metro-config');
+
+const expo = require(unstable_transformerPath);
+
+/**
+ * Expo wraps each export in a getter, in case it changes or is imported in a circle. Our files stand in no circle:
+ * plain exports are a quarter shorter, and quicker to read on an engine without a JIT.
+ */
+const hasPlainExports = (file, source) =>
+  !file.includes('node_modules') && !/^export (let|var) /m.test(source.toString());
+
+const LETTERS = 'etnrioasuclfdphmgvybwxk';
+const nthName = n => LETTERS[n % LETTERS.length] + (Math.floor(n / LETTERS.length) || '');
+
+/** The minifier would choose names anew for each module. The same ones throughout zip better. */
+const withSameNames = ({ minifierConfig, ...config }) => ({
+  ...config,
+  unstable_disableNormalizePseudoGlobals: true,
+  minifierConfig: {
+    ...minifierConfig,
+    mangle: { ...minifierConfig.mangle, nth_identifier: { get: nthName } },
+    output: { ...minifierConfig.output, quote_style: 0 },
+  },
+});
+
+const transform = (config, root, file, source, options) => {
+  const liveBindings = hasPlainExports(file, source) ? 'false' : undefined;
+  const customTransformOptions = { ...options.customTransformOptions, liveBindings };
+  return expo.transform(withSameNames(config), root, file, source, {
+    ...options,
+    customTransformOptions,
+  });
+};
+
+module.exports = { ...expo, transform };
