@@ -1,7 +1,8 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 
+import { isOpenToLinks } from '../app/links/openToLinks';
 import { NavigationService } from '../app/navigation/NavigationService';
-import { isUnbuilt } from '../app/navigation/routeTable';
+import { findRoute, isUnbuilt } from '../app/navigation/routeTable';
 import { routes } from '../app/navigators/routes';
 import type { RouteControls } from './routeControls';
 
@@ -37,6 +38,8 @@ const controls: RouteControls = {
     if (home) NavigationService.reset(home);
   },
   builtRoutes: () => Object.keys(routes).filter(name => !isUnbuilt(name)),
+  linkableRoutes: () =>
+    controls.builtRoutes().filter(name => findRoute(name)?.mainOptions && isOpenToLinks(name)),
 };
 
 /** Lets a script in the page open any screen: `openRoute('launch/login')`. The address bar opens none. */

@@ -10,4 +10,6 @@ export interface RouteControls {
   goHome(): void;
   /** The routes that have a screen of their own. */
   builtRoutes(): string[];
+  /** Those of them that anybody's link can open over the tabs. */
+  linkableRoutes(): string[];
 }

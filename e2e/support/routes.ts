@@ -10,6 +10,9 @@ export const shownRoutes = ({ page }: Phone) =>
 export const builtRoutes = ({ page }: Phone) =>
   page.evaluate(() => (window as ShellWindow).builtRoutes());
 
+export const linkableRoutes = ({ page }: Phone) =>
+  page.evaluate(() => (window as ShellWindow).linkableRoutes());
+
 /** `launch/login` gives `login`. */
 export const routeName = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
