@@ -37,9 +37,9 @@ const startPayment = async (session: Session, cardNumber: string) => {
   const next = (await schedulesOf(session, order)).find(
     ({ summary }) => Number(summary.owed.amount) > 0,
   )!;
-  const { url, traceId } = (await apiEndpoints.doInitOrderCardPaymentRequest(...outer(session))(
+  const { url, traceId } = await apiEndpoints.doInitOrderCardPaymentRequest(...outer(session))(
     next.id,
-  )) as { url: string; traceId: string };
+  );
   const card = { ...NEW_CARD, cardNumber };
   const tokenised = await apiEndpoints.doTokenizeCardRequest(url, traceId, card);
   const confirm = () =>

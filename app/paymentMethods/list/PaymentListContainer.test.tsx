@@ -57,6 +57,19 @@ test.each([true, false])(
   },
 );
 
+test('a press before the cards are known does not skip the choice of a bank account', async () => {
+  const app = await startApp('jordan');
+  const release = app.backEnd.hold('GET consumers/cards');
+  await app.show(<PaymentListContainer />);
+  fireEvent.press(row(/Add payment method/));
+  expect(app.navigator.stack()).not.toContain('addCard');
+
+  release();
+  await app.settle();
+  fireEvent.press(row(/Add payment method/));
+  expect(app.navigator.current()).toBe('selectPaymentMethodBottomSheet');
+});
+
 test('wallet pay alone is a payment method', async () => {
   const app = await startApp('first');
   await app.show(<PaymentListContainer />);

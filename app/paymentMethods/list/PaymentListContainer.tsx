@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { amplitudeClient } from '../../analytics/facade';
 import { getBankAccountsSaved, getHasUnlinkedAccount } from '../../bankAccounts/selectors';
 import { navigateToPaymentMethod } from '../../cards/paymentNavigation/actions';
-import { getCards, getErrorMessage, getIsPosting } from '../../cards/selectors';
+import { getCards, getErrorMessage, getIsFirstFetching, getIsPosting } from '../../cards/selectors';
 import type { CardRecord } from '../../cards/types';
 import { ExclamationMarkIcon } from '../../icons/ExclamationMarkIcon';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
@@ -39,6 +39,8 @@ export const PaymentListContainer = () => {
   const isFetching = useAppSelector(getIsFetchingMethods);
   const errorMessage = useAppSelector(getErrorMessage);
   const hasUnlinkedAccount = useAppSelector(getHasUnlinkedAccount);
+  // Whether a bank account may be added depends on the cards.
+  const areCardsUnknown = useAppSelector(getIsFirstFetching) && cards.length === 0;
   const entries = [...cards, ...(bankAccounts ?? [])];
 
   useFocusEffect(useLoadMethods());
@@ -55,6 +57,7 @@ export const PaymentListContainer = () => {
           semiRounded
           buttonV2
           I18nId="payments.list.footer"
+          disabled={areCardsUnknown}
           onPress={onAddNewPaymentMethod}
           testID="addPaymentMethodButton"
         />
