@@ -76,7 +76,6 @@ journey(
     const reported = phone.page.waitForResponse(/carbon-offset\/patch-orders/);
     await partnerPage(phone).getByRole('link', { name: 'Cancel' }).click();
     await reported;
-    await phone.page.waitForResponse(/carbon-offset\/status/);
     await waitForRoute(phone, 'carbonOffsetScreen');
     await phone.settle();
     assert.equal(await figure(phone, 'totalContribution').innerText(), '£0.00');
