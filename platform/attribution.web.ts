@@ -1,4 +1,4 @@
-import { ATTRIBUTION_HOSTS } from '../app/links/hosts';
+import { ATTRIBUTION_HOSTS } from '../app/links/addresses/hosts';
 import type { Attribution } from './attribution.types';
 import { recordCall } from './calls.web';
 import { onWorldEvent } from './world.web';

@@ -1,4 +1,4 @@
-import { DYNAMIC_LINK_DOMAINS } from '../app/links/hosts';
+import { DYNAMIC_LINK_DOMAINS } from '../app/links/addresses/hosts';
 import { onWorldEvent } from './world.web';
 
 export const getInitialDynamicLink = async (): Promise<string | null> => null;

@@ -1,9 +1,9 @@
 import { VALID_LOCALE_CODES } from '../constants/locales';
+import { isExcluded, isLumoraLink } from './addresses/classify';
+import { addMissedParams } from './addresses/fixUps';
+import { stripHosts, withoutHost } from './addresses/stripHosts';
 import { isAvailableForDeeplink } from './availability';
-import { isExcluded, isLumoraLink } from './classify';
-import { addMissedParams } from './fixUps';
 import { matchRoute } from './matchRoute';
-import { stripHosts, withoutHost } from './stripHosts';
 import type { DeepLinkRoute } from './types';
 
 export const deepLinkLookup = (url: string | null | undefined): DeepLinkRoute | undefined => {

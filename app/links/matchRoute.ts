@@ -1,4 +1,4 @@
-import { readQuery } from './query';
+import { readQuery } from './addresses/query';
 import { deepLinkRoutes } from './routeTable';
 import type { MatchedLink } from './types';
 

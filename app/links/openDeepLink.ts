@@ -13,8 +13,8 @@ import type { AppAction } from '../state/actions';
 import { getStore } from '../state/storeHolder';
 import { isAvailableForDeeplink } from './availability';
 import { deepLinkLookup } from './deepLinkHelpers';
-import { logDeeplinkAmplitude } from './linkEvents';
 import { getIsConsumerLeaving } from './selectors';
+import { logDeeplinkAmplitude } from './sources/linkEvents';
 import { startPinSetup } from './startPinSetup';
 import type { DeepLinkRoute } from './types';
 

@@ -1,11 +1,11 @@
 import { NavigationService } from '../navigation/NavigationService';
 import { getStore } from '../state/storeHolder';
+import { stripHosts } from './addresses/stripHosts';
 import { isOpenToLinks } from './openToLinks';
 import { resetToRoute } from './resetToRoute';
 import { resolvePath } from './resolvePath';
 import { getIsConsumerLeaving } from './selectors';
 import { startPinSetup } from './startPinSetup';
-import { stripHosts } from './stripHosts';
 
 /** Shows the screen that an in-app path names, if links may open it. */
 export const openRoute = (path: string) => {

@@ -7,10 +7,10 @@ import { getIsADeniedMerchantOnInAppBrowser } from '../featureFlags/merchantSele
 import { getInAppBrowserEnabled, getLogInAppBrowserEvents } from '../featureFlags/selectors';
 import { NavigationService } from '../navigation/NavigationService';
 import { getStore } from '../state/storeHolder';
+import { isUrlForceInOsBrowser, isValidURL, sanitizeUrl } from './addresses/urlText';
 import { isDeepLink } from './deepLinkHelpers';
-import { logDeeplinkAmplitude } from './linkEvents';
 import { openDeepLink } from './openDeepLink';
-import { isUrlForceInOsBrowser, isValidURL, sanitizeUrl } from './urlText';
+import { logDeeplinkAmplitude } from './sources/linkEvents';
 
 export interface OpenLinkOptions {
   url: string;

@@ -2,8 +2,8 @@ import { getAvailableTabs } from '../consumer/tabSelectors';
 import { NavigationService } from '../navigation/NavigationService';
 import type { RouteName } from '../navigation/routeParams';
 import { getStore } from '../state/storeHolder';
+import { readQuery } from './addresses/query';
 import { launchPaths, screenPaths, tabPaths } from './linkingTable';
-import { readQuery } from './query';
 
 export interface ResolvedPath {
   /** From the stack of the tree on show down to the route. */

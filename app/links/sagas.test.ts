@@ -8,10 +8,10 @@ import { setFlags } from '../featureFlags/actions';
 import '../navigators/routes';
 import { NavigationService, type TopLevelNavigator } from '../navigation/NavigationService';
 import { openDeepLink } from './actions';
-import { branchSagas } from './attributionLinks';
-import { dynamicLinksSagas } from './dynamicLinks';
-import { iterableSagas } from './marketingLinks';
 import { deepLinkingRoot } from './sagas';
+import { branchSagas } from './sources/attributionLinks';
+import { dynamicLinksSagas } from './sources/dynamicLinks';
+import { iterableSagas } from './sources/marketingLinks';
 
 const opened: string[] = [];
 

@@ -7,11 +7,11 @@ import {
   OPEN_DEEP_LINK_NOTIFICATION,
   openDeepLink,
 } from './actions';
+import { getRouteFromLink } from './addresses/query';
 import { isDeepLink } from './deepLinkHelpers';
 import { getLinkActions, parseLinkJson } from './linkActions';
 import { openDeepLink as openScreen } from './openDeepLink';
 import { openRoute } from './openRoute';
-import { getRouteFromLink } from './query';
 import { waitForItsConsumer } from './waitForItsConsumer';
 
 /** Dynamic links and those of push messages may ask for more than their address says. */

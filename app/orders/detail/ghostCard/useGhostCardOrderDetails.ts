@@ -4,7 +4,7 @@ import { recordError } from '../../../../platform/crashLog';
 import { canOpenURL, openURL } from '../../../../platform/linking';
 import { settings } from '../../../config/settings';
 import { getGhostCardMerchantConfigs } from '../../../featureFlags/fieldSelectors';
-import { isValidURL } from '../../../links/urlText';
+import { isValidURL } from '../../../links/addresses/urlText';
 import type { BodyOf } from '../../../requests/kestro/call';
 import type { configSingleUseCard } from '../../../requests/kestro/calls/singleUseCardCalls';
 import { mobileApiProxyClient } from '../../../requests/kestro/clients/mobileApiProxyClient';

@@ -1,0 +1,93 @@
+import type { FastifyInstance } from 'fastify';
+
+import { ApiError } from '../../errors';
+import { addressesOf, type Address } from '../../state/addresses';
+import { toInternational, type Consumer } from '../../state/consumers';
+import { moneyOf } from '../../state/money';
+import { ordersOf } from '../../state/orders';
+import { checkAddress, checkAge } from '../../state/profileChecks';
+import { consumerOf } from '../../state/sessions';
+import { repaymentContract, spendable, standingOf } from '../../state/standing';
+import { walletOf } from '../../state/wallet';
+import { linkedFlyer } from './account';
+
+const TAKEN_SURNAME = 'Duplicate';
+
+interface Profile {
+  name: { givenNames: string; otherGivenNames?: string; surname: string };
+  dob: string;
+  address: Address;
+}
+
+const profileOf = (consumer: Consumer): Profile => ({
+  name: {
+    givenNames: consumer.givenNames,
+    otherGivenNames: consumer.otherGivenNames,
+    surname: consumer.surname,
+  },
+  dob: consumer.dob,
+  address: addressesOf(consumer).home,
+});
+
+const changeProfile = (consumer: Consumer, { name, dob, address }: Profile) => {
+  checkAge(dob);
+  checkAddress(address);
+  if (name.surname === TAKEN_SURNAME) throw new ApiError(409, 'duplicate_identity');
+  const { givenNames, otherGivenNames, surname } = name;
+  Object.assign(consumer, { givenNames, otherGivenNames, surname, dob, profileConfirmed: true });
+  addressesOf(consumer).home = { countryCode: consumer.countryCode, ...address };
+  return profileOf(consumer);
+};
+
+const record = (consumer: Consumer) => {
+  const { accountStatus, isSelfExcluded, selfExclusionReason } = standingOf(consumer);
+  return {
+    id: consumer.id,
+    email: consumer.email,
+    mobileNumber: toInternational(consumer),
+    profileConfirmed: consumer.profileConfirmed,
+    profile: consumer.profileConfirmed ? profileOf(consumer) : null,
+    countryCode: consumer.countryCode,
+    preferredPaymentMethod: walletOf(consumer).preferredMethod,
+    posCardEligible: true,
+    posBarcodeEligible: true,
+    accountStatus,
+    orderHistoryPresent: ordersOf(consumer).length > 0,
+    frozenStatus: {
+      accountFrozen: isSelfExcluded,
+      selfExclusion: isSelfExcluded,
+      selfExclusionReason,
+    },
+    qantasFrequentFlyer: linkedFlyer(consumer).flyer,
+  };
+};
+
+export const consumers = async (server: FastifyInstance) => {
+  server.get('/v1/consumers', async request => {
+    const consumer = consumerOf(request);
+    if (consumer.behaviour === 'record-fails') throw new ApiError(500, 'internal_error');
+    return record(consumer);
+  });
+
+  server.route<{ Body: Profile }>({
+    method: ['POST', 'PUT'],
+    url: '/v1/consumers/profile',
+    handler: async request => changeProfile(consumerOf(request), request.body),
+  });
+
+  server.put<{ Body: Address }>('/v1/consumers/profile/address', async request => {
+    const consumer = consumerOf(request);
+    checkAddress(request.body);
+    addressesOf(consumer).home = { countryCode: consumer.countryCode, ...request.body };
+    return profileOf(consumer);
+  });
+
+  server.get('/v1/consumers/limit', async request => {
+    const consumer = consumerOf(request);
+    const limit = spendable(consumer);
+    return {
+      creditLimit: moneyOf(consumer, limit),
+      repaymentContract: repaymentContract(consumer, limit),
+    };
+  });
+};

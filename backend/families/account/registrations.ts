@@ -1,0 +1,84 @@
+import type { FastifyInstance } from 'fastify';
+import { randomUUID } from 'node:crypto';
+
+import { ApiError, notFound } from '../../errors';
+import { addConsumer, findByEmail, findByMobile, isInRegion } from '../../state/consumers';
+import { checkSentCode } from '../../state/sentCodes';
+import { openSession } from '../../state/sessions';
+
+const MIN_PASSWORD_LENGTH = 8;
+
+/** An e-mail such as "too_many_requests@mail.test" is turned away with that error. */
+const REFUSALS: Record<string, number> = {
+  invalid_email_address: 412,
+  invalid_phone_number: 412,
+  failed_to_send_sms_verification_code: 412,
+  declined_due_to_country_origin: 422,
+  invalid_object: 422,
+  too_many_requests: 429,
+};
+
+interface SignUp {
+  email: string;
+  password: string;
+  mobile: string;
+  countryCode: string;
+  preferredLocale?: string;
+}
+
+const pending = new Map<string, SignUp>();
+
+const checkSignUp = ({ email, password, mobile, countryCode }: SignUp) => {
+  const [wish] = email.split('@');
+  if (REFUSALS[wish]) throw new ApiError(REFUSALS[wish], wish);
+  const holder = findByEmail(email);
+  if (holder && isInRegion(holder, countryCode)) throw new ApiError(409, 'conflict');
+  if (holder) throw new ApiError(412, 'email_exists_in_another_region');
+  if (findByMobile(mobile, countryCode)) throw new ApiError(412, 'existing_phone_number');
+  if (password.length < MIN_PASSWORD_LENGTH) throw new ApiError(422, 'weak_password');
+};
+
+const findSignUp = (id: string) => {
+  const signUp = pending.get(id);
+  if (!signUp) throw notFound('registration');
+  return signUp;
+};
+
+export const registrations = async (server: FastifyInstance) => {
+  server.post<{ Body: SignUp }>('/v1/registrations', async ({ body }, reply) => {
+    checkSignUp(body);
+    const id = randomUUID();
+    pending.set(id, body);
+    return reply.code(201).send({ id, countryCode: body.countryCode });
+  });
+
+  server.post<{ Params: { id: string }; Body: { code: string } }>(
+    '/v1/registrations/:id/verify',
+    async ({ params, body }) => {
+      const signUp = findSignUp(params.id);
+      checkSentCode(params.id, body.code);
+      pending.delete(params.id);
+      const { email, password, mobile, countryCode, preferredLocale } = signUp;
+      return openSession(
+        addConsumer({
+          email: email.trim().toLowerCase(),
+          password,
+          mobile,
+          countryCode,
+          preferredLocale: preferredLocale ?? `en-${countryCode}`,
+          givenNames: '',
+          surname: '',
+          profileConfirmed: false,
+        }),
+      );
+    },
+  );
+
+  server.post<{ Params: { id: string } }>(
+    '/v1/registrations/:id/mobile-resend',
+    async ({ params }, reply) => {
+      findSignUp(params.id);
+      return reply.code(204).send();
+    },
+  );
+};

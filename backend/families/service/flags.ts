@@ -1,0 +1,30 @@
+import type { FastifyInstance } from 'fastify';
+
+import type { PhoneChoice } from '../../../platform/phoneChoice.web';
+import { features } from '../../flagSets/features';
+import type { Asker, Flags } from '../../flagSets/types';
+import { hostOf } from '../../links';
+
+type Question = Omit<Asker, 'host'> & Partial<Pick<PhoneChoice, 'flagSet' | 'guest'>>;
+
+const collect = (set: 'newest' | 'older', asker: Asker): Flags[] =>
+  features
+    .map(feature => (typeof feature === 'function' ? feature(asker) : feature))
+    .map(sets => ({ ...sets.both, ...sets[set] }));
+
+/** What the flag service switches on top of the app's own defaults. */
+export const flags = async (server: FastifyInstance) => {
+  server.post<{ Body: Question }>('/flags', async request => {
+    const { flagSet = 'newest', guest, ...user } = request.body;
+    const parts =
+      flagSet === 'defaults' ? [] : collect(flagSet, { ...user, host: hostOf(request) });
+    if (guest) parts.push({ 'browse-for-guest': true });
+
+    // Two features may need one flag, each for values of its own.
+    const answer: Record<string, object> = {};
+    for (const [name, value] of parts.flatMap(part => Object.entries(part))) {
+      answer[name] = { ...answer[name], enabled: true, ...(value !== true && value) };
+    }
+    return answer;
+  });
+};
