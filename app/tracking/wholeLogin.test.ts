@@ -52,6 +52,7 @@ it('tells the outside services of a log-in, a tab, a screen and a sign-out, and 
     'consumers/device-credentials': { deviceCredential: SECRETS.credential },
     'login/device': token,
     '/v1/consumers': consumer,
+    'consumers/card-configuration': [],
     '/flags': { 'screen-analytics-logging': { enabled: true } },
   });
   fakeNavigator();
