@@ -25,7 +25,10 @@ journey('a billing address is found after a failed search, then changed by hand'
   await page.getByTestId('city').fill('');
   await page.getByTestId('statePicker').click();
   await phone.picture('address-4-provinces');
-  await page.getByRole('radio', { name: 'Ontario' }).click();
+  const ontario = page.getByRole('radio', { name: 'Ontario', includeHidden: true });
+  await ontario.click();
+  // The list holds the focus until it has faded.
+  await ontario.waitFor({ state: 'detached' });
   await page.getByTestId('updateBtn').click();
   await page.getByRole('alert').filter({ hasText: /ville/i }).first().waitFor();
   await phone.picture('address-5-incomplete');
