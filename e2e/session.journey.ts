@@ -9,8 +9,11 @@ journey('an hour without a touch signs out, whatever the network does', async wo
   const phone = await world.openPhone({}, { hasClock: true });
   const { page, context, requests } = phone;
   await logIn(phone, 'jordan@mail.test');
+  // A jump of the clock times out whatever request is under way, the token's renewal too.
+  await phone.settle();
   await page.clock.fastForward('50:00');
   await page.getByRole('tab', { name: 'My Lumora' }).click();
+  await phone.settle();
   await page.clock.fastForward('50:00');
   await phone.send('link', INBOX);
   await phone.see('Spring is here');

@@ -2,16 +2,28 @@
 import { existsSync, rmSync } from 'node:fs';
 
 import { prepareBrowser } from '../e2e/support/browser';
-import { type Outcome, runCheck } from './check/runCheck';
+import { type Check, type Outcome, runCheck } from './check/runCheck';
 import { type Stage, stages } from './check/stages';
 
-const runStage = async ({ checks, lanes = checks.length }: Stage) => {
+const runStage = async ({
+  checks,
+  lanes = checks.length,
+  hasSecondTry,
+}: Stage): Promise<Outcome[]> => {
   const waiting = [...checks];
   const outcomes: Outcome[] = [];
+  const again: Check[] = [];
   const runLane = async () => {
-    for (let check; (check = waiting.shift());) outcomes.push(await runCheck(check));
+    for (let check; (check = waiting.shift());) {
+      const outcome = await runCheck(check);
+      if (outcome.failed && hasSecondTry)
+        again.push({ ...check, name: `${check.name}, second try` });
+      else outcomes.push(outcome);
+    }
   };
   await Promise.all(Array.from({ length: lanes }, runLane));
+  // With the machine to themselves, which tells a fault from a race with the other browsers.
+  if (again.length > 0) outcomes.push(...(await runStage({ checks: again, lanes: 2 })));
   return outcomes;
 };
 

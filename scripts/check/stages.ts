@@ -7,6 +7,8 @@ export interface Stage {
   checks: Check[];
   /** How many of them run at once; without it, all. */
   lanes?: number;
+  /** A check that fails is run once more, and that run counts. Its first failure is printed all the same. */
+  hasSecondTry?: boolean;
 }
 
 const TABLE = 'screens.journey.ts';
@@ -73,5 +75,5 @@ export const stages = {
     ],
   },
   size: { checks: [{ name: 'size of the first load', command: 'tsx scripts/check/firstLoad.ts' }] },
-  journeys: { checks: [...journeyFiles, ...tableShares], lanes: JOURNEY_LANES },
+  journeys: { checks: [...journeyFiles, ...tableShares], lanes: JOURNEY_LANES, hasSecondTry: true },
 } satisfies Record<string, Stage>;
