@@ -39,7 +39,7 @@ journey('a pay day is chosen, changed and turned off from the payment settings',
   await row.click();
   await phone.page.getByRole('switch').click();
   await phone.see('We will turn off');
-  await phone.page.keyboard.press('Escape');
+  await phone.escape();
   await phone.page.getByRole('radio', { name: 'Friday', checked: true }).waitFor();
   await phone.page.getByRole('switch').click();
   await press(phone, 'Turn off');

@@ -110,7 +110,7 @@ test(
     await page.getByText('Row 1', { exact: true }).waitFor({ state: 'attached' });
     assert.equal(await inSheet.count(), 0, 'A closed sheet is within reach');
     await page.getByRole('button', { name: 'Second generation' }).click();
-    await inSheet.waitFor();
+    await inSheet.hover();
     await page.keyboard.press('Escape');
     await inSheet.waitFor({ state: 'detached' });
     assert.deepEqual(crashes, []);

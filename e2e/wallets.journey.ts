@@ -11,7 +11,7 @@ journey('an iPhone is offered to set up its wallet, and then to prefer it', asyn
 
   await page.getByTestId('learnApplePayLink').click();
   await phone.see('Apple Pay as a repayment method');
-  await page.keyboard.press('Escape');
+  await phone.escape();
   await waitForRoute(phone, 'paymentMethods');
   await phone.picture('wallets-1-set-up');
   await page.getByRole('button', { name: 'Set up Apple Pay' }).click();

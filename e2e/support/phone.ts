@@ -32,6 +32,8 @@ export interface Phone extends Traffic {
   crashes: string[];
   /** Waits until the text is on show; screens below keep theirs, unseen. */
   see(text: string | RegExp): Promise<void>;
+  /** Presses Escape once the sheet has opened: its texts are in the page before it has begun to rise. */
+  escape(): Promise<void>;
   /** What the phone stored stays. */
   closeApp(): Promise<void>;
   /** Starts the app, again where it runs. */
@@ -100,12 +102,17 @@ export const openPhone = async (
   page.setDefaultTimeout(PATIENCE);
   const crashes: string[] = [];
   page.on('pageerror', error => crashes.push(error.stack || error.message));
+  const traffic = watchTraffic(page, PATIENCE);
 
   return {
     page,
     context,
     crashes,
-    ...watchTraffic(page, PATIENCE),
+    ...traffic,
+    escape: async () => {
+      await traffic.settle();
+      await page.keyboard.press('Escape');
+    },
     see: text => page.getByText(text).filter({ visible: true }).first().waitFor(),
     openApp: async () => {
       await page.goto(addresses.app);

@@ -24,7 +24,7 @@ export const BillingAddressForm = ({
   onSubmit,
   showStatePicker,
 }: Props) => {
-  const street1 = useFocusWhenShown(() => true);
+  const street1 = useFocusWhenShown();
   const street2 = useRef<TextInput>(null);
   const city = useRef<TextInput>(null);
   const state = useRef<TextInput>(null);

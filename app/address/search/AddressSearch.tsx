@@ -15,7 +15,7 @@ import {
 import type { AddressSearchViewProps } from './types';
 
 interface Props extends AddressSearchViewProps {
-  isScreenFocused: () => boolean;
+  isScreenFocused?: () => boolean;
 }
 
 /** Keeps the beginning of a long address in sight. */

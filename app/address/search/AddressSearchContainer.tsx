@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { t } from '../../i18n/I18n';
 import { AddressSearch } from './AddressSearch';
 import { AddressSearchNew } from './AddressSearchNew';
@@ -24,14 +22,9 @@ export const AddressSearchContainer = ({
   v1Design = true,
   ...listeners
 }: Props) => {
-  const navigation = useNavigation();
   const search = { ...useAddressSearch(listeners), navigateToManualEntry };
   return v1Design ? (
-    <AddressSearch
-      {...search}
-      placeholder={placeholder}
-      isScreenFocused={isScreenFocused ?? (() => navigation.isFocused())}
-    />
+    <AddressSearch {...search} placeholder={placeholder} isScreenFocused={isScreenFocused} />
   ) : (
     <AddressSearchNew
       {...search}
