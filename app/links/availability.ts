@@ -21,15 +21,17 @@ import type { DeepLinkRoute } from './types';
 type Options = DeepLinkRoute['options'];
 type Rule = (state: RootState, options: Options) => boolean;
 
-/** A link that marks its store as one for the single-use card opens only where that card works. */
-const deeplinkAvailableForSUPMerchant: Rule = (state, { isSUP, storeId }) => {
-  if (isSUP !== 'true') return true;
+export const isSingleUseCardAvailable = (state: RootState, storeId: unknown) => {
   const recommended = getRecommendedSUPStores(state);
   return (
     (!recommended?.length || recommended.includes(String(storeId))) &&
     !getGhostCardDisabledStoreIds(state).includes(String(storeId))
   );
 };
+
+/** A link that marks its store as one for the single-use card opens only where that card works. */
+const deeplinkAvailableForSUPMerchant: Rule = (state, { isSUP, storeId }) =>
+  isSUP !== 'true' || isSingleUseCardAvailable(state, storeId);
 
 const hasStorefront: Rule = (state, { storeId }) => {
   if (!isFetchDataFromStorefrontManager(state)) return getIsStorefront(String(storeId))(state);

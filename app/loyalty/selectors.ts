@@ -8,6 +8,7 @@ interface LoyaltyStatus {
   errorMessage?: string | null;
   isEnrolled?: boolean;
   isHeldoutFrom60DaysQuest?: boolean;
+  isHeldoutFromChallenges?: boolean;
 }
 
 interface LoyaltySlice {
@@ -29,6 +30,15 @@ export const getIsLoyaltyEnabled = (state: State): boolean =>
 
 export const getLoyaltyV2GiftsCardsEnabled = (state: RootState): boolean =>
   getIsLoyaltyEnabled(state) && isFeatureFlagEnabled(state, 'loyalty-v2-gift-cards');
+
+export const getLoyaltyV2PointChallengesEnabled = (state: State): boolean =>
+  getIsLoyaltyEnabled(state) &&
+  isFeatureFlagEnabled(state, 'loyalty-v2-point-challenges') &&
+  !state.loyalty?.status?.isHeldoutFromChallenges;
+
+export const getLoyaltyV2PointChallengesKevelEnabled = (state: RootState): boolean =>
+  getLoyaltyV2PointChallengesEnabled(state) &&
+  isFeatureFlagEnabled(state, 'loyalty-v2-point-challenges-kevel');
 
 export const getIsHeldOutFromSixtyDayQuest = (state: State): boolean =>
   state.loyalty?.status?.isHeldoutFrom60DaysQuest ?? true;

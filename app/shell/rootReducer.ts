@@ -1,6 +1,7 @@
 import { combineReducers, type Reducer } from 'redux';
 
 import { address } from '../address/reducer';
+import { adEvents } from '../ads/reducer';
 import { alignPayDayReducer } from '../alignPayDay/reducer';
 import { analytics } from '../analytics/reducer';
 import { applePay } from '../applePay/reducer';
@@ -16,7 +17,9 @@ import { cards } from '../cards/reducer';
 import { consumer } from '../consumer/reducer';
 import { creditLimit } from '../creditLimit/reducer';
 import { device } from '../device/reducer';
+import { favoritesReducer } from '../favorites/reducer';
 import { featureFlagsReducer } from '../featureFlags/reducer';
+import { feed } from '../feed/reducer';
 import { inboxNotifications } from '../inbox/reducer';
 import { launch } from '../launch/reducer';
 import { links } from '../links/reducer';
@@ -54,6 +57,7 @@ const reducers = {
   purchaseAgreement,
   recurringPayments: recurringPaymentsReducers,
   address,
+  adEvents,
   inbox: inboxNotifications,
   device,
   passwordReset,
@@ -66,12 +70,14 @@ const reducers = {
   [DEBUGGING_BIOMETRICS_NAMESPACE]: biometricsDebuggingReducer,
   paylaterProperties,
   creditLimit,
+  favorites: favoritesReducer,
   carbonOffset: carbonOffsetReducer,
   bankAccount,
   notification: notificationReducer,
   forceUpgrade: forceUpgradeReducer,
   navigation,
   links,
+  feed,
 };
 
 type State = { [Slice in keyof typeof reducers]: ReturnType<(typeof reducers)[Slice]> };

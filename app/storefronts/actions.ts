@@ -1,11 +1,19 @@
-import { action, type NoFields } from '../state/actions';
+import type { AdDecisionResponse } from '../../platform/adDecisions.types';
+import { action, type Failure, type NoFields } from '../state/actions';
 
 export const FETCH_STOREFRONT_STORE_ID_LIST_REQUEST =
   'storefronts/FETCH_STOREFRONT_STORE_ID_LIST_REQUEST';
 
+export const FETCH_STOREFRONT_ADS_REQUEST = 'storefronts/FETCH_STOREFRONT_ADS_REQUEST';
+export const FETCH_STOREFRONT_ADS_SUCCESS = 'storefronts/FETCH_STOREFRONT_ADS_SUCCESS';
+export const FETCH_STOREFRONT_ADS_FAILURE = 'storefronts/FETCH_STOREFRONT_ADS_FAILURE';
+
 declare module '../state/actions' {
   interface ActionFields {
     [FETCH_STOREFRONT_STORE_ID_LIST_REQUEST]: NoFields;
+    [FETCH_STOREFRONT_ADS_REQUEST]: { storeId: string };
+    [FETCH_STOREFRONT_ADS_SUCCESS]: { events: AdDecisionResponse };
+    [FETCH_STOREFRONT_ADS_FAILURE]: Failure;
   }
 }
 

@@ -1,7 +1,9 @@
+import type { RelevancyScoreAnswer } from '../../ads/types';
 import type { ProjectsAnswer, StatusAnswer } from '../../carbonOffset/types';
 import { INBOX_PAGE_SIZE } from '../../constants/limits';
 import { type CountryCode, LUMORA_REGIONS } from '../../constants/regions';
 import type { InboxPreferenceAnswer, PersonalizedAdsAnswer } from '../../consumer/types';
+import type { FavoriteAnswer, ProductFavoriteAnswer } from '../../favorites/types';
 import type { InboxPage, UnreadCountAnswer } from '../../inbox/types';
 import { getCountryCode, getCurrentLocale } from '../context';
 import { generateLMHeaders } from '../headers';
@@ -46,7 +48,9 @@ export const mobileApiProxyEndpoints = {
   doUpdateConsumerPersonalizedAdsRequest: proxy((personalizedAds: string) =>
     post('ads/v1/consumers/subscriptions', { personalizedAds }),
   ),
-  doAdsRelevancyScoreRequest: proxy(() => get('ads/v1/consumers/relevancyscore')),
+  doAdsRelevancyScoreRequest: proxy(() =>
+    get<RelevancyScoreAnswer>('ads/v1/consumers/relevancyscore'),
+  ),
   doFetchPersonalizedProductSetsById: proxy((storeId: Id) =>
     get(path`recommendation/v1/consumers/recommended_products_by_store?storeId=${storeId}`),
   ),
@@ -121,11 +125,15 @@ export const mobileApiProxyEndpoints = {
 
   // Favourites
   doFetchFavoritesRequest: favourites(() =>
-    get(path`favorite/v1/favorite?locale=${getCurrentLocale()}`),
+    get<{ data: FavoriteAnswer[] }>(path`favorite/v1/favorite?locale=${getCurrentLocale()}`),
   ),
   doAddFavoriteRequest: favourites(
     ({ type, ...attributes }: { type: string; [attribute: string]: unknown }) =>
-      post('favorite/v1/favorite', { type, locale: getCurrentLocale(), attributes }),
+      post<{ data: ProductFavoriteAnswer }>('favorite/v1/favorite', {
+        type,
+        locale: getCurrentLocale(),
+        attributes,
+      }),
   ),
   doRemoveFavoriteRequest: favourites(({ type, entity }: { type: string; entity: { id: Id } }) =>
     del('favorite/v1/favorite', {

@@ -1,3 +1,4 @@
+import type { AdvertisersAnswer } from '../../ads/types';
 import {
   floodlightAppSignUpCountryCode,
   floodlightPurchaseCountryCode,
@@ -183,5 +184,5 @@ export const outsideEndpoints = {
   doSponsoredProductSearchRequest: (...args: Parameters<typeof sponsoredProductSearchEndpoint>) =>
     sendOutside(get(sponsoredProductSearchEndpoint(...args))),
   doSponsoredSearchAdvertiserRequest: () =>
-    sendOutside(get(`${settings.affiliateHost}sponsoredsearch/advertisers`)),
+    sendOutside(get<AdvertisersAnswer>(`${settings.affiliateHost}sponsoredsearch/advertisers`)),
 };
