@@ -5,6 +5,7 @@ import { nativeModule } from './nativeModule';
 
 interface NativeAttribution {
   setRequestMetadata(key: string, value: string): void;
+  logStandardEvent(name: string): void;
   createShortUrl(
     canonicalUrl: string,
     properties: Pick<ShareLink, 'feature' | 'channel' | 'tags' | 'alias'>,
@@ -22,6 +23,7 @@ export const attribution: Attribution = {
     return () => subscription.remove();
   },
   setRequestMetadata: (key, value) => native?.setRequestMetadata(key, value),
+  logCompleteRegistration: () => native?.logStandardEvent('COMPLETE_REGISTRATION'),
   createShortUrl: async ({ canonicalUrl, desktopUrl, ...properties }) => {
     if (!native) throw new Error('This build makes no share links');
     const controlParams: Record<string, string> = desktopUrl ? { $desktop_url: desktopUrl } : {};

@@ -18,5 +18,6 @@ export interface Attribution {
   /** Gives back how to stop listening. */
   onEvent(listener: (event: AttributionEvent) => void): () => void;
   setRequestMetadata(key: string, value: string): void;
+  logCompleteRegistration(): void;
   createShortUrl(link: ShareLink): Promise<string>;
 }

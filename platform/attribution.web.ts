@@ -14,6 +14,7 @@ export const attribution: Attribution = {
       listener({ params: { ...Object.fromEntries(searchParams), '+clicked_branch_link': true } });
     }),
   setRequestMetadata: (key, value) => recordCall(service, 'setRequestMetadata', key, value),
+  logCompleteRegistration: () => recordCall(service, 'logCompleteRegistration'),
   createShortUrl: async link => {
     recordCall(service, 'createShortUrl', link);
     return link.canonicalUrl;

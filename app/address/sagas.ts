@@ -1,5 +1,5 @@
 import { getPoBoxRestrictionEnabled } from '../featureFlags/selectors';
-import { isValidZipcode } from '../idCheck/isValidZipcode';
+import { isValidZipcode } from '../idCheck/validators/isValidZipcode';
 import type { Action } from '../state/actions';
 import { put, select, takeLatest } from '../state/effects';
 import type { RootState, Saga } from '../state/types';

@@ -42,6 +42,8 @@ export const storeDeviceCredential = async (credential: string) => {
   await Promise.all([
     write('credential', credential),
     write('credentialTime', dayjs().format('YYYY-MM-DDTHH:mm:ssZ')),
+    // Somebody is logged in: a sign-up that was given up must not come back at the next start.
+    clearRegistrationId().catch(() => {}),
   ]);
 };
 

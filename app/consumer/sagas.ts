@@ -1,28 +1,18 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { USER_EMAIL_SET } from '../auth/actions';
+import { untilSignOut } from '../auth/untilSignOut';
 import { COMPLETE_CARD_ADD_SUCCESS } from '../cards/actions';
 import { LAST_USER_EMAIL } from '../constants/storageKeys';
-import { LUMORA_REQUEST } from '../requests/actionTypes';
-import { apiEndpoints } from '../requests/apiEndpoints';
-import { request } from '../requests/request';
 import { action, type Action } from '../state/actions';
 import { call, put, takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
 import * as account from './accountSagas';
 import * as actions from './actions';
+import { doConsumerFetch } from './doConsumerFetch';
 import * as marketing from './marketingSagas';
 import * as preferences from './preferenceSagas';
-
-export function* doConsumerFetch(): Saga {
-  yield* request({
-    type: LUMORA_REQUEST,
-    successType: actions.FETCH_CONSUMER_SUCCESS,
-    failureType: actions.FETCH_CONSUMER_FAILURE,
-    apiFunction: apiEndpoints.doFetchConsumerRequest,
-    apiArgumentsArray: [],
-  });
-}
+import * as profile from './profile/updateSagas';
 
 /** The log-in screens of the next start offer this e-mail. */
 export function* doConsumerDataUpdate({
@@ -41,6 +31,15 @@ export function* consumerRoot(): Saga {
   yield* takeLatest(
     actions.DEACTIVATE_CONSUMER_ELIGIBILITY_REQUEST,
     account.doDeactivateConsumerEligibilityRequest,
+  );
+  yield* takeLatest(actions.UPDATE_PROFILE_REQUEST, untilSignOut(profile.doConsumerProfileUpdate));
+  yield* takeLatest(
+    actions.UPDATE_CONSUMER_ADDRESS_REQUEST,
+    untilSignOut(profile.doConsumerAddressUpdate),
+  );
+  yield* takeLatest(
+    actions.VERIFY_CONSUMER_ADDRESS_REQUEST,
+    untilSignOut(profile.doConsumerAddressVerify),
   );
   yield* takeLatest([actions.FETCH_CONSUMER_REQUEST, COMPLETE_CARD_ADD_SUCCESS], doConsumerFetch);
   yield* takeLatest(actions.TOGGLE_SUBSCRIPTION_REQUEST, marketing.doConsumerToggleSubscription);

@@ -48,7 +48,8 @@ declare module '../state/actions' {
     [RESET_TAB]: { tabName: TabPressName };
     [SWITCH_TAB]: { tabName: TabPressName };
     [NAVIGATE]: NoFields;
-    [GO_BACK]: NoFields;
+    /** `key` names the route, where a flow waits for that one alone. */
+    [GO_BACK]: { key?: string };
   }
 }
 

@@ -4,11 +4,11 @@ import { startOnboardingPrivacyRoutine } from '../onboarding/actions';
 import { all, put, select, take } from '../state/effects';
 import type { Saga } from '../state/types';
 
-export function* promptPrivacy(): Saga {
+export function* promptPrivacy(creatingProfile = false): Saga {
   const isEnabled = yield* select(getIsPrivacyScreenEnabled);
   if (!isEnabled || isUnbuilt('privacyPrompt')) return;
   yield* all([
     take(startOnboardingPrivacyRoutine.FULFILL),
-    put(startOnboardingPrivacyRoutine.trigger({ creatingProfile: false })),
+    put(startOnboardingPrivacyRoutine.trigger({ creatingProfile })),
   ]);
 }

@@ -1,10 +1,8 @@
 import { CREATE_PROFILE_SUCCESS } from '../consumer/actions';
-import { getRegistrationRedesignV1Enabled } from '../featureFlags/selectors';
 import { POST_AUTH_FINISHED } from '../launch/actions';
-import { GO_BACK, resetToLaunchRoute } from '../navigation/actions';
-import { NavigationService } from '../navigation/NavigationService';
-import { registerNextStep } from '../register/actions';
-import { call, put, race, select, take } from '../state/effects';
+import { GO_BACK } from '../navigation/actions';
+import { showProfileStep } from '../register/showProfileStep';
+import { call, put, race, take } from '../state/effects';
 import type { Saga } from '../state/types';
 import { reportPromptFailure } from './promptHelpers';
 import { trackSuccess } from './trackSuccess';
@@ -25,11 +23,6 @@ export function* createProfile(): Saga {
 }
 
 export function* openProfileStep(): Saga {
-  const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
-  if (isRedesigned) yield* put(registerNextStep(3));
-  yield* call(
-    NavigationService.dispatch,
-    resetToLaunchRoute(isRedesigned ? 'registrationContainer' : 'registerName'),
-  );
+  yield* call(showProfileStep);
   yield* call(createProfile);
 }

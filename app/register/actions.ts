@@ -1,4 +1,8 @@
+import type { AccessTokenBody } from '../auth/types';
+import type { CountryCode } from '../constants/regions';
+import type { ConsumerAddress, ConsumerNames } from '../consumer/types';
 import { action, type Failure, type NoFields, type Success } from '../state/actions';
+import type { AccountDetails, ProfileDetails } from './types';
 
 export const REGISTER_REQUEST = 'REGISTER_REQUEST';
 export const REGISTER_SUCCESS = 'REGISTER_SUCCESS';
@@ -28,34 +32,90 @@ export const SUBSCRIPTION_FAILURE = 'SUBSCRIPTION_FAILURE';
 
 declare module '../state/actions' {
   interface ActionFields {
-    [REGISTER_REQUEST]: NoFields;
+    [REGISTER_REQUEST]: AccountDetails;
     [REGISTER_SUCCESS]: { registrationId: string; email: string; mobile: string };
     [REGISTER_ERROR]: Failure;
     [REGISTER_IN_PROGRESS]: { registrationId: string };
     [VERIFY_REQUIRED]: { fromLaunch: boolean };
-    [VERIFY_REQUEST]: NoFields;
-    [VERIFY_SUCCESS]: NoFields;
+    [VERIFY_REQUEST]: { registrationId: string; code: string };
+    [VERIFY_SUCCESS]: { token: AccessTokenBody };
     [VERIFY_ERROR]: Failure;
-    [RESEND_VERIFY_REQUEST]: NoFields;
+    [RESEND_VERIFY_REQUEST]: { registrationId: string };
     [RESEND_VERIFY_SUCCESS]: NoFields;
     [RESEND_VERIFY_FAILURE]: Failure;
-    [REGISTER_STEP_1_REQUEST]: NoFields;
-    [REGISTER_STEP_1_SUCCESS]: NoFields;
+    [REGISTER_STEP_1_REQUEST]: ProfileDetails & { address: ConsumerAddress | null };
+    [REGISTER_STEP_1_SUCCESS]: ConsumerNames & { dob: Date; nationalId?: string };
     [REGISTER_STEP_1_FAILURE]: Failure;
     [REGISTER_NEXT_STEP]: { nextStep: number };
     [RESET_STEP]: NoFields;
     [USER_MOBILE_SET]: { mobile: string | null };
     [CLEAR_REGISTER_MOBILE]: NoFields;
-    [SUBSCRIPTION_REQUEST]: NoFields;
-    [SUBSCRIPTION_SUCCESS]: Success;
-    [SUBSCRIPTION_FAILURE]: Failure;
+    [SUBSCRIPTION_REQUEST]: ProfileDetails & { isSubscribed: boolean };
+    [SUBSCRIPTION_SUCCESS]: Success & { marketingOpt: boolean };
+    [SUBSCRIPTION_FAILURE]: Failure & { marketingOpt?: boolean };
   }
 }
+
+export const register = (
+  email: string,
+  password: string,
+  mobile: string,
+  countryCode: CountryCode,
+) => action(REGISTER_REQUEST, { email, password, mobile, countryCode });
+
+export const registerSuccess = (registrationId: string, email: string, mobile: string) =>
+  action(REGISTER_SUCCESS, { registrationId, email, mobile });
 
 export const registerInProgress = (registrationId: string) =>
   action(REGISTER_IN_PROGRESS, { registrationId });
 
 export const verifyRequired = (fromLaunch = false) => action(VERIFY_REQUIRED, { fromLaunch });
+
+export const verify = (registrationId: string, code: string) =>
+  action(VERIFY_REQUEST, { registrationId, code });
+
+export const verifySuccess = (token: AccessTokenBody) => action(VERIFY_SUCCESS, { token });
+
+export const resendVerifyCode = (registrationId: string) =>
+  action(RESEND_VERIFY_REQUEST, { registrationId });
+
+export const registerStep1 = (
+  givenNames?: string,
+  surname?: string,
+  dob?: string,
+  otherGivenNames?: string,
+  nationalId?: string | null,
+  isUpdating?: boolean,
+  address: ConsumerAddress | null = null,
+) =>
+  action(REGISTER_STEP_1_REQUEST, {
+    givenNames,
+    surname,
+    dob,
+    otherGivenNames,
+    nationalId,
+    isUpdating,
+    address,
+  });
+
+export const registerStep1WithNationalId = registerStep1;
+
+export const subscriptionNew = (
+  givenNames: string | undefined,
+  surname: string | undefined,
+  dob: string | undefined,
+  otherGivenNames: string | undefined,
+  isSubscribed: boolean,
+  nationalId?: string | null,
+) =>
+  action(SUBSCRIPTION_REQUEST, {
+    givenNames,
+    surname,
+    dob,
+    otherGivenNames,
+    isSubscribed,
+    nationalId,
+  });
 
 export const registerNextStep = (nextStep: number) => action(REGISTER_NEXT_STEP, { nextStep });
 

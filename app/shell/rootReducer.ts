@@ -31,6 +31,7 @@ import { passwordReset } from '../passwordReset/reducer';
 import { purchaseAgreement } from '../purchaseAgreement/reducer';
 import { recurringPaymentsReducers } from '../recurringPayments/reducer';
 import { refunds } from '../refunds/reducer';
+import { register } from '../register/reducer';
 import { reportProblem } from '../reportProblem/reducer';
 import { snackBarReducer } from '../sharedComponents/snackBar/reducer';
 import { toast } from '../sharedComponents/toast/reducer';
@@ -44,6 +45,7 @@ import { tindlePay } from '../tindlePay/reducer';
 const reducers = {
   launch,
   auth,
+  register,
   analytics,
   cards,
   applePay,

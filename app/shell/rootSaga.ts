@@ -12,6 +12,7 @@ import { consumerRoot } from '../consumer/sagas';
 import { creditLimitRoot } from '../creditLimit/sagas';
 import { deviceRoot } from '../device/sagas';
 import { errorRoot } from '../errors/sagas';
+import { feedRoot } from '../feed/sagas';
 import { zendeskRoot } from '../helpCentre/sagas';
 import { inboxRoot } from '../inbox/sagas';
 import { deepLinkingRoot } from '../links/sagas';
@@ -27,6 +28,7 @@ import { watchOrderUpdated } from '../preApprovals/orderUpdated';
 import { purchaseAgreementsRoot } from '../purchaseAgreement/sagas';
 import { recurringPaymentsRoot } from '../recurringPayments/sagas';
 import { refundsRoot } from '../refunds/sagas';
+import { registerRoot } from '../register/sagas';
 import { reportProblemRoot } from '../reportProblem/sagas';
 import requestRoot from '../requests/sagas';
 import { snackBarRootSaga } from '../sharedComponents/snackBar/sagas';
@@ -42,6 +44,7 @@ import { amplitudeRoot } from '../tracking/userProperties';
 /** One line a feature. Each starts listening before the next one starts, so the order matters. None can end another. */
 const roots: (() => Saga<unknown>)[] = [
   postLoginRoot,
+  registerRoot,
   authRoot,
   biometricsSagas,
   appVersionCheckSagas,
@@ -78,6 +81,7 @@ const roots: (() => Saga<unknown>)[] = [
   onboardingSagas,
   carbonOffsetRoot,
   alignPayDayRoot,
+  feedRoot,
 ];
 
 export function* rootSaga(): Saga {

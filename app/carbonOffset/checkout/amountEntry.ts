@@ -1,4 +1,4 @@
-import { isValidDecimalNumber } from '../../idCheck/isValidDecimalNumber';
+import { isValidDecimalNumber } from '../../idCheck/validators/isValidDecimalNumber';
 
 const MINIMUM_CONTRIBUTION = 2;
 

@@ -22,7 +22,7 @@ export const useScan = (
   const dispatch = useAppDispatch();
   const hasMovedOn = useRef(false);
   const hasLeft = useOnLeave(navigation, () => {
-    if (!hasMovedOn.current) dispatch(action(GO_BACK));
+    if (!hasMovedOn.current) dispatch(action(GO_BACK, {}));
   });
 
   const showResult = (params: ScanFlow & { failed?: boolean }) => {

@@ -6,7 +6,7 @@ import { login } from '../../auth/actions';
 import { getAuthState, getIsFetchingAuth } from '../../auth/selectors';
 import { MINIMUM_EMAIL_ADDRESS_LENGTH } from '../../constants/limits';
 import { t } from '../../i18n/I18n';
-import { isValidEmail } from '../../idCheck/isValidEmail';
+import { isValidEmail } from '../../idCheck/validators/isValidEmail';
 import { LMNextButton } from '../../sharedComponents/buttons/LMNextButton';
 import { LMOnboardingContainer } from '../../sharedComponents/containers/LMOnboardingContainer';
 import { LMSecuredInput } from '../../sharedComponents/inputs/LMSecuredInput';

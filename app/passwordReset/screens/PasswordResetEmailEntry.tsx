@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { t } from '../../i18n/I18n';
-import { isValidEmail } from '../../idCheck/isValidEmail';
+import { isValidEmail } from '../../idCheck/validators/isValidEmail';
 import { LMNextButton } from '../../sharedComponents/buttons/LMNextButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMInput } from '../../sharedComponents/inputs/LMInput';

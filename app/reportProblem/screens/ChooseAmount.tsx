@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { toCents } from '../../i18n/cents';
 import { t } from '../../i18n/I18n';
 import { formatMoney, getCurrencySymbolByCurrency } from '../../i18n/money';
-import { isValidDecimalNumber } from '../../idCheck/isValidDecimalNumber';
+import { isValidDecimalNumber } from '../../idCheck/validators/isValidDecimalNumber';
 import { NavigationService } from '../../navigation/NavigationService';
 import { StepButton } from '../../sharedComponents/buttons/StepButton';
 import { StepPage } from '../../sharedComponents/containers/StepPage';

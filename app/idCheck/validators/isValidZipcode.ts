@@ -1,5 +1,5 @@
-import { t } from '../i18n/I18n';
-import type { ValidationResult } from './types';
+import { t } from '../../i18n/I18n';
+import type { ValidationResult } from '../types';
 
 export const usTerritory = /\b(00[6-9]\d{2})|(96799)|(969\d{2})/i;
 

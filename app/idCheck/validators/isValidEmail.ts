@@ -1,5 +1,5 @@
-import { t } from '../i18n/I18n';
-import type { ValidationResult } from './types';
+import { t } from '../../i18n/I18n';
+import type { ValidationResult } from '../types';
 
 const LOCAL_PART = /[\w!#$%&'*+/=?^`{|}~-]+(?:\.[\w!#$%&'*+/=?^`{|}~-]+)*/;
 const LABEL = /[a-z\d](?:[a-z\d-]*[a-z\d])?/;

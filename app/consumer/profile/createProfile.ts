@@ -1,0 +1,85 @@
+import { attribution } from '../../../platform/attribution';
+import { captureException } from '../../../platform/crashReporting';
+import { addressErrorCodes } from '../../address/addressErrorCodes';
+import { amplitudeClient } from '../../analytics/facade';
+import { asApiError } from '../../errors/asApiError';
+import { getErrorCode } from '../../errors/reportError';
+import { isOnShow } from '../../navigation/goBackFrom';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LUMORA_REQUEST } from '../../requests/actionTypes';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { request } from '../../requests/request';
+import { action } from '../../state/actions';
+import { put, select, take } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import {
+  CREATE_PROFILE_FAILURE,
+  CREATE_PROFILE_SUCCESS,
+  fetchConsumer,
+  TERMS_APPROVED,
+  termsApproved,
+} from '../actions';
+import type { ConsumerAddress } from '../types';
+import { isRefusedAsTerritory, passesAddressValidation, TERRITORY_ERROR } from './addressChecks';
+import { getNewProfileBody } from './bodies';
+
+/** Read once, so that a sign-up ends as it began. */
+export interface SignUpFlags {
+  isRedesigned: boolean;
+  hasCreditCheck: boolean;
+}
+
+function* askForTerms(): Saga {
+  NavigationService.navigate('termsModal');
+  yield* take(TERMS_APPROVED);
+  NavigationService.goBack();
+}
+
+function* explainRefusal(error: unknown, address: ConsumerAddress, isRedesigned: boolean): Saga {
+  const errorCode = getErrorCode(error);
+  const codeAlone = { json: { errorCode } };
+  const log = (event: string) =>
+    amplitudeClient.logEventWithProps(event, { error: asApiError(error).json });
+
+  if (addressErrorCodes.includes(errorCode)) {
+    if (isRedesigned) {
+      const isTerritory = yield* select(isRefusedAsTerritory, address, error);
+      yield* put(
+        action(CREATE_PROFILE_FAILURE, { error: isTerritory ? TERRITORY_ERROR : codeAlone }),
+      );
+    } else if (!isOnShow('registerAddressManual')) {
+      NavigationService.navigate('registerAddressManual', { address });
+    }
+    log('Onboarding - ConsumerProfile Create - Failed');
+  } else if (errorCode === 'invalid_registration') {
+    yield* put(action(CREATE_PROFILE_FAILURE, { error: codeAlone }));
+    captureException(new Error(`CREATE PROFILE ERROR: ${errorCode}`));
+    log('Onboarding - ConsumerProfile create - Failed');
+  }
+}
+
+/** Gives whether the profile stands. The slice goes on posting until the identity check has ended. */
+export function* createProfile(
+  address: ConsumerAddress,
+  { isRedesigned, hasCreditCheck }: SignUpFlags,
+): Saga<boolean> {
+  if (!(yield* passesAddressValidation(address))) return false;
+  // The redesigned form has the terms above its button.
+  yield* isRedesigned ? put(termsApproved()) : askForTerms();
+
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    successType: CREATE_PROFILE_SUCCESS,
+    failureType: CREATE_PROFILE_FAILURE,
+    apiFunction: apiEndpoints.doCreateConsumerProfileRequest,
+    apiArgumentsArray: [yield* select(getNewProfileBody, address), hasCreditCheck],
+  });
+  if (outcome.type === CREATE_PROFILE_FAILURE) {
+    yield* explainRefusal(outcome.error, address, isRedesigned);
+    return false;
+  }
+  yield* put(fetchConsumer());
+  amplitudeClient.logEvent('Onboarding - ConsumerProfile create - Success');
+  attribution.logCompleteRegistration();
+  return true;
+}
