@@ -63,7 +63,7 @@ const ARGUMENTS: Record<string, unknown[]> = {
   doRemoveFavoriteRequest: [{ type: 'SHOP', entity: { id: 20_001 } }],
   doCreateMembershipCreditCheckRequest: [{ name: { surname: 'Lee' } }],
   doFetchStoresById: [[20_001]],
-  doFetchProductsById: [['20001-1']],
+  doFetchProductsById: [['product-20001-1']],
   doFetchCategories: [],
   doFetchFeaturedCategories: ['featured'],
   doFetchCategoryStores: [directoryUrl('categories/women/stores'), ['has_offer'], 'relevance'],

@@ -11,3 +11,20 @@ export const logoOf = ({ id }: Pick<Store, 'id'>, host: string) =>
 
 export const photoOf = (id: string | number, host: string) =>
   `${host}/pictures/photos/${encodeURIComponent(id)}.svg`;
+
+/** `banner` keeps its left half free for words; the others have their goods in the middle. */
+export type PictureShape = 'square' | 'portrait' | 'wide' | 'banner';
+
+/** The subject is a store's or a product's id, or a category's or a collection's slug. Any other text gets some theme. */
+export const pictureOf = (subject: string | number, shape: PictureShape, host: string) =>
+  `${host}/pictures/${shape}/${encodeURIComponent(subject)}.svg`;
+
+/** The store's name on one line, about four times as wide as high. */
+export const wordmarkOf = ({ id }: Pick<Store, 'id'>, host: string) =>
+  `${host}/pictures/wordmarks/${id}.svg`;
+
+export const storePageOf = ({ id, merchantId }: Pick<Store, 'id' | 'merchantId'>, host: string) =>
+  `${host}/shop/stores/${id}?merchant_id=${merchantId}`;
+
+export const productPageOf = ({ id }: { id: string }, host: string) =>
+  `${host}/shop/products/${id}`;

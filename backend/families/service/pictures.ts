@@ -34,7 +34,7 @@ export const pictures = async (server: FastifyInstance) => {
       drawLogo(store?.slug) ?? draw(200, 200, initialsOf(store?.name ?? params.id), 120, params.id);
     return reply.type('image/svg+xml').send(logo);
   });
-  server.get<{ Params: { id: string } }>('/pictures/photos/:id.svg', async ({ params }, reply) => {
+  server.get<{ Params: { id: string } }>('/pictures/:shape/:id.svg', async ({ params }, reply) => {
     const name = findProduct(params.id)?.name ?? findStore(params.id)?.name ?? params.id;
     return reply
       .type('image/svg+xml')

@@ -1,6 +1,6 @@
 import type { Consumer } from '../consumers';
 import type { Order } from '../ledger';
-import { stores } from '../stores';
+import { longStandingStores } from '../stores';
 import { KINDS, type OrderKind, type Seed, seededOrderId } from './kinds';
 import { orderFromSeed, paymentOfSeed } from './orderFromSeed';
 
@@ -10,7 +10,7 @@ const HISTORY_ENDS = 125;
 /** Paid-off orders, oldest first, at every shop in turn. */
 const history = (count: number, daysApart: number): Seed[] =>
   Array.from({ length: count }, (_, index) => {
-    const shop = stores[(index * 7) % stores.length];
+    const shop = longStandingStores[(index * 7) % longStandingStores.length];
     const inStore = shop.inStoreOnly && ({ channel: 'IN_STORE_CARD', source: 'POS_CARD' } as const);
     return {
       daysAgo: HISTORY_ENDS + (count - index) * daysApart,
