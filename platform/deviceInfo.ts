@@ -27,6 +27,7 @@ export const getDeviceBrand = (): string => DeviceInfo.getBrand();
 export const getIsLocationEnabled = (): boolean => DeviceInfo.isLocationEnabledSync();
 export const getBatteryLevel = (): Promise<number> => DeviceInfo.getBatteryLevel();
 export const getIsBatteryCharging = (): Promise<boolean> => DeviceInfo.isBatteryCharging();
+export const getUserAgent = (): Promise<string> => DeviceInfo.getUserAgent();
 export const getDeviceName = (): Promise<string> => DeviceInfo.getDeviceName();
 
 /** Null when the user limits ad tracking. */

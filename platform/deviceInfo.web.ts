@@ -25,6 +25,7 @@ export const getDeviceBrand = (): string => 'Web';
 export const getIsLocationEnabled = (): boolean => 'geolocation' in navigator;
 export const getBatteryLevel = async (): Promise<number> => 1;
 export const getIsBatteryCharging = async (): Promise<boolean> => true;
+export const getUserAgent = async (): Promise<string> => navigator.userAgent;
 export const getDeviceName = async (): Promise<string> => 'Browser';
 export const getAdvertisingId = async (): Promise<string | null> => null;
 export const getIsDeviceRooted = async (): Promise<boolean | undefined> =>

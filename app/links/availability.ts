@@ -24,7 +24,7 @@ type Rule = (state: RootState, options: Options) => boolean;
 export const isSingleUseCardAvailable = (state: RootState, storeId: unknown) => {
   const recommended = getRecommendedSUPStores(state);
   return (
-    (!recommended?.length || recommended.includes(String(storeId))) &&
+    (recommended.length === 0 || recommended.includes(String(storeId))) &&
     !getGhostCardDisabledStoreIds(state).includes(String(storeId))
   );
 };

@@ -1,14 +1,26 @@
+import { createSelector } from 'reselect';
+
 import type { RootState } from '../state/types';
+import { newestFirst } from './recentLists';
 
-interface SearchSlice {
-  search?: { searchQuery?: string; recommendedSUPStores?: string[] };
-}
-
-export const getSearchQuery = (state: RootState & SearchSlice): string =>
-  state.search?.searchQuery ?? '';
-
-export const searchQueryEmpty = (query: string): boolean => !query.trim();
+export const getSearchQuery = (state: RootState) => state.search.searchQuery;
+export const getHttpCorrelationId = (state: RootState) => state.search.httpCorrelationId;
+export const getIsFetchingSearch = (state: RootState) => state.search.isFetchingSearch;
+export const getHasDoneSearch = (state: RootState) => state.search.hasDoneSearch;
+export const getQuerySuggestions = (state: RootState) => state.search.querySuggestions;
+export const getQuerySuggestionsError = (state: RootState) => state.search.querySuggestionsError;
 
 /** Ids of the stores that take the single-use card; none before they are loaded. */
-export const getRecommendedSUPStores = (state: RootState & SearchSlice) =>
-  state.search?.recommendedSUPStores;
+export const getRecommendedSUPStores = (state: RootState) => state.search.recommendedSUPStores;
+
+export const getRecentSearches = (state: RootState) => state.search.recentSearches;
+export const getRecentSelectedLocations = (state: RootState) =>
+  state.search.recentSelectedLocations;
+export const getRecentSelectedLocationsSorted = createSelector(
+  [getRecentSelectedLocations],
+  places => newestFirst(places),
+);
+export const getRecentlyViewedShopItemReferences = createSelector(
+  [(state: RootState) => state.search.recentlyViewedShopItems],
+  references => newestFirst(references),
+);

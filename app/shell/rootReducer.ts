@@ -28,11 +28,13 @@ import { notificationReducer } from '../notices/reducer';
 import { orderReturn } from '../orderReturn/reducer';
 import { orders } from '../orders/reducer';
 import { passwordReset } from '../passwordReset/reducer';
+import { productsReducer } from '../products/reducer';
 import { purchaseAgreement } from '../purchaseAgreement/reducer';
 import { recurringPaymentsReducers } from '../recurringPayments/reducer';
 import { refunds } from '../refunds/reducer';
 import { register } from '../register/reducer';
 import { reportProblem } from '../reportProblem/reducer';
+import { searchReducer } from '../search/reducer';
 import { snackBarReducer } from '../sharedComponents/snackBar/reducer';
 import { toast } from '../sharedComponents/toast/reducer';
 import { paylaterProperties } from '../smsAvailability/reducer';
@@ -59,6 +61,8 @@ const reducers = {
   purchaseAgreement,
   recurringPayments: recurringPaymentsReducers,
   address,
+  products: productsReducer,
+  search: searchReducer,
   adEvents,
   inbox: inboxNotifications,
   device,

@@ -1,0 +1,47 @@
+import type { CatalogOffer, SponsoredSearchAd } from './sponsored/types';
+
+export type SearchContext = 'in-store' | 'search' | 'shop' | 'location-search';
+
+export interface QuerySuggestionEntry {
+  id: string;
+  querySuggestion: string;
+}
+
+export interface QuerySuggestionsAnswer {
+  data: { id: string; attributes: { query_suggestion: string } }[];
+}
+
+export interface RecommendedStoresAnswer {
+  data: { id: number; stores?: { id: number | string; type: string }[] }[];
+}
+
+export interface ShopItemReference {
+  id: string;
+  type: 'SHOP' | 'PRODUCT';
+  timestamp: string;
+}
+
+/** What the location search finds. */
+export interface Place {
+  place_id: string;
+}
+
+export type RecentLocation = Place & { timestamp: string };
+
+export interface SearchState {
+  hasDoneSearch: boolean;
+  isFetchingSearch: boolean;
+  /** As typed: not trimmed. */
+  searchQuery: string;
+  httpCorrelationId: string;
+  querySuggestions: QuerySuggestionEntry[];
+  querySuggestionsError: boolean;
+  recentSearches: string[];
+  recentSelectedLocations: RecentLocation[];
+  recentlyViewedShopItems: ShopItemReference[];
+  /** The query of `sponsoredResults`, as the ad service echoes it. */
+  sponsoredSearchQuery: string;
+  sponsoredResults: SponsoredSearchAd[];
+  sponsoredProductResults: CatalogOffer[];
+  recommendedSUPStores: string[];
+}
