@@ -209,6 +209,9 @@ export const table: LocaleTable = {
       maxReached: 'You can only favorite {{limit}} products or stores at a time',
       unableToAdd: "Sorry, we couldn't add this to your favorites.\nPlease try again later.",
     },
+    labels: {
+      heart: 'Favorite',
+    },
   },
   membership: {
     signUp: {

@@ -98,4 +98,8 @@ export const favorites: LocaleTable = {
     maxReached: 'You can only favourite {{limit}} products or stores at a time',
     unableToAdd: "Sorry, we couldn't add this to your favourites.\nPlease try again later.",
   },
+  labels: {
+    heart: 'Favourite',
+    planBudget: 'plan budget',
+  },
 };

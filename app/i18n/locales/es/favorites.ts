@@ -99,4 +99,8 @@ export const favorites: LocaleTable = {
     unableToAdd:
       'Lo sentimos, no hemos podido añadirlo a tus favoritos.\nInténtalo de nuevo más tarde.',
   },
+  labels: {
+    heart: 'Favorito',
+    planBudget: 'planificar presupuesto',
+  },
 };

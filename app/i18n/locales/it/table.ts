@@ -12,6 +12,7 @@ import { dateFormat } from './dateFormat';
 import { defaultError } from './defaultError';
 import { emptyList } from './emptyList';
 import { errors } from './errors';
+import { favorites } from './favorites';
 import { forceUpgrade } from './forceUpgrade';
 import { guest } from './guest';
 import { helper } from './helper';
@@ -82,4 +83,5 @@ export const table: LocaleTable = {
   bankAccount,
   carbonOffset,
   shipmentTracking,
+  favorites,
 };

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+
+import { getHideFavoritesIconEnabled } from '../../featureFlags/selectors';
+import { triggerHapticFeedback } from '../../helpers/haptics';
+import { t } from '../../i18n/I18n';
+import { HIT_SLOP } from '../../sharedComponents/buttons/hitSlop';
+import { useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import type { FillStyle } from './FillStyle';
+
+export interface HeartProps {
+  favorite?: boolean;
+  onPress?: () => void;
+  disabled?: boolean;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+  heartColor?: string;
+  fillStyle?: FillStyle;
+}
+
+interface Props extends Pick<HeartProps, 'favorite' | 'onPress' | 'disabled' | 'style'> {
+  size: number;
+  borderRadius: number;
+  children: ReactNode;
+}
+
+export const HeartTouchArea = ({
+  favorite = false,
+  onPress,
+  disabled = false,
+  size,
+  borderRadius,
+  style,
+  children,
+}: Props) =>
+  useAppSelector(getHideFavoritesIconEnabled) ? null : (
+    <Pressable
+      accessibilityRole="checkbox"
+      accessibilityLabel={t('favorites.labels.heart')}
+      aria-checked={favorite}
+      disabled={disabled}
+      hitSlop={HIT_SLOP}
+      onPress={() => {
+        triggerHapticFeedback();
+        onPress?.();
+      }}
+      style={[s.aic, s.jcc, { width: size, height: size, borderRadius }, style]}
+      testID="favoriteHeartButton"
+    >
+      {children}
+    </Pressable>
+  );

@@ -1,0 +1,27 @@
+import { addProductFavoriteCache, removeFavoriteCache } from '../actions';
+import { showFavoriteFailure } from '../showFavoriteFailure';
+import type { FavoriteRecord } from '../types';
+import { type Send, untilConsumerChanges } from './untilConsumerChanges';
+import { addToWishlist, removeFromWishlist } from './wishlistCalls';
+
+export const addProductFavoriteRequest = (
+  listId: string,
+  product: { id: string | number },
+  dispatch: Send,
+) => {
+  const send = untilConsumerChanges(dispatch);
+  addToWishlist(listId, { id: String(product.id) }).then(
+    favorite => send(addProductFavoriteCache(favorite)),
+    error => send(showFavoriteFailure(error)),
+  );
+};
+
+/** For a favourite with a `collectionId`; any other goes by `removeFavoriteRequest`. */
+export const deleteProductFavoriteRequest = (favorite: FavoriteRecord, dispatch: Send) => {
+  const send = untilConsumerChanges(dispatch);
+  send(removeFavoriteCache(favorite));
+  removeFromWishlist(favorite.collectionId ?? '', String(favorite.entity.id)).catch(error => {
+    send(showFavoriteFailure(error));
+    send(addProductFavoriteCache(favorite));
+  });
+};

@@ -1,0 +1,8 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const favorites: LocaleTable = {
+  labels: {
+    heart: 'Favori',
+    planBudget: 'planifier un budget',
+  },
+};

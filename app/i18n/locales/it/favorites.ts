@@ -1,0 +1,8 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const favorites: LocaleTable = {
+  labels: {
+    heart: 'Preferito',
+    planBudget: 'pianifica il budget',
+  },
+};
