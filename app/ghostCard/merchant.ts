@@ -1,3 +1,5 @@
+import type { CardProduct } from '../products/cards/types';
+
 /** A store as the single-use-card browser takes it. */
 export interface GhostCardMerchant {
   name: string;
@@ -40,17 +42,6 @@ export interface TappedFeedStore {
   merchant?: { id: string };
   resources?: { logoUrl?: string };
   offer?: { url?: string };
-  isSingleUseCardStore?: boolean;
-}
-
-export interface TappedProduct {
-  id?: string | number;
-  name?: string;
-  productUrl?: string;
-  merchantName?: string;
-  merchantLogoUrl?: string;
-  merchantId?: string | number;
-  storeId?: string | number;
   isSingleUseCardStore?: boolean;
 }
 
@@ -114,7 +105,7 @@ export const mapFeedStoreToGhostCardMerchant = (
   );
 
 export const mapProductToGhostCardMerchant = (
-  { merchantName, merchantLogoUrl, storeId, merchantId, productUrl, id, name }: TappedProduct,
+  { merchantName, merchantLogoUrl, storeId, merchantId, productUrl, id, name }: CardProduct,
   categoryName?: string,
 ): GhostCardMerchant => ({
   name: merchantName ?? '',
@@ -122,7 +113,7 @@ export const mapProductToGhostCardMerchant = (
   id: String(storeId),
   shopDirectoryMerchantId: String(merchantId),
   url: String(productUrl),
-  productId: String(id),
+  productId: id,
   productName: name,
   categoryName,
 });

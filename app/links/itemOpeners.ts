@@ -9,24 +9,14 @@ import {
   type TappedAd,
   type TappedFeedStore,
   type TappedOffer,
-  type TappedProduct,
   type TappedStore,
 } from '../ghostCard/merchant';
 import { NavigationService } from '../navigation/NavigationService';
+import type { CardProduct } from '../products/cards/types';
+import type { SponsoredQuerySuggestion } from '../search/sponsored/types';
 import { getStore } from '../state/storeHolder';
 import { openGhostCardBrowser } from './openGhostCardBrowser';
 import { openLinkingURL, type OpenLinkOptions } from './openUrl';
-
-interface SponsoredSuggestion {
-  clickUrl?: string;
-  merchant?: {
-    name?: string;
-    logo?: string;
-    storeId?: string | number;
-    merchantId?: string | number;
-    isSingleUseCardStore?: boolean;
-  };
-}
 
 const toNumber = (id: string | number | undefined) => (id === undefined ? undefined : Number(id));
 
@@ -42,7 +32,7 @@ const openItem = (
 };
 
 export const openProductInBrowser = (
-  product: TappedProduct,
+  product: CardProduct,
   isFavorited = false,
   categoryName?: string,
   sessionId?: string,
@@ -55,7 +45,7 @@ export const openProductInBrowser = (
       merchantId: product.merchantId,
       isFavorited,
       isProduct: true,
-      productId: product.id === undefined ? undefined : String(product.id),
+      productId: product.id,
       productName: product.name,
       sessionId,
     },
@@ -124,7 +114,7 @@ export const openStoreInBrowser = (
   );
 
 export const openSponsoredSuggestionInBrowser = (
-  { clickUrl, merchant }: SponsoredSuggestion,
+  { clickUrl, merchant }: Pick<SponsoredQuerySuggestion, 'clickUrl' | 'merchant'>,
   sessionId?: string,
 ) =>
   openItem(

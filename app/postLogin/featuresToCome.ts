@@ -6,11 +6,10 @@ const featuresToCome = new Set<string>([
   'ads', // also: the session's tick drops ads whose end date has passed
   'cashback',
   'favorites',
-  'loyalty',
+  'loyalty', // also: its opt-in on the sign-up's last screen (register/prompts)
   'membership',
   'preApprovals',
   'promoEvents',
-  'search',
   'store',
   'storefronts',
   // finishingSteps.ts has to call these, between the app key and the membership, or at its end

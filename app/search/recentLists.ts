@@ -1,4 +1,4 @@
-export const MAX_RECENT_ENTRIES = 24;
+import { MAX_RECENT_SEARCHES, MAX_RECENTLY_VIEWED_SHOP_ITEMS } from '../stores/shopLayoutConstants';
 
 type Dated = { timestamp: string };
 
@@ -14,8 +14,8 @@ export const updateRecentListState = <Entry extends Dated>(
   const known = list.find(held => held[idKey] === entry[idKey]);
   const others = newestFirst(list.filter(held => held !== known));
   const newest = known ? { ...known, timestamp: entry.timestamp } : entry;
-  return [newest, ...others].slice(0, MAX_RECENT_ENTRIES);
+  return [newest, ...others].slice(0, MAX_RECENTLY_VIEWED_SHOP_ITEMS);
 };
 
 export const withRecentSearch = (list: readonly string[], query: string) =>
-  [query, ...list.filter(held => held !== query)].slice(0, MAX_RECENT_ENTRIES);
+  [query, ...list.filter(held => held !== query)].slice(0, MAX_RECENT_SEARCHES);

@@ -1,4 +1,6 @@
+import type { FeatureFlagRecord } from '../featureFlags/types';
 import type { ProductFilterRecord } from '../products/types';
+import { DEFAULT_STORE_SORT_OPTION } from '../stores/shopLayoutConstants';
 
 export const searchQueryEmpty = (query: string): boolean => !query.trim();
 
@@ -8,7 +10,10 @@ export const sortFilterOptionsChanged = (
   storeSort: string,
   storeFilters: readonly string[],
   productFilters: ProductFilterRecord,
-) => storeSort !== 'relevance' || storeFilters.length > 0 || Object.keys(productFilters).length > 0;
+) =>
+  storeSort !== DEFAULT_STORE_SORT_OPTION ||
+  storeFilters.length > 0 ||
+  Object.keys(productFilters).length > 0;
 
 const NARROWEST_PRICE_RANGE = 5;
 
@@ -17,3 +22,13 @@ export const adjustHighPriceFilterDistance = (low: number, high: number) => {
   const minimum = Math.max(Math.ceil(low / 2), NARROWEST_PRICE_RANGE);
   return Math.abs(high - low) < minimum ? high + minimum : high;
 };
+
+/** How analytics name the search bar's generation. */
+export const getSearchVersion = (searchBarVersion?: FeatureFlagRecord) =>
+  `SearchV${searchBarVersion?.enabled ? String(searchBarVersion.version) : 2}`;
+
+/** A letter more or less is still the search before. */
+export const isNewSearch = (query: string, previous?: string | null) =>
+  !previous ||
+  Math.abs(query.length - previous.length) > 1 ||
+  !(query.includes(previous) || previous.includes(query));

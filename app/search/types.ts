@@ -1,3 +1,4 @@
+import type { PlaceSuggestion, Point } from '../locations/types';
 import type { CatalogOffer, SponsoredSearchAd } from './sponsored/types';
 
 export type SearchContext = 'in-store' | 'search' | 'shop' | 'location-search';
@@ -22,9 +23,7 @@ export interface ShopItemReference {
 }
 
 /** What the location search finds. */
-export interface Place {
-  place_id: string;
-}
+export type Place = PlaceSuggestion & Partial<Point>;
 
 export type RecentLocation = Place & { timestamp: string };
 

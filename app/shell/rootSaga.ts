@@ -25,12 +25,14 @@ import { ordersRoot } from '../orders/sagas';
 import { passwordResetRoot } from '../passwordReset/sagas';
 import { postLoginRoot } from '../postLogin/sagas';
 import { watchOrderUpdated } from '../preApprovals/orderUpdated';
+import { productsRoot } from '../products/sagas';
 import { purchaseAgreementsRoot } from '../purchaseAgreement/sagas';
 import { recurringPaymentsRoot } from '../recurringPayments/sagas';
 import { refundsRoot } from '../refunds/sagas';
 import { registerRoot } from '../register/sagas';
 import { reportProblemRoot } from '../reportProblem/sagas';
 import requestRoot from '../requests/sagas';
+import { searchRoot } from '../search/sagas';
 import { snackBarRootSaga } from '../sharedComponents/snackBar/sagas';
 import { toastRootSaga } from '../sharedComponents/toast/sagas';
 import { paylaterPropertiesRoot } from '../smsAvailability/sagas';
@@ -55,6 +57,8 @@ const roots: (() => Saga<unknown>)[] = [
   tindlePayRoot,
   consumerRoot,
   addressRoot,
+  productsRoot,
+  searchRoot,
   ordersRoot,
   refundsRoot,
   reportProblemRoot,

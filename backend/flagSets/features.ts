@@ -10,8 +10,10 @@ import { orderDetail } from './orderDetail';
 import { orderLists } from './orderLists';
 import { orderRecords } from './orderRecords';
 import { payDay } from './payDay';
+import { products } from './products';
 import { shell } from './shell';
 import { shipments } from './shipments';
+import { signUp } from './signUp';
 import type { FeatureSets } from './types';
 import { wallets } from './wallets';
 
@@ -20,6 +22,7 @@ export const features: FeatureSets[] = [
   // The ground
   shell,
   login,
+  signUp,
   inbox,
   cards,
   orderRecords,
@@ -33,4 +36,5 @@ export const features: FeatureSets[] = [
   agreements,
   payDay,
   carbonOffset,
+  products,
 ];

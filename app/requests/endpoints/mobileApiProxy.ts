@@ -5,10 +5,11 @@ import { type CountryCode, LUMORA_REGIONS } from '../../constants/regions';
 import type { InboxPreferenceAnswer, PersonalizedAdsAnswer } from '../../consumer/types';
 import type { FavoriteAnswer, ProductFavoriteAnswer } from '../../favorites/types';
 import type { InboxPage, UnreadCountAnswer } from '../../inbox/types';
+import type { RecommendedStoresAnswer } from '../../search/types';
 import { getCountryCode, getCurrentLocale } from '../context';
 import { generateLMHeaders } from '../headers';
 import { path } from '../urlParts';
-import { del, get, post, proxy, put } from './call';
+import { del, get, holding, post, proxy, put } from './call';
 import type { BuildCall, Id } from './call';
 
 /** A member whose service wants the device's description in one header too. */
@@ -55,7 +56,8 @@ export const mobileApiProxyEndpoints = {
     get(path`recommendation/v1/consumers/recommended_products_by_store?storeId=${storeId}`),
   ),
   doRecommendedStoresIdsRequest: proxy((correlationId?: string) =>
-    get('recommendation/v1/consumers/recommended_stores_within_category', {
+    get<RecommendedStoresAnswer>('recommendation/v1/consumers/recommended_stores_within_category', {
+      ...holding('data'),
       headers: { 'Http-Correlation-ID': correlationId },
     }),
   ),

@@ -181,8 +181,9 @@ export const outsideEndpoints = {
     sendOutside(get(sponsoredSearchEndpoint(...args))),
   doSponsoredBiddingSearchRequest: (...args: Parameters<typeof sponsoredBiddingSearchEndpoint>) =>
     sendOutside(get(sponsoredBiddingSearchEndpoint(...args))),
+  // Asked without the consumer's opt-in, so it is told nothing of the device or the consumer.
   doSponsoredProductSearchRequest: (...args: Parameters<typeof sponsoredProductSearchEndpoint>) =>
-    sendOutside(get(sponsoredProductSearchEndpoint(...args))),
+    sendOutside(get(sponsoredProductSearchEndpoint(...args), { fixedConfig: BARE_GET_CONFIG })),
   doSponsoredSearchAdvertiserRequest: () =>
     sendOutside(get<AdvertisersAnswer>(`${settings.affiliateHost}sponsoredsearch/advertisers`)),
 };

@@ -4,6 +4,8 @@ import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../constants/locales';
 import { LUMORA_REGIONS } from '../../constants/regions';
 import type { CountryCode } from '../../constants/regions';
 import type { MerchantStore } from '../../orders/answers';
+import type { ProductsAnswer } from '../../products/types';
+import type { QuerySuggestionsAnswer } from '../../search/types';
 import { SHOP_PROXY_AUTHORIZED_REQUEST } from '../actionTypes';
 import { getCurrentLocale } from '../context';
 import { withLegacyErrors } from '../kestro/withLegacyErrors';
@@ -12,7 +14,7 @@ import { buildMobileShopServiceUrl } from '../servers';
 import { addGhostCardCapableParam, buildStoresFilterQuery, buildStoresUrl } from '../storeUrls';
 import type { FeaturedCategoriesVersion } from '../storeUrls';
 import { path, toQuery } from '../urlParts';
-import { get, post, send } from './call';
+import { get, holding, post, send } from './call';
 import type { BuildCall, Id } from './call';
 
 /** Member for guests and consumers: (country code, access token if signed in)(own arguments). */
@@ -31,6 +33,14 @@ const tokenless =
 
 const getPlain = <Answer = unknown>(url: string) =>
   get<Answer>(url, { fixedConfig: PLAIN_JSON_GET_CONFIG });
+
+const getProducts = (url: string) => get<ProductsAnswer>(url, holding('data'));
+
+const askForProducts = (url: string, body: object, correlationId?: string) =>
+  post<ProductsAnswer>(url, body, {
+    ...holding('data'),
+    headers: { 'Http-Correlation-ID': correlationId },
+  });
 
 const idPairs = (ids: readonly Id[] = []) =>
   ids.length > 0 ? `&${toQuery(ids.map(id => ['id[]', id] as const))}` : '';
@@ -113,18 +123,19 @@ export const storeDirectoryEndpoints = {
 
   // Products
   doFetchProductsById: tokenless((productIds?: readonly Id[]) =>
-    get(buildStoresUrl(`products?app=true&per_page=100${idPairs(productIds)}`, true)),
+    getProducts(buildStoresUrl(`products?app=true&per_page=100${idPairs(productIds)}`, true)),
   ),
   doFetchCategoryProducts: directory(
     (givenUrl: string, isPost: boolean = false, correlationId?: string, filters: object = {}) =>
-      isPost
-        ? post(givenUrl, { filters }, { headers: { 'Http-Correlation-ID': correlationId } })
-        : get(givenUrl),
+      isPost ? askForProducts(givenUrl, { filters }, correlationId) : getProducts(givenUrl),
   ),
 
   // Search
   doFetchSearchQuerySuggestions: directory((query: string, correlationId: string) =>
-    get(buildStoresUrl(path`search/autocomplete?q=${query}&cor_id=${correlationId}&limit=3`)),
+    get<QuerySuggestionsAnswer>(
+      buildStoresUrl(path`search/autocomplete?q=${query}&cor_id=${correlationId}&limit=3`),
+      holding('data'),
+    ),
   ),
   doSearchProductsShopApi: directory(
     (
@@ -134,10 +145,10 @@ export const storeDirectoryEndpoints = {
       offset: number = 0,
       limit: number = PRODUCT_SEARCH_PAGE_SIZE,
     ) =>
-      post(
+      askForProducts(
         buildStoresUrl('products/search'),
         { query, offset, limit, filters, locale: getCurrentLocale() },
-        { headers: { 'Http-Correlation-ID': correlationId } },
+        correlationId,
       ),
   ),
   doSearchProductsShopFeedApi:
@@ -150,10 +161,10 @@ export const storeDirectoryEndpoints = {
       limit: number = PRODUCT_SEARCH_PAGE_SIZE,
     ) =>
       send(
-        post(
+        askForProducts(
           shopServiceUrl(countryCode, 'v1/product/search'),
           { query, offset, limit, filters, locale: shopServiceLocale(countryCode) },
-          { headers: { 'Http-Correlation-ID': correlationId } },
+          correlationId,
         ),
         accessToken,
       ),

@@ -1,3 +1,4 @@
+import type { SponsoredStoreAdvertiser } from '../../ads/types';
 import type { ProductRecord } from '../../products/types';
 
 /** An ad for a store. The optional fields come from the bidding search alone. */
@@ -32,13 +33,7 @@ export interface CatalogOffer {
 }
 
 /** One of our stores that pays for its place in the search. */
-export interface Advertiser {
-  storeId: string;
-  merchantId: number;
-  isSingleUseCardStore: boolean;
-  name: string;
-  logo: string;
-}
+export type Advertiser = Omit<SponsoredStoreAdvertiser, 'avd_id'>;
 
 export interface SponsoredQuerySuggestion {
   id: string;

@@ -1,96 +1,119 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 
-import { hostOf, logoOf, photoOf } from '../../links';
+import { hostOf, logoOf, photoOf, productPageOf, storePageOf } from '../../links';
+import { queryOf } from '../../records/audience';
+import { GOODS } from '../../shop/goods';
 import { toMoney } from '../../state/money';
-import { products } from '../../state/products';
-import { stores } from '../../state/stores';
+import { type Product, products } from '../../state/products';
+import { type Store, stores } from '../../state/stores';
 
-const advertisers = stores.slice(0, 6);
+const advertisers = stores.filter(({ inStoreOnly }, index) => !inStoreOnly && index % 3 !== 1);
 
-const found = (query = '') =>
-  advertisers.filter(({ name, categories }) =>
-    `${name} ${categories.join(' ')}`.toLowerCase().includes(query.toLowerCase()),
-  );
+/** The ad networks know a merchant by a number of their own. */
+const networkIdOf = (store: Store) => store.merchantId + 700_000;
+
+const wordsOf = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .toLowerCase()
+    .match(/[a-z\d]+/g) ?? [];
+
+const matches = (query: string, keywords: string[]) => {
+  const known = keywords.flatMap(wordsOf);
+  const wanted = wordsOf(query);
+  return wanted.length > 0 && wanted.every(word => known.some(each => each.startsWith(word)));
+};
+
+/** Reads a search. Whoever types "fail ads" or "fail all" finds the service down. */
+const searchOf = (request: FastifyRequest, queryKey: string, limitKey: string) => {
+  const { [queryKey]: text = '', [limitKey]: limit = '3' } = queryOf(request);
+  const query = String(text);
+  if (/^fail (ads|all)$/i.test(query)) throw new Error('The ad service is down');
+  return { query, limit: Number(limit), host: hostOf(request) };
+};
+
+const storeAdsFor = (request: FastifyRequest, queryKey: string) => {
+  const { query, limit, host } = searchOf(request, queryKey, 'results-ps');
+  const ads = advertisers
+    .filter(({ name, categories, goods }) =>
+      matches(query, [name, ...categories, ...goods.flatMap(kind => GOODS[kind].name)]),
+    )
+    .slice(0, limit)
+    .map(store => ({
+      store,
+      url: storePageOf(store, host),
+      imageUrl: logoOf(store, host),
+      impressionUrl: `${host}/sponsored-search/impressions?store=${store.id}`,
+    }));
+  return { query, ads };
+};
+
+const priceOf = (cents: number) => ({ integral: cents, value: `$${toMoney(cents, '').amount}` });
+
+const offerOf = (product: Product, host: string) => ({
+  id: product.id,
+  title: product.name,
+  merchantId: networkIdOf(product.store),
+  images: { image: [{ value: photoOf(product.id, host) }] },
+  url: { value: productPageOf(product, host) },
+  price: priceOf(product.price),
+  originalPrice: priceOf(product.originalPrice ?? product.price),
+  stock: 'IN',
+});
 
 /** Paid search, outside the company and at the affiliate host. */
 export const paidSearch = async (server: FastifyInstance) => {
-  server.get<{ Querystring: { qt: string; 'results-ps'?: string } }>(
-    '/sponsored-search/is',
-    async request => {
-      const { qt, 'results-ps': limit = '3' } = request.query;
-      const host = hostOf(request);
-      return {
-        original_qt: qt,
-        paid_suggestions: found(qt)
-          .slice(0, Number(limit))
-          .map(store => ({
-            adv_id: store.merchantId,
-            term: store.name,
-            click_url: `${host}/shop/stores/${store.id}?ad=1`,
-            image_url: logoOf(store, host),
-            impression_url: `${host}/ads/ddm/activity/${store.id}?ad=1`,
-          })),
-      };
-    },
-  );
-
-  server.get<{ Querystring: { query: string } }>('/affiliate/sponsoredsearch', async request => {
-    const host = hostOf(request);
+  server.get('/sponsored-search/is', async request => {
+    const { query, ads } = storeAdsFor(request, 'qt');
     return {
-      originalQt: request.query.query,
-      stores: found(request.query.query).map(store => ({
+      original_qt: query,
+      paid_suggestions: ads.map(({ store, url, imageUrl, impressionUrl }) => ({
+        adv_id: networkIdOf(store),
+        term: store.name,
+        click_url: url,
+        image_url: imageUrl,
+        impression_url: impressionUrl,
+      })),
+    };
+  });
+  server.get('/sponsored-search/impressions', async (_request, reply) => reply.code(204).send());
+
+  server.get('/affiliate/sponsoredsearch', async request => {
+    const { query, ads } = storeAdsFor(request, 'query');
+    return {
+      originalQt: query,
+      stores: ads.map(({ store, ...addresses }) => ({
+        ...addresses,
         storeId: String(store.id),
         term: store.name,
-        url: `${host}/shop/stores/${store.id}?ad=1`,
-        imageUrl: logoOf(store, host),
         source: 'local',
         name: store.name,
         merchantId: store.merchantId,
         singleUsePayment: Boolean(store.isSingleUse),
-        impressionUrl: `${host}/ads/ddm/activity/${store.id}?ad=1`,
       })),
     };
   });
+
   server.get('/affiliate/sponsoredsearch/advertisers', async request => {
     const list = advertisers.map(store => ({
-      storeId: String(store.id),
+      networkMerchantId: String(networkIdOf(store)),
+      storeId: store.id,
       merchantId: store.merchantId,
-      isSingleUseCardStore: Boolean(store.isSingleUse),
+      singleUsePayment: Boolean(store.isSingleUse),
       name: store.name,
       logo: logoOf(store, hostOf(request)),
     }));
-    return {
-      storeSearch: list.map(store => ({ ...store, avd_id: String(store.merchantId) })),
-      productSearch: list.map(store => ({ ...store, networkMerchantId: String(store.merchantId) })),
-    };
+    return { storeSearch: list, productSearch: list };
   });
 
-  server.get<{ Querystring: { keyword: string; results?: string } }>(
-    '/sponsored-products/services/catalog/v1/api/product',
-    async request => {
-      const { keyword, results = '10' } = request.query;
-      const host = hostOf(request);
-      const price = (cents: number) => ({
-        integral: cents,
-        value: `$${toMoney(cents, '').amount}`,
-      });
-      return {
-        offers: {
-          offer: products
-            .filter(({ name }) => name.toLowerCase().includes(keyword.toLowerCase()))
-            .slice(0, Number(results))
-            .map(product => ({
-              id: product.id,
-              title: product.name,
-              merchantId: product.store.merchantId,
-              images: { image: [{ value: photoOf(product.id, host) }] },
-              url: { value: `${host}/shop/products/${product.id}` },
-              price: price(product.price),
-              originalPrice: price(product.originalPrice ?? product.price),
-              stock: 'IN',
-            })),
-        },
-      };
-    },
-  );
+  server.get('/sponsored-products/services/catalog/v1/api/product', async request => {
+    const { query, limit, host } = searchOf(request, 'keyword', 'results');
+    const found = products.filter(
+      ({ name, store }) => advertisers.includes(store) && matches(query, [name, store.name]),
+    );
+    // From the far end: what pays for its place is not what the search shows first anyway.
+    const offer = found.toReversed().slice(0, limit);
+    return { offers: { offer: offer.map(product => offerOf(product, host)) } };
+  });
 };

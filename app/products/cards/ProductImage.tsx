@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+
+import { CachedImage } from '../../../platform/cachedImage';
+import { CameraIcon } from '../../icons/CameraIcon';
+import { s } from '../../styles/tachyons';
+
+interface Props {
+  uri?: string;
+  hasFailed: boolean;
+  onError: () => void;
+  onMissing: () => void;
+}
+
+const MissingImage = ({ onMissing }: Pick<Props, 'onMissing'>) => {
+  const report = useEffectEvent(onMissing);
+  useEffect(() => report(), []);
+  return (
+    <View style={[s.flx_i, s.aic, s.jcc, s.bg_gray94]} testID="missingProductImage">
+      <CameraIcon size={32} style={{ opacity: 0.4 }} />
+    </View>
+  );
+};
+
+export const ProductImage = ({ uri, hasFailed, onError, onMissing }: Props) =>
+  uri && !hasFailed ? (
+    <CachedImage
+      source={{ uri }}
+      resizeMode="cover"
+      onError={onError}
+      style={[s.w_100, s.h_100]}
+      testID="productImage"
+    />
+  ) : (
+    <MissingImage onMissing={onMissing} />
+  );

@@ -1,0 +1,24 @@
+import { createSelector } from 'reselect';
+
+import { getFavoriteIndexKey, PRODUCT_FAVORITE } from '../favorites/constants';
+import { getFavorites } from '../favorites/selectors';
+import type { FavoritesMap } from '../favorites/types';
+import { getProductItemsArray } from './selectors';
+import type { ProductItems, ProductRecord } from './types';
+
+export const addFavoritesToProductsInArray = (
+  favorites: FavoritesMap,
+  products: readonly ProductRecord[],
+): ProductRecord[] =>
+  products.map(product => ({
+    ...product,
+    favorite: favorites[getFavoriteIndexKey(PRODUCT_FAVORITE, product.id)],
+  }));
+
+export const getProductsWithFavorites = createSelector(
+  [getFavorites, getProductItemsArray],
+  (favorites, products): ProductItems =>
+    Object.fromEntries(
+      addFavoritesToProductsInArray(favorites, products).map(product => [product.id, product]),
+    ),
+);

@@ -1,0 +1,106 @@
+import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../auth/actions';
+import {
+  isProductsOnBrowseFiltersEnabled,
+  isProductsUseProductSearchEnabled,
+} from '../featureFlags/productFeatureGates';
+import { SHOP_DIRECTORY_AUTHORIZED_REQUEST } from '../requests/actionTypes';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import { request } from '../requests/request';
+import { buildStoresUrl } from '../requests/storeUrls';
+import { path } from '../requests/urlParts';
+import { getHttpCorrelationId } from '../search/selectors';
+import type { Action } from '../state/actions';
+import { call, put, race, select, take, takeEvery, takeLatest } from '../state/effects';
+import type { Saga } from '../state/types';
+import * as actions from './actions';
+import {
+  doCheckProductCollectionUpdatedTagStatus,
+  doCheckProductsEducationModalStatus,
+} from './onceOnlyDisplays';
+import { doProductSearchPaginateRequest, doProductSearchRequest } from './productSearch';
+import { getActiveProductCategoryFilters, getProductsState } from './selectors';
+
+const firstPageOf = (slug: string) =>
+  buildStoresUrl(
+    path`categories/${slug}/products` +
+      (isProductsUseProductSearchEnabled() ? '/?use_search=true' : ''),
+  );
+
+function* doListCategoryProducts({
+  category,
+  pagination,
+}: Action<typeof actions.LIST_CATEGORY_PRODUCTS_REQUEST>): Saga {
+  const { links } = yield* select(getProductsState);
+  yield* request({
+    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    apiFunction: apiEndpoints.doFetchCategoryProducts,
+    apiArgumentsArray: [
+      (pagination && links[category.id]?.next) || firstPageOf(category.slug),
+      isProductsOnBrowseFiltersEnabled(),
+      yield* select(getHttpCorrelationId),
+      yield* select(getActiveProductCategoryFilters),
+    ],
+    successType: actions.LIST_CATEGORY_PRODUCTS_SUCCESS,
+    successArgs: { category, pagination },
+    failureType: actions.LIST_CATEGORY_PRODUCTS_FAILURE,
+  });
+}
+
+function* doListCollectionProducts({
+  collectionId,
+  slug,
+  pagination,
+}: Action<typeof actions.LIST_COLLECTION_PRODUCTS_REQUEST>): Saga {
+  const url = buildStoresUrl(path`collections/${slug}/products?per_page=100`, false, 'v2');
+  yield* request({
+    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    apiFunction: apiEndpoints.doFetchCategoryProducts,
+    apiArgumentsArray: [url, false],
+    successType: actions.LIST_COLLECTION_PRODUCTS_SUCCESS,
+    successArgs: { collectionId, pagination },
+    failureType: actions.LIST_CATEGORY_PRODUCTS_FAILURE,
+  });
+}
+
+export function* doListProducts({ ids }: { ids: string[] }): Saga {
+  yield* request({
+    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    apiFunction: apiEndpoints.doFetchProductsById,
+    apiArgumentsArray: [ids],
+    successType: actions.LIST_PRODUCTS_SUCCESS,
+    failureType: actions.LIST_PRODUCTS_FAILURE,
+  });
+}
+
+function* doRecommendedProductCollectionRequest(): Saga {
+  try {
+    // The picks are personal: the next consumer must not get them.
+    const { result } = yield* race({
+      result: call(apiEndpoints.doFetchRecommendedProductCollection),
+      signOut: take([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
+    });
+    if (result) yield* put(actions.recommendedProductCollectionSuccess(result));
+  } catch (error) {
+    yield* put(actions.recommendedProductCollectionFailure(error));
+  }
+}
+
+export function* productsRoot(): Saga {
+  yield* takeLatest(
+    actions.CHECK_SHOW_PRODUCTS_EDUCATION_MODAL,
+    doCheckProductsEducationModalStatus,
+  );
+  yield* takeEvery(
+    actions.CHECK_SHOW_PRODUCT_COLLECTION_UPDATED_TAG,
+    doCheckProductCollectionUpdatedTagStatus,
+  );
+  yield* takeEvery(actions.LIST_CATEGORY_PRODUCTS_REQUEST, doListCategoryProducts);
+  yield* takeEvery(actions.LIST_COLLECTION_PRODUCTS_REQUEST, doListCollectionProducts);
+  yield* takeLatest(actions.SEARCH_PRODUCTS_REQUEST, doProductSearchRequest);
+  yield* takeLatest(actions.SEARCH_PRODUCTS_PAGINATE_REQUEST, doProductSearchPaginateRequest);
+  yield* takeLatest(
+    actions.RECOMMENDED_PRODUCT_COLLECTION_REQUEST,
+    doRecommendedProductCollectionRequest,
+  );
+  yield* takeEvery(actions.LIST_PRODUCTS_REQUEST, doListProducts);
+}

@@ -1,0 +1,171 @@
+import { analyticsTracker } from '../analytics/facade';
+import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../auth/actions';
+import { getPersonalizedAdsEnabledAndOptin } from '../consumer/preferenceSelectors';
+import { getIsGuest } from '../device/selectors';
+import { getShopProductSearchEnabled } from '../featureFlags/fieldSelectors';
+import { getIsSponsoredSearchEnabled } from '../featureFlags/selectors';
+import { PRELOAD_GUEST, PRELOAD_SUCCESS } from '../launch/actions';
+import {
+  GEOCODE_AUTOCOMPLETE_FAILURE,
+  GEOCODE_AUTOCOMPLETE_SUCCESS,
+  geocodeAutocompleteRequest,
+} from '../locations/actions';
+import { RESET_TAB } from '../navigation/actions';
+import {
+  SEARCH_PRODUCTS_FAILURE,
+  SEARCH_PRODUCTS_SUCCESS,
+  searchProductsRequest,
+} from '../products/actions';
+import { getProductsState } from '../products/selectors';
+import {
+  MOBILE_API_PROXY_REQUEST,
+  SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+  SHOP_DIRECTORY_REQUEST,
+} from '../requests/actionTypes';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import { request } from '../requests/request';
+import type { Action, ActionType } from '../state/actions';
+import { all, put, race, select, selectState, spawn, take, takeLatest } from '../state/effects';
+import type { RootState, Saga } from '../state/types';
+import {
+  SEARCH_STORES_AUTOCOMPLETE_SUCCESS,
+  SEARCH_STORES_FAILURE,
+  SEARCH_STORES_SUCCESS,
+  searchStoresRequest,
+} from '../stores/actions';
+import * as actions from './actions';
+import * as recentLists from './recentListSagas';
+import { searchQueryEmpty } from './searchHelpers';
+import { getHttpCorrelationId, getSearchQuery } from './selectors';
+import { getIsSUPFilterEnabled, getSponsoredSearchLimit } from './sponsored/flagSelectors';
+import { doSponsoredSearch } from './sponsored/sagas';
+
+const STORES_FOUND = [SEARCH_STORES_SUCCESS, SEARCH_STORES_AUTOCOMPLETE_SUCCESS] as const;
+
+/** Waits for the first of these outcomes. */
+function* fails(successes: readonly ActionType[], failures: readonly ActionType[]): Saga<boolean> {
+  const { type } = yield* take([...successes, ...failures]);
+  return failures.includes(type);
+}
+
+const getWantsSponsoredStores = (state: RootState) =>
+  getSearchQuery(state).trim().length > 1 &&
+  getIsSponsoredSearchEnabled(state) &&
+  getPersonalizedAdsEnabledAndOptin(state);
+
+function* doSearchBoxTypingRequest({
+  applyFilters,
+  isInStore,
+}: Action<typeof actions.SEARCH_BOX_TYPING_REQUEST>): Saga {
+  const state = yield* selectState();
+  const query = getSearchQuery(state);
+  if (searchQueryEmpty(query)) return;
+  const asked = { query, httpCorrelationId: getHttpCorrelationId(state) };
+  const withProducts = getShopProductSearchEnabled(state);
+
+  if (getWantsSponsoredStores(state)) {
+    yield* spawn(doSponsoredSearch, query, getSponsoredSearchLimit(state));
+  }
+  yield* put(
+    searchStoresRequest({ ...asked, autocomplete: false, applyFilters: applyFilters || isInStore }),
+  );
+  yield* put(actions.searchQuerySuggestionsRequest(asked));
+  if (withProducts) yield* put(searchProductsRequest({ applyFilters, isInStore }));
+
+  const [querySuggestionsRequestError, storeRequestError, productRequestError = false] = yield* all(
+    [
+      fails([actions.SEARCH_QUERY_SUGGESTIONS_SUCCESS], [actions.SEARCH_QUERY_SUGGESTIONS_FAILURE]),
+      fails(STORES_FOUND, [SEARCH_STORES_FAILURE]),
+      ...(withProducts ? [productSearchFails()] : []),
+    ],
+  );
+  yield* put(
+    actions.searchBoxTypingRequestComplete({
+      querySuggestionsRequestError,
+      storeRequestError,
+      productRequestError,
+    }),
+  );
+}
+
+/** The outcome of an overtaken search says nothing about this one. */
+function* productSearchFails(): Saga<boolean> {
+  const { searchNumber } = yield* select(getProductsState);
+  while (true) {
+    const { type, search } = yield* take([SEARCH_PRODUCTS_SUCCESS, SEARCH_PRODUCTS_FAILURE]);
+    if (search.number >= searchNumber) return type === SEARCH_PRODUCTS_FAILURE;
+  }
+}
+
+function* doQuerySuggestionsRequest({
+  query,
+  httpCorrelationId,
+}: Action<typeof actions.SEARCH_QUERY_SUGGESTIONS_REQUEST>): Saga {
+  yield* request({
+    type: (yield* select(getIsGuest)) ? SHOP_DIRECTORY_REQUEST : SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    apiFunction: apiEndpoints.doFetchSearchQuerySuggestions,
+    apiArgumentsArray: [query, httpCorrelationId],
+    successType: actions.SEARCH_QUERY_SUGGESTIONS_SUCCESS,
+    failureType: actions.SEARCH_QUERY_SUGGESTIONS_FAILURE,
+  });
+}
+
+function* doInStoreSearchRequest({
+  autocomplete,
+  applyFilters,
+  context,
+}: Action<typeof actions.IN_STORE_SEARCH_REQUEST>): Saga {
+  const query = yield* select(getSearchQuery);
+  if (searchQueryEmpty(query)) return;
+  const httpCorrelationId = yield* select(getHttpCorrelationId);
+  yield* put(
+    context === 'location-search'
+      ? geocodeAutocompleteRequest(query)
+      : searchStoresRequest({ query, httpCorrelationId, autocomplete, applyFilters }),
+  );
+  const hasFailed = yield* fails(
+    [...STORES_FOUND, GEOCODE_AUTOCOMPLETE_SUCCESS],
+    [SEARCH_STORES_FAILURE, GEOCODE_AUTOCOMPLETE_FAILURE],
+  );
+  yield* put({
+    type: hasFailed ? actions.IN_STORE_SEARCH_FAILURE : actions.IN_STORE_SEARCH_SUCCESS,
+  });
+}
+
+function* doRecommendedSUPStoresRequest(): Saga {
+  if (!(yield* select(getIsSUPFilterEnabled))) return;
+  yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doRecommendedStoresIdsRequest,
+    apiArgumentsArray: [yield* select(getHttpCorrelationId)],
+    successType: actions.RECOMMENDED_SUP_STORES_SUCCESS,
+    failureType: actions.RECOMMENDED_SUP_STORES_FAILURE,
+  });
+}
+
+function* doClearSearchResults(): Saga {
+  yield* put(actions.clearSearchResults());
+}
+
+/** A sign-out fails the requests: the next consumer's search box must not be told. */
+const untilSignOut = <Request>(search: (request: Request) => Saga) =>
+  function* doSearch(asked: Request): Saga {
+    yield* race({ done: search(asked), signOut: take([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]) });
+  };
+
+export function* searchRoot(): Saga {
+  yield* takeLatest(RESET_TAB, doClearSearchResults);
+  yield* takeLatest(PRELOAD_SUCCESS, recentLists.doPreloadSuccess);
+  yield* takeLatest(PRELOAD_GUEST, recentLists.doPreloadGuest);
+  yield* takeLatest(actions.IN_STORE_SEARCH_REQUEST, untilSignOut(doInStoreSearchRequest));
+  yield* takeLatest(actions.SEARCH_BOX_TYPING_REQUEST, untilSignOut(doSearchBoxTypingRequest));
+  yield* takeLatest(actions.TRACK_SEARCH_SUCCESS, ({ query, httpCorrelationId }) =>
+    analyticsTracker.fbTrackEvent('search_stores', { query, httpCorrelationId }),
+  );
+  yield* takeLatest(actions.CLEAR_RECENT_SEARCHES, recentLists.doClearRecentSearches);
+  yield* takeLatest(actions.SAVE_RECENT_SEARCH, recentLists.doSaveRecentSearch);
+  yield* takeLatest(actions.SAVE_RECENTLY_VIEWED_SHOP_ITEM, recentLists.doSaveViewedShopItem);
+  yield* takeLatest(actions.SEARCH_QUERY_SUGGESTIONS_REQUEST, doQuerySuggestionsRequest);
+  yield* takeLatest(actions.RECOMMENDED_SUP_STORES_REQUEST, doRecommendedSUPStoresRequest);
+  yield* takeLatest(actions.SAVE_RECENT_SELECTED_LOCATION, recentLists.doSaveRecentLocation);
+}

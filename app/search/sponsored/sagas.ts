@@ -1,0 +1,78 @@
+import { getUserAgent } from '../../../platform/deviceInfo';
+import { amplitudeClient } from '../../analytics/facade';
+import { setSettings, settings } from '../../config/settings';
+import {
+  APP_STORE_URL,
+  BIDDING_SEARCH_PLACEMENT_ID,
+  CONNEXITY_PLACEMENT_ID,
+} from '../../constants/accounts';
+import { asApiError } from '../../errors/asApiError';
+import { isIOS } from '../../helpers/platform';
+import { EXTERNAL_REQUEST } from '../../requests/actionTypes';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { request } from '../../requests/request';
+import { call, select } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import * as actions from '../actions';
+import { getSponsoredBiddingSearchEnable } from './flagSelectors';
+import { readBiddingAds, readFeedAds } from './readAnswers';
+
+const SYSTEM = isIOS ? 'IOS' : 'ANDROID';
+
+const logFailure = (error: unknown) =>
+  amplitudeClient.logEventWithProps('Shop - Sponsored Search - Failed', {
+    error: asApiError(error).message,
+  });
+
+const findUserAgent = async () => {
+  if (settings.defaultUA) return settings.defaultUA;
+  const defaultUA = await getUserAgent();
+  setSettings({ ...settings, defaultUA });
+  return defaultUA;
+};
+
+type Question = Parameters<typeof apiEndpoints.doSponsoredSearchRequest>;
+
+const askFeed = (question: Question) =>
+  request({
+    type: EXTERNAL_REQUEST,
+    apiFunction: apiEndpoints.doSponsoredSearchRequest,
+    apiArgumentsArray: question,
+    successType: actions.SEARCH_SPONSORED_SUCCESS,
+    failureType: actions.SEARCH_SPONSORED_FAILURE,
+  });
+
+const askBidding = (question: Question) =>
+  request({
+    type: EXTERNAL_REQUEST,
+    apiFunction: apiEndpoints.doSponsoredBiddingSearchRequest,
+    apiArgumentsArray: [...question, BIDDING_SEARCH_PLACEMENT_ID[SYSTEM]],
+    successType: actions.SEARCH_SPONSORED_BIDDING_SUCCESS,
+    failureType: actions.SEARCH_SPONSORED_BIDDING_FAILURE,
+  });
+
+export function* doSponsoredSearch(query: string, limit: number): Saga {
+  const isBidding = yield* select(getSponsoredBiddingSearchEnable);
+  const userAgent = yield* call(findUserAgent);
+  const question: Question = [query.trim(), limit, 'searchbox', userAgent, APP_STORE_URL[SYSTEM]];
+  const outcome = isBidding ? yield* askBidding(question) : yield* askFeed(question);
+  if ('error' in outcome) return logFailure(outcome.error);
+
+  const ads = (isBidding ? readBiddingAds : readFeedAds)(outcome.data);
+  if (ads.sponsoredResults.length === 0) {
+    amplitudeClient.logEventWithProps('Shop - Sponsored Search - Empty result', {
+      query: ads.sponsoredSearchQuery,
+    });
+  }
+}
+
+export function* doSponsoredProductSearch(query: string, limit: number): Saga {
+  const outcome = yield* request({
+    type: EXTERNAL_REQUEST,
+    apiFunction: apiEndpoints.doSponsoredProductSearchRequest,
+    apiArgumentsArray: [query.trim(), limit, CONNEXITY_PLACEMENT_ID[SYSTEM]],
+    successType: actions.SEARCH_SPONSORED_PRODUCT_SUCCESS,
+    failureType: actions.SEARCH_SPONSORED_PRODUCT_FAILURE,
+  });
+  if ('error' in outcome) logFailure(outcome.error);
+}
