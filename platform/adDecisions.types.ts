@@ -41,13 +41,15 @@ export interface AdDecisionResponse {
   decisions: AdDecisions;
 }
 
-export interface AdClientOptions {
-  networkId: number;
-  siteId: number;
-  /** Without a closing slash. */
-  host: string;
-  logger: (line: string) => void;
+export interface SentDecisionRequest extends AdDecisionRequest {
+  placements: (AdPlacement & { networkId: number; siteId: number })[];
 }
+
+/** The service leaves the list out around a single winner, and around none. */
+export type SendDecisionRequest = (
+  host: string,
+  request: SentDecisionRequest,
+) => Promise<{ decisions?: Record<string, AdDecision | AdDecision[] | null> }>;
 
 export interface AdClient {
   getDecisions: (request: AdDecisionRequest) => Promise<AdDecisionResponse>;

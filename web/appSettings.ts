@@ -50,6 +50,7 @@ export const developmentSettings = (
     patchCheckoutLink: `${host}carbon-offset/checkout`,
     marqetaWidgetBaseURL: `${host}card-pin`,
     marqetaAppIdByCountry: { AU: 'local-au', NZ: 'local-nz', US: 'local-us', GB: 'local-gb' },
+    adServiceHost: `${host}ad-service`,
     kevelSiteId: 1,
     kevelNetworkId: 1,
     builderApiKey: 'local',

@@ -42,6 +42,8 @@ export interface AppSettings {
   patchCheckoutLink: string;
   marqetaWidgetBaseURL: string;
   marqetaAppIdByCountry: Partial<Record<CountryCode, string>>;
+  /** Ad decisions: a whole address without a closing slash. */
+  adServiceHost: string;
   kevelSiteId: number | string;
   kevelNetworkId: number | string;
   builderApiKey: string;

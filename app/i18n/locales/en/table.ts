@@ -1,5 +1,6 @@
 import type { LocaleTable } from '../LocaleTable';
 import { address } from './address';
+import { ads } from './ads';
 import { auth } from './auth';
 import { bankAccount } from './bankAccount';
 import { biometrics } from './biometrics';
@@ -128,4 +129,5 @@ export const table: LocaleTable = {
   storefronts,
   postCheckoutAds,
   productCollection,
+  ads,
 };

@@ -1,5 +1,6 @@
 import type { LocaleTable } from '../LocaleTable';
 import { address } from './address';
+import { ads } from './ads';
 import { auth } from './auth';
 import { bankAccount } from './bankAccount';
 import { biometrics } from './biometrics';
@@ -38,6 +39,7 @@ import { search } from './search';
 import { sharedComponents } from './sharedComponents';
 import { shipmentTracking } from './shipmentTracking';
 import { statesNamesByCode } from './statesNamesByCode';
+import { storefronts } from './storefronts';
 import { tabBar } from './tabBar';
 
 export const table: LocaleTable = {
@@ -84,4 +86,6 @@ export const table: LocaleTable = {
   carbonOffset,
   shipmentTracking,
   favorites,
+  ads,
+  storefronts,
 };

@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import * as ids from '../constants';
+import { fireImpression } from '../tracking';
+import type { AdEventRecord } from '../types';
+
+/** In order: each metric, and the share of the video from which it is due. */
+const MILESTONES = [
+  [ids.KEVEL_VIDEO_METRICS_START, 0],
+  [ids.KEVEL_VIDEO_METRICS_FIRST_QUARTILE, 0.25],
+  [ids.KEVEL_VIDEO_METRICS_MID_POINT, 0.5],
+  [ids.KEVEL_VIDEO_METRICS_THIRD_QUARTILE, 0.75],
+  [ids.KEVEL_VIDEO_METRICS_COMPLETE, 1],
+];
+
+/** Plays an ad's video while it is in sight on the screen that has the focus, and reports how it is watched. */
+export const useVideoAd = ({ events }: AdEventRecord) => {
+  const [isVisible, setIsVisible] = useState(false);
+  const [muted, setMuted] = useState(true);
+  const [hasStarted, setHasStarted] = useState(false);
+  const progress = useRef({ duration: 0, milestones: 0, paused: true });
+  const paused = !useIsFocused() || !isVisible;
+
+  const report = (metric: number) => fireImpression(events?.[metric]);
+
+  const toggleMuted = () => {
+    report(muted ? ids.KEVEL_VIDEO_METRICS_UNMUTE : ids.KEVEL_VIDEO_METRICS_MUTE);
+    setMuted(!muted);
+  };
+
+  const onPausedChange = useEffectEvent((isPaused: boolean) => {
+    if (isPaused === progress.current.paused) return;
+    progress.current.paused = isPaused;
+    if (isPaused && !muted) toggleMuted();
+    report(isPaused ? ids.KEVEL_VIDEO_METRICS_PAUSE : ids.KEVEL_VIDEO_METRICS_RESUME);
+  });
+  useEffect(() => onPausedChange(paused), [paused]);
+
+  const onProgress = ({ currentTime }: { currentTime: number }) => {
+    if (!hasStarted) return setHasStarted(true);
+    const { duration, milestones } = progress.current;
+    const next = MILESTONES.at(milestones);
+    if (!next || currentTime < duration * next[1]) return;
+    progress.current.milestones += 1;
+    report(next[0]);
+  };
+
+  const onLoad = ({ duration }: { duration: number }) => {
+    progress.current.duration = duration;
+  };
+
+  return {
+    hasStarted,
+    toggleMuted,
+    onVisibilityChange: setIsVisible,
+    player: { muted, paused, onLoad, onProgress, onError: () => setHasStarted(false) },
+  };
+};

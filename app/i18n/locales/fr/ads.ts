@@ -1,0 +1,8 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const ads: LocaleTable = {
+  advertisement: 'Publicité',
+  mute: 'Couper le son',
+  unmute: 'Activer le son',
+  shoppingBag: 'Voir ces produits',
+};

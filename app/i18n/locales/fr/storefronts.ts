@@ -1,0 +1,7 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const storefronts: LocaleTable = {
+  bottomSheet: {
+    header: 'Vitrine',
+  },
+};

@@ -1,0 +1,56 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect } from 'react';
+
+import { FIT_BY_RESIZE_MODE, type VideoProps } from './video.types';
+
+const PROGRESS_INTERVAL = 0.25;
+
+export const Video = ({
+  source,
+  paused = false,
+  muted = false,
+  repeat = false,
+  controls = false,
+  resizeMode = 'contain',
+  onLoad,
+  onProgress,
+  onError,
+  style,
+  testID,
+}: VideoProps) => {
+  const player = useVideoPlayer(source.uri, created => {
+    created.allowsExternalPlayback = false;
+    created.timeUpdateEventInterval = PROGRESS_INTERVAL;
+  });
+
+  useEffect(() => {
+    Object.assign(player, { muted, loop: repeat });
+  }, [player, muted, repeat]);
+
+  useEffect(() => {
+    if (paused) player.pause();
+    else player.play();
+  }, [player, paused]);
+
+  useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.({ duration }));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => {
+    if (player.playing) onProgress?.({ currentTime });
+  });
+  useEventListener(player, 'playToEnd', () => onProgress?.({ currentTime: player.duration }));
+  useEventListener(player, 'statusChange', ({ status, error }) => {
+    if (status === 'error') onError?.({ message: error?.message });
+  });
+
+  return (
+    <VideoView
+      player={player}
+      nativeControls={controls}
+      contentFit={FIT_BY_RESIZE_MODE[resizeMode]}
+      // Android's default surface can't be clipped by round corners.
+      surfaceType="textureView"
+      style={style}
+      testID={testID}
+    />
+  );
+};
