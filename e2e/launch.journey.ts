@@ -15,7 +15,7 @@ journey('a new phone opens on the carousel, later on the launch screen', async w
   await phone.see('Shop now. Pay later.');
   await phone.picture('launch-screen');
   await page.getByLabel('register').click();
-  await phone.see('register');
+  await phone.see('Create a new account');
 });
 
 journey('brand, texts and hosts follow the settings and the phone', async world => {
@@ -28,7 +28,7 @@ journey('brand, texts and hosts follow the settings and the phone', async world 
   await phone.see('J’ai déjà un compte');
   await phone.picture('launch-varnel-french');
   await enterPassword(phone, 'camille@mail.test');
-  await phone.page.getByTestId('closeTouchIDButton').waitFor();
+  await phone.page.getByTestId('skipQuickLogin').waitFor();
   await phone.picture('prompt-varnel-french');
 
   const text = await phone.page.locator('body').innerText();
@@ -61,6 +61,6 @@ journey(
 
     await page.unroute(everything);
     await page.getByLabel('login').click();
-    await page.getByTestId('closeTouchIDButton').waitFor();
+    await page.getByTestId('skipQuickLogin').waitFor();
   },
 );

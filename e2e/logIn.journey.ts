@@ -2,12 +2,12 @@ import assert from 'node:assert/strict';
 
 import { RIGHT_CODE, SEED_PASSWORD } from '../backend/state/consumers';
 import { journey } from './support/journey';
-import { declinePrompts, enterPassword } from './support/logIn';
+import { declinePrompts, enterPassword, SEPARATE_PROMPTS } from './support/logIn';
 
 journey(
   'the prompts after the first log-in come once, in their order, and lead to the tabs',
   async world => {
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { flags: SEPARATE_PROMPTS });
     const { page } = phone;
     await enterPassword(phone, 'jordan@mail.test');
     await phone.see('Fingerprint recognition login');

@@ -33,7 +33,7 @@ journey('one choice of country gives a log-in, a link and a message that work', 
   await app.getByLabel('email').fill(await page.locator('#email').inputValue());
   await app.getByLabel('password').fill(await page.locator('#password').inputValue());
   await app.getByLabel('login').click();
-  for (const id of ['closeTouchIDButton', 'closePinCodePromptButton', 'allowAllButton']) {
+  for (const id of ['skipQuickLogin', 'allowAllButton']) {
     await app.getByTestId(id).click();
   }
   await app.getByRole('tab', { name: /Varnel/ }).waitFor();

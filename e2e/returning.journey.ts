@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { SEED_PASSWORD } from '../backend/state/consumers';
 import { journey } from './support/journey';
-import { declinePrompts, enterPassword, logIn, openLoginSettings } from './support/logIn';
+import { enterPassword, logIn, openLoginSettings, SEPARATE_PROMPTS } from './support/logIn';
 import type { Phone } from './support/phone';
 
 const closeFor = async (phone: Phone, time: string) => {
@@ -58,7 +58,7 @@ journey(
 );
 
 journey('a PIN logs in, once it is typed right', async world => {
-  const phone = await world.openPhone({}, { hasClock: true });
+  const phone = await world.openPhone({}, { hasClock: true, flags: SEPARATE_PROMPTS });
   const { page } = phone;
   await enterPassword(phone, 'olivia@mail.test');
   await page.getByTestId('closeTouchIDButton').click();
@@ -79,7 +79,7 @@ journey('a PIN logs in, once it is typed right', async world => {
 });
 
 journey("a right PIN that can't log in says so", async world => {
-  const phone = await world.openPhone({}, { hasClock: true });
+  const phone = await world.openPhone({}, { hasClock: true, flags: SEPARATE_PROMPTS });
   const { page } = phone;
   // Not even the log-out works for this one.
   await enterPassword(phone, 'stuck@mail.test');
@@ -97,7 +97,7 @@ journey("a right PIN that can't log in says so", async world => {
 });
 
 journey('a fingerprint logs in; without it there are other ways', async world => {
-  const phone = await world.openPhone({}, { hasClock: true });
+  const phone = await world.openPhone({}, { hasClock: true, flags: SEPARATE_PROMPTS });
   const { page } = phone;
   await enterPassword(phone, 'jordan@mail.test');
   await chooseFingerprint(phone);
@@ -113,7 +113,7 @@ journey('a fingerprint logs in; without it there are other ways', async world =>
 });
 
 journey('a PIN can be switched off and on in the settings', async world => {
-  const phone = await world.openPhone({}, { hasClock: true });
+  const phone = await world.openPhone({}, { hasClock: true, flags: SEPARATE_PROMPTS });
   const { page } = phone;
   await enterPassword(phone, 'olivia@mail.test');
   await choosePin(phone, '2580');
@@ -139,7 +139,7 @@ journey('a PIN can be switched off and on in the settings', async world => {
 });
 
 journey('a fingerprint that is switched off logs nobody in', async world => {
-  const phone = await world.openPhone({}, { hasClock: true });
+  const phone = await world.openPhone({}, { hasClock: true, flags: SEPARATE_PROMPTS });
   const { page } = phone;
   await enterPassword(phone, 'jordan@mail.test');
   await chooseFingerprint(phone);
@@ -157,7 +157,7 @@ journey('a fingerprint that is switched off logs nobody in', async world => {
 journey(
   'a link to the PIN set-up waits for the prompts; the set-up closes, and can be left',
   async world => {
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { flags: SEPARATE_PROMPTS });
     const { page } = phone;
     const target = encodeURIComponent('https://lumora.example/x?route=settings/pin');
     const openLink = () => phone.send('link', `https://lumora.page.link.example/?link=${target}`);
@@ -165,7 +165,8 @@ journey(
     await enterPassword(phone, 'jordan@mail.test');
     await page.getByTestId('closeTouchIDButton').waitFor();
     await openLink();
-    await declinePrompts(phone);
+    await page.getByTestId('closeTouchIDButton').click();
+    await page.getByTestId('closePinCodePromptButton').click();
     const setUp = async () => {
       await enterPinTwice(phone, '2580');
       await keypad.waitFor({ state: 'detached' });

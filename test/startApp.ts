@@ -33,6 +33,8 @@ interface Options {
   flagSet?: FlagSetName;
   /** On top of the set: on, off, or on with these values. */
   flags?: Record<string, boolean | object>;
+  /** Leaves the app on its first screen, on a phone of that consumer's country. */
+  signedOut?: boolean;
 }
 
 /** Turns of the event loop without a call or an action, after which the app counts as at rest. */
@@ -66,7 +68,10 @@ const toFlags = (flags: Options['flags'] = {}) =>
  * The app's own store with every flow on it, against the local back-end, under fake timers. Gives it
  * on the tabs, logged in as a seeded consumer ("jordan"), with empty lists of calls and actions.
  */
-export const startApp = async (name: string, { flagSet = 'newest', flags }: Options = {}) => {
+export const startApp = async (
+  name: string,
+  { flagSet = 'newest', flags, signedOut }: Options = {},
+) => {
   stopApp();
   // The back-end's streams need the real ones.
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
@@ -124,16 +129,20 @@ export const startApp = async (name: string, { flagSet = 'newest', flags }: Opti
       await rest();
     });
 
+  const logIn = async () => {
+    await send(login(consumer.email, '', SEED_PASSWORD, consumer.countryCode as CountryCode));
+    for (let prompt = 0; prompt < MOST_PROMPTS && !find(POST_AUTH_FINISHED); prompt += 1) {
+      const isPrivacy = navigation.current() === 'privacyPrompt';
+      await send(isPrivacy ? { type: startOnboardingPrivacyRoutine.FULFILL } : postAuthNext());
+    }
+    if (!find(POST_AUTH_FINISHED)) {
+      const types = actions.map(({ type }) => type).join(', ');
+      throw new Error(`The log-in of ${name} stopped at "${navigation.current()}" after ${types}`);
+    }
+  };
+
   await send({ type: APP_DID_MOUNT });
-  await send(login(consumer.email, '', SEED_PASSWORD, consumer.countryCode as CountryCode));
-  for (let prompt = 0; prompt < MOST_PROMPTS && !find(POST_AUTH_FINISHED); prompt += 1) {
-    const isPrivacy = navigation.current() === 'privacyPrompt';
-    await send(isPrivacy ? { type: startOnboardingPrivacyRoutine.FULFILL } : postAuthNext());
-  }
-  if (!find(POST_AUTH_FINISHED)) {
-    const types = actions.map(({ type }) => type).join(', ');
-    throw new Error(`The log-in of ${name} stopped at "${navigation.current()}" after ${types}`);
-  }
+  if (!signedOut) await logIn();
   for (const list of [actions, backEnd.calls, navigation.screens]) list.length = 0;
   forgetCalls();
 

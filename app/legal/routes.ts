@@ -1,5 +1,9 @@
-import { fadeModal, legalPage, profileCard } from '../navigation/presets';
-import { mainRoute, unbuilt } from '../navigation/route';
+import { fadeModal, legalPage, profileCard, transparentCard } from '../navigation/presets';
+import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
+
+const overScreen = { presentation: 'transparentModal', cardStyle: transparentCard } as const;
+
+const loadTermsModal = () => import('./screens/TermsModal').then(file => file.TermsModal);
 
 export const legalRoutes = {
   legal: unbuilt(profileCard),
@@ -11,7 +15,9 @@ export const legalRoutes = {
     import('./screens/PrivacyContainer').then(file => file.PrivacyContainer),
   ),
   loyaltyTermsWebView: unbuilt(legalPage),
-  crpWebView: unbuilt(legalPage),
+  crpWebView: mainRoute(legalPage, () =>
+    import('./screens/CRPContainer').then(file => file.CRPContainer),
+  ),
   optOutWebView: unbuilt(legalPage),
   installmentAgreementWebView: mainRoute(legalPage, () =>
     import('./screens/InstallmentContainer').then(file => file.InstallmentContainer),
@@ -21,8 +27,8 @@ export const legalRoutes = {
   cardAgreementWebView: unbuilt(legalPage),
   accountDisclosureWebView: unbuilt(legalPage),
   bankAgreementWebView: unbuilt(legalPage),
-  termsModal: unbuilt(legalPage),
+  termsModal: closedToLinks(mainRoute({ ...legalPage, ...overScreen }, loadTermsModal)),
   cardSolicitationDisclosureWebView: unbuilt(legalPage),
   cashbackTermsWebView: unbuilt(legalPage),
-  idCheckTermsModal: unbuilt(fadeModal),
+  idCheckTermsModal: closedToLinks(mainRoute({ ...fadeModal, ...overScreen }, loadTermsModal)),
 };

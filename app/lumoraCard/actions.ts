@@ -2,6 +2,7 @@ import { action, type Failure, type NoFields, type Success } from '../state/acti
 import { createRoutine, type RoutineFields } from '../state/createRoutine';
 
 export const LOAD_LUMORA_CARD_TAB_DONE = 'LOAD_LUMORA_CARD_TAB_DONE';
+export const SET_FROM_REGISTRATION = 'lumoraCard/SET_FROM_REGISTRATION';
 
 export const SHOULD_SHOW_INSTORE_SOFT_NOTIFICATION = 'SHOULD_SHOW_INSTORE_SOFT_NOTIFICATION';
 export const SHOW_WALLET_TO_PAY_IN_STORE = 'SHOW_WALLET_TO_PAY_IN_STORE';
@@ -36,6 +37,7 @@ export const getLumoraCardRoutine = createRoutine('lumoracard/GET_LUMORA_CARD', 
 declare module '../state/actions' {
   interface ActionFields extends RoutineFields<typeof getLumoraCardRoutine> {
     [LOAD_LUMORA_CARD_TAB_DONE]: NoFields;
+    [SET_FROM_REGISTRATION]: NoFields;
     [SHOULD_SHOW_INSTORE_SOFT_NOTIFICATION]: NoFields;
     [SHOW_WALLET_TO_PAY_IN_STORE]: NoFields;
     [SET_LUMORA_CARD_PIN]: NoFields;
@@ -57,6 +59,9 @@ declare module '../state/actions' {
 }
 
 export const loadLumoraCardTabDone = () => action(LOAD_LUMORA_CARD_TAB_DONE);
+
+/** The set-up that follows has a sign-up waiting for its end. */
+export const setFromRegistration = () => action(SET_FROM_REGISTRATION);
 
 export const shouldShowInStoreSoftNotification = () =>
   action(SHOULD_SHOW_INSTORE_SOFT_NOTIFICATION);

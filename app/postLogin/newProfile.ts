@@ -16,6 +16,7 @@ import {
 } from '../idCheck/actions';
 import { getIsIdNotRequired, getIsIdVerified } from '../idCheck/selectors';
 import { POST_AUTH_NEXT, postAuthFlow } from '../launch/actions';
+import { resetToLaunch } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
 import { isUnbuilt } from '../navigation/routeTable';
 import type { Action } from '../state/actions';
@@ -71,4 +72,5 @@ export function* doConsumerProfileCreate({ address }: Action<typeof CREATE_PROFI
   yield* promptPrivacy(true);
   yield* isRedesigned ? runRedesignedSteps(hasCreditCheck) : askForCard('registerAddCard');
   yield* put(postAuthFlow());
+  NavigationService.dispatch(resetToLaunch());
 }

@@ -10,7 +10,6 @@ import {
 import { POST_AUTH_NEXT, postAuthNext } from '../launch/actions';
 import { resetToAppLoad } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import { isUnbuilt } from '../navigation/routeTable';
 import { all, call, put, take } from '../state/effects';
 import type { Saga } from '../state/types';
 import {
@@ -44,7 +43,6 @@ function* showAmount(): Saga {
 /** Tells a new consumer how much there is to spend. */
 export function* promptPreApprovedSpendScreen(): Saga {
   try {
-    if (isUnbuilt('preApprovedSpendPrompt')) return;
     if (yield* hasMark(HAS_BEEN_PROMPTED_FOR_PRE_APPROVAL_SPEND)) return;
     yield* withoutPrivacyCover(showAmount);
   } catch (error) {

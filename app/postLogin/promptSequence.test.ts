@@ -126,6 +126,7 @@ test('shows one prompt after the other, then the tabs', async () => {
 });
 
 test("a guest who logs in leaves the guests' tree", async () => {
+  await mark(HAS_BEEN_PROMPTED_FOR_PUSH);
   jest.mocked(isUnbuilt).mockReturnValue(true);
   const { navigator, store } = await logIn();
   NavigationService.dispatch(navigateToGuestShop());
@@ -177,6 +178,7 @@ test('a prompt that fails is passed over', async () => {
 });
 
 test('prompts whose screen does not exist are skipped', async () => {
+  await mark(HAS_BEEN_PROMPTED_FOR_PUSH);
   jest.mocked(isUnbuilt).mockReturnValue(true);
   const { navigator } = await logIn();
   expect(navigator.screens).toEqual(['appLoad', 'tabRoot']);

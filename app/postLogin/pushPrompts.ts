@@ -7,7 +7,6 @@ import { getRegistrationRedesignV1Enabled } from '../featureFlags/selectors';
 import { isIOS } from '../helpers/platform';
 import { POST_AUTH_NEXT } from '../launch/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import { isUnbuilt } from '../navigation/routeTable';
 import { call, select } from '../state/effects';
 import type { Saga } from '../state/types';
 import { SecondLaunch, getFirstLaunchSkipEnabled } from './launches';
@@ -37,7 +36,6 @@ export function* promptPushNotif(): Saga {
     const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
     if (isRedesigned && (yield* getFirstLaunchSkipEnabled()) && !(yield* SecondLaunch())) return;
     const screen = isRedesigned ? 'registerForPushNotificationsV2' : 'registerForPushNotifications';
-    if (isUnbuilt(screen)) return;
     yield* withoutPrivacyCover(() => showPrompt(screen, [POST_AUTH_NEXT]));
     if (!isRedesigned) yield* call(NavigationService.goBack);
     markPrompted();

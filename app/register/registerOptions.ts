@@ -2,7 +2,7 @@ import { getResetToLaunchBackButton } from '../navigation/backButtons';
 import { onboardingNavigationOptions } from '../navigation/headerConfig';
 import type { RouteOptions } from '../navigation/presets';
 
-interface RegisterParams {
+export interface RegisterParams {
   registrationRedesignEnabled?: boolean;
   fromLogin?: boolean;
 }

@@ -1,21 +1,49 @@
 import { alwaysAnimatedSheet, sheet } from '../navigation/presets';
-import { closedToLinks, unbuilt } from '../navigation/route';
+import { closedToLinks, route, unbuilt } from '../navigation/route';
 
 export const registerRoutes = {
   registerAddressBottomSheet: unbuilt(sheet),
   registerSkipBottomSheet: unbuilt(alwaysAnimatedSheet),
 
   // In the launch stack, which has their presentation: navigators/launch and navigators/guest
-  register: closedToLinks(unbuilt()),
+  register: closedToLinks(
+    route(() => import('./screens/RegisterMain').then(file => file.RegisterMain)),
+  ),
   registerName: closedToLinks(unbuilt()),
-  registrationContainer: closedToLinks(unbuilt()),
-  verify: closedToLinks(unbuilt()),
+  registrationContainer: closedToLinks(
+    route(() => import('./screens/RegistrationContainer').then(file => file.RegistrationContainer)),
+  ),
+  verify: closedToLinks(
+    route(() => import('./sms/VerifyContainer').then(file => file.VerifyContainer)),
+  ),
   registerAddressSearch: closedToLinks(unbuilt()),
   registerAddressManual: closedToLinks(unbuilt()),
   registerAddCard: closedToLinks(unbuilt()),
   registerAddCardV2: closedToLinks(unbuilt()),
-  registerForPushNotifications: closedToLinks(unbuilt()),
-  registerForPushNotificationsV2: closedToLinks(unbuilt()),
-  preApprovedSpendPrompt: closedToLinks(unbuilt()),
-  creditLoading: closedToLinks(unbuilt()),
+  registerForPushNotifications: closedToLinks(
+    route(() =>
+      import('./prompts/RegisterForPushNotifications').then(
+        file => file.RegisterForPushNotifications,
+      ),
+    ),
+  ),
+  registerForPushNotificationsV2: closedToLinks(
+    route(() =>
+      import('./prompts/RegisterForPushNotificationsV2').then(
+        file => file.RegisterForPushNotificationsV2,
+      ),
+    ),
+  ),
+  preApprovedSpendPrompt: closedToLinks(
+    route(() =>
+      import('./prompts/PreApprovedSpendPromptContainer').then(
+        file => file.PreApprovedSpendPromptContainer,
+      ),
+    ),
+  ),
+  creditLoading: closedToLinks(
+    route(() =>
+      import('./prompts/CreditLoadingContainer').then(file => file.CreditLoadingContainer),
+    ),
+  ),
 };

@@ -1,4 +1,5 @@
 /** The part of the kit that content pages take. */
+export { TermsModal as LMTermsModal } from '../legal/screens/TermsModal';
 export * from './lmBottomSheetIndex';
 export {
   LMAccordion,

@@ -14,6 +14,7 @@ import { products } from './products';
 import { shell } from './shell';
 import { shipments } from './shipments';
 import { signUp } from './signUp';
+import { storeCards } from './storeCards';
 import type { FeatureSets } from './types';
 import { wallets } from './wallets';
 
@@ -37,4 +38,5 @@ export const features: FeatureSets[] = [
   payDay,
   carbonOffset,
   products,
+  storeCards,
 ];

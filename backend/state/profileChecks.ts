@@ -1,8 +1,6 @@
 import { ApiError } from '../errors';
 import type { Address } from './addresses';
-import { dateFromNow } from './dates';
 
-const YEAR = 365.25;
 const NO_SUCH_POSTCODE = /^0+$/;
 
 /** Refuses an address as the real service does; who types the postcode 0000 sees the message. */
@@ -13,7 +11,16 @@ export const checkAddress = ({ line1, suburb, postcode }: Address) => {
   if (!postcode || NO_SUCH_POSTCODE.test(postcode)) throw new ApiError(422, 'postcode_invalid');
 };
 
-export const checkAge = (dob: string) => {
-  if (dob > dateFromNow(-18 * YEAR)) throw new ApiError(422, 'under_age');
-  if (dob < dateFromNow(-110 * YEAR)) throw new ApiError(422, 'over_age');
+const ageOf = (dob: string) => {
+  const [year, month, day] = dob.split('-').map(Number);
+  const now = new Date();
+  const isBirthdayAhead = new Date(now.getFullYear(), month - 1, day) > now;
+  return now.getFullYear() - year - Number(isBirthdayAhead);
+};
+
+export const checkAge = (dob = '') => {
+  const age = ageOf(dob);
+  if (Number.isNaN(age)) throw new ApiError(422, 'invalid_registration');
+  if (age < 18) throw new ApiError(422, 'under_age');
+  if (age > 110) throw new ApiError(422, 'over_age');
 };

@@ -9,14 +9,20 @@ export const enterPassword = async ({ page }: Phone, email: string, password = S
   await page.getByLabel('login').click();
 };
 
+/** With these flags, fingerprint and PIN are offered one after the other, and the PIN has a keypad of its own. */
+export const SEPARATE_PROMPTS = { 'registration-redesign-v1': false };
+
 /** Wants neither fingerprint nor PIN. */
-export const declinePrompts = async ({ page }: Phone) => {
-  await page.getByTestId('closeTouchIDButton').click();
-  await page.getByTestId('closePinCodePromptButton').click();
-};
+export const declinePrompts = ({ page }: Phone) => page.getByTestId('skipQuickLogin').click();
 
 /** The test ids of the buttons that turn down what may be asked between the password and the tabs. */
-const PROMPT_CLOSERS = ['closeTouchIDButton', 'closePinCodePromptButton', 'allowAllButton'];
+const PROMPT_CLOSERS = [
+  'skipPushPrompt',
+  'skipQuickLogin',
+  'closeTouchIDButton',
+  'closePinCodePromptButton',
+  'allowAllButton',
+];
 
 /** Up to the tabs, past whichever prompts this consumer gets. */
 export const logIn = async (phone: Phone, email: string) => {

@@ -6,6 +6,7 @@ import { CirrusIcon } from '../../app/icons/CirrusIcon';
 import { DinnerClubIcon } from '../../app/icons/DinnerClubIcon';
 import { DiscoverIcon } from '../../app/icons/DiscoverIcon';
 import { JCBIcon } from '../../app/icons/JCBIcon';
+import { LumoraMarkIcon } from '../../app/icons/LumoraMarkIcon';
 import { MaestroIcon } from '../../app/icons/MaestroIcon';
 import { MasterCardIcon } from '../../app/icons/MasterCardIcon';
 import { UnionPayIcon } from '../../app/icons/UnionPayIcon';
@@ -13,11 +14,17 @@ import { VisaIcon } from '../../app/icons/VisaIcon';
 import type { Picture } from '../drawing/renderPictures';
 import { frequentFlyer } from './frequentFlyerPicture';
 import { cardGuest, loyaltyGuest, myLumoraGuest } from './guestPictures';
+import { notificationPicture } from './notificationPicture';
 import { bank, cash, tindleSquare } from './paymentPictures';
 import { pinCodePicture } from './pinCodePicture';
 
 const card = (drawing: ReactNode): Picture => ({ width: 40, height: 24, drawing });
 const scene = (drawing: ReactNode): Picture => ({ width: 240, height: 180, drawing });
+const notification = (brand: string, message: string): Picture => ({
+  width: 240,
+  height: 280,
+  drawing: notificationPicture(brand, message),
+});
 
 /** Every picture by its path under app/images, with its size in layout units. */
 export const pictures: Record<string, Picture> = {
@@ -47,5 +54,12 @@ export const pictures: Record<string, Picture> = {
     height: 280,
     drawing: pinCodePicture('Entrez votre NIP'),
   },
+  '../register/prompts/images/notificationLumora': notification('Lumora', 'New offers for you'),
+  '../register/prompts/images/notificationLumoraFrench': notification(
+    'Lumora',
+    'Des offres pour vous',
+  ),
+  '../register/prompts/images/notificationVarnel': notification('Varnel', 'New offers for you'),
+  '../register/prompts/images/logo': { width: 32, height: 28, drawing: <LumoraMarkIcon /> },
   qffLogo: { width: 220, height: 64, drawing: frequentFlyer },
 };

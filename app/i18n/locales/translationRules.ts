@@ -62,6 +62,12 @@ export const REGIONAL_VALUES = [
 export const NEVER_TRANSLATED = [
   // Only addresses in the United States have them.
   'statesNamesByCode.US',
+  // Only Australia and New Zealand ask for the numbers of documents.
+  'helper.validationHelper.validAusLicence',
+  'helper.validationHelper.validAusLicenceCardNumber',
+  'helper.validationHelper.validNZLicence',
+  'helper.validationHelper.validNZLicenceVersion',
+  'helper.validationHelper.validationDescription',
 ];
 
 /** How far a translated table may differ from the English one. An entry names an id, or a group with all below it. */

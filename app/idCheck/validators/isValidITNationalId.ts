@@ -1,8 +1,13 @@
-import CodiceFiscale from 'codice-fiscale-js';
+import { CodiceFiscale } from 'codice-fiscale-js';
 
 import type { ValidationResult } from '../types';
 import { parseTypedDate } from './dates';
 import { invalid, VALID } from './verdicts';
+
+// The package's types name a default export that its script doesn't have.
+declare module 'codice-fiscale-js' {
+  export const CodiceFiscale: new (code: string) => { day: number; month: number; year: number };
+}
 
 /** Only the constructor looks the place of birth up. */
 const decode = (code: string) => {

@@ -73,7 +73,12 @@ export const QuickLoginOptionsContainer = (props: Props) => {
             />
           ) : null}
         </View>
-        <LMBlueLink I18nId="login.quickLoginOptions.skip" onPress={skip} style={s.pv2} />
+        <LMBlueLink
+          I18nId="login.quickLoginOptions.skip"
+          testID="skipQuickLogin"
+          onPress={skip}
+          style={s.pv2}
+        />
       </ScrollView>
     </SafeAreaView>
   );

@@ -12,11 +12,18 @@ import { walletOf } from '../../state/wallet';
 import { linkedFlyer } from './account';
 
 const TAKEN_SURNAME = 'Duplicate';
+const REFUSED_SURNAME = 'Invalid';
 
 interface Profile {
   name: { givenNames: string; otherGivenNames?: string; surname: string };
   dob: string;
   address: Address;
+}
+
+interface NewProfile extends Profile {
+  preferredLocale?: string;
+  fiscalCode?: string;
+  nationalId?: string;
 }
 
 const profileOf = (consumer: Consumer): Profile => ({
@@ -37,6 +44,19 @@ const changeProfile = (consumer: Consumer, { name, dob, address }: Profile) => {
   Object.assign(consumer, { givenNames, otherGivenNames, surname, dob, profileConfirmed: true });
   addressesOf(consumer).home = { countryCode: consumer.countryCode, ...address };
   return profileOf(consumer);
+};
+
+/** Italy and Spain make no account without the national id. It isn't kept. */
+const createProfile = (consumer: Consumer, profile: NewProfile) => {
+  const lacksId =
+    (consumer.countryCode === 'IT' && !profile.fiscalCode) ||
+    (consumer.countryCode === 'ES' && !profile.nationalId);
+  if (lacksId || profile.name.surname === REFUSED_SURNAME) {
+    throw new ApiError(422, 'invalid_registration');
+  }
+  const created = changeProfile(consumer, profile);
+  consumer.preferredLocale = profile.preferredLocale ?? consumer.preferredLocale;
+  return created;
 };
 
 const record = (consumer: Consumer) => {
@@ -69,11 +89,13 @@ export const consumers = async (server: FastifyInstance) => {
     return record(consumer);
   });
 
-  server.route<{ Body: Profile }>({
-    method: ['POST', 'PUT'],
-    url: '/v1/consumers/profile',
-    handler: async request => changeProfile(consumerOf(request), request.body),
-  });
+  server.post<{ Body: NewProfile }>('/v1/consumers/profile', async request =>
+    createProfile(consumerOf(request), request.body),
+  );
+
+  server.put<{ Body: Profile }>('/v1/consumers/profile', async request =>
+    changeProfile(consumerOf(request), request.body),
+  );
 
   server.put<{ Body: Address }>('/v1/consumers/profile/address', async request => {
     const consumer = consumerOf(request);

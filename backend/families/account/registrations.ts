@@ -7,6 +7,7 @@ import { checkSentCode } from '../../state/sentCodes';
 import { openSession } from '../../state/sessions';
 
 const MIN_PASSWORD_LENGTH = 8;
+const MAX_RESENDS = 3;
 
 /** An e-mail such as "too_many_requests@mail.test" is turned away with that error. */
 const REFUSALS: Record<string, number> = {
@@ -26,7 +27,7 @@ interface SignUp {
   preferredLocale?: string;
 }
 
-const pending = new Map<string, SignUp>();
+const pending = new Map<string, SignUp & { resends: number }>();
 
 const checkSignUp = ({ email, password, mobile, countryCode }: SignUp) => {
   const [wish] = email.split('@');
@@ -48,7 +49,7 @@ export const registrations = async (server: FastifyInstance) => {
   server.post<{ Body: SignUp }>('/v1/registrations', async ({ body }, reply) => {
     checkSignUp(body);
     const id = randomUUID();
-    pending.set(id, body);
+    pending.set(id, { ...body, resends: 0 });
     return reply.code(201).send({ id, countryCode: body.countryCode });
   });
 
@@ -58,6 +59,8 @@ export const registrations = async (server: FastifyInstance) => {
       const signUp = findSignUp(params.id);
       checkSentCode(params.id, body.code);
       pending.delete(params.id);
+      // Another sign-up with these details may have been quicker.
+      checkSignUp(signUp);
       const { email, password, mobile, countryCode, preferredLocale } = signUp;
       return openSession(
         addConsumer({
@@ -77,7 +80,11 @@ export const registrations = async (server: FastifyInstance) => {
   server.post<{ Params: { id: string } }>(
     '/v1/registrations/:id/mobile-resend',
     async ({ params }, reply) => {
-      findSignUp(params.id);
+      const signUp = findSignUp(params.id);
+      signUp.resends += 1;
+      if (signUp.resends > MAX_RESENDS) {
+        throw new ApiError(412, 'sms_verification_code_generation_not_allowed');
+      }
       return reply.code(204).send();
     },
   );

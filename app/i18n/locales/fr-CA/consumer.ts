@@ -258,4 +258,9 @@ export const consumer: LocaleTable = {
   reactivateAccount: {
     cta: 'Réactiver le compte',
   },
+  deliveryAddress: {
+    updateAddress: {
+      finished: 'Votre adresse a été mise à jour',
+    },
+  },
 };

@@ -255,4 +255,9 @@ export const consumer: LocaleTable = {
   reactivateAccount: {
     cta: 'Riattiva l’account',
   },
+  deliveryAddress: {
+    updateAddress: {
+      finished: 'Il tuo indirizzo è stato aggiornato',
+    },
+  },
 };

@@ -1,0 +1,142 @@
+import { RIGHT_CODE, SEED_PASSWORD } from '../../backend/state/consumers';
+import { type RunningApp, startApp } from '../../test/startApp';
+import type { CountryCode } from '../constants/regions';
+import { createConsumerProfile, termsApproved } from '../consumer/actions';
+import type { ConsumerAddress } from '../consumer/types';
+import { POST_AUTH_FINISHED, postAuthNext } from '../launch/actions';
+import { startOnboardingPrivacyRoutine } from '../onboarding/actions';
+import { register, registerStep1, subscriptionNew, verify } from '../register/actions';
+
+const CREATE = 'POST consumers/profile';
+const MARKETING = 'POST consumers/subscriptions/marketing';
+const DOB = '10/12/1985';
+const FISCAL_CODE = 'RSSMRA85T10A562S';
+const HOME: ConsumerAddress = {
+  line1: '18 Maple Street',
+  suburb: 'Springfield',
+  state: 'OR',
+  postcode: '97477',
+  countryCode: 'US',
+};
+
+const startAtProfile = async (neighbour: string, options?: Parameters<typeof startApp>[1]) => {
+  const app = await startApp(neighbour, { ...options, signedOut: true });
+  const country = app.consumer.countryCode as CountryCode;
+  await app.send(register('stranger@mail.test', SEED_PASSWORD, '655500001', country));
+  await app.send(verify(app.getState().register.registrationId ?? '', RIGHT_CODE));
+  return app;
+};
+
+const details = (address: ConsumerAddress | null, surname = 'Rossi', nationalId = '') =>
+  registerStep1('Mario', surname, DOB, '', nationalId, false, address);
+
+/** Turns every prompt down. Gives those that came, but for the first card, which every sign-up is asked for. */
+const passPrompts = async (app: RunningApp) => {
+  const shown: string[] = [];
+  while (!app.find(POST_AUTH_FINISHED) && shown.length < 10) {
+    const screen = app.navigator.current();
+    shown.push(screen);
+    if (screen === 'creditLoading') await app.pass(2000);
+    else if (screen === 'privacyPrompt') await app.send(startOnboardingPrivacyRoutine.success());
+    else await app.send(postAuthNext());
+  }
+  expect(app.navigator.stack()).toEqual(['tabRoot']);
+  return shown.filter(screen => !screen.startsWith('registerAddCard'));
+};
+
+test('an Italian sends the fiscal code, and is asked about privacy first', async () => {
+  const app = await startAtProfile('giulia');
+  const address = { ...HOME, countryCode: 'IT' } as const;
+  await app.send(
+    subscriptionNew('Mario', 'Rossi', DOB, '', true, FISCAL_CODE),
+    details(address, 'Rossi', FISCAL_CODE),
+  );
+  expect(app.backEnd.callsOf(CREATE).map(({ body }) => body)).toEqual([
+    {
+      name: { givenNames: 'Mario', surname: 'Rossi' },
+      dob: '1985-12-10',
+      creditPolicyAgree: false,
+      address,
+      preferredLocale: 'it-IT',
+      nationality: 'IT',
+      fiscalCode: FISCAL_CODE,
+      shouldDoDuplicateIdentityCheck: true,
+      creditCheckAgree: false,
+    },
+  ]);
+  expect(app.backEnd.callsOf(MARKETING)[0].body).toEqual({
+    email: 'SUBSCRIBE',
+    pushNotification: 'SUBSCRIBE',
+  });
+  expect(await passPrompts(app)).toEqual([
+    'privacyPrompt',
+    'quickLoginOptionsPrompt',
+    'preApprovedSpendPrompt',
+  ]);
+});
+
+test.each([
+  [true, ['quickLoginOptionsPrompt', 'creditLoading', 'preApprovedSpendPrompt']],
+  [false, ['quickLoginOptionsPrompt', 'preApprovedSpendPrompt']],
+])('with the credit check %s, an American meets %j', async (isOn, prompts) => {
+  const app = await startAtProfile('jordan', { flags: { 'credit-check-agreement': isOn } });
+  await app.send(details(HOME));
+  expect(await passPrompts(app)).toEqual(prompts);
+});
+
+test("an amount that doesn't load isn't shown, and the sign-up ends", async () => {
+  const app = await startAtProfile('margot');
+  app.backEnd.fail('GET consumers/limit', '500');
+  await app.send(details({ ...HOME, countryCode: 'CA' }));
+  expect(await passPrompts(app)).toEqual(['quickLoginOptionsPrompt']);
+});
+
+test.each([
+  ['Duplicate', HOME, 'duplicate_identity'],
+  ['Invalid', HOME, 'invalid_registration'],
+  ['Rossi', { ...HOME, suburb: '' }, 'address_suburb_required'],
+])('a refused profile (%s) comes back to its form', async (surname, address, errorKey) => {
+  const app = await startAtProfile('jordan');
+  await app.send(details(address, surname));
+  expect(app.getState().consumer).toMatchObject({ isPosting: false, errorKey });
+  expect(app.navigator.current()).toBe('registrationContainer');
+});
+
+test.each([
+  ['a territory', details({ ...HOME, postcode: '00901' })],
+  ['a name with a digit', details(HOME, 'R0ssi')],
+])('%s is stopped on the phone', async (_name, request) => {
+  const app = await startAtProfile('jordan');
+  await app.send(request);
+  expect(app.backEnd.callsOf(CREATE)).toEqual([]);
+  expect(app.getState().consumer.isPosting).toBe(false);
+});
+
+describe('the first generation', () => {
+  test('sends no opt-in beside details that are refused', async () => {
+    const app = await startAtProfile('jordan', { flagSet: 'older' });
+    await app.send(subscriptionNew('', 'Rossi', DOB, '', true));
+    expect(app.backEnd.callsOf(MARKETING)).toEqual([]);
+  });
+
+  test('asks for the address, then for the terms, and has a refused address corrected by hand', async () => {
+    const app = await startAtProfile('jordan', { flagSet: 'older' });
+    await app.send(details(null));
+    expect(app.navigator.current()).toBe('registerAddressSearch');
+
+    const address = { ...HOME, postcode: '00000' };
+    await app.send(createConsumerProfile(address));
+    expect(app.navigator.current()).toBe('termsModal');
+    expect(app.backEnd.callsOf(CREATE)).toEqual([]);
+    await app.send(termsApproved());
+    expect(app.navigator.stack().slice(-2)).toEqual([
+      'registerAddressSearch',
+      'registerAddressManual',
+    ]);
+    expect(app.navigator.params()).toEqual({ address });
+
+    await app.send(createConsumerProfile(HOME));
+    await app.send(termsApproved());
+    expect(await passPrompts(app)).toEqual(['biometricsRegistrationPrompt', 'pinCodePrompt']);
+  });
+});

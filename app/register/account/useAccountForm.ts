@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+
+import { recordError } from '../../../platform/crashLog';
+import { environment } from '../../config/environment';
+import { settings } from '../../config/settings';
+import { MINIMUM_EMAIL_ADDRESS_LENGTH, MINIMUM_PHONE_NUMBER_LENGTH } from '../../constants/limits';
+import { COUNTRY_CODES_BY_REGION, type CountryCode } from '../../constants/regions';
+import { setRegionData } from '../../consumer/actions';
+import { clearError } from '../../errors/actions';
+import { fieldErrors } from '../../errors/errorHelpers';
+import { getRegionFromCountryCode } from '../../helpers/region';
+import { initialiseLocale } from '../../i18n/locale';
+import { isValidEmail } from '../../idCheck/validators/isValidEmail';
+import { isValidPhoneNumber } from '../../idCheck/validators/isValidPhoneNumber';
+import { getInitialFields } from '../../login/getInitialFields';
+import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { register } from '../actions';
+import { getRegoState } from '../selectors';
+import type { AccountDetails } from '../types';
+
+const FIELDS_BY_ERROR = {
+  existing_phone_number: 'mobile',
+  failed_to_send_sms_verification_code: 'mobile',
+  invalid_new_password: 'password',
+  conflict: 'email',
+};
+
+const getTestAccount = (): AccountDetails => ({
+  ...getInitialFields(),
+  mobile: `027${Math.floor(10_000_000 + Math.random() * 90_000_000)}`,
+  countryCode: 'NZ',
+});
+
+const isFilledIn = ({ email, password, mobile }: AccountDetails) =>
+  password !== '' &&
+  isValidEmail(email).isValid &&
+  email.length >= MINIMUM_EMAIL_ADDRESS_LENGTH &&
+  isValidPhoneNumber(mobile).isValid &&
+  mobile.length >= MINIMUM_PHONE_NUMBER_LENGTH;
+
+/** What both generations of the account step do. Gives the props of their three fields. */
+export const useAccountForm = (initial: AccountDetails) => {
+  const dispatch = useAppDispatch();
+  const { isFetching, errorKey, errorMessage } = useAppSelector(getRegoState);
+  const [form, setForm] = useState(() => (environment.autoFill ? getTestAccount() : initial));
+  const change = (fields: Partial<AccountDetails>) => setForm(old => ({ ...old, ...fields }));
+  const passwordField = useRef<TextInput>(null);
+  const mobileField = useRef<TextInput>(null);
+
+  const [send, isSending] = useActOnce(async () => {
+    const { email, password, mobile, countryCode } = form;
+    // Without the country's texts the sign-up goes on in the language that it has.
+    await initialiseLocale(getRegionFromCountryCode(countryCode), countryCode).catch(recordError);
+    dispatch(register(email, password, mobile, countryCode));
+  }, isFetching);
+
+  return {
+    form,
+    isFilledIn: isFilledIn(form),
+    isSending,
+    errorMessage,
+    /** By field, or under `defaultError`. */
+    serverErrors: fieldErrors(FIELDS_BY_ERROR, errorKey ?? '', errorMessage ?? ''),
+    submitIf: (isValid: boolean) => {
+      Keyboard.dismiss();
+      if (isValid) send();
+    },
+    mobileField,
+    emailProps: {
+      value: form.email,
+      onChangeText: (email: string) => change({ email }),
+      accessibilityLabel: 'email',
+      testID: 'registerEmail',
+      autoCapitalize: 'none',
+      autoComplete: 'email',
+      autoCorrect: false,
+      keyboardType: 'email-address',
+      returnKeyType: 'next',
+      submitBehavior: 'submit',
+      onSubmitEditing: () => passwordField.current?.focus(),
+    },
+    passwordProps: {
+      ref: passwordField,
+      value: form.password,
+      onChangeText: (password: string) => {
+        if (errorKey === 'invalid_new_password') dispatch(clearError());
+        change({ password });
+      },
+      accessibilityLabel: 'password',
+      testID: 'registerPassword',
+      autoComplete: 'new-password',
+      autoCorrect: false,
+      showPasswordStrengthMeter: true,
+      returnKeyType: 'next',
+      submitBehavior: 'submit',
+      onSubmitEditing: () => mobileField.current?.focus(),
+    },
+    mobileProps: {
+      value: form.mobile,
+      onChangeText: (mobile: string) => change({ mobile }),
+      testID: 'registerMobile',
+      countryCode: form.countryCode,
+      enabledCountryCodes: COUNTRY_CODES_BY_REGION[settings.defaultRegion],
+      onCountryCodeChange: (countryCode: CountryCode) => {
+        change({ countryCode });
+        dispatch(setRegionData(getRegionFromCountryCode(countryCode), countryCode));
+      },
+    },
+  } as const;
+};

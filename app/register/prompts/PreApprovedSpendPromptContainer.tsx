@@ -1,0 +1,108 @@
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { getCountryCode } from '../../consumer/selectors';
+import { getCreditLimit, getIsFetching } from '../../creditLimit/selectors';
+import { getRegistrationSuccessScreenCardSetupCTA } from '../../featureFlags/fieldSelectors';
+import { isLargePhone, isMediumLargePhone } from '../../helpers/screen';
+import { t } from '../../i18n/I18n';
+import { formatMoney } from '../../i18n/money';
+import { postAuthNext } from '../../launch/actions';
+import { useAnswerOnce } from '../../launch/useAnswerOnce';
+import { setFromRegistration } from '../../lumoraCard/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+
+const Note = ({ titleId, textId }: { titleId: string; textId: string }) => (
+  <View style={s.mt4}>
+    <LMText I18nId={titleId} accessibilityRole="header" style={[s.f5, s.b]} />
+    <LMText I18nId={textId} style={[s.f5, s.mt1]} />
+  </View>
+);
+
+/** The last screen of a sign-up: how much there is to spend. */
+export const PreApprovedSpendPromptContainer = () => {
+  const dispatch = useAppDispatch();
+  const country = useAppSelector(getCountryCode);
+  const isFetching = useAppSelector(getIsFetching);
+  const creditLimit = formatMoney(useAppSelector(getCreditLimit));
+  const { setupCardCTA, skipCardTutorial } = useAppSelector(
+    getRegistrationSuccessScreenCardSetupCTA,
+  );
+
+  const handleStartShopping = useAnswerOnce(() => {
+    amplitudeClient.logEventWithProps('Preapproved Spend - Start Shopping CTA - Click', {
+      creditLimit,
+    });
+    dispatch(postAuthNext());
+  });
+  // The card's set-up lets the sign-up go on once it has ended.
+  const handleSetupCard = useAnswerOnce(() => {
+    amplitudeClient.logEvent('Preapproved Spend - Setup Card CTA - Click');
+    dispatch(setFromRegistration());
+    if (skipCardTutorial) NavigationService.navigate('lumoraCardAddToWallet');
+    else NavigationService.navigate('lumoraCardTutorial', { fromRegistration: true });
+  });
+
+  if (isFetching) return <LMLoadingContainer isLoading style={s.bg_white} />;
+  const start = {
+    I18nId: 'register.preApprovedSpend.start',
+    testID: 'startShopping',
+    onPress: handleStartShopping,
+  };
+  return (
+    <SafeAreaView style={[s.flx_i, s.bg_white]}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={[s.pa3, isLargePhone || isMediumLargePhone ? s.pt5 : s.pt4]}
+        style={s.flx_i}
+      >
+        <LMTitleText I18nId="register.preApprovedSpend.header" />
+        <View style={[s.bg_primary, s.br4, s.pa4, s.mt4]}>
+          <LMText style={[s.f5, s.tc]}>
+            {t(`register.preApprovedSpend.subHeader-${country}`, {
+              defaults: [{ scope: 'register.preApprovedSpend.subHeader' }],
+            })}
+          </LMText>
+          <LMText adjustsFontSizeToFit numberOfLines={1} style={[s.f1, s.b, s.tc, s.mt2]}>
+            {creditLimit}
+          </LMText>
+        </View>
+        <Note
+          titleId="register.preApprovedSpend.uniqueHeader"
+          textId="register.preApprovedSpend.unique"
+        />
+        <Note
+          titleId="register.preApprovedSpend.fyiHeader"
+          textId="register.preApprovedSpend.fyi"
+        />
+      </ScrollView>
+      {setupCardCTA ? (
+        <View style={[s.ph3, s.pt3]}>
+          <LMButton
+            type="primary-dark"
+            semiRounded
+            I18nId="register.preApprovedSpend.setupCard"
+            onPress={handleSetupCard}
+          />
+          <LMText
+            {...start}
+            semibold
+            accessibilityRole="button"
+            style={[s.f5, s.tc, s.pv3, { textDecorationLine: 'underline' }]}
+          />
+        </View>
+      ) : (
+        <View style={s.pa3}>
+          <LMButton {...start} type="primary-dark" semiRounded />
+        </View>
+      )}
+    </SafeAreaView>
+  );
+};

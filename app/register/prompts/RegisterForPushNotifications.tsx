@@ -1,0 +1,49 @@
+import { Image } from 'react-native';
+
+import { getCountryCode } from '../../consumer/selectors';
+import { PromptPage } from '../../login/components/PromptPage';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { getRegisterPromptImage } from './getRegisterPromptImage';
+import { usePushPrompt } from './usePushPrompt';
+
+export const RegisterForPushNotifications = () => {
+  const { allow, skip } = usePushPrompt();
+  const picture = getRegisterPromptImage('notificationPhone', useAppSelector(getCountryCode));
+  return (
+    <PromptPage
+      isOnPrimary
+      onClose={skip}
+      closeTestID="skipPushPrompt"
+      picture={
+        picture ? (
+          <Image source={picture.image} resizeMode="contain" style={{ flexShrink: 1 }} />
+        ) : null
+      }
+    >
+      <LMText
+        I18nId="register.pushNotifications.sendNotifications"
+        accessibilityRole="header"
+        style={[s.f4, s.b, s.tc]}
+      />
+      <LMText
+        I18nId="register.pushNotifications.specialOffers"
+        style={[s.f5, s.tc, s.mt2, s.mb4]}
+      />
+      <LMButton
+        type="primary-dark"
+        I18nId="register.pushNotifications.allowNotifications"
+        accessibilityLabel="allow-notifications"
+        onPress={allow}
+      />
+      <LMText
+        I18nId="register.pushNotifications.noThanks"
+        accessibilityRole="button"
+        onPress={skip}
+        style={[s.f5, s.b, s.tc, s.pv3, s.mt2]}
+      />
+    </PromptPage>
+  );
+};

@@ -1,0 +1,31 @@
+import { recordError } from '../../../platform/crashLog';
+import { requestPushPermission } from '../../../platform/pushMessaging';
+import { amplitudeClient } from '../../analytics/facade';
+import { postAuthNext } from '../../launch/actions';
+import { useAnswerOnce } from '../../launch/useAnswerOnce';
+import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
+import { useAppDispatch } from '../../state/hooks';
+
+const log = (step: string) => amplitudeClient.logEvent(`Registration - Notification - ${step}`);
+
+/** The two answers of both generations of the prompt. */
+export const usePushPrompt = () => {
+  const dispatch = useAppDispatch();
+  const goOn = useAnswerOnce(() => dispatch(postAuthNext()));
+  const skip = useAnswerOnce(() => {
+    log('Skipped');
+    goOn();
+  });
+  const [allow] = useActOnce(async () => {
+    log('Enabled');
+    try {
+      const status = await requestPushPermission();
+      log(status > 0 ? 'On' : 'Off');
+      goOn();
+    } catch (error) {
+      // The prompt stays, and can be skipped.
+      recordError(error);
+    }
+  });
+  return { allow: () => allow(), skip };
+};

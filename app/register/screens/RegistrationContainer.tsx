@@ -1,0 +1,65 @@
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { getIsPosting } from '../../consumer/selectors';
+import { isIOS } from '../../helpers/platform';
+import { useKeyboardStatus } from '../../helpers/useKeyboardStatus';
+import { t } from '../../i18n/I18n';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMProgressHeader } from '../../sharedComponents/progress/LMProgressHeader';
+import { SnackBarContainer } from '../../sharedComponents/snackBar/SnackBarContainer';
+import { useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { OnboardingContainer } from '../account/OnboardingContainer';
+import { getRegistrationStep } from '../selectors';
+import { SMSVerificationContainer } from '../sms/SMSVerificationContainer';
+import { ACCOUNT_STEP, PROFILE_STEP, SMS_STEP } from '../steps';
+import { useRegistrationBack } from './useRegistrationBack';
+
+const TITLES: Partial<Record<number, string>> = {
+  [ACCOUNT_STEP]: 'register.titles.onboarding',
+  [SMS_STEP]: 'register.titles.verify',
+  [PROFILE_STEP]: 'register.titles.details',
+};
+
+/** The first card is the fourth, on a screen of its own. */
+const TOTAL_STEPS = 4;
+
+/** The redesigned sign-up: its steps under one header. */
+export const RegistrationContainer = () => {
+  const step = useAppSelector(getRegistrationStep);
+  const isCreatingProfile = useAppSelector(getIsPosting);
+  const isKeyboardShown = useKeyboardStatus();
+  const { backAction, goBack } = useRegistrationBack(step, isKeyboardShown);
+  if (isCreatingProfile) return <LMLoadingContainer isLoading style={s.bg_white} />;
+
+  const titleId = TITLES[step];
+  return (
+    <SafeAreaView style={[s.flx_i, s.bg_white]}>
+      <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={s.flx_i}>
+        <View style={[s.ph3, s.pt2]}>
+          <LMProgressHeader
+            title={titleId ? t(titleId) : ''}
+            currentStep={step}
+            totalSteps={TOTAL_STEPS}
+            shrinkTitle={isKeyboardShown}
+            onNavBack={goBack}
+          />
+        </View>
+        <ScrollView
+          keyboardShouldPersistTaps="always"
+          alwaysBounceVertical={false}
+          contentContainerStyle={[s.flx_g1, s.pa3]}
+          style={s.flx_i}
+        >
+          {step === ACCOUNT_STEP ? <OnboardingContainer backAction={backAction} /> : null}
+          {step === SMS_STEP ? <SMSVerificationContainer /> : null}
+          {isKeyboardShown ? <View style={{ height: 60 }} /> : null}
+        </ScrollView>
+        <View>
+          <SnackBarContainer />
+        </View>
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+};
