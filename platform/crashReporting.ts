@@ -30,6 +30,11 @@ export const captureException = (
   if (report) native?.send(report, (error instanceof Error && error.stack) || '');
 };
 
+export const captureWarning = (message: string, eventId: string) => {
+  const report = beforeSend({ message, level: 'warning', eventId });
+  if (report) native?.send(report, '');
+};
+
 export const setCrashTag = (name: string, value: string) => native?.setTag(name, value);
 
 export const setCrashUser = (user: Record<string, string> | null) => native?.setUser(user);

@@ -1,5 +1,8 @@
 export interface CrashReport {
   message: string;
+  /** An error unless it says otherwise. */
+  level?: 'warning';
+  eventId?: string;
   tags?: Record<string, string>;
   extra?: Record<string, unknown>;
 }

@@ -18,6 +18,11 @@ export const captureException = (
   if (report) recordCall(service, 'captureException', report);
 };
 
+export const captureWarning = (message: string, eventId: string) => {
+  const report = beforeSend({ message, level: 'warning', eventId });
+  if (report) recordCall(service, 'captureMessage', report);
+};
+
 export const setCrashTag = (name: string, value: string) =>
   recordCall(service, 'setTag', name, value);
 

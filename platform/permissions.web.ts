@@ -17,8 +17,12 @@ export const getLocationStatus = async (): Promise<string> => {
   return state === 'granted' && playsIPhone() ? 'authorizedAlways' : LOCATION_STATUSES[state];
 };
 
+const UNANSWERED_AFTER = 20_000;
+
 const askForLocation = () =>
   new Promise<boolean>(resolve => {
+    // Unlike a phone's, a browser's question can be left standing.
+    setTimeout(() => resolve(false), UNANSWERED_AFTER);
     navigator.geolocation.getCurrentPosition(
       () => resolve(true),
       ({ code, PERMISSION_DENIED }) => resolve(code !== PERMISSION_DENIED),

@@ -4,40 +4,40 @@ export interface FeedStoreRecord {
   url: string;
   name: string;
   isSingleUseCardStore: boolean;
-  resources: { logoUrl: string; imageUrl: string; bannerImageUrl: string };
+  resources: { logoUrl: string; imageUrl: string; bannerImageUrl?: string };
   merchant: { id: string };
   /** Only for a store with physical locations. */
-  inStore?: { isInStoreOnly: boolean; isSelectLocationsOnly: boolean };
-  offer?: FeedStoreOffer;
+  inStore?: { isInStoreOnly?: boolean; isSelectLocationsOnly?: boolean } | null;
+  offer?: FeedStoreOffer | null;
   /** The ad decision that placed a sponsored store. */
   ads?: FeedStoreAds;
 }
 
 export interface FeedStoreOffer {
-  text: string;
-  url: string;
-  teaser: string;
-  terms: string;
-  ctaTitle: string;
-  affiliateNetwork: string | null;
-  startsAt: string;
-  endsAt: string;
-  isActive: boolean;
-  isSponsored: boolean;
-  isInStore: boolean;
-  isOnline: boolean;
-  couponCode: string;
-  minimumPurchaseThreshold: number;
+  text?: string | null;
+  url?: string | null;
+  teaser?: string | null;
+  terms?: string | null;
+  ctaTitle?: string | null;
+  affiliateNetwork?: string | null;
+  startsAt?: string;
+  endsAt?: string;
+  isActive?: boolean;
+  isSponsored?: boolean;
+  isInStore?: boolean | null;
+  isOnline?: boolean | null;
+  couponCode?: string;
+  minimumPurchaseThreshold?: number;
 }
 
 export interface FeedStoreAds {
-  adId: string;
-  creativeId: string;
-  flightId: string;
-  campaignId: string;
-  advertiserId: string;
-  impressionUrl: string;
-  clickImpressionUrl: string;
+  adId?: string | number;
+  creativeId?: string | number;
+  flightId?: string | number;
+  campaignId?: string | number;
+  advertiserId?: string | number;
+  impressionUrl?: string;
+  clickImpressionUrl?: string;
 }
 
 export interface FeedCategory {

@@ -1,15 +1,20 @@
-import {
-  getFeatureFlag,
-  getFeatureFlagOverrides,
-  getFeatureFlags,
-} from '../featureFlags/readFlags';
-import type { RootState } from '../state/types';
+import { createSelector } from 'reselect';
 
-const ROLLOUT_FLAG = /^ghost-card-rollout-([1-9]\d*)$/;
+import { getFeatureFlagOverrides, getFeatureFlags } from '../featureFlags/readFlags';
+import type { FlagOverrides } from '../featureFlags/types';
 
-/** Stores whose own flag keeps the single-use card away from them. */
-export const getGhostCardDisabledStoreIds = (state: RootState): string[] =>
-  Object.keys({ ...getFeatureFlags(state), ...getFeatureFlagOverrides(state) }).flatMap(key => {
-    const storeId = ROLLOUT_FLAG.exec(key)?.[1];
-    return storeId && getFeatureFlag(state, key)?.enabled === false ? [storeId] : [];
-  });
+const ROLLOUT_FLAG = /^ghost-card-rollout-(?:.*-)?([1-9]\d*)$/;
+
+const switchedOff = (flags: FlagOverrides) =>
+  Object.entries(flags).flatMap(([name, flag]) =>
+    typeof flag === 'object' && flag?.enabled === false ? [name] : [],
+  );
+
+/** Stores whose own flag keeps the single-use card away from them. An override can add one, but free none. */
+export const getGhostCardDisabledStoreIds = createSelector(
+  [getFeatureFlags, getFeatureFlagOverrides],
+  (flags, overrides): string[] =>
+    [...new Set([...switchedOff(flags), ...switchedOff(overrides)])].flatMap(
+      name => ROLLOUT_FLAG.exec(name)?.[1] ?? [],
+    ),
+);

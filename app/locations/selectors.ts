@@ -1,16 +1,47 @@
+import { createSelector } from 'reselect';
+
 import type { RootState } from '../state/types';
+import { getStoreItems } from '../stores/selectors';
+import { doLocationStoresSorted } from './shapeLocations';
+import type { LocationCollectionState } from './types';
 
-/** When the app may know where the consumer is. */
-export interface LocationPermissionStatus {
-  foreground: boolean;
-  background: boolean;
-}
+export const getLocations = (state: RootState) => state.locations;
+export const getUserLocation = (state: RootState) => state.locations.userLocation;
+export const getSelectedLocation = (state: RootState) => state.locations.selectedLocation;
+export const getLocationFallbackUsed = (state: RootState) => state.locations.userLocationFallback;
+export const getLocationPermissionAllowed = (state: RootState) => state.locations.permissionStatus;
+export const getLocationForegroundPermissionAllowed = (state: RootState) =>
+  state.locations.permissionStatus.foreground;
+export const getLocationPlaceDetails = (state: RootState) => state.locations.placeDetails;
+export const getIsFetching = (state: RootState) => state.locations.isFetching;
+export const getHasDoneFirstGlobalFetch = (state: RootState) =>
+  state.locations.hasDoneFirstGlobalFetch;
+export const getHasDoneFirstCollectionFetch = (state: RootState) =>
+  state.locations.hasDoneFirstCollectionFetch;
+export const getLocationsAutocompleteResults = (state: RootState) =>
+  state.locations.searchAutocompleteResults;
+export const getIsSearchingLocationAutocomplete = (state: RootState) =>
+  state.locations.isSearchingAutoComplete;
+export const getInStoreCarousels = (state: RootState) => state.locations.inStoreCarousels;
+export const getInStoreUniqueCarousel = (state: RootState) => state.locations.inStoreUniqueCarousel;
+export const getInStoreCategories = (state: RootState) => state.locations.inStoreCategories;
 
-interface LocationsSlice {
-  locations?: { permissionStatus: LocationPermissionStatus };
-}
+/** The place that the consumer chose, else where they are. */
+export const getSearchLocation = (state: RootState) =>
+  getSelectedLocation(state) ?? getUserLocation(state);
 
-const NOT_ALLOWED: LocationPermissionStatus = { foreground: false, background: false };
+export const getLocationCollection = (state: RootState, collectionKey: string) =>
+  state.locations[collectionKey] as LocationCollectionState | undefined;
 
-export const getLocationPermissionAllowed = (state: RootState & LocationsSlice) =>
-  state.locations?.permissionStatus ?? NOT_ALLOWED;
+const storesAt = (ids: 'fetchedGlobalIds' | 'fetchedCollectionIds') =>
+  createSelector(
+    [
+      (state: RootState) => state.locations.items,
+      (state: RootState) => state.locations[ids],
+      getStoreItems,
+    ],
+    doLocationStoresSorted,
+  );
+
+export const getGlobalLocationStores = storesAt('fetchedGlobalIds');
+export const getCollectionLocationStores = storesAt('fetchedCollectionIds');

@@ -1,12 +1,17 @@
+import { createSelector } from 'reselect';
+
 import { getIsGuest } from '../device/selectors';
 import { isFeatureFlagEnabled } from '../featureFlags/readFlags';
 import type { RootState } from '../state/types';
 import type { ChangePaymentDateEntry, LoyaltyToastInfo } from './types';
 
 interface LoyaltyStatus {
+  currentTier?: string;
   isFetching?: boolean;
   errorMessage?: string | null;
   isEnrolled?: boolean;
+  eligibleForGiftCard?: boolean;
+  eligibleForGiftCard?: boolean;
   isHeldoutFrom60DaysQuest?: boolean;
   isHeldoutFromChallenges?: boolean;
 }
@@ -16,6 +21,8 @@ interface LoyaltySlice {
     isHeldOut?: boolean;
     changePaymentDate?: { content: ChangePaymentDateEntry[] } | null;
     status?: LoyaltyStatus;
+    /** Lowest first. */
+    tiers?: { tierId: string; tierName: string }[];
   };
 }
 
@@ -48,6 +55,11 @@ export const getLoyaltyV2NotificationIndicatorEnabled = (state: RootState): bool
 
 export const getIsEnrolled = (state: State): boolean => state.loyalty?.status?.isEnrolled ?? false;
 
+export const isEligibleForGiftCardAndNotEnrolled = (merchantId: number) => (state: State) =>
+  isLoyaltyGiftCardMerchant(merchantId, getCountryCode()) &&
+  Boolean(state.loyalty?.status?.eligibleForGiftCard) &&
+  !getIsEnrolled(state);
+
 const isWorthAToast = ({ toastType, pointsEarned }: LoyaltyToastInfo = {}) =>
   toastType !== 'default' && !(toastType === 'points' && pointsEarned === '0');
 
@@ -73,3 +85,15 @@ const NO_CONTENT: ChangePaymentDateEntry[] = [];
 
 export const getLoyaltyV2ChangePaymentSectionContent = (state: State) =>
   (getIsLoyaltyEnabled(state) && state.loyalty?.changePaymentDate?.content) || NO_CONTENT;
+
+export const getIsEligibleForGiftCard = (state: State): boolean =>
+  state.loyalty?.status?.eligibleForGiftCard ?? false;
+
+/** None where the consumer's tier isn't among the tiers. */
+export const getPreviousAndCurrentTierNames = createSelector(
+  [(state: State) => state.loyalty?.tiers, (state: State) => getLoyaltyStatus(state).currentTier],
+  (tiers = [], currentTier) =>
+    tiers
+      .slice(0, tiers.findIndex(({ tierId }) => tierId === currentTier) + 1)
+      .map(({ tierName }) => tierName),
+);

@@ -10,7 +10,6 @@ const featuresToCome = new Set<string>([
   'membership',
   'preApprovals',
   'promoEvents',
-  'store',
   'storefronts',
   // finishingSteps.ts has to call these, between the app key and the membership, or at its end
   'idCheck', // clears the last workflow after a sign-up, else starts "POST_LOGIN"

@@ -23,8 +23,10 @@ import { feed } from '../feed/reducer';
 import { inboxNotifications } from '../inbox/reducer';
 import { launch } from '../launch/reducer';
 import { links } from '../links/reducer';
+import { locations } from '../locations/reducer';
 import { navigation } from '../navigation/reducer';
 import { notificationReducer } from '../notices/reducer';
+import { offersReducer } from '../offers/reducer';
 import { orderReturn } from '../orderReturn/reducer';
 import { orders } from '../orders/reducer';
 import { passwordReset } from '../passwordReset/reducer';
@@ -41,6 +43,8 @@ import { paylaterProperties } from '../smsAvailability/reducer';
 import { action, type ActionType, type AppAction, NO_ACTION } from '../state/actions';
 import { loading } from '../state/loading/reducer';
 import { REQUEST_STATUS_NAMESPACE, requestStatusReducer } from '../state/requestStatus/reducer';
+import { categories } from '../stores/categories/reducer';
+import { storeReducer } from '../stores/reducer';
 import { tindlePay } from '../tindlePay/reducer';
 
 /** One line a slice, in the order in which the slices see each action. */
@@ -83,6 +87,10 @@ const reducers = {
   forceUpgrade: forceUpgradeReducer,
   navigation,
   links,
+  offers: offersReducer,
+  store: storeReducer,
+  categories,
+  locations,
   feed,
 };
 

@@ -19,6 +19,8 @@ import { deepLinkingRoot } from '../links/sagas';
 import { branchSagas } from '../links/sources/attributionLinks';
 import { dynamicLinksSagas } from '../links/sources/dynamicLinks';
 import { iterableSagas } from '../links/sources/marketingLinks';
+import { locationsRoot } from '../locations/sagas';
+import { offersRoot } from '../offers/sagas';
 import { onboardingSagas } from '../onboarding/sagas';
 import { orderReturnRoot } from '../orderReturn/sagas';
 import { ordersRoot } from '../orders/sagas';
@@ -39,6 +41,8 @@ import { paylaterPropertiesRoot } from '../smsAvailability/sagas';
 import { APP_DID_MOUNT } from '../state/appDidMount';
 import { spawn, take } from '../state/effects';
 import type { Saga } from '../state/types';
+import { categoriesRoot } from '../stores/categories/sagas';
+import { storesRoot } from '../stores/sagas';
 import { tindlePayRoot } from '../tindlePay/sagas';
 import { analyticsRoot } from '../tracking/sagas';
 import { amplitudeRoot } from '../tracking/userProperties';
@@ -85,7 +89,11 @@ const roots: (() => Saga<unknown>)[] = [
   onboardingSagas,
   carbonOffsetRoot,
   alignPayDayRoot,
+  storesRoot,
+  categoriesRoot,
+  locationsRoot,
   feedRoot,
+  offersRoot,
 ];
 
 export function* rootSaga(): Saga {

@@ -7,6 +7,7 @@ import {
 } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
+import { ghostCardMiddleware } from '../ghostCard/middleware';
 import { holdStore } from '../state/storeHolder';
 import { crashReporter } from './crashReporter';
 import { rootReducer } from './rootReducer';
@@ -22,7 +23,7 @@ export const configureStore = (...observers: Middleware[]) => {
   const sagas = createSagaMiddleware();
   // The flows come first: they see each action as it was dispatched.
   const enhancer: StoreEnhancer = compose(
-    applyMiddleware(sagas, crashReporter, ...observers),
+    applyMiddleware(sagas, crashReporter, ghostCardMiddleware, ...observers),
     skipUntypedActions,
   );
   const built = createStore(rootReducer, enhancer);

@@ -1,5 +1,6 @@
 import type { AdDecisionResponse } from '../../platform/adDecisions.types';
 import { action, type Failure, type NoFields } from '../state/actions';
+import type { StoreAnswer } from '../stores/answers';
 
 export const FETCH_STOREFRONT_STORE_ID_LIST_REQUEST =
   'storefronts/FETCH_STOREFRONT_STORE_ID_LIST_REQUEST';
@@ -7,9 +8,11 @@ export const FETCH_STOREFRONT_STORE_ID_LIST_REQUEST =
 export const FETCH_STOREFRONT_ADS_REQUEST = 'storefronts/FETCH_STOREFRONT_ADS_REQUEST';
 export const FETCH_STOREFRONT_ADS_SUCCESS = 'storefronts/FETCH_STOREFRONT_ADS_SUCCESS';
 export const FETCH_STOREFRONT_ADS_FAILURE = 'storefronts/FETCH_STOREFRONT_ADS_FAILURE';
+export const FETCH_STORE_SUCCESS = 'storefronts/FETCH_STORE_SUCCESS';
 
 declare module '../state/actions' {
   interface ActionFields {
+    [FETCH_STORE_SUCCESS]: { data: StoreAnswer };
     [FETCH_STOREFRONT_STORE_ID_LIST_REQUEST]: NoFields;
     [FETCH_STOREFRONT_ADS_REQUEST]: { storeId: string };
     [FETCH_STOREFRONT_ADS_SUCCESS]: { events: AdDecisionResponse };

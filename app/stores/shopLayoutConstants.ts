@@ -6,6 +6,7 @@ const { width } = Dimensions.get('window');
 
 export const SHOP_CARD_WIDTH = width / 2.25;
 export const SHOP_CARD_HEIGHT = SHOP_CARD_WIDTH * 1.2;
+export const IN_STORE_SHOP_CARD_HEIGHT = SHOP_CARD_WIDTH * 0.8;
 export const MINI_SHOP_CARD_WIDTH = width / 5.25;
 export const MINI_SHOP_CARD_HEIGHT = MINI_SHOP_CARD_WIDTH;
 export const GRID_SHOP_TILE_SIZE = width / 3.6;

@@ -3,9 +3,14 @@ import { PRODUCT_SEARCH_PAGE_SIZE } from '../../config/shopDirectory';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../constants/locales';
 import { LUMORA_REGIONS } from '../../constants/regions';
 import type { CountryCode } from '../../constants/regions';
+import type { GeocodeAnswer } from '../../locations/answers';
+import type { PlaceSuggestion } from '../../locations/types';
+import type { StoreOfferAnswer } from '../../offers/types';
 import type { MerchantStore } from '../../orders/answers';
 import type { ProductsAnswer } from '../../products/types';
 import type { QuerySuggestionsAnswer } from '../../search/types';
+import type { StoresAnswer } from '../../stores/answers';
+import type { CategoriesAnswer, FeaturedCategoriesAnswer } from '../../stores/categories/answers';
 import { SHOP_PROXY_AUTHORIZED_REQUEST } from '../actionTypes';
 import { getCurrentLocale } from '../context';
 import { withLegacyErrors } from '../kestro/withLegacyErrors';
@@ -60,7 +65,7 @@ const shopServiceUrl = (countryCode: CountryCode, servicePath: string) =>
 export const storeDirectoryEndpoints = {
   // Stores and categories
   doFetchStoresById: tokenless((storeIds?: readonly Id[], isSingleUseOnly: boolean = false) =>
-    get(
+    get<StoresAnswer>(
       buildStoresUrl(
         `stores?app=true&per_page=100${idPairs(storeIds)}${addGhostCardCapableParam(isSingleUseOnly)}`,
         true,
@@ -69,11 +74,11 @@ export const storeDirectoryEndpoints = {
   ),
   doFetchStoreById: tokenless((storeId: Id) => get(buildStoresUrl(path`stores/${storeId}`, true))),
   doFetchCategories: directory((categoriesPath: string = 'categories') =>
-    get(buildStoresUrl(`${categoriesPath}?app=true`)),
+    get<CategoriesAnswer>(buildStoresUrl(`${categoriesPath}?app=true`)),
   ),
   doFetchFeaturedCategories: directory(
     (kind: `${FeaturedCategoriesVersion}`, isSingleUseOnly: boolean = false) =>
-      get(
+      get<FeaturedCategoriesAnswer>(
         buildStoresUrl(
           path`categories/${kind}` +
             '?include[]=top_stores&include[]=top_store_categories' +
@@ -88,28 +93,32 @@ export const storeDirectoryEndpoints = {
       sort: string,
       isSingleUseOnly: boolean = false,
     ) =>
-      get(
+      get<StoresAnswer>(
         `${givenUrl}&${buildStoresFilterQuery(filters, sort)}${addGhostCardCapableParam(isSingleUseOnly)}`,
       ),
   ),
   doFetchCategoryStoresPersonal: directory(
     (slug: string, filters: readonly string[], sort: string, isSingleUseOnly: boolean = false) =>
-      get(
+      get<StoresAnswer>(
         `${buildStoresUrl(path`categories/${slug}/stores_personalized`)}&` +
           buildStoresFilterQuery(filters, sort) +
           addGhostCardCapableParam(isSingleUseOnly),
       ),
   ),
-  doFetchShopChips: directory(() => get(buildStoresUrl('navigation_items?app_chips=true'))),
+  doFetchShopChips: directory(() =>
+    get<CategoriesAnswer>(buildStoresUrl('navigation_items?app_chips=true')),
+  ),
   doFetchCategoryFeaturedStores: directory((givenUrl: string, isSingleUseOnly: boolean = false) =>
-    get(`${givenUrl}&per_page=1${addGhostCardCapableParam(isSingleUseOnly)}`),
+    get<StoresAnswer>(`${givenUrl}&per_page=1${addGhostCardCapableParam(isSingleUseOnly)}`),
   ),
   doFetchRecommendedStores: directory((isSingleUseOnly: boolean = false) =>
-    get(buildStoresUrl(`stores/personalized${addGhostCardCapableParam(isSingleUseOnly, true)}`)),
+    get<StoresAnswer>(
+      buildStoresUrl(`stores/personalized${addGhostCardCapableParam(isSingleUseOnly, true)}`),
+    ),
   ),
   doFetchRecommendedInStoreStores: directory(
     (latitude: number, longitude: number, radius: number) =>
-      get(
+      get<StoresAnswer>(
         buildStoresUrl(
           path`personalized_in_store_stores?by_user_location[latitude]=${latitude}&by_user_location[longitude]=${longitude}&by_user_location[search_radius]=${radius}`,
         ),
@@ -193,9 +202,9 @@ export const storeDirectoryEndpoints = {
         .filter(Boolean)
         .join('&');
       const url = isShopService ? shopServiceUrl(countryCode, search) : buildStoresUrl(search);
-      return send(get(url), accessToken);
+      return send(get<StoresAnswer>(url), accessToken);
     },
-  doSearchStoresPaginate: (givenUrl: string) => send(get(givenUrl)),
+  doSearchStoresPaginate: (givenUrl: string) => send(get<StoresAnswer>(givenUrl)),
 
   // Locations. Their filter and query texts are built by the callers.
   doListLocations: tokenless((filterText: string) =>
@@ -216,13 +225,13 @@ export const storeDirectoryEndpoints = {
     getPlain(buildStoresUrl(`${path`categories/${slug}/locations`}?${filterText}`)),
   ),
   doGetGeocodeAutocompleteLocations: tokenless((input: string) =>
-    get(buildStoresUrl(path`geocode/autocomplete?input=${input}`)),
+    get<PlaceSuggestion[]>(buildStoresUrl(path`geocode/autocomplete?input=${input}`)),
   ),
   doGetGeocodeLocation: tokenless((placeId: string) =>
     get(buildStoresUrl(path`geocode_place_id?place_id=${placeId}`)),
   ),
   doGetGeocode: tokenless((address: { postcode?: string | null }, countryCode: CountryCode) =>
-    get(
+    get<GeocodeAnswer>(
       buildStoresUrl(path`geocode?address=${address.postcode ?? ''}&country=${countryCode}`, true),
     ),
   ),
@@ -239,7 +248,9 @@ export const storeDirectoryEndpoints = {
   ),
   doFetchGiftCards: tokenless(() => get(buildStoresUrl('gift_cards'))),
   doFetchPersonalizedGiftCards: directory(() => get(buildStoresUrl('gift_cards/personalized'))),
-  doFetchStoreOffer: directory((offerId: Id) => get(buildStoresUrl(path`offers/${offerId}`))),
+  doFetchStoreOffer: directory((offerId: Id) =>
+    get<StoreOfferAnswer>(buildStoresUrl(path`offers/${offerId}`)),
+  ),
   doFetchNuvraAffiliateOffers: directory(() => get(buildStoresUrl('offers?nuvra_exclusive=true'))),
 
   // Called directly by their flows

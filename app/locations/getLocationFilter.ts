@@ -1,0 +1,12 @@
+import type { Point } from './types';
+
+/** The parts of a directory query that say where. The third is empty without a radius (in km). */
+export const getLocationFilter = ({
+  latitude,
+  longitude,
+  searchRadius,
+}: Point & { searchRadius?: number }) => [
+  `by_user_location[latitude]=${latitude}`,
+  `by_user_location[longitude]=${longitude}`,
+  searchRadius ? `by_user_location[search_radius]=${searchRadius}` : '',
+];

@@ -1,0 +1,18 @@
+import type { CountryCode } from '../constants/regions';
+
+/** The merchant whose gift cards the program unlocks. */
+const GIFT_CARD_MERCHANT_BY_COUNTRY_CODE: Partial<Record<CountryCode, number>> = {
+  AU: 86841,
+  NZ: 86841,
+  US: 100114786,
+  GB: 400127140,
+};
+
+export const isLoyaltyGiftCardMerchant = (merchantId: number, countryCode: CountryCode) =>
+  GIFT_CARD_MERCHANT_BY_COUNTRY_CODE[countryCode] === merchantId;
+
+/** `tierNames` are those of the consumer's tier and the ones below it. */
+export const isEligibleForThisGiftCard = (
+  tierLevel: string | null | undefined,
+  tierNames: readonly string[],
+) => tierNames.some(name => name === tierLevel);

@@ -1,0 +1,121 @@
+import { RECOMMENDED_CATEGORY_ID } from '../../config/shopDirectory';
+import { getGhostCardStoresEnabled } from '../../consumer/flagSelectors';
+import { getShopRecommendedStoresFlag } from '../../featureFlags/fieldSelectors';
+import {
+  getNavigationV3Enabled,
+  getShopRecommendedCategoriesEnabled,
+  getShopRecommendedStoresEnabled,
+} from '../../featureFlags/selectors';
+import { resolveIds, uniqueById } from '../../helpers/byId';
+import { SHOP_DIRECTORY_AUTHORIZED_REQUEST } from '../../requests/actionTypes';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { request } from '../../requests/request';
+import { FeaturedCategoriesVersion } from '../../requests/storeUrls';
+import type { Action } from '../../state/actions';
+import { all, call, fork, put, select, selectState, take, takeLatest } from '../../state/effects';
+import { guard } from '../../state/sagaHelpers';
+import type { Saga } from '../../state/types';
+import { LIST_RECOMMENDED_STORES_SUCCESS } from '../actions';
+import { getRecommendedStores } from '../selectors';
+import * as types from './actions';
+import { getCategoryItems } from './selectors';
+import type { FoundCategory } from './types';
+
+interface RecommendedStoresFlag {
+  'category-slug'?: string;
+  'category-name'?: string;
+  position?: number;
+  'excluded-merchant-ids'?: (string | number)[];
+}
+
+function* doListCategories(): Saga {
+  const isNavigationV3 = yield* select(getNavigationV3Enabled);
+  yield* request({
+    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    apiFunction: apiEndpoints.doFetchCategories,
+    apiArgumentsArray: [isNavigationV3 ? 'navigation_items' : 'categories'],
+    successType: types.LIST_CATEGORIES_SUCCESS,
+    successArgs: { isNavigationV3 },
+    failureType: types.LIST_CATEGORIES_FAILURE,
+  });
+}
+
+function* doListFeaturedCategories(): Saga {
+  const state = yield* selectState();
+  const { Recommended, Featured } = FeaturedCategoriesVersion;
+  yield* request({
+    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    apiFunction: apiEndpoints.doFetchFeaturedCategories,
+    apiArgumentsArray: [
+      getShopRecommendedCategoriesEnabled(state) ? Recommended : Featured,
+      getGhostCardStoresEnabled(state),
+    ],
+    successType: types.LIST_FEATURED_CATEGORIES_SUCCESS,
+    failureType: types.LIST_FEATURED_CATEGORIES_FAILURE,
+  });
+}
+
+function* doListCategoryChips(): Saga {
+  yield* request({
+    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    apiFunction: apiEndpoints.doFetchShopChips,
+    apiArgumentsArray: [],
+    successType: types.LIST_CATEGORY_CHIPS_SUCCESS,
+    failureType: types.LIST_CATEGORY_CHIPS_FAILURE,
+  });
+}
+
+function* doCategoriesSearch({ query }: Action<typeof types.SEARCH_CATEGORIES_REQUEST>): Saga {
+  try {
+    const items = yield* select(getCategoryItems);
+    const wanted = query.toLowerCase();
+    const found = Object.values(items)
+      .filter(({ name }) => name.toLowerCase().includes(wanted))
+      .flatMap((parent): FoundCategory[] => {
+        const children = resolveIds(
+          items,
+          parent.children?.map(({ id }) => id),
+        );
+        return [parent, ...children.map(child => ({ ...child, parent }))];
+      });
+    yield* put({ type: types.SEARCH_CATEGORIES_SUCCESS, searchResults: uniqueById(found) });
+  } catch (error) {
+    yield* put({ type: types.SEARCH_CATEGORIES_FAILURE, error });
+  }
+}
+
+function* doRecommendedCategory(): Saga {
+  const state = yield* selectState();
+  if (!getShopRecommendedStoresEnabled(state)) return;
+  const flag = (getShopRecommendedStoresFlag(state) ?? {}) as RecommendedStoresFlag;
+  const excluded = new Set(flag['excluded-merchant-ids']?.map(String));
+  const topStores = getRecommendedStores(state).filter(
+    ({ merchantId }) => !excluded.has(String(merchantId)),
+  );
+  if (topStores.length === 0) return;
+  yield* put(
+    types.getRecommendedCategory({
+      id: RECOMMENDED_CATEGORY_ID,
+      highlighted: true,
+      slug: flag['category-slug'] ?? '',
+      name: flag['category-name'] ?? '',
+      position: flag.position,
+      topStores,
+    }),
+  );
+}
+
+function* watchRecommendedCategoryDependencies(): Saga {
+  while (true) {
+    yield* all([take(types.LIST_CATEGORIES_SUCCESS), take(LIST_RECOMMENDED_STORES_SUCCESS)]);
+    yield* call(guard(doRecommendedCategory));
+  }
+}
+
+export function* categoriesRoot(): Saga {
+  yield* takeLatest(types.LIST_CATEGORIES_REQUEST, doListCategories);
+  yield* takeLatest(types.LIST_FEATURED_CATEGORIES_REQUEST, doListFeaturedCategories);
+  yield* takeLatest(types.LIST_CATEGORY_CHIPS_REQUEST, doListCategoryChips);
+  yield* takeLatest(types.SEARCH_CATEGORIES_REQUEST, doCategoriesSearch);
+  yield* fork(watchRecommendedCategoryDependencies);
+}

@@ -1,0 +1,112 @@
+import { STOREFRONT_ENTRYPOINT_CATEGORY_SLUG } from '../../config/shopDirectory';
+import { getGhostCardStoresEnabled } from '../../consumer/flagSelectors';
+import { getIsGuest } from '../../device/selectors';
+import { getShopFeedForAuthEnabled } from '../../featureFlags/selectors';
+import { getCategoryFromFeed } from '../../feed/selectors';
+import { SHOP_DIRECTORY_AUTHORIZED_REQUEST } from '../../requests/actionTypes';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { request } from '../../requests/request';
+import { buildStoresUrl } from '../../requests/storeUrls';
+import type { Action } from '../../state/actions';
+import { fork, put, selectState } from '../../state/effects';
+import type { RootState, Saga } from '../../state/types';
+import * as types from '../actions';
+import { getDirectoryRequestType } from '../getDirectoryRequestType';
+import { getActiveStoreFilters, getActiveStoreSort } from '../selectors';
+import { DEFAULT_STORE_SORT_OPTION } from '../shopLayoutConstants';
+import type { ListedCategory } from '../types';
+
+const isStorefrontEntry = ({ slug }: ListedCategory) =>
+  slug === STOREFRONT_ENTRYPOINT_CATEGORY_SLUG;
+
+const getFirstPageUrl = (state: RootState, category: ListedCategory) => {
+  if (isStorefrontEntry(category))
+    return buildStoresUrl(`categories/${category.slug}/stores_personalized`);
+  const followsFeed = !getIsGuest(state) && getShopFeedForAuthEnabled(state);
+  return (
+    (followsFeed && getCategoryFromFeed(category.id)(state)?.resources?.storesUrl) ||
+    category.storesUrl
+  );
+};
+
+function* listFeaturedStore(state: RootState, category: ListedCategory, url: string): Saga {
+  yield* request({
+    type: getDirectoryRequestType(state),
+    apiFunction: apiEndpoints.doFetchCategoryFeaturedStores,
+    apiArgumentsArray: [url, getGhostCardStoresEnabled(state)],
+    successType: types.LIST_CATEGORY_FEATURED_STORES_SUCCESS,
+    successArgs: { category },
+    failureType: types.LIST_CATEGORY_FEATURED_STORES_FAILURE,
+  });
+}
+
+export function* doListCategoryStores({
+  category,
+  pagination,
+}: Action<typeof types.LIST_CATEGORY_STORES_REQUEST>): Saga {
+  const state = yield* selectState();
+  const isPlain = isStorefrontEntry(category);
+  if (category.featuredStoresUrl && !isPlain) {
+    yield* put({ type: types.LIST_CATEGORY_FEATURED_STORES_REQUEST });
+    yield* fork(listFeaturedStore, state, category, category.featuredStoresUrl);
+  }
+
+  const url =
+    (pagination && state.store.links[category.id]?.next) || getFirstPageUrl(state, category);
+  // Without an address the request, and the consumer's token, would go to a relative one.
+  if (!url) {
+    yield* put({ type: types.LIST_CATEGORY_STORES_FAILURE, error: new Error('No stores address') });
+    return;
+  }
+  yield* request({
+    type: getDirectoryRequestType(state),
+    apiFunction: apiEndpoints.doFetchCategoryStores,
+    apiArgumentsArray: [
+      url,
+      isPlain ? [] : getActiveStoreFilters(state),
+      isPlain ? DEFAULT_STORE_SORT_OPTION : getActiveStoreSort(state),
+      getGhostCardStoresEnabled(state),
+    ],
+    successType: types.LIST_CATEGORY_STORES_SUCCESS,
+    successArgs: { category, pagination },
+    failureType: types.LIST_CATEGORY_STORES_FAILURE,
+  });
+}
+
+export function* doListBuilderCategoryStores({
+  category,
+}: Action<typeof types.LIST_BUILDER_CATEGORY_STORES_REQUEST>): Saga {
+  const state = yield* selectState();
+  yield* request({
+    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    apiFunction: apiEndpoints.doFetchCategoryStoresPersonal,
+    apiArgumentsArray: [
+      category.slug,
+      getActiveStoreFilters(state),
+      getActiveStoreSort(state),
+      getGhostCardStoresEnabled(state),
+    ],
+    successType: types.LIST_BUILDER_CATEGORY_STORES_SUCCESS,
+    successArgs: { category },
+    failureType: types.LIST_BUILDER_CATEGORY_STORES_FAILURE,
+  });
+}
+
+export function* doListStorefrontStores({
+  category,
+}: Action<typeof types.LIST_STOREFRONT_STORES_REQUEST>): Saga {
+  const state = yield* selectState();
+  yield* request({
+    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    apiFunction: apiEndpoints.doFetchCategoryStoresPersonal,
+    apiArgumentsArray: [
+      category.slug,
+      [],
+      DEFAULT_STORE_SORT_OPTION,
+      getGhostCardStoresEnabled(state),
+    ],
+    successType: types.LIST_STOREFRONT_STORES_SUCCESS,
+    successArgs: { category },
+    failureType: types.LIST_STOREFRONT_STORES_FAILURE,
+  });
+}

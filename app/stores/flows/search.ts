@@ -1,0 +1,86 @@
+import { SessionNames, startTrace } from '../../analytics/tracing';
+import { untilSignOut } from '../../auth/untilSignOut';
+import { getGhostCardStoresEnabled } from '../../consumer/flagSelectors';
+import { getSearchBarVersion } from '../../featureFlags/fieldSelectors';
+import {
+  getIsInStoreSearchDistanceFilterEnabled,
+  getIsShopStoreSearchFeedApiEnabled,
+} from '../../featureFlags/selectors';
+import { getLocationFilter } from '../../locations/getLocationFilter';
+import { getSearchLocation } from '../../locations/selectors';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { request } from '../../requests/request';
+import { getHttpCorrelationId } from '../../search/selectors';
+import type { Action } from '../../state/actions';
+import { call, put, select, selectState } from '../../state/effects';
+import type { RootState, Saga } from '../../state/types';
+import * as types from '../actions';
+import { getDirectoryRequestType } from '../getDirectoryRequestType';
+import { getActiveStoreFilters, getActiveStoreSort, getStoreSearchLinksNext } from '../selectors';
+
+const getDistanceQuery = (state: RootState) => {
+  const { latitude, longitude } = getSearchLocation(state) ?? {};
+  if (!getIsInStoreSearchDistanceFilterEnabled(state) || !latitude || !longitude) return undefined;
+  return getLocationFilter({ latitude, longitude }).filter(Boolean).join('&');
+};
+
+export function* doSearchStores({
+  query,
+  autocomplete,
+  applyFilters,
+}: Action<typeof types.SEARCH_STORES_REQUEST>): Saga {
+  const state = yield* selectState();
+  const searchVersion = getSearchBarVersion(state);
+  const isShopService = getIsShopStoreSearchFeedApiEnabled(state);
+  const { storeSearchShopFeedApi, storeSearchShopApi } = SessionNames.shop;
+  const trace = autocomplete
+    ? undefined
+    : startTrace({ name: isShopService ? storeSearchShopFeedApi : storeSearchShopApi });
+
+  const outcome = yield* request({
+    type: getDirectoryRequestType(state),
+    apiFunction: apiEndpoints.doSearchStores,
+    apiArgumentsArray: [
+      query,
+      Boolean(searchVersion?.enabled),
+      searchVersion?.version as string | undefined,
+      autocomplete,
+      applyFilters ? getActiveStoreFilters(state) : [],
+      getActiveStoreSort(state),
+      getHttpCorrelationId(state),
+      getGhostCardStoresEnabled(state),
+      getDistanceQuery(state),
+      isShopService,
+    ],
+    successType: autocomplete
+      ? types.SEARCH_STORES_AUTOCOMPLETE_SUCCESS
+      : types.SEARCH_STORES_SUCCESS,
+    failureType: types.SEARCH_STORES_FAILURE,
+  });
+  if (outcome.type === types.SEARCH_STORES_SUCCESS) trace?.stop();
+}
+
+export const doSearchStoresPaginate = untilSignOut(function* fetchNextPage(): Saga {
+  const url = yield* select(getStoreSearchLinksNext);
+  if (!url) return;
+  try {
+    const answer = yield* call(apiEndpoints.doSearchStoresPaginate, url);
+    // Meanwhile another search may have brought its results, or the search was cleared.
+    if ((yield* select(getStoreSearchLinksNext)) === url)
+      yield* put(types.searchStoresSuccess(answer, true));
+  } catch (error) {
+    yield* put({ type: types.SEARCH_STORES_FAILURE, error });
+  }
+});
+
+export function* doTrendingDealsStoresFetch({
+  storeIds,
+}: Action<typeof types.TRENDING_DEALS_STORES_FETCH_REQUEST>): Saga {
+  yield* request({
+    type: yield* select(getDirectoryRequestType),
+    apiFunction: apiEndpoints.doFetchStoresById,
+    apiArgumentsArray: [storeIds, true],
+    successType: types.TRENDING_DEALS_STORES_FETCH_SUCCESS,
+    failureType: types.TRENDING_DEALS_STORES_FETCH_FAILURE,
+  });
+}
