@@ -41,6 +41,7 @@ import { phonePage } from './families/service/phonePage';
 import { pictures } from './families/service/pictures';
 import { sites } from './families/service/sites';
 import { webPages } from './families/service/webPages';
+import { adRelevancy, adService } from './families/shopping/ads';
 import { directoryCategories } from './families/shopping/directoryCategories';
 import { directoryLocations } from './families/shopping/directoryLocations';
 import { directoryOffers } from './families/shopping/directoryOffers';
@@ -91,6 +92,7 @@ export const proxyFamilies = [
   inbox,
   proxyPreferences,
   recommendations,
+  adRelevancy,
   loyalty,
   groupChallenges,
   carbonOffset,
@@ -125,5 +127,6 @@ export const otherFamilies = [
   storefronts,
   conversions,
   paidSearch,
+  adService,
   maps,
 ];

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Image } from 'react-native';
 
 import { settings } from '../app/config/settings';
-import { getCountryCode } from '../app/requests/context';
+import { getCurrentLocale } from '../app/requests/context';
 import type { BannerAdProps } from './bannerAd.types';
 import { recordCall } from './calls.web';
 
@@ -20,7 +20,9 @@ export const BannerAd = (props: BannerAdProps) => {
 
   return (
     <Image
-      source={{ uri: `${settings.adServiceHost}/units/${getCountryCode()}/${unit}.svg` }}
+      source={{
+        uri: `${settings.adServiceHost}/units/${getCurrentLocale() ?? 'en-US'}/${unit}.svg`,
+      }}
       style={width && height ? { width, height } : ADAPTIVE_SIZE}
       onError={() => onAdFailedToLoad({ message: 'No ad to show' })}
       testID="bannerAd"

@@ -1,4 +1,9 @@
+import type { AdEventRecord } from '../ads/types';
+import type { FeedStoreRecord } from '../feed/types';
+import type { OfferSheetProps } from '../offers/types';
 import type { CardProduct } from '../products/cards/types';
+import { getStoreUrl } from '../stores/getStoreUrl';
+import type { StoreRecord } from '../stores/types';
 
 /** A store as the single-use-card browser takes it. */
 export interface GhostCardMerchant {
@@ -15,47 +20,10 @@ export interface GhostCardMerchant {
   config?: unknown;
 }
 
-export interface TappedStore {
-  name?: string;
-  logo?: string;
-  id?: string | number;
-  merchantId?: string | number;
-  storeUrl?: string;
-  offerUrl?: string;
-  isSingleUseCardStore?: boolean;
-}
-
-export interface TappedOffer {
-  storeName?: string;
-  logo?: string;
-  storeId?: string | number;
-  merchantId?: string | number;
-  storeUrl?: string;
-  offerUrl?: string;
-  isSUPStore?: boolean;
-}
-
-export interface TappedFeedStore {
-  name: string;
-  id?: string | number;
-  url?: string;
-  merchant?: { id: string };
-  resources?: { logoUrl?: string };
-  offer?: { url?: string };
-  isSingleUseCardStore?: boolean;
-}
-
-export interface TappedAd {
-  clickUrl?: string;
-  storeId?: string | number;
-  merchantId?: string | number;
-  singleUsePayment?: {
-    name: string;
-    logo?: string;
-    storeId: string | number;
-    merchantId: string | number;
-  };
-}
+/** A store of the directory, or what an ad or a suggestion knows of one. */
+export type TappedStore = Partial<
+  Pick<StoreRecord, 'name' | 'logo' | 'storeUrl' | 'organicStoreUrl' | 'offerUrl'>
+> & { id?: string | number; merchantId?: string | number; isSingleUseCardStore?: boolean };
 
 export const extractGhostCardMerchantConfig = (
   merchantId: string | number,
@@ -63,20 +31,20 @@ export const extractGhostCardMerchantConfig = (
 ): unknown => configs[String(merchantId)];
 
 export const mapStoreToGhostCardMerchant = (
-  { name = '', logo = '', id, merchantId, storeUrl, offerUrl }: TappedStore,
+  { name = '', logo = '', id, merchantId, offerUrl, ...links }: TappedStore,
   useOfferUrl = false,
   categoryName?: string,
 ): GhostCardMerchant => ({
   name,
   logo,
   id,
-  shopDirectoryMerchantId: String(merchantId),
-  url: String((useOfferUrl && offerUrl) || storeUrl),
+  shopDirectoryMerchantId: String(merchantId ?? ''),
+  url: (useOfferUrl && offerUrl) || getStoreUrl(links) || '',
   categoryName,
 });
 
 export const mapAffiliateOfferToGhostCardMerchant = (
-  { storeName, storeId, ...offer }: TappedOffer,
+  { storeName, storeId, ...offer }: OfferSheetProps,
   useOfferUrl = false,
   categoryName?: string,
 ) =>
@@ -87,7 +55,7 @@ export const mapAffiliateOfferToGhostCardMerchant = (
   );
 
 export const mapFeedStoreToGhostCardMerchant = (
-  { name, url, id, merchant, resources, offer }: TappedFeedStore,
+  { name, url, id, merchant, resources, offer }: FeedStoreRecord,
   useOfferUrl = false,
   categoryName?: string,
 ) =>
@@ -121,7 +89,7 @@ export const mapProductToGhostCardMerchant = (
 export const mapAdEventToGhostCardMerchant = ({
   clickUrl,
   singleUsePayment,
-}: TappedAd): GhostCardMerchant => ({
+}: AdEventRecord): GhostCardMerchant => ({
   name: singleUsePayment?.name ?? '',
   logo: singleUsePayment?.logo ?? '',
   id: String(singleUsePayment?.storeId),

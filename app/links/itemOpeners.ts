@@ -1,4 +1,6 @@
+import type { AdEventRecord } from '../ads/types';
 import { getIsStoreFrontEnabled } from '../featureFlags/merchantSelectors';
+import type { FeedStoreRecord } from '../feed/types';
 import {
   type GhostCardMerchant,
   mapAdEventToGhostCardMerchant,
@@ -6,15 +8,14 @@ import {
   mapFeedStoreToGhostCardMerchant,
   mapProductToGhostCardMerchant,
   mapStoreToGhostCardMerchant,
-  type TappedAd,
-  type TappedFeedStore,
-  type TappedOffer,
   type TappedStore,
 } from '../ghostCard/merchant';
 import { NavigationService } from '../navigation/NavigationService';
+import type { OfferSheetProps } from '../offers/types';
 import type { CardProduct } from '../products/cards/types';
 import type { SponsoredQuerySuggestion } from '../search/sponsored/types';
 import { getStore } from '../state/storeHolder';
+import { getStoreUrl } from '../stores/getStoreUrl';
 import { openGhostCardBrowser } from './openGhostCardBrowser';
 import { openLinkingURL, type OpenLinkOptions } from './openUrl';
 
@@ -53,7 +54,7 @@ export const openProductInBrowser = (
   );
 
 export const openAffiliateOfferInBrowser = (
-  offer: TappedOffer,
+  offer: OfferSheetProps,
   useOfferUrl = false,
   categoryName?: string,
   sessionId?: string,
@@ -72,7 +73,7 @@ export const openAffiliateOfferInBrowser = (
   );
 
 export const openFeedStoreInBrowser = (
-  store: TappedFeedStore,
+  store: FeedStoreRecord,
   useOfferUrl = false,
   shouldReplaceCurrentRoute = false,
   categoryName?: string,
@@ -100,7 +101,7 @@ export const openStoreInBrowser = (
   sessionId?: string,
 ) =>
   openItem(
-    (useOfferUrl && store.offerUrl) || store.storeUrl,
+    (useOfferUrl && store.offerUrl) || getStoreUrl(store),
     {
       storeId: store.id,
       storeName: store.name,
@@ -132,7 +133,7 @@ export const openSponsoredSuggestionInBrowser = (
         mapStoreToGhostCardMerchant({ ...merchant, id: merchant.storeId, storeUrl: clickUrl })),
   );
 
-export const openAdInBrowser = (ad: TappedAd, sessionId?: string) =>
+export const openAdInBrowser = (ad: AdEventRecord, sessionId?: string) =>
   openItem(
     ad.clickUrl,
     ad.storeId && ad.merchantId

@@ -3,7 +3,6 @@
  * can't come. Whoever builds one takes its line out; the file goes with the last.
  */
 const featuresToCome = new Set<string>([
-  'ads', // also: the session's tick drops ads whose end date has passed
   'cashback',
   'favorites',
   'loyalty', // also: its opt-in on the sign-up's last screen (register/prompts)

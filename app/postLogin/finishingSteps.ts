@@ -1,9 +1,11 @@
 import {
-  AD_EVENT_BY_SLOT_REQUEST,
   FETCH_ADS_RELEVANCY_SCORE_REQUEST,
   FETCH_SPONSORED_SEARCH_ADVERTISERS_REQUEST,
   listAdEvents,
+  preloadAdBySlot,
 } from '../ads/actions';
+import { ADS_SHOP_AD_SLOT1 } from '../ads/constants';
+import { getAreAdUnitsInFeed } from '../ads/loading/placements';
 import { untilProfileStands } from '../analytics/untilProfileStands';
 import {
   FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE,
@@ -22,8 +24,6 @@ import {
   getInboxNotificationsEnabled,
   getMembershipWaitlistEnabled,
   getNativePinFlowEnabled,
-  getShopFeedAdUnitEnabled,
-  getShopFeedForAuthEnabled,
 } from '../featureFlags/selectors';
 import { preloadNonCriticalFailureAction } from '../launch/actions';
 import { getlaunchNotification } from '../launch/selectors';
@@ -70,17 +70,12 @@ const query = (
   };
 
 function* listAdsQuery(): Saga {
-  if (!isBuilt('ads')) return;
   const state = yield* selectState();
   // In Great Britain no ad may be asked for before it is known whether the consumer wants personal ones.
   if (getCountryCode(state) === 'GB' && getDisplayPersonalizedAdsOption(state)) {
     yield* take([FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS, FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE]);
   }
-  yield* put(
-    getShopFeedForAuthEnabled(state) && getShopFeedAdUnitEnabled(state)
-      ? { type: AD_EVENT_BY_SLOT_REQUEST, slot: 'shop_ad_slot1', preload: true }
-      : listAdEvents(),
-  );
+  yield* put(getAreAdUnitsInFeed(state) ? preloadAdBySlot(ADS_SHOP_AD_SLOT1) : listAdEvents());
 }
 
 function* syncAppKey(): Saga {

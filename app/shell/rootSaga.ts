@@ -1,4 +1,5 @@
 import { addressRoot } from '../address/sagas';
+import { AdEventsRoot } from '../ads/sagas';
 import { alignPayDayRoot } from '../alignPayDay/sagas';
 import { applePayRoot } from '../applePay/sagas';
 import { appVersionCheckSagas } from '../appVersionCheck/sagas';
@@ -41,6 +42,7 @@ import { paylaterPropertiesRoot } from '../smsAvailability/sagas';
 import { APP_DID_MOUNT } from '../state/appDidMount';
 import { spawn, take } from '../state/effects';
 import type { Saga } from '../state/types';
+import { storefrontsRoot } from '../storefronts/sagas';
 import { categoriesRoot } from '../stores/categories/sagas';
 import { storesRoot } from '../stores/sagas';
 import { tindlePayRoot } from '../tindlePay/sagas';
@@ -85,6 +87,7 @@ const roots: (() => Saga<unknown>)[] = [
   toastRootSaga,
   paylaterPropertiesRoot,
   creditLimitRoot,
+  AdEventsRoot,
   bankAccountRoot,
   onboardingSagas,
   carbonOffsetRoot,
@@ -94,6 +97,7 @@ const roots: (() => Saga<unknown>)[] = [
   locationsRoot,
   feedRoot,
   offersRoot,
+  storefrontsRoot,
 ];
 
 export function* rootSaga(): Saga {

@@ -1,3 +1,4 @@
+import { ads } from './ads';
 import { agreements } from './agreements';
 import { bankAccounts } from './bankAccounts';
 import { carbonOffset } from './carbonOffset';
@@ -37,6 +38,7 @@ export const features: FeatureSets[] = [
   agreements,
   payDay,
   carbonOffset,
+  ads,
   products,
   storeCards,
 ];

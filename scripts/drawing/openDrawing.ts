@@ -3,6 +3,7 @@ import { resolve } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
 
 const ROOT = resolve(__dirname, '../..');
+const PAGE = 'https://drawing.test/';
 
 type Options = { width?: number; height?: number; scale?: number };
 
@@ -40,7 +41,11 @@ export async function openDrawing(
   });
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
   page.on('pageerror', error => console.error(error));
-  await page.setContent('<!doctype html><body style="margin:0"><div id="root"></div></body>');
+  // Only a secure page has the video encoders.
+  const body =
+    '<!doctype html><meta charset="utf-8"><body style="margin:0"><div id="root"></div></body>';
+  await page.route(PAGE, route => route.fulfill({ contentType: 'text/html', body }));
+  await page.goto(PAGE);
   await page.addScriptTag({ content: bundle.outputFiles[0].text });
   return { page, close: () => browser.close() };
 }

@@ -1,8 +1,10 @@
 import { marketing } from '../../../platform/marketing';
+import { validateAdsEndDate } from '../../ads/loading/validateAdsEndDate';
 import { doGetBiometricsStatus } from '../../biometrics/sagas';
 import { environment } from '../../config/environment';
 import { fetchConsumer } from '../../consumer/actions';
 import { deviceActions } from '../../device/actions';
+import { getValidateAdsEndDateEnabled } from '../../featureFlags/selectors';
 import { navigateToRouteRoutine } from '../../navigation/actions';
 import { TOKEN_EXPIRY_THRESHOLD } from '../../requests/constants';
 import { isAboutToExpire } from '../../requests/tokenExpiry';
@@ -72,6 +74,8 @@ export function* timeoutLoopHandler(): Saga {
       if (idle < INACTIVITY_LIMIT) marketing.setAutoDisplayPaused(false);
       continue;
     }
+
+    if (yield* select(getValidateAdsEndDateEnabled)) yield* call(guard(validateAdsEndDate));
 
     // Unreadable storage must not keep an idle session open.
     const isEligible = yield* call(guard(isEligibleForRollingSessionToken));

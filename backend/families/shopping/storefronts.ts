@@ -77,8 +77,4 @@ export const recommendations = async (server: FastifyInstance) => {
       ],
     };
   });
-  server.get('/ads/v1/consumers/relevancyscore', async request => {
-    consumerOf(request);
-    return { data: {} };
-  });
 };

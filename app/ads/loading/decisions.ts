@@ -1,0 +1,58 @@
+import type {
+  AdClient,
+  AdDecisionResponse,
+  AdPlacement,
+  RelevancyOverrides,
+} from '../../../platform/adDecisions.types';
+import { addBreadcrumb } from '../../../platform/crashReporting';
+import { settings } from '../../config/settings';
+import { getConsumerId } from '../../consumer/selectors';
+import { getAdsRelevancyScoreEnabled } from '../../featureFlags/selectors';
+import { getCountryCode } from '../../requests/context';
+import { timeout } from '../../requests/timeout';
+import { call, put, select, selectState, take } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import {
+  FETCH_ADS_RELEVANCY_SCORE_FAILURE,
+  FETCH_ADS_RELEVANCY_SCORE_SUCCESS,
+  setADClient,
+} from '../actions';
+import { getADClient, getAdsRelevancyScore, isPersonalizedAdsOptinForUK } from '../selectors';
+import { createAdClient } from './createAdClient';
+
+export function* configure(): Saga<AdClient> {
+  const client = createAdClient({
+    host: settings.adServiceHost,
+    networkId: Number(settings.kevelNetworkId),
+    siteId: Number(settings.kevelSiteId),
+    logger: message => addBreadcrumb({ category: 'ads', message }),
+  });
+  yield* put(setADClient(client));
+  return client;
+}
+
+function* fetchADClient(): Saga<AdClient> {
+  return (yield* select(getADClient)) ?? (yield* configure());
+}
+
+/** Waits for scores that are on their way. */
+export function* getOverrides(): Saga<RelevancyOverrides | null> {
+  if (!(yield* select(getAdsRelevancyScoreEnabled))) return null;
+  if ((yield* select(getAdsRelevancyScore)).isFetching) {
+    yield* take([FETCH_ADS_RELEVANCY_SCORE_SUCCESS, FETCH_ADS_RELEVANCY_SCORE_FAILURE]);
+  }
+  const { scores } = yield* select(getAdsRelevancyScore);
+  const flights = Object.entries(scores).map(([id, relevancyScore]) => [id, { relevancyScore }]);
+  return { flights: Object.fromEntries(flights) };
+}
+
+export function* getResponse(placements: AdPlacement[]): Saga<AdDecisionResponse> {
+  const client = yield* fetchADClient();
+  const state = yield* selectState();
+  const request = {
+    placements,
+    user: { key: getConsumerId(state) || undefined },
+    ...(getCountryCode() === 'GB' && { consent: { gdpr: isPersonalizedAdsOptinForUK(state) } }),
+  };
+  return yield* call(() => timeout(client.getDecisions(request)));
+}

@@ -1,0 +1,35 @@
+import { AD_TYPE, BANNER_UNIT, ZONE } from '../ads/adTypes';
+import { findCategory } from '../state/categories';
+import type { FeatureSets } from './types';
+
+const slot = (zone: number, ...adTypes: number[]) => ({
+  ad_zone_ids: [zone],
+  ad_types: adTypes,
+  ad_count: 5,
+});
+
+const sponsored = (slug: string, size: number) => ({ id: String(findCategory(slug)?.id), size });
+
+export const ads: FeatureSets = ({ anonymous }) =>
+  anonymous
+    ? {}
+    : {
+        both: {
+          kevel_shop_ad_slot1: slot(ZONE.top, AD_TYPE.banner),
+          kevel_shop_ad_slot2: slot(ZONE.spotlight, AD_TYPE.banner),
+          kevel_shop_ad_slot4: slot(ZONE.end, AD_TYPE.unit),
+          kevel_storefront_ad_slot1: slot(ZONE.storefront, AD_TYPE.banner),
+          kevel_shop_spotlight_display: { ad_types: [AD_TYPE.spotlight, AD_TYPE.video] },
+          kevel_validate_datetime: true,
+          'admob-ads-banner': { bannerId: BANNER_UNIT },
+          'shop-sponsored-category-stores': {
+            categories: [sponsored('women', 2), sponsored('home', 1)],
+          },
+        },
+        newest: {
+          'shop-feed-ad-unit': true,
+          kevel_shop_ad_slot5: true,
+          kevel_shop_spotlight_video: true,
+          kevel_ads_relevancy_score: true,
+        },
+      };
