@@ -94,5 +94,5 @@ export const mapAdEventToGhostCardMerchant = ({
   logo: singleUsePayment?.logo ?? '',
   id: String(singleUsePayment?.storeId),
   shopDirectoryMerchantId: String(singleUsePayment?.merchantId),
-  url: String(clickUrl),
+  url: clickUrl,
 });

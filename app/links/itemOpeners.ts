@@ -137,7 +137,7 @@ export const openAdInBrowser = (ad: AdEventRecord, sessionId?: string) =>
   openItem(
     ad.clickUrl,
     ad.storeId && ad.merchantId
-      ? { storeId: ad.storeId, merchantId: Number.parseInt(String(ad.merchantId), 10), sessionId }
+      ? { storeId: ad.storeId, merchantId: Number.parseInt(ad.merchantId, 10), sessionId }
       : { hideBrowserMenuAndControls: true, sessionId },
     ad.singleUsePayment && (() => mapAdEventToGhostCardMerchant(ad)),
   );

@@ -2,7 +2,9 @@ import { createSelector } from 'reselect';
 
 import { getIsGuest } from '../device/selectors';
 import { isFeatureFlagEnabled } from '../featureFlags/readFlags';
+import { getCountryCode } from '../requests/context';
 import type { RootState } from '../state/types';
+import { isLoyaltyGiftCardMerchant } from './giftCards';
 import type { ChangePaymentDateEntry, LoyaltyToastInfo } from './types';
 
 interface LoyaltyStatus {
@@ -10,7 +12,6 @@ interface LoyaltyStatus {
   isFetching?: boolean;
   errorMessage?: string | null;
   isEnrolled?: boolean;
-  eligibleForGiftCard?: boolean;
   eligibleForGiftCard?: boolean;
   isHeldoutFrom60DaysQuest?: boolean;
   isHeldoutFromChallenges?: boolean;
@@ -57,7 +58,7 @@ export const getIsEnrolled = (state: State): boolean => state.loyalty?.status?.i
 
 export const isEligibleForGiftCardAndNotEnrolled = (merchantId: number) => (state: State) =>
   isLoyaltyGiftCardMerchant(merchantId, getCountryCode()) &&
-  Boolean(state.loyalty?.status?.eligibleForGiftCard) &&
+  getIsEligibleForGiftCard(state) &&
   !getIsEnrolled(state);
 
 const isWorthAToast = ({ toastType, pointsEarned }: LoyaltyToastInfo = {}) =>

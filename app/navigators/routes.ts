@@ -25,6 +25,7 @@ import { lumoraCardRoutes } from '../lumoraCard/routes';
 import { membershipRoutes } from '../membership/routes';
 import { myLumoraRoutes } from '../myLumora/routes';
 import { setRouteTable } from '../navigation/routeTable';
+import { offersRoutes } from '../offers/routes';
 import { onboardingRoutes } from '../onboarding/routes';
 import { orderReturnRoutes } from '../orderReturn/routes';
 import { orderDetailRoutes } from '../orders/detail/routes';
@@ -94,6 +95,7 @@ export const routes = {
   ...reportProblemRoutes,
   ...searchRoutes,
   ...shipmentTrackingRoutes,
+  ...offersRoutes,
   ...storefrontsRoutes,
   ...storesRoutes,
 };

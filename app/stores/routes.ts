@@ -6,8 +6,6 @@ export const storesRoutes = {
   categoryScreenFiltersModal: unbuilt(animatedSheet),
 
   // In the shop tab and the small stacks, which have their presentation: navigators/
-  storesNavigator: unbuilt(),
-  shopDirectory: unbuilt(),
   categoryScreen: unbuilt(),
   storeDetailModal: unbuilt(),
   categoriesMenuRoot: unbuilt(),

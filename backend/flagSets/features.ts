@@ -14,6 +14,7 @@ import { payDay } from './payDay';
 import { products } from './products';
 import { shell } from './shell';
 import { shipments } from './shipments';
+import { shopFeed } from './shopFeed';
 import { signUp } from './signUp';
 import { storeCards } from './storeCards';
 import type { FeatureSets } from './types';
@@ -41,4 +42,5 @@ export const features: FeatureSets[] = [
   ads,
   products,
   storeCards,
+  shopFeed,
 ];

@@ -9,7 +9,7 @@ import type { StoreOfferAnswer } from '../../offers/types';
 import type { MerchantStore } from '../../orders/answers';
 import type { ProductsAnswer } from '../../products/types';
 import type { QuerySuggestionsAnswer } from '../../search/types';
-import type { StoresAnswer } from '../../stores/answers';
+import type { StoreAnswer, StoresAnswer } from '../../stores/answers';
 import type { CategoriesAnswer, FeaturedCategoriesAnswer } from '../../stores/categories/answers';
 import { SHOP_PROXY_AUTHORIZED_REQUEST } from '../actionTypes';
 import { getCurrentLocale } from '../context';
@@ -72,7 +72,7 @@ export const storeDirectoryEndpoints = {
       ),
     ),
   ),
-  doFetchStoreById: tokenless((storeId: Id) => get(buildStoresUrl(path`stores/${storeId}`, true))),
+  doFetchStoreById: tokenless((storeId: Id) => get<StoreAnswer>(buildStoresUrl(path`stores/${storeId}`, true))),
   doFetchCategories: directory((categoriesPath: string = 'categories') =>
     get<CategoriesAnswer>(buildStoresUrl(`${categoriesPath}?app=true`)),
   ),

@@ -26,6 +26,11 @@ export const stores: LocaleTable = {
         'Check out this great {{merchantName}} offer on {{appName}}. {{offerTitle}}',
       shareEmailSubject: 'Check out these {{appName}} deals!',
     },
+    offerType: {
+      inStoreAndOnline: 'In-store & Online',
+      inStore: 'In-store',
+      online: 'Online',
+    },
   },
   directory: {
     featuredStoresTab: 'Featured',

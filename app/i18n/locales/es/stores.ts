@@ -20,6 +20,11 @@ export const stores: LocaleTable = {
     offerExpiresIn: '{{offerType}}: la oferta caduca en <b>{{remainingDays}}</b>',
     offerLimitDisclaimer: 'La oferta puede estar limitada a <b>1\u00a0compra</b>',
     minimumPurchase: 'Compra mínima de <b>{{minPurchase}}</b>',
+    offerType: {
+      inStoreAndOnline: 'En tienda y online',
+      inStore: 'En tienda',
+      online: 'Online',
+    },
   },
   directory: {
     featuredStoresTab: 'Destacadas',

@@ -43,5 +43,8 @@ export const POS: LocaleTable = {
         again: 'Numériser de nouveau',
       },
     },
+    addCardSuccess: {
+      storesTitle: 'Populaires en magasin',
+    },
   },
 };

@@ -5,4 +5,7 @@ export const favorites: LocaleTable = {
     heart: 'Favori',
     planBudget: 'planifier un budget',
   },
+  wishlists: {
+    favoriteStoreAdded: 'Magasin ajouté aux favoris',
+  },
 };

@@ -15,6 +15,7 @@ import { emptyList } from './emptyList';
 import { errors } from './errors';
 import { favorites } from './favorites';
 import { forceUpgrade } from './forceUpgrade';
+import { ghostCard } from './ghostCard';
 import { guest } from './guest';
 import { helper } from './helper';
 import { helpSupport } from './helpSupport';
@@ -38,8 +39,10 @@ import { register } from './register';
 import { search } from './search';
 import { sharedComponents } from './sharedComponents';
 import { shipmentTracking } from './shipmentTracking';
+import { shop } from './shop';
 import { statesNamesByCode } from './statesNamesByCode';
 import { storefronts } from './storefronts';
+import { stores } from './stores';
 import { tabBar } from './tabBar';
 
 export const table: LocaleTable = {
@@ -88,4 +91,7 @@ export const table: LocaleTable = {
   favorites,
   ads,
   storefronts,
+  shop,
+  stores,
+  ghostCard,
 };

@@ -43,5 +43,8 @@ export const POS: LocaleTable = {
         again: 'Scansiona di nuovo',
       },
     },
+    addCardSuccess: {
+      storesTitle: 'I più amati in negozio',
+    },
   },
 };

@@ -5,4 +5,7 @@ export const favorites: LocaleTable = {
     heart: 'Preferito',
     planBudget: 'pianifica il budget',
   },
+  wishlists: {
+    favoriteStoreAdded: 'Negozio aggiunto ai preferiti',
+  },
 };

@@ -1,0 +1,5 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const ghostCard: LocaleTable = {
+  appOnlyBadge: "Dans l'appli",
+};

@@ -1,0 +1,35 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const stores: LocaleTable = {
+  featuresStores: {
+    shopNow: 'Magasiner',
+  },
+  commissionLabel: '{{appName}} pourrait recevoir une commission.',
+  new: 'Nouveau',
+  affiliateOffers: {
+    couponInstructions: "Copiez le code de réduction pour l'utiliser à la caisse",
+    copy: 'Copier',
+    codeCopied: 'Code copié!',
+    discountCode: 'Code de réduction',
+    discount: 'Rabais',
+    offerExpired: 'Offre expirée le {{date}}',
+    offerExpiresIn: "{{offerType}}\u00a0: l'offre expire dans <b>{{remainingDays}}</b>",
+    offerLimitDisclaimer: "L'offre peut être limitée à <b>1\u00a0achat</b>",
+    minimumPurchase: 'Achat minimum de <b>{{minPurchase}}</b>',
+    share: {
+      shareIndividualAffiliateOffer:
+        'Découvrez cette belle offre de {{merchantName}} sur {{appName}}!',
+      shareIndividualAffiliateOfferMessage:
+        'Découvrez cette belle offre de {{merchantName}} sur {{appName}}. {{offerTitle}}',
+      shareEmailSubject: 'Découvrez ces aubaines {{appName}}!',
+    },
+    offerType: {
+      inStoreAndOnline: 'En magasin et en ligne',
+      inStore: 'En magasin',
+      online: 'En ligne',
+    },
+  },
+  offerBadge: {
+    default: "Voir l'offre",
+  },
+};

@@ -1,0 +1,10 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const shop: LocaleTable = {
+  offer: {
+    defaultOfferModalButton: 'Acheter maintenant',
+  },
+  header: {
+    profile: 'Profil',
+  },
+};

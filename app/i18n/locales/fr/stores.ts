@@ -1,0 +1,35 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const stores: LocaleTable = {
+  featuresStores: {
+    shopNow: 'Acheter maintenant',
+  },
+  commissionLabel: '{{appName}} peut percevoir une commission.',
+  new: 'Nouveau',
+  affiliateOffers: {
+    couponInstructions: 'Copiez le code promo pour l’utiliser au moment de payer',
+    copy: 'Copier',
+    codeCopied: 'Code copié\u00a0!',
+    discountCode: 'Code promo',
+    discount: 'Réduction',
+    offerExpired: 'Offre expirée le {{date}}',
+    offerExpiresIn: '{{offerType}}\u00a0: l’offre expire dans <b>{{remainingDays}}</b>',
+    offerLimitDisclaimer: 'L’offre peut être limitée à <b>1\u00a0achat</b>',
+    minimumPurchase: 'Achat minimum de <b>{{minPurchase}}</b>',
+    share: {
+      shareIndividualAffiliateOffer:
+        'Découvrez cette belle offre {{merchantName}} sur {{appName}}\u00a0!',
+      shareIndividualAffiliateOfferMessage:
+        'Découvrez cette belle offre {{merchantName}} sur {{appName}}. {{offerTitle}}',
+      shareEmailSubject: 'Découvrez ces bons plans {{appName}}\u00a0!',
+    },
+    offerType: {
+      inStoreAndOnline: 'En magasin et en ligne',
+      inStore: 'En magasin',
+      online: 'En ligne',
+    },
+  },
+  offerBadge: {
+    default: 'Voir l’offre',
+  },
+};

@@ -1,0 +1,10 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const shop: LocaleTable = {
+  offer: {
+    defaultOfferModalButton: 'Acquista ora',
+  },
+  header: {
+    profile: 'Profilo',
+  },
+};

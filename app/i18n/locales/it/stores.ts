@@ -1,0 +1,35 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const stores: LocaleTable = {
+  featuresStores: {
+    shopNow: 'Acquista ora',
+  },
+  commissionLabel: '{{appName}} potrebbe ricevere una commissione.',
+  new: 'Novità',
+  affiliateOffers: {
+    couponInstructions: 'Copia il codice sconto da usare al pagamento',
+    copy: 'Copia',
+    codeCopied: 'Codice copiato!',
+    discountCode: 'Codice sconto',
+    discount: 'Sconto',
+    offerExpired: 'Offerta scaduta il {{date}}',
+    offerExpiresIn: '{{offerType}}: l’offerta scade tra <b>{{remainingDays}}</b>',
+    offerLimitDisclaimer: 'L’offerta può essere limitata a <b>1\u00a0acquisto</b>',
+    minimumPurchase: 'Acquisto minimo di <b>{{minPurchase}}</b>',
+    share: {
+      shareIndividualAffiliateOffer:
+        'Scopri questa fantastica offerta di {{merchantName}} su {{appName}}!',
+      shareIndividualAffiliateOfferMessage:
+        'Scopri questa fantastica offerta di {{merchantName}} su {{appName}}. {{offerTitle}}',
+      shareEmailSubject: 'Scopri queste offerte di {{appName}}!',
+    },
+    offerType: {
+      inStoreAndOnline: 'In negozio e online',
+      inStore: 'In negozio',
+      online: 'Online',
+    },
+  },
+  offerBadge: {
+    default: 'Vedi l’offerta',
+  },
+};

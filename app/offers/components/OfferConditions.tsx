@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { getCountryCode } from '../../consumer/selectors';
+import { t } from '../../i18n/I18n';
+import { getCurrencySymbol } from '../../i18n/money';
+import { ClockIcon } from '../../icons/ClockIcon';
+import { ShopIcon } from '../../icons/ShopIcon';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMMarkupText } from '../../sharedComponents/text/LMMarkupText';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { getTimeRemainingStringWithDate } from '../offerHelpers';
+import type { OfferSheetProps } from '../types';
+import { BadgeIcon } from './BadgeIcon';
+import { CircleIcon } from './CircleIcon';
+
+const getOfferType = ({ offerInStore, offerOnline }: OfferSheetProps) => {
+  if (offerInStore && offerOnline) return t('stores.affiliateOffers.offerType.inStoreAndOnline');
+  if (offerInStore) return t('stores.affiliateOffers.offerType.inStore');
+  return offerOnline ? t('stores.affiliateOffers.offerType.online') : 'N/A';
+};
+
+const Row = (props: { icon: ReactNode; button?: ReactNode; children: ReactNode }) => (
+  <View style={[s.flx_row, s.aic, s.mt3]}>
+    <CircleIcon icon={props.icon} />
+    <View style={s.flx_i}>{props.children}</View>
+    {props.button}
+  </View>
+);
+
+interface Props {
+  offer: OfferSheetProps;
+  onCopy: () => void;
+}
+
+/** The offer's code, its end and its limits. */
+export const OfferConditions = ({ offer, onCopy }: Props) => {
+  const symbol = getCurrencySymbol(useAppSelector(getCountryCode)) ?? '';
+  const minPurchase = offer.offerMinPurchase ?? 0;
+  return (
+    <>
+      {offer.offerCouponCode ? (
+        <Row
+          icon={<BadgeIcon size={15} />}
+          button={
+            <LMButton
+              I18nId="stores.affiliateOffers.copy"
+              type="primary-dark"
+              small
+              semiRounded
+              onPress={onCopy}
+              style={[s.ph3, s.ml2]}
+            />
+          }
+        >
+          <LMText I18nId="stores.affiliateOffers.discountCode" style={[s.f6, s.gray50]} />
+          <LMText selectable style={[s.f5, s.b]}>
+            {offer.offerCouponCode}
+          </LMText>
+        </Row>
+      ) : null}
+      <Row icon={<ClockIcon size={16} />}>
+        <LMMarkupText style={s.f5}>
+          {getTimeRemainingStringWithDate(offer.offerEndDate, getOfferType(offer))}
+        </LMMarkupText>
+      </Row>
+      <Row icon={<ShopIcon size={16} />}>
+        {minPurchase > 0 ? (
+          <LMMarkupText style={s.f5}>
+            {t('stores.affiliateOffers.minimumPurchase', {
+              minPurchase: `${symbol}${minPurchase}`,
+            })}
+          </LMMarkupText>
+        ) : null}
+        <LMMarkupText style={s.f5}>{t('stores.affiliateOffers.offerLimitDisclaimer')}</LMMarkupText>
+      </Row>
+    </>
+  );
+};

@@ -1,0 +1,60 @@
+import type { Dayjs } from 'dayjs';
+import { Dimensions } from 'react-native';
+
+import { environment } from '../config/environment';
+import type { FeedStoreRecord } from '../feed/types';
+import { dateFormatter } from '../i18n/dateFormatter';
+import { dayjs } from '../i18n/dayjs';
+import { t } from '../i18n/I18n';
+
+const WINDOW_WIDTH = Dimensions.get('window').width;
+
+const LINK_APP_BY_COUNTRY: Partial<Record<string, string>> = {
+  US: 'lumora-us',
+  AU: 'lumora-anz',
+  NZ: 'lumora-anz',
+  GB: 'varnel',
+  IT: 'varnel',
+  FR: 'varnel',
+  ES: 'varnel',
+};
+
+/** Takes the name and the value as they are: neither is escaped. */
+export const addOrUpdateUrlParam = async (url: string, name: string, value: string | number) => {
+  if (!new RegExp(`[?&]${name}=`).test(url)) {
+    return `${url}${url.includes('?') ? '&' : '?'}${name}=${value}`;
+  }
+  return url.replace(new RegExp(`([?&])${name}=\\w+`), (_, mark) => `${mark}${name}=${value}`);
+};
+
+/** Only English puts the month first. */
+const formatEnd = (end: Dayjs) =>
+  dayjs.locale().startsWith('en')
+    ? dateFormatter.formatAs(end, 'MMM DD')
+    : dateFormatter.formatWithI18n(end, 'monthAndDay');
+
+/** May hold bold markup. */
+export const getTimeRemainingStringWithDate = (
+  endDate: string | Date | null | undefined,
+  offerType: string,
+) => {
+  const end = dayjs(endDate ?? '');
+  if (!end.isValid()) return 'N/A';
+  return end.isBefore(dayjs())
+    ? t('stores.affiliateOffers.offerExpired', { date: formatEnd(end) })
+    : t('stores.affiliateOffers.offerExpiresIn', { offerType, remainingDays: end.fromNow(true) });
+};
+
+/** The height that a picture of these proportions has when it is as wide as the window. */
+export const getDynamicHeight = (height: number, width: number) => (WINDOW_WIDTH * height) / width;
+
+/** Leads to the offers of the loyalty program. */
+export const getAffiliateOfferShareLink = (countryCode: string) => {
+  const app = LINK_APP_BY_COUNTRY[countryCode];
+  const domain = environment.isDev ? 'test-app.link.example' : 'app.link.example';
+  return app && `https://${app}.${domain}/nuvraAvailableOffers`;
+};
+
+/** An offer without an end counts as ended. */
+export const feedOfferNotExpired = ({ offer }: Pick<FeedStoreRecord, 'offer'>) =>
+  dayjs(offer?.endsAt ?? '').isAfter(dayjs().startOf('second'));

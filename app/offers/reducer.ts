@@ -1,0 +1,58 @@
+import { getErrorCodeFromAction } from '../errors/errorHelpers';
+import { t } from '../i18n/I18n';
+import type { AppAction } from '../state/actions';
+import { stateFromResponse } from '../state/stateFromResponse';
+import {
+  GET_STORE_OFFER_FAILURE,
+  GET_STORE_OFFER_REQUEST,
+  GET_STORE_OFFER_SUCCESS,
+} from './actions';
+import { shapeOfferResponse, type StoreOfferRecord } from './shapeOfferResponse';
+
+export interface OffersState {
+  isFetching: boolean;
+  hasDoneFirstFetch: boolean;
+  fetchedIds: string[];
+  items: Record<string, StoreOfferRecord>;
+  errorMessage: string | null;
+  errorKey: string | null;
+}
+
+export const initialState: OffersState = {
+  isFetching: false,
+  hasDoneFirstFetch: false,
+  fetchedIds: [],
+  items: {},
+  errorMessage: null,
+  errorKey: null,
+};
+
+export const offersReducer = (
+  state: OffersState | undefined = initialState,
+  action: AppAction,
+): OffersState => {
+  switch (action.type) {
+    case GET_STORE_OFFER_REQUEST:
+      return { ...state, isFetching: true, errorKey: null, errorMessage: null };
+    case GET_STORE_OFFER_SUCCESS: {
+      const { data, included } = action.data;
+      const offer = shapeOfferResponse({ offer: data, store: included?.[0] });
+      return {
+        ...state,
+        ...stateFromResponse([offer], state.items),
+        isFetching: false,
+        hasDoneFirstFetch: true,
+        fetchedIds: [offer.id],
+      };
+    }
+    case GET_STORE_OFFER_FAILURE:
+      return {
+        ...state,
+        isFetching: false,
+        errorKey: getErrorCodeFromAction(action),
+        errorMessage: t('errors.default2'),
+      };
+    default:
+      return state;
+  }
+};

@@ -1,0 +1,82 @@
+import { createContext, type ReactNode, use, useRef } from 'react';
+import { Dimensions, ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { settings } from '../../config/settings';
+import { getOfferTermsExtraTextEnabled } from '../../featureFlags/selectors';
+import { t } from '../../i18n/I18n';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { useGoBack } from '../../sharedComponents/containers/useGoBack';
+import { LMBottomSheetDynamicV2 } from '../../sharedComponents/sheets/LMBottomSheetDynamicV2';
+import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../state/hooks';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
+import { BANNER_HEIGHT, OfferBanner } from '../components/OfferBanner';
+import { OfferConditions } from '../components/OfferConditions';
+import { type OfferSheetParams, useOfferSheet } from '../useOfferSheet';
+
+// The sheet takes its handle as a component, and would mount a new one at each drawing.
+const HandleContent = createContext<ReactNode>(null);
+const Handle = () => use(HandleContent);
+
+const OUTSIDE = { forceExternalBrowser: true };
+
+export const OfferBottomSheetV2 = (params: OfferSheetParams) => {
+  const { offer, copyCode, openOffer, share } = useOfferSheet(params);
+  const hasCommissionLabel = useAppSelector(getOfferTermsExtraTextEnabled);
+  const { top, bottom } = useSafeAreaInsets();
+  const goBack = useGoBack();
+  const isLeaving = useRef(false);
+  const shopNow = () => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    goBack();
+    openOffer();
+  };
+
+  const commission = hasCommissionLabel
+    ? t('stores.commissionLabel', { appName: settings.appName })
+    : '';
+  const maxHeight =
+    Dimensions.get('window').height - top - BANNER_HEIGHT - Math.max(bottom, sizes.pb3);
+  return (
+    <HandleContent value={<OfferBanner offer={offer} onShare={share} onClose={goBack} />}>
+      <LMBottomSheetDynamicV2
+        handleComponent={Handle}
+        enableContentPanningGesture={false}
+        style={s.ph0}
+      >
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={{ maxHeight }}
+          contentContainerStyle={s.ph3}
+        >
+          <LMText accessibilityRole="header" semibold style={[s.f3, s.mt2]}>
+            {offer.offerText}
+          </LMText>
+          {offer.offerCouponCode ? (
+            <LMText I18nId="stores.affiliateOffers.couponInstructions" style={[s.f5, s.mt1]} />
+          ) : null}
+          <OfferConditions offer={offer} onCopy={() => void copyCode()} />
+          <LMButton
+            I18nId="stores.featuresStores.shopNow"
+            type="primary"
+            semiRounded
+            disabled={!offer.storeId}
+            onPress={shopNow}
+            style={[s.mt4, s.mb3]}
+          />
+          <LMHtmlText
+            html={`${offer.offerTerms ?? ''} ${commission}`}
+            fontSize={sizes.f8}
+            lineHeight={s.lh_f8}
+            color={palette.gray50}
+            openLinkingURLProps={OUTSIDE}
+          />
+        </ScrollView>
+      </LMBottomSheetDynamicV2>
+    </HandleContent>
+  );
+};

@@ -1,0 +1,31 @@
+import { addFavoriteRequest, removeFavoriteRequest } from '../../favorites/actions';
+import { SHOP_FAVORITE } from '../../favorites/constants';
+import { getFavoriteStore } from '../../favorites/selectors';
+import type { FeedStoreRecord } from '../../feed/types';
+import { t } from '../../i18n/I18n';
+import { showToast } from '../../sharedComponents/toast/actions';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { onFavoriteStorePress } from '../opening/storeEvents';
+import type { StoreFacts } from '../opening/storeFacts';
+import type { StoreRecord } from '../types';
+
+export const useStoreHeart = (
+  item: StoreRecord | FeedStoreRecord,
+  store: StoreFacts,
+  properties: Parameters<typeof onFavoriteStorePress>[2],
+) => {
+  const dispatch = useAppDispatch();
+  const favorite = useAppSelector(getFavoriteStore(item));
+  const onFavoritePressed = () => {
+    if (favorite) {
+      dispatch(removeFavoriteRequest(favorite));
+    } else {
+      dispatch(addFavoriteRequest(item, SHOP_FAVORITE));
+      dispatch(
+        showToast({ type: 'DEFAULT', content: t('favorites.wishlists.favoriteStoreAdded') }),
+      );
+    }
+    onFavoriteStorePress(favorite ? 'unfavorite' : 'favorite', store, properties);
+  };
+  return { favorite: Boolean(favorite), onPress: onFavoritePressed };
+};

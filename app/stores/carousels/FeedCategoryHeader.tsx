@@ -1,0 +1,33 @@
+import { analyticsEventNames } from '../../analytics/eventNames';
+import { amplitudeClient } from '../../analytics/facade';
+import type { FeedCategory } from '../../feed/types';
+import { NavigationService } from '../../navigation/NavigationService';
+import { CategoryHeader } from '../../sharedComponents/rows/CategoryHeader';
+import { s } from '../../styles/tachyons';
+import type { TileAnalytics } from '../cards/types';
+
+export interface FeedCategoryProps {
+  categoryStores: FeedCategory;
+  analytics: TileAnalytics & { categoryId?: string };
+}
+
+export const HEADER_STYLE = [s.mh3, s.mt3, s.mb2, s.pb1];
+
+export const FeedCategoryHeader = ({ categoryStores, analytics }: FeedCategoryProps) => {
+  const openCategory = () => {
+    amplitudeClient.logEventWithProps(analyticsEventNames.SHOPDIRECTORY_CATEGORY_LIST_VIEW, {
+      ...analytics,
+    });
+    NavigationService.navigate('categoryScreen', {
+      categorySlug: categoryStores.slug,
+      context: 'category-preview',
+    });
+  };
+  return (
+    <CategoryHeader
+      categoryName={categoryStores.name}
+      onPress={openCategory}
+      style={HEADER_STYLE}
+    />
+  );
+};
