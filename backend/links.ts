@@ -9,15 +9,15 @@ export const hostOf = (request: FastifyRequest) =>
 export const logoOf = ({ id }: Pick<Store, 'id'>, host: string) =>
   `${host}/pictures/logos/${id}.svg`;
 
-export const photoOf = (id: string | number, host: string) =>
-  `${host}/pictures/photos/${encodeURIComponent(id)}.svg`;
-
 /** `banner` keeps its left half free for words; the others have their goods in the middle. */
 export type PictureShape = 'square' | 'portrait' | 'wide' | 'banner';
 
 /** The subject is a store's or a product's id, or a category's or a collection's slug. Any other text gets some theme. */
 export const pictureOf = (subject: string | number, shape: PictureShape, host: string) =>
   `${host}/pictures/${shape}/${encodeURIComponent(subject)}.svg`;
+
+export const photoOf = (subject: string | number, host: string) =>
+  pictureOf(subject, 'square', host);
 
 /** The store's name on one line, about four times as wide as high. */
 export const wordmarkOf = ({ id }: Pick<Store, 'id'>, host: string) =>

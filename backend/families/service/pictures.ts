@@ -1,43 +1,48 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyReply } from 'fastify';
 
-import { drawLogo } from '../../logos';
-import { escapeHtml } from '../../pages';
+import { notFound } from '../../errors';
+import type { PictureShape } from '../../links';
+import { collections, findCollection } from '../../shop/collections';
+import { drawLogo, drawWordmark } from '../../shop/pictures/logos';
+import { drawProduct } from '../../shop/pictures/productPicture';
+import { drawScene, FRAMES } from '../../shop/pictures/scene';
+import { findCategory } from '../../state/categories';
 import { findProduct } from '../../state/products';
 import { findStore } from '../../state/stores';
 
-const hueOf = (text: string) =>
-  Array.from(text).reduce((sum, letter) => sum + letter.charCodeAt(0) * 37, 0) % 360;
+interface BySubject {
+  Params: { id: string };
+}
 
-const initialsOf = (name: string) =>
-  name
-    .split(/[^A-Za-z]+/)
-    .filter(Boolean)
-    .slice(0, 2)
-    .map(word => word[0].toUpperCase())
-    .join('');
+const anyTheme = (text: string) =>
+  collections[
+    Array.from(text).reduce((sum, sign) => sum + sign.charCodeAt(0), 0) % collections.length
+  ];
 
-const groundOf = (id: string) =>
-  `<rect width="100%" height="100%" fill="hsl(${hueOf(id)} 45% 78%)"/>` +
-  `<circle cx="80%" cy="20%" r="200" fill="hsl(${hueOf(id)} 50% 70%)"/>`;
+const draw = (subject: string, shape: PictureShape) => {
+  const product = findProduct(subject);
+  if (product)
+    return drawProduct(product.kind, product.colour, FRAMES[shape].width, FRAMES[shape].height);
+  const theme =
+    findStore(subject) ?? findCategory(subject) ?? findCollection(subject) ?? anyTheme(subject);
+  return drawScene(theme, shape, theme.id);
+};
 
-const draw = (width: number, height: number, text: string, size: number, id: string, ground = '') =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +
-  ground +
-  `<text x="50%" y="50%" dy=".35em" text-anchor="middle" font-family="sans-serif" font-weight="600" ` +
-  `font-size="${size}" fill="hsl(${hueOf(id)} 40% 22%)">${escapeHtml(text)}</text></svg>`;
+const send = (reply: FastifyReply, picture: string) =>
+  reply.type('image/svg+xml').header('cache-control', 'max-age=600').send(picture);
 
 /** Draws what the shops would have photographed. */
 export const pictures = async (server: FastifyInstance) => {
-  server.get<{ Params: { id: string } }>('/pictures/logos/:id.svg', async ({ params }, reply) => {
-    const store = findStore(params.id);
-    const logo =
-      drawLogo(store?.slug) ?? draw(200, 200, initialsOf(store?.name ?? params.id), 120, params.id);
-    return reply.type('image/svg+xml').send(logo);
-  });
-  server.get<{ Params: { id: string } }>('/pictures/:shape/:id.svg', async ({ params }, reply) => {
-    const name = findProduct(params.id)?.name ?? findStore(params.id)?.name ?? params.id;
-    return reply
-      .type('image/svg+xml')
-      .send(draw(600, 400, name, 44, params.id, groundOf(params.id)));
-  });
+  for (const [folder, drawOne] of Object.entries({ logos: drawLogo, wordmarks: drawWordmark })) {
+    server.get<BySubject>(`/pictures/${folder}/:id.svg`, async ({ params }, reply) => {
+      const store = findStore(params.id);
+      if (!store) throw notFound('store');
+      return send(reply, drawOne(store));
+    });
+  }
+  for (const shape of Object.keys(FRAMES) as PictureShape[]) {
+    server.get<BySubject>(`/pictures/${shape}/:id.svg`, async ({ params }, reply) =>
+      send(reply, draw(params.id, shape)),
+    );
+  }
 };

@@ -1,5 +1,5 @@
-/** Each shop's mark: its ink, and a line drawing on a grid of 24. */
-const MARKS: Record<string, [ink: string, line: string]> = {
+/** The stores that have an emblem: its ink, and a line drawing on a grid of 24. */
+export const MARKS: Record<string, [ink: string, line: string]> = {
   'fern-thread': ['#1f4d3a', 'M12 22V4M12 8 9 5M12 8l3-3M12 13 7 9M12 13l5-4M12 18l-7-5M12 18l7-5'],
   'sunday-linen': [
     '#c2621b',
@@ -60,14 +60,4 @@ const MARKS: Record<string, [ink: string, line: string]> = {
     '#0c8c9d',
     'M3 7c3-3 6 3 9 0s6 3 9 0M3 12c3-3 6 3 9 0s6 3 9 0M3 17c3-3 6 3 9 0s6 3 9 0',
   ],
-};
-
-/** Without a ground, as the shop directory's are: the app tints most logos, and a ground would become a solid square. */
-export const drawLogo = (slug = '') => {
-  if (!Object.hasOwn(MARKS, slug)) return undefined;
-  const [ink, line] = MARKS[slug];
-  return (
-    '<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="-2 -2 28 28">' +
-    `<path d="${line}" fill="none" stroke="${ink}" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round"/></svg>`
-  );
 };
