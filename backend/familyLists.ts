@@ -53,6 +53,7 @@ import { shipments } from './families/shopping/shipments';
 import { shopFeed } from './families/shopping/shopFeed';
 import { singleUseCards } from './families/shopping/singleUseCards';
 import { recommendations, storefronts } from './families/shopping/storefronts';
+import { merchantPages } from './shop/merchantPages';
 
 /** Served once for each region, as the real core back-end is. */
 export const coreFamilies = [
@@ -122,6 +123,7 @@ export const otherFamilies = [
   cardBank,
   sites,
   webPages,
+  merchantPages,
   membershipPages,
   carbonCheckout,
   storefronts,

@@ -23,8 +23,11 @@ export const photoOf = (subject: string | number, host: string) =>
 export const wordmarkOf = ({ id }: Pick<Store, 'id'>, host: string) =>
   `${host}/pictures/wordmarks/${id}.svg`;
 
-export const storePageOf = ({ id, merchantId }: Pick<Store, 'id' | 'merchantId'>, host: string) =>
-  `${host}/shop/stores/${id}?merchant_id=${merchantId}`;
+export const storePageOf = (
+  { id, merchantId }: Pick<Store, 'id' | 'merchantId'>,
+  host: string,
+  locale?: string,
+) => `${host}/shop/stores/${id}?merchant_id=${merchantId}${locale ? `&locale=${locale}` : ''}`;
 
-export const productPageOf = ({ id }: { id: string }, host: string) =>
-  `${host}/shop/products/${id}`;
+export const productPageOf = ({ id }: { id: string }, host: string, locale?: string) =>
+  `${host}/shop/products/${id}${locale ? `?locale=${locale}` : ''}`;

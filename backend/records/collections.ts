@@ -1,65 +1,53 @@
-import { categories, childrenOf, storesOf, type Category } from '../state/categories';
-import { timeFromNow } from '../state/dates';
-import { products } from '../state/products';
+import type { Collection } from '../shop/collections';
+import { inLanguage } from '../shop/wording';
+import { dateFromNow } from '../state/dates';
 import { formatPrice, productResource, type Audience } from './directory';
 
-const TOP_PRODUCTS = 12;
+const TOP_PRODUCTS = 8;
 
-export const productsOf = (category: Category) => {
-  const stores = storesOf(category);
-  return products.filter(({ store }) => stores.includes(store));
+const topOf = ({ products }: Collection) => products.slice(0, TOP_PRODUCTS);
+
+const priceRangeOf = ({ products }: Collection, audience: Audience) => {
+  const prices = products.map(({ price }) => price);
+  if (prices.length === 0) return null;
+  return [Math.min(...prices), Math.max(...prices)]
+    .map(cents => formatPrice(cents, audience))
+    .join(' - ');
 };
 
-/** A collection is the best of a category's products. */
-export const collectionResource = (category: Category, audience: Audience) => {
-  const held = productsOf(category);
-  const prices = held.map(({ price }) => price);
-  return {
-    id: `collection-${category.id}`,
-    type: 'collection_v2',
-    attributes: {
-      name: category.name,
-      slug: category.slug,
-      parent_id: category.parentId && `collection-${category.parentId}`,
-      position: category.id,
-      price_range:
-        held.length > 0
-          ? `${formatPrice(Math.min(...prices), audience)} - ${formatPrice(Math.max(...prices), audience)}`
-          : null,
-      total_product_count: held.length,
-      source: 'curated',
-      last_updated: timeFromNow(-2),
+export const collectionResource = (
+  collection: Collection,
+  audience: Audience,
+  parent?: Collection,
+) => ({
+  id: String(collection.id),
+  type: 'collection_v2',
+  attributes: {
+    name: inLanguage(collection.wording, audience.locale),
+    slug: collection.slug,
+    parent_id: parent?.id ?? null,
+    position: parent ? parent.children.indexOf(collection) + 1 : 1,
+    price_range: priceRangeOf(collection, audience),
+    total_product_count: collection.products.length,
+    source: collection.source,
+    // The same all day: the app marks a collection as updated whenever this moves.
+    last_updated: `${dateFromNow(-2)}T00:00:00.000Z`,
+  },
+  relationships: {
+    children: {
+      data: collection.children.map(({ id }) => ({ type: 'collection_v2', id: String(id) })),
+      meta: { included: true },
     },
-    relationships: {
-      children: {
-        data: childrenOf(category).map(({ id }) => ({
-          type: 'collection_v2',
-          id: `collection-${id}`,
-        })),
-        meta: { included: true },
-      },
-      top_products: {
-        data: held.slice(0, TOP_PRODUCTS).map(({ id }) => ({ type: 'products', id })),
-      },
-    },
-  };
-};
+    top_products: { data: topOf(collection).map(({ id }) => ({ type: 'products', id })) },
+  },
+});
 
 /** What the references of some collections point to. */
-export const includedIn = (parents: Category[], audience: Audience) => {
-  const children = parents.flatMap(childrenOf);
-  const ids = new Set(
-    [...parents, ...children].flatMap(category =>
-      productsOf(category)
-        .slice(0, TOP_PRODUCTS)
-        .map(({ id }) => id),
-    ),
-  );
-  return [
-    ...children.map(category => collectionResource(category, audience)),
-    ...products.filter(({ id }) => ids.has(id)).map(held => productResource(held, audience)),
-  ];
-};
-
-export const recommended = () =>
-  categories.filter(category => !category.parentId && productsOf(category).length > 0);
+export const includedIn = (parents: Collection[], audience: Audience) => [
+  ...parents.flatMap(parent =>
+    parent.children.map(child => collectionResource(child, audience, parent)),
+  ),
+  ...[...new Set(parents.flatMap(parent => [...parent.children, parent]).flatMap(topOf))].map(
+    product => productResource(product, audience),
+  ),
+];

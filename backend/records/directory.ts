@@ -1,10 +1,11 @@
-import { logoOf, photoOf } from '../links';
-import { childrenOf, storesOf, type Category } from '../state/categories';
+import { logoOf, pictureOf, productPageOf, storePageOf, wordmarkOf } from '../links';
+import { describeStore } from '../shop/descriptions';
+import { offerOf } from '../shop/offers';
 import { timeFromNow } from '../state/dates';
 import { instalmentCountOf } from '../state/instalmentCount';
-import { distanceText, type ShopLocation } from '../state/locations';
+import { addressOf, distanceText, type ShopLocation } from '../state/locations';
 import { currencyOfCountry } from '../state/money';
-import type { Product } from '../state/products';
+import { productNameOf, type Product } from '../state/products';
 import type { Store } from '../state/stores';
 
 /** Whom an answer of the store directory is for. */
@@ -16,21 +17,24 @@ export interface Audience {
 
 export const countryOf = ({ locale }: Audience) => locale.slice(3, 5).toUpperCase() || 'US';
 
-export const formatPrice = (cents: number, audience: Audience) =>
-  new Intl.NumberFormat(audience.locale, {
-    style: 'currency',
-    currency: currencyOfCountry(countryOf(audience)),
-    currencyDisplay: 'narrowSymbol',
-  }).format(cents / 100);
+const formats = new Map<string, Intl.NumberFormat>();
 
-/** Lists in answers are links to follow: they carry a query of their own, because the app adds to it. */
-const listUrl = (path: string, { host, locale }: Audience) =>
-  `${host}/directory/v1/${path}${path.includes('?') ? '&' : '?'}locale=${locale}`;
+export const formatPrice = (cents: number, audience: Audience) => {
+  const format =
+    formats.get(audience.locale) ??
+    new Intl.NumberFormat(audience.locale, {
+      style: 'currency',
+      currency: currencyOfCountry(countryOf(audience)),
+      currencyDisplay: 'narrowSymbol',
+    });
+  formats.set(audience.locale, format);
+  return format.format(cents / 100);
+};
 
 export const storeResource = (store: Store, audience: Audience, location?: ShopLocation) => {
   const { host, locale } = audience;
-  const offer = store.offer || null;
-  const shopUrl = `${host}/shop/stores/${store.id}?merchant_id=${store.merchantId}`;
+  const offer = offerOf(store, locale);
+  const shopUrl = storePageOf(store, host, locale);
   return {
     id: String(store.id),
     type: 'stores',
@@ -43,27 +47,27 @@ export const storeResource = (store: Store, audience: Audience, location?: ShopL
       in_store_only: Boolean(store.inStoreOnly),
       shop_url: shopUrl,
       has_locations: Boolean(store.hasLocations),
-      offer_text: offer && `${offer}% off`,
-      offer_url: offer && shopUrl,
-      offer_terms: offer && 'Not with other offers.',
-      offer_cta_title: offer && 'SHOP NOW',
-      offer_teaser: offer && 'For a few days only',
-      offer_starts_at: offer && timeFromNow(-10),
-      offer_ends_at: offer && timeFromNow(20),
-      offer_in_store: offer && Boolean(store.hasLocations),
-      offer_online: offer && !store.inStoreOnly,
-      offer_active: offer && true,
-      offer_sponsored: offer && false,
+      offer_text: offer?.text ?? null,
+      offer_url: offer ? shopUrl : null,
+      offer_terms: offer?.terms ?? null,
+      offer_cta_title: offer?.callToAction ?? null,
+      offer_teaser: offer?.teaser ?? null,
+      offer_starts_at: offer?.startsAt ?? null,
+      offer_ends_at: offer?.endsAt ?? null,
+      offer_in_store: offer?.isInStore ?? null,
+      offer_online: offer?.isOnline ?? null,
+      offer_active: offer ? true : null,
+      offer_sponsored: offer ? false : null,
       offer_affiliate_network: null,
-      offer_coupon_code: null,
-      offer_min_purchase_threshold: null,
+      offer_coupon_code: offer?.code ?? null,
+      offer_min_purchase_threshold: offer?.minimumPurchase ?? null,
       text_blurb: null,
-      description: `${store.name} is one of our favourites.`,
-      main_image_url: photoOf(store.id, host),
-      logo_url: logoOf(store, host),
+      description: describeStore(store, locale),
+      main_image_url: pictureOf(store.id, 'square', host),
+      logo_url: wordmarkOf(store, host),
       new_logo_url: logoOf(store, host),
-      featured_image_url: photoOf(store.id, host),
-      banner_image_url: photoOf(store.id, host),
+      featured_image_url: pictureOf(store.id, 'wide', host),
+      banner_image_url: pictureOf(store.id, 'wide', host),
       coming_soon: false,
       merchant_page: true,
       highlight: null,
@@ -83,7 +87,7 @@ export const locationResource = (location: ShopLocation, audience: Audience) => 
   type: 'locations',
   attributes: {
     shop_name: location.store.name,
-    full_address: location.fullAddress,
+    full_address: addressOf(location, countryOf(audience)),
     latitude: location.latitude,
     longitude: location.longitude,
     distance_to_user: distanceText(location.kilometres, countryOf(audience)),
@@ -91,82 +95,16 @@ export const locationResource = (location: ShopLocation, audience: Audience) => 
   relationships: { store: { data: { type: 'stores', id: String(location.store.id) } } },
 });
 
-const relationshipsOf = (category: Category, audience: Audience) => {
-  const stores = storesOf(category).map(({ id }) => ({ type: 'stores', id: String(id) }));
-  const children = childrenOf(category).map(({ id }) => ({ type: 'categories', id: String(id) }));
-  return {
-    stores: { links: { related: listUrl(`categories/${category.slug}/stores`, audience) } },
-    featured_stores: {
-      links: { related: listUrl(`categories/${category.slug}/stores?featured=true`, audience) },
-    },
-    top_products: {
-      links: { related: listUrl(`categories/${category.slug}/products`, audience) },
-    },
-    top_stores: { data: stores.slice(0, 10), meta: { included: true } },
-    top_store_categories: { data: [], meta: { included: true } },
-    children: { data: children, meta: { included: true } },
-  };
-};
-
-export const categoryResource = (category: Category, audience: Audience) => ({
-  id: String(category.id),
-  type: 'categories',
-  attributes: {
-    name: category.name,
-    slug: category.slug,
-    parent_id: category.parentId,
-    meta_title: null,
-    meta_description: null,
-    page_title: null,
-    page_description: null,
-    highlighted: Boolean(category.isHighlighted),
-    position: category.id,
-    pinned: false,
-    banner_image_url: null,
-    main_image_url: photoOf(category.name, audience.host),
-    is_collection: false,
-    sponsored: false,
-  },
-  relationships: relationshipsOf(category, audience),
-  links: { self: `${audience.host}/shop/categories/${category.slug}` },
-});
-
-/** The same categories as entries of the app's menu. */
-export const navigationResource = (category: Category, audience: Audience) => {
-  const { children, ...relationships } = relationshipsOf(category, audience);
-  return {
-    id: String(category.id),
-    type: 'navigation_items',
-    attributes: {
-      title: category.name,
-      category_id: category.id,
-      link: null,
-      slug: category.slug,
-      parent_id: category.parentId,
-      bold: Boolean(category.isHighlighted),
-      color: { name: null, hex_code: null },
-      row: category.id,
-      updated_at: timeFromNow(-30),
-    },
-    relationships: {
-      ...relationships,
-      sub_navigation_items: {
-        data: children.data.map(({ id }) => ({ type: 'navigation_items', id })),
-      },
-    },
-  };
-};
-
 export const productResource = (product: Product, audience: Audience) => {
-  const { host } = audience;
+  const { host, locale } = audience;
   const { store, price, originalPrice } = product;
   return {
     id: product.id,
     type: 'products',
     attributes: {
       id: product.id,
-      name: product.name,
-      link_to_merchant: `${host}/shop/products/${product.id}`,
+      name: productNameOf(product, locale),
+      link_to_merchant: productPageOf(product, host, locale),
       merchant_logo_url: logoOf(store, host),
       new_merchant_logo_url: logoOf(store, host),
       price: (price / 100).toFixed(2),
@@ -181,7 +119,7 @@ export const productResource = (product: Product, audience: Audience) => {
       store_id: store.id,
       store_name: store.name,
       updated_at: timeFromNow(-1),
-      main_image_url: photoOf(product.id, host),
+      main_image_url: pictureOf(product.id, 'square', host),
       merchant_name: store.name,
       merchant_id: store.merchantId,
       merchant_single_use_payment: Boolean(store.isSingleUse),

@@ -18,6 +18,8 @@ const SIZES = {
   shoes: ['37', '38', '39', '40', '41', '42', '43'],
 };
 
+export const SIZE_ORDER = Object.values(SIZES).flat();
+
 export interface Goods {
   name: Wording;
   /** A usual price, in whole units. */
@@ -44,6 +46,8 @@ const clothes = of({ sizes: SIZES.clothes });
 const shoes = of({ sizes: SIZES.shoes });
 const packaged = of({ isPackaged: true });
 const makeUp = of({ colours: ['cherry', 'blush', 'terracotta', 'lilac'] });
+const plush = of({ colours: ['blush', 'sky', 'camel', 'sage', 'lilac'] });
+const gadget = of({ colours: ['navy', 'charcoal', 'sky', 'blush', 'sage'] });
 const denim = of({ sizes: SIZES.clothes, colours: ['navy', 'sky', 'charcoal', 'cream'] });
 const boots = of({ sizes: SIZES.shoes, colours: ['camel', 'charcoal', 'terracotta', 'forest'] });
 
@@ -253,7 +257,7 @@ export const GOODS = {
     'Fotocamera compatta',
     'Cámara compacta',
   ),
-  laptop: thing(
+  laptop: gadget(
     899,
     'metal',
     'Laptop',
@@ -295,7 +299,7 @@ export const GOODS = {
   ),
   kettlebell: thing(45, 'metal', 'Kettlebell', 'Kettlebell', 'Kettlebell', 'Pesa rusa'),
   train: thing(42, 'wood', 'Wooden train', 'Train en bois', 'Trenino di legno', 'Tren de madera'),
-  rabbit: thing(
+  rabbit: plush(
     29,
     'cotton',
     'Soft rabbit',

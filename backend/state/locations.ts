@@ -30,29 +30,62 @@ export const cities = Object.entries(CITIES).map(([countryCode, city]) => ({
   countryCode,
 }));
 
-const STREETS = ['Market Street', 'Station Road', 'Mill Lane'];
+const STREETS: Record<string, string[]> = {
+  en: ['Market Street', 'Station Road', 'Mill Lane', 'Orchard Row', 'Harbour Walk'],
+  FR: ['rue du Marché', 'avenue de la Gare', 'rue du Moulin', 'rue des Vergers', 'quai du Port'],
+  IT: [
+    'Via del Mercato',
+    'Viale della Stazione',
+    'Via del Mulino',
+    'Via degli Orti',
+    'Corso del Porto',
+  ],
+  ES: [
+    'Calle del Mercado',
+    'Paseo de la Estación',
+    'Calle del Molino',
+    'Calle del Huerto',
+    'Ronda del Puerto',
+  ],
+};
 const SHOPS_OF_A_STORE = 2;
 const KILOMETRES_OF_A_DEGREE = 111;
 
-/** Shops stand around whoever asks, at distances of their own. */
+/** To the nearest of its shops; a store without any is further than all. */
+export const kilometresTo = ({ id, hasLocations }: Store) =>
+  hasLocations ? 0.3 + ((id * 17) % 71) * 0.1 : Number.MAX_SAFE_INTEGER;
+
+const streetAddress = (id: string, countryCode: string) => {
+  const streets = STREETS[countryCode] ?? STREETS.en;
+  const [number, street] = [(Number(id) % 89) + 1, streets[(Number(id) % 7) % streets.length]];
+  return ['IT', 'ES'].includes(countryCode) ? `${street}, ${number}` : `${number} ${street}`;
+};
+
+export const addressOf = ({ id }: ShopLocation, countryCode: string) =>
+  `${streetAddress(id, countryCode)}, ${cityOf(countryCode).name}`;
+
+/** Shops stand around whoever asks, at distances of their own, the nearest first. */
 export const shopLocations = (store: Store, near: Place): ShopLocation[] =>
-  Array.from({ length: SHOPS_OF_A_STORE }, (_, index) => {
-    const kilometres = 0.4 + ((store.id * 3 + index * 11) % 23) * 0.4;
+  Array.from({ length: store.hasLocations ? SHOPS_OF_A_STORE : 0 }, (_, index) => {
+    const id = String(store.id * 10 + index + 1);
+    const kilometres = kilometresTo(store) + index * 2.7;
     const angle = store.id * 2.4 + index;
     const degrees = kilometres / KILOMETRES_OF_A_DEGREE;
     return {
-      id: String(store.id * 10 + index + 1),
+      id,
       store,
-      fullAddress: `${(store.id % 90) + index + 1} ${STREETS[(store.id + index) % STREETS.length]}`,
+      fullAddress: streetAddress(id, 'US'),
       latitude: near.latitude + degrees * Math.sin(angle),
-      longitude: near.longitude + degrees * Math.cos(angle),
+      longitude:
+        near.longitude + (degrees * Math.cos(angle)) / Math.cos((near.latitude * Math.PI) / 180),
       kilometres,
     };
   });
 
+export const nearestShop = (store: Store, near: Place) => shopLocations(store, near).at(0);
+
 export const locationsNear = (near: Place, among = stores) =>
   among
-    .filter(({ hasLocations }) => hasLocations)
     .flatMap(store => shopLocations(store, near))
     .toSorted((one, other) => one.kilometres - other.kilometres);
 

@@ -1,10 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 
-import { hostOf } from '../../links';
 import { sendPage } from '../../pages';
 import { findCheckout } from '../../state/checkouts';
-import { findProduct, products } from '../../state/products';
-import { findStore } from '../../state/stores';
 
 const withParameter = (address: string, name: string, value: string) => {
   const url = new URL(address);
@@ -14,24 +11,8 @@ const withParameter = (address: string, name: string, value: string) => {
   return url.href;
 };
 
-/** Pages that the app shows in its web views: shops, the checkout portal and the card's PIN. */
+/** Pages that the app shows in its web views: the web site, the checkout portal and the card's PIN. */
 export const webPages = async (server: FastifyInstance) => {
-  server.get<{ Params: { id: string } }>('/shop/stores/:id', async (request, reply) => {
-    const store = findStore(request.params.id);
-    return sendPage(
-      reply,
-      store?.name ?? 'Shop',
-      'Welcome to our shop.',
-      products
-        .filter(product => product.store === store)
-        .map(({ id, name }) => ({ text: name, url: `${hostOf(request)}/shop/products/${id}` })),
-    );
-  });
-  server.get<{ Params: { id: string } }>('/shop/products/:id', async ({ params }, reply) => {
-    const product = findProduct(params.id);
-    const price = product ? (product.price / 100).toFixed(2) : '';
-    return sendPage(reply, product?.name ?? 'Sold out', price);
-  });
   server.get('/shop/*', async (_request, reply) =>
     sendPage(reply, 'Lumora', 'This page belongs to the web site.'),
   );

@@ -1,17 +1,28 @@
 import type { FastifyInstance } from 'fastify';
 
 import { notFound } from '../../errors';
-import { audienceOf, queryOf } from '../../records/audience';
-import { collectionResource, includedIn, recommended } from '../../records/collections';
-import { categoryResource, navigationResource, storeResource } from '../../records/directory';
-import { categories, childrenOf, findCategory, storesOf } from '../../state/categories';
+import { audienceOf, lastOf } from '../../records/audience';
+import { categoryResource, joinResource, navigationResource } from '../../records/categories';
+import { storeResource } from '../../records/directory';
+import { refuseIfBusy } from '../../shop/failures';
+import { inLanguage } from '../../shop/wording';
+import { categories, childrenOf, findCategory } from '../../state/categories';
+import { payableIn } from './directoryStores';
 
 const topLevel = categories.filter(({ parentId }) => !parentId);
 
+const TOP_STORES = 10;
+
 /** Those that the shop shows as rows of stores. */
-const FEATURED = ['app-only', 'women', 'home', 'tech', 'sport'];
+const ROWS = {
+  featured: ['women', 'home', 'beauty', 'tech', 'men', 'sport', 'kids'],
+  recommended: ['gifts', 'shoes', 'home', 'travel', 'women', 'tech'],
+};
+const CHIPS = ['women', 'men', 'home', 'beauty', 'shoes', 'tech', 'sport', 'kids', 'gifts'];
+const IN_STORE = ['women', 'home', 'food', 'hair-and-beauty-services', 'tech'];
 
 const find = (slug: string) => {
+  refuseIfBusy(slug);
   const category = findCategory(slug);
   if (!category) throw notFound('category');
   return category;
@@ -28,25 +39,35 @@ export const directoryCategories = async (server: FastifyInstance) => {
 
   server.get('/v1/navigation_items', async request => {
     const audience = audienceOf(request);
-    const isChips = queryOf(request).app_chips === 'true';
+    if (lastOf(request, 'app_chips') === 'true') {
+      const chips = CHIPS.map(slug => navigationResource(find(slug), audience));
+      return {
+        data: chips.map((chip, row) => ({ ...chip, attributes: { ...chip.attributes, row } })),
+        included: [],
+      };
+    }
     return {
-      data: (isChips ? topLevel.slice(0, 8) : topLevel).map(category =>
-        navigationResource(category, audience),
-      ),
-      included: isChips
-        ? []
-        : topLevel.flatMap(childrenOf).map(category => navigationResource(category, audience)),
+      data: topLevel.map(category => navigationResource(category, audience)),
+      included: topLevel.flatMap(childrenOf).map(child => navigationResource(child, audience)),
     };
   });
 
-  for (const kind of ['featured', 'recommended']) {
+  for (const [kind, slugs] of Object.entries(ROWS)) {
     server.get(`/v1/categories/${kind}`, async request => {
       const audience = audienceOf(request);
-      const featured = FEATURED.map(find);
-      const stores = new Set(featured.flatMap(storesOf));
+      const rows = slugs
+        .map(find)
+        .map(category => ({ category, top: payableIn(category, request).slice(0, TOP_STORES) }));
       return {
-        data: featured.map(category => categoryResource(category, audience)),
-        included: [...stores].map(store => storeResource(store, audience)),
+        data: rows.map(({ category, top }) => categoryResource(category, audience, top)),
+        included: [
+          ...[...new Set(rows.flatMap(({ top }) => top))].map(store =>
+            storeResource(store, audience),
+          ),
+          ...rows.flatMap(({ category, top }) =>
+            top.map(store => joinResource(category, store, audience)),
+          ),
+        ],
       };
     });
   }
@@ -60,22 +81,16 @@ export const directoryCategories = async (server: FastifyInstance) => {
     };
   });
 
-  server.get('/v1/category_carousels', async request => ({
-    data: FEATURED.map(slug => categoryResource(find(slug), audienceOf(request))),
-    meta: { carousel_title: 'Shop in store' },
-  }));
-
-  server.get('/v2/collections/recommended', async request => {
+  server.get('/v1/category_carousels', async request => {
     const audience = audienceOf(request);
-    const data = recommended().map(category => collectionResource(category, audience));
-    return { data, included: includedIn(recommended(), audience), meta: { total: data.length } };
-  });
-  server.get<{ Params: { slug: string } }>('/v2/collections/:slug', async request => {
-    const audience = audienceOf(request);
-    const category = find(request.params.slug);
     return {
-      data: collectionResource(category, audience),
-      included: includedIn([category], audience),
+      data: IN_STORE.map(slug => categoryResource(find(slug), audience)),
+      meta: {
+        carousel_title: inLanguage(
+          ['Shop in store', 'En magasin', 'In negozio', 'En tienda'],
+          audience.locale,
+        ),
+      },
     };
   });
 };

@@ -3,14 +3,37 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { notFound } from '../../errors';
 import { audienceOf, placeOf, queryOf } from '../../records/audience';
 import { locationResource, storeResource } from '../../records/directory';
+import { inLanguage, type Wording } from '../../shop/wording';
 import { findCategory, storesOf } from '../../state/categories';
 import { cities, cityOf, locationsNear, type ShopLocation } from '../../state/locations';
 import { stores } from '../../state/stores';
 
-const CAROUSELS = [
-  { slug: 'food', title: 'Food near you', offers_only: false },
-  { slug: 'women', title: 'Offers in store', offers_only: true },
-  { slug: 'tech', title: 'Tech near you', offers_only: false },
+const CAROUSELS: { slug: string; title: Wording; offers_only: boolean }[] = [
+  {
+    slug: 'food',
+    title: [
+      'Food near you',
+      'À manger près de chez vous',
+      'Cibo vicino a te',
+      'Comida cerca de ti',
+    ],
+    offers_only: false,
+  },
+  {
+    slug: 'women',
+    title: ['Offers in store', 'Offres en magasin', 'Offerte in negozio', 'Ofertas en tienda'],
+    offers_only: true,
+  },
+  {
+    slug: 'tech',
+    title: [
+      'Tech near you',
+      'High-tech près de chez vous',
+      'Tecnologia vicino a te',
+      'Tecnología cerca de ti',
+    ],
+    offers_only: false,
+  },
 ];
 
 const chosen = (request: FastifyRequest, locations: ShopLocation[]) => {
@@ -92,6 +115,7 @@ export const directoryLocations = async (server: FastifyInstance) => {
         type: 'carousels',
         attributes: {
           ...carousel,
+          title: inLanguage(carousel.title, audience.locale),
           carousel_type: 'curated_categories',
           category_id: findCategory(carousel.slug)?.id,
         },

@@ -1,19 +1,41 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { notFound } from '../../errors';
-import { photoOf } from '../../links';
+import { pictureOf, storePageOf } from '../../links';
 import { audienceOf } from '../../records/audience';
-import { categoryResource, storeResource } from '../../records/directory';
+import { categoryResource } from '../../records/categories';
+import { storeResource, type Audience } from '../../records/directory';
+import { offerOf } from '../../shop/offers';
+import { inLanguage, type Wording } from '../../shop/wording';
 import { findCategory } from '../../state/categories';
-import { timeFromNow } from '../../state/dates';
 import { TIERS } from '../../state/loyalty';
 import { consumerOf } from '../../state/sessions';
 import { stores, type Store } from '../../state/stores';
 
-const EVENTS = [
-  { id: '1', title: 'Spring at home', slug: 'home', onHome: true },
-  { id: '2', title: 'Run further', slug: 'sport', onHome: true },
-  { id: '3', title: 'New in beauty', slug: 'beauty', onHome: false },
+const EVENTS: { id: string; title: Wording; slug: string; onHome: boolean }[] = [
+  {
+    id: '1',
+    title: [
+      'A fresh start at home',
+      'Du neuf à la maison',
+      'Aria nuova in casa',
+      'Renueva tu casa',
+    ],
+    slug: 'home',
+    onHome: true,
+  },
+  {
+    id: '2',
+    title: ['Run further', 'Courez plus loin', 'Corri più lontano', 'Corre más lejos'],
+    slug: 'sport',
+    onHome: true,
+  },
+  {
+    id: '3',
+    title: ['New in beauty', 'Nouveautés beauté', 'Novità di bellezza', 'Novedades de belleza'],
+    slug: 'beauty',
+    onHome: false,
+  },
 ];
 
 const GIFT_CARDS = ['Harbour cinema', 'Corner bakery', 'Green garden'];
@@ -21,21 +43,29 @@ const GIFT_CARDS = ['Harbour cinema', 'Corner bakery', 'Green garden'];
 const withOffer = stores.filter(({ offer }) => offer);
 
 /** A store's offer bears the store's id. */
-const offerResource = ({ id, offer }: Store) => ({
-  id: String(id),
-  type: 'offers',
-  attributes: {
-    store_id: id,
-    teaser: `${offer}% off`,
-    text: `${offer}% off everything`,
-    starts_at: timeFromNow(-10),
-    ends_at: timeFromNow(20),
-    expired: false,
-    terms: 'Not with other offers.',
-    coupon_code: `SAVE${offer}`,
-    min_purchase_threshold: 50,
-  },
-});
+const offerResource = (store: Store, { host, locale }: Audience) => {
+  const offer = offerOf(store, locale)!;
+  return {
+    id: String(store.id),
+    type: 'offers',
+    attributes: {
+      store_id: store.id,
+      teaser: offer.teaser,
+      text: offer.text,
+      amount: String(offer.percent),
+      exclusive: Boolean(store.isSingleUse),
+      in_store: offer.isInStore,
+      online: offer.isOnline,
+      url: storePageOf(store, host, locale),
+      starts_at: offer.startsAt,
+      ends_at: offer.endsAt,
+      expired: false,
+      terms: offer.terms,
+      coupon_code: offer.code,
+      min_purchase_threshold: offer.minimumPurchase,
+    },
+  };
+};
 
 const giftCards = (request: FastifyRequest) => {
   const { host } = audienceOf(request);
@@ -47,7 +77,7 @@ const giftCards = (request: FastifyRequest) => {
       attributes: {
         name,
         tier_level: TIERS[index].tierName,
-        imageUrl: photoOf(name, host),
+        imageUrl: pictureOf('gifts', 'square', host),
         supplier: 'local',
       },
     })),
@@ -63,9 +93,9 @@ export const directoryOffers = async (server: FastifyInstance) => {
         id: event.id,
         type: 'promotional_events',
         attributes: {
-          title: event.title,
+          title: inLanguage(event.title, audience.locale),
           url: '',
-          mobile_image_url: photoOf(event.title, audience.host),
+          mobile_image_url: pictureOf(event.slug, 'wide', audience.host),
           display_category_ids: [categoryOf(event).id],
           display_on_home_page: event.onHome,
         },
@@ -84,12 +114,13 @@ export const directoryOffers = async (server: FastifyInstance) => {
   });
 
   server.get('/v1/offers', async request => ({
-    data: withOffer.map(offerResource),
+    data: withOffer.map(store => offerResource(store, audienceOf(request))),
     included: withOffer.map(store => storeResource(store, audienceOf(request))),
   }));
   server.get<{ Params: { id: string } }>('/v1/offers/:id', async request => {
     const store = withOffer.find(({ id }) => String(id) === request.params.id);
     if (!store) throw notFound('offer');
-    return { data: offerResource(store), included: [storeResource(store, audienceOf(request))] };
+    const audience = audienceOf(request);
+    return { data: offerResource(store, audience), included: [storeResource(store, audience)] };
   });
 };

@@ -1,54 +1,56 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { notFound } from '../../errors';
-import { audienceOf, listOf, placeOf, queryOf } from '../../records/audience';
+import { audienceOf, lastOf, listOf, placeOf, queryOf } from '../../records/audience';
 import { locationResource, storeResource, type Audience } from '../../records/directory';
-import { pageOf } from '../../records/pages';
-import { categories, findCategory, storesOf } from '../../state/categories';
-import { shopLocations } from '../../state/locations';
+import { pageNumberOf, pageOf } from '../../records/pages';
+import { failIfAsked, LAST_CHANCE, outage, refuseIfBusy } from '../../shop/failures';
+import { findStores } from '../../shop/search';
+import { categoryNameOf, findCategory, storesOf, type Category } from '../../state/categories';
+import { kilometresTo, nearestShop } from '../../state/locations';
 import { consumerOf } from '../../state/sessions';
 import { findStore, findStoreByMerchant, stores, type Store } from '../../state/stores';
 
-interface BySlug {
-  Params: { slug: string };
-}
+type Order = (one: Store, other: Store) => number;
 
-const SORTS: Record<string, (one: Store, other: Store) => number> = {
-  newest: (one, other) => other.id - one.id,
-  most_popular: (one, other) => one.name.length - other.name.length,
+const byPopularity: Order = (one, other) => other.popularity - one.popularity;
+const byDistance: Order = (one, other) => kilometresTo(one) - kilometresTo(other);
+
+/** Relevance is the order in which they come. */
+const SORTS = new Map<string | undefined, Order>([
+  ['newest', (one, other) => other.id - one.id],
+  ['most_popular', byPopularity],
+  ['distance', byDistance],
+]);
+
+const isOn = (request: FastifyRequest, name: string) => lastOf(request, name) === 'true';
+
+/** Single-use-card stores are for apps that say they can pay them. */
+const payable = (among: Store[], request: FastifyRequest) =>
+  among.filter(store => !store.isSingleUse || isOn(request, 'single_use_payment_capable'));
+
+/** A category of nothing but single-use-card stores is listed whole. */
+export const payableIn = (category: Category, request: FastifyRequest) => {
+  const all = storesOf(category);
+  return all.every(({ isSingleUse }) => isSingleUse) ? all : payable(all, request);
 };
 
-/** As the query filters and sorts. */
-const choose = (request: FastifyRequest, among: Store[]) => {
-  const query = queryOf(request);
-  return among
-    .filter(store => !query.has_in_store || store.hasLocations)
-    .filter(store => !query.has_offer || store.offer)
-    .filter(store => !query.featured || store.offer)
-    .toSorted(SORTS[String(query.sort_by)]);
-};
-
-const withLocations = (request: FastifyRequest, among: Store[]) => {
-  const audience = audienceOf(request);
-  const nearest = among.map(store =>
-    store.hasLocations ? shopLocations(store, placeOf(request))[0] : undefined,
-  );
+const withLocations = (request: FastifyRequest, among: Store[], audience = audienceOf(request)) => {
+  const nearest = among.map(store => nearestShop(store, placeOf(request, audience)));
   return {
     data: among.map((store, index) => storeResource(store, audience, nearest[index])),
     included: nearest.flatMap(location => (location ? [locationResource(location, audience)] : [])),
   };
 };
 
-const listStores = (request: FastifyRequest, among: Store[], meta?: object) => {
-  const { items, links, meta: counted } = pageOf(request, choose(request, among));
-  return { ...withLocations(request, items), links, meta: { ...counted, ...meta } };
-};
-
-const matches = (query: string) => {
-  const wanted = query.trim().toLowerCase();
-  const slugs = categories.filter(({ name }) => name.toLowerCase().includes(wanted));
-  const inCategory = new Set(slugs.flatMap(storesOf));
-  return stores.filter(store => store.name.toLowerCase().includes(wanted) || inCategory.has(store));
+/** As the query filters, sorts and pages. */
+const listStores = (request: FastifyRequest, among: Store[], audience = audienceOf(request)) => {
+  const order = isOn(request, 'featured') ? byPopularity : SORTS.get(lastOf(request, 'sort_by'));
+  const chosen = among
+    .filter(store => !isOn(request, 'has_in_store') || store.hasLocations)
+    .filter(store => !isOn(request, 'has_offer') || store.offer);
+  const { items, links, meta } = pageOf(request, order ? chosen.toSorted(order) : chosen);
+  return { ...withLocations(request, items, audience), links, meta };
 };
 
 const one = (store: Store | undefined, audience: Audience) => {
@@ -57,10 +59,10 @@ const one = (store: Store | undefined, audience: Audience) => {
 };
 
 export const searchStores = (request: FastifyRequest, locale?: string) => {
-  const found = matches(String(queryOf(request).q ?? ''));
-  const { items, links, meta } = pageOf(request, choose(request, found));
+  const query = lastOf(request, 'q') ?? '';
+  failIfAsked('stores', query, pageNumberOf(request) > 1);
   const audience = audienceOf(request, locale);
-  return { data: items.map(store => storeResource(store, audience)), included: [], links, meta };
+  return listStores(request, payable(findStores(query, audience.locale), request), audience);
 };
 
 export const directoryStores = async (server: FastifyInstance) => {
@@ -68,17 +70,20 @@ export const directoryStores = async (server: FastifyInstance) => {
     const ids = listOf(queryOf(request)['id[]']);
     return listStores(
       request,
-      stores.filter(({ id }) => ids.length === 0 || ids.includes(String(id))),
+      ids.length > 0
+        ? [...new Set(ids)].flatMap(id => findStore(id) ?? [])
+        : payable(stores, request),
     );
   });
   server.get('/v1/stores/search', async request => searchStores(request));
   server.get('/v1/stores/personalized', async request => {
     consumerOf(request);
-    return withLocations(request, stores.slice(0, 12));
+    const online = payable(stores, request).filter(({ inStoreOnly }) => !inStoreOnly);
+    return withLocations(request, online.toSorted(byPopularity).slice(0, 12));
   });
   server.get('/v1/personalized_in_store_stores', async request => {
     consumerOf(request);
-    return withLocations(request, stores.filter(({ hasLocations }) => hasLocations).slice(0, 8));
+    return withLocations(request, stores.toSorted(byDistance).slice(0, 8));
   });
   server.get<{ Params: { id: string } }>('/v1/stores/:id', async request =>
     one(findStore(request.params.id), audienceOf(request)),
@@ -88,10 +93,15 @@ export const directoryStores = async (server: FastifyInstance) => {
   );
 
   for (const list of ['stores', 'stores_personalized']) {
-    server.get<BySlug>(`/v1/categories/:slug/${list}`, async request => {
+    server.get<{ Params: { slug: string } }>(`/v1/categories/:slug/${list}`, async request => {
       const { slug } = request.params;
-      const name = findCategory(slug)?.name ?? slug;
-      return listStores(request, storesOf({ slug }), { category: { slug, name } });
+      refuseIfBusy(slug);
+      if (slug === LAST_CHANCE && pageNumberOf(request) > 1) throw outage();
+      const category = findCategory(slug);
+      if (!category) throw notFound('category');
+      const page = listStores(request, payableIn(category, request));
+      const name = categoryNameOf(category, audienceOf(request).locale);
+      return { ...page, meta: { ...page.meta, category: { slug, name } } };
     });
   }
 };

@@ -7,7 +7,7 @@ import { box, dot, svg } from './shapes';
 /** A studio picture, with room for a card to crop it. */
 export const drawProduct = (kind: Kind, colour: Colour, width: number, height: number) => {
   const { backdrop, main } = COLOURS[colour];
-  const size = Math.min(width, height) * (hangs(kind) ? 0.86 : 0.78);
+  const size = Math.min(width, height) * (hangs(kind) ? 0.84 : 0.82);
   const foot = height / 2 + size * (hangs(kind) ? 0.42 : 0.36);
   const horizon = foot - size * 0.1;
   return svg(

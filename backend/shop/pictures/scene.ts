@@ -23,7 +23,7 @@ interface Frame {
 }
 
 export const FRAMES: Record<PictureShape, Frame> = {
-  square: { width: 800, height: 800, origin: [400, 580], scale: 0.96, places: [0, 218, -218] },
+  square: { width: 800, height: 800, origin: [400, 578], scale: 1, places: [0, 218, -218] },
   portrait: { width: 750, height: 1000, origin: [375, 700], scale: 1.04, places: [0, 212, -212] },
   wide: {
     width: 1200,
@@ -86,7 +86,7 @@ export const drawScene = ({ setting, goods }: Theme, shape: PictureShape, varian
     const fitting = palette.filter(
       colour => allowed.includes(colour) && (rank > 0 || colour !== 'cream'),
     );
-    const colour = fitting[rank % fitting.length] ?? allowed[0];
+    const colour = fitting[rank % fitting.length] ?? allowed[(variant + rank) % allowed.length];
     const isBehind = hangs(kind) || isLarge(kind);
     return {
       colour,
