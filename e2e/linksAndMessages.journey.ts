@@ -80,5 +80,5 @@ journey('a second press on a tab leads back to its first screen', async world =>
   await phone.send('link', 'https://lumora.example/en-US/collections/garden');
   await phone.see('productCollectionModal');
   await shop.click();
-  await phone.see('storesNavigator');
+  await phone.see('All Categories');
 });

@@ -8,3 +8,7 @@ export const startPostCheckoutOffers = (accountId: string, appVersion: string) =
 
 export const startBannerAds = () =>
   nativeModule<{ initialize(): void }>('AdMobHelper')?.initialize();
+
+/** iOS asks the consumer, once, whether the app may track them. */
+export const requestAtTracking = () =>
+  nativeModule<{ requestAtTracking(): void }>('ATTrackingHelper')?.requestAtTracking();

@@ -4,3 +4,5 @@ export const startPostCheckoutOffers = (accountId: string, appVersion: string) =
   recordCall('postCheckoutOffers', 'start', accountId, appVersion);
 
 export const startBannerAds = () => recordCall('bannerAds', 'start');
+
+export const requestAtTracking = () => recordCall('appTracking', 'request');

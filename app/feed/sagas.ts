@@ -5,11 +5,11 @@ import { getIsOnboardingDisabled } from '../featureFlags/selectors';
 import { NavigationService } from '../navigation/NavigationService';
 import { SHOP_PROXY_AUTHORIZED_REQUEST, SHOP_PROXY_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import { call, put, race, select, take, takeLatest } from '../state/effects';
+import { call, delay, put, race, select, take, takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
 import { GET_FEED_FAILURE, GET_FEED_REQUEST, GET_FEED_SUCCESS, RESET_FEED } from './actions';
 import { FeedDefaultPageSize } from './constants';
-import { getFeedCurrentPage } from './selectors';
+import { getFeedCurrentPage, getIsFeedFullyPaginated } from './selectors';
 import type { FeedEntry } from './types';
 
 function* leaveGuestShop(): Saga {
@@ -47,10 +47,18 @@ function* doFetchPaginateFeed(): Saga {
   }
 }
 
+/** The screen may have been quicker than the preload: a second answer would show every section twice. */
+function* confirmHeldFeed(): Saga {
+  // Whoever asked starts to listen first.
+  yield* delay(0);
+  yield* put({ type: GET_FEED_SUCCESS, data: [] });
+}
+
 /** An answer that comes after a log-in or a sign-out is somebody else's feed. */
 function* fetchForThisVisitor(): Saga {
+  const isComplete = yield* select(getIsFeedFullyPaginated);
   yield* race({
-    done: call(doFetchPaginateFeed),
+    done: call(isComplete ? confirmHeldFeed : doFetchPaginateFeed),
     over: take([RESET_FEED, SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
   });
 }

@@ -1,4 +1,3 @@
-import { isUnbuilt } from '../navigation/routeTable';
 import { call, select, take } from '../state/effects';
 import type { Saga } from '../state/types';
 import { STORE_STACK_DID_MOUNT } from '../stores/actions';
@@ -9,7 +8,7 @@ import { waitForItsConsumer } from './waitForItsConsumer';
 export type LinkEvent = Pick<OpenLinkOptions, 'url' | 'amplitudeEventTag' | 'amplitudeProperties'>;
 
 function* untilShopStands(): Saga {
-  if (isUnbuilt('storesNavigator') || (yield* select(getStoreStackDidMount))) return;
+  if (yield* select(getStoreStackDidMount)) return;
   yield* take(STORE_STACK_DID_MOUNT);
 }
 

@@ -3,7 +3,13 @@ import type { RootState } from '../state/types';
 import { NFCPaymentMethods, type WalletToken } from './types';
 
 interface LumoraCardSlice {
-  lumoraCard?: { token: string | null; lastFour: string | null; walletToken: WalletToken };
+  lumoraCard?: {
+    token: string | null;
+    lastFour: string | null;
+    walletToken: WalletToken;
+    isLumoraCardAddedToWallet: boolean;
+    isLumoraCardAddedToWatch: boolean;
+  };
 }
 
 type State = RootState & LumoraCardSlice;
@@ -20,3 +26,6 @@ export const shouldLogAmplitudeEventsForLumoraCard = (state: RootState): boolean
   const flags = getFeatureFlags(state);
   return ['lumora-card', 'lumora-card-au'].some(flag => flags[flag]?.logAmplitudeEvent);
 };
+
+export const getIsLumoraCardAdded = ({ lumoraCard }: State): boolean =>
+  Boolean(lumoraCard?.isLumoraCardAddedToWallet || lumoraCard?.isLumoraCardAddedToWatch);

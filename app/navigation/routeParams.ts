@@ -15,6 +15,7 @@ export type NavigatorName =
   | 'launch'
   | 'tabRoot'
   | 'stores'
+  | 'storesNavigator'
   | 'myLumoraTab'
   | 'idCheckBiometric'
   | 'idCheckBiometricV2'
@@ -22,7 +23,11 @@ export type NavigatorName =
   | 'shopModalStack';
 
 /** Flows still name these; no navigator has them. */
-type AbsentName = 'preApproval' | 'tutorialModal' | 'profileTutorialModal';
+type AbsentName =
+  | 'inStoreSearchContainer'
+  | 'preApproval'
+  | 'tutorialModal'
+  | 'profileTutorialModal';
 
 /** Read by headers and by the screen tracking, whatever the route. */
 interface CommonParams {

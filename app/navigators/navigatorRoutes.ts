@@ -6,6 +6,7 @@ const NAVIGATOR_ROUTES: NavigatorName[] = [
   'Guest',
   'launch',
   'tabRoot',
+  'storesNavigator',
   'idCheckBiometricV2',
   'idCheckBiometric',
   'categoriesMenu',

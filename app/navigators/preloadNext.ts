@@ -5,7 +5,8 @@ import { preloadScreens } from './screens';
 const NEXT_SCREENS: Partial<Record<string, ScreenName[]>> = {
   onboarding: ['login'],
   launchRoot: ['login'],
-  storesNavigator: ['myLumoraScreen', 'ordersManagement', 'walletTab', 'loyalty'],
+  login: ['shopDirectory'],
+  shopDirectory: ['myLumoraScreen', 'ordersManagement', 'walletTab', 'loyalty'],
 };
 
 /** Fetches the scripts of the screens that most likely follow while the consumer looks at this one. */

@@ -16,7 +16,7 @@ interface List extends Visitor {
 
 /** The lists that must scroll smoothly; `undefined` while one isn't built. */
 export const LISTS: Record<string, List | undefined> = {
-  'the shop feed': undefined,
+  'the shop feed': { consumer: 'jordan', route: 'tabRoot', testID: 'shopFeed' },
   '500 orders': {
     consumer: 'many',
     route: 'ordersManagement',

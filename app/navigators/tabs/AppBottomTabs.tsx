@@ -1,4 +1,6 @@
 import {
+  BottomTabBar,
+  type BottomTabBarProps,
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
@@ -6,6 +8,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
 import { getAvailableTabs } from '../../consumer/tabSelectors';
+import { BottomBar } from '../../favorites/bottomBar/BottomBar';
 import { t } from '../../i18n/I18n';
 import { navigateToRouteRoutine } from '../../navigation/actions';
 import type { ScreenProps } from '../../navigation/lazyScreen';
@@ -38,6 +41,12 @@ const screenOptions: BottomTabNavigationOptions = {
   tabBarIconStyle: { width: '100%', height: '100%' },
 };
 
+const drawTabBar = (props: BottomTabBarProps) => (
+  <BottomBar.PrimaryWrapper>
+    <BottomTabBar {...props} />
+  </BottomBar.PrimaryWrapper>
+);
+
 export const AppBottomTabs = ({ navigation }: ScreenProps) => {
   const dispatch = useAppDispatch();
   const available = useAppSelector(getAvailableTabs);
@@ -61,7 +70,7 @@ export const AppBottomTabs = ({ navigation }: ScreenProps) => {
   );
 
   return (
-    <Tab.Navigator screenLayout={ScreenLayout} screenOptions={screenOptions}>
+    <Tab.Navigator screenLayout={ScreenLayout} screenOptions={screenOptions} tabBar={drawTabBar}>
       {tabList
         .filter(({ name }) => available.includes(name))
         .map(tab => {
@@ -76,6 +85,8 @@ export const AppBottomTabs = ({ navigation }: ScreenProps) => {
                 tabPress: () => tabBarOnPress(pressName, analyticsName, label)(props.navigation),
               })}
               options={{
+                // Links wait for the shop, whichever tab is on show.
+                lazy: name !== 'stores',
                 tabBarAccessibilityLabel: label,
                 tabBarButtonTestID: icon,
                 tabBarIcon: getTabIcon(tab, label),

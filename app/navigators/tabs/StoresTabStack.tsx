@@ -14,6 +14,7 @@ import type { RouteName } from '../../navigation/routeParams';
 import { getStoreModals } from '../modal/getStoreModals';
 import { ScreenLayout } from '../ScreenLayout';
 import { getScreen } from '../screens';
+import { StoreStackWithErrorBoundaries } from './StoreStackWithErrorBoundaries';
 
 const Stack = createStackNavigator();
 
@@ -55,18 +56,18 @@ const routes = {
 
 const names = Object.keys(routes) as (keyof typeof routes)[];
 
+const getContent = (name: keyof typeof routes) => {
+  if (name === 'storesNavigator') return () => StoreStackWithErrorBoundaries;
+  return name === 'shopModalStack' ? getStoreModals : getScreen(name);
+};
+
 export const StoresTabStack = () => (
   <Stack.Navigator
     screenLayout={ScreenLayout}
     screenOptions={{ ...fadeModal, presentation: 'card', cardStyle: whiteCard }}
   >
     {names.map(name => (
-      <Stack.Screen
-        key={name}
-        name={name}
-        getComponent={name === 'shopModalStack' ? getStoreModals : getScreen(name)}
-        options={routes[name]}
-      />
+      <Stack.Screen key={name} name={name} getComponent={getContent(name)} options={routes[name]} />
     ))}
   </Stack.Navigator>
 );

@@ -16,7 +16,12 @@ import { ProfileRow } from '../components/ProfileRow';
 import { useSettingsRows } from '../useSettingsRows';
 import { useVersionLabel } from '../useVersionLabel';
 
-export const SettingsContainer = () => {
+interface Props {
+  /** Where it was opened from. */
+  context?: string;
+}
+
+export const SettingsContainer = (_props: Props) => {
   const dispatch = useAppDispatch();
   const rows = useSettingsRows();
   const version = useVersionLabel();

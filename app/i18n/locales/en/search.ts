@@ -29,5 +29,7 @@ export const search: LocaleTable = {
     placeholder: 'Search brands, products, stores...',
     placeholderGuest: 'Search stores',
     locationSearchPlaceHolder: 'Search for location',
+    clear: 'Clear search',
+    filters: 'Filters',
   },
 };

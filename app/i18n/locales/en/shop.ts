@@ -15,4 +15,7 @@ export const shop: LocaleTable = {
     allCategories: 'All Categories',
     shopInStore: 'Shop In-Store',
   },
+  header: {
+    profile: 'Profile',
+  },
 };

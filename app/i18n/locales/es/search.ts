@@ -29,5 +29,7 @@ export const search: LocaleTable = {
     placeholder: 'Buscar marcas, productos, tiendas...',
     placeholderGuest: 'Buscar tiendas',
     locationSearchPlaceHolder: 'Buscar una ubicación',
+    clear: 'Borrar la búsqueda',
+    filters: 'Filtros',
   },
 };

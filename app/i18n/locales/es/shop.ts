@@ -15,4 +15,7 @@ export const shop: LocaleTable = {
     allCategories: 'Todas las categorías',
     shopInStore: 'Comprar en tienda',
   },
+  header: {
+    profile: 'Perfil',
+  },
 };

@@ -42,6 +42,10 @@ export const POS: LocaleTable = {
         back2: 'Retour',
         again: 'Numériser de nouveau',
       },
+      launchToast: {
+        title: 'Commencez à magasiner en boutique',
+        text: 'Magasinez en boutique et payez en 4 versements chez les détaillants participants avec la carte {{activeLMCardName}}.',
+      },
     },
     addCardSuccess: {
       storesTitle: 'Populaires en magasin',

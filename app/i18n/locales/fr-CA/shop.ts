@@ -7,4 +7,8 @@ export const shop: LocaleTable = {
   header: {
     profile: 'Profil',
   },
+  categoryChips: {
+    allCategories: 'Toutes les catégories',
+    shopInStore: 'En magasin',
+  },
 };

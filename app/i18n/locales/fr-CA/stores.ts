@@ -3,6 +3,7 @@ import type { LocaleTable } from '../LocaleTable';
 export const stores: LocaleTable = {
   featuresStores: {
     shopNow: 'Magasiner',
+    getItNow: 'J’en profite',
   },
   commissionLabel: '{{appName}} pourrait recevoir une commission.',
   new: 'Nouveau',

@@ -104,6 +104,10 @@ export const POS: LocaleTable = {
         back2: 'Retour',
         again: 'Scanner à nouveau',
       },
+      launchToast: {
+        title: 'Faites vos achats en magasin',
+        text: 'Achetez en magasin et payez en plusieurs fois chez les enseignes participantes avec la carte {{activeLMCardName}}.',
+      },
     },
   },
 };

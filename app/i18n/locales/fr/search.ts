@@ -29,5 +29,7 @@ export const search: LocaleTable = {
     placeholder: 'Rechercher des marques, magasins...',
     placeholderGuest: 'Rechercher un magasin',
     locationSearchPlaceHolder: 'Rechercher un lieu',
+    clear: 'Effacer la recherche',
+    filters: 'Filtres',
   },
 };

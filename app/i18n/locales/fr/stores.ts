@@ -3,6 +3,7 @@ import type { LocaleTable } from '../LocaleTable';
 export const stores: LocaleTable = {
   featuresStores: {
     shopNow: 'Acheter maintenant',
+    getItNow: 'J’en profite',
   },
   commissionLabel: '{{appName}} peut percevoir une commission.',
   new: 'Nouveau',

@@ -42,6 +42,10 @@ export const POS: LocaleTable = {
         back2: 'Indietro',
         again: 'Scansiona di nuovo',
       },
+      launchToast: {
+        title: 'Inizia a fare acquisti in negozio',
+        text: 'Acquista in negozio e paga a rate presso i rivenditori aderenti con la carta {{activeLMCardName}}.',
+      },
     },
     addCardSuccess: {
       storesTitle: 'I più amati in negozio',

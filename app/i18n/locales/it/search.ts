@@ -29,5 +29,7 @@ export const search: LocaleTable = {
     placeholder: 'Cerca brand, negozi...',
     placeholderGuest: 'Cerca negozi',
     locationSearchPlaceHolder: 'Cerca un luogo',
+    clear: 'Cancella la ricerca',
+    filters: 'Filtri',
   },
 };

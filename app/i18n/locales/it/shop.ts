@@ -7,4 +7,8 @@ export const shop: LocaleTable = {
   header: {
     profile: 'Profilo',
   },
+  categoryChips: {
+    allCategories: 'Tutte le categorie',
+    shopInStore: 'In negozio',
+  },
 };

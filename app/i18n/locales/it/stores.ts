@@ -3,6 +3,7 @@ import type { LocaleTable } from '../LocaleTable';
 export const stores: LocaleTable = {
   featuresStores: {
     shopNow: 'Acquista ora',
+    getItNow: 'Approfittane ora',
   },
   commissionLabel: '{{appName}} potrebbe ricevere una commissione.',
   new: 'Novità',

@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
+
+import { AdmobBanner } from '../../ads/banners/AdmobBanner';
+import { AdEventContainer } from '../../ads/components/AdEventContainer';
+import { AdEventsBySlot } from '../../ads/components/AdEventsBySlot';
+import { AdUnit } from '../../ads/components/AdUnit';
+import { ADS_SHOP_AD_SLOT1, ADS_SHOP_AD_SLOT2 } from '../../ads/constants';
+import { logAdmobClickEvent } from '../../ads/tracking';
+import { GHOST_CARD_CATEGORY_SLUG } from '../../ghostCard/constants';
+import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
+import { CategoryStoresCarousel } from '../../stores/carousels/CategoryStoresCarousel';
+import { DoubleStackStoresCarousel } from '../../stores/carousels/DoubleStackStoresCarousel';
+import { WhatIsLumora } from '../../stores/carousels/WhatIsLumora';
+import { s, sizes } from '../../styles/tachyons';
+import { type FeedType, GUEST_FEED } from '../constants';
+import type { FeedAnalytics, FeedCategory, FeedEntry, FeedItem } from '../types';
+import { CategoryChipsMenu } from './CategoryChipsMenu';
+
+export interface FeedSectionProps {
+  feedItem: FeedEntry;
+  index: number;
+  analytics: FeedAnalytics;
+  feedType: FeedType;
+  isGhostCardCarouselRedesignEnabled: boolean;
+  isShopFeedAdUnitEnabled: boolean;
+  isShopFeedAPIProductCollectionEnabled: boolean;
+}
+
+type Generate = (item: FeedItem, props: FeedSectionProps) => ReactNode;
+
+const educationTile: ViewStyle = { marginTop: 1.4 * sizes.mt3 };
+
+const storeRow = (
+  category: FeedCategory | undefined,
+  { analytics, index }: FeedSectionProps,
+  stacksGhostCardStores = false,
+) => {
+  if (!category) return null;
+  const isStacked = stacksGhostCardStores && category.slug === GHOST_CARD_CATEGORY_SLUG;
+  const Row = isStacked ? DoubleStackStoresCarousel : CategoryStoresCarousel;
+  const place = { listPosition: index, categoryId: category.id, categoryName: category.name };
+  return <Row categoryStores={category} analytics={{ ...analytics, ...place }} />;
+};
+
+const generateAuthComponent: Generate = (item, props) => {
+  const hasAdUnits = props.isShopFeedAdUnitEnabled;
+  switch (item.component) {
+    case 'CategoryStoresCarousel':
+      return storeRow(item.data?.category, props, props.isGhostCardCarouselRedesignEnabled);
+    case 'CategoryChipsMenu':
+      return <CategoryChipsMenu />;
+    case 'AdBanner':
+      return hasAdUnits ? null : (
+        <AdEventContainer slotName={ADS_SHOP_AD_SLOT1} style={s.mt3} marginHorizontal={sizes.mh0} />
+      );
+    case 'AdBanner1':
+      return hasAdUnits ? null : <AdEventsBySlot slotName={ADS_SHOP_AD_SLOT2} />;
+    case 'AdUnit':
+      return hasAdUnits && item.data ? (
+        <AdUnit
+          slotName={item.data.divName}
+          lazyLoading={item.data.lazyLoading}
+          style={s.mt3}
+          marginHorizontal={sizes.mh0}
+        />
+      ) : null;
+    case 'AdmobBanner':
+      return <AdmobBanner onPress={() => logAdmobClickEvent()} />;
+    default:
+      return null;
+  }
+};
+
+const generateComponent: Generate = (item, props) => {
+  switch (item.component) {
+    case 'CategoryStoresCarousel':
+      return storeRow(item.data?.category, props);
+    case 'WhatIsLumora':
+      return (
+        <WhatIsLumora
+          analytics={{ ...props.analytics, listPosition: props.index }}
+          style={educationTile}
+        />
+      );
+    default:
+      return null;
+  }
+};
+
+const Section = (props: FeedSectionProps) => {
+  const generate = props.feedType === GUEST_FEED ? generateComponent : generateAuthComponent;
+  return props.feedItem ? generate(props.feedItem, props) : null;
+};
+
+/** A section that fails leaves an empty row. */
+export const feedComponentsFactory = (props: FeedSectionProps) => (
+  <View key={props.index}>
+    <LMErrorBoundary fallback={null}>
+      <Section {...props} />
+    </LMErrorBoundary>
+  </View>
+);

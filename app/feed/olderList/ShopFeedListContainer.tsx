@@ -1,0 +1,90 @@
+import { useEffect, useMemo, useState } from 'react';
+import { Animated, type ListRenderItem, View, type ViewStyle } from 'react-native';
+import { shallowEqual } from 'react-redux';
+
+import { getShopFeedHeaderDisplayInfo } from '../../featureFlags/fieldSelectors';
+import { getIsSearchBarAvailable } from '../../featureFlags/selectors';
+import { getStatusBarOffset } from '../../helpers/screen';
+import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { preloadStores } from '../../stores/actions';
+import type { Category } from '../../stores/categories/types';
+import { s, sizes } from '../../styles/tachyons';
+import { ShopFeedError } from '../components/ShopFeedError';
+import { useHomeScreenView } from '../components/useHomeScreenView';
+import { useShopList } from '../components/useShopList';
+import { resetSearchBarAnimation } from '../scrollValues';
+import { FeedOverlay } from '../tips/FeedOverlay';
+import { CategoryRow } from './CategoryRows';
+import { getHeaderFlags, headerComponentsFactory } from './headerComponentsFactory';
+import { getFeaturedRows, getHasEverySourceFailed, getIsListFetching } from './selectors';
+import { ShopFeedListFooter } from './ShopFeedListFooter';
+
+const hidden: ViewStyle = { display: 'none' };
+
+const keyOf = ({ id }: Category) => id;
+
+const renderRow: ListRenderItem<Category> = ({ item }) => <CategoryRow category={item} />;
+
+const useHeaderSections = () => {
+  const order = useAppSelector(getShopFeedHeaderDisplayInfo);
+  const flags = useAppSelector(getHeaderFlags, shallowEqual);
+  return useMemo(
+    () =>
+      [...order]
+        .sort((one, other) => one.index - other.index)
+        .flatMap(section => headerComponentsFactory(section, flags) ?? []),
+    [order, flags],
+  );
+};
+
+/** The shop's older home, which the app puts together from what the preload fetched. */
+export const ShopFeedListContainer = () => {
+  const dispatch = useAppDispatch();
+  const shopList = useShopList<Category>();
+  const sections = useHeaderSections();
+  const categories = useAppSelector(getFeaturedRows);
+  const isFetching = useAppSelector(getIsListFetching);
+  const hasFailed = useAppSelector(getHasEverySourceFailed);
+  const hasSearchBar = useAppSelector(getIsSearchBarAvailable);
+  const [hasReachedEnd, setHasReachedEnd] = useState(false);
+  useHomeScreenView();
+
+  useEffect(() => {
+    if (isFetching) resetSearchBarAnimation();
+  }, [isFetching]);
+
+  const padding = {
+    paddingTop: getStatusBarOffset() + sizes.pt5 * (hasSearchBar ? 2 : 1),
+    paddingBottom: sizes.pb3,
+  };
+
+  if (hasFailed || sections.every(({ key }) => key === 'CategoryChipsMenu')) {
+    return <ShopFeedError onRetryPress={() => dispatch(preloadStores())} style={padding} />;
+  }
+  return (
+    <View style={s.flx_i}>
+      {isFetching ? (
+        <View style={[s.flx_i, s.aic, s.jcc]}>
+          <LMActivityIndicator />
+        </View>
+      ) : null}
+      <Animated.FlatList
+        {...shopList}
+        data={categories}
+        keyExtractor={keyOf}
+        renderItem={renderRow}
+        ListHeaderComponent={<>{sections}</>}
+        ListFooterComponent={hasReachedEnd ? <ShopFeedListFooter /> : null}
+        // An empty list is at its end before anybody has scrolled.
+        onEndReached={() => setHasReachedEnd(hasReachedEnd || !isFetching)}
+        initialNumToRender={3}
+        windowSize={3}
+        contentContainerStyle={padding}
+        style={isFetching && hidden}
+        testID="shopFeedList"
+      />
+      <FeedOverlay />
+    </View>
+  );
+};

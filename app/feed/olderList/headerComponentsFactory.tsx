@@ -1,0 +1,58 @@
+import type { ReactElement } from 'react';
+
+import { AdEventContainer } from '../../ads/components/AdEventContainer';
+import { AdEventsBySlot } from '../../ads/components/AdEventsBySlot';
+import { ADS_SHOP_AD_SLOT1, ADS_SHOP_AD_SLOT2 } from '../../ads/constants';
+import type { ShopFeedHeaderSection } from '../../constants/feed';
+import {
+  getGhostCardCarouselRedesignEnabled,
+  getShopAdsSlot1Enabled,
+  getShopAdsSlot2Enabled,
+} from '../../featureFlags/selectors';
+import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
+import type { RootState } from '../../state/types';
+import { s, sizes } from '../../styles/tachyons';
+import { CategoryChipsMenu } from '../components/CategoryChipsMenu';
+import { GhostCardCategoryContainer, PinnedCategoriesContainer } from './CategoryRows';
+
+export const getHeaderFlags = (state: RootState) => ({
+  hasAdSlot1: getShopAdsSlot1Enabled(state),
+  hasAdSlot2: getShopAdsSlot2Enabled(state),
+  hasStackedRow: getGhostCardCarouselRedesignEnabled(state),
+});
+
+type HeaderFlags = ReturnType<typeof getHeaderFlags>;
+
+const drawSection = (name: string, flags: HeaderFlags): ReactElement | null => {
+  switch (name) {
+    case 'CategoryChipsMenu':
+      return <CategoryChipsMenu />;
+    case 'AdBanner':
+      return flags.hasAdSlot1 ? (
+        <AdEventContainer slotName={ADS_SHOP_AD_SLOT1} style={s.mt3} marginHorizontal={sizes.mh0} />
+      ) : null;
+    case 'AdBanner1':
+      return flags.hasAdSlot2 ? <AdEventsBySlot slotName={ADS_SHOP_AD_SLOT2} /> : null;
+    case 'DoubleStackGhostCardCarousel':
+      return flags.hasStackedRow ? <GhostCardCategoryContainer /> : null;
+    case 'PinnedCategoriesContainer':
+      return <PinnedCategoriesContainer />;
+    default:
+      return null;
+  }
+};
+
+/** The section under its name as key, or nothing. */
+export const headerComponentsFactory = (
+  { name, isHidden }: ShopFeedHeaderSection,
+  flags: HeaderFlags,
+) => {
+  const section = isHidden ? null : drawSection(name, flags);
+  return (
+    section && (
+      <LMErrorBoundary key={name} fallback={null}>
+        {section}
+      </LMErrorBoundary>
+    )
+  );
+};

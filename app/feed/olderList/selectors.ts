@@ -1,0 +1,55 @@
+import { getErrorMessage as getAdsError } from '../../ads/selectors';
+import { getIsFetching as getIsFetchingFavorites } from '../../favorites/selectors';
+import { getGhostCardCarouselRedesignEnabled } from '../../featureFlags/selectors';
+import {
+  getIsFetchingRecommendedCollections,
+  getProductCollectionError,
+} from '../../products/selectors';
+import type { RootState } from '../../state/types';
+import {
+  getFeaturedNonPinnedCategories,
+  getGhostCardPinnedCategories,
+  getIsFetching as getIsFetchingCategories,
+  getIsFetchingCategoryChips,
+  getPinnedCategories,
+  getPinnedCategoriesWithoutGhostCard,
+} from '../../stores/categories/selectors';
+import type { Category } from '../../stores/categories/types';
+import {
+  getErrorMessage as getStoresError,
+  getIsFetching as getIsFetchingStores,
+} from '../../stores/selectors';
+
+const LOADS = [
+  getIsFetchingFavorites,
+  getIsFetchingCategories,
+  getIsFetchingStores,
+  getIsFetchingCategoryChips,
+  getIsFetchingRecommendedCollections,
+];
+
+export const getIsListFetching = (state: RootState) => LOADS.some(isFetching => isFetching(state));
+
+/** One for each source of sections. */
+const FAILURES = [getAdsError, getProductCollectionError, getStoresError];
+
+export const getHasEverySourceFailed = (state: RootState) =>
+  FAILURES.every(getFailure => getFailure(state));
+
+const NONE: Category[] = [];
+
+const unlessFailed = (getCategories: (state: RootState) => Category[]) => (state: RootState) =>
+  getStoresError(state) ? NONE : getCategories(state);
+
+export const getFeaturedRows = unlessFailed(getFeaturedNonPinnedCategories);
+
+export const getGhostCardRows = unlessFailed(getGhostCardPinnedCategories);
+
+export const getPinnedRows = unlessFailed(state =>
+  getGhostCardCarouselRedesignEnabled(state)
+    ? getPinnedCategoriesWithoutGhostCard(state)
+    : getPinnedCategories(state),
+);
+
+export const getAffiliateDisclaimer = (state: RootState) =>
+  getFeaturedNonPinnedCategories(state).find(category => category.pageDescription)?.pageDescription;

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+
+import { logCardAmplitudeEvent } from '../../analytics/actions';
+import { getLumoraCardEnabled, getOrphanedRefundEnabled } from '../../featureFlags/selectors';
+import { getInStorePromo } from '../../promoEvents/selectors';
+import { RefundsOrphanToast } from '../../refunds/components/RefundsOrphanToast';
+import { getShouldShowOrphanRefunds } from '../../refunds/selectors';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { InStoreLMCardTooltip } from './InStoreLMCardTooltip';
+import { InStorePromoTooltip } from './InStorePromoTooltip';
+import { useCardPrompt } from './useCardPrompt';
+
+/** At most one notice floats over the feed. */
+export const FeedOverlay = () => {
+  const dispatch = useAppDispatch();
+  const hasOrphanRefunds = useAppSelector(getShouldShowOrphanRefunds);
+  const isOrphanedRefundEnabled = useAppSelector(getOrphanedRefundEnabled);
+  const isCardEnabled = useAppSelector(getLumoraCardEnabled);
+  const inStorePromo = useAppSelector(getInStorePromo);
+  const cardPrompt = useCardPrompt();
+
+  if (hasOrphanRefunds && isOrphanedRefundEnabled) return <RefundsOrphanToast />;
+  const hasCardTip = isCardEnabled && !cardPrompt.isSeen;
+  if (!hasCardTip && !inStorePromo) return null;
+
+  return (
+    <View pointerEvents="box-none" style={[s.absolute_fill, s.jcfe]}>
+      {hasCardTip ? (
+        <InStoreLMCardTooltip
+          onCardCTAPress={cardPrompt.markSeen}
+          logCardEvent={name => dispatch(logCardAmplitudeEvent(name, { category: 'Instore' }))}
+        />
+      ) : (
+        <InStorePromoTooltip inStorePromo={inStorePromo} />
+      )}
+    </View>
+  );
+};

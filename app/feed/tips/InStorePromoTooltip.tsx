@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { t } from '../../i18n/I18n';
+import { NavigationService } from '../../navigation/NavigationService';
+import { hidePromoTooltip } from '../../promoEvents/actions';
+import type { AssignedPromotion } from '../../promoEvents/types';
+import { LMBottomTooltip } from '../../sharedComponents/panels/LMBottomTooltip';
+import { useAppDispatch } from '../../state/hooks';
+
+interface Props {
+  inStorePromo?: AssignedPromotion | null;
+}
+
+export const InStorePromoTooltip = ({ inStorePromo }: Props) => {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (!inStorePromo) return;
+    const { promoType, title } = inStorePromo;
+    amplitudeClient.logEventWithProps('Display Promo Tooltip', { promoType, title });
+  }, [inStorePromo]);
+  if (!inStorePromo) return null;
+
+  const { title, description } = inStorePromo;
+  const openCardTab = () => {
+    NavigationService.navigate('walletTab');
+    amplitudeClient.logEventWithProps('Click In-Store Promo Button', { title });
+  };
+
+  return (
+    <LMBottomTooltip
+      routeToHover="walletTab"
+      title={title}
+      text={description}
+      showButton
+      buttonText={t('stores.featuresStores.getItNow')}
+      onButtonPress={openCardTab}
+      showCloseButton
+      onClosePress={() => dispatch(hidePromoTooltip())}
+    />
+  );
+};

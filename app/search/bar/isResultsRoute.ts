@@ -1,0 +1,2 @@
+export const isResultsRoute = (routeName?: string) =>
+  routeName === 'productSearchResults' || routeName === 'storeSearchResults';
