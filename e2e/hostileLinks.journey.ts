@@ -9,6 +9,7 @@ import { beginVisit, findFaults } from './support/visit';
 
 /** What these screens read from their params, and what React and the navigators read. */
 const PARAMS = `
+  context isDefault listId listName offerId tab
   anchor backRouteName billingAgreementId children data day error extraAction initial key modal
   navigation orderId orderPaid params previousScreen projectId projectPhotoUrl purchaseAgreementId
   ref referrer route saveOnSelect screen shipmentTrackingUuid showDoneButton state token`
@@ -23,6 +24,7 @@ const TAKING_IDS = [
   'shipmentTrackingDetailScreen',
   'carbonOffsetPatchCheckoutScreen',
   'termsWebView',
+  'favorites',
 ];
 
 const STRAY = 'strayed';

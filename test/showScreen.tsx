@@ -8,7 +8,6 @@ import { SWRConfig } from 'swr';
 
 import { setFlags } from '../app/featureFlags/actions';
 import { NavigationService } from '../app/navigation/NavigationService';
-import { swrGlobalConfig } from '../app/requests/swrGlobalConfig';
 import type { AnyAction } from '../app/state/types';
 import { METRICS } from './metrics';
 import { startSagas } from './sagaStore';
@@ -18,6 +17,8 @@ const navigation = {
   isFocused: () => true,
   addListener: () => () => {},
   setOptions: () => {},
+  getParent: () => undefined,
+  getState: () => undefined,
   goBack: () => NavigationService.goBack(),
   canGoBack: () => NavigationService.canGoBack(),
 } as unknown as ContextType<typeof NavigationContext>;
@@ -26,7 +27,7 @@ const navigation = {
 export const drawScreen = (store: Store, screen: ReactElement) =>
   render(
     <Provider store={store}>
-      <SWRConfig value={{ ...swrGlobalConfig, provider: () => new Map() }}>
+      <SWRConfig value={{ provider: () => new Map() }}>
         <SafeAreaProvider initialMetrics={METRICS}>
           <NavigationContext.Provider value={navigation}>{screen}</NavigationContext.Provider>
         </SafeAreaProvider>

@@ -9,3 +9,6 @@ export const SHOW_BUDGETING_TOOLTIP_TIMES = 3;
 export const FAVORITES_CATEGORY_NAME = 'Favorites';
 
 export const getFavoriteIndexKey = (kind: string, id: string | number) => `${kind}-${id}`;
+
+/** The snack bars of the sheet that creates and renames lists. */
+export const WISHLIST_CHANNEL = 'wishlist';

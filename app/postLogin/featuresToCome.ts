@@ -4,7 +4,6 @@
  */
 const featuresToCome = new Set<string>([
   'cashback',
-  'favorites',
   'loyalty', // also: its opt-in on the sign-up's last screen (register/prompts)
   'membership',
   'preApprovals',

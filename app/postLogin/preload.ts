@@ -103,7 +103,6 @@ function* loadLoyaltyGroup(): Saga {
 }
 
 function* loadFavorites(): Saga {
-  if (!isBuilt('favorites')) return;
   yield* all([
     take([FETCH_FAVORITES_SUCCESS, FETCH_FAVORITES_FAILURE]),
     put(fetchFavoritesRequest()),

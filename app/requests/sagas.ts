@@ -23,6 +23,7 @@ import {
 import { NETWORK_ERROR_MESSAGE } from './constants';
 import { failTokenListeners, setAuthToken } from './context';
 import { ensureToken } from './ensureToken';
+import { forgetScreenData } from './kestro/screenCache';
 import { putOutcome, takeEveryRequest } from './requestEffects';
 import type { RequestAction } from './types';
 
@@ -155,9 +156,10 @@ function* watchSetToken(): Saga {
   yield* takeEvery([DEVICE_LOGIN_SUCCESS, NEW_ACCESS_TOKEN_RECEIVED], doSetToken);
 }
 
-/** A guest, or the next consumer, never sends the token of who signed out. */
+/** A guest, or the next consumer, never sends the token of who signed out, nor sees what their screens loaded. */
 function* watchSignOut(): Saga {
   yield* takeEvery(SESSION_ENDS, () => setAuthToken(null));
+  yield* takeEvery([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE], forgetScreenData);
 }
 
 function* watchFailedRefresh(): Saga {

@@ -11,7 +11,6 @@ import {
 } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { SWRConfig } from 'swr';
 
 import { onConnectivityChange, type ConnectivityRecord } from '../../platform/connectivity';
 import { setCrashAttribute } from '../../platform/crashLog';
@@ -44,7 +43,6 @@ import { isNavigatorRoute } from '../navigators/navigatorRoutes';
 import { preloadNext } from '../navigators/preloadNext';
 import { customStatusBarSceneKeys } from '../navigators/statusBar';
 import { KestroDebugUI } from '../requests/kestro/KestroDebugUI';
-import { swrGlobalConfig } from '../requests/swrGlobalConfig';
 import { LMStatusBar } from '../sharedComponents/progress/LMStatusBar';
 import { LMToastContainer } from '../sharedComponents/toast/LMToastContainer';
 import { APP_DID_MOUNT } from '../state/appDidMount';
@@ -182,19 +180,17 @@ class Root extends Component<Props, State> {
     return (
       <Provider store={store}>
         <CodepushManager>
-          <SWRConfig value={swrGlobalConfig}>
-            <SafeAreaProvider initialMetrics={getInitialMetrics()}>
-              <EnvBanner />
-              <KestroDebugUI />
-              <LMStatusBar customColor={statusBarColor} barStyle={statusBarStyle} translucent />
-              <LMToastContainer />
-              <AppNavigationContainer
-                onRefUpdate={this.onRefUpdateCallback}
-                onStateChange={this.onStateChange}
-              />
-              <SplashScreen />
-            </SafeAreaProvider>
-          </SWRConfig>
+          <SafeAreaProvider initialMetrics={getInitialMetrics()}>
+            <EnvBanner />
+            <KestroDebugUI />
+            <LMStatusBar customColor={statusBarColor} barStyle={statusBarStyle} translucent />
+            <LMToastContainer />
+            <AppNavigationContainer
+              onRefUpdate={this.onRefUpdateCallback}
+              onStateChange={this.onStateChange}
+            />
+            <SplashScreen />
+          </SafeAreaProvider>
         </CodepushManager>
       </Provider>
     );

@@ -13,6 +13,7 @@ import { consumerRoot } from '../consumer/sagas';
 import { creditLimitRoot } from '../creditLimit/sagas';
 import { deviceRoot } from '../device/sagas';
 import { errorRoot } from '../errors/sagas';
+import { favoritesRootSaga } from '../favorites/sagas';
 import { feedRoot } from '../feed/sagas';
 import { zendeskRoot } from '../helpCentre/sagas';
 import { inboxRoot } from '../inbox/sagas';
@@ -87,6 +88,7 @@ const roots: (() => Saga<unknown>)[] = [
   toastRootSaga,
   paylaterPropertiesRoot,
   creditLimitRoot,
+  favoritesRootSaga,
   AdEventsRoot,
   bankAccountRoot,
   onboardingSagas,

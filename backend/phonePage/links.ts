@@ -1,6 +1,7 @@
 import type { Consumer } from '../state/consumers';
 import { seededOrderId } from '../state/orderSeeds/kinds';
 import { seededShipmentId, type ShipmentKind } from '../state/shipments';
+import { stores } from '../state/stores';
 
 const siteOf = ({ region }: Consumer) =>
   region === 'EUROPE' ? 'https://varnel.example' : 'https://lumora.example';
@@ -23,5 +24,10 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
   'A package': linkToShipment(consumer, 'inTransit'),
   'Payment methods': linkTo(consumer, 'payment-methods'),
   'Pay day offer': linkTo(consumer, 'align-pay-day-drawer'),
+  Favourites: linkTo(consumer, 'favorites'),
+  "A favourite store's offer": linkTo(
+    consumer,
+    `favorites/stores/offers/${stores.find(({ offer }) => offer)?.id}`,
+  ),
   'Carbon offsetting': linkTo(consumer, 'carbon-offset'),
 });

@@ -1,21 +1,23 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { ApiError } from '../../errors';
-import { logoOf, photoOf } from '../../links';
+import { logoOf, photoOf, productPageOf } from '../../links';
 import { audienceOf } from '../../records/audience';
 import { countryOf, formatPrice, storeResource, type Audience } from '../../records/directory';
 import type { Consumer } from '../../state/consumers';
 import { timeFromNow } from '../../state/dates';
 import {
   addProduct,
+  addShop,
   favouritesOf,
   findWishlist,
   newWishlist,
+  STUCK_SHOP_ID,
   type FavouriteProduct,
   type Wishlist,
 } from '../../state/favourites';
 import { currencyOfCountry } from '../../state/money';
-import { findProduct } from '../../state/products';
+import { findProduct, productNameOf } from '../../state/products';
 import { consumerOf } from '../../state/sessions';
 import { findStore } from '../../state/stores';
 
@@ -29,9 +31,18 @@ interface Favourite {
   attributes: { id?: string | number; shopId?: string | number; url?: string };
 }
 
-/** Prices are in the money of who asks, whatever the language. */
-const audienceFor = (request: FastifyRequest, { countryCode }: Consumer) =>
-  audienceOf(request, `en-${countryCode}`);
+/** Words are in the language of the call, prices in the money of who asks. */
+const audienceFor = (request: FastifyRequest, { countryCode }: Consumer) => {
+  const { locale } = audienceOf(request, (request.body as Favourite | undefined)?.locale);
+  return audienceOf(request, `${locale.slice(0, 2)}-${countryCode}`);
+};
+
+const outOfOrder = () => new ApiError(500, 'internal_error');
+
+const listNameOf = ({ name }: { name: string }) => {
+  if (name === 'fail') throw outOfOrder();
+  return name;
+};
 
 const NO_PRICE = { amount: null, currencyCode: null, formattedPrice: null };
 
@@ -58,9 +69,9 @@ const productRecord = (
     collectionId,
     entity: {
       id,
-      name: product?.name ?? store?.name ?? null,
-      url: url ?? `${host}/shop/products/${id}`,
-      imageUrl: photoOf(id, host),
+      name: product ? productNameOf(product, audience.locale) : null,
+      url: url ?? productPageOf({ id }, host),
+      imageUrl: product ? photoOf(id, host) : null,
       price: priceOf(product?.price, audience),
       originalPrice: priceOf(product?.originalPrice, audience),
       merchantId: store ? String(store.merchantId) : null,
@@ -119,10 +130,8 @@ const addFavourite = (consumer: Consumer, request: FastifyRequest, list?: string
   const { type, attributes } = request.body as Favourite;
   const id = attributes.id === undefined ? undefined : String(attributes.id);
   if (type === 'SHOP') {
-    const { shops } = favouritesOf(consumer);
     if (!id || !findStore(id)) throw new ApiError(422, 'invalid_object');
-    if (!shops.some(shop => shop.id === id)) shops.push({ id, createdAt: timeFromNow(0) });
-    return shopRecord(id, timeFromNow(0), audienceFor(request, consumer))[0];
+    return shopRecord(id, addShop(consumer, id).createdAt, audienceFor(request, consumer))[0];
   }
   const wishlist = findWishlist(consumer, list);
   const favourite = addProduct(consumer, wishlist, {
@@ -133,10 +142,9 @@ const addFavourite = (consumer: Consumer, request: FastifyRequest, list?: string
   return productRecord(wishlist.id, favourite, audienceFor(request, consumer));
 };
 
-const removeProduct = (wishlists: Wishlist[], id: string) => {
-  for (const wishlist of wishlists) {
-    wishlist.products = wishlist.products.filter(product => product.id !== id);
-  }
+const removeProduct = (wishlist: Wishlist, id: string) => {
+  wishlist.products = wishlist.products.filter(product => product.id !== id);
+  wishlist.updatedAt = timeFromNow(0);
 };
 
 export const favourites = async (server: FastifyInstance) => {
@@ -158,24 +166,30 @@ export const favourites = async (server: FastifyInstance) => {
   });
   server.post(favourite, async request => ({ data: addFavourite(consumerOf(request), request) }));
   server.delete<{ Body: Favourite }>(favourite, async request => {
-    const held = favouritesOf(consumerOf(request));
+    const consumer = consumerOf(request);
+    const held = favouritesOf(consumer);
     const id = String(request.body.attributes.id);
-    if (request.body.type === 'SHOP') held.shops = held.shops.filter(shop => shop.id !== id);
-    else removeProduct(held.wishlists, id);
+    // Named lists keep theirs: the app moves a product by adding it to one and then calling this.
+    if (request.body.type === 'PRODUCT') removeProduct(findWishlist(consumer), id);
+    else if (id === STUCK_SHOP_ID) throw outOfOrder();
+    else held.shops = held.shops.filter(shop => shop.id !== id);
     return {};
   });
 
-  server.get(collection, async request => ({
-    data: favouritesOf(consumerOf(request)).wishlists.map(listRecord),
-  }));
+  server.get(collection, async request => {
+    const consumer = consumerOf(request);
+    if (consumer.behaviour === 'consent-unavailable') throw outOfOrder();
+    return { data: favouritesOf(consumer).wishlists.map(listRecord) };
+  });
   server.post<{ Body: { name: string } }>(collection, async request => {
-    const wishlist = newWishlist(request.body.name);
+    const wishlist = newWishlist(listNameOf(request.body));
     favouritesOf(consumerOf(request)).wishlists.push(wishlist);
     return listRecord(wishlist);
   });
   server.patch<ByList & { Body: { name: string } }>(`${collection}/:listId`, async request => {
     const wishlist = findWishlist(consumerOf(request), request.params.listId);
-    wishlist.name = request.body.name;
+    wishlist.name = listNameOf(request.body);
+    wishlist.updatedAt = timeFromNow(0);
     return listRecord(wishlist);
   });
   server.delete<ByList>(`${collection}/:listId`, async request => {
@@ -199,8 +213,8 @@ export const favourites = async (server: FastifyInstance) => {
     `${collection}/:listId/favorite`,
     async (request, reply) => {
       const wishlist = findWishlist(consumerOf(request), request.params.listId);
-      removeProduct([wishlist], String(request.body.attributes.id));
-      return reply.type('text/plain').send('Successfully deleted favorite');
+      removeProduct(wishlist, String(request.body.attributes.id));
+      return reply.type('application/json').send(JSON.stringify('Successfully deleted favorite'));
     },
   );
 };

@@ -101,5 +101,6 @@ export const favorites: LocaleTable = {
   labels: {
     heart: 'Favourite',
     planBudget: 'plan budget',
+    aboutLimit: 'About the amount available to spend',
   },
 };

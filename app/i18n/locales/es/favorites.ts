@@ -9,7 +9,7 @@ export const favorites: LocaleTable = {
     defaultProductListName: 'Mis favoritos',
     itemCountSingular: '1\u00a0artículo',
     itemCountPlural: '{{count}}\u00a0artículos',
-    totalPrice: 'Coste total: ${{price}}',
+    totalPrice: 'Coste total: {{price}}\u00a0€',
     shoppingBag: '🛍',
     createList: 'Crear lista',
     addToList: 'Añadir a una lista',
@@ -102,5 +102,6 @@ export const favorites: LocaleTable = {
   labels: {
     heart: 'Favorito',
     planBudget: 'planificar presupuesto',
+    aboutLimit: 'Acerca del importe disponible',
   },
 };

@@ -1,0 +1,37 @@
+import { ScrollView } from 'react-native';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { remScale } from '../../helpers/remScale';
+import { FavoritesEmptyIllustration } from '../../icons/FavoritesEmptyIllustration';
+import { resetToTabRoot } from '../../navigation/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
+
+const rem = remScale();
+const button = { marginTop: 1.5 * rem, marginBottom: 2 * rem, height: 4 * rem };
+
+export const FavoritesEmpty = ({ products = false }: { products?: boolean }) => {
+  const shopNow = () => {
+    amplitudeClient.logEventWithProps('Clicked Shop Now Empty State', {
+      context: products ? 'favorites-product' : 'favorites-shop',
+    });
+    NavigationService.dispatch(resetToTabRoot());
+  };
+  return (
+    <ScrollView contentContainerStyle={[s.jcc, s.ph3, s.pt3, { flexGrow: 1 }]}>
+      <FavoritesEmptyIllustration style={[s.asc, { width: '55%' }]} />
+      <LMText
+        accessibilityRole="header"
+        I18nId="favorites.empty.title"
+        style={[s.f4, s.b, s.tc, s.mt3]}
+      />
+      <LMText
+        I18nId={products ? 'favorites.empty.subTitleProducts' : 'favorites.empty.subTitleStores'}
+        style={[s.tc, s.gray40, s.mt2, s.ph3]}
+      />
+      <LMButton semiRounded I18nId="favorites.empty.buttonTitle" onPress={shopNow} style={button} />
+    </ScrollView>
+  );
+};
