@@ -114,9 +114,15 @@ const SEEDS: Seed[] = [
   ],
 ];
 
-/** One of each kind in turn. */
+/** One of each kind in turn, and no two alike. */
 const pick = (goods: Kind[]) => {
-  const shelves = goods.map(wanted => products.filter(({ kind }) => kind === wanted));
+  const shelves = goods.map(wanted =>
+    products
+      .filter(({ kind }) => kind === wanted)
+      .filter(
+        ({ colour }, index, all) => all.findIndex(other => other.colour === colour) === index,
+      ),
+  );
   return Array.from(
     { length: MOST_PRODUCTS },
     (_, index) => shelves[index % goods.length][Math.floor(index / goods.length)],

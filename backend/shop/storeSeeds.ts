@@ -206,7 +206,7 @@ export const STORE_SEEDS: StoreSeed[] = [
     offer: 15,
   }),
   store('Opal Hour', 'jewellery watches', 'forest', ['watch', 'ring', 'earrings'], SHOPS),
-  store('Gilt Finch', 'jewellery women', 'plum', ['ring', 'earrings', 'gift', 'watch'], {
+  store('Gilt Finch', 'jewellery', 'plum', ['ring', 'earrings', 'gift', 'watch'], {
     offer: 15,
   }),
   store('Tock & Co', 'jewellery watches men', 'slate', ['watch', 'sunglasses', 'ring'], {
@@ -235,7 +235,7 @@ export const STORE_SEEDS: StoreSeed[] = [
     ...APP_ONLY,
     offer: 25,
   }),
-  store('Leaf Loft', 'garden home', 'apricot', ['plant', 'wateringCan', 'cactus', 'vase'], {
+  store('Leaf Loft', 'garden home', 'lavender', ['plant', 'wateringCan', 'cactus', 'vase'], {
     ...SHOPS,
     offer: 15,
   }),

@@ -21,8 +21,7 @@ const anyTheme = (text: string) =>
 
 const draw = (subject: string, shape: PictureShape) => {
   const product = findProduct(subject);
-  if (product)
-    return drawProduct(product.kind, product.colour, FRAMES[shape].width, FRAMES[shape].height);
+  if (product) return drawProduct(product, FRAMES[shape].width, FRAMES[shape].height);
   const theme =
     findStore(subject) ?? findCategory(subject) ?? findCollection(subject) ?? anyTheme(subject);
   return drawScene(theme, shape, theme.id);

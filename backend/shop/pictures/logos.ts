@@ -53,7 +53,11 @@ const stacked = (store: Store) => {
 
 export const drawLogo = (store: Store) => {
   const mark = MARKS[store.slug];
-  return svg(200, 200, mark ? emblem(mark[1], mark[0], 200) : stacked(store));
+  return svg(
+    200,
+    200,
+    mark ? emblem(mark[1], mark[0], 200) : moved('translate(12 12) scale(.88)', stacked(store)),
+  );
 };
 
 export const drawWordmark = (store: Store) => {

@@ -23,14 +23,14 @@ interface Frame {
 }
 
 export const FRAMES: Record<PictureShape, Frame> = {
-  square: { width: 800, height: 800, origin: [400, 578], scale: 1, places: [0, 218, -218] },
+  square: { width: 800, height: 800, origin: [400, 528], scale: 0.93, places: [0, 218, -218] },
   portrait: { width: 750, height: 1000, origin: [375, 700], scale: 1.04, places: [0, 212, -212] },
   wide: {
     width: 1200,
     height: 600,
     origin: [600, 475],
     scale: 0.83,
-    places: [0, 290, -290, 530, -530],
+    places: [0, 290, -290, 510, -510],
   },
   banner: { width: 1200, height: 600, origin: [890, 465], scale: 0.8, places: [0, 225, -225] },
 };
@@ -80,7 +80,7 @@ export const drawScene = ({ setting, goods }: Theme, shape: PictureShape, varian
   const strong = room.colours.filter(colour => colour !== 'cream');
   const lead = strong[variant % 2];
   const palette = [lead, ...room.colours.filter(colour => colour !== lead)];
-  const pieces = places.map((x, rank) => {
+  const pieces = (goods.length < places.length ? places.slice(0, 3) : places).map((x, rank) => {
     const kind = goods[rank % goods.length];
     const allowed = GOODS[kind].colours ?? COLOUR_KEYS;
     const fitting = palette.filter(
