@@ -21,7 +21,7 @@ export interface GhostCardMerchant {
 }
 
 /** A store of the directory, or what an ad or a suggestion knows of one. */
-export type TappedStore = Partial<
+export type OpenableStore = Partial<
   Pick<StoreRecord, 'name' | 'logo' | 'storeUrl' | 'organicStoreUrl' | 'offerUrl'>
 > & { id?: string | number; merchantId?: string | number; isSingleUseCardStore?: boolean };
 
@@ -31,7 +31,7 @@ export const extractGhostCardMerchantConfig = (
 ): unknown => configs[String(merchantId)];
 
 export const mapStoreToGhostCardMerchant = (
-  { name = '', logo = '', id, merchantId, offerUrl, ...links }: TappedStore,
+  { name = '', logo = '', id, merchantId, offerUrl, ...links }: OpenableStore,
   useOfferUrl = false,
   categoryName?: string,
 ): GhostCardMerchant => ({

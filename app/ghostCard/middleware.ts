@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
 
 import { getGhostCardStoresEnabled } from '../consumer/flagSelectors';
-import type { AnyAction, RootState } from '../state/types';
+import type { RootState } from '../state/types';
 import {
   FETCH_STORES_SUCCESS,
   LIST_CATEGORY_FEATURED_STORES_SUCCESS,
@@ -15,8 +15,10 @@ import { LIST_FEATURED_CATEGORIES_SUCCESS } from '../stores/categories/actions';
 import type { FeaturedCategoriesAnswer } from '../stores/categories/answers';
 import { getGhostCardDisabledStoreIds } from './selectors';
 
+const idOf = (item?: { id: string | number } | null) => String(item?.id);
+
 const isAmong = (ids: string[], type: string) => (item: Resource) =>
-  item.type === type && ids.includes(String(item.id));
+  item.type === type && ids.includes(idOf(item));
 
 const filterStores = (answer: StoresAnswer | undefined, disabledIds: string[]) => {
   if (!Array.isArray(answer?.data)) return answer;
@@ -36,7 +38,7 @@ const without = <Relationship extends { data?: Resource[] }>(
   ids: string[],
 ) =>
   relationship?.data
-    ? { ...relationship, data: relationship.data.filter(entry => !ids.includes(String(entry?.id))) }
+    ? { ...relationship, data: relationship.data.filter(entry => !ids.includes(idOf(entry))) }
     : relationship;
 
 const filterFeaturedCategories = (
@@ -49,7 +51,7 @@ const filterFeaturedCategories = (
       ({ type, attributes }) =>
         type === 'store_category' && disabledIds.includes(String(attributes?.store_id)),
     )
-    .map(({ id }) => String(id));
+    .map(idOf);
   const isDisabled = isAmong(disabledIds, 'stores');
   const isDisabledJoin = isAmong(joinIds, 'store_category');
   return {
@@ -78,7 +80,7 @@ const FILTER_BY_TYPE = new Map<string, typeof filterStores | typeof filterFeatur
 
 /** Keeps the stores whose single-use card is switched off from reaching the reducers. */
 export const ghostCardMiddleware: Middleware = store => next => dispatched => {
-  const action = dispatched as AnyAction;
+  const action = dispatched as { type: string; data: never };
   const filter = FILTER_BY_TYPE.get(action.type);
   if (!filter) return next(action);
   const state = store.getState() as RootState;

@@ -8,7 +8,7 @@ import {
   mapFeedStoreToGhostCardMerchant,
   mapProductToGhostCardMerchant,
   mapStoreToGhostCardMerchant,
-  type TappedStore,
+  type OpenableStore,
 } from '../ghostCard/merchant';
 import { NavigationService } from '../navigation/NavigationService';
 import type { OfferSheetProps } from '../offers/types';
@@ -94,7 +94,7 @@ export const openFeedStoreInBrowser = (
   );
 
 export const openStoreInBrowser = (
-  store: TappedStore,
+  store: OpenableStore,
   useOfferUrl = false,
   categoryName?: string,
   shouldReplaceCurrentRoute = false,

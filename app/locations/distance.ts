@@ -21,4 +21,5 @@ const distanceOf = ({ location }: Located) => {
 
 /** Sorts in place, nearest first. Stores without a readable distance come last. */
 export const doDistanceToUserSorted = <Store extends Located>(stores: Store[]): Store[] =>
+  // oxlint-disable-next-line unicorn/no-array-sort -- callers count on it
   stores.sort((a, b) => distanceOf(a) - distanceOf(b));

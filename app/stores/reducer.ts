@@ -163,7 +163,7 @@ const reduce = (state: StoreState, action: AppAction): Partial<StoreState> | und
     case types.SEARCH_STORES_FAILURE:
       return { ...SEARCH_ENDED, searchError: true };
     case SEARCH_BOX_TYPING_REQUEST_COMPLETE:
-      return { searchError: Boolean(action.storeRequestError) };
+      return { searchError: action.storeRequestError };
     case CLEAR_SEARCH_RESULTS:
       return {
         ...SEARCH_ENDED,

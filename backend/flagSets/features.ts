@@ -17,6 +17,7 @@ import { shipments } from './shipments';
 import { shopFeed } from './shopFeed';
 import { signUp } from './signUp';
 import { storeCards } from './storeCards';
+import { storeDirectory } from './storeDirectory';
 import type { FeatureSets } from './types';
 import { wallets } from './wallets';
 
@@ -38,6 +39,7 @@ export const features: FeatureSets[] = [
   shipments,
   agreements,
   payDay,
+  storeDirectory,
   carbonOffset,
   ads,
   products,

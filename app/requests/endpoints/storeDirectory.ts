@@ -72,7 +72,9 @@ export const storeDirectoryEndpoints = {
       ),
     ),
   ),
-  doFetchStoreById: tokenless((storeId: Id) => get<StoreAnswer>(buildStoresUrl(path`stores/${storeId}`, true))),
+  doFetchStoreById: tokenless((storeId: Id) =>
+    get<StoreAnswer>(buildStoresUrl(path`stores/${storeId}`, true)),
+  ),
   doFetchCategories: directory((categoriesPath: string = 'categories') =>
     get<CategoriesAnswer>(buildStoresUrl(`${categoriesPath}?app=true`)),
   ),

@@ -113,7 +113,7 @@ const reduce = (
     case types.LIST_CATEGORY_CHIPS_REQUEST:
       return { isFetchingChips: true };
     case types.LIST_CATEGORY_CHIPS_SUCCESS: {
-      const chips = [...listOf(action.data?.data)].sort(
+      const chips = listOf(action.data?.data).toSorted(
         (a, b) => (a.attributes.row ?? 0) - (b.attributes.row ?? 0),
       );
       return {

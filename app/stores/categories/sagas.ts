@@ -107,7 +107,10 @@ function* doRecommendedCategory(): Saga {
 
 function* watchRecommendedCategoryDependencies(): Saga {
   while (true) {
-    yield* all([take(types.LIST_CATEGORIES_SUCCESS), take(LIST_RECOMMENDED_STORES_SUCCESS)]);
+    // Not by `all`: it returns when the store ends, and the loop would spin.
+    const both = [types.LIST_CATEGORIES_SUCCESS, LIST_RECOMMENDED_STORES_SUCCESS] as const;
+    const first = yield* take(both);
+    yield* take(both.filter(type => type !== first.type));
     yield* call(guard(doRecommendedCategory));
   }
 }

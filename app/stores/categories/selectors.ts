@@ -46,7 +46,7 @@ export const getSortedCategoriesWithChildren = createSelector(
           ? { ...category, children: childrenOf(category, 'categories', items) }
           : childless(category),
       )
-      .sort(byPosition),
+      .toSorted(byPosition),
 );
 
 /** The directory lists children at the top level too; those drop out there. */
@@ -62,11 +62,11 @@ export const getCategoriesNavigationWithChildren = createSelector(
         return [
           {
             ...item,
-            children: childrenOf(item, 'navigation_items', items).sort(byPositionThenNewest),
+            children: childrenOf(item, 'navigation_items', items).toSorted(byPositionThenNewest),
           },
         ];
       })
-      .sort(byPositionThenNewest),
+      .toSorted(byPositionThenNewest),
 );
 
 export const getCategories = (state: RootState) =>
