@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { CheckIcon } from '../../icons/CheckIcon';
+import { Glyph } from '../../icons/Glyph';
 import { HIT_SLOP } from '../../sharedComponents/buttons/hitSlop';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
@@ -21,7 +21,12 @@ export const SelectionToggle = ({ label, isSelected = false, onPress }: Props) =
     style={[s.absolute, s.top_2, s.right_2, s.aic, s.jcc, styles.circle, isSelected && styles.on]}
     testID="productSelectionToggle"
   >
-    <CheckIcon size={14} color={isSelected ? palette.white : palette.darkGray} />
+    <Glyph
+      line="M4.5 12.5l5 5L19.5 7"
+      lineWidth={3}
+      size={14}
+      color={isSelected ? palette.white : palette.darkGray}
+    />
   </Pressable>
 );
 

@@ -33,4 +33,8 @@ export const stores: LocaleTable = {
   offerBadge: {
     default: "Voir l'offre",
   },
+  products: {
+    seeMore: 'Voir plus chez {{merchantName}}',
+  },
+  inStoreRecommendedNearby: 'Recommandés à proximité',
 };

@@ -33,4 +33,8 @@ export const stores: LocaleTable = {
   offerBadge: {
     default: 'Vedi l’offerta',
   },
+  products: {
+    seeMore: 'Scopri di più da {{merchantName}}',
+  },
+  inStoreRecommendedNearby: 'Consigliati nelle vicinanze',
 };

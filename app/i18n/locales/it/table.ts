@@ -33,6 +33,7 @@ import { passwordReset } from './passwordReset';
 import { payments } from './payments';
 import { POS } from './POS';
 import { preApprovals } from './preApprovals';
+import { products } from './products';
 import { profile } from './profile';
 import { purchaseAgreement } from './purchaseAgreement';
 import { register } from './register';
@@ -94,4 +95,5 @@ export const table: LocaleTable = {
   shop,
   stores,
   ghostCard,
+  products,
 };

@@ -1,0 +1,6 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const products: LocaleTable = {
+  saleSuffix: '\u00a0% de remise',
+  disclosure: 'Annonce',
+};
