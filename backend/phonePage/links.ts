@@ -15,6 +15,7 @@ export const linkToShipment = (consumer: Consumer, kind: ShipmentKind) =>
 
 /** The links that the page around the phone offers, one a line. Each opens a screen. */
 export const linksFor = (consumer: Consumer): Record<string, string> => ({
+  Shop: linkTo(consumer, ''),
   Inbox: linkTo(consumer, 'inbox'),
   'An order': linkTo(consumer, `order/${seededOrderId(consumer, 'plain')}`),
   'A monthly plan': linkTo(consumer, `order/${seededOrderId(consumer, 'monthlyPlan')}`),
@@ -23,6 +24,10 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
   Packages: `${siteOf(consumer)}/shipment-tracking`,
   'A package': linkToShipment(consumer, 'inTransit'),
   'Payment methods': linkTo(consumer, 'payment-methods'),
+  'A shared offer': linkTo(
+    consumer,
+    'affiliate-offer-bottom-sheet?storeId=20001&isSUP=false&sharing=true',
+  ),
   'Pay day offer': linkTo(consumer, 'align-pay-day-drawer'),
   Favourites: linkTo(consumer, 'favorites'),
   "A favourite store's offer": linkTo(

@@ -59,7 +59,7 @@ export const OfferBottomSheetV2 = (params: OfferSheetParams) => {
           {offer.offerCouponCode ? (
             <LMText I18nId="stores.affiliateOffers.couponInstructions" style={[s.f5, s.mt1]} />
           ) : null}
-          <OfferConditions offer={offer} onCopy={() => void copyCode()} />
+          {offer.storeId ? <OfferConditions offer={offer} onCopy={() => void copyCode()} /> : null}
           <LMButton
             I18nId="stores.featuresStores.shopNow"
             type="primary"

@@ -73,9 +73,7 @@ export const LMCardBadge = ({
       onPress={onPress}
       style={[s.flx_row, s.jcc, s.aic, s.asfs, s.br2, s.mb1, look.badge, style]}
     >
-      {leftIcon && showLeftIcon ? (
-        <View style={[s.w_10, s.ml1, s.aic, s.jcc]}>{leftIcon}</View>
-      ) : null}
+      {leftIcon && showLeftIcon ? <View style={[s.ml1, s.aic, s.jcc]}>{leftIcon}</View> : null}
       <LMText
         I18nId={i18nId}
         allowFontScaling={allowFontScaling}

@@ -7,6 +7,7 @@ import { LocationIcon } from '../../icons/LocationIcon';
 import { TagFilledIcon } from '../../icons/TagFilledIcon';
 import { CardBadgeColour, LMCardBadge } from '../../sharedComponents/cards/LMCardBadge';
 import { LMStoreLogo } from '../../sharedComponents/logos/LMStoreLogo';
+import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import type { StoreFacts } from '../opening/storeFacts';
 import { IN_STORE_SHOP_CARD_HEIGHT, SHOP_CARD_HEIGHT } from '../shopLayoutConstants';
@@ -37,19 +38,21 @@ const styles = StyleSheet.create({
   inStoreBox: { height: IN_STORE_SHOP_CARD_HEIGHT },
   badges: { position: 'absolute', top: 8, left: 8, right: 40 },
   badge: { maxWidth: '100%', paddingLeft: 2 },
-  badgeText: { flexShrink: 1 },
+  badgeText: { flexShrink: 1, paddingLeft: 6 },
   heart: { position: 'absolute', top: 8, right: 8 },
   bar: { position: 'absolute', bottom: 4, height: 44, borderRadius: 8, paddingHorizontal: 8 },
   narrow: { left: '2.5%', right: '2.5%' },
   wide: { left: '1%', right: '1%' },
   name: { width: '70%' },
+  shadowed: { textShadowColor: palette.black, textShadowRadius: 4 },
   inStoreLogo: { position: 'absolute', right: 8, bottom: 8, borderRadius: 8 },
 });
 
 /** The first design, of cards and of the feed's tiles. */
 export const StoreCardV1 = ({ isInStore, shouldShowLeftIcon, children, ...view }: Props) => {
   const { store, offerBadge, heart, isFeatured, report } = view;
-  const { picture } = useStorePicture(view, { hasShimmer: true });
+  const { picture, isMissing } = useStorePicture(view, { hasShimmer: true });
+  const isOnPicture = store.isSingleUseCardStore && !isMissing;
   const logo = store.isSingleUseCardStore ? null : (
     <LMStoreLogo
       imageUri={store.logo}
@@ -74,7 +77,7 @@ export const StoreCardV1 = ({ isInStore, shouldShowLeftIcon, children, ...view }
             ]}
           >
             <View style={styles.name}>
-              <FittedName name={store.name} />
+              <FittedName name={store.name} style={isOnPicture && [s.white, styles.shadowed]} />
             </View>
             {logo}
           </View>

@@ -41,9 +41,5 @@ export const StoreTile = memo(function StoreTile({
   const heart = useStoreHeart(store, tileView.store, { categoryName });
   const view = { ...tileView, ...look, heart: displayFav && !isGuest ? heart : undefined };
 
-  return isRedesigned ? (
-    <StoreCardV2 {...view} isShopFeed />
-  ) : (
-    <StoreCardV1 {...view} shouldShowLeftIcon />
-  );
+  return isRedesigned ? <StoreCardV2 {...view} /> : <StoreCardV1 {...view} shouldShowLeftIcon />;
 });
