@@ -8,6 +8,7 @@ import { startApp } from '../../test/startApp';
 import { deviceActions } from '../device/actions';
 import * as permissions from '../device/permissions';
 import { getLocation, setLocation } from '../requests/context';
+import { QUEUE_TOAST } from '../sharedComponents/toast/actions';
 import { geocodeAutocompleteRequest, initialUserLocationFlow } from './actions';
 import { getFallbackLocation, INITIAL_LATITUDE_DELTA } from './mapRegions';
 import { useUserGeoLocation } from './useUserGeoLocation';
@@ -64,7 +65,7 @@ test('without a position the home postcode stands in, which is told once', async
     userLocation: { latitude: expect.closeTo(37.8, 0), latitudeDelta: INITIAL_LATITUDE_DELTA },
   });
   expect(getLocation()).toBeNull();
-  expect(app.actions.filter(({ type }) => type.includes('SHOW_TOAST'))).toHaveLength(1);
+  expect(app.actions.filter(({ type }) => type === QUEUE_TOAST)).toHaveLength(1);
 });
 
 test.each(['the postcode is not found', 'the permission cannot be read'])(

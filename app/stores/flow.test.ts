@@ -152,7 +152,7 @@ describe('a category', () => {
     );
     const asked = app.backEnd.calls
       .map(({ request }) => request)
-      .filter(each => !each.includes('favourites'));
+      .filter(each => !each.includes('favorite'));
     expect(asked).toEqual(
       Array(2).fill(
         expect.stringMatching(
@@ -165,7 +165,7 @@ describe('a category', () => {
 });
 
 describe('a search', () => {
-  const search = (more = {}) => types.searchStoresRequest({ query: 'e', ...more });
+  const search = (more = {}) => types.searchStoresRequest({ query: 'gifts', ...more });
 
   test.each(['newest', 'older'] as const)('goes through all its pages (%s)', async flagSet => {
     const app = await startApp('jordan', { flagSet });
