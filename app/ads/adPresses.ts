@@ -53,7 +53,10 @@ const storeOfDeal = ({ singleUsePayment: singleUse, ...ad }: AdEventRecord) => (
 const openClickUrl = (click: AdClick) => {
   const { event } = click;
   if (trackAndOpenCollections(click, event.clickUrl)) return;
-  if (isStorefrontEvent(event)) return trackAndOpenStorefront(click);
+  if (isStorefrontEvent(event)) {
+    trackAndOpenStorefront(click);
+    return;
+  }
   const pressId = randomUUID();
   logStoreClick(click, event.clickUrl, pressId);
   openAdInBrowser(event, pressId);

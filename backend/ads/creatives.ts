@@ -24,7 +24,7 @@ const nativeFields = ({ store, headline, caption, toStorefront }: Campaign, audi
     ctdisclosureText: disclosure(locale),
     ctclickUrl: toStorefront
       ? appLink(`storefronts/${store.id}`, audience)
-      : storePageOf(store, host),
+      : storePageOf(store, host, locale),
     ctdealTeaser: attributes.offer_teaser,
     ctdealText: attributes.offer_text,
     ctdealUrl: attributes.offer_url,
@@ -64,7 +64,7 @@ const templateFields = (campaign: Campaign, audience: Audience) => {
       return {
         ctbgImageUrl: `${host}/ad-service/creatives/${locale}/`,
         ctbgImage: `${id}.svg`,
-        ctclickUrl: collectionLink ?? storePageOf(store, host),
+        ctclickUrl: collectionLink ?? storePageOf(store, host, locale),
         ...(kind === 'countdown' && { ctendtime: saleEnd() }),
       };
   }

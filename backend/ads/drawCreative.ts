@@ -19,8 +19,8 @@ const sheet = (width: number, height: number, ink: string, content: string[]) =>
   );
 };
 
-const picture = (svg: string, width: number, height: number) =>
-  `<image width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice" href="data:image/svg+xml;base64,${Buffer.from(svg).toString('base64')}"/>`;
+const picture = (svg: string, y: number, width: number, height: number) =>
+  `<image y="${y}" width="${width}" height="${height}" href="data:image/svg+xml;base64,${Buffer.from(svg).toString('base64')}"/>`;
 
 const words = (text: string, x: number, y: number, size: number, more = '') =>
   `<text x="${x}" y="${y}" font-size="${size}" ${more}>${escapeHtml(text)}</text>`;
@@ -28,7 +28,7 @@ const words = (text: string, x: number, y: number, size: number, more = '') =>
 /** Words on the free half of the store's picture. Without a caption, the corner below is left to a countdown. */
 export const drawBanner = ({ store, headline, caption }: Campaign, locale: string, art: string) =>
   sheet(716, 308, coloursOf(store).ink, [
-    picture(art, 716, 308),
+    picture(art, -34, 716, 358),
     words(store.name.toUpperCase(), 32, 58, 20, 'letter-spacing="2.5"'),
     ...inLanguage(headline, locale)
       .split('\n')
@@ -42,7 +42,7 @@ export const drawStrip = ({ store, headline }: Campaign, locale: string, art: st
   const { wall, ink } = coloursOf(store);
   return sheet(716, 112, ink, [
     `<rect width="716" height="112" fill="${wall}"/>`,
-    picture(art, 128, 112),
+    picture(art, -8, 128, 128),
     words(`${disclosure(locale)} · ${store.name}`, 148, 44, 20, 'opacity=".85"'),
     words(inLanguage(headline, locale), 148, 80, 26),
     '<rect x="556" y="30" width="142" height="52" rx="26"/>',

@@ -10,6 +10,20 @@ const slot = (zone: number, ...adTypes: number[]) => ({
 
 const sponsored = (slug: string, size: number) => ({ id: String(findCategory(slug)?.id), size });
 
+/** The app's own order of the older list's head has no place for the second slot. */
+const HEADER = [
+  'CategoryChipsMenu',
+  'AdBanner',
+  'FirstSixtyDaysQuestCard',
+  'ProductCollectionBlock',
+  'PinnedCategoriesContainer',
+  'AdBanner1',
+  'LoyaltyOffersContainer',
+  'LoyaltyGPCContainer',
+  'LoyaltyGiftCardShopSection',
+  'BuilderSection',
+].map((name, index) => ({ index, name, isHidden: false }));
+
 export const ads: FeatureSets = ({ anonymous }) =>
   anonymous
     ? {}
@@ -26,8 +40,8 @@ export const ads: FeatureSets = ({ anonymous }) =>
             categories: [sponsored('women', 2), sponsored('home', 1)],
           },
         },
+        older: { 'shop-feed-display-info': { header: HEADER } },
         newest: {
-          'shop-feed-ad-unit': true,
           kevel_shop_ad_slot5: true,
           kevel_shop_spotlight_video: true,
           kevel_ads_relevancy_score: true,

@@ -14,34 +14,39 @@ const MILESTONES = [
   [ids.KEVEL_VIDEO_METRICS_COMPLETE, 1],
 ];
 
+/** Not of the value at mount. */
+const useOnChange = (value: boolean, onChange: () => void) => {
+  const last = useRef(value);
+  const tell = useEffectEvent(onChange);
+  useEffect(() => {
+    if (value !== last.current) tell();
+    last.current = value;
+  }, [value]);
+};
+
 /** Plays an ad's video while it is in sight on the screen that has the focus, and reports how it is watched. */
 export const useVideoAd = ({ events }: AdEventRecord) => {
   const [isVisible, setIsVisible] = useState(false);
-  const [muted, setMuted] = useState(true);
+  const [{ muted, paused }, setPlayback] = useState({ muted: true, paused: true });
   const [hasStarted, setHasStarted] = useState(false);
-  const progress = useRef({ duration: 0, milestones: 0, paused: true });
-  const paused = !useIsFocused() || !isVisible;
+  const progress = useRef({ duration: 0, milestones: 0 });
+
+  const isAway = !useIsFocused() || !isVisible;
+  if (isAway !== paused) setPlayback({ paused: isAway, muted: muted || isAway });
 
   const report = (metric: number) => fireImpression(events?.[metric]);
-
-  const toggleMuted = () => {
-    report(muted ? ids.KEVEL_VIDEO_METRICS_UNMUTE : ids.KEVEL_VIDEO_METRICS_MUTE);
-    setMuted(!muted);
-  };
-
-  const onPausedChange = useEffectEvent((isPaused: boolean) => {
-    if (isPaused === progress.current.paused) return;
-    progress.current.paused = isPaused;
-    if (isPaused && !muted) toggleMuted();
-    report(isPaused ? ids.KEVEL_VIDEO_METRICS_PAUSE : ids.KEVEL_VIDEO_METRICS_RESUME);
-  });
-  useEffect(() => onPausedChange(paused), [paused]);
+  useOnChange(muted, () =>
+    report(muted ? ids.KEVEL_VIDEO_METRICS_MUTE : ids.KEVEL_VIDEO_METRICS_UNMUTE),
+  );
+  useOnChange(paused, () =>
+    report(paused ? ids.KEVEL_VIDEO_METRICS_PAUSE : ids.KEVEL_VIDEO_METRICS_RESUME),
+  );
 
   const onProgress = ({ currentTime }: { currentTime: number }) => {
-    if (!hasStarted) return setHasStarted(true);
+    setHasStarted(true);
     const { duration, milestones } = progress.current;
     const next = MILESTONES.at(milestones);
-    if (!next || currentTime < duration * next[1]) return;
+    if (!hasStarted || !next || currentTime < duration * next[1]) return;
     progress.current.milestones += 1;
     report(next[0]);
   };
@@ -52,7 +57,7 @@ export const useVideoAd = ({ events }: AdEventRecord) => {
 
   return {
     hasStarted,
-    toggleMuted,
+    toggleMuted: () => setPlayback({ paused, muted: !muted }),
     onVisibilityChange: setIsVisible,
     player: { muted, paused, onLoad, onProgress, onError: () => setHasStarted(false) },
   };
