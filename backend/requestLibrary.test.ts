@@ -151,7 +151,7 @@ test('the shop feed has sections for guests and consumers', async () => {
   const own = await mobileShopServiceAuthProxyClient.getPersonalizedFeed(page);
   setAuthToken(null);
   const guest = await mobileShopServiceProxyClient.getFeed(page);
-  const sections = [own, guest].map(({ data }) => data.feed.map(({ component }) => component));
+  const sections = [own, guest].map(({ data }) => data.feed.map(item => item?.component));
   expect(sections).toEqual([
     expect.arrayContaining(['RecommendedStores', 'CategoryStoresCarousel']),
     expect.arrayContaining(['WhatIsLumora', 'CategoryStoresCarousel']),

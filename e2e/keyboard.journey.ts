@@ -9,10 +9,10 @@ import { openRoute, shownRoutes, waitForRoute } from './support/routes';
 const MAX_STOPS = 60;
 
 /** Tabs on until the control has the focus. No stop on the way may be a hidden one. */
-const tabTo = async (page: Page, control: Locator) => {
+const tabTo = async (page: Page, control: Locator, step = 'Tab') => {
   await control.waitFor();
   for (let stop = 0; stop < MAX_STOPS; stop++) {
-    await page.keyboard.press('Tab');
+    await page.keyboard.press(step);
     const hidden = await page.locator('[aria-hidden="true"] :focus').allInnerTexts();
     assert.deepEqual(hidden, [], 'The focus went to a hidden screen');
     if (await control.evaluate(element => element === document.activeElement)) return;
@@ -50,7 +50,9 @@ journey('the keyboard stays on the screen on show, and Escape closes a sheet', a
   const phone = await world.openPhone();
   const { page } = phone;
   await logIn(phone, 'jordan@mail.test');
-  await press(page, page.getByRole('tab', { name: 'My Lumora' }));
+  // Forwards, the whole feed comes before the tabs.
+  await tabTo(page, page.getByRole('tab', { name: 'My Lumora' }), 'Shift+Tab');
+  await page.keyboard.press('Enter');
   await page.getByRole('tab', { name: 'My Lumora', selected: true }).waitFor();
   await press(page, page.getByTestId('profileSettings'));
   await press(page, page.getByRole('button', { name: 'Login settings' }));

@@ -7,6 +7,7 @@ import { logIn } from './support/logIn';
 import { booksOf, byId } from './support/orderPayments';
 import type { Phone } from './support/phone';
 import { shownRoutes, waitForRoute } from './support/routes';
+import { countOutsideShop } from './support/shop';
 
 const JORDAN = 'jordan@mail.test';
 
@@ -45,7 +46,7 @@ for (const [flagSet, kind] of [
     await staysOn(phone, 'Loop Cycles');
     await phone.see('Final Loan Agreement');
     await byId(phone, 'orderOptionsButtonNew').waitFor();
-    assert.equal(await page.getByText(/Volt Corner|Purchases|Installment Agreement/i).count(), 0);
+    assert.equal(await countOutsideShop(phone, /Volt Corner|Purchases|Installment Agreement/i), 0);
 
     await byId(phone, 'viewAllButton').click();
     await byId(phone, 'instalment-2').click();
@@ -53,7 +54,7 @@ for (const [flagSet, kind] of [
     // The documents of this one can't be listed.
     await openMessage(phone, idOf('inStorePaidOff'));
     await staysOn(phone, 'Northside Grocer');
-    assert.equal(await page.getByText(/Loop Cycles|Loan|of 12/).count(), 0);
+    assert.equal(await countOutsideShop(phone, /Loop Cycles|Loan|of 12/), 0);
 
     await phone.send('back', undefined);
     await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();

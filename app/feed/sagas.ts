@@ -5,12 +5,11 @@ import { getIsOnboardingDisabled } from '../featureFlags/selectors';
 import { NavigationService } from '../navigation/NavigationService';
 import { SHOP_PROXY_AUTHORIZED_REQUEST, SHOP_PROXY_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
-import { call, delay, put, race, select, take, takeLatest } from '../state/effects';
+import { call, put, race, select, take, takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
 import { GET_FEED_FAILURE, GET_FEED_REQUEST, GET_FEED_SUCCESS, RESET_FEED } from './actions';
 import { FeedDefaultPageSize } from './constants';
 import { getFeedCurrentPage, getIsFeedFullyPaginated } from './selectors';
-import type { FeedEntry } from './types';
 
 function* leaveGuestShop(): Saga {
   const isOnboardingDisabled = yield* select(getIsOnboardingDisabled);
@@ -32,7 +31,7 @@ function* doFetchPaginateFeed(): Saga {
       pageSize: null,
       type: isGuestModeActive ? SHOP_PROXY_REQUEST : SHOP_PROXY_AUTHORIZED_REQUEST,
     });
-    yield* put({ type: GET_FEED_SUCCESS, data: data.feed as FeedEntry[] | undefined });
+    yield* put({ type: GET_FEED_SUCCESS, data: data.feed });
   } catch (error) {
     const report = (name: string) =>
       captureException(new Error(name, { cause: error }), {
@@ -49,8 +48,6 @@ function* doFetchPaginateFeed(): Saga {
 
 /** The screen may have been quicker than the preload: a second answer would show every section twice. */
 function* confirmHeldFeed(): Saga {
-  // Whoever asked starts to listen first.
-  yield* delay(0);
   yield* put({ type: GET_FEED_SUCCESS, data: [] });
 }
 

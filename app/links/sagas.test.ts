@@ -75,6 +75,7 @@ describe('a dynamic link or a link of a push message', () => {
 const signIn = ({ dispatch }: ReturnType<typeof startSagas>) => {
   dispatch(newAccessTokenReceived({ accessToken: 'a', expiresInSeconds: 60 }));
   dispatch({ type: 'POST_AUTH_FINISHED' });
+  dispatch({ type: 'STORE_STACK_DID_MOUNT' });
 };
 
 it('keeps the last link of a push message until the consumer has signed in', () => {

@@ -10,6 +10,7 @@ import {
   type NavigationAction,
   navigateToGuestShop,
   navigateToMain,
+  navigateToOrders,
   navigateToShop,
   resetToFavorites,
   resetToLaunch,
@@ -20,6 +21,8 @@ import {
 } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
 import { getRouteInfoForGoBackFrom } from '../navigation/routeState';
+import { getStore } from '../state/storeHolder';
+import { getStoreStackDidMount } from '../stores/selectors';
 import { AppNavigationContainer } from './AppNavigationContainer';
 import { handleBack } from './handleBack';
 
@@ -77,15 +80,22 @@ it.each<[string, NavigationAction, string]>([
     'Main > launch > launchRoot, register, verify',
   ],
   ['the PIN login', resetToPinLogin(), 'Main > launch, pinCodeLogin'],
-  ['the tabs', resetToTabRoot(), 'Main > tabRoot > stores > storesNavigator'],
+  ['the tabs', resetToTabRoot(), 'Main > tabRoot > stores > storesNavigator > shopDirectory'],
   ['the favourites', resetToFavorites(), 'Main > tabRoot > stores > storesNavigator, favorites'],
   [
     'the shop of a guest',
     navigateToGuestShop(),
-    'Guest > launch > tabRoot > stores > storesNavigator',
+    'Guest > launch > tabRoot > stores > storesNavigator > shopDirectory',
   ],
 ])('starts afresh on %s', async (_name, action, expected) => {
   expect(await move(by(action))).toBe(expected);
+});
+
+it('tells links that the shop stands, also after a reset to another tab', async () => {
+  await move(by(navigateToShop()), by(navigateToOrders()));
+  expect(getStoreStackDidMount(getStore().getState())).toBe(true);
+  await move(by(resetToLaunch()));
+  expect(getStoreStackDidMount(getStore().getState())).toBe(false);
 });
 
 it('starts the main tree again when a guest logs in', async () => {

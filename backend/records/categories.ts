@@ -58,7 +58,7 @@ export const categoryResource = (
       page_description: `<p>${describeCategory(name, locale)}</p>`,
       highlighted: Boolean(category.isHighlighted),
       position: positionOf(category),
-      pinned: false,
+      pinned: ['app-only', 'women'].includes(category.slug),
       banner_image_url: pictureOf(category.slug, 'wide', host),
       main_image_url: pictureOf(category.slug, 'square', host),
       is_collection: false,

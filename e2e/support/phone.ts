@@ -2,6 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 
+import { HAS_SHOWN_FAVORITES_INTRO_TOOLTIP } from '../../app/constants/storageKeys';
 import type { RecordedCall } from '../../platform/calls.web';
 import { getScreenSize, PHONE_CHOICE_KEY, type PhoneChoice } from '../../platform/phoneChoice.web';
 import type { WorldEvents } from '../../platform/world.web';
@@ -21,6 +22,8 @@ export interface PhoneOptions {
   failing?: RegExp;
   /** Lets the journey move the phone's time. */
   hasClock?: boolean;
+  /** Shows the tip that a new phone gets over the shop's search bar and chips. */
+  hasShopTip?: boolean;
   /** False leaves the app closed, for who has to prepare the page. */
   open?: boolean;
 }
@@ -80,7 +83,7 @@ export const openPhone = async (
   browser: Browser,
   addresses: Addresses,
   choice: Partial<PhoneChoice> = {},
-  { flags, failing, hasClock = false }: PhoneOptions = {},
+  { flags, failing, hasClock = false, hasShopTip = false }: PhoneOptions = {},
 ): Promise<Phone> => {
   const context = await browser.newContext({
     viewport: getScreenSize(choice),
@@ -93,6 +96,12 @@ export const openPhone = async (
     ([key, stored]) => window === top && localStorage.setItem(key, stored),
     [PHONE_CHOICE_KEY, JSON.stringify(choice)],
   );
+  if (!hasShopTip) {
+    await context.addInitScript(
+      key => window === top && localStorage.setItem(key, 'true'),
+      HAS_SHOWN_FAVORITES_INTRO_TOOLTIP,
+    );
+  }
   if (APP_SERVER) await calmDevelopmentPage(context);
   if (flags) await addFlags(context, flags);
   if (failing) await failCalls(context, addresses.backEnd, failing);

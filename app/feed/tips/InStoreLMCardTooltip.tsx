@@ -17,7 +17,9 @@ interface Props {
 export const InStoreLMCardTooltip = ({ onCardCTAPress, logCardEvent }: Props) => {
   const activeLMCardName = useAppSelector(getActiveLumoraCardName);
   const logShown = useEffectEvent(() => logCardEvent('Displayed - Card Introduction Toast'));
-  useEffect(() => logShown(), []);
+  useEffect(() => {
+    logShown();
+  }, []);
 
   const openCardTab = () => {
     onCardCTAPress();

@@ -6,7 +6,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { getActiveProductSearchFilters } from '../../products/selectors';
 import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
 import { useListHeaderHideSnapAnimation } from '../../sharedComponents/rows/listHeaderHideSnapAnimation';
-import { useAppStore } from '../../state/hooks';
+import { useAppDispatch, useAppStore } from '../../state/hooks';
 import { clearFilters, setSortOrder } from '../../stores/actions';
 import { getActiveStoreFilters, getActiveStoreSort } from '../../stores/selectors';
 import { DEFAULT_STORE_SORT_OPTION } from '../../stores/shopLayoutConstants';
@@ -32,7 +32,8 @@ const HIDING_DISTANCE = 70;
 
 /** Lies over a stack: the shop's header over the feed, the search row over every other screen. */
 export const SearchBarContainer = ({ currentRouteName, context }: Props) => {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
   const isInStore = context === 'in-store';
   const isOnResults = isResultsRoute(currentRouteName);
   const searchMode = currentRouteName !== 'shopDirectory';
@@ -55,7 +56,7 @@ export const SearchBarContainer = ({ currentRouteName, context }: Props) => {
   };
 
   const leaveResults = () => {
-    const state = getState();
+    const state = store.getState();
     const isNarrowed = sortFilterOptionsChanged(
       getActiveStoreSort(state),
       getActiveStoreFilters(state),

@@ -5,7 +5,7 @@ import { FiltersIcon } from '../../icons/FiltersIcon';
 import { NavigationService } from '../../navigation/NavigationService';
 import { getActiveProductSearchFilters } from '../../products/selectors';
 import { LMText } from '../../sharedComponents/text/LMText';
-import { useAppSelector, useAppStore } from '../../state/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../state/hooks';
 import { searchStoresRequest } from '../../stores/actions';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
@@ -17,13 +17,14 @@ interface Props {
 }
 
 export const SearchFiltersButton = ({ currentRouteName, context }: Props) => {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
   const filters = useAppSelector(getActiveProductSearchFilters);
   const count = Object.values(filters).filter(Boolean).length;
 
   const searchStoresAgain = () => {
-    const query = getSearchQuery(getState());
-    const httpCorrelationId = getHttpCorrelationId(getState());
+    const query = getSearchQuery(store.getState());
+    const httpCorrelationId = getHttpCorrelationId(store.getState());
     dispatch(searchStoresRequest({ query, httpCorrelationId, applyFilters: true }));
   };
 

@@ -9,7 +9,7 @@ import {
 import { getIsLumoraCardAdded } from '../../lumoraCard/selectors';
 import { searchProductsRequest } from '../../products/actions';
 import { getCountryCode } from '../../requests/context';
-import { useAppSelector, useAppStore } from '../../state/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../state/hooks';
 import { searchStoresRequest, setSortOrder } from '../../stores/actions';
 import { getTotalSearchResults } from '../../stores/selectors';
 import {
@@ -29,16 +29,18 @@ const TYPING_PAUSE = 1000;
 
 /** Turns typing and the return key into the requests that fit the place of the bar. */
 export const useSearchBar = (context: SearchBarContext, currentRouteName?: string) => {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
   const query = useAppSelector(getSearchQuery);
   const showsProducts = useAppSelector(getIsInStoreSearchResultsShowProductsEnabled);
   const isInStore = context === 'in-store';
   const searchesPlaces = context === 'location-search' || (isInStore && !showsProducts);
 
   const searchPlaces = () => {
-    if (getIsInStoreSearchDistanceFilterEnabled(getState())) dispatch(setSortOrder('distance'));
+    if (getIsInStoreSearchDistanceFilterEnabled(store.getState()))
+      dispatch(setSortOrder('distance'));
     // The stores of an earlier search say nothing about a place that is being typed.
-    if (isInStore && getTotalSearchResults(getState())) return;
+    if (isInStore && getTotalSearchResults(store.getState())) return;
     dispatch(inStoreSearchRequest({ autocomplete: true, applyFilters: true, context }));
   };
 
@@ -46,7 +48,9 @@ export const useSearchBar = (context: SearchBarContext, currentRouteName?: strin
     if (currentRouteName === 'productSearchResults') {
       dispatch(searchProductsRequest({ isInStore }));
     } else if (currentRouteName === 'storeSearchResults') {
-      dispatch(searchStoresRequest({ query, httpCorrelationId: getHttpCorrelationId(getState()) }));
+      dispatch(
+        searchStoresRequest({ query, httpCorrelationId: getHttpCorrelationId(store.getState()) }),
+      );
     } else {
       dispatch(searchBoxTypingRequest({ applyFilters: false, isInStore }));
     }
@@ -73,7 +77,7 @@ export const useSearchBar = (context: SearchBarContext, currentRouteName?: strin
 
   const onSubmit = () => {
     if (isInStore && !showsProducts) {
-      const state = getState();
+      const state = store.getState();
       doInStoreSearchAndNavigateToResults({
         dispatch,
         searchQuery: query,

@@ -45,11 +45,12 @@ export const LMBottomTooltip = ({
   if (index < 0) return null;
 
   const pointerLeft = getTabCentre(width, tabs.length, index) - POINTER_HALF_BASE;
+  // A disabled frame would have its buttons announced as disabled too.
+  const Frame = onPress ? Pressable : View;
   return (
     <>
-      <Pressable
-        disabled={!onPress}
-        onPress={onPress}
+      <Frame
+        {...(onPress && { onPress })}
         style={[s.absolute, { left: 10, right: 10, bottom: POINTER_HEIGHT }]}
       >
         <View style={[s.flx_row, s.pa3, s.br4, { backgroundColor: color }]}>
@@ -79,7 +80,7 @@ export const LMBottomTooltip = ({
             />
           ) : null}
         </View>
-      </Pressable>
+      </Frame>
       <View style={{ height: POINTER_HEIGHT }}>
         <TooltipTriangle
           color={color}

@@ -64,9 +64,11 @@ export const LMInfoTip = ({
       />
     </View>
   );
+  // A disabled frame would have its buttons announced as disabled too.
+  const Frame = onPress ? Pressable : View;
   return (
     <Animated.View style={[s.w_90, s.asc, containerStyle, { opacity }]}>
-      <Pressable disabled={!onPress} onPress={onPress}>
+      <Frame {...(onPress && { onPress })}>
         {trianglePointUp ? pointer : null}
         <View style={[s.ass, s.br3, s.pa3, s.bg_secondary, containerBodyStyle]}>
           <View style={s.ph3}>
@@ -81,7 +83,7 @@ export const LMInfoTip = ({
           </View>
         </View>
         {trianglePointUp ? null : pointer}
-      </Pressable>
+      </Frame>
     </Animated.View>
   );
 };

@@ -1,0 +1,34 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { screen, userEvent } from '@testing-library/react-native';
+
+import { startApp } from '../../../test/startApp';
+import { HAS_SHOWN_CARD_CTA_PROMPT } from '../../constants/storageKeys';
+import { FeedOverlay } from './FeedOverlay';
+
+jest.mock('../../navigation/selectors', () => ({
+  ...jest.requireActual('../../navigation/selectors'),
+  getTabsToDisplay: jest.fn().mockReturnValue(['stores', 'walletTab']),
+}));
+
+const CARD_TIP = 'Start shopping in-store';
+const flags = { 'lumora-card': true };
+
+test("the card's tip leads to the card, and never comes back", async () => {
+  const app = await startApp('jordan', { flags });
+  await app.show(<FeedOverlay />);
+  expect(screen.getByText(CARD_TIP)).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Shop now'));
+  expect(app.navigator.current()).toBe('walletTab');
+  expect(screen.queryByText(CARD_TIP)).toBeNull();
+  expect(await AsyncStorage.getItem(HAS_SHOWN_CARD_CTA_PROMPT)).toBe('true');
+
+  await app.show(<FeedOverlay />);
+  expect(screen.queryByText(CARD_TIP)).toBeNull();
+});
+
+test("a refund that waits goes before the card's tip", async () => {
+  const app = await startApp('refund', { flags });
+  await app.show(<FeedOverlay />);
+  expect(screen.getByText('Complete refund')).toBeOnTheScreen();
+  expect(screen.queryByText(CARD_TIP)).toBeNull();
+});
