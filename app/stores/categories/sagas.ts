@@ -12,7 +12,7 @@ import { apiEndpoints } from '../../requests/apiEndpoints';
 import { request } from '../../requests/request';
 import { FeaturedCategoriesVersion } from '../../requests/storeUrls';
 import type { Action } from '../../state/actions';
-import { all, call, fork, put, select, selectState, take, takeLatest } from '../../state/effects';
+import { call, fork, put, select, selectState, take, takeLatest } from '../../state/effects';
 import { guard } from '../../state/sagaHelpers';
 import type { Saga } from '../../state/types';
 import { LIST_RECOMMENDED_STORES_SUCCESS } from '../actions';
