@@ -11,7 +11,7 @@ export const openShareSheet = (content: ShareContent) =>
     const copy = () => {
       copyText(url).then(() => resolve({ success: true, channel: 'clipboard' }), reject);
     };
-    showAlert(title, [message, url].filter(Boolean).join('\n\n'), [
+    showAlert(title, message ?? url, [
       { text: 'Cancel', style: 'cancel', onPress: () => resolve({ success: false }) },
       { text: 'Copy link', onPress: copy },
     ]);

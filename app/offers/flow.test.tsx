@@ -21,6 +21,12 @@ import { OfferBottomSheetV2 } from './screens/OfferBottomSheetV2';
 import { getOfferById } from './selectors';
 import { shareOffer } from './shareOffer';
 
+jest.mock('../sharedComponents/sheets/useSheetPackage', () => {
+  const { default: BottomSheet, BottomSheetView } = jest.requireActual('@gorhom/bottom-sheet/mock');
+  return { useSheetPackage: () => ({ BottomSheet, BottomSheetView }) };
+});
+jest.mock('../sharedComponents/text/LMHtmlText', () => ({ LMHtmlText: () => null }));
+
 const store = aStore({ offerText: 'Half off', offerUrl: OFFER_URL, offerCouponCode: 'HALF' });
 const start = (name = 'jordan') => startApp(name, { flags: { 'in-app-browser': true } });
 const press = async (name: string) =>

@@ -1,4 +1,5 @@
 import { aFeedOffer } from '../../test/storeCards';
+import { setLocale } from '../i18n/locale';
 import {
   addOrUpdateUrlParam,
   feedOfferNotExpired,
@@ -6,6 +7,7 @@ import {
   getTimeRemainingStringWithDate,
 } from './offerHelpers';
 
+beforeAll(() => setLocale('en-US'));
 beforeAll(() => jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00.400') }));
 afterAll(() => jest.useRealTimers());
 

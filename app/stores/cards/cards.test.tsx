@@ -5,6 +5,7 @@ import { showScreen } from '../../../test/showScreen';
 import { startApp } from '../../../test/startApp';
 import { aFeedOffer, aFeedStore, aStore, eventsNamed } from '../../../test/storeCards';
 import { getFavoriteStore } from '../../favorites/selectors';
+import { setLocale } from '../../i18n/locale';
 import type { LocationRecord } from '../../locations/types';
 import { sizes } from '../../styles/tachyons';
 import { MiniTile } from './MiniTile';
@@ -16,6 +17,7 @@ const V2 = ['storecard-redesign-v2'];
 const withOffer = aStore({ offerText: 'Half off', offerOnline: true });
 const missing = () => eventsNamed('Shop Metadata Missing');
 
+beforeAll(() => setLocale('en-US'));
 beforeEach(forgetCalls);
 
 const tileEnding = (endsAt?: string) => aFeedStore({ offer: aFeedOffer({ endsAt }) });
