@@ -36,7 +36,7 @@ describe('typing', () => {
       expect([found.isSponsored, sponsored.isSponsored]).toEqual([undefined, true]);
       expect([...app.backEnd.callsOf('GET api/product')[0].headers.keys()]).toEqual([]);
 
-      await app.send(resetTab('stores'));
+      await app.send(resetTab('shopDirectory'));
       expect(getStoreSearchFromSponsored(app.getState())).toBeNull();
       expect(getSponsoredAndOrganicProductSearchResults(app.getState())).toEqual([]);
     },
@@ -137,10 +137,8 @@ describe('recent lists', () => {
     await app.send({ type: PRELOAD_GUEST });
     expect(app.getState().search.recentSearches).toEqual([]);
 
-    await AsyncStorage.multiSet([
-      [GUEST_USER_ID, 'guest'],
-      ['RECENT_SEARCHES:guest', '["cap"]'],
-    ]);
+    await AsyncStorage.setItem(GUEST_USER_ID, 'guest');
+    await AsyncStorage.setItem('RECENT_SEARCHES:guest', '["cap"]');
     await app.send({ type: PRELOAD_GUEST });
     expect(app.getState().search.recentSearches).toEqual(['cap']);
     await app.send(actions.clearRecentSearchTerms());
@@ -155,10 +153,8 @@ describe('recent lists', () => {
       actions.saveShopItemViewed({ id: 'product-20001-9' }, 'PRODUCT'),
       { type: actions.CLEAR_RECENTLY_VIEWED_SHOP_ITEMS },
     );
-    await AsyncStorage.multiSet([
-      [SEARCHES, '["ha'],
-      ['RECENT_LOCATIONS:jordan@mail.test', '[null]'],
-    ]);
+    await AsyncStorage.setItem(SEARCHES, '["ha');
+    await AsyncStorage.setItem('RECENT_LOCATIONS:jordan@mail.test', '[null]');
     await app.send({ type: PRELOAD_SUCCESS });
     expect(getRecentlyViewedShopItems(app.getState()).map(({ id }) => id)).toEqual([
       'product-20001-9',

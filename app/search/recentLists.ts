@@ -3,7 +3,7 @@ import { MAX_RECENT_SEARCHES, MAX_RECENTLY_VIEWED_SHOP_ITEMS } from '../stores/s
 type Dated = { timestamp: string };
 
 export const newestFirst = <Entry extends Dated>(list: readonly Entry[]) =>
-  [...list].sort((a, b) => Date.parse(b.timestamp) - Date.parse(a.timestamp));
+  list.toSorted((a, b) => Date.parse(b.timestamp) - Date.parse(a.timestamp));
 
 /** An entry that is known only gets the new time. In a full list the oldest makes room. */
 export const updateRecentListState = <Entry extends Dated>(

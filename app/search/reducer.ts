@@ -30,7 +30,7 @@ export const INITIAL_STATE: SearchState = {
 const SEARCH_DONE = { isFetchingSearch: false, hasDoneSearch: true };
 
 const singleUseCardStoreIds = ({ data }: RecommendedStoresAnswer) =>
-  (data.find(({ id }) => id === SUP_CATEGROY_ID)?.stores ?? [])
+  (data?.find(({ id }) => id === SUP_CATEGROY_ID)?.stores ?? [])
     .filter(({ type }) => type === 'store')
     .map(({ id }) => String(id));
 

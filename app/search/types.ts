@@ -13,7 +13,7 @@ export interface QuerySuggestionsAnswer {
 }
 
 export interface RecommendedStoresAnswer {
-  data: { id: number; stores?: { id: number | string; type: string }[] }[];
+  data?: { id: number; stores?: { id: number | string; type: string }[] }[];
 }
 
 export interface ShopItemReference {

@@ -11,11 +11,11 @@ import { useProductCard } from './useProductCard';
 
 type PassedOn = Pick<ProductLayoutProps, 'isBudgetMode' | 'isSelected' | 'style'>;
 
-export interface ProductCardProps<Product = CardProduct> extends ProductPlacement, PassedOn {
-  product: Product;
+export interface ProductCardProps extends ProductPlacement, PassedOn {
+  product: CardProduct;
   /** Called before the heart's press is handled. */
-  onFavoritePressed?(product: Product): void;
-  onProductSelect?(product: Product): void;
+  onFavoritePressed?(this: void, product: CardProduct): void;
+  onProductSelect?(this: void, product: CardProduct): void;
   /** The heart then adds to this list. */
   wishlistId?: string;
   isDesignV2?: boolean;

@@ -1,5 +1,3 @@
-import { useStore } from 'react-redux';
-
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
 import { getCountryCode } from '../../consumer/selectors';
@@ -11,8 +9,7 @@ import {
 } from '../../featureFlags/selectors';
 import { useWebViewAffiliateCookie } from '../../inAppBrowser/useWebViewAffiliateCookie';
 import { getHttpCorrelationId, getSearchQuery } from '../../search/selectors';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import type { RootState } from '../../state/types';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../state/hooks';
 import { getStoreItems } from '../../stores/selectors';
 import { getProductSearchPrecursor } from '../selectors';
 import { isOnSale } from './cardFacts';
@@ -26,7 +23,7 @@ export const useProductCard = (
   placement: ProductPlacement,
   wishlistId?: string,
 ) => {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const dispatch = useAppDispatch();
   const { manageAffiliateCookie } = useWebViewAffiliateCookie();
   const favorite = useAppSelector(getFavoriteProduct(product));

@@ -9,7 +9,7 @@ import type { RecommendedStoresAnswer } from '../../search/types';
 import { getCountryCode, getCurrentLocale } from '../context';
 import { generateLMHeaders } from '../headers';
 import { path } from '../urlParts';
-import { del, get, holding, post, proxy, put } from './call';
+import { del, get, post, proxy, put } from './call';
 import type { BuildCall, Id } from './call';
 
 /** A member whose service wants the device's description in one header too. */
@@ -57,7 +57,6 @@ export const mobileApiProxyEndpoints = {
   ),
   doRecommendedStoresIdsRequest: proxy((correlationId?: string) =>
     get<RecommendedStoresAnswer>('recommendation/v1/consumers/recommended_stores_within_category', {
-      ...holding('data'),
       headers: { 'Http-Correlation-ID': correlationId },
     }),
   ),

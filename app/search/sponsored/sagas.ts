@@ -56,7 +56,10 @@ export function* doSponsoredSearch(query: string, limit: number): Saga {
   const userAgent = yield* call(findUserAgent);
   const question: Question = [query.trim(), limit, 'searchbox', userAgent, APP_STORE_URL[SYSTEM]];
   const outcome = isBidding ? yield* askBidding(question) : yield* askFeed(question);
-  if ('error' in outcome) return logFailure(outcome.error);
+  if ('error' in outcome) {
+    logFailure(outcome.error);
+    return;
+  }
 
   const ads = (isBidding ? readBiddingAds : readFeedAds)(outcome.data);
   if (ads.sponsoredResults.length === 0) {
