@@ -15,6 +15,8 @@ import { FETCH_TIMEOUT } from '../app/requests/constants';
 import { configureStore } from '../app/shell/store';
 import { APP_DID_MOUNT } from '../app/state/appDidMount';
 import type { AnyAction } from '../app/state/types';
+import { storeStackDidMount } from '../app/stores/actions';
+import { getStoreStackDidMount } from '../app/stores/selectors';
 import { findByEmail, SEED_PASSWORD } from '../backend/state/consumers';
 import { forgetCalls } from '../platform/calls.web';
 import * as encryption from '../platform/encryption.web';
@@ -93,7 +95,12 @@ export const startApp = async (
   });
   const dispatch = store.dispatch as (action: object) => unknown;
   const navigation = fakeNavigator(({ name: route, params }) =>
-    queueMicrotask(() => dispatch(navigateToRouteRoutine.trigger({ route, params }))),
+    queueMicrotask(() => {
+      dispatch(navigateToRouteRoutine.trigger({ route, params }));
+      // The shop stands as soon as the tabs do, and links wait for it.
+      const hasShop = getStoreStackDidMount(store.getState());
+      if (route === 'tabRoot' && !hasShop) dispatch(storeStackDidMount());
+    }),
   );
   stopApp = () => {
     dispatch(END);
