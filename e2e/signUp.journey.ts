@@ -141,7 +141,7 @@ journey('an iPhone is asked once for notifications, then for a faster log-in', a
   await pin.waitFor();
   await phone.picture('prompt-pin-redesigned');
   await pin.fill('2580');
-  await phone.see('Re-enter');
+  await phone.see('Confirm your PIN code');
   await pin.fill('2580');
   await seeTabs(phone);
   assert.match(JSON.stringify(await phone.calls()), /Registration - Notification - On/);

@@ -9,6 +9,7 @@ import { register, registerStep1, subscriptionNew, verify } from '../register/ac
 
 const CREATE = 'POST consumers/profile';
 const MARKETING = 'POST consumers/subscriptions/marketing';
+const OFFERS = ['registerForPushNotificationsV2', 'quickLoginOptionsPrompt'];
 const DOB = '10/12/1985';
 const FISCAL_CODE = 'RSSMRA85T10A562S';
 const HOME: ConsumerAddress = {
@@ -68,16 +69,12 @@ test('an Italian sends the fiscal code, and is asked about privacy first', async
     email: 'SUBSCRIBE',
     pushNotification: 'SUBSCRIBE',
   });
-  expect(await passPrompts(app)).toEqual([
-    'privacyPrompt',
-    'quickLoginOptionsPrompt',
-    'preApprovedSpendPrompt',
-  ]);
+  expect(await passPrompts(app)).toEqual(['privacyPrompt', ...OFFERS, 'preApprovedSpendPrompt']);
 });
 
 test.each([
-  [true, ['quickLoginOptionsPrompt', 'creditLoading', 'preApprovedSpendPrompt']],
-  [false, ['quickLoginOptionsPrompt', 'preApprovedSpendPrompt']],
+  [true, [...OFFERS, 'creditLoading', 'preApprovedSpendPrompt']],
+  [false, [...OFFERS, 'preApprovedSpendPrompt']],
 ])('with the credit check %s, an American meets %j', async (isOn, prompts) => {
   const app = await startAtProfile('jordan', { flags: { 'credit-check-agreement': isOn } });
   await app.send(details(HOME));
@@ -88,7 +85,7 @@ test("an amount that doesn't load isn't shown, and the sign-up ends", async () =
   const app = await startAtProfile('margot');
   app.backEnd.fail('GET consumers/limit', '500');
   await app.send(details({ ...HOME, countryCode: 'CA' }));
-  expect(await passPrompts(app)).toEqual(['quickLoginOptionsPrompt']);
+  expect(await passPrompts(app)).toEqual(OFFERS);
 });
 
 test.each([
@@ -137,6 +134,10 @@ describe('the first generation', () => {
 
     await app.send(createConsumerProfile(HOME));
     await app.send(termsApproved());
-    expect(await passPrompts(app)).toEqual(['biometricsRegistrationPrompt', 'pinCodePrompt']);
+    expect(await passPrompts(app)).toEqual([
+      'registerForPushNotifications',
+      'biometricsRegistrationPrompt',
+      'pinCodePrompt',
+    ]);
   });
 });

@@ -40,7 +40,7 @@ export const screens: Screen[] = [
   },
   { route: 'launch/biometricsRegistrationPrompt', consumer: 'jordan', see: 'an even faster login' },
   { route: 'launch/pinCodePrompt', consumer: 'jordan', see: 'Choose a 4-digit code' },
-  { route: 'launch/pinCodeRegistration', consumer: 'jordan', see: 'Enter a 4-digit pincode' },
-  { route: 'pinCodeEnable', consumer: 'jordan', see: 'Enter a 4-digit pincode' },
+  { route: 'launch/pinCodeRegistration', consumer: 'jordan', see: 'Set up a PIN code' },
+  { route: 'pinCodeEnable', consumer: 'jordan', see: 'Set up a PIN code' },
   { route: 'biometricsBottomSheet', consumer: 'jordan', see: 'Enable Fingerprint recognition' },
 ];
