@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { remScale } from '../../helpers/remScale';
+import { isShortPhone } from '../../helpers/screen';
 import { FavoritesEmptyIllustration } from '../../icons/FavoritesEmptyIllustration';
 import { resetToTabRoot } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -21,7 +22,7 @@ export const FavoritesEmpty = ({ products = false }: { products?: boolean }) => 
   };
   return (
     <ScrollView contentContainerStyle={[s.jcc, s.ph3, s.pt3, { flexGrow: 1 }]}>
-      <FavoritesEmptyIllustration style={[s.asc, { width: '55%' }]} />
+      <FavoritesEmptyIllustration style={[s.asc, { width: isShortPhone ? '32%' : '55%' }]} />
       <LMText
         accessibilityRole="header"
         I18nId="favorites.empty.title"

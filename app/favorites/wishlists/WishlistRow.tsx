@@ -1,8 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
+import { isWeb } from '../../helpers/platform';
 import { t } from '../../i18n/I18n';
 import { ChevronIconThin } from '../../icons/ChevronIconThin';
+import { FavoritesEmptyIllustration } from '../../icons/FavoritesEmptyIllustration';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
@@ -44,7 +46,12 @@ export const WishlistRow = ({ item, onPress }: Props) => {
       style={[s.flx_row, s.aic, styles.row]}
     >
       <View aria-hidden style={[s.aic, s.jcc, s.bg_gray96, styles.tile]}>
-        <LMText I18nId="favorites.wishlists.shoppingBag" style={s.f3} />
+        {/* A phone has a font for the bag; a browser's machine may lack one. */}
+        {isWeb ? (
+          <FavoritesEmptyIllustration style={s.w_90} />
+        ) : (
+          <LMText I18nId="favorites.wishlists.shoppingBag" style={s.f3} />
+        )}
       </View>
       <View style={[s.flx_i, s.mh3]}>
         <LMText numberOfLines={2} style={s.b}>

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { setConsumerId } from '../context';
+import { forgetScreenData } from './screenCache';
 import { useKestro } from './useKestro';
 
 const settle = () => act(async () => {});
@@ -29,6 +30,23 @@ test('holds results by call, input and consumer, and asks again on demand', asyn
   setConsumerId('next consumer');
   rerender({ slug: 'b' });
   expect(result.current.data).toBeUndefined();
+  await settle();
+});
+
+test('what was loaded, or was on its way, is gone once it is forgotten', async () => {
+  const answers: ((answer: string) => void)[] = [];
+  const call = () => new Promise<string>(resolve => answers.push(resolve));
+  const open = () => renderHook(() => useKestro(call, [], undefined));
+  const first = open();
+  await act(async () => answers[0]('loaded'));
+  expect(first.result.current.data).toBe('loaded');
+  void first.result.current.mutate();
+  await settle();
+  first.unmount();
+
+  forgetScreenData();
+  await act(async () => answers[1]('late'));
+  expect(open().result.current.data).toBeUndefined();
   await settle();
 });
 

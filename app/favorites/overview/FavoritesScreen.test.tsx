@@ -1,0 +1,42 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { stores } from '../../../backend/state/stores';
+import { startApp } from '../../../test/startApp';
+import { NavigationService } from '../../navigation/NavigationService';
+import { getStoreOffer } from '../../offers/actions';
+import { FETCH_FAVORITES_REQUEST } from '../actions';
+import { FavoritesScreen } from './FavoritesScreen';
+import { FavoriteStores } from './FavoriteStores';
+import { useFavoriteStores } from './useFavoriteStores';
+
+const Stores = () => <FavoriteStores stores={useFavoriteStores()} />;
+
+test('an unfavourited store keeps its place, and can be taken back there', async () => {
+  const app = await startApp('jordan');
+  await app.show(<Stores />);
+  const hearts = () => screen.getAllByRole('checkbox');
+  const filled = () => hearts().map(heart => heart.props.accessibilityState.checked);
+
+  fireEvent.press(hearts()[1]);
+  await app.settle();
+  expect(filled()).toEqual([true, false, true, true]);
+  fireEvent.press(hearts()[1]);
+  await app.settle();
+  expect(filled()).toEqual([true, true, true, true]);
+  expect(screen.getAllByTestId('storeCard')[1]).toHaveAccessibleName(stores[1].name);
+});
+
+test('a linked offer opens once, and leaving fetches the favourites anew', async () => {
+  const app = await startApp('jordan');
+  const { id, name } = stores.find(({ offer }) => offer)!;
+  await app.show(<FavoritesScreen tab="stores" offerId={String(id)} />);
+  expect(app.navigator.current()).toBe('offerBottomSheet');
+  expect(app.navigator.params()).toMatchObject({ store: { id: String(id), name } });
+
+  NavigationService.goBack();
+  await app.send(getStoreOffer(String(id)));
+  expect(app.navigator.current()).not.toBe('offerBottomSheet');
+
+  screen.unmount();
+  expect(app.find(FETCH_FAVORITES_REQUEST)).toBeDefined();
+});
