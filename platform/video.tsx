@@ -1,8 +1,11 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 
 import { FIT_BY_RESIZE_MODE, type VideoProps } from './video.types';
+
+/** The library's types for the browser, which are checked too, don't agree with each other. */
+type Player = ComponentProps<typeof VideoView>['player'];
 
 const PROGRESS_INTERVAL = 0.25;
 
@@ -44,7 +47,7 @@ export const Video = ({
 
   return (
     <VideoView
-      player={player}
+      player={player as Player}
       nativeControls={controls}
       contentFit={FIT_BY_RESIZE_MODE[resizeMode]}
       // Android's default surface can't be clipped by round corners.

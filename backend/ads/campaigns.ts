@@ -111,7 +111,7 @@ const SEEDS: Omit<Campaign, 'id'>[] = [
     store: storeNamed('Loop Cycles'),
     headline: [
       'Ride to work, pay over time',
-      'Roulez, payez en plusieurs fois',
+      'Roulez, payez plus tard',
       'Pedala ora, paga a rate',
       'Pedalea ya, paga a plazos',
     ],

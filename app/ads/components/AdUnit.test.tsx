@@ -5,7 +5,7 @@ import type { AdDecision } from '../../../platform/adDecisions.types';
 import { recordedCalls } from '../../../platform/calls.web';
 import { Video } from '../../../platform/video';
 import { counted, decision, DECISIONS } from '../../../test/ads';
-import { startApp } from '../../../test/startApp';
+import { type RunningApp, startApp } from '../../../test/startApp';
 import { listAdEvents } from '../actions';
 import { logoWidthFor } from '../banners/useLogoWidth';
 import { AdUnit } from './AdUnit';
@@ -42,6 +42,11 @@ const showAds = async (ads: AdDecision[], flags = {}) => {
   return app;
 };
 
+/** Second by second, so that the carousel is drawn anew in between. */
+const watch = async (app: RunningApp, seconds: number) => {
+  for (let second = 0; second < seconds; second += 1) await app.pass(1000);
+};
+
 const logged = () =>
   recordedCalls('productAnalytics')
     .filter(({ operation }) => operation === 'logEvent')
@@ -65,7 +70,7 @@ test.each<[string, Frame, number]>([
   ['cut off below', BELOW, 0],
   ['cut off above', [0, -1, width, 100], 0],
   ['not laid out', [0, 0, width, 0], 0],
-])('a lazy unit %s asks for its ads %#', async (_name, frame, requests) => {
+])('a lazy unit asks once, and only when it can be seen: %s', async (_name, frame, requests) => {
   const app = await startApp('jordan', { flags: { 'shop-feed-ad-unit': false } });
   app.backEnd.fail(DECISIONS, '500');
   await app.show(<AdUnit slotName="shop_ad_slot4" lazyLoading />);
@@ -80,16 +85,16 @@ test('turns its pages while in sight and left alone', async () => {
   const scrollToIndex = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation();
   const pages = () => scrollToIndex.mock.calls.map(([{ index }]) => index);
   const app = await showAds([banner(1), banner(2)]);
-  await app.pass(12_000);
+  await watch(app, 12);
   expect(pages()).toEqual([1, 0]);
 
   const list = screen.UNSAFE_getByType(FlatList);
   fireEvent(list, 'scrollBeginDrag');
-  await app.pass(7000);
+  await watch(app, 7);
   fireEvent(list, 'scrollEndDrag');
-  await app.pass(7000);
+  await watch(app, 7);
   placeAt(BELOW);
-  await app.pass(12_000);
+  await watch(app, 12);
   expect(pages()).toEqual([1, 0, 1]);
   expect(logged().map(([name]) => name)).toEqual(
     ['Auto-scrolled', 'User-swiped', 'Auto-scrolled'].map(name => `app-homepage-banner ${name}`),
@@ -107,7 +112,7 @@ test('an ad that is paged to twice is counted once', async () => {
 
 test('a countdown that the service sends on after its end reloads the slot once', async () => {
   const app = await showAds([banner(1, { ctbannerType: 'countdown', ctendtime: '2001-01-01' })]);
-  await app.pass(6000);
+  await watch(app, 6);
   expect(app.backEnd.callsOf(DECISIONS)).toHaveLength(2);
   expect(screen.getByTestId('adCountdown')).toBeTruthy();
 });
@@ -151,7 +156,7 @@ test.each([
   ],
 ] as [string, object, string, string, string?, object?][])(
   '"%s" of %j is one click: %s',
-  async (name, fields, event, actionArea, route, params) => {
+  async (...[name, fields, event, actionArea, route, params]) => {
     const app = await showAds([banner(1), spotlight(fields)]);
     expect(screen.queryByTestId('simpleBanner')).toBeNull();
     fireEvent.press(screen.getByRole('button', { name }));
@@ -170,7 +175,9 @@ test.each([
         ...(isInBrowser && { shopUrl: opened.url }),
       }),
     ]);
-    if (route) expect([app.navigator.current(), opened]).toMatchObject([route, params]);
+    expect({ route: app.navigator.current(), params: opened }).toMatchObject(
+      route ? { route, params } : {},
+    );
   },
 );
 
