@@ -47,6 +47,7 @@ export const Video = ({
 
   return (
     <VideoView
+      // oxlint-disable-next-line typescript/no-unnecessary-type-assertion
       player={player as Player}
       nativeControls={controls}
       contentFit={FIT_BY_RESIZE_MODE[resizeMode]}
