@@ -7,8 +7,8 @@ export const SHOP_URL = 'https://fern.test/';
 export const OFFER_URL = 'https://fern.test/sale';
 
 export const AD = {
-  adId: 'ad-1',
-  flightId: 'flight-1',
+  adId: 41,
+  flightId: 42,
   impressionUrl: 'https://ads.test/seen',
   clickImpressionUrl: 'https://ads.test/clicked',
 } as AdEventRecord;

@@ -1,9 +1,9 @@
 import { getFavorites } from '../favorites/selectors';
-import { SHOP_DIRECTORY_AUTHORIZED_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { request } from '../requests/request';
 import { select, takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
+import { getDirectoryRequestType } from '../stores/getDirectoryRequestType';
 import {
   FETCH_STORE_FAILURE,
   FETCH_STORE_REQUEST,
@@ -14,7 +14,7 @@ import {
 function* doFetchStore({ storeId }: ReturnType<typeof fetchStore>): Saga {
   if (!storeId) return;
   yield* request({
-    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    type: yield* select(getDirectoryRequestType),
     apiFunction: apiEndpoints.doFetchStoreById,
     apiArgumentsArray: [storeId],
     successType: FETCH_STORE_SUCCESS,

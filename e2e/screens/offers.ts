@@ -15,6 +15,13 @@ export const screens: Screen[] = [
     params: { storeId: '20001', sharing: 'true' },
     see: ['FERN20', /Minimum purchase/, 'Shop now'],
   },
+  {
+    route: 'offerBottomSheet',
+    consumer: 'nobody',
+    phone: { guest: true },
+    params: { storeId: '20001', sharing: 'true' },
+    see: 'FERN20',
+  },
   { ...ofFeed, consumer: 'jordan', see: [text, 'Shop now'] },
   {
     ...older,

@@ -85,7 +85,7 @@ test.each([
 
 test('the animated strip turns two pages and stays', async () => {
   const app = await startApp('jordan');
-  const scrollTo = jest.mocked(ScrollView.prototype.scrollTo).mockClear();
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
   await app.show(<StoresScrollView animated visible />);
   expect(screen.getAllByTestId('storeCard')).toHaveLength(6);
   for (let turn = 0; turn < 4; turn += 1) await app.pass(1500);

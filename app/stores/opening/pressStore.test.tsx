@@ -119,8 +119,8 @@ test.each([
 });
 
 test.each([
-  ['card', card({ adEvent: AD }), 1, 'ad-1'],
-  ['tile', tile({ ads: AD }), 1, 'ad-1'],
+  ['card', card({ adEvent: AD }), 1, 41],
+  ['tile', tile({ ads: AD }), 1, 41],
   ['mini tile', miniTile({ ads: AD }), 0, undefined],
 ])('a sponsored %s counts its showing and its click', async (_, element, count, adId) => {
   const app = await show(element);
