@@ -20,6 +20,7 @@ import { device } from '../device/reducer';
 import { favoritesReducer } from '../favorites/reducer';
 import { featureFlagsReducer } from '../featureFlags/reducer';
 import { feed } from '../feed/reducer';
+import { idCheck } from '../idCheck/reducer';
 import { inboxNotifications } from '../inbox/reducer';
 import { launch } from '../launch/reducer';
 import { links } from '../links/reducer';
@@ -71,6 +72,7 @@ const reducers = {
   inbox: inboxNotifications,
   device,
   passwordReset,
+  idCheck,
   featureFlags: featureFlagsReducer,
   loading,
   toast,

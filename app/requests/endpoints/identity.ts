@@ -1,33 +1,18 @@
 import type { CountryCode } from '../../constants/regions';
 import { convertShortToIso } from '../../i18n/dateFormatter';
+import type {
+  ApplicantAnswer,
+  CreditHeaderAnswer,
+  DriverLicence,
+  IdentitiesAnswer,
+  MedicareIdentity,
+  PassportCountries,
+  PassportIdentity,
+  VerificationAnswer,
+} from '../../idCheck/types';
 import { core, get, post } from './call';
 
-/** Dates come from forms, as "DD/MM/YYYY". */
-interface Licence {
-  givenNames?: string;
-  otherGivenNames?: string;
-  surname?: string;
-  stateCode?: string;
-  dob?: string;
-  licenceNumber?: string;
-  dlCardNumber?: string;
-  versionNumber?: string;
-  nzPolicyV2Applied?: boolean;
-}
-
-interface Medicare {
-  dob?: string;
-  expiryDate?: string;
-  colour?: string;
-}
-
-interface Passport {
-  passportNumber?: string;
-  dob?: string;
-  expiryDate?: string;
-}
-
-const licenceBody = (licence: Licence, countryCode: CountryCode) => ({
+const licenceBody = (licence: DriverLicence, countryCode: CountryCode) => ({
   name: {
     givenNames: licence.givenNames,
     otherGivenNames: licence.otherGivenNames,
@@ -42,31 +27,42 @@ const licenceBody = (licence: Licence, countryCode: CountryCode) => ({
 });
 
 export const identityEndpoints = {
-  doFetchConsumerIdentities: core(() => get('consumers/identities')),
-  doFetchPassportCountries: core(() => get('consumers/identities/passport/countries')),
+  doFetchConsumerIdentities: core(() => get<IdentitiesAnswer>('consumers/identities')),
+  doFetchPassportCountries: core(() =>
+    get<PassportCountries | null>('consumers/identities/passport/countries'),
+  ),
   doVerifyConsumerProfile: core((nzPolicyV2Applied?: boolean) =>
-    post('consumers/identities/profile', nzPolicyV2Applied ? { nzPolicyV2Applied } : undefined),
+    post<VerificationAnswer>(
+      'consumers/identities/profile',
+      nzPolicyV2Applied ? { nzPolicyV2Applied } : undefined,
+    ),
   ),
-  doVerifyCreditHeader: core(() => post('consumers/identities/profile-credit-header')),
-  doCreateLicenceIdentity: core((licence: Licence, countryCode: CountryCode) =>
-    post('consumers/identities/drivers-licence', licenceBody(licence, countryCode)),
+  doVerifyCreditHeader: core(() =>
+    post<CreditHeaderAnswer>('consumers/identities/profile-credit-header'),
   ),
-  doCreateLicenceIdentityWithDlCardNumber: core((licence: Licence, countryCode: CountryCode) =>
-    post('consumers/identities/drivers-licence', {
-      ...licenceBody(licence, countryCode),
-      dlCardNumber: licence.dlCardNumber,
-    }),
+  doCreateLicenceIdentity: core((licence: DriverLicence, countryCode: CountryCode) =>
+    post<VerificationAnswer>(
+      'consumers/identities/drivers-licence',
+      licenceBody(licence, countryCode),
+    ),
   ),
-  doCreateMedicareIdentity: core((medicare: Medicare) =>
-    post('consumers/identities/medicare', {
+  doCreateLicenceIdentityWithDlCardNumber: core(
+    (licence: DriverLicence, countryCode: CountryCode) =>
+      post<VerificationAnswer>('consumers/identities/drivers-licence', {
+        ...licenceBody(licence, countryCode),
+        dlCardNumber: licence.dlCardNumber,
+      }),
+  ),
+  doCreateMedicareIdentity: core((medicare: MedicareIdentity) =>
+    post<VerificationAnswer>('consumers/identities/medicare', {
       ...medicare,
       dob: convertShortToIso(medicare.dob),
       expiryDate: convertShortToIso(medicare.expiryDate),
       colour: medicare.colour?.toUpperCase(),
     }),
   ),
-  doCreatePassportIdentity: core((passport: Passport) =>
-    post('consumers/identities/passport', {
+  doCreatePassportIdentity: core((passport: PassportIdentity) =>
+    post<VerificationAnswer>('consumers/identities/passport', {
       ...passport,
       number: passport.passportNumber,
       dob: convertShortToIso(passport.dob),
@@ -75,9 +71,13 @@ export const identityEndpoints = {
         : passport.expiryDate,
     }),
   ),
-  doFetchSdkTokenRequest: core(() => post('consumers/identities/biometric/applicants')),
+  doFetchSdkTokenRequest: core(() =>
+    post<ApplicantAnswer>('consumers/identities/biometric/applicants'),
+  ),
   doSubmitCheckRequest: core((check: object) =>
     post('consumers/identities/biometric/checks', check),
   ),
-  verifyIDV: core((identity: object) => post('consumers/identities/national-id-number', identity)),
+  verifyIDV: core((identity: object) =>
+    post<VerificationAnswer>('consumers/identities/national-id-number', identity),
+  ),
 };
