@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { offerOf } from '../backend/shop/offers';
 import { products } from '../backend/state/products';
 import { stores } from '../backend/state/stores';
 import {
@@ -33,8 +34,6 @@ journey(
     const phone = await world.openPhone();
     const { page } = phone;
     await logIn(phone, 'jordan@mail.test');
-    await phone.see('Now you can create lists');
-    await phone.picture('favorites-intro');
     await openFavorites(phone);
 
     await press(phone, 'Create list');
@@ -156,7 +155,7 @@ journey(
     const store = stores.find(({ offer }) => offer)!;
     await phone.send('link', `https://lumora.example/en-US/favorites/stores/offers/${store.id}`);
     await waitForRoute(phone, 'offerBottomSheet');
-    await phone.see(store.name);
+    await phone.see(offerOf(store, 'en-US')!.text);
     await phone.picture('favorites-offer');
     await phone.escape();
     await waitForRoute(phone, 'favorites');

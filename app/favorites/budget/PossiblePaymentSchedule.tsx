@@ -26,7 +26,7 @@ export const PossiblePaymentSchedule = ({ total }: { total: number }) => {
       />
       <View style={[s.flx_row, s.mt3]}>
         {dates.map((date, index) => (
-          <View key={String(date)} style={[s.flx_i, s.aic]} testID="possiblePayment">
+          <View key={date} style={[s.flx_i, s.aic]} testID="possiblePayment">
             <LMPaymentProgress size="Small" index={index + 1} maxStep={dates.length} />
             <LMText style={[s.f6, s.b, s.tc, s.mt2]}>{amounts[index]}</LMText>
             <LMText style={[s.f6, s.gray40, s.tc]}>{dayjs(date).format('DD MMM')}</LMText>

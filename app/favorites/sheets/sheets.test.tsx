@@ -63,7 +63,7 @@ describe('choosing a list', () => {
     const creating = createWishlist('Summer');
     await app.settle();
     const list = await creating;
-    act(() => Object(app.navigator.params()).onCreateWishlist(list));
+    await act(async () => Object(app.navigator.params()).onCreateWishlist(list));
     screen.unmount();
     await app.pass(1000);
     expect(listsHolding(app)).toEqual(['Summer']);
