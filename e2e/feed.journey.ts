@@ -56,7 +56,7 @@ journey('the feed scrolls under its header, which leads to the search and back',
   assert.equal(await (await openSearch(phone)).inputValue(), '');
 
   await page.getByRole('tab', { name: 'My Lumora' }).click();
-  await phone.send('link', 'https://lumora.example/en-US/');
+  await phone.send('link', 'https://lumora.example/');
   await waitForRoute(phone, 'shopDirectory');
   await page.getByRole('button', { name: 'All Categories' }).click();
   await waitForRoute(phone, 'categoriesMenu');

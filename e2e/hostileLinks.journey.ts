@@ -9,7 +9,7 @@ import { beginVisit, findFaults } from './support/visit';
 
 /** What these screens read from their params, and what React and the navigators read. */
 const PARAMS = `
-  context isDefault listId listName offerId tab
+  context inStore isDefault listId listName offerId tab timestamp
   anchor backRouteName billingAgreementId children data day error extraAction initial key modal
   navigation orderId orderPaid params previousScreen projectId projectPhotoUrl purchaseAgreementId
   ref referrer route saveOnSelect screen shipmentTrackingUuid showDoneButton state token`

@@ -30,6 +30,6 @@ test('a category is found among the store rows only', () => {
 test('stores with locations are drawn once each, and no more than asked for', () => {
   const state = stateWithFeed();
   const ids = getRandomStoresWithLocations(12)(state).map(({ id }) => id);
-  expect(ids.sort()).toEqual(['1', '3', '4']);
+  expect(ids.toSorted()).toEqual(['1', '3', '4']);
   expect(getRandomStoresWithLocations(2)(state)).toHaveLength(2);
 });

@@ -15,7 +15,6 @@ export const linkToShipment = (consumer: Consumer, kind: ShipmentKind) =>
 
 /** The links that the page around the phone offers, one a line. Each opens a screen. */
 export const linksFor = (consumer: Consumer): Record<string, string> => ({
-  Shop: `${siteOf(consumer)}/`,
   Inbox: linkTo(consumer, 'inbox'),
   'An order': linkTo(consumer, `order/${seededOrderId(consumer, 'plain')}`),
   'A monthly plan': linkTo(consumer, `order/${seededOrderId(consumer, 'monthlyPlan')}`),

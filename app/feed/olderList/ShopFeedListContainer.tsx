@@ -31,8 +31,8 @@ const useHeaderSections = () => {
   const flags = useAppSelector(getHeaderFlags, shallowEqual);
   return useMemo(
     () =>
-      [...order]
-        .sort((one, other) => one.index - other.index)
+      order
+        .toSorted((one, other) => one.index - other.index)
         .flatMap(section => headerComponentsFactory(section, flags) ?? []),
     [order, flags],
   );

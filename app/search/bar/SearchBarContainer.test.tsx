@@ -6,13 +6,13 @@ import { showScreen } from '../../../test/showScreen';
 import { getUniqueId } from '../../config/deviceFacts';
 import { NavigationService } from '../../navigation/NavigationService';
 import { setActiveProductSearchFilters } from '../../products/actions';
-import type { AnyAction } from '../../state/types';
+import type { AppAction } from '../../state/actions';
 import { setSortOrder } from '../../stores/actions';
 import { SearchBarContainer } from './SearchBarContainer';
 
 const RESET = ['store/CLEAR_FILTERS', 'store/SET_SORT_ORDER', 'search/SEARCH_BOX_TYPING_REQUEST'];
 
-test.each<[string, AnyAction[], string[], string]>([
+test.each<[string, AppAction[], string[], string]>([
   ['searchContainer', [], ['search/CLEAR_SEARCH_RESULTS'], 'shopDirectory'],
   ['productSearchResults', [], [], 'searchContainer'],
   ['storeSearchResults', [setSortOrder('newest')], RESET, 'searchContainer'],
@@ -33,7 +33,7 @@ test.each<[string, AnyAction[], string[], string]>([
 
 test('the badge counts the filters that are on', () => {
   showScreen(<SearchBarContainer currentRouteName="productSearchResults" />, {
-    before: [setActiveProductSearchFilters({ on_sale: true, in_store: false })],
+    before: [setActiveProductSearchFilters({ on_sale: true, brands: undefined })],
   });
   expect(screen.getByTestId('searchFiltersBadge')).toHaveTextContent('1');
 });

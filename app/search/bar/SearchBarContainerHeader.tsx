@@ -44,13 +44,13 @@ export const SearchBarContainerHeader = ({
       {translateY ? (
         <Animated.View style={[styles.strip, { transform: [{ translateY }] }]} />
       ) : null}
-      <View style={styles.side}>
+      <View style={[styles.side, s.flx_i]}>
         {isGuest || hasAccountTab ? null : (
           <ShopProfileButton searchMode={searchMode} showReddot={profileIconShowReddot} />
         )}
       </View>
       <LMLogo onPress={onLogoPress} style={styles.logo} />
-      <View style={[styles.side, s.jcfe, isGuest && styles.roomForWords]}>
+      <View style={[styles.side, s.jcfe, isGuest ? styles.roomForWords : s.flx_i]}>
         {hasDeveloperMenu ? (
           <TouchableOpacity
             accessibilityRole="button"
@@ -103,8 +103,9 @@ const styles = StyleSheet.create({
     height: CARD_RADIUS,
     backgroundColor: palette.primary,
   },
-  side: { flex: 1, height: HEIGHT, flexDirection: 'row', alignItems: 'center', gap: CARD_INSET },
-  roomForWords: { flexGrow: 0, flexBasis: 'auto', flexShrink: 0, minWidth: '32.5%' },
+  side: { height: HEIGHT, flexDirection: 'row', alignItems: 'center', gap: CARD_INSET },
+  // A long "Sign in" pushes the logo aside.
+  roomForWords: { minWidth: '32.5%', paddingLeft: CARD_INSET },
   logo: { width: '35%' },
   signIn: { height: 32, minHeight: 32, paddingVertical: 0, paddingHorizontal: CARD_INSET },
 });

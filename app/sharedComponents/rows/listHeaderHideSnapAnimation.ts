@@ -17,6 +17,7 @@ export const createListHeaderHideSnapAnimation = (
     outputRange: [0, 1],
     extrapolateLeft: 'clamp',
   });
+  // oxlint-disable-next-line typescript/no-unsafe-class-instance-assignment -- the typings hide the base class
   return Animated.multiply(Animated.diffClamp(Animated.add(scrolled, snapOffset), 0, distance), -1);
 };
 
