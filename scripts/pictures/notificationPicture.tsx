@@ -1,5 +1,6 @@
 import { Circle, Path, Rect, Svg } from 'react-native-svg';
 
+import { VARNEL_ARTWORK } from '../../app/sharedComponents/logos/brandArtwork';
 import { centredLettering } from '../drawing/lettering';
 
 const Words = ({
@@ -36,5 +37,12 @@ export const notificationPicture = (brand: string, message: string) => (
     <Words text={brand} y={133} height={12} color="#3447C2" />
     <Words text={message} y={156} height={9} />
     <Circle cx={221} cy={111} r={10} fill="#E9A23B" />
+  </Svg>
+);
+
+/** The logo without its name. */
+export const varnelMark = (
+  <Svg width={32} height={28} viewBox="-7 0 228 200">
+    <Path d={VARNEL_ARTWORK.shapes.slice(0, 3).join('')} fill="#15181F" />
   </Svg>
 );

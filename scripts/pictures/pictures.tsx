@@ -14,7 +14,7 @@ import { VisaIcon } from '../../app/icons/VisaIcon';
 import type { Picture } from '../drawing/renderPictures';
 import { frequentFlyer } from './frequentFlyerPicture';
 import { cardGuest, loyaltyGuest, myLumoraGuest } from './guestPictures';
-import { notificationPicture } from './notificationPicture';
+import { notificationPicture, varnelMark } from './notificationPicture';
 import { bank, cash, tindleSquare } from './paymentPictures';
 import { pinCodePicture } from './pinCodePicture';
 
@@ -61,5 +61,6 @@ export const pictures: Record<string, Picture> = {
   ),
   '../register/prompts/images/notificationVarnel': notification('Varnel', 'New offers for you'),
   '../register/prompts/images/logo': { width: 32, height: 28, drawing: <LumoraMarkIcon /> },
+  '../register/prompts/images/logoVarnel': { width: 32, height: 28, drawing: varnelMark },
   qffLogo: { width: 220, height: 64, drawing: frequentFlyer },
 };

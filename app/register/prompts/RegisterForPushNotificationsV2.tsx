@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { settings } from '../../config/settings';
 import { isShortPhone, isSmallPhone, isVerySmallPhone } from '../../helpers/screen';
 import { t } from '../../i18n/I18n';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
@@ -9,6 +10,7 @@ import { LMAnimatedTextLabel } from '../../sharedComponents/text/LMAnimatedTextL
 import { LMHeader } from '../../sharedComponents/text/LMHeader';
 import { s } from '../../styles/tachyons';
 import logo from './images/logo.png';
+import logoVarnel from './images/logoVarnel.png';
 import { PhoneOutline } from './PhoneOutline';
 import { usePushPrompt } from './usePushPrompt';
 
@@ -32,7 +34,7 @@ export const RegisterForPushNotificationsV2 = () => {
             <PhoneOutline />
           </View>
           <LMAnimatedTextLabel
-            imageSource={logo}
+            imageSource={settings.appName === 'Varnel' ? logoVarnel : logo}
             textLabel={t('register.pushNotifications.offer')}
             textStyle={labelText}
           />
