@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Animated, Easing, View } from 'react-native';
 import { Svg } from 'react-native-svg';
 
 import { isWeb } from '../../helpers/platform';
@@ -31,9 +31,11 @@ export const GrowingIcon = ({ size, viewBox, zoom = 1, testID, children }: Props
       style={[s.aic, s.jcc, { width: size, height: size, transform: [{ scale }] }]}
       testID={testID}
     >
-      <Svg width={drawn} height={drawn} viewBox={viewBox} fill="none" style={{ flexShrink: 0 }}>
-        {children}
-      </Svg>
+      <View>
+        <Svg width={drawn} height={drawn} viewBox={viewBox} fill="none">
+          {children}
+        </Svg>
+      </View>
     </Animated.View>
   );
 };
