@@ -25,8 +25,13 @@ const SCREENS: [route: string, params: object, ofJordan: RegExp][] = [
   ],
 ];
 
-/** Screens that lie below count too. */
-const drawnText = async ({ page }: Phone) => (await page.locator('#root').textContent()) ?? '';
+/** Screens that lie below count too, but not the feed: it names the same stores to everybody. */
+const drawnText = ({ page }: Phone) =>
+  page.locator('#root').evaluate(root => {
+    const copy = root.cloneNode(true) as Element;
+    copy.querySelectorAll('[data-testid=shopFeed]').forEach(feed => feed.remove());
+    return copy.textContent ?? '';
+  });
 
 journey('who logs in next on the same phone sees nothing of the consumer before', async world => {
   const phone = await world.openPhone();
