@@ -9,8 +9,7 @@ const featuresToCome = new Set<string>([
   'preApprovals',
   'promoEvents',
   'storefronts',
-  // finishingSteps.ts has to call these, between the app key and the membership, or at its end
-  'idCheck', // clears the last workflow after a sign-up, else starts "POST_LOGIN"
+  // finishingSteps.ts has to call these, between the identity check and the membership, or at its end
   'creditCheckConsent', // opens "creditCheckBottomSheet" for who hasn't consented
   'lumoraCard', // prefetches the card; its soft notification is in featureLoads.ts
 ]);

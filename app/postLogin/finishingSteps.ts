@@ -25,6 +25,8 @@ import {
   getMembershipWaitlistEnabled,
   getNativePinFlowEnabled,
 } from '../featureFlags/selectors';
+import { CLEAR_LAST_ID_CHECK_WORKFLOW, startIdCheckWorkflow } from '../idCheck/actions';
+import { getLastWorkflow } from '../idCheck/selectors';
 import { preloadNonCriticalFailureAction } from '../launch/actions';
 import { getlaunchNotification } from '../launch/selectors';
 import {
@@ -82,6 +84,13 @@ function* syncAppKey(): Saga {
   if (yield* select(getNativePinFlowEnabled)) yield* call(doGenerateKeysAndSyncWithServer);
 }
 
+function* checkIdentity(): Saga {
+  const hasJustSignedUp = (yield* select(getLastWorkflow)) === 'POST_REGISTER';
+  yield* put(
+    hasJustSignedUp ? { type: CLEAR_LAST_ID_CHECK_WORKFLOW } : startIdCheckWorkflow('POST_LOGIN'),
+  );
+}
+
 function* fetchMembership(): Saga {
   if (!isBuilt('membership')) return;
   if (yield* select(getMembershipWaitlistEnabled)) {
@@ -119,6 +128,7 @@ const steps: [string, Step][] = [
   ['ADS', listAdsQuery],
   ['INBOX PREFERENCE', query('consumer', fetchConsumerInboxAction(), getInboxNotificationsEnabled)],
   ['APP KEY', syncAppKey],
+  ['ID CHECK', checkIdentity],
   ['MEMBERSHIP', fetchMembership],
   ['PRE-APPROVAL SUMMARY', query('preApprovals', preFetchPreApprovalSummaryFlow())],
 ];

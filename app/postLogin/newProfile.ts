@@ -9,11 +9,7 @@ import {
   getCreditCheckAgreementEnabled,
   getRegistrationRedesignV1Enabled,
 } from '../featureFlags/selectors';
-import {
-  FINISH_ID_CHECK_WORKFLOW,
-  finishIdCheckWorkflow,
-  startIdCheckWorkflow,
-} from '../idCheck/actions';
+import { FINISH_ID_CHECK_WORKFLOW, startIdCheckWorkflow } from '../idCheck/actions';
 import { getIsIdNotRequired, getIsIdVerified } from '../idCheck/selectors';
 import { POST_AUTH_NEXT, postAuthFlow } from '../launch/actions';
 import { resetToLaunch } from '../navigation/actions';
@@ -23,7 +19,6 @@ import type { Action } from '../state/actions';
 import { all, call, delay, put, select, take } from '../state/effects';
 import { guard } from '../state/sagaHelpers';
 import type { RootState, Saga } from '../state/types';
-import { isBuilt } from './featuresToCome';
 import { promptPreApprovedSpendScreen } from './preApprovedSpendPrompt';
 import { promptPrivacy } from './privacyPrompt';
 import { showPrompt } from './promptHelpers';
@@ -31,14 +26,11 @@ import { promptForPush } from './pushPrompts';
 import { promptQuickLoginOptions } from './quickLoginPrompts';
 
 function* checkIdentity(): Saga {
-  yield* all([
-    take(FINISH_ID_CHECK_WORKFLOW),
-    put(isBuilt('idCheck') ? startIdCheckWorkflow('POST_REGISTER') : finishIdCheckWorkflow()),
-  ]);
+  yield* all([take(FINISH_ID_CHECK_WORKFLOW), put(startIdCheckWorkflow('POST_REGISTER'))]);
 }
 
 const mayBeToldTheAmount = (state: RootState) =>
-  !isBuilt('idCheck') || getIsIdVerified(state) || getIsIdNotRequired(state);
+  getIsIdVerified(state) || getIsIdNotRequired(state);
 
 function* askForCard(screen: 'registerAddCard' | 'registerAddCardV2'): Saga {
   if (isUnbuilt(screen)) return;

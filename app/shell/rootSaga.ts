@@ -16,6 +16,7 @@ import { errorRoot } from '../errors/sagas';
 import { favoritesRootSaga } from '../favorites/sagas';
 import { feedRoot } from '../feed/sagas';
 import { zendeskRoot } from '../helpCentre/sagas';
+import { idCheckRoot } from '../idCheck/sagas';
 import { inboxRoot } from '../inbox/sagas';
 import { deepLinkingRoot } from '../links/sagas';
 import { branchSagas } from '../links/sources/attributionLinks';
@@ -76,6 +77,7 @@ const roots: (() => Saga<unknown>)[] = [
   inboxRoot,
   deviceRoot,
   passwordResetRoot,
+  idCheckRoot,
   errorRoot,
   zendeskRoot,
   amplitudeRoot,

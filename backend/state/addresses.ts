@@ -35,6 +35,7 @@ const HOMES: Record<string, Address> = {
 
 export const addressesOf = perConsumer(consumer => {
   const home: Address = { ...HOMES[consumer.countryCode], countryCode: consumer.countryCode };
+  if (consumer.behaviour === 'unknown-address') home.line1 = '1 Nowhere Road';
   const { line1, ...place } = home;
   const person = `${consumer.givenNames} ${consumer.surname}`;
   const delivery: DeliveryAddress[] = consumer.hasHistory

@@ -43,6 +43,8 @@ export interface Consumer {
     | 'bank-unlinked'
     | 'tindle-unused'
     | 'duplicate-card'
+    | 'id-check-failed'
+    | 'unknown-address'
     | 'consent-unavailable';
 }
 
@@ -76,6 +78,41 @@ const seeded = (seed: Seed): Consumer => ({
   hasHistory: seed.profileConfirmed !== false,
   ...seed,
 });
+
+/** Who has yet to pass the identity check. The surname chooses how it goes (./identities). */
+const UNVERIFIED: [
+  name: string,
+  country: string,
+  given: string,
+  surname: string,
+  behaviour?: Consumer['behaviour'],
+][] = [
+  ['check-au', 'AU', 'Ruby', 'Reject'],
+  ['unlisted-au', 'AU', 'Lachlan', 'Unlisted'],
+  ['papers-au', 'AU', 'Matilda', 'Papers'],
+  ['failed-au', 'AU', 'Archie', 'Papers', 'id-check-failed'],
+  ['check-nz', 'NZ', 'Tama', 'Reject'],
+  ['policy1-nz', 'NZ', 'Mere', 'Parata'],
+  ['address-nz', 'NZ', 'Nikau', 'Bennett', 'unknown-address'],
+  ['failed-nz', 'NZ', 'Isla', 'Papers', 'id-check-failed'],
+  ['check-gb', 'GB', 'Alfie', 'Reject'],
+  ['retry-gb', 'GB', 'Poppy', 'Retry'],
+  ['failed-gb', 'GB', 'Oscar', 'Blurry', 'id-check-failed'],
+];
+
+const MOBILE_STEMS: Record<string, string> = { AU: '04915701', NZ: '02155501', GB: '077009008' };
+
+const unverified = UNVERIFIED.map(
+  ([name, countryCode, givenNames, surname, behaviour], index): Seed => ({
+    email: `${name}@mail.test`,
+    mobile: `${MOBILE_STEMS[countryCode]}${10 + index}`,
+    countryCode,
+    givenNames,
+    surname,
+    behaviour,
+    hasHistory: false,
+  }),
+);
 
 const seeds = (): Consumer[] => {
   lastSeed = 0;
@@ -343,7 +380,7 @@ const seeds = (): Consumer[] => {
       behaviour: 'deactivated',
     },
   ];
-  return people.map(seeded);
+  return [...people, ...unverified].map(seeded);
 };
 
 let consumers = seeds();
