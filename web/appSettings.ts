@@ -36,6 +36,7 @@ export const developmentSettings = (
       varnelEurope: `${host}sites/varnel-europe`,
       lumoraHelp: `${host}sites/lumora-help`,
       varnelUKHelp: `${host}sites/varnel-uk-help`,
+      varnelHelp: `${host}sites/varnel-help`,
       lumoraPortal: `${host}sites/lumora-portal`,
       varnelPortal: `${host}sites/varnel-portal`,
       lumoraFiles: `${host}sites/lumora-files`,

@@ -21,6 +21,7 @@ export interface AppSettings {
     | 'varnelEurope'
     | 'lumoraHelp'
     | 'varnelUKHelp'
+    | 'varnelHelp'
     | 'lumoraPortal'
     | 'varnelPortal'
     | 'lumoraFiles'

@@ -1,16 +1,38 @@
 import { alwaysAnimatedSheet, fadeModal, modal } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
 
 export const idCheckRoutes = {
   idCheckModal: unbuilt(fadeModal),
   idCheckVerifyAddress: unbuilt(fadeModal),
   auIdCheck: unbuilt(fadeModal),
-  idCheckVerifyAccountWebView: unbuilt(modal),
-  licenceHelpModal: unbuilt(fadeModal),
-  medicareHelpModal: unbuilt(fadeModal),
-  countrySearch: unbuilt(fadeModal),
-  idCheckSkipBottomSheet: unbuilt(alwaysAnimatedSheet),
-  controlledChangeBottomSheet: unbuilt(alwaysAnimatedSheet),
+  idCheckVerifyAccountWebView: mainRoute(modal, () =>
+    import('./components/IdCheckVerifyAccountContainer').then(
+      file => file.IdCheckVerifyAccountContainer,
+    ),
+  ),
+  licenceHelpModal: mainRoute(fadeModal, () =>
+    import('./components/help/DriverLicenceHelp').then(file => file.DriverLicenceHelp),
+  ),
+  medicareHelpModal: mainRoute(fadeModal, () =>
+    import('./components/help/MedicareHelp').then(file => file.MedicareHelp),
+  ),
+  countrySearch: closedToLinks(
+    mainRoute(fadeModal, () =>
+      import('./components/CountrySearch').then(file => file.CountrySearch),
+    ),
+  ),
+  idCheckSkipBottomSheet: closedToLinks(
+    mainRoute(alwaysAnimatedSheet, () =>
+      import('./components/IdCheckSkipBottomSheet').then(file => file.IdCheckSkipBottomSheet),
+    ),
+  ),
+  controlledChangeBottomSheet: closedToLinks(
+    mainRoute(alwaysAnimatedSheet, () =>
+      import('./components/ControlledChangeBottomSheet').then(
+        file => file.ControlledChangeBottomSheet,
+      ),
+    ),
+  ),
 
   // In the two stacks of the document scan, which have their presentation: navigators/mainStack
   biometricContainer: unbuilt(),
