@@ -8,7 +8,6 @@ const featuresToCome = new Set<string>([
   'membership',
   'preApprovals',
   'promoEvents',
-  'storefronts',
   // finishingSteps.ts has to call these, between the identity check and the membership, or at its end
   'creditCheckConsent', // opens "creditCheckBottomSheet" for who hasn't consented
   'lumoraCard', // prefetches the card; its soft notification is in featureLoads.ts

@@ -44,6 +44,7 @@ import { paylaterProperties } from '../smsAvailability/reducer';
 import { action, type ActionType, type AppAction, NO_ACTION } from '../state/actions';
 import { loading } from '../state/loading/reducer';
 import { REQUEST_STATUS_NAMESPACE, requestStatusReducer } from '../state/requestStatus/reducer';
+import { storefronts } from '../storefronts/reducer';
 import { categories } from '../stores/categories/reducer';
 import { storeReducer } from '../stores/reducer';
 import { tindlePay } from '../tindlePay/reducer';
@@ -94,6 +95,7 @@ const reducers = {
   categories,
   locations,
   feed,
+  storefronts,
 };
 
 type State = { [Slice in keyof typeof reducers]: ReturnType<(typeof reducers)[Slice]> };

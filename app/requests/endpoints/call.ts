@@ -32,7 +32,7 @@ export const get = <Answer = unknown>(url: string, extra?: Extra): Call<Answer> 
 });
 
 /** An answer of another shape is a failure: once stored, it would break every screen that reads it. */
-const expecting = (hasShape: (answer: unknown) => boolean): Extra => ({
+export const expecting = (hasShape: (answer: unknown) => boolean): Extra => ({
   readAnswer: async response => {
     const answer = await handleResponse(response);
     return hasShape(answer) ? answer : Promise.reject({ error: response.status, json: {} });

@@ -6,10 +6,11 @@ import type { InboxPreferenceAnswer, PersonalizedAdsAnswer } from '../../consume
 import type { FavoriteAnswer, ProductFavoriteAnswer } from '../../favorites/types';
 import type { InboxPage, UnreadCountAnswer } from '../../inbox/types';
 import type { RecommendedStoresAnswer } from '../../search/types';
+import type { ProductSetAnswer } from '../../storefronts/types';
 import { getCountryCode, getCurrentLocale } from '../context';
 import { generateLMHeaders } from '../headers';
 import { path } from '../urlParts';
-import { del, get, post, proxy, put } from './call';
+import { del, get, holding, post, proxy, put } from './call';
 import type { BuildCall, Id } from './call';
 
 /** A member whose service wants the device's description in one header too. */
@@ -53,7 +54,10 @@ export const mobileApiProxyEndpoints = {
     get<RelevancyScoreAnswer>('ads/v1/consumers/relevancyscore'),
   ),
   doFetchPersonalizedProductSetsById: proxy((storeId: Id) =>
-    get(path`recommendation/v1/consumers/recommended_products_by_store?storeId=${storeId}`),
+    get<ProductSetAnswer>(
+      path`recommendation/v1/consumers/recommended_products_by_store?storeId=${storeId}`,
+      holding('data'),
+    ),
   ),
   doRecommendedStoresIdsRequest: proxy((correlationId?: string) =>
     get<RecommendedStoresAnswer>('recommendation/v1/consumers/recommended_stores_within_category', {

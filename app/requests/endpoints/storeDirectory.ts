@@ -9,6 +9,7 @@ import type { StoreOfferAnswer } from '../../offers/types';
 import type { MerchantStore } from '../../orders/answers';
 import type { ProductsAnswer } from '../../products/types';
 import type { QuerySuggestionsAnswer } from '../../search/types';
+import type { StorefrontAnswer, StorefrontListAnswer } from '../../storefronts/types';
 import type { StoreAnswer, StoresAnswer } from '../../stores/answers';
 import type { CategoriesAnswer, FeaturedCategoriesAnswer } from '../../stores/categories/answers';
 import { SHOP_PROXY_AUTHORIZED_REQUEST } from '../actionTypes';
@@ -19,7 +20,7 @@ import { buildMobileShopServiceUrl } from '../servers';
 import { addGhostCardCapableParam, buildStoresFilterQuery, buildStoresUrl } from '../storeUrls';
 import type { FeaturedCategoriesVersion } from '../storeUrls';
 import { path, toQuery } from '../urlParts';
-import { get, holding, post, send } from './call';
+import { expecting, get, holding, post, send } from './call';
 import type { BuildCall, Id } from './call';
 
 /** Member for guests and consumers: (country code, access token if signed in)(own arguments). */
@@ -278,7 +279,18 @@ export const storeDirectoryEndpoints = {
         storeDirectoryClient.getRecommendedCollections({ include: ['top_products'] }),
       ),
     ),
-  deFetchStorefrontsIdList: () => send(get(`${settings.storefrontManagerHost}storefronts`)),
+  deFetchStorefrontsIdList: () =>
+    send(
+      get<StorefrontListAnswer>(
+        `${settings.storefrontManagerHost}storefronts`,
+        expecting(answer => Array.isArray(Object(answer).data)),
+      ),
+    ),
   doFetchStorefrontFromStorefrontMangerById: (storeId: Id) =>
-    send(get(settings.storefrontManagerHost + path`stores/${storeId}/storefront`)),
+    send(
+      get<StorefrontAnswer>(
+        settings.storefrontManagerHost + path`stores/${storeId}/storefront`,
+        holding('data'),
+      ),
+    ),
 };
