@@ -8,9 +8,11 @@ import { AdUnit } from '../../ads/components/AdUnit';
 import { ADS_SHOP_AD_SLOT1, ADS_SHOP_AD_SLOT2 } from '../../ads/constants';
 import { logAdmobClickEvent } from '../../ads/tracking';
 import { GHOST_CARD_CATEGORY_SLUG } from '../../ghostCard/constants';
+import { ProductCollectionBlock } from '../../products/collections/ProductCollectionBlock';
 import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
 import { CategoryStoresCarousel } from '../../stores/carousels/CategoryStoresCarousel';
 import { DoubleStackStoresCarousel } from '../../stores/carousels/DoubleStackStoresCarousel';
+import { ProductCollectionBlockCarousel } from '../../stores/carousels/ProductCollectionBlockCarousel';
 import { WhatIsLumora } from '../../stores/carousels/WhatIsLumora';
 import { s, sizes } from '../../styles/tachyons';
 import { type FeedType, GUEST_FEED } from '../constants';
@@ -50,6 +52,17 @@ const generateAuthComponent: Generate = (item, props) => {
       return storeRow(item.data?.category, props, props.isGhostCardCarouselRedesignEnabled);
     case 'CategoryChipsMenu':
       return <CategoryChipsMenu />;
+    case 'ProductCollectionBlock':
+      return props.isShopFeedAPIProductCollectionEnabled ? null : (
+        <ProductCollectionBlock context="Shop Page" />
+      );
+    case 'ProductCollectionCarousel':
+      return props.isShopFeedAPIProductCollectionEnabled ? (
+        <ProductCollectionBlockCarousel
+          context="Shop Page"
+          productCollection={item.data?.productCollection}
+        />
+      ) : null;
     case 'AdBanner':
       return hasAdUnits ? null : (
         <AdEventContainer slotName={ADS_SHOP_AD_SLOT1} style={s.mt3} marginHorizontal={sizes.mh0} />

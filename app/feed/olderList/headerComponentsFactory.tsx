@@ -9,6 +9,7 @@ import {
   getShopAdsSlot1Enabled,
   getShopAdsSlot2Enabled,
 } from '../../featureFlags/selectors';
+import { ProductCollectionBlock } from '../../products/collections/ProductCollectionBlock';
 import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
 import type { RootState } from '../../state/types';
 import { s, sizes } from '../../styles/tachyons';
@@ -27,6 +28,8 @@ const drawSection = (name: string, flags: HeaderFlags): ReactElement | null => {
   switch (name) {
     case 'CategoryChipsMenu':
       return <CategoryChipsMenu />;
+    case 'ProductCollectionBlock':
+      return <ProductCollectionBlock context="Shop Page" />;
     case 'AdBanner':
       return flags.hasAdSlot1 ? (
         <AdEventContainer slotName={ADS_SHOP_AD_SLOT1} style={s.mt3} marginHorizontal={sizes.mh0} />

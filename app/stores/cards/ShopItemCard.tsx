@@ -15,13 +15,13 @@ import type { StoreRecord } from '../types';
 import { StoreCard } from './StoreCard';
 import type { CardProps } from './types';
 
-type ShopItem = StoreRecord | ProductRecord;
+export type ShopItem = StoreRecord | ProductRecord;
 
 interface Props extends Pick<CardProps, 'type' | 'position' | 'categoryName' | 'context'> {
   item: ShopItem;
 }
 
-const isStore = (item: ShopItem): item is StoreRecord =>
+export const isStore = (item: ShopItem): item is StoreRecord =>
   'storeUrl' in item || 'organicStoreUrl' in item;
 
 export const ShopItemCard = memo(function ShopItemCard({ item, type, ...place }: Props) {

@@ -1,0 +1,106 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { onHardwareBack } from '../../../platform/backHandler';
+import { withProfiler } from '../../analytics/withProfiler';
+import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
+import { useGoBack } from '../../sharedComponents/containers/useGoBack';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { TWO_COLUMNS } from '../../stores/catalog/gridLayout';
+import { s } from '../../styles/tachyons';
+import { listCollectionProducts } from '../actions';
+import { ProductCard } from '../cards/ProductCard';
+import type { CardProduct } from '../cards/types';
+import { getIsFetchingProducts, getProductItemsForCategory } from '../selectors';
+import { placementOf } from './collectionEvents';
+import { CollectionHeading } from './CollectionHeading';
+import type { CollectionAnalytics } from './types';
+
+interface Props {
+  id?: string;
+  name?: string | null;
+  slug?: string;
+  /** Shown in place of the listed ones. */
+  products?: CardProduct[] | null;
+  source?: string | null;
+  analytics?: CollectionAnalytics;
+  productIds?: string[];
+}
+
+const MAX_PRODUCTS = 100;
+const DEFAULT_ANALYTICS = { context: "Collection's Product List Page" };
+
+const useHardwareBack = () => {
+  const isFocused = useIsFocused();
+  const leave = useEffectEvent(useGoBack());
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    return onHardwareBack(() => {
+      leave();
+      return true;
+    });
+  }, [isFocused]);
+};
+
+const useListing = (key: string, slug: string) => {
+  const dispatch = useAppDispatch();
+  const [askedKey, setAskedKey] = useState<string>();
+  useEffect(() => {
+    dispatch(listCollectionProducts(key, slug));
+    setAskedKey(key);
+  }, [dispatch, key, slug]);
+  return {
+    isLoading: useAppSelector(getIsFetchingProducts) || askedKey !== key,
+    listed: useAppSelector(useMemo(() => getProductItemsForCategory(key, MAX_PRODUCTS), [key])),
+    listedName: useAppSelector(state => state.products.collectionName),
+  };
+};
+
+export const ProductCollection = withProfiler(function ProductCollection({
+  id,
+  name,
+  slug = '',
+  products,
+  source = 'curated',
+  analytics = DEFAULT_ANALYTICS,
+}: Props) {
+  const key = id || slug;
+  const { isLoading, listed, listedName } = useListing(key, slug);
+  useHardwareBack();
+  // A link may put a text here.
+  const shown: CardProduct[] = Array.isArray(products) ? products : listed;
+  const title = name ?? listedName;
+
+  if (isLoading) return <LMActivityIndicator style={[s.asc, { marginTop: 64 }]} />;
+  if (shown.length === 0) {
+    return (
+      <View style={[s.flx_i, s.jcc, s.pa4]}>
+        <LMText I18nId="shop.productCollection.empty" style={s.tc} />
+      </View>
+    );
+  }
+  return (
+    <FlatList
+      {...TWO_COLUMNS}
+      data={shown}
+      ListHeaderComponent={<CollectionHeading title={title} count={`${shown.length} Products`} />}
+      renderItem={({ item, index }) => (
+        <ProductCard
+          {...placementOf(analytics)}
+          product={item}
+          position={index}
+          categoryId={key}
+          collectionId={key}
+          categoryName={title ?? undefined}
+          collectionName={title}
+          collectionSource={source}
+          isDesignV2
+        />
+      )}
+      showsVerticalScrollIndicator={false}
+      testID="collectionProducts"
+    />
+  );
+}, 'ProductCollectionModal');

@@ -1,0 +1,71 @@
+import { useMemo } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { withProfiler } from '../../analytics/withProfiler';
+import { t } from '../../i18n/I18n';
+import { storeDirectoryClient } from '../../requests/kestro/clients/storeDirectoryClient';
+import { useKestro } from '../../requests/kestro/useKestro';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { CatalogLoader } from '../../stores/catalog/CatalogLoader';
+import { s, sizes } from '../../styles/tachyons';
+import { shapeCollectionBySlugResponse } from '../shapeCollection';
+import { CollectionHeading } from './CollectionHeading';
+import { ProductCollectionGrid } from './ProductCollectionGrid';
+import type { Collection, CollectionAnalytics } from './types';
+
+interface Props {
+  productCollection?: Collection;
+  /** Of a group to load, when none is given. */
+  slug?: string;
+  analytics?: CollectionAnalytics;
+}
+
+const DEFAULT_ANALYTICS = { context: 'Collection of Collections List Page' };
+
+const CollectionList = ({ group, analytics }: { group: Collection } & Pick<Props, 'analytics'>) =>
+  group.collections?.length ? (
+    <FlatList
+      data={group.collections}
+      keyExtractor={({ id }) => id}
+      initialNumToRender={3}
+      windowSize={5}
+      ListHeaderComponent={
+        <CollectionHeading title={group.name} count={`${group.collections.length} Collections`} />
+      }
+      renderItem={({ item }) => (
+        <ProductCollectionGrid
+          collection={item}
+          analytics={analytics}
+          showHeader
+          fontSize={sizes.f4}
+          style={s.mb3}
+        />
+      )}
+      showsVerticalScrollIndicator={false}
+      testID="collectionList"
+    />
+  ) : null;
+
+const SlugList = ({ slug, analytics }: { slug: string } & Pick<Props, 'analytics'>) => {
+  const { data, error } = useKestro(storeDirectoryClient.getCollectionBySlug, [], { slug });
+  const group = useMemo(() => data && shapeCollectionBySlugResponse(data.data), [data]);
+  if (error) {
+    return (
+      <View style={[s.flx_i, s.aic, s.jcc, s.pa4]}>
+        <LMErrorText style={s.tc}>{t('errors.default3')}</LMErrorText>
+      </View>
+    );
+  }
+  return group ? <CollectionList group={group} analytics={analytics} /> : <CatalogLoader />;
+};
+
+export const ProductCollectionList = withProfiler(function ProductCollectionList({
+  productCollection,
+  slug,
+  analytics = DEFAULT_ANALYTICS,
+}: Props) {
+  // A link may put a text here.
+  if (productCollection && typeof productCollection === 'object')
+    return <CollectionList group={productCollection} analytics={analytics} />;
+  return slug ? <SlugList slug={slug} analytics={analytics} /> : null;
+}, 'ProductCollectionList');
