@@ -1,9 +1,17 @@
 import { alwaysAnimatedSheet, fadeModal, modal } from '../navigation/presets';
-import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute, route, unbuilt } from '../navigation/route';
 
 export const idCheckRoutes = {
-  idCheckModal: unbuilt(fadeModal),
-  idCheckVerifyAddress: unbuilt(fadeModal),
+  idCheckModal: closedToLinks(
+    mainRoute(fadeModal, () =>
+      import('./generic/IdCheckContainer').then(file => file.IdCheckContainer),
+    ),
+  ),
+  idCheckVerifyAddress: closedToLinks(
+    mainRoute(fadeModal, () =>
+      import('./resubmit/VerifyAddressContainer').then(file => file.VerifyAddressContainer),
+    ),
+  ),
   auIdCheck: unbuilt(fadeModal),
   idCheckVerifyAccountWebView: mainRoute(modal, () =>
     import('./components/IdCheckVerifyAccountContainer').then(
@@ -35,10 +43,26 @@ export const idCheckRoutes = {
   ),
 
   // In the two stacks of the document scan, which have their presentation: navigators/mainStack
-  biometricContainer: unbuilt(),
-  docTypeContainer: unbuilt(),
-  resubmitProfileContainer: unbuilt(),
-  resubmitAddressContainer: unbuilt(),
-  biometricContainerV2: unbuilt(),
-  docTypeContainerV2: unbuilt(),
+  biometricContainer: closedToLinks(
+    route(() => import('./scan/BiometricContainer').then(file => file.BiometricContainer)),
+  ),
+  docTypeContainer: closedToLinks(
+    route(() => import('./scan/DocTypeContainer').then(file => file.DocTypeContainer)),
+  ),
+  resubmitProfileContainer: closedToLinks(
+    route(() =>
+      import('./resubmit/ResubmitProfileContainer').then(file => file.ResubmitProfileContainer),
+    ),
+  ),
+  resubmitAddressContainer: closedToLinks(
+    route(() =>
+      import('./resubmit/ResubmitAddressContainer').then(file => file.ResubmitAddressContainer),
+    ),
+  ),
+  biometricContainerV2: closedToLinks(
+    route(() => import('./scan/BiometricContainerV2').then(file => file.BiometricContainerV2)),
+  ),
+  docTypeContainerV2: closedToLinks(
+    route(() => import('./scan/DocTypeContainer').then(file => file.DocTypeContainer)),
+  ),
 };

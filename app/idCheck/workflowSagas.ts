@@ -83,7 +83,10 @@ export function* startIdCheckWorkflow(): Saga {
 export function* doShowIdCheckResultOrFinish(): Saga {
   const state = yield* selectState();
   if (selectors.getIsIdStatusFinal(state)) {
-    NavigationService.dispatch(showIdCheckModal());
+    // After corrected details: closing the result must not lead back to the scan.
+    const isScanOpen = NavigationService.openRoutes().at(-1)?.name === 'idCheckBiometricV2';
+    if (isScanOpen) NavigationService.replace('idCheckModal', {});
+    else NavigationService.dispatch(showIdCheckModal());
   } else if (
     selectors.getIsBiometricPending(state) ||
     selectors.getIsBiometricOpen(state) ||

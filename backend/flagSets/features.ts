@@ -4,6 +4,8 @@ import { bankAccounts } from './bankAccounts';
 import { carbonOffset } from './carbonOffset';
 import { cards } from './cards';
 import { disputes } from './disputes';
+import { idv } from './idv';
+import { documentScan } from './documentScan';
 import { inbox } from './inbox';
 import { login } from './login';
 import { orderAmounts } from './orderAmounts';
@@ -27,6 +29,8 @@ export const features: FeatureSets[] = [
   shell,
   login,
   signUp,
+  documentScan,
+  idv,
   inbox,
   cards,
   orderRecords,

@@ -1,0 +1,78 @@
+import { t } from '../../../i18n/I18n';
+import { LMValidatedDateInput } from '../../../sharedComponents/dates/LMValidatedDateInput';
+import { LMValidatedInput } from '../../../sharedComponents/inputs/LMValidatedInput';
+import { LMPicker } from '../../../sharedComponents/pickers/LMPicker';
+import { Caption } from '../../page/Caption';
+import type { MedicareIdentity } from '../../types';
+import { medicareChecks, type MedicareField } from './documentChecks';
+import { ChoiceLine, Foot, HelpLink } from './parts';
+import { useDocumentFields } from './useDocumentFields';
+
+interface Props {
+  medicareIdentity: MedicareIdentity;
+  onMedicareIdentityChange: (card: MedicareIdentity) => void;
+  onSubmit: () => void;
+  showHelp: () => void;
+}
+
+const COLOURS = ['Green', 'Blue', 'Yellow'].map(label => ({ label, value: label }));
+
+export const MedicareFormFields = ({
+  medicareIdentity: card,
+  onMedicareIdentityChange: onChange,
+  onSubmit,
+  showHelp,
+}: Props) => {
+  const { line, date, focus, validate } = useDocumentFields<MedicareField>(card, onChange);
+  const { colour } = card;
+  const verify = () => {
+    if (validate(medicareChecks(card)).isValid) onSubmit();
+  };
+  return (
+    <>
+      {colour ? <HelpLink onPress={() => showHelp()} /> : null}
+      <LMPicker
+        items={COLOURS}
+        selectedItem={{ label: colour }}
+        onItemSelected={({ label }) => onChange({ ...card, colour: label })}
+        renderInput={() => (
+          <ChoiceLine label={colour} placeholder={t('idCheck.formFields.cardColour')} />
+        )}
+      />
+      {colour ? (
+        <>
+          <LMValidatedInput
+            {...line('name', 'dob')}
+            accessibilityLabel="name"
+            placeholder={t('idCheck.formFields.fullName')}
+          />
+          <Caption capitals>Date of birth</Caption>
+          <LMValidatedDateInput
+            {...date('dob')}
+            accessibilityLabel="dob"
+            onComplete={() => focus('medicareNumber')}
+          />
+          <LMValidatedInput
+            {...line('medicareNumber', 'referenceNumber')}
+            placeholder={t('idCheck.formFields.medicareNumber')}
+            keyboardType="numeric"
+            maxLength={10}
+          />
+          <LMValidatedInput
+            {...line('referenceNumber', 'expiryDate')}
+            placeholder={t('idCheck.formFields.referenceNumber')}
+            keyboardType="numeric"
+            maxLength={1}
+          />
+          <Caption capitals>Valid to</Caption>
+          <LMValidatedDateInput
+            {...date('expiryDate')}
+            accessibilityLabel="expiryDate"
+            hideDay={colour === 'Green'}
+          />
+          <Foot I18nId="idCheck.formFields.verify" onVerify={verify} />
+        </>
+      ) : null}
+    </>
+  );
+};

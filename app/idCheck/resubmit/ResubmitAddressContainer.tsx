@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
+
+import { AddressForm } from '../../address/form/AddressForm';
+import { clearUpdateFinished, updateConsumerProfile } from '../../consumer/actions';
+import { getErrorMessage } from '../../consumer/selectors';
+import { t } from '../../i18n/I18n';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { UnderHeader } from './UnderHeader';
+import { useHomeAddress } from './useHomeAddress';
+
+export const ResubmitAddressContainer = () => {
+  const dispatch = useAppDispatch();
+  const errorMessage = useAppSelector(getErrorMessage);
+  const [address, setAddress] = useHomeAddress();
+
+  useEffect(() => {
+    dispatch(clearUpdateFinished());
+  }, [dispatch]);
+
+  const submit = () => {
+    Keyboard.dismiss();
+    dispatch(updateConsumerProfile(address));
+  };
+  return (
+    <UnderHeader>
+      <LMLoadingContainer
+        scroll
+        keyboardShouldPersistTaps="always"
+        header={t('idCheck.resubmitAddress.header')}
+      >
+        <AddressForm address={address} onAddressChange={setAddress} onSubmit={submit} />
+        {errorMessage ? <LMErrorText style={[s.f6, s.mt3]}>{errorMessage}</LMErrorText> : null}
+        <LMButton I18nId="idCheck.resubmitAddress.button" onPress={submit} style={s.mv4} />
+      </LMLoadingContainer>
+    </UnderHeader>
+  );
+};

@@ -1,0 +1,20 @@
+import { t } from '../../i18n/I18n';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMOnboardingContainer } from '../../sharedComponents/containers/LMOnboardingContainer';
+import { s } from '../../styles/tachyons';
+import { OlderProfileFields } from './OlderProfileFields';
+import { UnderHeader } from './UnderHeader';
+import { useProfileDetails } from './useProfileDetails';
+
+export const ResubmitProfileContainer = () => {
+  const form = useProfileDetails();
+  const submit = () => form.submit();
+  return (
+    <UnderHeader>
+      <LMOnboardingContainer header={t('idCheck.resubmitProfile.header')}>
+        <OlderProfileFields form={form} autoFocus onSubmit={submit} />
+        <LMButton I18nId="idCheck.resubmitProfile.button" onPress={submit} style={s.mt4} />
+      </LMOnboardingContainer>
+    </UnderHeader>
+  );
+};

@@ -1,0 +1,52 @@
+import { Keyboard } from 'react-native';
+
+import { AddressForm } from '../../address/form/AddressForm';
+import { VERIFY_CONSUMER_ADDRESS_REQUEST, verifyConsumerAddress } from '../../consumer/actions';
+import { getErrorMessage } from '../../consumer/selectors';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMModalContainer } from '../../sharedComponents/containers/LMModalContainer';
+import { useGoBack } from '../../sharedComponents/containers/useGoBack';
+import { LMLegalFooter } from '../../sharedComponents/rows/LMLegalFooter';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { useIsLoading } from '../../state/loading/useIsLoading';
+import { s } from '../../styles/tachyons';
+import { CheckBody, Paragraph } from '../page/CheckPage';
+import { useHomeAddress } from './useHomeAddress';
+
+/** The workflow ends by itself once this screen is left. */
+export const VerifyAddressContainer = () => {
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const hasFailed = Boolean(useAppSelector(getErrorMessage));
+  const isVerifying = useIsLoading(VERIFY_CONSUMER_ADDRESS_REQUEST, true);
+  const [address, setAddress] = useHomeAddress();
+
+  const verify = () => {
+    Keyboard.dismiss();
+    dispatch(verifyConsumerAddress(address));
+  };
+  const giveUp = () => {
+    Keyboard.dismiss();
+    goBack();
+  };
+  const verifyLabel = isVerifying
+    ? 'idCheck.verifyAddress.verifying'
+    : 'idCheck.verifyAddress.verify';
+  return (
+    <LMModalContainer onClose={goBack}>
+      <CheckBody headingId="idCheck.verifyAddress.header">
+        <Paragraph I18nId="idCheck.verifyAddress.description" />
+        <AddressForm address={address} onAddressChange={setAddress} onSubmit={verify} />
+        {hasFailed && <LMErrorText I18nId="idCheck.verifyAddress.error" style={[s.f6, s.mt3]} />}
+        <LMButton
+          I18nId={hasFailed ? 'idCheck.verifyAddress.continue' : verifyLabel}
+          onPress={hasFailed ? giveUp : verify}
+          disabled={isVerifying}
+          style={s.mt4}
+        />
+        <LMLegalFooter style={[s.mt3, s.jcc]} />
+      </CheckBody>
+    </LMModalContainer>
+  );
+};

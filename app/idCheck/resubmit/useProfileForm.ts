@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { getAddressConfig } from '../../address/addressConfig';
+import { addressErrorCodes } from '../../address/addressErrorCodes';
+import * as consumer from '../../consumer/selectors';
+import { clearError } from '../../errors/actions';
+import { dateFormatter } from '../../i18n/dateFormatter';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { AddressChoice } from '../../register/address/types';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import type { ValidationResult } from '../types';
+import { isValidDob } from '../validators/dates';
+import { isValidName } from '../validators/isValidName';
+import { useHomeAddress } from './useHomeAddress';
+import { type DetailField, type NameField, useProfileDetails } from './useProfileDetails';
+
+const CHECKS: Record<DetailField, (value: string) => ValidationResult> = {
+  givenNames: value => isValidName(value, 'givenNames'),
+  otherGivenNames: value => isValidName(value, 'otherGivenNames'),
+  surname: value => isValidName(value, 'lastName'),
+  dob: isValidDob,
+};
+
+const useAddressRow = () => {
+  const dispatch = useAppDispatch();
+  const countryCode = useAppSelector(consumer.getCountryCode);
+  const errorKey = useAppSelector(consumer.getErrorKey);
+  const errorMessage = useAppSelector(consumer.getErrorMessage);
+  const [address, setAddress] = useHomeAddress();
+  const [text, setText] = useState(useAppSelector(consumer.getFormattedAddress) ?? '');
+  const [searchEntryFocused, setSearchEntryFocused] = useState(true);
+
+  const onSelect = ({ selectedAddress, description, isSearchEntry }: AddressChoice) => {
+    getAddressConfig(countryCode).addressFormat(selectedAddress, description, setText);
+    setSearchEntryFocused(isSearchEntry);
+    setAddress(selectedAddress);
+  };
+  return {
+    address,
+    text,
+    error: addressErrorCodes.includes(errorKey ?? '') ? errorMessage : null,
+    open: () => {
+      dispatch(clearError());
+      NavigationService.navigate('registerAddressBottomSheet', {
+        onSelect,
+        searchEntryFocused,
+        address,
+      });
+    },
+  };
+};
+
+/** The profile's details and address, each checked when its field is left. */
+export const useProfileForm = () => {
+  const dispatch = useAppDispatch();
+  const countryCode = useAppSelector(consumer.getCountryCode);
+  const { details, errorKey, nameInput, dateInput, submit } = useProfileDetails();
+  const addressRow = useAddressRow();
+  const [isDateComplete, setIsDateComplete] = useState(false);
+  // No field is blamed before it has been visited.
+  const [validity, setValidity] = useState<Record<DetailField, ValidationResult>>(() => ({
+    givenNames: { isValid: CHECKS.givenNames(details.givenNames).isValid },
+    otherGivenNames: { isValid: true },
+    surname: { isValid: CHECKS.surname(details.surname).isValid },
+    dob: { isValid: CHECKS.dob(details.dob).isValid },
+  }));
+
+  const check = (field: DetailField, value = details[field]) =>
+    setValidity(held => ({ ...held, [field]: CHECKS[field](value) }));
+  const errorOf = (field: DetailField, fromStep?: string) =>
+    (!validity[field].isValid && validity[field].description) || fromStep;
+
+  return {
+    addressRow,
+    nameInput: (field: NameField) => {
+      const input = nameInput(field);
+      return {
+        ...input,
+        error: errorOf(field, input.error),
+        frontendValidation: () => check(field),
+      };
+    },
+    dateInput: {
+      ...dateInput,
+      error: errorOf('dob', dateInput.error),
+      helper:
+        isDateComplete && dateFormatter.formatAsPreferredDateByCountry(details.dob, countryCode),
+      onChange: (date: string) => {
+        dateInput.onChange(date);
+        if (errorKey === 'no_dob' || errorKey === 'invalid_date') dispatch(clearError());
+      },
+      onComplete: (date: string) => {
+        check('dob', date);
+        setIsDateComplete(true);
+      },
+      frontendValidation: () => {
+        if (details.dob) check('dob');
+      },
+    },
+    isComplete: Object.values(validity).every(({ isValid }) => isValid) && addressRow.text !== '',
+    submit: () => {
+      Keyboard.dismiss();
+      dispatch(clearError());
+      submit(addressRow.address);
+    },
+  };
+};
