@@ -77,8 +77,8 @@ journey('a second press on a tab leads back to its first screen', async world =>
   const { page } = phone;
   await logIn(phone, 'jordan@mail.test');
   const shop = page.getByRole('tab', { name: 'Shop' });
-  await phone.send('link', 'https://lumora.example/en-US/collections/garden');
-  await phone.see('productCollectionModal');
+  await phone.send('link', 'https://lumora.example/en-US/collections/summer-edit');
+  await phone.see(/^\d+ Products$/);
   await shop.click();
   await phone.see('All Categories');
 });

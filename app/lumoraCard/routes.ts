@@ -1,5 +1,6 @@
 import { fadeModal, modal, sheet } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { mainRoute, unbuilt } from '../navigation/route';
+import { loadCategoryScreen } from '../stores/routes';
 
 export const lumoraCardRoutes = {
   lumoraCardTutorial: unbuilt(fadeModal),
@@ -9,7 +10,7 @@ export const lumoraCardRoutes = {
   cardProvisionScanFailure: unbuilt(fadeModal),
   lumoraCardSearchModal: unbuilt(fadeModal),
   lumoraCardInStoreMerchant: unbuilt(fadeModal),
-  lumoraCardCategoryScreen: unbuilt(fadeModal),
+  lumoraCardCategoryScreen: mainRoute(fadeModal, loadCategoryScreen),
   lumoraCardInStoreCheckout: unbuilt(fadeModal),
   lumoraCardPPAContainer: unbuilt(fadeModal),
   lumoraCardPPAContainerWithHook: unbuilt(fadeModal),

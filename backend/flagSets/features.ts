@@ -3,9 +3,10 @@ import { agreements } from './agreements';
 import { bankAccounts } from './bankAccounts';
 import { carbonOffset } from './carbonOffset';
 import { cards } from './cards';
+import { catalogs } from './catalogs';
 import { disputes } from './disputes';
-import { idv } from './idv';
 import { documentScan } from './documentScan';
+import { idv } from './idv';
 import { inbox } from './inbox';
 import { login } from './login';
 import { orderAmounts } from './orderAmounts';
@@ -48,5 +49,6 @@ export const features: FeatureSets[] = [
   ads,
   products,
   storeCards,
+  catalogs,
   shopFeed,
 ];

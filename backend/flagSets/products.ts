@@ -6,7 +6,6 @@ const CATALOG_COUNTRIES = new Set(['US', 'AU', 'NZ']);
 export const products: FeatureSets = ({ country }) => ({
   both: {
     'shop-search-redesign': { productSearchEnabled: true },
-    'shop-products-dynamic-render': true,
     'shop-products-use-product-search': true,
     'shop-products-on-browse-filter': true,
     'shop-recently-viewed-items': true,

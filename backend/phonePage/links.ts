@@ -28,6 +28,9 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
     'affiliate-offer-bottom-sheet?storeId=20001&isSUP=false&sharing=true',
   ),
   'Pay day offer': linkTo(consumer, 'align-pay-day-drawer'),
+  'A category': linkTo(consumer, 'categories/women'),
+  'A collection': linkTo(consumer, 'collections/summer-edit'),
+  'A group of collections': linkTo(consumer, 'collections-list/picked-for-you'),
   Favourites: linkTo(consumer, 'favorites'),
   "A favourite store's offer": linkTo(
     consumer,

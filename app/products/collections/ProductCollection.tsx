@@ -49,6 +49,7 @@ const useListing = (key: string, slug: string) => {
   const [askedKey, setAskedKey] = useState<string>();
   useEffect(() => {
     dispatch(listCollectionProducts(key, slug));
+    // oxlint-disable-next-line react/set-state-in-effect -- until it has asked, the page is loading
     setAskedKey(key);
   }, [dispatch, key, slug]);
   return {

@@ -35,7 +35,10 @@ export const ProductCollectionBlockItem = ({ item, headerStyle, ...origin }: Pro
       pageTitle: analytics?.pageTitle,
       pageSlug: analytics?.pageSlug,
     });
-    if (!isGroup) return navigateToProductCollection(single);
+    if (!isGroup) {
+      navigateToProductCollection(single);
+      return;
+    }
     NavigationService.navigate('productCollectionListModal', {
       productCollection: item,
       analytics,

@@ -11,4 +11,7 @@ export const shop: LocaleTable = {
     allCategories: 'Toutes les catégories',
     shopInStore: 'En magasin',
   },
+  productCollection: {
+    empty: 'Aucun produit disponible',
+  },
 };

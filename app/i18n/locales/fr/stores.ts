@@ -37,4 +37,20 @@ export const stores: LocaleTable = {
     seeMore: 'Voir plus chez {{merchantName}}',
   },
   inStoreRecommendedNearby: 'Recommandés à proximité',
+  grid: {
+    noResults: 'Aucun résultat.',
+    sortPickerTitle: 'Trier par',
+    sortRelevanceOptionLabel: 'Pertinence',
+    sortNewestOptionLabel: 'Nouveautés',
+    sortMostPopularOptionLabel: 'Popularité',
+    sortDistanceOptionLabel: 'Distance',
+    offerFilterTitle: 'Offres',
+    instoreFilterTitle: 'En magasin',
+    instoreMapButton: 'Carte des magasins',
+    filterResetButton: 'Réinitialiser',
+  },
+  detail: {
+    back: 'Recherche',
+    title: '1 résultat',
+  },
 };

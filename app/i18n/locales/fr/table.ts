@@ -33,6 +33,7 @@ import { passwordReset } from './passwordReset';
 import { payments } from './payments';
 import { POS } from './POS';
 import { preApprovals } from './preApprovals';
+import { productCollection } from './productCollection';
 import { products } from './products';
 import { profile } from './profile';
 import { purchaseAgreement } from './purchaseAgreement';
@@ -96,4 +97,5 @@ export const table: LocaleTable = {
   stores,
   ghostCard,
   products,
+  productCollection,
 };

@@ -11,4 +11,7 @@ export const shop: LocaleTable = {
     allCategories: 'Tutte le categorie',
     shopInStore: 'In negozio',
   },
+  productCollection: {
+    empty: 'Nessun prodotto disponibile',
+  },
 };

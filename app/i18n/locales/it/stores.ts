@@ -37,4 +37,20 @@ export const stores: LocaleTable = {
     seeMore: 'Scopri di più da {{merchantName}}',
   },
   inStoreRecommendedNearby: 'Consigliati nelle vicinanze',
+  grid: {
+    noResults: 'Nessun risultato.',
+    sortPickerTitle: 'Ordina per',
+    sortRelevanceOptionLabel: 'Rilevanza',
+    sortNewestOptionLabel: 'Novità',
+    sortMostPopularOptionLabel: 'Popolarità',
+    sortDistanceOptionLabel: 'Distanza',
+    offerFilterTitle: 'Offerte',
+    instoreFilterTitle: 'In negozio',
+    instoreMapButton: 'Mappa dei negozi',
+    filterResetButton: 'Reimposta',
+  },
+  detail: {
+    back: 'Cerca',
+    title: '1 risultato',
+  },
 };

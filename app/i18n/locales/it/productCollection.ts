@@ -1,0 +1,5 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const productCollection: LocaleTable = {
+  updatedBadge: 'Aggiornata',
+};

@@ -1,0 +1,37 @@
+import { FlatList, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { getNavigationV3Enabled } from '../../../featureFlags/selectors';
+import { t } from '../../../i18n/I18n';
+import { LumoraIcon } from '../../../icons/LumoraIcon';
+import { LMCloseButton } from '../../../sharedComponents/buttons/LMCloseButton';
+import { useGoBack } from '../../../sharedComponents/containers/useGoBack';
+import { LMTitleText } from '../../../sharedComponents/text/LMTitleText';
+import { useAppSelector } from '../../../state/hooks';
+import { s } from '../../../styles/tachyons';
+import { getCategories } from '../selectors';
+import { CategoryRow } from './CategoryRow';
+
+export const CategoriesMenuScreen = () => {
+  const goBack = useGoBack();
+  const { top, bottom } = useSafeAreaInsets();
+  const categories = useAppSelector(getCategories);
+  const isClassic = !useAppSelector(getNavigationV3Enabled);
+  return (
+    <View style={[s.flx_i, s.bg_primary, { paddingTop: top }]}>
+      <View style={[s.flx_row, s.aic, s.pl3, s.pr2, s.pv3]}>
+        <LMTitleText style={[s.flx_i, s.f3, s.lh_f3]}>{t('categories.menu')}</LMTitleText>
+        <LMCloseButton relative accessibilityLabel="Close Button" onPress={goBack} />
+      </View>
+      <FlatList
+        data={categories}
+        keyExtractor={({ name }) => name}
+        initialNumToRender={13}
+        renderItem={({ item }) => <CategoryRow category={item} withAllCategoryItem={isClassic} />}
+        ListFooterComponent={<LumoraIcon style={[s.asc, s.mv4, s.w2]} />}
+        contentContainerStyle={{ paddingBottom: bottom }}
+        testID="categoriesMenu"
+      />
+    </View>
+  );
+};

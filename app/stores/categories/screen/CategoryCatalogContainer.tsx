@@ -1,0 +1,186 @@
+import { useMemo, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { STOREFRONT_ENTRYPOINT_CATEGORY_SLUG } from '../../../config/shopDirectory';
+import { getMerchantsAffiliateDisclaimerEnabled } from '../../../featureFlags/selectors';
+import { t } from '../../../i18n/I18n';
+import { handleOfferPress } from '../../../offers/handleOfferPress';
+import { listCategoryProducts } from '../../../products/actions';
+import { ProductCatalog } from '../../../products/catalog/ProductCatalog';
+import { getProductsForCategory, getProductsState } from '../../../products/selectors';
+import { LMBlueLink } from '../../../sharedComponents/buttons/LMBlueLink';
+import { LMErrorBoundary } from '../../../sharedComponents/containers/LMErrorBoundary';
+import { useGoBack } from '../../../sharedComponents/containers/useGoBack';
+import { LMHtmlText } from '../../../sharedComponents/text/LMHtmlText';
+import { LMText } from '../../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../state/hooks';
+import { palette } from '../../../styles/palette';
+import { s, sizes } from '../../../styles/tachyons';
+import { listCategoryStores } from '../../actions';
+import type { OfferPress } from '../../cards/types';
+import { CatalogBackButton } from '../../catalog/CatalogBackButton';
+import { StoreCatalog } from '../../catalog/StoreCatalog';
+import { getActiveStoreFilters, getErrorMessage } from '../../selectors';
+import type { Category, CategoryScreenTab } from '../types';
+import { getCatalogStores } from './catalogStores';
+import { isRecommended } from './categoryKinds';
+import { type CategoryListing, getAreStoresDue } from './useCategoryListing';
+
+interface Props extends CategoryListing {
+  selectedCategory: Category;
+  categorySlug?: string;
+  context?: string;
+  pageTitle?: string;
+  backTitle?: string;
+  /** The screen draws the header and the controls. */
+  productsOnBrowseEnabled: boolean;
+  displayOfferFilter?: boolean;
+  footerStyle?: StyleProp<ViewStyle>;
+  mapModalProps?: Record<string, unknown>;
+}
+
+const ListFailure = ({ message, onRetry }: { message: string; onRetry: () => void }) => (
+  <View style={[s.flx_i, s.aic, s.jcc, s.pa4]}>
+    <LMText accessibilityRole="alert" style={[s.tc, s.mb3]}>
+      {message}
+    </LMText>
+    <LMBlueLink I18nId="sharedComponents.tryAgain" onPress={onRetry} />
+  </View>
+);
+
+const Footer = ({ html, style }: { html?: string; style?: StyleProp<ViewStyle> }) => (
+  <View style={[s.mh3, s.mb3, style]}>
+    {html ? <LMHtmlText html={html} fontSize={sizes.f7} color={palette.gray60} /> : null}
+  </View>
+);
+
+const sharedProps = (props: Props) => ({
+  titleText: props.selectedCategory.name,
+  categoryName: props.selectedCategory.name,
+  backTitle: props.backTitle ?? t('categories.shop'),
+  context: props.context,
+  pageTitle: props.pageTitle,
+  productsOnBrowseEnabled: props.productsOnBrowseEnabled,
+});
+
+const StoresCatalog = (props: Props) => {
+  const { selectedCategory: category, categorySlug, shouldFetchStores } = props;
+  const { id, name, pageDescription } = category;
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const filters = useAppSelector(getActiveStoreFilters);
+  const stores = useAppSelector(
+    useMemo(
+      () => getCatalogStores(category, filters, categorySlug),
+      [category, filters, categorySlug],
+    ),
+  );
+  const featured = useAppSelector(
+    state => state.store.featuredCategoryStores[Number.parseInt(id, 10)],
+  );
+  const hasNextPage = useAppSelector(state => Boolean(state.store.links[id]?.next));
+  const isFetching = useAppSelector(state => state.store.isFetching);
+  const errorMessage = useAppSelector(getErrorMessage);
+  const showsDescription = useAppSelector(getMerchantsAffiliateDisclaimerEnabled) && !hasNextPage;
+  const onOfferPress = useMemo<OfferPress>(
+    () => (offering, context, inAppBrowser) =>
+      handleOfferPress(offering, context, inAppBrowser, name),
+    [name],
+  );
+
+  // Stores that have arrived stay in sight, whatever else has failed.
+  if (errorMessage && shouldFetchStores && props.hasAsked && !isFetching) {
+    return (
+      <>
+        {props.productsOnBrowseEnabled ? null : (
+          <CatalogBackButton text={sharedProps(props).backTitle} onPress={goBack} />
+        )}
+        <ListFailure message={errorMessage} onRetry={props.loadStoresAndProducts} />
+      </>
+    );
+  }
+
+  // A change that makes the stores due is listed by the screen.
+  const listAgain = () => {
+    if (!isRecommended(category) && !getAreStoresDue(store.getState(), category))
+      dispatch(listCategoryStores(category));
+  };
+  const fetchNextPage = () => {
+    if (hasNextPage && !store.getState().store.isFetching)
+      dispatch(listCategoryStores(category, true));
+  };
+  return (
+    <StoreCatalog
+      {...sharedProps(props)}
+      stores={stores}
+      featuredStores={featured && Object.values(featured)}
+      type={props.context === 'in-store' ? 'in-store' : 'default'}
+      categorySlug={categorySlug}
+      hideControls={props.productsOnBrowseEnabled}
+      displayStoreListControls={
+        !isRecommended(category) && categorySlug !== STOREFRONT_ENTRYPOINT_CATEGORY_SLUG
+      }
+      displayOfferFilter={props.displayOfferFilter}
+      mapModalProps={props.mapModalProps}
+      isFetchingInitially={shouldFetchStores}
+      fetchNextPage={fetchNextPage}
+      onFilterChange={listAgain}
+      onOfferPress={onOfferPress}
+      listFooter={
+        <Footer html={showsDescription ? pageDescription : undefined} style={props.footerStyle} />
+      }
+    />
+  );
+};
+
+const ProductsCatalog = (props: Props) => {
+  const { selectedCategory: category, shouldFetchProducts } = props;
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
+  const products = useAppSelector(useMemo(() => getProductsForCategory(category), [category]));
+  const { isFetching, isFetchingPagination, errorMessage, links } =
+    useAppSelector(getProductsState);
+  const hasNextPage = Boolean(links[category.id]?.next);
+
+  // After a failed first page, the products that are held don't answer the filters.
+  const [isRenewing, setIsRenewing] = useState(false);
+  if (isFetching && !isRenewing) setIsRenewing(true);
+  if (!isFetching && isRenewing && (isFetchingPagination || !errorMessage)) setIsRenewing(false);
+
+  if (errorMessage && (shouldFetchProducts || isRenewing) && props.hasAsked && !isFetching) {
+    const retry = () => dispatch(listCategoryProducts(category));
+    return <ListFailure message={errorMessage} onRetry={retry} />;
+  }
+
+  const fetchNextPage = () => {
+    const current = getProductsState(store.getState());
+    if (hasNextPage && !current.isFetching && !current.isFetchingPagination)
+      dispatch(listCategoryProducts(category, true, false));
+  };
+  return (
+    <ProductCatalog
+      {...sharedProps(props)}
+      products={products}
+      category={category}
+      categoryId={category.id}
+      isFetchingInitially={shouldFetchProducts}
+      fetchNextPage={fetchNextPage}
+      listFooter={
+        <Footer
+          html={hasNextPage ? undefined : category.pageDescription}
+          style={props.footerStyle}
+        />
+      }
+    />
+  );
+};
+
+export const CategoryCatalogContainer = ({
+  itemType,
+  ...props
+}: Props & { itemType: CategoryScreenTab }) => (
+  <LMErrorBoundary>
+    {itemType === 'stores' ? <StoresCatalog {...props} /> : <ProductsCatalog {...props} />}
+  </LMErrorBoundary>
+);

@@ -1,0 +1,170 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { withProfiler } from '../../../analytics/withProfiler';
+import { STOREFRONT_ENTRYPOINT_CATEGORY_SLUG } from '../../../config/shopDirectory';
+import {
+  isProductsOnBrowseEnabled,
+  isProductsOnBrowseFiltersEnabled,
+  isProductsUseProductSearchEnabled,
+} from '../../../featureFlags/productFeatureGates';
+import { getIsProductsDynamicRenderEnabled } from '../../../featureFlags/selectors';
+import { isIOS } from '../../../helpers/platform';
+import { t } from '../../../i18n/I18n';
+import { TAB_BAR_HEIGHT } from '../../../navigation/tabBarHeight';
+import {
+  checkShowProductsEducationModal,
+  clearCategoryFilters,
+  listCategoryProducts,
+} from '../../../products/actions';
+import { ProductsEducationModal } from '../../../products/catalog/ProductsEducationModal';
+import {
+  getIsFetchingInitialProducts,
+  getShowProductsEducationModal,
+} from '../../../products/selectors';
+import { useGoBack } from '../../../sharedComponents/containers/useGoBack';
+import { LMText } from '../../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { s } from '../../../styles/tachyons';
+import { CatalogBackButton } from '../../catalog/CatalogBackButton';
+import { CatalogLoader } from '../../catalog/CatalogLoader';
+import { FittedTitle } from '../../catalog/FittedTitle';
+import { ShopItemTabs } from '../../catalog/ShopItemTabs';
+import type { Category, CategoryScreenTab } from '../types';
+import { CategoryCatalogContainer } from './CategoryCatalogContainer';
+import { CategoryHeaderButtons, getProductFilterCount } from './CategoryHeaderButtons';
+import { useCategoryListing } from './useCategoryListing';
+import { useCategoryTab } from './useCategoryTab';
+import { useChosenCategory } from './useChosenCategory';
+
+interface Props {
+  selectedCategory?: Category;
+  categorySlug?: string;
+  tab?: CategoryScreenTab;
+  /** Where it was opened from. */
+  context?: string;
+  displayOfferFilter?: boolean;
+  backTitle?: string;
+  pageTitle?: string;
+}
+
+/** With no more products than these, a category shows its stores alone. */
+const FEW_PRODUCTS = 6;
+const aboveTabBar = { paddingBottom: 1.29 * TAB_BAR_HEIGHT };
+
+const CategoryPage = ({
+  selectedCategory,
+  categorySlug,
+  tab: askedTab,
+  context,
+  displayOfferFilter = true,
+  backTitle,
+  pageTitle,
+}: Props) => {
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const { category, slug, isListLoading, hasFailed } = useChosenCategory(
+    selectedCategory,
+    categorySlug,
+  );
+  const isDynamic = useAppSelector(getIsProductsDynamicRenderEnabled);
+  const isFetchingFirstProducts = useAppSelector(getIsFetchingInitialProducts);
+  const isEducationDue = useAppSelector(getShowProductsEducationModal);
+  const hasProductFilters = useAppSelector(getProductFilterCount) > 0;
+  const hasManyProducts = useAppSelector(
+    ({ products }) => (products.fetchedIds[category?.id ?? '']?.length ?? 0) > FEW_PRODUCTS,
+  );
+
+  const browsesProducts = isProductsOnBrowseEnabled(slug) && context !== 'in-store';
+  const listsProducts = browsesProducts && slug !== STOREFRONT_ENTRYPOINT_CATEGORY_SLUG;
+  const listing = useCategoryListing(category, listsProducts);
+
+  // Clearing the filters lists anew, and the tabs must not go meanwhile.
+  const isRelisting = isFetchingFirstProducts && !listing.shouldFetchProducts;
+  const hasProducts =
+    browsesProducts &&
+    (!isDynamic || (listsProducts && (hasManyProducts || hasProductFilters || isRelisting)));
+  const [tab, setTab] = useCategoryTab({ asked: askedTab, hasProducts, slug, context });
+
+  useEffect(() => {
+    dispatch(checkShowProductsEducationModal());
+  }, [dispatch]);
+
+  const backText = backTitle ?? t('tabBar.shop');
+  const awaitsProducts =
+    isDynamic &&
+    context === 'category-preview' &&
+    listing.shouldFetchProducts &&
+    (isFetchingFirstProducts || !listing.hasAsked);
+  if (!category || isListLoading || awaitsProducts) {
+    return (
+      <>
+        <CatalogBackButton text={backText} onPress={goBack} />
+        {hasFailed ? (
+          <View style={[s.flx_i, s.jcc, s.pa4]}>
+            <LMText accessibilityRole="alert" I18nId="errors.default" style={s.tc} />
+          </View>
+        ) : (
+          <CatalogLoader />
+        )}
+      </>
+    );
+  }
+
+  const hasOwnHeader = isDynamic || browsesProducts;
+  const liesAboveTabBar = isIOS && hasProducts && context !== 'category-deeplink';
+  const renderCatalog = (itemType: CategoryScreenTab) => (
+    <CategoryCatalogContainer
+      {...listing}
+      {...{ itemType, context, pageTitle, backTitle, displayOfferFilter }}
+      selectedCategory={category}
+      categorySlug={slug}
+      productsOnBrowseEnabled={hasOwnHeader}
+      mapModalProps={{ categorySlug: category.slug }}
+      footerStyle={liesAboveTabBar && aboveTabBar}
+    />
+  );
+  if (!hasOwnHeader) return renderCatalog('stores');
+
+  const leave = () => {
+    if (isDynamic && hasProducts && hasProductFilters && isProductsOnBrowseFiltersEnabled()) {
+      dispatch(clearCategoryFilters());
+      dispatch(listCategoryProducts(category));
+    }
+    goBack();
+  };
+  return (
+    <>
+      <View style={[s.flx_row, s.aic, s.jcsb]}>
+        <CatalogBackButton text={backText} onPress={leave} />
+        <CategoryHeaderButtons
+          {...{ category, slug, tab, context, displayOfferFilter, isDynamic }}
+        />
+      </View>
+      <FittedTitle text={category.name} style={s.mh3} />
+      <ShopItemTabs
+        tab={tab}
+        onTabChange={setTab}
+        renderTab={renderCatalog}
+        hasProducts={hasProducts}
+      />
+      {hasProducts && isEducationDue && isProductsUseProductSearchEnabled() ? (
+        <ProductsEducationModal />
+      ) : null}
+    </>
+  );
+};
+
+export const CategoryScreen = withProfiler(function CategoryScreen(props: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[s.flx_i, s.bg_white, { paddingTop: top }]} testID="categoryScreen">
+      {/* A link may put another category or tab in the place of the open one. */}
+      <CategoryPage
+        key={`${props.selectedCategory?.id} ${props.categorySlug} ${props.tab}`}
+        {...props}
+      />
+    </View>
+  );
+}, 'CategoryScreen');

@@ -1,0 +1,58 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { listCategoryProducts } from '../../../products/actions';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import type { RootState } from '../../../state/types';
+import { listCategoryStores } from '../../actions';
+import { getActiveStoreFilters, getActiveStoreSort } from '../../selectors';
+import type { Category } from '../types';
+import { isRecommended } from './categoryKinds';
+
+export const getAreStoresDue = ({ store }: RootState, category?: Category) => {
+  if (!category || isRecommended(category)) return false;
+  const listed = store.hasDoneFirstFetch[category.id];
+  return listed?.filters !== store.activeFilters || listed.sort !== store.activeSort;
+};
+
+const getAreProductsDue = ({ products }: RootState, category?: Category) =>
+  Boolean(category && !isRecommended(category) && !products.hasDoneFirstFetch[category.id]);
+
+/**
+ * Lists what is missing or out of date. The filters belong to all categories, so only the screen in
+ * sight follows them.
+ */
+export const useCategoryListing = (category: Category | undefined, listsProducts: boolean) => {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const filters = useAppSelector(getActiveStoreFilters);
+  const sort = useAppSelector(getActiveStoreSort);
+  const shouldFetchStores = useAppSelector(state => getAreStoresDue(state, category));
+  const shouldFetchProducts = useAppSelector(
+    state => listsProducts && getAreProductsDue(state, category),
+  );
+  const [askedId, setAskedId] = useState<string>();
+
+  const loadStoresAndProducts = () => {
+    if (!category) return;
+    if (shouldFetchStores) dispatch(listCategoryStores(category));
+    if (shouldFetchProducts) dispatch(listCategoryProducts(category, false, true, true));
+    setAskedId(category.id);
+  };
+  const load = useEffectEvent(loadStoresAndProducts);
+  const id = category?.id;
+  useEffect(() => {
+    // oxlint-disable-next-line react/set-state-in-effect -- the mark must follow the request
+    if (isFocused) load();
+  }, [isFocused, id, filters, sort, listsProducts]);
+
+  return {
+    shouldFetchStores,
+    shouldFetchProducts,
+    loadStoresAndProducts,
+    /** Until then, an error in the slices is that of something else. */
+    hasAsked: id !== undefined && askedId === id,
+  };
+};
+
+export type CategoryListing = ReturnType<typeof useCategoryListing>;
