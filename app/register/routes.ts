@@ -1,8 +1,12 @@
 import { alwaysAnimatedSheet, sheet } from '../navigation/presets';
-import { closedToLinks, route, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute, route, unbuilt } from '../navigation/route';
 
 export const registerRoutes = {
-  registerAddressBottomSheet: unbuilt(sheet),
+  registerAddressBottomSheet: closedToLinks(
+    mainRoute(sheet, () =>
+      import('./address/RegisterAddressBottomSheet').then(file => file.RegisterAddressBottomSheet),
+    ),
+  ),
   registerSkipBottomSheet: unbuilt(alwaysAnimatedSheet),
 
   // In the launch stack, which has their presentation: navigators/launch and navigators/guest

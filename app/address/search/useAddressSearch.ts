@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDebouncedCallback } from 'use-debounce';
 
 import { getCountryCode } from '../../consumer/selectors';
@@ -30,6 +30,12 @@ export const useAddressSearch = ({
   const [selectedAddress, setSelectedAddress] = useState<ConsumerAddress | null>();
   const newestSearch = useRef(0);
   const newestLookup = useRef(0);
+
+  const dropLookup = () => {
+    newestLookup.current += 1;
+  };
+  // A place that was picked before the search was left is no longer wanted.
+  useEffect(() => dropLookup, []);
 
   const tellSearching = (value: boolean) => {
     setIsSearching(value);
@@ -70,7 +76,7 @@ export const useAddressSearch = ({
     },
     addressLookup: (placeId: string) => void lookUp(placeId),
     clearSelectedAddress: () => {
-      newestLookup.current += 1;
+      dropLookup();
       setIsFetchingLookup(false);
       setSelectedAddress(null);
     },
