@@ -10,6 +10,7 @@ import {
   doVerifyConsumerProfile,
   doVerifyCreditHeader,
 } from './profileSagas';
+import { whileSignedIn } from './whileSignedIn';
 import { doShowIdCheckResultOrFinish, startIdCheckWorkflow } from './workflowSagas';
 
 function* doStartIdCheckFromProfile(): Saga {
@@ -31,14 +32,17 @@ export function* idCheckRoot(): Saga {
   yield* takeLatest(actions.SHOW_ID_CHECK_RESULT_OR_FINISH, doShowIdCheckResultOrFinish);
   yield* takeLatest(GO_BACK, doCancelIdCheckWorkflow);
 
-  yield* takeLatest(actions.VERIFY_CONSUMER_PROFILE_REQUEST, doVerifyConsumerProfile);
+  yield* takeLatest(
+    actions.VERIFY_CONSUMER_PROFILE_REQUEST,
+    whileSignedIn(doVerifyConsumerProfile),
+  );
   yield* takeLatest(VERIFY_CONSUMER_ADDRESS_SUCCESS, doFinishAddressVerification);
   yield* takeLatest(actions.CREDIT_HEADER_REQUEST, doVerifyCreditHeader);
 
   yield* takeLatest(actions.VERIFY_LICENCE_REQUEST, documents.doVerifyLicence);
   yield* takeLatest(actions.VERIFY_MEDICARE_REQUEST, documents.doVerifyMedicare);
   yield* takeLatest(actions.VERIFY_PASSPORT_REQUEST, documents.doVerifyPassport);
-  yield* takeLatest(documents.DOCUMENT_OUTCOMES, documents.doHandleVerifyResponse);
+  yield* takeLatest(documents.DOCUMENT_OUTCOMES, whileSignedIn(documents.doHandleVerifyResponse));
   yield* takeLatest(actions.FETCH_SDK_TOKEN_REQUEST, documents.doFetchSdkToken);
   yield* takeLatest(actions.SUBMIT_CHECK_REQUEST, documents.doSubmitCheck);
   yield* takeLatest(actions.FETCH_PASSPORT_COUNTRIES_REQUEST, documents.fetchPassportCountries);

@@ -23,12 +23,18 @@ export const legalRoutes = {
     import('./screens/InstallmentContainer').then(file => file.InstallmentContainer),
   ),
   reduceLimitArticleWebView: unbuilt(legalPage),
-  changeNameArticleWebView: unbuilt(legalPage),
+  changeNameArticleWebView: mainRoute(legalPage, () =>
+    import('./screens/ChangeNameArticleContainer').then(file => file.ChangeNameArticleContainer),
+  ),
   cardAgreementWebView: unbuilt(legalPage),
   accountDisclosureWebView: unbuilt(legalPage),
   bankAgreementWebView: unbuilt(legalPage),
   termsModal: closedToLinks(mainRoute({ ...legalPage, ...overScreen }, loadTermsModal)),
-  cardSolicitationDisclosureWebView: unbuilt(legalPage),
+  cardSolicitationDisclosureWebView: mainRoute(legalPage, () =>
+    import('./screens/CardSolicitationDisclosureContainer').then(
+      file => file.CardSolicitationDisclosureContainer,
+    ),
+  ),
   cashbackTermsWebView: unbuilt(legalPage),
   idCheckTermsModal: closedToLinks(mainRoute({ ...fadeModal, ...overScreen }, loadTermsModal)),
 };

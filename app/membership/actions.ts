@@ -1,4 +1,6 @@
-import type { Failure, NoFields, Success } from '../state/actions';
+import { action, type Failure, type NoFields, type Success } from '../state/actions';
+
+export const CREATE_MEMBERSHIP_REQUEST = 'membership/CREATE_MEMBERSHIP_REQUEST';
 
 export const GET_MEMBERSHIP_STATUS_REQUEST = 'membership/GET_MEMBERSHIP_STATUS_REQUEST';
 
@@ -11,9 +13,13 @@ export const GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE =
 
 declare module '../state/actions' {
   interface ActionFields {
+    [CREATE_MEMBERSHIP_REQUEST]: { data: { last4Ssn?: string } };
     [GET_MEMBERSHIP_STATUS_REQUEST]: NoFields;
     [GET_MEMBERSHIP_WAITLIST_STATUS_REQUEST]: NoFields;
     [GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS]: Success;
     [GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE]: Failure;
   }
 }
+
+export const createMembershipRequest = (data: { last4Ssn?: string }) =>
+  action(CREATE_MEMBERSHIP_REQUEST, { data });

@@ -1,7 +1,11 @@
 import type { RootState } from '../state/types';
 
+interface MembershipPlan {
+  requiredSignupSteps: { idv: boolean; creditCheck: boolean };
+}
+
 interface MembershipSlice {
-  membership?: { isInWaitlist?: boolean; status?: string };
+  membership?: { isInWaitlist?: boolean; status?: string; eligiblePlans?: MembershipPlan[] };
 }
 
 export const getIsInMembershipWaitlist = (state: RootState & MembershipSlice): boolean =>
@@ -9,3 +13,7 @@ export const getIsInMembershipWaitlist = (state: RootState & MembershipSlice): b
 
 export const getMembershipStatus = (state: RootState & MembershipSlice): string | undefined =>
   state.membership?.status;
+
+export const getMembershipEligiblePlan = (
+  state: RootState & MembershipSlice,
+): MembershipPlan | undefined => state.membership?.eligiblePlans?.[0];

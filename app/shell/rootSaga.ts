@@ -17,6 +17,7 @@ import { favoritesRootSaga } from '../favorites/sagas';
 import { feedRoot } from '../feed/sagas';
 import { zendeskRoot } from '../helpCentre/sagas';
 import { idCheckRoot } from '../idCheck/sagas';
+import { idvRoot } from '../idv/sagas';
 import { inboxRoot } from '../inbox/sagas';
 import { deepLinkingRoot } from '../links/sagas';
 import { branchSagas } from '../links/sources/attributionLinks';
@@ -78,6 +79,7 @@ const roots: (() => Saga<unknown>)[] = [
   deviceRoot,
   passwordResetRoot,
   idCheckRoot,
+  idvRoot,
   errorRoot,
   zendeskRoot,
   amplitudeRoot,

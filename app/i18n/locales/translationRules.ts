@@ -68,6 +68,10 @@ export const NEVER_TRANSLATED = [
   'helper.validationHelper.validNZLicence',
   'helper.validationHelper.validNZLicenceVersion',
   'helper.validationHelper.validationDescription',
+  // Only Australia, New Zealand and the United Kingdom have this check.
+  'idCheck',
+  // The verification by the last four digits is for the United States.
+  'idv',
 ];
 
 /** How far a translated table may differ from the English one. An entry names an id, or a group with all below it. */

@@ -26,7 +26,7 @@ export const idv: LocaleTable = {
   },
   idvResult: {
     title: 'Verifying your identity and assessing your eligibility…',
-    description: 'This usually takes less than a minute.',
+    description: 'This can take several seconds.',
     dontClose: "Please don't close this screen",
   },
   idvError: {
@@ -95,8 +95,8 @@ export const idv: LocaleTable = {
       desc2:
         "We can only update your name or date of birth. An account can't be transferred to another person.",
       whatNext: 'What next?',
-      point1: "Tell us what you'd like to change.",
-      point2: 'Send us a photo of one of these documents:',
+      point1: "1. Tell us what you'd like to change.",
+      point2: '2. Send us a photo of one of these documents:',
       point2A: 'Marriage, divorce, birth or change of name certificate',
       point2B: "US driver's license in your new name",
       point2C: 'US passport in your new name',

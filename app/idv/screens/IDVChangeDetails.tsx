@@ -1,0 +1,119 @@
+import { useState } from 'react';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { updateConsumerDob, updateConsumerNames } from '../../consumer/actions';
+import { getProfile, getRegion } from '../../consumer/selectors';
+import { getMembershipAllowChangeDetails } from '../../featureFlags/selectors';
+import { dateFormatter } from '../../i18n/dateFormatter';
+import { t } from '../../i18n/I18n';
+import type { ValidationResult } from '../../idCheck/types';
+import { isValidDob, parseTypedDate } from '../../idCheck/validators/dates';
+import { isValidName } from '../../idCheck/validators/isValidName';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { useGoBack } from '../../sharedComponents/containers/useGoBack';
+import { LMValidatedNewDateInput } from '../../sharedComponents/dates/LMValidatedNewDateInput';
+import { LMValidatedTextInput } from '../../sharedComponents/inputs/LMValidatedTextInput';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { FullSheet } from '../components/FullSheet';
+import { LegacyChangeDetails } from '../components/LegacyChangeDetails';
+import { contextOf } from '../contexts';
+import type { IDVContext } from '../types';
+
+interface Props {
+  context: 'name' | 'dob';
+  idvContext?: IDVContext;
+}
+
+const NAME_FIELDS = [
+  { field: 'givenNames', rule: 'givenNames', labelId: 'idv.idvChangeDetails.givenNames' },
+  {
+    field: 'otherGivenNames',
+    rule: 'otherGivenNames',
+    labelId: 'idv.idvChangeDetails.otherGivenNames',
+  },
+  { field: 'surname', rule: 'lastName', labelId: 'idv.idvChangeDetails.surname' },
+] as const;
+
+const errorOf = ({ isValid, description }: ValidationResult) => (isValid ? undefined : description);
+
+/** A change stays on the phone, for the verification that follows. */
+export const IDVChangeDetails = ({ context, idvContext }: Props) => {
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const profile = useAppSelector(getProfile);
+  const isMonthFirst = useAppSelector(getRegion) === 'NORTH_AMERICA';
+  const form = useAppSelector(getMembershipAllowChangeDetails) ? context : null;
+  const [names, setNames] = useState({
+    givenNames: profile?.name?.givenNames ?? '',
+    otherGivenNames: profile?.name?.otherGivenNames ?? '',
+    surname: profile?.name?.surname ?? '',
+  });
+  const [dob, setDob] = useState(() => dateFormatter.convertUnixToShort(profile?.dob));
+
+  const nameResults = NAME_FIELDS.map(({ field, rule }) => isValidName(names[field], rule));
+  const dobResult = isValidDob(dob);
+  const isValid = [...nameResults, dobResult].every(result => result.isValid);
+
+  const submit = () => {
+    const date = parseTypedDate(dob);
+    if (form === 'dob' && date) {
+      dispatch(updateConsumerDob(date.toDate()));
+      goBack();
+    } else if (form === 'name') {
+      dispatch(updateConsumerNames(names));
+      goBack();
+    } else {
+      amplitudeClient.logEventWithProps(contextOf(idvContext).events.askForChange, { context });
+      NavigationService.navigate('changeNameArticleWebView');
+    }
+  };
+
+  return (
+    <FullSheet
+      onClosePress={goBack}
+      button={
+        <LMButton
+          semiRounded
+          buttonV2
+          I18nId="idv.idvChangeDetails.cta"
+          disabled={!isValid}
+          onPress={submit}
+        />
+      }
+    >
+      {form === 'dob' ? (
+        <>
+          <LMTitleText I18nId="idv.idvChangeDetails.title.dob" />
+          <LMValidatedNewDateInput
+            value={dob}
+            onChange={setDob}
+            isMonthFirst={isMonthFirst}
+            error={errorOf(dobResult)}
+          />
+        </>
+      ) : form === 'name' ? (
+        <>
+          <LMTitleText I18nId="idv.idvChangeDetails.title.name" />
+          {NAME_FIELDS.map(({ field, labelId }, index) => (
+            <LMValidatedTextInput
+              key={field}
+              placeholder={t(labelId)}
+              autoCapitalize="words"
+              autoCorrect={false}
+              value={names[field]}
+              // iPhones type a curly apostrophe, which no name may hold.
+              onChangeText={text =>
+                setNames(held => ({ ...held, [field]: text.replaceAll('’', "'") }))
+              }
+              error={errorOf(nameResults[index])}
+            />
+          ))}
+        </>
+      ) : (
+        <LegacyChangeDetails />
+      )}
+    </FullSheet>
+  );
+};

@@ -1,0 +1,83 @@
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { getCountryCode } from '../../consumer/selectors';
+import { ProfileIconBlack } from '../../icons/ProfileIconBlack';
+import { VerifiedIcon } from '../../icons/VerifiedIcon';
+import { UpsideDownIceCream } from '../../images/upsideDownIceCream';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMDottedLine } from '../../sharedComponents/rows/LMDottedLine';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppSelector } from '../../state/hooks';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
+import { IconRow } from '../components/IconRow';
+import { leaveToShop } from '../leaveToShop';
+import type { IDVContext } from '../types';
+import { useBackButton } from '../useBackButton';
+
+const DOT = { width: 1, height: 1 };
+const paragraph = [s.f5, s.mt3];
+
+const NotInvited = () => (
+  <>
+    <LMTitleText I18nId="idv.idvError.membership.title" />
+    <LMText I18nId="idv.idvError.membership.description" style={[paragraph, s.b]} />
+    <LMText I18nId="idv.idvError.membership.p1" style={paragraph} />
+    <UpsideDownIceCream style={s.mt4} />
+  </>
+);
+
+const MembershipRefused = () => (
+  <>
+    <LMTitleText I18nId="idv.idvError.membership.title" />
+    <LMText I18nId="idv.idvError.membership.description" style={paragraph} />
+    <LMDottedLine dotDimensions={DOT} style={s.mv4} />
+    <LMText
+      accessibilityRole="header"
+      I18nId="idv.idvError.membership.information.title"
+      style={[s.f4, s.b]}
+    />
+    <IconRow
+      icon={<ProfileIconBlack size={16} color={palette.black} />}
+      titleId="idv.idvError.membership.information.identityCheck.title"
+      textId="idv.idvError.membership.information.identityCheck.description"
+    />
+    <IconRow
+      icon={<VerifiedIcon size={16} color={palette.black} />}
+      titleId="idv.idvError.membership.information.creditCheck.title"
+      textId="idv.idvError.membership.information.creditCheck.description"
+    />
+  </>
+);
+
+const InStoreRefused = () => (
+  <>
+    <LMTitleText I18nId="idv.idvError.instore.title" />
+    <LMText I18nId="idv.idvError.instore.description" style={paragraph} />
+    <UpsideDownIceCream style={s.mt4} />
+  </>
+);
+
+export const IDVError = ({ idvContext }: { idvContext?: IDVContext }) => {
+  const isAustralian = useAppSelector(getCountryCode) === 'AU';
+  useBackButton(leaveToShop);
+  const Refused = idvContext === 'MEMBERSHIP' ? MembershipRefused : InStoreRefused;
+  return (
+    <SafeAreaView edges={['bottom']} style={[s.flx_i, s.bg_white]}>
+      <ScrollView contentContainerStyle={[s.ph3, s.pb3]}>
+        {isAustralian ? <NotInvited /> : <Refused />}
+      </ScrollView>
+      <View style={[s.ph3, s.pt2, s.pb3]}>
+        <LMButton
+          type="primary-dark"
+          semiRounded
+          buttonV2
+          I18nId="idv.idvError.cta"
+          onPress={leaveToShop}
+        />
+      </View>
+    </SafeAreaView>
+  );
+};
