@@ -23,8 +23,18 @@ export const addressRoutes = {
       ),
     ),
   ),
-  updateAddressV2: unbuilt(profileForm),
-  addDeliveryAddressForm: unbuilt(profileForm),
-  addDeliveryAddress: unbuilt(profileForm),
+  updateAddressV2: mainRoute(profileForm, () =>
+    import('./profile/UpdateAddressContainer').then(file => file.UpdateAddressContainer),
+  ),
+  addDeliveryAddressForm: mainRoute(profileForm, () =>
+    import('./delivery/AddDeliveryAddressManualForm').then(
+      file => file.AddDeliveryAddressManualForm,
+    ),
+  ),
+  addDeliveryAddress: mainRoute(profileForm, () =>
+    import('./delivery/AddDeliveryAddressSearchContainer').then(
+      file => file.AddDeliveryAddressSearchContainer,
+    ),
+  ),
   updateDeliveryAddress: unbuilt(profileForm),
 };

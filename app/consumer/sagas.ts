@@ -5,10 +5,11 @@ import { untilSignOut } from '../auth/untilSignOut';
 import { COMPLETE_CARD_ADD_SUCCESS } from '../cards/actions';
 import { LAST_USER_EMAIL } from '../constants/storageKeys';
 import { action, type Action } from '../state/actions';
-import { call, put, takeLatest } from '../state/effects';
+import { call, put, takeLatest, takeLeading } from '../state/effects';
 import type { Saga } from '../state/types';
 import * as account from './accountSagas';
 import * as actions from './actions';
+import * as delivery from './deliverySagas';
 import { doConsumerFetch } from './doConsumerFetch';
 import * as marketing from './marketingSagas';
 import * as preferences from './preferenceSagas';
@@ -40,6 +41,19 @@ export function* consumerRoot(): Saga {
   yield* takeLatest(
     actions.VERIFY_CONSUMER_ADDRESS_REQUEST,
     untilSignOut(profile.doConsumerAddressVerify),
+  );
+  yield* takeLatest(
+    actions.FETCH_CONSUMER_DELIVERY_ADDRESSES,
+    delivery.doConsumerDeliveryAddressesFetch,
+  );
+  // A second tap would save the address twice.
+  yield* takeLeading(
+    actions.CREATE_CONSUMER_DELIVERY_ADDRESS,
+    untilSignOut(delivery.doConsumerDeliveryAddressesCreate),
+  );
+  yield* takeLatest(
+    actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED,
+    delivery.doConsumerDeliveryAddressPreferredUpdate,
   );
   yield* takeLatest([actions.FETCH_CONSUMER_REQUEST, COMPLETE_CARD_ADD_SUCCESS], doConsumerFetch);
   yield* takeLatest(actions.TOGGLE_SUBSCRIPTION_REQUEST, marketing.doConsumerToggleSubscription);

@@ -14,7 +14,6 @@ import { getIsIdNotRequired, getIsIdVerified } from '../idCheck/selectors';
 import { POST_AUTH_NEXT, postAuthFlow } from '../launch/actions';
 import { resetToLaunch } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import { isUnbuilt } from '../navigation/routeTable';
 import type { Action } from '../state/actions';
 import { all, call, delay, put, select, take } from '../state/effects';
 import { guard } from '../state/sagaHelpers';
@@ -33,7 +32,6 @@ const mayBeToldTheAmount = (state: RootState) =>
   getIsIdVerified(state) || getIsIdNotRequired(state);
 
 function* askForCard(screen: 'registerAddCard' | 'registerAddCardV2'): Saga {
-  if (isUnbuilt(screen)) return;
   yield* showPrompt(screen, [COMPLETE_CARD_ADD_SUCCESS, POST_AUTH_NEXT]);
 }
 

@@ -73,7 +73,8 @@ export const register = (
     case actions.SUBSCRIPTION_REQUEST:
       return { ...state, isSubscribed: action.isSubscribed };
     case actions.SUBSCRIPTION_SUCCESS:
-      return { ...state, errorKey: null, errorMessage: null };
+      // The opt-in goes out beside the details, and says nothing of their refusal.
+      return state;
     case actions.SUBSCRIPTION_FAILURE:
       return { ...state, isSubscribed: !state.isSubscribed, ...getError(action) };
 

@@ -1,5 +1,5 @@
 import { alwaysAnimatedSheet, sheet } from '../navigation/presets';
-import { closedToLinks, mainRoute, route, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute, route } from '../navigation/route';
 
 export const registerRoutes = {
   registerAddressBottomSheet: closedToLinks(
@@ -7,23 +7,49 @@ export const registerRoutes = {
       import('./address/RegisterAddressBottomSheet').then(file => file.RegisterAddressBottomSheet),
     ),
   ),
-  registerSkipBottomSheet: unbuilt(alwaysAnimatedSheet),
+  registerSkipBottomSheet: closedToLinks(
+    mainRoute(alwaysAnimatedSheet, () =>
+      import('./profile/RegisterSkipBottomSheet').then(file => file.RegisterSkipBottomSheet),
+    ),
+  ),
 
   // In the launch stack, which has their presentation: navigators/launch and navigators/guest
   register: closedToLinks(
     route(() => import('./screens/RegisterMain').then(file => file.RegisterMain)),
   ),
-  registerName: closedToLinks(unbuilt()),
+  registerName: closedToLinks(
+    route(() => import('./profile/RegisterNameContainer').then(file => file.RegisterNameContainer)),
+  ),
   registrationContainer: closedToLinks(
     route(() => import('./screens/RegistrationContainer').then(file => file.RegistrationContainer)),
   ),
   verify: closedToLinks(
     route(() => import('./sms/VerifyContainer').then(file => file.VerifyContainer)),
   ),
-  registerAddressSearch: closedToLinks(unbuilt()),
-  registerAddressManual: closedToLinks(unbuilt()),
-  registerAddCard: closedToLinks(unbuilt()),
-  registerAddCardV2: closedToLinks(unbuilt()),
+  registerAddressSearch: closedToLinks(
+    route(() =>
+      import('./address/RegisterAddressSearchContainer').then(
+        file => file.RegisterAddressSearchContainer,
+      ),
+    ),
+  ),
+  registerAddressManual: closedToLinks(
+    route(() =>
+      import('./address/RegisterAddressManualContainer').then(
+        file => file.RegisterAddressManualContainer,
+      ),
+    ),
+  ),
+  registerAddCard: closedToLinks(
+    route(() =>
+      import('./card/RegisterAddCardContainer').then(file => file.RegisterAddCardContainer),
+    ),
+  ),
+  registerAddCardV2: closedToLinks(
+    route(() =>
+      import('./card/RegisterAddCardContainerV2').then(file => file.RegisterAddCardContainerV2),
+    ),
+  ),
   registerForPushNotifications: closedToLinks(
     route(() =>
       import('./prompts/RegisterForPushNotifications').then(

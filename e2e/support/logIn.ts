@@ -16,7 +16,7 @@ export const SEPARATE_PROMPTS = { 'registration-redesign-v1': false };
 export const declinePrompts = ({ page }: Phone) => page.getByTestId('skipQuickLogin').click();
 
 /** The test ids of the buttons that turn down what may be asked between the password and the tabs. */
-const PROMPT_CLOSERS = [
+export const PROMPT_CLOSERS = [
   'skipPushPrompt',
   'skipQuickLogin',
   'closeTouchIDButton',
@@ -24,12 +24,10 @@ const PROMPT_CLOSERS = [
   'allowAllButton',
 ];
 
-/** Up to the tabs, past whichever prompts this consumer gets. */
-export const logIn = async (phone: Phone, email: string) => {
-  const { page } = phone;
-  await enterPassword(phone, email);
+/** Presses each of these buttons once, as they come, until the tabs show. */
+export const passPrompts = async ({ page }: Phone, testIDs = PROMPT_CLOSERS) => {
   const tabs = page.getByRole('tab');
-  let closers = PROMPT_CLOSERS;
+  let closers = testIDs;
   for (;;) {
     const buttons = closers.map(id => page.getByTestId(id).filter({ visible: true }));
     await buttons
@@ -42,6 +40,12 @@ export const logIn = async (phone: Phone, email: string) => {
     await buttons[shown].last().click();
     closers = closers.toSpliced(shown, 1);
   }
+};
+
+/** Up to the tabs, past whichever prompts this consumer gets. */
+export const logIn = async (phone: Phone, email: string) => {
+  await enterPassword(phone, email);
+  await passPrompts(phone);
 };
 
 /** From the tabs. */

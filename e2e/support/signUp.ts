@@ -1,4 +1,6 @@
 import { RIGHT_CODE, SEED_PASSWORD } from '../../backend/state/consumers';
+import { STREETS } from '../../backend/state/streets';
+import { passPrompts, PROMPT_CLOSERS } from './logIn';
 import type { Phone } from './phone';
 
 export interface Account {
@@ -50,3 +52,66 @@ export const createAccount = async (phone: Phone, account = newAccount()) => {
   await phone.page.getByTestId('smsCode').waitFor({ state: 'detached' });
   return account;
 };
+
+export interface Person {
+  givenNames?: string;
+  /** The local back-end's identity check goes by it. */
+  surname?: string;
+  /** Day first. */
+  dob?: string;
+  /** For Italy and Spain. */
+  nationalId?: string;
+}
+
+export const NATIONAL_IDS: Partial<Record<string, string>> = {
+  IT: 'RNLGLI90D52H501X',
+  ES: '12345678Z',
+};
+
+/** In either generation. The date is the one that the Italian id holds. */
+export const enterDetails = async (
+  phone: Phone,
+  { givenNames = 'Sam', surname = 'Sample', dob = '12/04/1990', nationalId }: Person = {},
+) => {
+  await onTop(phone, 'givenNames').fill(givenNames);
+  await onTop(phone, 'surname').fill(surname);
+  const [day, month, year] = dob.split('/');
+  const fields = phone.page.locator('div[data-testid=dob]:visible').last().locator('input');
+  const firstLabel =
+    (await fields.first().getAttribute('placeholder')) ??
+    (await fields.first().getAttribute('aria-label'));
+  const pieces = firstLabel === 'MM' ? [month, day, year] : [day, month, year];
+  for (const [place, piece] of pieces.entries()) await fields.nth(place).fill(piece);
+  if (nationalId) await onTop(phone, 'nationalId').fill(nationalId);
+};
+
+/** Picks the first place that a search on show finds. */
+export const searchAddress = async (phone: Phone, text: string) => {
+  await onTop(phone, 'addressSearch').fill(text);
+  await onTop(phone, 'address:0').click();
+};
+
+/** A street that the local maps service knows. */
+export const streetIn = (country: string) => `18 ${STREETS[country]?.streets[0].name}`;
+
+/** The redesigned profile step, up to its request. */
+export const completeProfile = async (phone: Phone, country: string, person?: Person) => {
+  await enterDetails(phone, { nationalId: NATIONAL_IDS[country], ...person });
+  await onTop(phone, 'addressRow').click();
+  await searchAddress(phone, streetIn(country));
+  await phone.page.getByTestId('addressSearch').waitFor({ state: 'detached' });
+  await onTop(phone, 'submitProfile').click();
+};
+
+/** The first generation's names, address and terms, up to the request. */
+export const completeOlderProfile = async (phone: Phone, country: string, person?: Person) => {
+  await enterDetails(phone, { nationalId: NATIONAL_IDS[country], ...person });
+  await onTop(phone, 'submitProfile').click();
+  await searchAddress(phone, streetIn(country));
+  await onTop(phone, 'confirmAddress').click();
+  await onTop(phone, 'agreeToTerms').click();
+};
+
+/** From a passed identity check to the tabs, without a card and turning every prompt down. */
+export const finishSignUp = (phone: Phone) =>
+  passPrompts(phone, [...PROMPT_CLOSERS, 'skipFirstCard', 'startShopping']);

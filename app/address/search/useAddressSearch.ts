@@ -17,17 +17,19 @@ export interface AddressSearchListeners {
 const TYPING_PAUSE = 500;
 
 /** Searches the consumer's country. Of searches or look-ups that overlap, only the newest counts. */
-export const useAddressSearch = ({
-  onSelectedAddress,
-  onAddressSearchIsFetching,
-}: AddressSearchListeners) => {
+export const useAddressSearch = (
+  { onSelectedAddress, onAddressSearchIsFetching }: AddressSearchListeners,
+  initialAddress?: ConsumerAddress,
+) => {
   const country = useAppSelector(getCountryCode);
   const [isTyping, setIsTyping] = useState(false);
   const [isSearching, setIsSearching] = useState(false);
   const [isFetchingLookup, setIsFetchingLookup] = useState(false);
   const [searchResults, setSearchResults] = useState<AddressPrediction[]>([]);
   const [errorMessage, setErrorMessage] = useState<string | null>(null);
-  const [selectedAddress, setSelectedAddress] = useState<ConsumerAddress | null>();
+  const [selectedAddress, setSelectedAddress] = useState<ConsumerAddress | null | undefined>(
+    initialAddress,
+  );
   const newestSearch = useRef(0);
   const newestLookup = useRef(0);
 

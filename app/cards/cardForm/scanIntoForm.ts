@@ -15,9 +15,10 @@ const RATIONALE = {
 export const scanIntoForm = async (
   isNumberNeeded: boolean,
   onCard: (card: CardFormValues) => void,
+  rationale = RATIONALE,
 ) => {
   amplitudeClient.logEvent('Scan card - Clicked');
-  if (!(await requestCamera(RATIONALE))) return;
+  if (!(await requestCamera(rationale))) return;
   try {
     if (!(await isCardScanSupported())) return;
     const { action, payload = {} } = await scanCard();

@@ -8,13 +8,19 @@ import type { BlurbValue, Styler } from '../legalBlurbs';
 const underlined: TextStyle = { textDecorationLine: 'underline' };
 
 /** Gives the children of one text. Without a style the links have that text's colour. */
-export const styleLegalBlurb = (linkStyle?: StyleProp<TextStyle>): Styler<ReactNode[]> => {
+export const styleLegalBlurb = (
+  linkStyle?: StyleProp<TextStyle>,
+  onOpened?: (route: string) => void,
+): Styler<ReactNode[]> => {
   const draw = (value: BlurbValue) =>
     typeof value === 'object' ? (
       <Text
         key={value.name}
         accessibilityRole="link"
-        onPress={() => NavigationService.navigate(value.route)}
+        onPress={() => {
+          NavigationService.navigate(value.route);
+          onOpened?.(value.route);
+        }}
         style={[s.b, underlined, linkStyle]}
       >
         {value.name}

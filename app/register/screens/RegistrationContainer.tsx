@@ -1,3 +1,4 @@
+import { lazy, Suspense } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -5,6 +6,7 @@ import { getIsPosting } from '../../consumer/selectors';
 import { isIOS } from '../../helpers/platform';
 import { useKeyboardStatus } from '../../helpers/useKeyboardStatus';
 import { t } from '../../i18n/I18n';
+import { ContainerLoader } from '../../sharedComponents/containers/ContainerLoader';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMProgressHeader } from '../../sharedComponents/progress/LMProgressHeader';
 import { SnackBarContainer } from '../../sharedComponents/snackBar/SnackBarContainer';
@@ -15,6 +17,13 @@ import { getRegistrationStep } from '../selectors';
 import { SMSVerificationContainer } from '../sms/SMSVerificationContainer';
 import { ACCOUNT_STEP, PROFILE_STEP, SMS_STEP } from '../steps';
 import { useRegistrationBack } from './useRegistrationBack';
+
+/** It brings the list of places that Italian ids are checked against. */
+const CompleteProfileContainer = lazy(() =>
+  import('../profile/CompleteProfileContainer').then(file => ({
+    default: file.CompleteProfileContainer,
+  })),
+);
 
 const TITLES: Partial<Record<number, string>> = {
   [ACCOUNT_STEP]: 'register.titles.onboarding',
@@ -54,6 +63,11 @@ export const RegistrationContainer = () => {
         >
           {step === ACCOUNT_STEP ? <OnboardingContainer backAction={backAction} /> : null}
           {step === SMS_STEP ? <SMSVerificationContainer /> : null}
+          {step === PROFILE_STEP ? (
+            <Suspense fallback={<ContainerLoader />}>
+              <CompleteProfileContainer />
+            </Suspense>
+          ) : null}
           {isKeyboardShown ? <View style={{ height: 60 }} /> : null}
         </ScrollView>
         <View>

@@ -76,7 +76,7 @@ export const consumerEndpoints = {
     getList<DeliveryAddress[]>('consumers/shipping-addresses'),
   ),
   doCreateConsumerDeliveryAddressRequest: core((address: object) =>
-    post('consumers/shipping-addresses', address),
+    post<DeliveryAddress>('consumers/shipping-addresses', address),
   ),
   doUpdateConsumerDeliveryAddressRequest: core((addressId: Id) =>
     put(path`consumers/shipping-addresses/${addressId}/preferred`),

@@ -259,6 +259,21 @@ export const consumer: LocaleTable = {
   deliveryAddress: {
     updateAddress: {
       finished: 'Votre adresse a été mise à jour',
+      header: 'Adresse',
+      headerV2: 'Quelle est votre nouvelle adresse\u00a0?',
+      submitButton: "Mettre à jour l'adresse",
     },
+    addDeliveryAddress: {
+      header: 'Ajouter une adresse de livraison',
+      name: 'Nom du destinataire',
+      phoneNumber: 'Numéro de téléphone',
+      setAsPreferred: 'Définir comme adresse préférée',
+      successToast: 'Vous avez ajouté une adresse de livraison',
+      navigateToSearch: 'Rechercher plutôt une adresse',
+      cta: {
+        save: "Enregistrer l'adresse",
+      },
+    },
+    updating: 'Mise à jour...',
   },
 };

@@ -258,6 +258,21 @@ export const consumer: LocaleTable = {
   deliveryAddress: {
     updateAddress: {
       finished: 'Il tuo indirizzo è stato aggiornato',
+      header: 'Indirizzo',
+      headerV2: 'Qual è il tuo nuovo indirizzo?',
+      submitButton: 'Aggiorna indirizzo',
     },
+    addDeliveryAddress: {
+      header: 'Aggiungi un indirizzo di consegna',
+      name: 'Nome del destinatario',
+      phoneNumber: 'Numero di telefono',
+      setAsPreferred: 'Imposta come indirizzo preferito',
+      successToast: 'Hai aggiunto un nuovo indirizzo di consegna',
+      navigateToSearch: 'Cerca un indirizzo',
+      cta: {
+        save: 'Salva indirizzo',
+      },
+    },
+    updating: 'Aggiornamento...',
   },
 };

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import type { ConsumerAddress } from '../../consumer/types';
+import { s } from '../../styles/tachyons';
+import { AddressSearchContainer } from '../search/AddressSearchContainer';
+import { DeliveryAddressPage } from './DeliveryAddressPage';
+import { type DeliveryScreenProps, useDeliveryDraft } from './useDeliveryDraft';
+
+export const AddDeliveryAddressSearchContainer = (props: DeliveryScreenProps) => {
+  const { save, switchTo, ...page } = useDeliveryDraft(props);
+  const [address, setAddress] = useState<ConsumerAddress>();
+  return (
+    <DeliveryAddressPage {...page} onSave={address && (() => save(address))}>
+      <View style={s.mt3}>
+        <AddressSearchContainer
+          isScreenFocused={() => false}
+          onSelectedAddress={setAddress}
+          navigateToManualEntry={() => switchTo('addDeliveryAddressForm')}
+        />
+      </View>
+    </DeliveryAddressPage>
+  );
+};

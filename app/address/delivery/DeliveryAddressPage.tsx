@@ -1,0 +1,91 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+
+import { Switch } from '../../../platform/switch';
+import { getErrorMessage } from '../../consumer/selectors';
+import { t } from '../../i18n/I18n';
+import { isValidPhoneNumber } from '../../idCheck/validators/isValidPhoneNumber';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMValidatedInput } from '../../sharedComponents/inputs/LMValidatedInput';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { LMSeparator } from '../../sharedComponents/text/LMSeparator';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../state/hooks';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
+import { useFocusWhenShown } from '../useFocusWhenShown';
+import { useWithoutOldErrors } from '../useWithoutOldErrors';
+import type { useDeliveryDraft } from './useDeliveryDraft';
+
+interface Props extends Pick<ReturnType<typeof useDeliveryDraft>, 'draft' | 'change'> {
+  /** How the address is entered. */
+  children: ReactNode;
+  /** Under the error. */
+  link?: ReactNode;
+  /** Without it there is no button. */
+  onSave?: () => void;
+}
+
+/** What the search and the form for a new delivery address have around them. */
+export const DeliveryAddressPage = ({ draft, change, children, link, onSave }: Props) => {
+  const errorMessage = useAppSelector(getErrorMessage);
+  const [phoneError, setPhoneError] = useState<string>();
+  const nameField = useFocusWhenShown();
+  useWithoutOldErrors();
+
+  const changePhone = (phoneNumber: string) => {
+    const { isValid, description } = isValidPhoneNumber(phoneNumber);
+    setPhoneError(isValid ? undefined : description);
+    change({ phoneNumber });
+  };
+  const preferredLabel = t('consumer.deliveryAddress.addDeliveryAddress.setAsPreferred');
+  return (
+    <LMLoadingContainer
+      scroll
+      keyboardShouldPersistTaps="handled"
+      header={t('consumer.deliveryAddress.addDeliveryAddress.header')}
+    >
+      <LMValidatedInput
+        ref={nameField}
+        placeholder={t('consumer.deliveryAddress.addDeliveryAddress.name')}
+        accessibilityLabel="delivery name"
+        value={draft.name}
+        onChangeText={name => change({ name })}
+        wrapperStyle={s.mt2}
+      />
+      <LMValidatedInput
+        placeholder={t('consumer.deliveryAddress.addDeliveryAddress.phoneNumber')}
+        accessibilityLabel="phone number"
+        keyboardType="numeric"
+        value={draft.phoneNumber}
+        onChangeText={changePhone}
+        error={phoneError}
+        wrapperStyle={s.mt2}
+      />
+      {children}
+      {errorMessage ? <LMErrorText style={s.mv2}>{errorMessage}</LMErrorText> : null}
+      {link}
+      <LMSeparator />
+      <View style={[s.flx_row, s.aic, s.mv3]}>
+        <LMText style={[s.flx_i, s.f5, s.mr2]}>{preferredLabel}</LMText>
+        <Switch
+          accessibilityLabel={preferredLabel}
+          value={draft.preferred}
+          onValueChange={preferred => change({ preferred })}
+          trackColor={{ true: palette.black, false: palette.lightGray }}
+          thumbColor={palette.white}
+        />
+      </View>
+      {onSave ? (
+        <LMButton
+          semiRounded
+          I18nId="consumer.deliveryAddress.addDeliveryAddress.cta.save"
+          onPress={onSave}
+          style={s.mv3}
+          testID="confirmAddress"
+        />
+      ) : null}
+    </LMLoadingContainer>
+  );
+};

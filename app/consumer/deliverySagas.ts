@@ -1,0 +1,63 @@
+import { mapToDeliveryAddress } from '../address/mapAddress';
+import { t } from '../i18n/I18n';
+import { isValidPhoneNumber } from '../idCheck/validators/isValidPhoneNumber';
+import { isOnShow } from '../navigation/goBackFrom';
+import { NavigationService } from '../navigation/NavigationService';
+import { LUMORA_REQUEST } from '../requests/actionTypes';
+import { apiEndpoints } from '../requests/apiEndpoints';
+import { request } from '../requests/request';
+import { showToast } from '../sharedComponents/toast/actions';
+import { action, type Action } from '../state/actions';
+import { put } from '../state/effects';
+import type { Saga } from '../state/types';
+import * as actions from './actions';
+
+export function* doConsumerDeliveryAddressesFetch(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.FETCH_CONSUMER_DELIVERY_ADDRESSES_SUCCESS,
+    failureType: actions.FETCH_CONSUMER_DELIVERY_ADDRESSES_FAILURE,
+    apiFunction: apiEndpoints.doFetchConsumerDeliveryAddressRequest,
+    apiArgumentsArray: [],
+  });
+}
+
+export function* doConsumerDeliveryAddressesCreate({
+  deliveryAddress: { address, ...details },
+}: Action<typeof actions.CREATE_CONSUMER_DELIVERY_ADDRESS>): Saga {
+  if (!isValidPhoneNumber(details.phoneNumber).isValid) {
+    yield* put(action(actions.VALIDATE_DELIVERY_PHONE_FAILURE));
+    return;
+  }
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.CREATE_CONSUMER_DELIVERY_ADDRESS_SUCCESS,
+    failureType: actions.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE,
+    apiFunction: apiEndpoints.doCreateConsumerDeliveryAddressRequest,
+    apiArgumentsArray: [{ ...details, ...mapToDeliveryAddress(address, address.countryCode) }],
+  });
+  if (outcome.type === actions.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE) return;
+
+  if (details.preferred) yield* put(actions.updateConsumerDeliveryPreferred(outcome.data.id));
+  yield* put(actions.fetchConsumerDeliveryAddresses());
+  if (isOnShow('addDeliveryAddress', 'addDeliveryAddressForm')) {
+    NavigationService.navigate('updateDeliveryAddress');
+  }
+  const content = t('consumer.deliveryAddress.addDeliveryAddress.successToast');
+  yield* put(showToast({ content, type: 'SUCCESS' }));
+}
+
+export function* doConsumerDeliveryAddressPreferredUpdate({
+  id,
+}: Action<typeof actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED>): Saga {
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_SUCCESS,
+    failureType: actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_FAILURE,
+    apiFunction: apiEndpoints.doUpdateConsumerDeliveryAddressRequest,
+    apiArgumentsArray: [id],
+  });
+  if (type === actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_SUCCESS) {
+    yield* put(actions.fetchConsumerDeliveryAddresses());
+  }
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+
+import { addressErrorCodes } from '../../address/addressErrorCodes';
+import { mapToConsumerAddress } from '../../address/mapAddress';
+import { amplitudeClient } from '../../analytics/facade';
+import * as consumer from '../../consumer/selectors';
+import { clearError } from '../../errors/actions';
+import { getRegisterMarketingOptEnabled } from '../../featureFlags/selectors';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { registerStep1, subscriptionNew } from '../actions';
+import { AddressRow } from '../address/AddressRow';
+import { useAddressSheet } from '../address/useAddressSheet';
+import { getIsSubscribed } from '../selectors';
+import { LegalContainer } from './LegalContainer';
+import { MarketingTickBox } from './MarketingTickBox';
+import { ProfileFields } from './ProfileFields';
+import { useProfileForm } from './useProfileForm';
+
+/** The profile step of the redesigned flow. */
+export const CompleteProfileContainer = () => {
+  const dispatch = useAppDispatch();
+  const countryCode = useAppSelector(consumer.getCountryCode);
+  const isPosting = useAppSelector(consumer.getIsPosting);
+  const refusal = useAppSelector(consumer.getErrorMessage);
+  const wasAddressRefused = addressErrorCodes.includes(useAppSelector(consumer.getErrorKey) ?? '');
+  const addressError = useAppSelector(state => state.address.errorMessage);
+  const offersMarketing = useAppSelector(getRegisterMarketingOptEnabled);
+  const [isTicked, setIsTicked] = useState(useAppSelector(getIsSubscribed));
+  const form = useProfileForm(countryCode);
+  const { address, addressText, openSheet } = useAddressSheet({
+    ...mapToConsumerAddress(),
+    countryCode,
+  });
+
+  const chooseAddress = () => {
+    amplitudeClient.logEvent('Onboarding - ConsumerProfile address - Clicked');
+    dispatch(clearError());
+    openSheet();
+  };
+  const submit = () => {
+    const { givenNames, lastName, dob, otherGivenNames, nationalId } = form.values;
+    const person = [givenNames, lastName, dob, otherGivenNames] as const;
+    amplitudeClient.logEvent('Onboarding - ConsumerProfile continue - Clicked');
+    Keyboard.dismiss();
+    dispatch(clearError());
+    dispatch(registerStep1(...person, nationalId.toUpperCase(), false, address));
+    if (offersMarketing) dispatch(subscriptionNew(...person, isTicked));
+  };
+
+  return (
+    <View style={[s.flx_g1, s.jcsb]}>
+      <View>
+        <LMText I18nId="register.nameContainer.subHeader" style={[s.f6, s.gray40]} />
+        <ProfileFields form={form} />
+        <AddressRow
+          text={addressText}
+          error={addressError ?? (wasAddressRefused ? refusal : null)}
+          onPress={chooseAddress}
+        />
+        {refusal && !wasAddressRefused ? <LMErrorText style={s.mt3}>{refusal}</LMErrorText> : null}
+        <LegalContainer customStyle={[s.f7, s.gray40, s.mt3]} />
+        {offersMarketing ? <MarketingTickBox isTicked={isTicked} onChange={setIsTicked} /> : null}
+      </View>
+      <LMButton
+        type="primary-dark"
+        semiRounded
+        I18nId="register.nameContainer.agreeContinue"
+        disabled={!form.isValid || !addressText || isPosting}
+        loading={isPosting}
+        onPress={submit}
+        style={s.mt3}
+        testID="submitProfile"
+      />
+    </View>
+  );
+};

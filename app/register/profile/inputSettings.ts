@@ -1,0 +1,14 @@
+export const NAME_INPUT = {
+  autoCapitalize: 'words',
+  autoCorrect: false,
+  returnKeyType: 'next',
+  submitBehavior: 'submit',
+} as const;
+
+export const NATIONAL_ID_INPUT = {
+  accessibilityLabel: 'nationalId',
+  autoComplete: 'off',
+  autoCorrect: false,
+  returnKeyType: 'done',
+  testID: 'nationalId',
+} as const;
