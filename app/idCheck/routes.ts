@@ -1,5 +1,5 @@
 import { alwaysAnimatedSheet, fadeModal, modal } from '../navigation/presets';
-import { closedToLinks, mainRoute, route, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute, route } from '../navigation/route';
 
 export const idCheckRoutes = {
   idCheckModal: closedToLinks(
@@ -12,7 +12,11 @@ export const idCheckRoutes = {
       import('./resubmit/VerifyAddressContainer').then(file => file.VerifyAddressContainer),
     ),
   ),
-  auIdCheck: unbuilt(fadeModal),
+  auIdCheck: closedToLinks(
+    mainRoute(fadeModal, () =>
+      import('./australia/AuIdCheckContainer').then(file => file.AuIdCheckContainer),
+    ),
+  ),
   idCheckVerifyAccountWebView: mainRoute(modal, () =>
     import('./components/IdCheckVerifyAccountContainer').then(
       file => file.IdCheckVerifyAccountContainer,

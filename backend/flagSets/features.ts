@@ -1,9 +1,11 @@
 import { ads } from './ads';
 import { agreements } from './agreements';
+import { australianIdCheck } from './australianIdCheck';
 import { bankAccounts } from './bankAccounts';
 import { carbonOffset } from './carbonOffset';
 import { cards } from './cards';
 import { catalogs } from './catalogs';
+import { content } from './content';
 import { disputes } from './disputes';
 import { documentScan } from './documentScan';
 import { idv } from './idv';
@@ -30,6 +32,7 @@ export const features: FeatureSets[] = [
   shell,
   login,
   signUp,
+  australianIdCheck,
   documentScan,
   idv,
   inbox,
@@ -51,4 +54,5 @@ export const features: FeatureSets[] = [
   storeCards,
   catalogs,
   shopFeed,
+  content,
 ];

@@ -1,0 +1,50 @@
+import { Keyboard } from 'react-native';
+
+import { AddressForm } from '../../../address/form/AddressForm';
+import { getErrorMessage } from '../../../consumer/selectors';
+import { clearError } from '../../../errors/actions';
+import { LMErrorText } from '../../../sharedComponents/text/LMErrorText';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { s } from '../../../styles/tachyons';
+import { OlderProfileFields } from '../../resubmit/OlderProfileFields';
+import { useHomeAddress } from '../../resubmit/useHomeAddress';
+import { useProfileDetails } from '../../resubmit/useProfileDetails';
+import { getIsPosting } from '../../selectors';
+import { AuPage, ContinueButton } from '../views/AuPage';
+
+export const OlderEditView = () => {
+  const dispatch = useAppDispatch();
+  const form = useProfileDetails();
+  const [address, setAddress] = useHomeAddress();
+  const updateError = useAppSelector(getErrorMessage);
+
+  const onDateChange = (date: string) => {
+    form.dateInput.onChange(date);
+    if (form.errorKey === 'no_dob' || form.errorKey === 'invalid_date') dispatch(clearError());
+  };
+  const onEditDetails = () => {
+    Keyboard.dismiss();
+    dispatch(clearError());
+    form.submit(address);
+  };
+
+  return (
+    <AuPage
+      titleId="idCheck.auCreditHeader.edit"
+      textId="idCheck.auCreditHeader.editHint"
+      isLoading={useAppSelector(getIsPosting)}
+      foot={<ContinueButton onPress={onEditDetails} />}
+    >
+      <OlderProfileFields
+        form={{ ...form, dateInput: { ...form.dateInput, onChange: onDateChange } }}
+      />
+      <AddressForm
+        address={address}
+        onAddressChange={setAddress}
+        onSubmit={onEditDetails}
+        isScreenFocused={() => false}
+      />
+      {updateError ? <LMErrorText style={s.mt3}>{updateError}</LMErrorText> : null}
+    </AuPage>
+  );
+};

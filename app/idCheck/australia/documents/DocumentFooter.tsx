@@ -1,0 +1,34 @@
+import { getRegistrationRedesignV1Enabled } from '../../../featureFlags/selectors';
+import { LMButton } from '../../../sharedComponents/buttons/LMButton';
+import { LMErrorText } from '../../../sharedComponents/text/LMErrorText';
+import { useAppSelector } from '../../../state/hooks';
+import { s } from '../../../styles/tachyons';
+import { IdCheckConsent } from './IdCheckConsent';
+
+interface Props {
+  errorMessage?: string | null;
+  allFieldsFilled: boolean;
+  /** Where the older form words its consent in its own way. */
+  olderConsentId?: string;
+  onPress: () => void;
+}
+
+export const DocumentFooter = ({ errorMessage, allFieldsFilled, olderConsentId, onPress }: Props) =>
+  useAppSelector(getRegistrationRedesignV1Enabled) ? (
+    <>
+      {errorMessage ? <LMErrorText style={[s.mt4, s.mb0]}>{errorMessage}</LMErrorText> : null}
+      <IdCheckConsent />
+      <LMButton
+        type="primary-dark"
+        semiRounded
+        I18nId="idCheck.formFields.agreeContinue"
+        disabled={!allFieldsFilled}
+        onPress={onPress}
+      />
+    </>
+  ) : (
+    <>
+      <IdCheckConsent openingId={olderConsentId} />
+      <LMButton I18nId="idCheck.auCreditHeader.agree" onPress={onPress} />
+    </>
+  );

@@ -1,0 +1,98 @@
+import { getCountryCode } from '../../../consumer/selectors';
+import { getAuDisabledDocType } from '../../../featureFlags/fieldSelectors';
+import { showCountrySearch, showMedicareHelp } from '../../../navigation/actions';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { LMText } from '../../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { s } from '../../../styles/tachyons';
+import { verifyLicence, verifyMedicare, verifyPassport } from '../../actions';
+import { getPassportConfig } from '../../getPassportConfig';
+import { getPassportCountries, getPassportCountryCode } from '../../selectors';
+import type { DocumentKind } from '../../types';
+import { AuLicenseFormFields } from './AuLicenseFormFields';
+import { AuMedicareFormFields } from './AuMedicareFormFields';
+import { AuPassportFormFields } from './AuPassportFormFields';
+import type { Documents } from './useDocuments';
+
+const NAMES_IN_FLAG = {
+  driverLicence: 'driversLicense',
+  medicare: 'medicare',
+  passport: 'passport',
+};
+
+interface Props {
+  kind: DocumentKind;
+  documents: Documents;
+  errorMessage?: string | null;
+}
+
+/** The form of one kind of document, which it sends for verification. */
+export const DocumentForm = ({ kind, documents, errorMessage }: Props) => {
+  const dispatch = useAppDispatch();
+  const countryCode = useAppSelector(getCountryCode);
+  const passportCountries = useAppSelector(getPassportCountries);
+  const passportCountryCode = useAppSelector(getPassportCountryCode);
+  const isSwitchedOff = useAppSelector(getAuDisabledDocType)?.includes(NAMES_IN_FLAG[kind]);
+  const { driverLicence, medicareIdentity, passportIdentity, update } = documents;
+  const shared = { nameFromProfile: documents.nameFromProfile, errorMessage };
+  const holder = { showName: !documents.isInEdit, setInEdit: documents.setInEdit };
+
+  const onVerifyLicense = () =>
+    dispatch(verifyLicence({ creditPolicyAgree: false, ...driverLicence }, countryCode));
+  const onVerifyMedicare = () =>
+    dispatch(verifyMedicare({ creditPolicyAgree: false, ...medicareIdentity }));
+  const onVerifyPassport = () => {
+    // An expiry that was typed for another country is hidden now, and unchecked.
+    const { expiryDate, ...rest } = passportIdentity;
+    const expiry = getPassportConfig(passportCountryCode).showExpiryDate && { expiryDate };
+    dispatch(
+      verifyPassport({
+        creditPolicyAgree: false,
+        ...rest,
+        ...expiry,
+        countryCode: passportCountryCode,
+      }),
+    );
+  };
+
+  if (isSwitchedOff) {
+    return (
+      <LMText I18nId="idCheck.passportFormFields.identificationUnavailable" style={[s.f5, s.mt4]} />
+    );
+  }
+  if (kind === 'driverLicence') {
+    return (
+      <AuLicenseFormFields
+        {...shared}
+        {...holder}
+        driverLicence={driverLicence}
+        onDriverLicenceChange={record => update({ driverLicence: record })}
+        onSubmit={onVerifyLicense}
+      />
+    );
+  }
+  if (kind === 'medicare') {
+    return (
+      <AuMedicareFormFields
+        {...shared}
+        medicareIdentity={medicareIdentity}
+        onMedicareIdentityChange={record => update({ medicareIdentity: record })}
+        showHelp={() => NavigationService.dispatch(showMedicareHelp())}
+        onSubmit={onVerifyMedicare}
+      />
+    );
+  }
+  return (
+    <AuPassportFormFields
+      {...shared}
+      {...holder}
+      passportIdentity={passportIdentity}
+      onPassportIdentityChange={record => update({ passportIdentity: record })}
+      passportCountries={passportCountries}
+      passportCountryCode={passportCountryCode}
+      countrySearch={() => NavigationService.dispatch(showCountrySearch())}
+      nameFieldsEditable
+      onSubmit={onVerifyPassport}
+    />
+  );
+};

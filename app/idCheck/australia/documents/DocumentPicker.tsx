@@ -1,0 +1,33 @@
+import { clearError } from '../../../errors/actions';
+import { getRegistrationRedesignV1Enabled } from '../../../featureFlags/selectors';
+import { LMPicker } from '../../../sharedComponents/pickers/LMPicker';
+import { LMPickerNew } from '../../../sharedComponents/pickers/LMPickerNew';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { clearCreditHeader } from '../../actions';
+import { SelectorFace } from './SelectorFace';
+
+interface Props {
+  choices: readonly string[];
+  choice?: string;
+  onChoose: (choice: string) => void;
+  placeholder: string;
+  /** Of the redesigned list. */
+  title?: string;
+}
+
+/** The choice that a form begins with. Opening it puts away what the last try left on the screen. */
+export const DocumentPicker = ({ choices, choice, onChoose, placeholder, title }: Props) => {
+  const dispatch = useAppDispatch();
+  const isRedesigned = useAppSelector(getRegistrationRedesignV1Enabled);
+  const props = {
+    items: choices.map(label => ({ label, value: label })),
+    selectedItem: choice ? { label: choice } : null,
+    onItemSelected: ({ value }: { label: string; value: string }) => onChoose(value),
+    renderInput: () => <SelectorFace placeholder={placeholder} choice={choice} />,
+    onFocus: () => {
+      dispatch(clearCreditHeader());
+      if (isRedesigned) dispatch(clearError());
+    },
+  };
+  return isRedesigned ? <LMPickerNew {...props} containerTitle={title} /> : <LMPicker {...props} />;
+};

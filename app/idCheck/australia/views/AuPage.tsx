@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { getRegistrationRedesignV1Enabled } from '../../../featureFlags/selectors';
+import { t } from '../../../i18n/I18n';
+import { LMButton, type LMButtonProps } from '../../../sharedComponents/buttons/LMButton';
+import { ContainerLoader } from '../../../sharedComponents/containers/ContainerLoader';
+import { LMKeyboardAwareScrollView } from '../../../sharedComponents/containers/LMKeyboardAwareScrollView';
+import { LMHeader } from '../../../sharedComponents/text/LMHeader';
+import { useAppSelector } from '../../../state/hooks';
+import { s } from '../../../styles/tachyons';
+
+interface Props {
+  titleId: string;
+  textId?: string;
+  /** At the top right. */
+  corner?: ReactNode;
+  children?: ReactNode;
+  /** At the bottom of the screen, or after a longer content. */
+  foot?: ReactNode;
+  /** Under the part that scrolls. */
+  pinned?: ReactNode;
+  isLoading?: boolean;
+  scrollToEnd?: boolean;
+}
+
+const ROOM_ABOVE_KEYBOARD = 80;
+
+/** The frame of every view of the check. */
+export const AuPage = (props: Props) => {
+  const { titleId, textId, corner, children, foot, pinned, isLoading, scrollToEnd } = props;
+  const inset = useAppSelector(getRegistrationRedesignV1Enabled) ? s.ph3 : s.ph4;
+  return (
+    <SafeAreaView style={[s.flx_i, s.bg_white]}>
+      {isLoading ? (
+        <ContainerLoader />
+      ) : (
+        <>
+          <LMKeyboardAwareScrollView
+            keyboardShouldPersistTaps="handled"
+            extraScrollHeight={ROOM_ABOVE_KEYBOARD}
+            scrollToEnd={scrollToEnd}
+            contentContainerStyle={[s.flx_g1, s.pb3, inset]}
+          >
+            <View style={[s.minh2, s.mt2, s.aife, s.jcc]}>{corner}</View>
+            <LMHeader subheader={textId && t(textId)}>{t(titleId)}</LMHeader>
+            <View style={s.flx_g1}>{children}</View>
+            {foot ? <View style={s.mt4}>{foot}</View> : null}
+          </LMKeyboardAwareScrollView>
+          {pinned ? <View style={[s.pv3, s.bg_gray96, inset]}>{pinned}</View> : null}
+        </>
+      )}
+    </SafeAreaView>
+  );
+};
+
+/** A view's main button, in the look of its generation. */
+export const CheckButton = (props: LMButtonProps) =>
+  useAppSelector(getRegistrationRedesignV1Enabled) ? (
+    <LMButton type="primary-dark" semiRounded {...props} />
+  ) : (
+    <LMButton {...props} />
+  );
+
+export const ContinueButton = (props: LMButtonProps) => (
+  <CheckButton
+    I18nId={
+      useAppSelector(getRegistrationRedesignV1Enabled)
+        ? 'idCheck.idCheckPreview.continue'
+        : 'idCheck.auCreditHeader.continue'
+    }
+    {...props}
+  />
+);

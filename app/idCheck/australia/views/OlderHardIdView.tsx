@@ -1,0 +1,64 @@
+import { showAlert } from '../../../../platform/alert';
+import { getCountryCode } from '../../../consumer/selectors';
+import { showHelpCenterIdCheck } from '../../../helpCentre/actions';
+import { t } from '../../../i18n/I18n';
+import { LMBlueLink } from '../../../sharedComponents/buttons/LMBlueLink';
+import { LMTabHeader } from '../../../sharedComponents/progress/LMTabHeader';
+import { InlineLink } from '../../../sharedComponents/text/InlineLink';
+import { LMErrorText } from '../../../sharedComponents/text/LMErrorText';
+import { LMText } from '../../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { s } from '../../../styles/tachyons';
+import { getErrorMessage, getIsPosting, getRejectedBereaus } from '../../selectors';
+import { DocumentForm } from '../documents/DocumentForm';
+import { AuPage } from './AuPage';
+import { BureauHint } from './BureauHint';
+import type { HardIdProps } from './HardIdView';
+
+const TABS = [
+  { kind: 'driverLicence', titleId: 'idCheck.idCheckForm.tabOptions.driverLicence' },
+  { kind: 'medicare', titleId: 'idCheck.idCheckForm.tabOptions.medicare' },
+  { kind: 'passport', titleId: 'idCheck.idCheckForm.tabOptions.passport' },
+] as const;
+
+export const OlderHardIdView = ({ documents, onClose }: HardIdProps) => {
+  const dispatch = useAppDispatch();
+  const countryCode = useAppSelector(getCountryCode);
+  const bureaus = useAppSelector(getRejectedBereaus);
+  const error = useAppSelector(getErrorMessage);
+
+  const onAlert = () =>
+    showAlert(t('idCheck.auCreditHeader.alert.title'), t('idCheck.auCreditHeader.alert.message'), [
+      { text: t('idCheck.auCreditHeader.alert.cancel'), style: 'cancel' },
+      { text: t('idCheck.auCreditHeader.alert.skip'), onPress: onClose },
+    ]);
+
+  return (
+    <AuPage
+      titleId="idCheck.title"
+      isLoading={useAppSelector(getIsPosting)}
+      corner={
+        <LMBlueLink onPress={onAlert}>{t('idCheck.biometric.skip').toUpperCase()}</LMBlueLink>
+      }
+      pinned={bureaus && <BureauHint codes={bureaus} />}
+    >
+      <LMText I18nId="idCheck.auCreditHeader.hardIdHint1" style={[s.f5, s.mv3]}>
+        <InlineLink
+          I18nId="idCheck.auCreditHeader.hardIdHint2"
+          onPress={() => dispatch(showHelpCenterIdCheck(countryCode))}
+          style={[s.secondary, s.b, { textDecorationLine: 'none' }]}
+        />
+        {t('idCheck.auCreditHeader.hardIdHint3')}
+      </LMText>
+      {error ? <LMErrorText>{error}</LMErrorText> : null}
+      <LMTabHeader
+        options={TABS.map(({ titleId }, index) => ({
+          name: t(titleId),
+          selected: index === documents.tabIndex,
+          onPress: () => documents.setTabIndex(index),
+        }))}
+      />
+      <DocumentForm kind={TABS[documents.tabIndex].kind} documents={documents} />
+    </AuPage>
+  );
+};
