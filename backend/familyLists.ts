@@ -1,3 +1,4 @@
+import { embeds } from './content/embeds';
 import { account } from './families/account/account';
 import { consent } from './families/account/consent';
 import { consumers } from './families/account/consumers';
@@ -42,6 +43,7 @@ import { pictures } from './families/service/pictures';
 import { sites } from './families/service/sites';
 import { webPages } from './families/service/webPages';
 import { adRelevancy, adService } from './families/shopping/ads';
+import { content } from './families/shopping/content';
 import { directoryCategories } from './families/shopping/directoryCategories';
 import { directoryLocations } from './families/shopping/directoryLocations';
 import { directoryOffers } from './families/shopping/directoryOffers';
@@ -130,5 +132,7 @@ export const otherFamilies = [
   conversions,
   paidSearch,
   adService,
+  content,
+  embeds,
   maps,
 ];

@@ -17,6 +17,7 @@ const navigation = {
   isFocused: () => true,
   addListener: () => () => {},
   setOptions: () => {},
+  setParams: () => {},
   getParent: () => undefined,
   getState: () => undefined,
   goBack: () => NavigationService.goBack(),

@@ -54,6 +54,7 @@ export const developmentSettings = (
     adServiceHost: `${host}ad-service`,
     kevelSiteId: 1,
     kevelNetworkId: 1,
+    contentHost: `${host}content`,
     builderApiKey: 'local',
     zendesk: { appId: 'local', clientId: 'local', zendeskUrl: `${host}help/` },
     zendeskOrderNumberFieldId: '1',

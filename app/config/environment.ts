@@ -15,6 +15,8 @@ export interface Environment {
         rindale?: boolean;
         builder?: boolean;
       };
+  /** The content service's development key. */
+  builderApiKey?: string;
   /** Flag key to the value that this build lays over it. */
   featureFlagOverrides: Record<string, unknown>;
 }
@@ -26,5 +28,6 @@ export const environment: Environment = {
   logBoxIgnored: process.env.EXPO_PUBLIC_LOG_BOX_IGNORED === '1',
   autoFill: __DEV__ && process.env.EXPO_PUBLIC_AUTO_FILL === '1',
   forceLocal: undefined,
+  builderApiKey: process.env.EXPO_PUBLIC_CONTENT_API_KEY,
   featureFlagOverrides: {},
 };

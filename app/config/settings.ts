@@ -47,6 +47,8 @@ export interface AppSettings {
   adServiceHost: string;
   kevelSiteId: number | string;
   kevelNetworkId: number | string;
+  /** The content service: a whole address without a closing slash. */
+  contentHost: string;
   builderApiKey: string;
   zendesk: Record<string, string>;
   zendeskOrderNumberFieldId: string;

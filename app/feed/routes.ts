@@ -1,9 +1,8 @@
-import { route, unbuilt } from '../navigation/route';
+import { route } from '../navigation/route';
 
 export const feedRoutes = {
   // In the shop tab, which has their presentation: navigators/tabs/StoresTabStack
   shopDirectory: route(() =>
     import('./screens/ShopDirectoryContainer').then(file => file.ShopDirectoryContainer),
   ),
-  builderPage: unbuilt(),
 };

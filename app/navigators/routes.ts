@@ -7,6 +7,7 @@ import { carbonOffsetRoutes } from '../carbonOffset/routes';
 import { cardsRoutes } from '../cards/routes';
 import { cashbackRoutes } from '../cashback/routes';
 import { consumerRoutes } from '../consumer/routes';
+import { contentRoutes } from '../content/routes';
 import { creditLimitRoutes } from '../creditLimit/routes';
 import { developerMenusRoutes } from '../developerMenus/routes';
 import { favoritesRoutes } from '../favorites/routes';
@@ -59,6 +60,7 @@ export const routes = {
   ...cardsRoutes,
   ...cashbackRoutes,
   ...consumerRoutes,
+  ...contentRoutes,
   ...creditLimitRoutes,
   ...developerMenusRoutes,
   ...favoritesRoutes,

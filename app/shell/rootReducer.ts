@@ -25,6 +25,7 @@ import { inboxNotifications } from '../inbox/reducer';
 import { launch } from '../launch/reducer';
 import { links } from '../links/reducer';
 import { locations } from '../locations/reducer';
+import { sweepstakes } from '../loyalty/sweepstakes/reducer';
 import { navigation } from '../navigation/reducer';
 import { notificationReducer } from '../notices/reducer';
 import { offersReducer } from '../offers/reducer';
@@ -95,6 +96,7 @@ const reducers = {
   categories,
   locations,
   feed,
+  sweepstakes,
   storefronts,
 };
 

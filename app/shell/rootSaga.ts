@@ -24,6 +24,7 @@ import { branchSagas } from '../links/sources/attributionLinks';
 import { dynamicLinksSagas } from '../links/sources/dynamicLinks';
 import { iterableSagas } from '../links/sources/marketingLinks';
 import { locationsRoot } from '../locations/sagas';
+import { sweepstakesRoot } from '../loyalty/sweepstakes/sagas';
 import { offersRoot } from '../offers/sagas';
 import { onboardingSagas } from '../onboarding/sagas';
 import { orderReturnRoot } from '../orderReturn/sagas';
@@ -103,6 +104,7 @@ const roots: (() => Saga<unknown>)[] = [
   locationsRoot,
   feedRoot,
   offersRoot,
+  sweepstakesRoot,
   storefrontsRoot,
 ];
 

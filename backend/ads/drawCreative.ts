@@ -3,14 +3,14 @@ import { readFileSync } from 'node:fs';
 import { escapeHtml } from '../pages';
 import { inLanguage } from '../shop/wording';
 import { type Campaign, callToAction, disclosure } from './campaigns';
-import { coloursOf } from './colours';
+import { coloursOf, DARK } from './colours';
 
 const FONT = '@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf';
 
 let font: string | undefined;
 
 // A picture can load nothing: it carries its font and its drawing.
-const sheet = (width: number, height: number, ink: string, content: string[]) => {
+export const sheet = (width: number, height: number, ink: string, content: string[]) => {
   font ??= readFileSync(require.resolve(FONT)).toString('base64');
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +
@@ -19,10 +19,10 @@ const sheet = (width: number, height: number, ink: string, content: string[]) =>
   );
 };
 
-const picture = (svg: string, y: number, width: number, height: number) =>
+export const picture = (svg: string, y: number, width: number, height: number) =>
   `<image y="${y}" width="${width}" height="${height}" href="data:image/svg+xml;base64,${Buffer.from(svg).toString('base64')}"/>`;
 
-const words = (text: string, x: number, y: number, size: number, more = '') =>
+export const words = (text: string, x: number, y: number, size: number, more = '') =>
   `<text x="${x}" y="${y}" font-size="${size}" ${more}>${escapeHtml(text)}</text>`;
 
 /** Words on the free half of the store's picture. Without a caption, the corner below is left to a countdown. */
@@ -35,6 +35,17 @@ export const drawBanner = ({ store, headline, caption }: Campaign, locale: strin
       .map((line, index) => words(line, 31, 116 + index * 50, 46)),
     caption ? words(inLanguage(caption, locale), 32, 208, 21) : '',
     words(disclosure(locale), 696, 36, 20, 'text-anchor="end" opacity=".85"'),
+  ]);
+
+/** A storefront's banner, which is too low to put words on the picture. */
+export const drawLowBanner = ({ store, headline }: Campaign, locale: string, art: string) =>
+  sheet(716, 186, DARK, [
+    `<rect width="716" height="186" fill="${coloursOf(store).glow}"/>`,
+    `<g transform="translate(476)">${picture(art, -36, 240, 240)}</g>`,
+    ...inLanguage(headline, locale)
+      .split('\n')
+      .map((line, index) => words(line, 32, 82 + index * 48, 42)),
+    words(disclosure(locale), 460, 32, 20, 'text-anchor="end" opacity=".7"'),
   ]);
 
 /** The banner network's strip. */

@@ -17,12 +17,14 @@ import { orderLists } from './orderLists';
 import { orderRecords } from './orderRecords';
 import { payDay } from './payDay';
 import { products } from './products';
+import { search } from './search';
 import { shell } from './shell';
 import { shipments } from './shipments';
 import { shopFeed } from './shopFeed';
 import { signUp } from './signUp';
 import { storeCards } from './storeCards';
 import { storeDirectory } from './storeDirectory';
+import { storefronts } from './storefronts';
 import type { FeatureSets } from './types';
 import { wallets } from './wallets';
 
@@ -54,5 +56,7 @@ export const features: FeatureSets[] = [
   storeCards,
   catalogs,
   shopFeed,
+  search,
+  storefronts,
   content,
 ];

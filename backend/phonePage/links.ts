@@ -27,6 +27,10 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
     consumer,
     'affiliate-offer-bottom-sheet?storeId=20001&isSUP=false&sharing=true',
   ),
+  'A content page': linkTo(consumer, 'builderPage/summer-week'),
+  'A content page with broken blocks': linkTo(consumer, 'builderPage/odd-blocks'),
+  'A content page of the web site': linkTo(consumer, 'builderPage/gift-guide'),
+  'A content page for another country': `${siteOf(consumer)}/${consumer.preferredLocale === 'en-NZ' ? 'en-AU' : 'en-NZ'}/builderPage/summer-week`,
   'Pay day offer': linkTo(consumer, 'align-pay-day-drawer'),
   'A category': linkTo(consumer, 'categories/women'),
   'A collection': linkTo(consumer, 'collections/summer-edit'),
@@ -36,5 +40,12 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
     consumer,
     `favorites/stores/offers/${stores.find(({ offer }) => offer)?.id}`,
   ),
+  'A shared storefront': linkTo(consumer, 'storefronts/20007?sharing=true&isSUP=false'),
   'Carbon offsetting': linkTo(consumer, 'carbon-offset'),
+  ...(consumer.countryCode === 'US' && {
+    'Identity check for the card': linkTo(
+      consumer,
+      'inbox?screenName=idvConfirmInfo&idvContext=IN-STORE&isLoadingAction=idv/CHECK_IDV_REQUEST',
+    ),
+  }),
 });

@@ -4,6 +4,7 @@ import { CachedImage } from '../../../platform/cachedImage';
 import { isEmptyString } from '../../helpers/strings';
 import { CardBadgeColour } from '../../sharedComponents/cards/LMCardBadge';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { dropShadowStyle } from '../../styles/dropShadowStyle';
 import { palette } from '../../styles/palette';
 import { s, sizes } from '../../styles/tachyons';
 import { AdBadge, REACH_UP } from './AdBadges';
@@ -19,11 +20,7 @@ interface Props extends BannerProps, MediaProps {
 const card: ViewStyle = {
   backgroundColor: palette.white,
   borderRadius: 16,
-  shadowColor: palette.black,
-  shadowOffset: { width: 0, height: 2 },
-  shadowOpacity: 0.23,
-  shadowRadius: 2.62,
-  elevation: 4,
+  ...dropShadowStyle,
 };
 const logoTile = { width: 48, height: 48, borderRadius: 12, padding: 7 };
 

@@ -7,9 +7,13 @@ import { AdEventsBySlot } from '../../ads/components/AdEventsBySlot';
 import { AdUnit } from '../../ads/components/AdUnit';
 import { ADS_SHOP_AD_SLOT1, ADS_SHOP_AD_SLOT2 } from '../../ads/constants';
 import { logAdmobClickEvent } from '../../ads/tracking';
+import { RecommendedStoresCarousel } from '../../content/blocks/RecommendedStoresCarousel';
+import { BuilderSection } from '../../content/components/BuilderSection';
+import { MOBILE_SECTION_MODEL } from '../../content/constants';
 import { GHOST_CARD_CATEGORY_SLUG } from '../../ghostCard/constants';
 import { ProductCollectionBlock } from '../../products/collections/ProductCollectionBlock';
 import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
+import { StorefrontEntryContainer } from '../../storefronts/entry/StorefrontEntryContainer';
 import { CategoryStoresCarousel } from '../../stores/carousels/CategoryStoresCarousel';
 import { DoubleStackStoresCarousel } from '../../stores/carousels/DoubleStackStoresCarousel';
 import { ProductCollectionBlockCarousel } from '../../stores/carousels/ProductCollectionBlockCarousel';
@@ -78,6 +82,16 @@ const generateAuthComponent: Generate = (item, props) => {
           marginHorizontal={sizes.mh0}
         />
       ) : null;
+    case 'StorefrontEntry':
+      return <StorefrontEntryContainer />;
+    case 'BuilderSection':
+      return <BuilderSection model={MOBILE_SECTION_MODEL} item={item.data?.index} />;
+    case 'RecommendedStores':
+      return (
+        <View style={s.mt3}>
+          <RecommendedStoresCarousel analytics={props.analytics} />
+        </View>
+      );
     case 'AdmobBanner':
       return <AdmobBanner onPress={() => logAdmobClickEvent()} />;
     default:

@@ -4,14 +4,18 @@ import { AdEventContainer } from '../../ads/components/AdEventContainer';
 import { AdEventsBySlot } from '../../ads/components/AdEventsBySlot';
 import { ADS_SHOP_AD_SLOT1, ADS_SHOP_AD_SLOT2 } from '../../ads/constants';
 import type { ShopFeedHeaderSection } from '../../constants/feed';
+import { BuilderSection } from '../../content/components/BuilderSection';
+import { MOBILE_SECTION_MODEL } from '../../content/constants';
 import {
   getGhostCardCarouselRedesignEnabled,
+  getIsStoreFrontEntryEnabled,
   getShopAdsSlot1Enabled,
   getShopAdsSlot2Enabled,
 } from '../../featureFlags/selectors';
 import { ProductCollectionBlock } from '../../products/collections/ProductCollectionBlock';
 import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
 import type { RootState } from '../../state/types';
+import { StorefrontEntryContainer } from '../../storefronts/entry/StorefrontEntryContainer';
 import { s, sizes } from '../../styles/tachyons';
 import { CategoryChipsMenu } from '../components/CategoryChipsMenu';
 import { GhostCardCategoryContainer, PinnedCategoriesContainer } from './CategoryRows';
@@ -19,6 +23,7 @@ import { GhostCardCategoryContainer, PinnedCategoriesContainer } from './Categor
 export const getHeaderFlags = (state: RootState) => ({
   hasAdSlot1: getShopAdsSlot1Enabled(state),
   hasAdSlot2: getShopAdsSlot2Enabled(state),
+  hasStorefronts: getIsStoreFrontEntryEnabled(state),
   hasStackedRow: getGhostCardCarouselRedesignEnabled(state),
 });
 
@@ -40,6 +45,10 @@ const drawSection = (name: string, flags: HeaderFlags): ReactElement | null => {
       return flags.hasStackedRow ? <GhostCardCategoryContainer /> : null;
     case 'PinnedCategoriesContainer':
       return <PinnedCategoriesContainer />;
+    case 'StorefrontEntry':
+      return flags.hasStorefronts ? <StorefrontEntryContainer /> : null;
+    case 'BuilderSection':
+      return <BuilderSection model={MOBILE_SECTION_MODEL} />;
     default:
       return null;
   }

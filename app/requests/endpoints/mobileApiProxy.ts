@@ -5,6 +5,7 @@ import { type CountryCode, LUMORA_REGIONS } from '../../constants/regions';
 import type { InboxPreferenceAnswer, PersonalizedAdsAnswer } from '../../consumer/types';
 import type { FavoriteAnswer, ProductFavoriteAnswer } from '../../favorites/types';
 import type { InboxPage, UnreadCountAnswer } from '../../inbox/types';
+import type { SweepstakesAnswer } from '../../loyalty/sweepstakes/types';
 import type { RecommendedStoresAnswer } from '../../search/types';
 import type { ProductSetAnswer } from '../../storefronts/types';
 import { getCountryCode, getCurrentLocale } from '../context';
@@ -79,10 +80,10 @@ export const mobileApiProxyEndpoints = {
     put('loyalty/v2/change-npuf-enrollment', { enrollNPUF }),
   ),
   doGetSweepstakesIdStatusRequest: proxyWithMetadata((sweepstakesId: Id) =>
-    get(path`loyalty/v2/sweepstakes/status/${sweepstakesId}`),
+    get<SweepstakesAnswer>(path`loyalty/v2/sweepstakes/status/${sweepstakesId}`),
   ),
   doSweepstakesOptInRequest: proxyWithMetadata((sweepstakesId: Id) =>
-    post('loyalty/v2/sweepstakes/opt-in', { sweepstakesId }),
+    post<SweepstakesAnswer>('loyalty/v2/sweepstakes/opt-in', { sweepstakesId }),
   ),
   doFetchSixtyDayQuestInfo: proxyWithMetadata(() => get('loyalty/v2/quest/config')),
   doGetLoyaltyGPCRequest: proxyWithMetadata(() => get('loyalty/v2/gpc')),

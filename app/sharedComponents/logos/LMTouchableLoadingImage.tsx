@@ -15,6 +15,7 @@ interface Props {
   /** Whether the image can be pressed. */
   isLinkUrl?: boolean;
   onPress?: () => void;
+  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -26,6 +27,7 @@ export const LMTouchableLoadingImage = ({
   children,
   isLinkUrl,
   onPress,
+  accessibilityLabel,
   style,
 }: Props) => {
   const drawn = (
@@ -39,7 +41,12 @@ export const LMTouchableLoadingImage = ({
   );
   if (!isLinkUrl) return drawn;
   return (
-    <TouchableOpacity accessibilityRole="link" onPress={onPress} style={style}>
+    <TouchableOpacity
+      accessibilityRole="link"
+      accessibilityLabel={accessibilityLabel}
+      onPress={onPress}
+      style={style}
+    >
       {drawn}
     </TouchableOpacity>
   );

@@ -1,6 +1,4 @@
-import { RECOMMENDED_CATEGORY_ID } from '../../config/shopDirectory';
 import { getGhostCardStoresEnabled } from '../../consumer/flagSelectors';
-import { getShopRecommendedStoresFlag } from '../../featureFlags/fieldSelectors';
 import {
   getNavigationV3Enabled,
   getShopRecommendedCategoriesEnabled,
@@ -16,17 +14,10 @@ import { call, fork, put, select, selectState, take, takeLatest } from '../../st
 import { guard } from '../../state/sagaHelpers';
 import type { Saga } from '../../state/types';
 import { LIST_RECOMMENDED_STORES_SUCCESS } from '../actions';
-import { getRecommendedStores } from '../selectors';
 import * as types from './actions';
+import { getCategoryOfRecommendedStores } from './recommendedCategory';
 import { getCategoryItems } from './selectors';
 import type { FoundCategory } from './types';
-
-interface RecommendedStoresFlag {
-  'category-slug'?: string;
-  'category-name'?: string;
-  position?: number;
-  'excluded-merchant-ids'?: (string | number)[];
-}
 
 function* doListCategories(): Saga {
   const isNavigationV3 = yield* select(getNavigationV3Enabled);
@@ -87,22 +78,8 @@ function* doCategoriesSearch({ query }: Action<typeof types.SEARCH_CATEGORIES_RE
 function* doRecommendedCategory(): Saga {
   const state = yield* selectState();
   if (!getShopRecommendedStoresEnabled(state)) return;
-  const flag = (getShopRecommendedStoresFlag(state) ?? {}) as RecommendedStoresFlag;
-  const excluded = new Set(flag['excluded-merchant-ids']?.map(String));
-  const topStores = getRecommendedStores(state).filter(
-    ({ merchantId }) => !excluded.has(String(merchantId)),
-  );
-  if (topStores.length === 0) return;
-  yield* put(
-    types.getRecommendedCategory({
-      id: RECOMMENDED_CATEGORY_ID,
-      highlighted: true,
-      slug: flag['category-slug'] ?? '',
-      name: flag['category-name'] ?? '',
-      position: flag.position,
-      topStores,
-    }),
-  );
+  const category = getCategoryOfRecommendedStores(state);
+  if (category.topStores.length > 0) yield* put(types.getRecommendedCategory(category));
 }
 
 function* watchRecommendedCategoryDependencies(): Saga {

@@ -9,6 +9,7 @@ import { cards } from './cards';
 import { cashback } from './cashback';
 import { categories } from './categories';
 import { consumer } from './consumer';
+import { contentPage } from './contentPage';
 import { countryNamesByCode } from './countryNamesByCode';
 import { creditCheck } from './creditCheck';
 import { creditLimit } from './creditLimit';
@@ -130,4 +131,5 @@ export const table: LocaleTable = {
   postCheckoutAds,
   productCollection,
   ads,
+  contentPage,
 };

@@ -8,7 +8,9 @@ import { carbonOffset } from './carbonOffset';
 import { cards } from './cards';
 import { categories } from './categories';
 import { consumer } from './consumer';
+import { contentPage } from './contentPage';
 import { countryNamesByCode } from './countryNamesByCode';
+import { crestcard } from './crestcard';
 import { dateFormat } from './dateFormat';
 import { defaultError } from './defaultError';
 import { emptyList } from './emptyList';
@@ -45,6 +47,7 @@ import { shop } from './shop';
 import { statesNamesByCode } from './statesNamesByCode';
 import { storefronts } from './storefronts';
 import { stores } from './stores';
+import { sweepstakes } from './sweepstakes';
 import { tabBar } from './tabBar';
 
 export const table: LocaleTable = {
@@ -98,4 +101,7 @@ export const table: LocaleTable = {
   ghostCard,
   products,
   productCollection,
+  contentPage,
+  sweepstakes,
+  crestcard,
 };

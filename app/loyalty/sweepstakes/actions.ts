@@ -1,0 +1,30 @@
+import { action, type Failure, type Success } from '../../state/actions';
+import type { SweepstakesAnswer } from './types';
+
+export const GET_SWEEPSTAKES_ID_STATUS_REQUEST = 'sweepstakes/GET_SWEEPSTAKES_ID_STATUS_REQUEST';
+export const GET_SWEEPSTAKES_ID_STATUS_SUCCESS = 'sweepstakes/GET_SWEEPSTAKES_ID_STATUS_SUCCESS';
+export const GET_SWEEPSTAKES_ID_STATUS_FAILURE = 'sweepstakes/GET_SWEEPSTAKES_ID_STATUS_FAILURE';
+export const QUEST_SWEEPSTAKES_STATUS_SUCCESS = 'sweepstakes/QUEST_SWEEPSTAKES_STATUS_SUCCESS';
+export const SWEEPSTAKES_OPT_IN_REQUEST = 'sweepstakes/SWEEPSTAKES_OPT_IN_REQUEST';
+export const SWEEPSTAKES_OPT_IN_SUCCESS = 'sweepstakes/SWEEPSTAKES_OPT_IN_SUCCESS';
+export const SWEEPSTAKES_OPT_IN_FAILURE = 'sweepstakes/SWEEPSTAKES_OPT_IN_FAILURE';
+
+type WithId = { sweepstakesId: string };
+
+declare module '../../state/actions' {
+  interface ActionFields {
+    [GET_SWEEPSTAKES_ID_STATUS_REQUEST]: WithId & { joinOnSuccess: boolean };
+    [GET_SWEEPSTAKES_ID_STATUS_SUCCESS]: WithId & Success<SweepstakesAnswer>;
+    [GET_SWEEPSTAKES_ID_STATUS_FAILURE]: WithId & Failure;
+    [QUEST_SWEEPSTAKES_STATUS_SUCCESS]: WithId & Success<SweepstakesAnswer>;
+    [SWEEPSTAKES_OPT_IN_REQUEST]: WithId;
+    [SWEEPSTAKES_OPT_IN_SUCCESS]: WithId & Success<SweepstakesAnswer>;
+    [SWEEPSTAKES_OPT_IN_FAILURE]: WithId & Failure;
+  }
+}
+
+export const getSweepstakesIdStatus = (sweepstakesId: string, joinOnSuccess = true) =>
+  action(GET_SWEEPSTAKES_ID_STATUS_REQUEST, { sweepstakesId, joinOnSuccess });
+
+export const sweepstakesOptIn = (sweepstakesId: string) =>
+  action(SWEEPSTAKES_OPT_IN_REQUEST, { sweepstakesId });

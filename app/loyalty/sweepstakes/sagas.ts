@@ -1,0 +1,57 @@
+import { getCountryCode } from '../../consumer/selectors';
+import { NavigationService } from '../../navigation/NavigationService';
+import { isUnbuilt } from '../../navigation/routeTable';
+import { MOBILE_API_PROXY_REQUEST } from '../../requests/actionTypes';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { request } from '../../requests/request';
+import { put, select, takeEvery } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import * as actions from './actions';
+import { getQuestSweepstakesId, WAITLIST_SWEEPSTAKES_ID } from './ids';
+import type { SweepstakesAnswer } from './types';
+
+const inviteToProgram = (sweepstakesId: string, { nuvraOptIn }: SweepstakesAnswer) => {
+  if (nuvraOptIn || sweepstakesId === WAITLIST_SWEEPSTAKES_ID) return;
+  if (!isUnbuilt('loyaltyOptInBottomSheet')) NavigationService.navigate('loyaltyOptInBottomSheet');
+};
+
+function* doGetSweepstakesIdStatus({
+  sweepstakesId,
+  joinOnSuccess,
+}: ReturnType<typeof actions.getSweepstakesIdStatus>): Saga {
+  const isQuest = sweepstakesId === getQuestSweepstakesId(yield* select(getCountryCode));
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doGetSweepstakesIdStatusRequest,
+    apiArgumentsArray: [sweepstakesId],
+    successType: isQuest
+      ? actions.QUEST_SWEEPSTAKES_STATUS_SUCCESS
+      : actions.GET_SWEEPSTAKES_ID_STATUS_SUCCESS,
+    successArgs: { sweepstakesId },
+    failureType: actions.GET_SWEEPSTAKES_ID_STATUS_FAILURE,
+    failureArgs: { sweepstakesId },
+  });
+  if (outcome.type !== actions.GET_SWEEPSTAKES_ID_STATUS_SUCCESS) return;
+  if (outcome.data.sweepstakesOptIn) inviteToProgram(sweepstakesId, outcome.data);
+  else if (joinOnSuccess) yield* put(actions.sweepstakesOptIn(sweepstakesId));
+}
+
+function* doSweepstakesOptIn({ sweepstakesId }: ReturnType<typeof actions.sweepstakesOptIn>): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doSweepstakesOptInRequest,
+    apiArgumentsArray: [sweepstakesId],
+    successType: actions.SWEEPSTAKES_OPT_IN_SUCCESS,
+    successArgs: { sweepstakesId },
+    failureType: actions.SWEEPSTAKES_OPT_IN_FAILURE,
+    failureArgs: { sweepstakesId },
+  });
+  if (outcome.type === actions.SWEEPSTAKES_OPT_IN_SUCCESS) {
+    inviteToProgram(sweepstakesId, outcome.data);
+  }
+}
+
+export function* sweepstakesRoot(): Saga {
+  yield* takeEvery(actions.GET_SWEEPSTAKES_ID_STATUS_REQUEST, doGetSweepstakesIdStatus);
+  yield* takeEvery(actions.SWEEPSTAKES_OPT_IN_REQUEST, doSweepstakesOptIn);
+}

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+import { type EmbeddedPageProps, PAGE_BRIDGE } from './embeddedPage.types';
+
+// The web view knows its bridge under another name, and may supply it only after this has run.
+const BRIDGE = `Object.defineProperty(window, '${PAGE_BRIDGE}', {
+  configurable: true,
+  get: function () { return window.ReactNativeWebView; },
+});`;
+
+// The web view would hand whatever isn't on its own list to the system, and so to other apps.
+const ORIGINS = ['*'];
+const isWebPage = ({ url }: { url: string }) => /^(https?|about):/.test(url);
+
+export const EmbeddedPage = ({
+  title,
+  injectedJavaScriptBeforeContentLoaded: script,
+  onMessage,
+  style,
+  ...rest
+}: EmbeddedPageProps) => (
+  <View style={style}>
+    <WebView
+      {...rest}
+      accessibilityLabel={title}
+      originWhitelist={ORIGINS}
+      onShouldStartLoadWithRequest={isWebPage}
+      javaScriptEnabled
+      scalesPageToFit={false}
+      androidLayerType="hardware"
+      allowsInlineMediaPlayback
+      allowsFullscreenVideo
+      injectedJavaScriptBeforeContentLoaded={script && `${BRIDGE}${script};true;`}
+      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+    />
+  </View>
+);
