@@ -9,7 +9,9 @@ import { beginVisit, findFaults } from './support/visit';
 
 /** What these screens read from their params, and what React and the navigators read. */
 const PARAMS = `
+  idvContext isLoadingAction
   context inStore isDefault listId listName offerId tab timestamp
+  analytics categorySlug id name productCollection products selectedCategory slug source
   anchor backRouteName billingAgreementId children data day error extraAction initial key modal
   navigation orderId orderPaid params previousScreen projectId projectPhotoUrl purchaseAgreementId
   ref referrer route saveOnSelect screen shipmentTrackingUuid showDoneButton state token`
@@ -25,6 +27,9 @@ const TAKING_IDS = [
   'carbonOffsetPatchCheckoutScreen',
   'termsWebView',
   'favorites',
+  'categoryScreenModal',
+  'productCollectionModal',
+  'productCollectionListModal',
 ];
 
 const STRAY = 'strayed';

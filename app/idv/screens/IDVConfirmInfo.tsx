@@ -39,11 +39,12 @@ export const IDVConfirmInfo = ({ isLoadingAction, idvContext }: Props) => {
   const goBack = useGoBack();
   const { name, dob } = useAppSelector(getProfile) ?? {};
   const address = useAppSelector(getFormattedAddress);
-  const isLoading = useIsLoading([String(isLoadingAction)], true);
+  const { events, descriptionId, verify, params } = contextOf(idvContext);
+  // A link may leave the type out.
+  const isLoading = useIsLoading([isLoadingAction || params.isLoadingAction], true);
   const [last4Ssn, setLast4Ssn] = useState('');
   const [hasError, setHasError] = useState(false);
   const [shrinkTitle, setShrinkTitle] = useState(false);
-  const { events, descriptionId, verify } = contextOf(idvContext);
   const isValid = FOUR_DIGITS.test(last4Ssn);
 
   const detail = (context: 'name' | 'dob' | 'address', labelId: string) => ({
