@@ -39,7 +39,7 @@ export interface CarouselsAnswer {
 }
 
 export interface InStoreCategoryResource extends Resource {
-  attributes: { name?: string; slug?: string; main_image_url?: string | null };
+  attributes: { title: string; category_id: number; slug: string; main_image_url?: string | null };
 }
 
 export interface InStoreCategoriesAnswer {

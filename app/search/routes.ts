@@ -1,8 +1,12 @@
 import { modal } from '../navigation/presets';
-import { route, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute, route } from '../navigation/route';
 
 export const searchRoutes = {
-  productSearchFiltersModal: unbuilt(modal),
+  productSearchFiltersModal: closedToLinks(
+    mainRoute(modal, () =>
+      import('./filters/ProductSearchFiltersModal').then(file => file.ProductSearchFiltersModal),
+    ),
+  ),
 
   // In the shop tab and its small stacks, which have their presentation: navigators/tabs and navigators/modal
   productCollectionModal: route(() =>
@@ -13,8 +17,18 @@ export const searchRoutes = {
       file => file.ProductCollectionList,
     ),
   ),
-  searchGridContainerModal: unbuilt(),
-  searchContainer: unbuilt(),
-  storeSearchResults: unbuilt(),
-  productSearchResults: unbuilt(),
+  searchGridContainerModal: route(() =>
+    import('./results/SearchGridContainer').then(file => file.SearchGridContainer),
+  ),
+  searchContainer: route(() =>
+    import('./start/SearchContainer').then(file => file.SearchContainer),
+  ),
+  storeSearchResults: route(() =>
+    import('./results/StoreSearchResultsContainer').then(file => file.StoreSearchResultsContainer),
+  ),
+  productSearchResults: route(() =>
+    import('./results/ProductSearchResultsContainer').then(
+      file => file.ProductSearchResultsContainer,
+    ),
+  ),
 };

@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 
 import type { RootState } from '../state/types';
 import { newestFirst } from './recentLists';
+import { searchQueryEmpty } from './searchHelpers';
 
 export const getSearchQuery = (state: RootState) => state.search.searchQuery;
 export const getHttpCorrelationId = (state: RootState) => state.search.httpCorrelationId;
@@ -24,3 +25,13 @@ export const getRecentlyViewedShopItemReferences = createSelector(
   [(state: RootState) => state.search.recentlyViewedShopItems],
   references => newestFirst(references),
 );
+
+/** How analytics name the search that stands in the box. */
+export const getCurrentSearch = (state: RootState) => ({
+  query: getSearchQuery(state),
+  httpCorrelationId: getHttpCorrelationId(state),
+});
+
+/** Nothing is asked for a blank query, so its search never ends. */
+export const getIsLoadingSuggestions = (state: RootState) =>
+  getIsFetchingSearch(state) && !searchQueryEmpty(getSearchQuery(state));

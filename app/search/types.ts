@@ -3,6 +3,9 @@ import type { CatalogOffer, SponsoredSearchAd } from './sponsored/types';
 
 export type SearchContext = 'in-store' | 'search' | 'shop' | 'location-search';
 
+/** Whose search screen it is: the shop's, or the card's for stores nearby. */
+export type SearchPlace = 'shop' | 'in-store';
+
 export interface QuerySuggestionEntry {
   id: string;
   querySuggestion: string;

@@ -3,17 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { scrollEndDragVelocity, shopFeedScroll } from '../../feed/scrollValues';
 import { getStatusBarOffset } from '../../helpers/screen';
 import { NavigationService } from '../../navigation/NavigationService';
-import { getActiveProductSearchFilters } from '../../products/selectors';
 import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
 import { useListHeaderHideSnapAnimation } from '../../sharedComponents/rows/listHeaderHideSnapAnimation';
 import { useAppDispatch, useAppStore } from '../../state/hooks';
-import { clearFilters, setSortOrder } from '../../stores/actions';
-import { getActiveStoreFilters, getActiveStoreSort } from '../../stores/selectors';
-import { DEFAULT_STORE_SORT_OPTION } from '../../stores/shopLayoutConstants';
+import { clearFilters } from '../../stores/actions';
 import { palette } from '../../styles/palette';
 import { s, sizes } from '../../styles/tachyons';
-import { clearSearchResults, searchBoxTypingRequest } from '../actions';
-import { sortFilterOptionsChanged } from '../searchHelpers';
+import { clearSearchResults } from '../actions';
+import { resetNarrowedSearch } from '../resetNarrowedSearch';
 import { isResultsRoute } from './isResultsRoute';
 import { openSearchScreen } from './openSearchScreen';
 import { SearchBackButton } from './SearchBackButton';
@@ -56,17 +53,7 @@ export const SearchBarContainer = ({ currentRouteName, context }: Props) => {
   };
 
   const leaveResults = () => {
-    const state = store.getState();
-    const isNarrowed = sortFilterOptionsChanged(
-      getActiveStoreSort(state),
-      getActiveStoreFilters(state),
-      getActiveProductSearchFilters(state),
-    );
-    if (isNarrowed) {
-      dispatch(clearFilters());
-      dispatch(setSortOrder(DEFAULT_STORE_SORT_OPTION));
-      dispatch(searchBoxTypingRequest({ isInStore }));
-    }
+    resetNarrowedSearch(store, isInStore);
     openSearchScreen(context);
   };
 

@@ -1,14 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { getSearchBarVersion } from '../../featureFlags/fieldSelectors';
 import {
   getIsInStoreSearchDistanceFilterEnabled,
   getIsInStoreSearchResultsShowProductsEnabled,
 } from '../../featureFlags/selectors';
-import { getIsLumoraCardAdded } from '../../lumoraCard/selectors';
 import { searchProductsRequest } from '../../products/actions';
-import { getCountryCode } from '../../requests/context';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../state/hooks';
 import { searchStoresRequest, setSortOrder } from '../../stores/actions';
 import { getTotalSearchResults } from '../../stores/selectors';
@@ -19,7 +16,7 @@ import {
   searchBoxTypingRequest,
   searchQueryChanged,
 } from '../actions';
-import { doInStoreSearchAndNavigateToResults } from '../doInStoreSearchAndNavigateToResults';
+import { openInStoreResults } from '../inStore/openInStoreResults';
 import { getHttpCorrelationId, getSearchQuery } from '../selectors';
 import { isResultsRoute } from './isResultsRoute';
 
@@ -77,18 +74,7 @@ export const useSearchBar = (context: SearchBarContext, currentRouteName?: strin
 
   const onSubmit = () => {
     if (isInStore && !showsProducts) {
-      const state = store.getState();
-      doInStoreSearchAndNavigateToResults({
-        dispatch,
-        searchQuery: query,
-        previousSearch: previousQuery.current,
-        searchBarVersion: getSearchBarVersion(state),
-        countryCode: getCountryCode(),
-        isInStoreSetup: getIsLumoraCardAdded(state),
-        totalSearchResults: getTotalSearchResults(state),
-        context,
-        httpCorrelationId: getHttpCorrelationId(state),
-      });
+      openInStoreResults(dispatch, store.getState(), query, previousQuery.current);
       return;
     }
     Keyboard.dismiss();

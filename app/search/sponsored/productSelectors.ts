@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { getProductSearchResults } from '../../products/selectors';
+import { getProductSearchResults, getProductSearchResultsCount } from '../../products/selectors';
 import type { ProductRecord } from '../../products/types';
 import type { RootState } from '../../state/types';
 import { includesFilteredKeyword } from '../searchHelpers';
@@ -70,3 +70,13 @@ export const getSponsoredAndOrganicProductSearchResults = createSelector(
       ? organic.flatMap((product, index) => [product, ...sponsored.slice(index, index + 1)])
       : organic,
 );
+
+export const getSponsoredProductCount = (state: RootState) =>
+  getSponsoredProductSearchResults(state)?.length ?? 0;
+
+/** The sponsored products stand in for the total until a search has answered. */
+export const getProductCount = (state: RootState) =>
+  getProductSearchResultsCount(state) ?? getSponsoredProductCount(state);
+
+export const getProductCountWithSponsored = (state: RootState) =>
+  getProductCount(state) + getSponsoredProductCount(state);

@@ -40,7 +40,7 @@ const getState = () => getStore().getState();
 
 const isFavorite = (storeId: string) => Boolean(getFavoriteStoreWithStoreID(storeId)(getState()));
 
-const saveViewed = (store: StoreRecord | FeedStoreRecord) => {
+export const saveViewed = (store: StoreRecord | FeedStoreRecord) => {
   if (getShopRecentlyViewedItemsEnabled(getState())) {
     getStore().dispatch(saveShopItemViewed(store, SHOP_FAVORITE));
   }

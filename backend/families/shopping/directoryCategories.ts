@@ -84,7 +84,11 @@ export const directoryCategories = async (server: FastifyInstance) => {
   server.get('/v1/category_carousels', async request => {
     const audience = audienceOf(request);
     return {
-      data: IN_STORE.map(slug => categoryResource(find(slug), audience)),
+      data: IN_STORE.map(find).map(category => {
+        const { id, type, attributes } = categoryResource(category, audience);
+        const { name: title, slug, main_image_url } = attributes;
+        return { id, type, attributes: { title, category_id: category.id, slug, main_image_url } };
+      }),
       meta: {
         carousel_title: inLanguage(
           ['Shop in store', 'En magasin', 'In negozio', 'En tienda'],

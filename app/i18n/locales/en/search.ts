@@ -32,4 +32,5 @@ export const search: LocaleTable = {
     clear: 'Clear search',
     filters: 'Filters',
   },
+  results: 'results',
 };

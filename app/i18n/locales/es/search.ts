@@ -32,4 +32,5 @@ export const search: LocaleTable = {
     clear: 'Borrar la búsqueda',
     filters: 'Filtros',
   },
+  results: 'resultados',
 };

@@ -50,5 +50,8 @@ export const POS: LocaleTable = {
     addCardSuccess: {
       storesTitle: 'Populaires en magasin',
     },
+    search: {
+      heading: 'Rechercher des magasins',
+    },
   },
 };

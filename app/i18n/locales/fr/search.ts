@@ -32,4 +32,5 @@ export const search: LocaleTable = {
     clear: 'Effacer la recherche',
     filters: 'Filtres',
   },
+  results: 'résultats',
 };

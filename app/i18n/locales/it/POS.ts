@@ -50,5 +50,8 @@ export const POS: LocaleTable = {
     addCardSuccess: {
       storesTitle: 'I più amati in negozio',
     },
+    search: {
+      heading: 'Cerca negozi',
+    },
   },
 };

@@ -32,4 +32,5 @@ export const search: LocaleTable = {
     clear: 'Cancella la ricerca',
     filters: 'Filtri',
   },
+  results: 'risultati',
 };

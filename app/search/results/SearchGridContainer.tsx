@@ -1,0 +1,109 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { analyticsEventNames as events } from '../../analytics/eventNames';
+import { amplitudeClient } from '../../analytics/facade';
+import { getCountryCode } from '../../consumer/selectors';
+import { getSearchBarVersion } from '../../featureFlags/fieldSelectors';
+import {
+  getInAppBrowserEnabled,
+  getIsProductsDynamicRenderEnabled,
+} from '../../featureFlags/selectors';
+import { I18n, t } from '../../i18n/I18n';
+import { getIsLumoraCardAdded } from '../../lumoraCard/selectors';
+import { NavigationService } from '../../navigation/NavigationService';
+import { handleOfferPress } from '../../offers/handleOfferPress';
+import { useGoBack } from '../../sharedComponents/containers/useGoBack';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { useIsLoading } from '../../state/loading/useIsLoading';
+import type { RootState } from '../../state/types';
+import { FETCH_STORES_REQUEST, SEARCH_STORES_REQUEST } from '../../stores/actions';
+import { StoreCatalog } from '../../stores/catalog/StoreCatalog';
+import { getStoreSearchResults, getStoreSearchResultsCount } from '../../stores/selectors';
+import { s } from '../../styles/tachyons';
+import { IN_STORE_SEARCH_REQUEST, inStoreSearchRequest } from '../actions';
+import { getSearchVersion } from '../searchHelpers';
+import { getHttpCorrelationId, getSearchQuery } from '../selectors';
+import type { SearchContext } from '../types';
+import { ViewedEvent } from '../ViewedEvent';
+import { resultCountText } from './resultCountText';
+import { SearchGridHeader } from './SearchGridHeader';
+import { useNextStoresPage } from './useNextStoresPage';
+
+const REQUESTS = [FETCH_STORES_REQUEST, SEARCH_STORES_REQUEST, IN_STORE_SEARCH_REQUEST];
+
+const getViewFacts = (state: RootState) => ({
+  searchTerm: getSearchQuery(state),
+  resultsCount: getStoreSearchResultsCount(state),
+  httpCorrelationId: getHttpCorrelationId(state),
+  isInStoreSetup: getIsLumoraCardAdded(state),
+  country: getCountryCode(state),
+  searchVersion: getSearchVersion(getSearchBarVersion(state)),
+});
+
+/** The stores that the in-store search found. */
+export const SearchGridContainer = ({ context }: { context?: SearchContext }) => {
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const insets = useSafeAreaInsets();
+  const stores = useAppSelector(getStoreSearchResults);
+  const searchQuery = useAppSelector(getSearchQuery);
+  const hasInAppBrowser = useAppSelector(getInAppBrowserEnabled);
+  const isInStore = context === 'in-store';
+  const hasOwnHeader = useAppSelector(getIsProductsDynamicRenderEnabled) && isInStore;
+  const isLoading = useIsLoading(REQUESTS);
+  const fetchNextPage = useNextStoresPage();
+  const title = isLoading ? t('search.searching') : resultCountText(stores.length);
+
+  const searchAgain = () => {
+    dispatch(inStoreSearchRequest({ applyFilters: true, context }));
+  };
+  const logClick = (name: string) =>
+    amplitudeClient.logEventWithProps(name, {
+      context,
+      searchTerm: searchQuery,
+      resultsCount: stores.length,
+    });
+  const openMap = () => {
+    NavigationService.navigate('storeLocationsModal', { searchQuery });
+    logClick(events.SHOPDIRECTORY_SEARCH_IN_STORE_MAP_FILTER_CLICK);
+  };
+  const openFilters = () => {
+    NavigationService.navigate('categoryScreenFiltersModal', {
+      type: 'stores',
+      context,
+      onSubmit: searchAgain,
+    });
+    logClick(events.SHOPDIRECTORY_SEARCH_STORE_FILTER_CLICK);
+  };
+
+  return (
+    <View style={[s.flx_i, s.bg_white, { paddingTop: insets.top }]}>
+      {isLoading ? null : (
+        <ViewedEvent
+          name={events.SHOPDIRECTORY_SEARCH_RESULTS_VIEW}
+          watch={state => Object.values(getViewFacts(state))}
+          describe={state => ({ context, locale: I18n.currentLocale(), ...getViewFacts(state) })}
+        />
+      )}
+      {hasOwnHeader ? (
+        <SearchGridHeader title={title} onBack={goBack} onMap={openMap} onFilters={openFilters} />
+      ) : null}
+      <StoreCatalog
+        stores={stores}
+        mapModalProps={{ searchQuery }}
+        backTitle={t('search.search')}
+        titleText={title}
+        isFetchingInitially={isLoading}
+        fetchNextPage={fetchNextPage}
+        onOfferPress={store => handleOfferPress(store, context, hasInAppBrowser)}
+        onFilterChange={searchAgain}
+        displayStoreListControls
+        type={isInStore ? 'in-store' : 'default'}
+        context="search"
+        backAction={goBack}
+        productsOnBrowseEnabled={false}
+      />
+    </View>
+  );
+};

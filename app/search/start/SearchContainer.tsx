@@ -1,0 +1,41 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useDeferredValue } from 'react';
+
+import { withProfiler } from '../../analytics/withProfiler';
+import { getIsInStoreSearchResultsShowProductsEnabled } from '../../featureFlags/selectors';
+import { useAppSelector, useAppStore } from '../../state/hooks';
+import type { RootState } from '../../state/types';
+import { InStoreMatches } from '../inStore/InStoreMatches';
+import { useKeyboardPadding } from '../inStore/useKeyboardPadding';
+import { resetNarrowedSearch } from '../resetNarrowedSearch';
+import { getHasDoneSearch, getSearchQuery } from '../selectors';
+import { SearchSuggestionContainer } from '../suggestions/SearchSuggestionContainer';
+import type { SearchPlace } from '../types';
+import { SearchStart } from './SearchStart';
+
+// A search that ends after the box was cleared marks itself as done all the same.
+const getHasQuery = (state: RootState) => getHasDoneSearch(state) && getSearchQuery(state) !== '';
+
+const Search = ({ context = 'shop' }: { context?: SearchPlace }) => {
+  const store = useAppStore();
+  // The letter is drawn first, then the screen under it.
+  const hasQuery = useDeferredValue(useAppSelector(getHasQuery));
+  const showsProducts = useAppSelector(getIsInStoreSearchResultsShowProductsEnabled);
+  const isUnderSearchRow = context !== 'in-store' || showsProducts;
+  const paddingBottom = useKeyboardPadding();
+
+  useFocusEffect(
+    useCallback(() => {
+      if (context !== 'in-store') resetNarrowedSearch(store, false);
+    }, [context, store]),
+  );
+
+  if (!hasQuery) return <SearchStart context={context} isUnderSearchRow={isUnderSearchRow} />;
+  return isUnderSearchRow ? (
+    <SearchSuggestionContainer context={context} />
+  ) : (
+    <InStoreMatches paddingBottom={paddingBottom} />
+  );
+};
+
+export const SearchContainer = withProfiler(Search, 'SearchContainer');

@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+
+import { captureException } from '../../../platform/crashReporting';
+import { randomUUID } from '../../../platform/randomUUID';
+import { analyticsEventNames } from '../../analytics/eventNames';
+import { amplitudeClient } from '../../analytics/facade';
+import { getInAppBrowserEnabled } from '../../featureFlags/selectors';
+import { openStoreInBrowser } from '../../links/itemOpeners';
+import { useAppStore } from '../../state/hooks';
+import type { RootState } from '../../state/types';
+import { trendingDealStoresFetch } from '../../stores/actions';
+import { getTrendingDealStores } from '../../stores/selectors';
+import { getHttpCorrelationId } from '../selectors';
+import { SuggestionRow } from '../suggestions/SuggestionRow';
+import { SearchSection } from './SearchSection';
+import type { TrendingKind, TrendingLink } from './trendingLinks';
+
+const openLink = (state: RootState, kind: TrendingKind, link: TrendingLink, index: number) => {
+  const store = getTrendingDealStores(state)?.find(({ id }) => id === link.id);
+  if (!store) {
+    throw new Error(
+      `TRENDING_QUERY_SUGGESTIONS: Clicked suggestion does not have corresponding store (store_id: ${link.id})`,
+    );
+  }
+  const sessionId = randomUUID();
+  openStoreInBrowser(store, false, undefined, false, sessionId);
+  amplitudeClient.logEventWithProps(analyticsEventNames.SHOPDIRECTORY_STORE_CLICK, {
+    shopUrl: store.storeUrl,
+    merchantName: store.name,
+    merchantId: store.merchantId,
+    position: String(index),
+    httpCorrelationId: getHttpCorrelationId(state),
+    categoryName: `trending-${kind}`,
+    context: `trending-${kind}`,
+    dealName: link.name,
+    openedWithInAppBrowser: getInAppBrowserEnabled(state),
+    isSingleUseCardStore: store.isSingleUseCardStore,
+    iab_token: sessionId,
+  });
+};
+
+interface Props {
+  suggestionType: TrendingKind;
+  /** A new list fetches its stores. */
+  querySuggestions: TrendingLink[];
+}
+
+export const TrendingQuerySuggestions = ({ suggestionType, querySuggestions }: Props) => {
+  const store = useAppStore();
+  useEffect(() => {
+    store.dispatch(trendingDealStoresFetch(querySuggestions.map(({ id }) => id)));
+  }, [querySuggestions, store]);
+
+  const press = (link: TrendingLink, index: number) => {
+    try {
+      openLink(store.getState(), suggestionType, link, index);
+    } catch (error) {
+      captureException(error);
+    }
+  };
+
+  return (
+    <SearchSection
+      titleId={suggestionType === 'deals' ? 'search.trendingDeals' : 'search.trending'}
+    >
+      {querySuggestions.map((link, index) => (
+        // oxlint-disable-next-line react/no-array-index-key -- a store may have several deals
+        <SuggestionRow key={index} text={link.name} onPress={() => press(link, index)} />
+      ))}
+    </SearchSection>
+  );
+};

@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native';
+import { memo } from 'react';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { NavigationService } from '../../navigation/NavigationService';
+import { ShopItemGrid } from '../../products/catalog/ShopItemGrid';
+import { getProductSearchError } from '../../products/selectors';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector, useAppStore } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { saveRecentSearch } from '../actions';
+import { SearchErrorText } from '../SearchErrorText';
+import { getCurrentSearch } from '../selectors';
+import { getProductCount, getProductCountWithSponsored } from '../sponsored/productSelectors';
+import { ViewedEvent } from '../ViewedEvent';
+import { getSuggestedProducts, SUGGESTED_PRODUCTS } from './selectors';
+import { SuggestionsHeader } from './SuggestionsHeader';
+import type { SectionProps } from './types';
+import { productsViewed, sponsoredSuggestionsViewed } from './viewedEvents';
+
+const SponsoredViewed = () =>
+  useIsFocused() ? <ViewedEvent {...sponsoredSuggestionsViewed} /> : null;
+
+export const ProductSuggestions = memo(function ProductSuggestions(props: SectionProps) {
+  const { loading, context } = props;
+  const store = useAppStore();
+  const products = useAppSelector(getSuggestedProducts);
+  const count = useAppSelector(getProductCount);
+  const resultCount = useAppSelector(getProductCountWithSponsored);
+  const hasFailed = useAppSelector(getProductSearchError) && !loading;
+
+  const openResults = () => {
+    store.dispatch(saveRecentSearch());
+    NavigationService.navigate('productSearchResults', { context });
+    amplitudeClient.logEventWithProps('ShopDirectory - Search - Product Tab Click', {
+      ...getCurrentSearch(store.getState()),
+      context,
+    });
+  };
+
+  const seeAll = (
+    <LMButton
+      type="primary-dark"
+      I18nId="search.seeAllProducts"
+      interpolationValues={{ resultCount }}
+      onPress={openResults}
+      style={[s.mh3, s.mv2]}
+      testID="seeAllProducts"
+    />
+  );
+  return (
+    <>
+      <ViewedEvent {...productsViewed(context)} />
+      <SponsoredViewed />
+      <SuggestionsHeader
+        kind="products"
+        count={count}
+        loading={loading}
+        hasFailed={hasFailed}
+        onPress={openResults}
+      />
+      {/* After a failure the slice still holds the products of the query before. */}
+      {hasFailed ? (
+        <SearchErrorText />
+      ) : (
+        <ShopItemGrid
+          shopItems={products}
+          categoryName="product-suggestions"
+          context={context === 'in-store' ? 'in-store-search-preview' : 'search-preview'}
+          loading={loading}
+          keyboardShouldPersistTaps="handled"
+          ListFooterComponent={count > SUGGESTED_PRODUCTS ? seeAll : null}
+          ListEmptyComponent={<LMText I18nId="products.grid.noResults" style={[s.f5, s.mh3]} />}
+        />
+      )}
+    </>
+  );
+});

@@ -1,0 +1,69 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { getIsGuest } from '../../device/selectors';
+import { getShopProductSearchEnabled } from '../../featureFlags/fieldSelectors';
+import { NavigationService } from '../../navigation/NavigationService';
+import { setProductSearchPrecursor } from '../../products/actions';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import type { RootState } from '../../state/types';
+import { s } from '../../styles/tachyons';
+import { getCurrentSearch, getQuerySuggestions } from '../selectors';
+import { getSuggestionFromSponsored } from '../sponsored/storeSelectors';
+import type { SearchPlace } from '../types';
+import { QuerySuggestion } from './QuerySuggestion';
+import { SponsoredQuerySuggestion } from './SponsoredQuerySuggestion';
+import { SuggestionRowLoading } from './SuggestionRow';
+import type { SectionProps } from './types';
+
+const QuerySuggestionsLoading = () => (
+  <View style={s.mh3}>
+    <SuggestionRowLoading />
+    <SuggestionRowLoading />
+    <SuggestionRowLoading />
+  </View>
+);
+
+const QuerySuggestionList = ({ context }: { context: SearchPlace }) => {
+  const dispatch = useAppDispatch();
+  const sponsored = useAppSelector(getSuggestionFromSponsored);
+  const organic = useAppSelector(getQuerySuggestions);
+  const firstOrganic = sponsored ? 1 : 0;
+  const numResults = firstOrganic + organic.length;
+
+  const openResults = (position: number) => (suggestion: string, before: RootState) => {
+    dispatch(setProductSearchPrecursor('query-suggestion-click'));
+    amplitudeClient.logEventWithProps('ShopDirectory - Search - Query Suggestion Click', {
+      isGuest: getIsGuest(before),
+      ...getCurrentSearch(before),
+      query_suggestion: suggestion,
+      numResults,
+      position,
+    });
+    const hasProducts = getShopProductSearchEnabled(before);
+    NavigationService.navigate(hasProducts ? 'productSearchResults' : 'storeSearchResults', {
+      context,
+    });
+  };
+
+  return (
+    <View style={s.mh3}>
+      {sponsored ? <SponsoredQuerySuggestion entry={sponsored} totalResults={numResults} /> : null}
+      {organic.map(({ id, querySuggestion }, index) => (
+        <QuerySuggestion
+          key={id}
+          suggestion={querySuggestion}
+          type="Query Suggestion"
+          context={context}
+          logEvent={false}
+          onPress={openResults(firstOrganic + index)}
+        />
+      ))}
+    </View>
+  );
+};
+
+export const QuerySuggestions = memo(function QuerySuggestions({ loading, context }: SectionProps) {
+  return loading ? <QuerySuggestionsLoading /> : <QuerySuggestionList context={context} />;
+});

@@ -1,0 +1,74 @@
+import { randomUUID } from '../../../platform/randomUUID';
+import { analyticsEventNames } from '../../analytics/eventNames';
+import { amplitudeClient } from '../../analytics/facade';
+import { getIsGuest } from '../../device/selectors';
+import { openSponsoredSuggestionInBrowser } from '../../links/itemOpeners';
+import { LMLoadingImage } from '../../sharedComponents/logos/LMLoadingImage';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppStore } from '../../state/hooks';
+import type { RootState } from '../../state/types';
+import { s } from '../../styles/tachyons';
+import { saveRecentSearch } from '../actions';
+import { getCurrentSearch } from '../selectors';
+import type { SponsoredQuerySuggestion as Entry } from '../sponsored/types';
+import { useImpression } from '../sponsored/useImpression';
+import { SuggestionRow } from './SuggestionRow';
+
+interface Props {
+  entry: Entry;
+  /** The rows of the list that it heads. */
+  totalResults: number;
+}
+
+export const SponsoredQuerySuggestion = ({ entry, totalResults }: Props) => {
+  const store = useAppStore();
+  const describe = (state: RootState) => ({
+    isGuest: getIsGuest(state),
+    ...getCurrentSearch(state),
+    shopUrl: entry.clickUrl,
+    merchantName: entry.merchant?.name,
+    merchantId: entry.merchant?.merchantId,
+    isSingleUseCardStore: entry.merchant?.isSingleUseCardStore,
+    context: 'sponsored-search',
+  });
+
+  useImpression(entry.impressionUrl, state =>
+    amplitudeClient.logEventWithProps(
+      'ShopDirectory - Sponsored Search Query - Viewed',
+      describe(state),
+    ),
+  );
+
+  const open = () => {
+    store.dispatch(saveRecentSearch());
+    const sessionId = randomUUID();
+    amplitudeClient.logEventWithProps(analyticsEventNames.SHOPDIRECTORY_STORE_CLICK, {
+      ...describe(store.getState()),
+      query_suggestion: entry.querySuggestion,
+      totalResults,
+      position: 0,
+      type: 'query',
+      paid: true,
+      adNetwork: entry.source,
+      iab_token: sessionId,
+    });
+    openSponsoredSuggestionInBrowser(entry, sessionId);
+  };
+
+  return (
+    <SuggestionRow
+      text={entry.querySuggestion}
+      onPress={open}
+      icon={
+        <LMLoadingImage
+          source={{ uri: entry.imageUrl }}
+          resizeMode="contain"
+          containerStyle={[s.w_100, s.h_100, s.bg_gray96, s.br2, s.of_hidden]}
+          style={s.flx_i}
+        />
+      }
+      label={<LMText I18nId="search.sponsored" style={[s.f8, s.gray40, s.ml2]} />}
+      testID="sponsoredSuggestion"
+    />
+  );
+};
