@@ -251,6 +251,7 @@ export const consumer: LocaleTable = {
     mainPage: {
       toast:
         'Les achats sont bloqués sur votre compte. Pour en effectuer un nouveau, vous devez réactiver votre compte.',
+      articleTitle: 'centre d’aide',
     },
   },
   reactivateAccount: {

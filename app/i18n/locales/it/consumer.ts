@@ -250,6 +250,7 @@ export const consumer: LocaleTable = {
     mainPage: {
       toast:
         'Gli acquisti sul tuo account sono bloccati. Per farne uno nuovo devi riattivare l’account.',
+      articleTitle: 'centro assistenza',
     },
   },
   reactivateAccount: {
