@@ -11,7 +11,7 @@ import { beginVisit, findFaults } from './support/visit';
 const PARAMS = `
   idvContext isLoadingAction
   context inStore isDefault listId listName offerId tab timestamp
-  analytics categorySlug id name productCollection products selectedCategory slug source
+  analytics categorySlug id name productCollection products selectedCategory slug source url
   anchor backRouteName billingAgreementId children data day error extraAction initial key modal
   navigation orderId orderPaid params previousScreen projectId projectPhotoUrl purchaseAgreementId
   ref referrer route saveOnSelect screen shipmentTrackingUuid showDoneButton state token`
@@ -27,6 +27,7 @@ const TAKING_IDS = [
   'carbonOffsetPatchCheckoutScreen',
   'termsWebView',
   'favorites',
+  'builderPage',
   'categoryScreenModal',
   'productCollectionModal',
   'productCollectionListModal',

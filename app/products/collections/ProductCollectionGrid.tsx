@@ -1,136 +1,27 @@
 import { memo } from 'react';
-import { ScrollView, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { getCountryCode } from '../../consumer/selectors';
-import { getShopRecentlyViewedItemsEnabled } from '../../featureFlags/selectors';
-import { useWebViewAffiliateCookie } from '../../inAppBrowser/useWebViewAffiliateCookie';
-import { getHttpCorrelationId } from '../../search/selectors';
-import { CategoryHeader } from '../../sharedComponents/rows/CategoryHeader';
-import { LMText } from '../../sharedComponents/text/LMText';
-import { useAppDispatch, useAppStore } from '../../state/hooks';
-import { getStoreUrl } from '../../stores/getStoreUrl';
-import { getStoreByStoreId } from '../../stores/selectors';
-import { s } from '../../styles/tachyons';
-import { trackAndOpenURL } from '../cards/trackAndOpenURL';
-import type { CardProduct } from '../cards/types';
-import { placementOf } from './collectionEvents';
-import { IMAGE_RADIUS, PAGE_WIDTH, TILE_HEIGHT, TILE_IMAGE_SIZE } from './collectionLayout';
 import { getProductShape } from './collectionShapes';
-import { CollectionTile } from './CollectionTile';
 import { openCollection } from './openCollection';
+import { type GridLook, ProductTileGrid } from './ProductTileGrid';
 import type { Collection, CollectionOrigin } from './types';
 
-interface Props extends CollectionOrigin {
+interface Props extends CollectionOrigin, GridLook {
   collection?: Collection;
-  style?: StyleProp<ViewStyle>;
-  showHeader?: boolean;
-  freezeCategoryHeaderTextSize?: boolean;
-  fontSize?: number;
 }
 
-const INSET = (TILE_HEIGHT - TILE_IMAGE_SIZE) / 2;
-
-/** Fills what the products leave of the last column. */
-const SeeAllTile = ({ tiles, onPress }: { tiles: number; onPress: () => void }) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    activeOpacity={0.6}
-    onPress={onPress}
-    style={{ width: PAGE_WIDTH, height: tiles * TILE_HEIGHT, paddingVertical: INSET }}
-    testID="seeAllTile"
-  >
-    <View style={[s.flx_i, s.aic, s.jcc, s.bg_gray96, { borderRadius: IMAGE_RADIUS }]}>
-      <LMText style={s.b}>See All</LMText>
-    </View>
-  </TouchableOpacity>
-);
-
-/** The products in columns of two, paged sideways. It brings its side margins. */
 export const ProductCollectionGrid = memo(function ProductCollectionGrid({
   collection,
-  style,
-  showHeader = false,
-  freezeCategoryHeaderTextSize = false,
-  fontSize,
-  ...origin
+  analytics,
+  backTitle,
+  ...look
 }: Props) {
-  const store = useAppStore();
-  const dispatch = useAppDispatch();
-  const { manageAffiliateCookie } = useWebViewAffiliateCookie();
-  if (!collection?.products?.length) return null;
-
-  const { analytics } = origin;
-  const products = collection.products.map(getProductShape);
-
-  const open = (clickObject: string) => {
-    const shop = getStoreByStoreId(products[0].storeId ?? '')(store.getState());
-    const { flightId: _flightId, ...placement } = placementOf(analytics);
-    openCollection(collection, origin, {
-      ...placement,
-      clickObject,
-      merchantId: analytics?.merchantId,
-      merchantName: analytics?.merchantName,
-      shopUrl: shop && getStoreUrl(shop),
-      storeId: shop?.id,
-    });
-  };
-
-  const openProduct = (product: CardProduct) => {
-    const state = store.getState();
-    trackAndOpenURL({
-      ...placementOf(analytics),
-      product,
-      categoryName: collection.name,
-      collectionName: collection.name,
-      categoryId: collection.id,
-      collectionId: collection.id,
-      collectionSource: collection.source,
-      position: collection.position,
-      countryCode: getCountryCode(state),
-      httpCorrelationId: getHttpCorrelationId(state),
-      shopRecentlyViewedItemsEnabled: getShopRecentlyViewedItemsEnabled(state),
-      dispatch,
-      manageAffiliateCookie,
-    });
-  };
-
-  const columns = Array.from({ length: Math.floor(products.length / 2) + 1 }, (_, index) =>
-    products.slice(2 * index, 2 * index + 2),
-  );
-  return (
-    <View style={style}>
-      {showHeader ? (
-        <CategoryHeader
-          categoryName={collection.name}
-          fontSize={fontSize}
-          freezeCategoryHeaderTextSize={freezeCategoryHeaderTextSize}
-          onPress={() => open('Header Button')}
-          style={[s.mh3, { minHeight: 55 }]}
-        />
-      ) : null}
-      <ScrollView
-        horizontal
-        contentContainerStyle={s.ph3}
-        decelerationRate="fast"
-        scrollEventThrottle={200}
-        showsHorizontalScrollIndicator={false}
-        snapToInterval={PAGE_WIDTH}
-      >
-        {columns.map(column => (
-          <View key={column[0]?.id ?? 'See All'}>
-            {column.map(product => (
-              <CollectionTile
-                key={product.id}
-                product={product}
-                onPress={() => openProduct(product)}
-              />
-            ))}
-            {column.length < 2 ? (
-              <SeeAllTile tiles={2 - column.length} onPress={() => open('See All')} />
-            ) : null}
-          </View>
-        ))}
-      </ScrollView>
-    </View>
-  );
+  return collection?.products ? (
+    <ProductTileGrid
+      {...look}
+      collection={collection}
+      products={collection.products.map(getProductShape)}
+      analytics={analytics}
+      onOpen={click => openCollection(collection, { analytics, backTitle }, click)}
+    />
+  ) : null;
 });

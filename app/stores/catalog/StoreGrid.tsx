@@ -55,6 +55,8 @@ const onScrollEndDrag = Animated.event(
   driver,
 );
 
+const SELF_SPACED = { columnWrapperStyle: [s.jcsb, s.mh3] };
+
 /** Spaced by a gap, so that a last row of two keeps to its columns. */
 const threeColumns = (width: number) => ({
   numColumns: 3,
@@ -97,6 +99,7 @@ export const StoreGrid = ({
       // A mounted list can't change its number of columns.
       key={cardKind}
       {...TWO_COLUMNS}
+      {...(kind === 'storefront' && SELF_SPACED)}
       {...(hasSmallCards && threeColumns(width))}
       data={stores}
       renderItem={({ item, index }) => (
