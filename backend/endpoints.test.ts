@@ -126,7 +126,7 @@ const DIRECT: Record<string, () => unknown[]> = {
   doFetchFeed: () => [{ offset: 0, pageSize: 10, type: 'SHOP_PROXY_REQUEST' }],
   doFetchRecommendedProductCollection: () => [],
   deFetchStorefrontsIdList: () => [],
-  doFetchStorefrontFromStorefrontMangerById: () => [20_001],
+  doFetchStorefrontFromStorefrontMangerById: () => [20_003],
   floodlightAppSignUp: () => ['US', null],
   floodlightAppLogin: () => ['US', null],
   floodlightPurchase: () => ['US', null, {}],

@@ -23,6 +23,10 @@ export const photoOf = (subject: string | number, host: string) =>
 export const wordmarkOf = ({ id }: Pick<Store, 'id'>, host: string) =>
   `${host}/pictures/wordmarks/${id}.svg`;
 
+/** The ground of a storefront's entry card. */
+export const tileOf = ({ id }: Pick<Store, 'id'>, host: string) =>
+  `${host}/pictures/tiles/${id}.svg`;
+
 export const storePageOf = (
   { id, merchantId }: Pick<Store, 'id' | 'merchantId'>,
   host: string,

@@ -13,7 +13,7 @@ export const fireImpression = (url: string | null | undefined) => {
   if (url && WEB_ADDRESS.test(url)) fetch(url, { method: 'GET', mode: 'no-cors' }).catch(() => {});
 };
 
-const idsOf = (event?: AdEventRecord) => ({
+export const adIdsOf = (event?: AdEventRecord) => ({
   adId: event?.adId,
   creativeId: event?.creativeId,
   flightId: event?.flightId,
@@ -46,7 +46,7 @@ export const logClickEvent = ({ event, eventName, ...click }: LoggedClick) => {
   const { storeId, merchantId } = event.singleUsePayment ?? event;
   fireImpression(event.clickImpressionUrl);
   amplitudeClient.logEventWithProps(eventName, {
-    ...idsOf(event),
+    ...adIdsOf(event),
     context: click.context ?? DEFAULT_AD_CONTEXT,
     shopUrl: click.shopUrl,
     storeId,
@@ -68,7 +68,7 @@ export const logAdmobClickEvent = (
 ) => {
   fireImpression(event?.clickImpressionUrl);
   amplitudeClient.logEventWithProps('Ads - Banner - Click', {
-    ...idsOf(event),
+    ...adIdsOf(event),
     adPosition,
     adFormat: 'Admob',
     position,

@@ -16,6 +16,7 @@ import type { CardProduct } from '../products/cards/types';
 import type { SponsoredQuerySuggestion } from '../search/sponsored/types';
 import { getStore } from '../state/storeHolder';
 import { getStoreUrl } from '../stores/getStoreUrl';
+import type { StoreRecord } from '../stores/types';
 import { openGhostCardBrowser } from './openGhostCardBrowser';
 import { openLinkingURL, type OpenLinkOptions } from './openUrl';
 
@@ -143,7 +144,7 @@ export const openAdInBrowser = (ad: AdEventRecord, sessionId?: string) =>
   );
 
 /** Says whether the store has a storefront, which then opens. */
-export const openStorefronts = (store: { id: string | number }): boolean => {
+export const openStorefronts = (store: StoreRecord): boolean => {
   if (!getIsStoreFrontEnabled(store.id)(getStore().getState())) return false;
   NavigationService.navigate('storefronts', { store });
   return true;

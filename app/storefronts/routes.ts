@@ -1,9 +1,15 @@
 import { animatedSheet } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute, route } from '../navigation/route';
 
 export const storefrontsRoutes = {
-  storefrontsBottomSheet: unbuilt(animatedSheet),
+  storefrontsBottomSheet: closedToLinks(
+    mainRoute(animatedSheet, () =>
+      import('./entry/StorefrontsBottomSheet').then(file => file.StorefrontsBottomSheet),
+    ),
+  ),
 
   // In the shop tab, which has their presentation: navigators/tabs/StoresTabStack
-  storefronts: unbuilt(),
+  storefronts: route(() =>
+    import('./screen/StorefrontsComponent').then(file => file.StorefrontsComponent),
+  ),
 };

@@ -14,7 +14,7 @@ export const getStoreGridEntryPointLogoSize = () => 1.5 * sizes.h3;
 const getLocalSite = () => `${getPublicSite()}/${getCurrentLocale() || 'en-US'}`;
 
 export const getStorefrontsLink = ({ id, isSingleUseCardStore }: StoreRecord) =>
-  `${getLocalSite()}/storefronts/${id}?sharing=true&isSUP=${Boolean(isSingleUseCardStore)}`;
+  `${getLocalSite()}/storefronts/${id}?sharing=true&isSUP=${isSingleUseCardStore ? 'true' : 'false'}`;
 
 export const getDesktopUrl = ({ name }: StoreRecord) =>
   `${getLocalSite()}/shop/${encodeURIComponent(name?.toLowerCase() ?? '')}`;

@@ -1,4 +1,4 @@
-import type { AdsBySlot, StorefrontAdAnalytics } from '../ads/types';
+import type { AdEventRecord, AdsBySlot, StorefrontAdAnalytics } from '../ads/types';
 import type { FavoriteRecord } from '../favorites/types';
 import type { ProductPlacement } from '../products/cards/types';
 import type { ProductRecord } from '../products/types';
@@ -92,6 +92,16 @@ export interface StorefrontAnalytics
   merchantId?: number;
   merchantName?: string;
   spotlightVideoEnabled?: boolean;
+}
+
+/** What led to the storefront on show. */
+export interface StorefrontVisit {
+  adEvent?: AdEventRecord;
+  /** From a shared link. */
+  sharing?: boolean;
+  /** Present when it was a marketing e-mail. */
+  source?: unknown;
+  analytics: StorefrontAnalytics;
 }
 
 export interface StorefrontsState {

@@ -1,3 +1,4 @@
+import { storefronts } from '../shop/storefronts';
 import { inLanguage, type Wording } from '../shop/wording';
 import { type Store, stores } from '../state/stores';
 import { AD_TYPE, ZONE } from './adTypes';
@@ -134,24 +135,15 @@ const SEEDS: Omit<Campaign, 'id'>[] = [
       'El cuidado de la piel, fácil',
     ],
   },
-  {
-    kind: 'simple',
-    zone: ZONE.storefront,
-    adType: banner,
-    store: storeNamed('Copper Kettle Co'),
-    headline: [
-      'Cook\nsomething slow',
-      'Laissez\nmijoter',
-      'Cucina\ncon calma',
-      'Cocina\na fuego lento',
-    ],
-    caption: [
-      'Pans for a lifetime',
-      'Des casseroles pour la vie',
-      'Pentole per la vita',
-      'Ollas para toda la vida',
-    ],
-  },
+  ...storefronts.flatMap(({ store, ads }) =>
+    ads.map(headline => ({
+      kind: 'simple' as const,
+      zone: ZONE.storefront,
+      adType: banner,
+      store,
+      headline,
+    })),
+  ),
 ];
 
 export const campaigns: Campaign[] = SEEDS.map((seed, index) => ({ ...seed, id: 101 + index }));

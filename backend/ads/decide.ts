@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { Audience } from '../records/directory';
 import { findCategory, storesOf } from '../state/categories';
-import { AD_TYPE } from './adTypes';
+import { AD_TYPE, ZONE } from './adTypes';
 import { campaigns, flightOf } from './campaigns';
 import { creativeOf } from './creatives';
 
@@ -12,7 +12,7 @@ export interface Placement {
   zoneIds?: number[];
   count?: number;
   eventIds?: number[];
-  properties?: { category?: string | number; position?: number };
+  properties?: { category?: string | number; position?: number; storeId?: string };
   overrides?: { flights?: Record<string, { relevancyScore: number }> } | null;
 }
 
@@ -52,7 +52,7 @@ const tileFor = ({ properties: { category = '', position = 1 } = {} }: Placement
 
 /** The winners, the most relevant first; null where there is none. */
 export const decide = (placement: Placement, audience: Audience) => {
-  const { adTypes, zoneIds, count = 1, eventIds, overrides } = placement;
+  const { adTypes, zoneIds, count = 1, eventIds, overrides, properties } = placement;
   if (adTypes.includes(AD_TYPE.tile)) return tileFor(placement, audience.host);
   const scoreOf = (campaign: { id: number }) =>
     overrides?.flights?.[flightOf(campaign)]?.relevancyScore ?? 0;
@@ -60,6 +60,9 @@ export const decide = (placement: Placement, audience: Audience) => {
     .filter(
       ({ adType, zone }) =>
         adTypes.includes(adType) && (!zoneIds?.length || zoneIds.includes(zone)),
+    )
+    .filter(
+      ({ zone, store }) => zone !== ZONE.storefront || String(store.id) === properties?.storeId,
     )
     .toSorted((a, b) => scoreOf(b) - scoreOf(a))
     .slice(0, count)

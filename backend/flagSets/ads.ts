@@ -18,6 +18,7 @@ const HEADER = [
   'ProductCollectionBlock',
   'PinnedCategoriesContainer',
   'AdBanner1',
+  'StorefrontEntry',
   'LoyaltyOffersContainer',
   'LoyaltyGPCContainer',
   'LoyaltyGiftCardShopSection',

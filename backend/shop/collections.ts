@@ -2,6 +2,7 @@ import { findCategory, productsOf } from '../state/categories';
 import { products, type Product } from '../state/products';
 import type { Kind } from './goods';
 import type { Setting } from './settings';
+import { storefrontCollections } from './storefronts';
 import type { Wording } from './wording';
 
 export interface Collection {
@@ -182,7 +183,9 @@ export const recommendedCollections = [
 export const findCollection = (slug: string): Collection | undefined => {
   const category = findCategory(slug);
   if (!category)
-    return [...collections, ...recommendedCollections].find(held => held.slug === slug);
+    return [...collections, ...recommendedCollections, ...storefrontCollections].find(
+      held => held.slug === slug,
+    );
   return {
     ...category,
     source: 'curated',

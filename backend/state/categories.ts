@@ -1,5 +1,6 @@
 import type { Kind } from '../shop/goods';
 import type { Setting } from '../shop/settings';
+import { storefronts } from '../shop/storefronts';
 import { inLanguage, type Wording } from '../shop/wording';
 import { products } from './products';
 import { stores, type Store } from './stores';
@@ -307,8 +308,9 @@ export const childrenOf = ({ id }: Category) =>
 
 export const storesOf = ({ slug }: Pick<Category, 'slug'>): Store[] => {
   switch (slug) {
-    case 'app-only':
     case 'exclusive-shops':
+      return storefronts.map(({ store }) => store);
+    case 'app-only':
       return stores.filter(({ isSingleUse }) => isSingleUse);
     case 'hair-and-beauty-services':
       return stores.filter(store => store.categories.includes('services'));

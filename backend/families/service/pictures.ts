@@ -6,6 +6,7 @@ import { collections, findCollection } from '../../shop/collections';
 import { drawLogo, drawWordmark } from '../../shop/pictures/logos';
 import { drawProduct } from '../../shop/pictures/productPicture';
 import { drawScene, FRAMES } from '../../shop/pictures/scene';
+import { drawStorefrontTile } from '../../shop/pictures/storefrontTile';
 import { findCategory } from '../../state/categories';
 import { findProduct } from '../../state/products';
 import { findStore } from '../../state/stores';
@@ -27,12 +28,14 @@ const draw = (subject: string, shape: PictureShape) => {
   return drawScene(theme, shape, theme.id);
 };
 
+const OF_A_STORE = { logos: drawLogo, wordmarks: drawWordmark, tiles: drawStorefrontTile };
+
 const send = (reply: FastifyReply, picture: string) =>
   reply.type('image/svg+xml').header('cache-control', 'max-age=600').send(picture);
 
 /** Draws what the shops would have photographed. */
 export const pictures = async (server: FastifyInstance) => {
-  for (const [folder, drawOne] of Object.entries({ logos: drawLogo, wordmarks: drawWordmark })) {
+  for (const [folder, drawOne] of Object.entries(OF_A_STORE)) {
     server.get<BySubject>(`/pictures/${folder}/:id.svg`, async ({ params }, reply) => {
       const store = findStore(params.id);
       if (!store) throw notFound('store');

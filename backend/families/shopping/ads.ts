@@ -1,10 +1,10 @@
 import type { FastifyInstance } from 'fastify';
 import { readFile } from 'node:fs/promises';
 
-import { BANNER_UNIT } from '../../ads/adTypes';
+import { BANNER_UNIT, ZONE } from '../../ads/adTypes';
 import { type Campaign, campaigns, findCampaign, flightOf } from '../../ads/campaigns';
 import { decide, type Placement } from '../../ads/decide';
-import { drawBanner, drawStrip } from '../../ads/drawCreative';
+import { drawBanner, drawLowBanner, drawStrip } from '../../ads/drawCreative';
 import { drawSeaside } from '../../ads/seaside';
 import { VIDEO_FILE } from '../../ads/video';
 import { ApiError } from '../../errors';
@@ -48,9 +48,11 @@ export const adService = async (server: FastifyInstance) => {
   server.get<OfPicture>('/ad-service/creatives/:locale/:id.svg', async ({ params }, reply) => {
     const campaign = findCampaign(params.id);
     if (!campaign) return reply.callNotFound();
-    return reply
-      .type(SVG)
-      .send(drawBanner(campaign, params.locale, await artOf(campaign, 'banner')));
+    const drawn =
+      campaign.zone === ZONE.storefront
+        ? drawLowBanner(campaign, params.locale, await artOf(campaign, 'square'))
+        : drawBanner(campaign, params.locale, await artOf(campaign, 'banner'));
+    return reply.type(SVG).send(drawn);
   });
   server.get<OfPicture>('/ad-service/units/:locale/:id.svg', async ({ params }, reply) => {
     const campaign = campaigns.find(({ kind }) => kind === 'admob');

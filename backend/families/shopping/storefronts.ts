@@ -1,59 +1,68 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { notFound } from '../../errors';
-import { hostOf, logoOf, photoOf } from '../../links';
+import { hostOf, logoOf, pictureOf, storePageOf, tileOf } from '../../links';
+import { audienceOf } from '../../records/audience';
+import { type Audience, productResource } from '../../records/directory';
+import { storefronts as held } from '../../shop/storefronts';
+import { inLanguage } from '../../shop/wording';
 import { APP_ONLY_CATEGORY_ID } from '../../state/categories';
-import { products, type Product } from '../../state/products';
+import { findById } from '../../state/consumers';
+import { type Product, productsOfStore } from '../../state/products';
 import { consumerOf } from '../../state/sessions';
-import { findStore, stores, type Store } from '../../state/stores';
+import { findStore, stores } from '../../state/stores';
 
-/** These shops have a page of their own in the app. */
-const withStorefront = stores.slice(0, 4);
+const SUGGESTIONS = 5;
 
-const productRecord = ({ id, name, price, originalPrice }: Product, host: string) => ({
-  id,
-  type: 'products',
-  name,
-  mainImage: photoOf(id, host),
-  productUrl: `${host}/shop/products/${id}`,
-  price: (price / 100).toFixed(2),
-  priceFormatted: `$${(price / 100).toFixed(2)}`,
-  originalPrice: originalPrice && (originalPrice / 100).toFixed(2),
-  originalPriceFormatted: originalPrice && `$${(originalPrice / 100).toFixed(2)}`,
-  inStock: true,
-  updatedAt: '2026-01-01T00:00:00.000Z',
-  affiliateNetwork: null,
-});
+const productRecord = (product: Product, audience: Audience) => {
+  const { id, type, attributes } = productResource(product, audience);
+  return {
+    id,
+    type,
+    name: attributes.name,
+    mainImage: attributes.main_image_url,
+    productUrl: attributes.link_to_merchant,
+    price: attributes.price,
+    priceFormatted: attributes.price_formatted,
+    originalPrice: attributes.original_price,
+    originalPriceFormatted: attributes.original_price_formatted,
+    inStock: attributes.in_stock,
+    updatedAt: attributes.updated_at,
+    affiliateNetwork: null,
+  };
+};
 
-const productsOf = (store: Store | undefined, request: FastifyRequest) =>
-  products
-    .filter(product => product.store === store)
-    .map(product => productRecord(product, hostOf(request)));
+/** The manager gets neither token nor locale: only the device's headers say who asks. */
+const askerOf = (request: FastifyRequest) =>
+  audienceOf(request, findById(String(request.headers['consumer-uuid']))?.preferredLocale);
 
 export const storefronts = async (server: FastifyInstance) => {
   server.get('/storefronts/storefronts', async request => ({
-    data: withStorefront.map(({ id }) => ({ id, bannerImageUrl: photoOf(id, hostOf(request)) })),
+    data: held.map(({ store: { id } }) => ({
+      id,
+      bannerImageUrl: tileOf({ id }, hostOf(request)),
+    })),
   }));
   server.get<{ Params: { id: string } }>('/storefronts/stores/:id/storefront', async request => {
-    const store = findStore(request.params.id);
-    if (!store || !withStorefront.includes(store)) throw notFound('storefront');
-    const held = productsOf(store, request);
+    const storefront = held.find(({ store }) => String(store.id) === request.params.id);
+    if (!storefront) throw notFound('storefront');
+    const { store, description, parent } = storefront;
+    const audience = askerOf(request);
+    const { host, locale } = audience;
     const data = {
-      bannerImageUrl: photoOf(store.id, hostOf(request)),
-      logoUrl: logoOf(store, hostOf(request)),
-      description: `${store.name} chose these for you.`,
+      bannerImageUrl: pictureOf(store.id, 'wide', host),
+      logoUrl: logoOf(store, host),
+      description: inLanguage(description, locale),
       status: 'published',
-      collections: [
-        {
-          id: `${store.id}-new`,
-          name: 'New in',
-          slug: 'new-in',
-          itemsCount: held.length,
-          status: 'published',
-          url: `${hostOf(request)}/shop/stores/${store.id}`,
-          products: held,
-        },
-      ],
+      collections: parent.children.map(({ id, slug, wording, products }) => ({
+        id,
+        name: inLanguage(wording, locale),
+        slug,
+        itemsCount: products.length,
+        status: 'published',
+        url: storePageOf(store, host, locale),
+        products: products.map(product => productRecord(product, audience)),
+      })),
     };
     return { data };
   });
@@ -64,8 +73,12 @@ export const recommendations = async (server: FastifyInstance) => {
   server.get<{ Querystring: { storeId: string } }>(
     '/recommendation/v1/consumers/recommended_products_by_store',
     async request => {
-      consumerOf(request);
-      return { data: productsOf(findStore(request.query.storeId), request) };
+      const { number, preferredLocale } = consumerOf(request);
+      const store = findStore(request.query.storeId);
+      const first = 4 + (number % SUGGESTIONS);
+      const picked = store ? productsOfStore(store).slice(first, first + SUGGESTIONS) : [];
+      const audience = audienceOf(request, preferredLocale);
+      return { data: picked.map(product => productRecord(product, audience)) };
     },
   );
   server.get('/recommendation/v1/consumers/recommended_stores_within_category', async request => {

@@ -53,4 +53,7 @@ export const stores: LocaleTable = {
     back: 'Recherche',
     title: '1 résultat',
   },
+  inStoreBadge: 'En magasin',
+  inStoreAndOnlineBadge: 'En ligne et en magasin',
+  inStoreExclusiveBadge: 'Exclusivité en magasin',
 };

@@ -53,4 +53,7 @@ export const stores: LocaleTable = {
     back: 'Cerca',
     title: '1 risultato',
   },
+  inStoreBadge: 'In negozio',
+  inStoreAndOnlineBadge: 'Online e in negozio',
+  inStoreExclusiveBadge: 'Solo in negozio',
 };

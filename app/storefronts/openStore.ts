@@ -1,0 +1,16 @@
+import { randomUUID } from '../../platform/randomUUID';
+import type { EventProperties } from '../analytics/facade';
+import { openStoreInBrowser } from '../links/itemOpeners';
+import { logStorefrontStoreClick } from './storefrontAnalytics';
+import type { StorefrontStore, StorefrontVisit } from './types';
+
+/** Logs the click and opens the store's site, both under one browser token. */
+export const openStore = (
+  store: StorefrontStore,
+  visit: StorefrontVisit,
+  place: EventProperties,
+) => {
+  const token = randomUUID();
+  logStorefrontStoreClick(store, visit, { ...place, iab_token: token });
+  openStoreInBrowser(store, false, undefined, false, token);
+};

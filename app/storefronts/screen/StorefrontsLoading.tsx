@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+
+import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { fetchStore } from '../actions';
+import { getIsFetchingStore, getStorefrontsErrorMessage } from '../selectors';
+import { getHeaderHeight } from './StorefrontHeaderBar';
+
+interface Props {
+  storeId: string;
+  logErrorEvent: (message: string) => void;
+}
+
+/** Stands in the profile's place until the store is there. */
+export const StorefrontsLoading = ({ storeId, logErrorEvent }: Props) => {
+  const dispatch = useAppDispatch();
+  const [askedId, setAskedId] = useState<string>();
+  useEffect(() => {
+    dispatch(fetchStore(storeId));
+    // oxlint-disable-next-line react/set-state-in-effect -- until it has asked, the view is loading
+    setAskedId(storeId);
+  }, [dispatch, storeId]);
+  const isLoading = useAppSelector(getIsFetchingStore) || askedId !== storeId;
+
+  const errorMessage = useAppSelector(getStorefrontsErrorMessage);
+  const logError = useEffectEvent(logErrorEvent);
+  useEffect(() => {
+    if (errorMessage) logError(errorMessage);
+  }, [errorMessage]);
+
+  return (
+    <View style={[s.aic, s.ph4, s.pb4, { marginTop: getHeaderHeight() + 64 }]}>
+      {isLoading ? (
+        <LMActivityIndicator />
+      ) : (
+        <LMText I18nId="defaultError.defaultErrorMessage" accessibilityRole="alert" style={s.tc} />
+      )}
+    </View>
+  );
+};

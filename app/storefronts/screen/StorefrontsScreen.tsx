@@ -1,0 +1,95 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { isWeb } from '../../helpers/platform';
+import { LMStatusBar } from '../../sharedComponents/progress/LMStatusBar';
+import { s } from '../../styles/tachyons';
+import { openStore } from '../openStore';
+import { StorefrontSections } from '../sections/StorefrontSections';
+import { logStorefrontErrorEvent } from '../storefrontAnalytics';
+import type { StorefrontStore, StorefrontVisit } from '../types';
+import { useStorefront } from '../useStorefront';
+import { CTA_HEIGHT, ShopNowBar, useCtaSlide } from './ShopNowBar';
+import { HEADER_THRESHOLD, StorefrontHeaderBar } from './StorefrontHeaderBar';
+import { StorefrontProfile } from './StorefrontProfile';
+import { StorefrontsLoading } from './StorefrontsLoading';
+
+interface Props {
+  storeId: string;
+  store?: StorefrontStore;
+  visit: StorefrontVisit;
+  onBack: () => void;
+}
+
+const page: ViewStyle = { flexGrow: 1, paddingBottom: CTA_HEIGHT };
+/** Shows above the banner while the page is pulled down. */
+const overscroll: ViewStyle = { height: '30%' };
+
+const useHeaderScroll = () => {
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const [isAtTop, setIsAtTop] = useState(true);
+  const [onScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+      useNativeDriver: !isWeb,
+      listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        setIsAtTop(nativeEvent.contentOffset.y < HEADER_THRESHOLD / 3),
+    }),
+  );
+  return { scrollY, isAtTop, onScroll };
+};
+
+export const StorefrontsScreen = ({ storeId, store, visit, onBack }: Props) => {
+  const isFocused = useIsFocused();
+  const storefront = useStorefront(storeId);
+  const { scrollY, isAtTop, onScroll } = useHeaderScroll();
+  const { dragHandlers, ...slide } = useCtaSlide();
+  // Without a store there is no banner for white to show against.
+  const isLight = isAtTop && Boolean(store);
+
+  const onCtaClick = () => {
+    if (!store) return;
+    openStore(store, visit, {
+      actionArea: 'CTA',
+      isFavorite: store.favorite,
+      hasOffer: store.offerUrl ?? undefined,
+    });
+  };
+  return (
+    <View style={[s.flx_i, s.bg_white, s.of_hidden]}>
+      {isFocused ? <LMStatusBar barStyle={isLight ? 'light-content' : 'dark-content'} /> : null}
+      <StorefrontHeaderBar
+        store={store}
+        analytics={visit.analytics}
+        scrollY={scrollY}
+        isLight={isLight}
+        onBack={onBack}
+      />
+      <View style={[s.absolute, s.w_100, s.bg_black, overscroll]} />
+      <Animated.ScrollView
+        {...dragHandlers}
+        contentContainerStyle={[s.bg_white, page]}
+        onScroll={onScroll}
+        scrollEventThrottle={1}
+        showsVerticalScrollIndicator={false}
+        testID="storefront"
+      >
+        {store ? <StorefrontProfile store={store} storefront={storefront} visit={visit} /> : null}
+        {storeId && !store ? (
+          <StorefrontsLoading
+            storeId={storeId}
+            logErrorEvent={reason => logStorefrontErrorEvent(store, visit, reason)}
+          />
+        ) : null}
+        <StorefrontSections storeId={storeId} store={store} storefront={storefront} visit={visit} />
+      </Animated.ScrollView>
+      <ShopNowBar {...slide} onPress={onCtaClick} />
+    </View>
+  );
+};

@@ -1,0 +1,61 @@
+import { useMemo } from 'react';
+
+import type { AdEventRecord } from '../../ads/types';
+import { getFavoriteStoreWithStoreID } from '../../favorites/selectors';
+import { useAppSelector } from '../../state/hooks';
+import type { StoreRecord } from '../../stores/types';
+import { getStoreById } from '../selectors';
+import { EMAIL_CONTEXT } from '../storefrontAnalytics';
+import type { StorefrontAnalytics, StorefrontStore, StorefrontVisit } from '../types';
+
+export interface StorefrontParams {
+  store?: StoreRecord;
+  storeId?: string;
+  adEvent?: AdEventRecord;
+  analytics?: StorefrontAnalytics;
+  /** A link gives a text. */
+  sharing?: boolean | string;
+  source?: unknown;
+}
+
+/** A link may put a text in any param. */
+const asRecord = <Fields>(param: Fields) =>
+  typeof param === 'object' && !Array.isArray(param) ? (param ?? undefined) : undefined;
+
+/** The store on show, with its favourite, and what led to it. */
+export const useVisit = (params: StorefrontParams) => {
+  const given = asRecord(params.store);
+  const adEvent = asRecord(params.adEvent);
+  const incoming = asRecord(params.analytics);
+  const { source } = params;
+  const sharing = String(params.sharing) === 'true';
+  const storeId = given?.id ?? params.storeId ?? '';
+
+  const known = useAppSelector(state => given ?? getStoreById(state, storeId));
+  const favorite = useAppSelector(getFavoriteStoreWithStoreID(storeId));
+  const store = useMemo(
+    (): StorefrontStore | undefined => (known ? { ...known, favorite } : undefined),
+    [known, favorite],
+  );
+
+  const merchantId = known?.merchantId;
+  const merchantName = known?.name;
+  const visit = useMemo(
+    (): StorefrontVisit => ({
+      adEvent,
+      sharing,
+      source,
+      analytics: {
+        originalContext: source ? EMAIL_CONTEXT : incoming?.context,
+        originalPosition: incoming?.position,
+        originalAdPosition: incoming?.adsPosition,
+        merchantId,
+        merchantName,
+        ...incoming,
+        context: 'storefront',
+      },
+    }),
+    [adEvent, sharing, source, incoming, merchantId, merchantName],
+  );
+  return { storeId, store, visit };
+};

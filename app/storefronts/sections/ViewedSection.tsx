@@ -1,0 +1,22 @@
+import { type ReactNode, useState } from 'react';
+
+import { VisibilitySensor } from '../../ads/components/VisibilitySensor';
+import { useOnFocus } from '../useOnFocus';
+
+interface Props {
+  /** What is shown: a new one counts as a new view. */
+  subject: unknown;
+  onViewed: () => void;
+  children: ReactNode;
+}
+
+/** Reports a view once it has been wholly on the screen, and at each return to the screen after that. */
+export const ViewedSection = ({ subject, onViewed, children }: Props) => {
+  const [isSeen, setIsSeen] = useState(false);
+  useOnFocus(isSeen && subject, onViewed);
+  return (
+    <VisibilitySensor onChange={isVisible => isVisible && setIsSeen(true)}>
+      {children}
+    </VisibilitySensor>
+  );
+};
