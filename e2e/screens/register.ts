@@ -17,6 +17,31 @@ export const screens: Screen[] = [
     see: ['Create account', 'Privacy'],
   },
   { route: 'launch/verify', consumer: 'nobody', phone: older, see: 'Resend SMS code' },
+  { route: 'launch/registerName', consumer: 'jordan', see: ['Your details', /consumer reports/] },
+  { route: 'registerSkipBottomSheet', consumer: 'jordan', see: 'Yes, I want to go back' },
+  {
+    route: 'registerAddressBottomSheet',
+    consumer: 'jordan',
+    params: { searchEntryFocused: false, address: {} },
+    see: ['Zip code', 'Confirm address'],
+  },
+  {
+    route: 'launch/registerAddressSearch',
+    consumer: 'jordan',
+    see: ['Your address', 'Enter manually instead'],
+  },
+  {
+    route: 'launch/registerAddressManual',
+    consumer: 'jordan',
+    params: { address: { state: 'OR' } },
+    see: 'OREGON',
+  },
+  { route: 'launch/registerAddCard', consumer: 'jordan', see: ['Scan card', /240 Pine Street/] },
+  {
+    route: 'launch/registerAddCardV2',
+    consumer: 'jordan',
+    see: [/Skip this step/, /240 Pine Street/],
+  },
   { route: 'launch/registerForPushNotifications', consumer: 'jordan', see: 'Allow notifications' },
   {
     route: 'launch/registerForPushNotificationsV2',

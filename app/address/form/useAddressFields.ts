@@ -47,7 +47,7 @@ export const useAddressFields = ({
     }
     onAddressChange({ ...address, [field]: value });
   };
-  const validateLine = () => {
+  const validateAddressLine = () => {
     if (country === 'AU') dispatch(addressClientSideValidation({ ...address, forShipping }));
   };
   const propsOf = (field: AddressField, placeholder: string) => ({
@@ -57,7 +57,7 @@ export const useAddressFields = ({
     testID: field,
   });
   const before = { returnKeyType: 'next', submitBehavior: 'submit' } as const;
-  const line = { ...before, autoCorrect: false, onBlur: validateLine };
+  const line = { ...before, autoCorrect: false, onBlur: validateAddressLine };
 
   const fields = {
     line1: {

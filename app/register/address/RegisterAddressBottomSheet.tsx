@@ -61,6 +61,7 @@ export const RegisterAddressBottomSheet = ({
         {isSearchEntry ? (
           <AddressSearchContainer
             v1Design={!isRedesigned}
+            placeholder={t('register.nameContainer.addressPlaceholder')}
             onSelectedAddress={choose}
             getAddressDescription={describe}
             navigateToManualEntry={() => setIsSearchEntry(false)}

@@ -23,6 +23,7 @@ export const RegisterAddressSearchContainer = () => {
   return (
     <LMOnboardingContainer header={t('register.address.header')} isLoading={isPosting}>
       <AddressSearchContainer
+        placeholder={t('register.nameContainer.addressPlaceholder')}
         onSelectedAddress={setAddress}
         onAddressSearchIsFetching={setIsSearching}
         navigateToManualEntry={() =>

@@ -41,7 +41,7 @@ export const RegisterSkipBottomSheet = ({ navigation }: Pick<ScreenProps, 'navig
       titleLines={2}
     >
       <SafeAreaView edges={['bottom']}>
-        <LMText I18nId="register.registerSkipBottomSheet.body" style={[s.f5, s.mb4]} />
+        <LMText I18nId="register.registerSkipBottomSheet.body" style={[s.f5, s.mt2, s.mb4]} />
         <LMButton
           type="primary-dark"
           semiRounded
