@@ -45,7 +45,7 @@ const EMBED_SCRIPT = `document.querySelectorAll('blockquote').forEach(async quot
 
 const PLAYER_STYLE =
   'body{height:100vh;overflow:hidden;color:#fff}video,button,header,img.cover{position:absolute;inset:0;width:100%;height:100%}' +
-  'img.cover{object-fit:cover}header{height:auto;background:linear-gradient(#000a,#0000);padding-bottom:24px}' +
+  'img.cover{object-fit:cover}header{bottom:auto;height:auto;background:linear-gradient(#000a,#0000);padding-bottom:24px}' +
   'button{border:0;background:none;cursor:pointer}svg{width:64px}.on svg,.on .cover{display:none}';
 
 const PLAYER_SCRIPT = `const video = document.querySelector('video');

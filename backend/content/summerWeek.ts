@@ -18,9 +18,9 @@ export const summerWeek = (editor: Editor): Entry => {
       'Banner',
       {
         image: picture('summer-edit', 'portrait'),
-        aspectRatio: 1.2,
+        aspectRatio: 1.33,
         subHeading: title,
-        heading: say('Here comes the sun', 'Place au soleil', 'Arriva il sole', 'Llega el sol'),
+        heading: say('Hello, sunshine', 'Place au soleil', 'Arriva il sole', 'Llega el sol'),
         ...toStore(20_024),
       },
       inset(8),
@@ -63,7 +63,7 @@ export const summerWeek = (editor: Editor): Entry => {
           pick(
             20_001,
             'Fern & Thread',
-            say('Light layers', 'Tout en légèreté', 'Capi leggeri', 'Prendas ligeras'),
+            say('Light layers', 'Léger, léger', 'Capi leggeri', 'Prendas ligeras'),
             toStore(20_001),
           ),
           pick(
@@ -114,7 +114,7 @@ export const summerWeek = (editor: Editor): Entry => {
       ),
       8,
     ),
-    block('Instagram Post', { url: `${editor.postPage('summer-edit')}?shared=1` }, inset(12, 12)),
+    block('Instagram Post', { url: `${editor.postPage('weekend-away')}?shared=1` }, inset(12, 12)),
     block(
       'TikTok video block',
       { url: 'https://www.tiktok.com/@tidewater.swim/video/1000000000000020024' },

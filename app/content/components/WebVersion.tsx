@@ -12,7 +12,7 @@ export interface PageProps extends Pick<ScreenProps, 'navigation'> {
 /** Opens the browser over the empty page, and leaves the page when the browser has gone. */
 export const WebVersion = ({ navigation, pageSlug, logAmplitudeEvents }: PageProps) => {
   const open = useEffectEvent(() => {
-    let isCovered = false;
+    let isCovered = !navigation.isFocused();
     let hasLeft = false;
     const leave = () => {
       if (!hasLeft) navigation.goBack();

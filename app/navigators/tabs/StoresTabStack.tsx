@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
+import { PageTitle } from '../../content/components/PageTitle';
 import { t } from '../../i18n/I18n';
 import { headerConfig } from '../../navigation/headerConfig';
 import type { ScreenProps } from '../../navigation/lazyScreen';
@@ -46,6 +47,7 @@ const routes = {
     ...slide,
     ...linkedHeader(props),
     transitionSpec: termsTransitionSpec,
+    headerTitle: PageTitle,
   }),
   productCollectionListModal: shopList,
   shopModalStack: bare,

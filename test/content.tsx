@@ -1,0 +1,24 @@
+import { ContentRenderer } from '../app/content/components/ContentRenderer';
+import { componentsWithConfig } from '../app/content/componentsWithConfig';
+import { ContentHost } from '../app/content/ContentHost';
+import { recordedCalls } from '../platform/calls.web';
+
+const HOST = { title: 'Summer', pageSlug: 'summer' };
+
+/** Blocks by name and stored values, as they stand on the page "Summer". */
+export const blocks = (...stored: [name: string, options?: unknown][]) => (
+  <ContentHost value={HOST}>
+    <ContentRenderer
+      model="mobile-page"
+      content={{
+        data: { blocks: stored.map(([name, options]) => ({ component: { name, options } })) },
+      }}
+      customComponents={componentsWithConfig()}
+    />
+  </ContentHost>
+);
+
+export const eventsNamed = (name: string) =>
+  recordedCalls('productAnalytics')
+    .filter(({ details }) => details[0] === name)
+    .map(({ details }) => details[1]);
