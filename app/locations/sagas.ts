@@ -10,6 +10,9 @@ import {
   GEOCODE_AUTOCOMPLETE_FAILURE,
   GEOCODE_AUTOCOMPLETE_REQUEST,
   GEOCODE_AUTOCOMPLETE_SUCCESS,
+  GET_IN_STORE_CATEGORIES_FAILURE,
+  GET_IN_STORE_CATEGORIES_REQUEST,
+  GET_IN_STORE_CATEGORIES_SUCCESS,
   INITIATE_USER_LOCATION_FLOW,
 } from './actions';
 import { doInitialUserLocationFlow, setLocationPermission } from './userLocationFlow';
@@ -24,9 +27,20 @@ function* doGeocodeAutocomplete({ query }: Action<typeof GEOCODE_AUTOCOMPLETE_RE
   });
 }
 
+function* getInStoreCategories(): Saga {
+  yield* request({
+    type: SHOP_DIRECTORY_REQUEST,
+    apiFunction: apiEndpoints.doGetInStoreCategories,
+    apiArgumentsArray: [],
+    successType: GET_IN_STORE_CATEGORIES_SUCCESS,
+    failureType: GET_IN_STORE_CATEGORIES_FAILURE,
+  });
+}
+
 export function* locationsRoot(): Saga {
   yield* spawn(setLocationPermission);
   yield* takeLeading(deviceActions.APP_DID_ENTER_FOREGROUND, setLocationPermission);
   yield* takeLatest(GEOCODE_AUTOCOMPLETE_REQUEST, doGeocodeAutocomplete);
+  yield* takeLatest(GET_IN_STORE_CATEGORIES_REQUEST, getInStoreCategories);
   yield* takeLatest(INITIATE_USER_LOCATION_FLOW, untilSignOut(doInitialUserLocationFlow));
 }

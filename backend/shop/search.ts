@@ -68,3 +68,16 @@ export const suggest = (query: string, locale: string) => {
   ].map(term => term.toLowerCase());
   return [...new Set(terms)].filter(matcher(query));
 };
+
+/** The name in pieces, each with whether it is what was typed. Null where it was found otherwise. */
+export const highlight = (name: string, query: string) => {
+  const typed = query.trim().toLowerCase();
+  const start = name.toLowerCase().indexOf(typed);
+  if (start < 0) return null;
+  const end = start + typed.length;
+  return [
+    [name.slice(0, start), false],
+    [name.slice(start, end), true],
+    [name.slice(end), false],
+  ].filter(([text]) => text);
+};

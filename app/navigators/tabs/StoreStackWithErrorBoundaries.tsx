@@ -28,6 +28,9 @@ const screenOptions: StackNavigationOptions = {
   cardStyle: whiteCard,
 };
 
+/** A screen that is left takes the keyboard along: here from the search field that has just opened. */
+const keepsKeyboard: StackNavigationOptions = { keyboardHandlingEnabled: false };
+
 const underSearchBar = ({ state, children }: { state: NavigationState; children: ReactNode }) => (
   <View style={s.flx_i}>
     <SearchBarContainer currentRouteName={state.routes[state.index].name} />
@@ -44,7 +47,12 @@ export const StoreStackWithErrorBoundaries = () => (
       screenOptions={screenOptions}
     >
       {names.map(name => (
-        <Stack.Screen key={name} name={name} getComponent={getScreen(name)} />
+        <Stack.Screen
+          key={name}
+          name={name}
+          getComponent={getScreen(name)}
+          options={name === 'shopDirectory' ? keepsKeyboard : undefined}
+        />
       ))}
     </Stack.Navigator>
   </LMErrorBoundary>

@@ -3,7 +3,7 @@ import { PRODUCT_SEARCH_PAGE_SIZE } from '../../config/shopDirectory';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../constants/locales';
 import { LUMORA_REGIONS } from '../../constants/regions';
 import type { CountryCode } from '../../constants/regions';
-import type { GeocodeAnswer } from '../../locations/answers';
+import type { GeocodeAnswer, InStoreCategoriesAnswer } from '../../locations/answers';
 import type { PlaceSuggestion } from '../../locations/types';
 import type { StoreOfferAnswer } from '../../offers/types';
 import type { MerchantStore } from '../../orders/answers';
@@ -244,7 +244,9 @@ export const storeDirectoryEndpoints = {
     getPlain(buildStoresUrl(`carousels?${queryText}`)),
   ),
   doGetInStoreCategories: tokenless(() =>
-    getPlain(buildStoresUrl('category_carousels?card_tab_category_carousels=true')),
+    getPlain<InStoreCategoriesAnswer>(
+      buildStoresUrl('category_carousels?card_tab_category_carousels=true'),
+    ),
   ),
   doListActivePromoEvents: tokenless(() =>
     getPlain(buildStoresUrl('promotional_events?platform=mobile')),

@@ -17,7 +17,7 @@ export const SearchSection = ({ titleId, accessory, children }: Props) => (
       <LMText
         accessibilityRole="header"
         I18nId={titleId}
-        style={[s.f4, s.b, s.mr2, { flexShrink: 1 }]}
+        style={[s.f3, s.b, s.mr2, { flexShrink: 1 }]}
       />
       {accessory}
     </View>

@@ -5,7 +5,7 @@ import { t } from '../../i18n/I18n';
 import { CategoryHeader } from '../../sharedComponents/rows/CategoryHeader';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../state/hooks';
-import { s, sizes } from '../../styles/tachyons';
+import { s } from '../../styles/tachyons';
 
 const KINDS = {
   stores: {
@@ -33,9 +33,9 @@ export const SuggestionsHeader = ({ kind, count, loading, hasFailed, onPress }: 
   const hidesCount = useAppSelector(state => Boolean(getHideSearchResultsCount(state)?.[hiddenBy]));
   const placeholder = (
     <View style={[s.flx_row, s.aic]}>
-      <LMText I18nId={titleId} style={[s.f4, s.b, s.mr1]} />
+      <LMText I18nId={titleId} style={[s.f3, s.b, s.mr1]} />
       {hidesCount ? null : (
-        <LMText loading aria-hidden style={s.f4}>
+        <LMText loading aria-hidden style={s.f3}>
           XX
         </LMText>
       )}
@@ -46,7 +46,6 @@ export const SuggestionsHeader = ({ kind, count, loading, hasFailed, onPress }: 
       categoryNameHtml
       categoryName={t(countedId, { resultCount: hasFailed || hidesCount ? '' : String(count) })}
       CategoryNameLoading={loading ? placeholder : undefined}
-      fontSize={sizes.f4}
       displayRightButton={count > 0 && !hasFailed && !loading}
       onPress={onPress}
       style={[s.minh2, s.mh3, s.mb2]}

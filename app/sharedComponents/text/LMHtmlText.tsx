@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { lazy, memo, Suspense } from 'react';
 import { View } from 'react-native';
 
 import type { HtmlViewProps } from './HtmlView';
@@ -10,10 +10,12 @@ interface Props extends HtmlViewProps {
 }
 
 /** Draws a block of HTML with native views. Its scripts and embedded pages never run. */
-export const LMHtmlText = ({ testID, ...rest }: Props) => (
-  <View testID={testID}>
-    <Suspense fallback={null}>
-      <HtmlView {...rest} />
-    </Suspense>
-  </View>
-);
+export const LMHtmlText = memo(function LMHtmlText({ testID, ...rest }: Props) {
+  return (
+    <View testID={testID}>
+      <Suspense fallback={null}>
+        <HtmlView {...rest} />
+      </Suspense>
+    </View>
+  );
+});

@@ -5,7 +5,7 @@ import { audienceOf, lastOf, listOf, placeOf, queryOf } from '../../records/audi
 import { locationResource, storeResource, type Audience } from '../../records/directory';
 import { pageNumberOf, pageOf } from '../../records/pages';
 import { failIfAsked, LAST_CHANCE, outage, refuseIfBusy } from '../../shop/failures';
-import { findStores } from '../../shop/search';
+import { findStores, highlight } from '../../shop/search';
 import { categoryNameOf, findCategory, storesOf, type Category } from '../../state/categories';
 import { kilometresTo, nearestShop } from '../../state/locations';
 import { consumerOf } from '../../state/sessions';
@@ -62,7 +62,13 @@ export const searchStores = (request: FastifyRequest, locale?: string) => {
   const query = lastOf(request, 'q') ?? '';
   failIfAsked('stores', query, pageNumberOf(request) > 1);
   const audience = audienceOf(request, locale);
-  return listStores(request, payable(findStores(query, audience.locale), request), audience);
+  const found = listStores(request, payable(findStores(query, audience.locale), request), audience);
+  if (!isOn(request, 'autocomplete')) return found;
+  const data = found.data.map(({ attributes, ...store }) => ({
+    ...store,
+    attributes: { ...attributes, highlight: highlight(attributes.name, query) },
+  }));
+  return { ...found, data };
 };
 
 export const directoryStores = async (server: FastifyInstance) => {
