@@ -1,7 +1,13 @@
 import type { FeatureSets } from './types';
 
-export const storeDirectory: FeatureSets = {
-  both: { 'recommended-stores': true },
+const RECOMMENDED: Partial<Record<string, string>> = {
+  FR: 'Pour vous',
+  IT: 'Consigliati',
+  ES: 'Recomendados',
+};
+
+export const storeDirectory: FeatureSets = ({ country }) => ({
+  both: { 'recommended-stores': { 'category-name': RECOMMENDED[country ?? ''] ?? 'Recommended' } },
   newest: {
     'navigation-v-3': true,
     'shop-recommended-categories': true,
@@ -9,4 +15,4 @@ export const storeDirectory: FeatureSets = {
     'shop-store-search-feed-api-rollout': true,
   },
   older: {},
-};
+});
