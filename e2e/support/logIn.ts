@@ -24,14 +24,17 @@ export const PROMPT_CLOSERS = [
   'allowAllButton',
 ];
 
-/** Presses each of these buttons once, as they come, until the tabs show. */
-export const passPrompts = async ({ page }: Phone, testIDs = PROMPT_CLOSERS) => {
-  const tabs = page.getByRole('tab');
+/** Presses each of these buttons once, as they come, until the tabs show, or another `goal`. */
+export const passPrompts = async (
+  { page }: Phone,
+  testIDs = PROMPT_CLOSERS,
+  goal = page.getByRole('tab'),
+) => {
   let closers = testIDs;
   for (;;) {
     const buttons = closers.map(id => page.getByTestId(id).filter({ visible: true }));
     await buttons
-      .reduce((either, button) => either.or(button), tabs)
+      .reduce((either, button) => either.or(button), goal)
       .first()
       .waitFor();
     const counts = await Promise.all(buttons.map(button => button.count()));

@@ -1,7 +1,5 @@
-import { useRef } from 'react';
-import type { TextInput } from 'react-native';
-
 import { t } from '../../i18n/I18n';
+import { AddressRow } from '../../register/address/AddressRow';
 import { LMValidatedNewDateInput } from '../../sharedComponents/dates/LMValidatedNewDateInput';
 import { LMValidatedTextInput } from '../../sharedComponents/inputs/LMValidatedTextInput';
 import { Caption } from '../page/Caption';
@@ -10,12 +8,6 @@ import type { useProfileForm } from './useProfileForm';
 /** Names, date of birth and address in boxes. */
 export const ProfileFields = ({ form }: { form: ReturnType<typeof useProfileForm> }) => {
   const { nameInput, dateInput, addressRow } = form;
-  const addressInput = useRef<TextInput>(null);
-  const openAddressSheet = () => {
-    // Or the focus would come back with the screen, and open the sheet again.
-    addressInput.current?.blur();
-    addressRow.open();
-  };
   return (
     <>
       <LMValidatedTextInput
@@ -38,15 +30,7 @@ export const ProfileFields = ({ form }: { form: ReturnType<typeof useProfileForm
       />
       <Caption bold capitals I18nId="register.nameContainer.DOB" />
       <LMValidatedNewDateInput {...dateInput} testID="dobInput" />
-      <LMValidatedTextInput
-        ref={addressInput}
-        value={addressRow.text}
-        error={addressRow.error}
-        placeholder={t('register.nameContainer.addressPlaceholder')}
-        autoCorrect={false}
-        showSoftInputOnFocus={false}
-        onFocus={openAddressSheet}
-      />
+      <AddressRow text={addressRow.text} error={addressRow.error} onPress={addressRow.open} />
     </>
   );
 };

@@ -2,22 +2,15 @@ import { useRef, useState } from 'react';
 
 import { getProfile, getRegion } from '../../consumer/selectors';
 import type { ConsumerAddress } from '../../consumer/types';
-import { fieldErrors } from '../../errors/errorHelpers';
 import { registerStep1 } from '../../register/actions';
-import { getRegisterErrorKey, getRegisterErrorMessage } from '../../register/selectors';
+import { straightenApostrophes } from '../../register/profile/straightenApostrophes';
+import { useProfileErrors } from '../../register/profile/useProfileErrors';
+import { getRegisterErrorKey } from '../../register/selectors';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { detailsOfProfile } from './detailsOfProfile';
 
 export type DetailField = keyof ReturnType<typeof detailsOfProfile>;
 export type NameField = Exclude<DetailField, 'dob'>;
-
-const FIELD_BY_ERROR_KEY: Record<string, DetailField> = {
-  no_given_names: 'givenNames',
-  invalid_given_names: 'givenNames',
-  invalid_other_given_names: 'otherGivenNames',
-  no_surname: 'surname',
-  invalid_surname: 'surname',
-};
 
 const NEXT_FIELD = {
   givenNames: 'otherGivenNames',
@@ -30,13 +23,11 @@ export const useProfileDetails = () => {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(getProfile);
   const errorKey = useAppSelector(getRegisterErrorKey);
-  const errorMessage = useAppSelector(getRegisterErrorMessage);
+  const errors = useProfileErrors();
   const isMonthFirst = useAppSelector(getRegion) === 'NORTH_AMERICA';
   const [details, setDetails] = useState(() => detailsOfProfile(profile));
   const inputs = useRef<Partial<Record<DetailField, { focus: () => void } | null>>>({});
 
-  const errors =
-    errorKey && errorMessage ? fieldErrors(FIELD_BY_ERROR_KEY, errorKey, errorMessage) : {};
   const change = (field: DetailField, value: string) =>
     setDetails(held => ({ ...held, [field]: value }));
   const bind = (field: DetailField) => ({
@@ -51,9 +42,8 @@ export const useProfileDetails = () => {
     errorKey,
     nameInput: (field: NameField) => ({
       ...bind(field),
-      error: errors[field],
-      // An iPhone types a curly apostrophe, which no name may hold.
-      onChangeText: (text: string) => change(field, text.replaceAll('’', "'")),
+      error: errors[field === 'surname' ? 'lastName' : field],
+      onChangeText: (text: string) => change(field, straightenApostrophes(text)),
       autoCapitalize: 'words' as const,
       returnKeyType: 'next' as const,
       submitBehavior: 'submit' as const,
@@ -61,8 +51,8 @@ export const useProfileDetails = () => {
     }),
     dateInput: {
       ...bind('dob'),
-      // Whatever concerns no name shows here.
-      error: errors.defaultError,
+      // These forms have no field for a national id.
+      error: errors.dob ?? errors.nationalId,
       onChange: (date: string) => change('dob', date),
       isMonthFirst,
     },

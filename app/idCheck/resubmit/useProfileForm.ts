@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { getAddressConfig } from '../../address/addressConfig';
 import { addressErrorCodes } from '../../address/addressErrorCodes';
 import * as consumer from '../../consumer/selectors';
 import { clearError } from '../../errors/actions';
 import { dateFormatter } from '../../i18n/dateFormatter';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { AddressChoice } from '../../register/address/types';
+import { useAddressSheet } from '../../register/address/useAddressSheet';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { ValidationResult } from '../types';
 import { isValidDob } from '../validators/dates';
@@ -24,29 +22,18 @@ const CHECKS: Record<DetailField, (value: string) => ValidationResult> = {
 
 const useAddressRow = () => {
   const dispatch = useAppDispatch();
-  const countryCode = useAppSelector(consumer.getCountryCode);
   const errorKey = useAppSelector(consumer.getErrorKey);
   const errorMessage = useAppSelector(consumer.getErrorMessage);
-  const [address, setAddress] = useHomeAddress();
-  const [text, setText] = useState(useAppSelector(consumer.getFormattedAddress) ?? '');
-  const [searchEntryFocused, setSearchEntryFocused] = useState(true);
-
-  const onSelect = ({ selectedAddress, description, isSearchEntry }: AddressChoice) => {
-    getAddressConfig(countryCode).addressFormat(selectedAddress, description, setText);
-    setSearchEntryFocused(isSearchEntry);
-    setAddress(selectedAddress);
-  };
+  const [home] = useHomeAddress();
+  const homeText = useAppSelector(consumer.getFormattedAddress) ?? '';
+  const { address, addressText, openSheet } = useAddressSheet(home, homeText);
   return {
     address,
-    text,
+    text: addressText,
     error: addressErrorCodes.includes(errorKey ?? '') ? errorMessage : null,
     open: () => {
       dispatch(clearError());
-      NavigationService.navigate('registerAddressBottomSheet', {
-        onSelect,
-        searchEntryFocused,
-        address,
-      });
+      openSheet();
     },
   };
 };

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Dimensions, type ViewStyle } from 'react-native';
+import { Dimensions, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { s } from '../../styles/tachyons';
@@ -34,7 +34,8 @@ export const LMModalContainer = ({ onClose, children, scroll = true }: Props) =>
           {body}
         </LMKeyboardAwareScrollView>
       ) : (
-        body
+        // The close button's corner is this view's: the safe area's lies under the status bar.
+        <View style={s.flx_i}>{body}</View>
       )}
     </SafeAreaView>
   );

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
+import type { Consumer } from '../../state/consumers';
 import {
   checkCreditHeader,
   checkLastFourDigits,
@@ -31,6 +32,23 @@ interface WithTexts {
   Body: Partial<Record<string, string>>;
 }
 
+type Names = Partial<Pick<Consumer, 'givenNames' | 'otherGivenNames' | 'surname'>>;
+
+/** A licence has its names in `name`, a passport beside its number. */
+interface Holder extends Names {
+  name?: Names | string;
+  dob?: string;
+  nzPolicyV2Applied?: unknown;
+}
+
+/** Under New Zealand's second policy a verified document rewrites the profile. */
+const takeOverHolder = (consumer: Consumer, paper: Holder) => {
+  if (!paper.nzPolicyV2Applied) return;
+  const { givenNames, otherGivenNames, surname } =
+    typeof paper.name === 'object' ? paper.name : paper;
+  Object.assign(consumer, { givenNames, otherGivenNames, surname, dob: paper.dob });
+};
+
 export const identities = async (server: FastifyInstance) => {
   server.get(BASE, async request => identitiesRecord(consumerOf(request)));
 
@@ -46,9 +64,12 @@ export const identities = async (server: FastifyInstance) => {
   );
 
   for (const [path, type, numberField] of PAPERS) {
-    server.post<WithTexts>(`${BASE}/${path}`, async request =>
-      checkPaper(consumerOf(request), type, request.body[numberField]),
-    );
+    server.post<WithTexts>(`${BASE}/${path}`, async request => {
+      const consumer = consumerOf(request);
+      const answer = checkPaper(consumer, type, request.body[numberField]);
+      if (answer.status === 'VERIFIED') takeOverHolder(consumer, request.body);
+      return answer;
+    });
   }
 
   server.post(`${BASE}/biometric/applicants`, async request => {

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { DISPLAY_ONLY } from '../../../address/form/displayOnly';
 import { ChevronIconThin } from '../../../icons/ChevronIconThin';
 import { LMBlueLink } from '../../../sharedComponents/buttons/LMBlueLink';
 import { LMButton } from '../../../sharedComponents/buttons/LMButton';
@@ -48,13 +49,7 @@ export const ChoiceLine = ({
 
 /** The same in a box. */
 export const ChoiceBox = ({ label, placeholder }: ChoiceProps) => (
-  <LMTextInput
-    standardPlaceholder
-    editable={false}
-    tabIndex={-1}
-    value={label ?? ''}
-    placeholder={placeholder}
-  >
+  <LMTextInput {...DISPLAY_ONLY} standardPlaceholder value={label ?? ''} placeholder={placeholder}>
     <View style={[s.absolute, s.jcc, s.top_3, s.right_3, s.bottom_0]}>
       <ChevronIconThin direction="down" size={sizes.h1} />
     </View>

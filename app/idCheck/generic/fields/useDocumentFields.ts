@@ -1,3 +1,4 @@
+import { straightenApostrophes } from '../../../register/profile/straightenApostrophes';
 import { s } from '../../../styles/tachyons';
 import { useFieldChecks } from '../../useFieldChecks';
 
@@ -30,8 +31,7 @@ export const useDocumentFields = <Field extends string>(
     const isName = NAME_FIELDS.includes(field);
     return {
       ...bind(field),
-      // An iPhone types a curly apostrophe, which no name may hold.
-      onChangeText: (value: string) => change(field)(isName ? value.replaceAll('’', "'") : value),
+      onChangeText: (value: string) => change(field)(isName ? straightenApostrophes(value) : value),
       autoCapitalize: isName ? ('words' as const) : ('characters' as const),
       autoCorrect: false,
       ...(next && {
