@@ -48,7 +48,7 @@ const useListing = (key: string, slug: string) => {
   const dispatch = useAppDispatch();
   const [askedKey, setAskedKey] = useState<string>();
   useEffect(() => {
-    if (slug) dispatch(listCollectionProducts(key, slug));
+    dispatch(listCollectionProducts(key, slug));
     // oxlint-disable-next-line react/set-state-in-effect -- until it has asked, the page is loading
     setAskedKey(key);
   }, [dispatch, key, slug]);

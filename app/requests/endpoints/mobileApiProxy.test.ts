@@ -33,11 +33,6 @@ testEndpoints(mobileApiProxyEndpoints, toProxy, [
   ],
   ['doAdsRelevancyScoreRequest', [], 'GET ads/v1/consumers/relevancyscore'],
   [
-    'doFetchPersonalizedProductSetsById',
-    ['s1'],
-    'GET recommendation/v1/consumers/recommended_products_by_store?storeId=s1',
-  ],
-  [
     'doRecommendedStoresIdsRequest',
     ['c1'],
     'GET recommendation/v1/consumers/recommended_stores_within_category',
@@ -152,6 +147,14 @@ testEndpoints(
     ],
   ],
 );
+
+testEndpoints(mobileApiProxyEndpoints, { ...toProxy, answer: { data: [] } }, [
+  [
+    'doFetchPersonalizedProductSetsById',
+    ['s1'],
+    'GET recommendation/v1/consumers/recommended_products_by_store?storeId=s1',
+  ],
+]);
 
 test('loyalty calls describe the device in one header, and name one consumer', async () => {
   const backEnd = answerEveryCall();

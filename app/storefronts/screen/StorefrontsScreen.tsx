@@ -28,6 +28,8 @@ interface Props {
   onBack: () => void;
 }
 
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
 const page: ViewStyle = { flexGrow: 1, paddingBottom: CTA_HEIGHT };
 /** Shows above the banner while the page is pulled down. */
 const overscroll: ViewStyle = { height: '30%' };
@@ -35,14 +37,18 @@ const overscroll: ViewStyle = { height: '30%' };
 const useHeaderScroll = () => {
   const [scrollY] = useState(() => new Animated.Value(0));
   const [isAtTop, setIsAtTop] = useState(true);
-  const [onScroll] = useState(() =>
+  const [follow] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
       useNativeDriver: !isWeb,
-      listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      listener: ({ nativeEvent }: ScrollEvent) =>
         setIsAtTop(nativeEvent.contentOffset.y < HEADER_THRESHOLD / 3),
     }),
   );
-  return { scrollY, isAtTop, onScroll };
+  // A browser reports once more after a scroll, and an offset of 0 if the page is covered by then.
+  const followWhileShown = (event: ScrollEvent) => {
+    if (event.nativeEvent.layoutMeasurement.height > 0) follow(event);
+  };
+  return { scrollY, isAtTop, onScroll: isWeb ? followWhileShown : follow };
 };
 
 export const StorefrontsScreen = ({ storeId, store, visit, onBack }: Props) => {
