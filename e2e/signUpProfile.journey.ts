@@ -117,7 +117,7 @@ journey('the first generation leads from names to a card, and to a later log-in'
     cardSecurityCode: '737',
   });
   await field(phone, 'submitCardBtn').click();
-  await phone.page.getByRole('alert').filter({ hasText: /card/i }).waitFor();
+  await phone.see('your payment method was not accepted');
   await phone.picture('older-card-refused');
   assert.equal(await field(phone, 'cardExpiryMonth').inputValue(), '03');
   await field(phone, 'cardNumber').fill(TEST_CARDS.plain);

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { Switch } from '../../../platform/switch';
@@ -31,7 +31,8 @@ interface Props extends Pick<ReturnType<typeof useDeliveryDraft>, 'draft' | 'cha
 export const DeliveryAddressPage = ({ draft, change, children, link, onSave }: Props) => {
   const errorMessage = useAppSelector(getErrorMessage);
   const [phoneError, setPhoneError] = useState<string>();
-  const nameField = useFocusWhenShown();
+  const wasEntered = useRef(false);
+  const nameField = useFocusWhenShown(() => !wasEntered.current);
   useWithoutOldErrors();
 
   const changePhone = (phoneNumber: string) => {
@@ -54,16 +55,22 @@ export const DeliveryAddressPage = ({ draft, change, children, link, onSave }: P
         onChangeText={name => change({ name })}
         wrapperStyle={s.mt2}
       />
-      <LMValidatedInput
-        placeholder={t('consumer.deliveryAddress.addDeliveryAddress.phoneNumber')}
-        accessibilityLabel="phone number"
-        keyboardType="numeric"
-        value={draft.phoneNumber}
-        onChangeText={changePhone}
-        error={phoneError}
-        wrapperStyle={s.mt2}
-      />
-      {children}
+      <View
+        onFocus={() => {
+          wasEntered.current = true;
+        }}
+      >
+        <LMValidatedInput
+          placeholder={t('consumer.deliveryAddress.addDeliveryAddress.phoneNumber')}
+          accessibilityLabel="phone number"
+          keyboardType="numeric"
+          value={draft.phoneNumber}
+          onChangeText={changePhone}
+          error={phoneError}
+          wrapperStyle={s.mt2}
+        />
+        {children}
+      </View>
       {errorMessage ? <LMErrorText style={s.mv2}>{errorMessage}</LMErrorText> : null}
       {link}
       <LMSeparator />

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { isStatePickerSupported } from '../../consumer/selectors';
@@ -21,7 +22,8 @@ export const AddressForm = ({ isScreenFocused, onAddressChange, ...props }: Prop
   const { errorKey, errorMessage } = useAppSelector(state => state.address);
   const countryCode = useAppSelector(state => state.consumer.countryCode);
   const showStatePicker = useAppSelector(isStatePickerSupported);
-  const line1 = useFocusWhenShown(isScreenFocused);
+  const wasEntered = useRef(false);
+  const line1 = useFocusWhenShown(() => !wasEntered.current && isScreenFocused?.() !== false);
   const { config, fields, change } = useAddressFields({
     ...props,
     onAddressChange: changed =>
@@ -36,7 +38,11 @@ export const AddressForm = ({ isScreenFocused, onAddressChange, ...props }: Prop
   });
 
   return (
-    <View>
+    <View
+      onFocus={() => {
+        wasEntered.current = true;
+      }}
+    >
       <LMValidatedInput
         {...named('address', fields.line1)}
         ref={line1}

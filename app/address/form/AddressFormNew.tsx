@@ -6,7 +6,6 @@ import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMValidatedTextInput } from '../../sharedComponents/inputs/LMValidatedTextInput';
 import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
-import { useFocusWhenShown } from '../useFocusWhenShown';
 import { AddressStatePicker } from './AddressStatePicker';
 import { type AddressFormProps, useAddressFields } from './useAddressFields';
 import { useAddressFormErrors } from './useAddressFormErrors';
@@ -20,7 +19,6 @@ const COUNTRIES_WITH_CITY = ['CA', 'US', 'GB'];
 /** The fields of an address in boxes. */
 export const AddressFormNew = ({ navigateToSearchEntry, ...props }: Props) => {
   const showStatePicker = useAppSelector(isStatePickerSupported);
-  const line1 = useFocusWhenShown();
   const { country, config, fields, change: fieldDidChange } = useAddressFields(props);
   const { errors, validateZipcode } = useAddressFormErrors(props.address, country);
 
@@ -34,7 +32,7 @@ export const AddressFormNew = ({ navigateToSearchEntry, ...props }: Props) => {
   };
   return (
     <View>
-      <LMValidatedTextInput {...fields.line1} ref={line1} error={errors.line1} />
+      <LMValidatedTextInput {...fields.line1} autoFocus error={errors.line1} />
       {config.showAddressLine2 ? (
         <LMValidatedTextInput {...fields.line2} error={errors.line2} />
       ) : null}
