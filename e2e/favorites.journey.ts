@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 
 import { offerOf } from '../backend/shop/offers';
-import { products } from '../backend/state/products';
 import { stores } from '../backend/state/stores';
 import {
   isTabBarInSight,
@@ -13,7 +12,7 @@ import {
 import { journey } from './support/journey';
 import { logIn, openSettings } from './support/logIn';
 import type { Phone } from './support/phone';
-import { openRoute, shownRoutes, waitForRoute } from './support/routes';
+import { shownRoutes, waitForRoute } from './support/routes';
 
 const DETAIL = 'favoriteProductWishlistDetail';
 
@@ -81,10 +80,13 @@ journey(
     await page.getByTestId('backBtn').last().click();
     await phone.see(/^2 items/);
 
-    const entity = { id: products[0].id };
-    await openRoute(phone, 'addFavoriteToWishlistBottomSheet', { type: 'PRODUCT', entity });
+    await phone.send('link', 'https://lumora.example/en-US/collections/cosy-home');
+    await waitForRoute(phone, 'productCollectionModal');
+    await heartsIn(phone, 'productCard', false).first().click();
+    await page.getByText('Add to list').click();
     await phone.see('Choose list');
     await phone.settle();
+    await phone.picture('favorites-choose-list');
     await press(phone, 'Create list');
     await press(phone, 'Exercise');
     await press(phone, 'Create list');
@@ -92,6 +94,11 @@ journey(
     await page.getByText('Shop favorites').click();
     await page.getByRole('heading', { name: 'Exercise' }).waitFor();
     await heartsIn(phone, 'wishlistProducts', true).waitFor();
+
+    // The product has moved: the default list is as it was.
+    await phone.send('link', 'https://lumora.example/en-US/favorites');
+    await phone.see(/^1 item ·/);
+    await phone.see(/^5 items ·/);
   },
 );
 
@@ -128,6 +135,12 @@ journey('budgeting hides the tab bar and splits what is ticked into four payment
   await phone.send('link', 'https://lumora.example/my-lumora');
   await waitForRoute(phone, 'myLumoraTab');
   await isTabBarInSight(phone, true);
+
+  await phone.send('link', 'https://lumora.example/en-US/favorites');
+  await waitForRoute(phone, 'favorites');
+  await phone.picture('favorites-from-another-tab');
+  await openWishlist(phone, 'Birthday');
+  await page.getByRole('heading', { name: 'Birthday' }).waitFor();
 });
 
 journey('who has a payment overdue is led from the plan to the orders', async world => {
@@ -156,6 +169,7 @@ journey(
     await phone.send('link', `https://lumora.example/en-US/favorites/stores/offers/${store.id}`);
     await waitForRoute(phone, 'offerBottomSheet');
     await phone.see(offerOf(store, 'en-US')!.text);
+    await phone.see('offer expires in');
     await phone.picture('favorites-offer');
     await phone.escape();
     await waitForRoute(phone, 'favorites');
@@ -176,8 +190,10 @@ journey(
     await page.getByRole('tab', { name: 'Shop' }).click();
     await page.getByTestId('favoriteStores').waitFor({ state: 'detached' });
     await phone.settle();
-    await heartsIn(phone, 'shopFeed', false).first().click();
+    const refused = await heartsIn(phone, 'shopFeed', false).first().elementHandle();
+    await refused.click();
     await phone.see('You have reached the maximum number of favorites.');
+    assert.equal(await refused.getAttribute('aria-checked'), 'false');
 
     await openSettings(phone);
     await press(phone, 'Log out');

@@ -160,6 +160,17 @@ test('a page of the browser is saved, found by its address and logged, as is its
   ]);
 });
 
+test('a page that is removed and taken back into a list keeps its address', async () => {
+  const app = await startApp('jordan');
+  const url = 'https://www.fern.example/p/scarf';
+  await app.send(actions.addFavoriteFromUrlRequest(heldStore.id, 'PRODUCT', url));
+  const favorite = getFavoriteByUrl(url)(app.getState())!;
+  await app.send(actions.removeFavoriteRequest(favorite));
+  addProductFavoriteRequest(birthdayOf(app).id, favorite.entity, dispatch);
+  await app.settle();
+  expect(getFavoriteByUrl(url)(app.getState())?.entity).toEqual(favorite.entity);
+});
+
 test('a store that was just added is found by the address of its record', async () => {
   const app = await startApp('jordan');
   const store = getStoreItems(app.getState())[heldStore.id];

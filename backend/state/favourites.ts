@@ -105,12 +105,18 @@ const idOfPage = (url = '') => {
   return known?.id ?? createHash('sha256').update(page).digest('hex').slice(0, 32);
 };
 
+/** A page that is taken back into its list is named by its id alone. */
+const pagesOf = perConsumer(() => new Map<string, Omit<FavouriteProduct, 'createdAt'>>());
+
 export const addProduct = (
   consumer: Consumer,
   wishlist: Wishlist,
   { id, url, shopId }: Partial<FavouriteProduct>,
 ) => {
-  const favourite = keep(consumer, wishlist.products, { id: id ?? idOfPage(url), url, shopId });
+  const pages = pagesOf(consumer);
+  const added = { id: id ?? idOfPage(url), url, shopId };
+  if (url) pages.set(added.id, added);
+  const favourite = keep(consumer, wishlist.products, pages.get(added.id) ?? added);
   wishlist.updatedAt = timeFromNow(0);
   return favourite;
 };

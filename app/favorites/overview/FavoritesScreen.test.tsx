@@ -31,7 +31,9 @@ test('a linked offer opens once, and leaving fetches the favourites anew', async
   const { id, name } = stores.find(({ offer }) => offer)!;
   await app.show(<FavoritesScreen tab="stores" offerId={String(id)} />);
   expect(app.navigator.current()).toBe('offerBottomSheet');
-  expect(app.navigator.params()).toMatchObject({ store: { id: String(id), name } });
+  expect(app.navigator.params()).toMatchObject({
+    store: { id: String(id), name, offerEndDate: expect.any(String) },
+  });
 
   NavigationService.goBack();
   await app.send(getStoreOffer(String(id)));

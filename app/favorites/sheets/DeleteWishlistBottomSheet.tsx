@@ -12,6 +12,7 @@ import { useAppDispatch } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { deleteWishlist } from '../wishlists/wishlistCalls';
 import { FavoritesSheet, type SheetRouteProps } from './FavoritesSheet';
+import { isListOnShow } from './isListOnShow';
 import { useOnlyOnce } from './useOnlyOnce';
 
 interface Props extends SheetRouteProps {
@@ -34,7 +35,11 @@ export const DeleteWishlistBottomSheet = ({
 
   const [remove, isDeleting] = useOnlyOnce(() => {
     deleteWishlist(listId).then(
-      () => NavigationService.dispatch(resetToFavorites()),
+      () => {
+        // The favourites screen still has a row for the list.
+        if (isListOnShow(listId) || NavigationService.currentRoute()?.name === 'favorites')
+          NavigationService.dispatch(resetToFavorites());
+      },
       () => {
         const content = t('favorites.wishlists.errors.deleteListGeneric');
         dispatch(showToast({ type: 'FAILURE', content }));

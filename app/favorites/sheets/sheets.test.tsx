@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { favouritesOf } from '../../../backend/state/favourites';
 import { type RunningApp, startApp } from '../../../test/startApp';
+import { NavigationService } from '../../navigation/NavigationService';
 import { getCurrentSnackBar } from '../../sharedComponents/snackBar/selectors';
 import { QUEUE_TOAST } from '../../sharedComponents/toast/actions';
 import { addFavoriteRequest } from '../actions';
@@ -115,6 +116,30 @@ describe('naming a list', () => {
     fireEvent.press(button('Create list'));
     await app.pass(1000);
     expect(favouritesOf(app.consumer).wishlists.at(-1)?.name).toBe('Winter');
+  });
+});
+
+describe.each([
+  ['a rename', 'PATCH collection/*', 'Save', CreateWishlistBottomSheet],
+  ['a delete', 'DELETE collection/*', 'Delete list', DeleteWishlistBottomSheet],
+])('the slow answer to %s', (_what, call, label, Sheet) => {
+  test.each([
+    ['leads on from the sheets of the list', false],
+    ['leaves a consumer who has moved on where they are', true],
+  ])('%s', async (_outcome, hasMovedOn) => {
+    const app = await startApp('jordan');
+    const list = { listId: favouritesOf(app.consumer).wishlists[1].id, listName: 'Presents' };
+    NavigationService.navigate('manageWishlistBottomSheet', list);
+    await app.show(<Sheet {...{ ...list, navigation, editMode: true }} />);
+    const release = app.backEnd.hold(call);
+    fireEvent.press(button(label));
+    await app.settle();
+    if (hasMovedOn) NavigationService.navigate('inboxNotifications');
+    const before = app.navigator.current();
+    release();
+    await app.pass(1000);
+    expect(app.backEnd.callsOf(call)).toHaveLength(1);
+    expect(app.navigator.current() === before).toBe(hasMovedOn);
   });
 });
 

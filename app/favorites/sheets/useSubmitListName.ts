@@ -8,6 +8,7 @@ import { useAppDispatch } from '../../state/hooks';
 import { WISHLIST_CHANNEL } from '../constants';
 import type { Wishlist } from '../types';
 import { createWishlist, fetchWishlists, renameWishlist } from '../wishlists/wishlistCalls';
+import { isListOnShow } from './isListOnShow';
 
 export interface ListNameTarget {
   /** Renames the list `listId` in place of creating one. */
@@ -36,7 +37,8 @@ export const useSubmitListName = (
     if (!listId) return;
     try {
       await renameWishlist(listId, listName);
-      NavigationService.navigate('favoriteProductWishlistDetail', { listId, listName });
+      if (isListOnShow(listId))
+        NavigationService.navigate('favoriteProductWishlistDetail', { listId, listName });
     } catch {
       showError(t('favorites.wishlists.errors.updateListGeneric'));
       closeSheet();
