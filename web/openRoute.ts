@@ -10,10 +10,13 @@ declare global {
   interface Window extends Partial<RouteControls> {}
 }
 
+/** The launch's first screen would begin anew, and the shop modals' needs a store. */
+const WITHOUT_FIRST_SCREEN = new Set(['launch', 'shopModalStack']);
+
 const nest = ([screen, ...inner]: string[], params: object | undefined, parent: string): object =>
   screen
-    ? // A stack opens on its first screen, so that there is a way back. The launch's would begin anew.
-      { screen, params: nest(inner, params, screen), initial: parent === 'launch' }
+    ? // A stack opens on its first screen, so that there is a way back.
+      { screen, params: nest(inner, params, screen), initial: WITHOUT_FIRST_SCREEN.has(parent) }
     : { ...params };
 
 const namesOnShow = (state?: NavigationState | PartialState<NavigationState>): string[] => {

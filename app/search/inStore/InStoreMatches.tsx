@@ -28,7 +28,7 @@ const context = 'in-store';
 export const InStoreMatches = ({ paddingBottom }: { paddingBottom: number }) => {
   const store = useAppStore();
   const { dispatch } = store;
-  const matches = useAppSelector(getStoreSearchAutocompleteResults);
+  const storeSearchAutocompleteResults = useAppSelector(getStoreSearchAutocompleteResults);
   const nextPage = useAppSelector(getStoreSearchLinksNext);
   const isFetchingPagination = useAppSelector(getIsFetchingPagination);
 
@@ -55,7 +55,7 @@ export const InStoreMatches = ({ paddingBottom }: { paddingBottom: number }) => 
     <ScrollViewContainer paddingBottom={paddingBottom}>
       <View style={s.mh3}>
         <InStoreSearchSuggestionContainer
-          searchAutocompleteResults={matches}
+          searchAutocompleteResults={storeSearchAutocompleteResults}
           storeSearchLinksNext={nextPage}
           isFetchingPagination={isFetchingPagination}
           searchStoresPaginate={() => dispatch(searchStoresPaginate())}

@@ -16,16 +16,19 @@ interface Props {
 
 /** What helps to start a search. */
 export const SearchStart = memo(function SearchStart({ context, isUnderSearchRow }: Props) {
-  const position = useAppSelector(getShopRecentlyViewedItemsCarouselPosition);
-  const carousel = <RecentlyViewedShopItemsCarousel context={context} />;
+  const recentlyViewedCarouselPosition = useAppSelector(getShopRecentlyViewedItemsCarouselPosition);
+  const carouselAt = (position: typeof recentlyViewedCarouselPosition) =>
+    position === recentlyViewedCarouselPosition ? (
+      <RecentlyViewedShopItemsCarousel context={context} />
+    ) : null;
   return (
     <ScrollViewContainer includeSearchContentOffset={isUnderSearchRow}>
-      {position === 'top' ? carousel : null}
+      {carouselAt('top')}
       <SearchHistory context={context} />
       {context === 'in-store' ? <InStoreSearchServicesCategories /> : null}
-      {position === 'middle' ? carousel : null}
+      {carouselAt('middle')}
       <TrendingQuerySugggestionsContainer context={context} />
-      {position === 'bottom' ? carousel : null}
+      {carouselAt('bottom')}
     </ScrollViewContainer>
   );
 });

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { View } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
@@ -11,6 +11,7 @@ import type { RootState } from '../../state/types';
 import { s } from '../../styles/tachyons';
 import { getCurrentSearch, getQuerySuggestions } from '../selectors';
 import { getSuggestionFromSponsored } from '../sponsored/storeSelectors';
+import type { SponsoredQuerySuggestion as SponsoredEntry } from '../sponsored/types';
 import type { SearchPlace } from '../types';
 import { QuerySuggestion } from './QuerySuggestion';
 import { SponsoredQuerySuggestion } from './SponsoredQuerySuggestion';
@@ -25,9 +26,13 @@ const QuerySuggestionsLoading = () => (
   </View>
 );
 
-const QuerySuggestionList = ({ context }: { context: SearchPlace }) => {
+interface ListProps {
+  context: SearchPlace;
+  sponsored: SponsoredEntry | null;
+}
+
+const QuerySuggestionList = memo(function QuerySuggestionList({ context, sponsored }: ListProps) {
   const dispatch = useAppDispatch();
-  const sponsored = useAppSelector(getSuggestionFromSponsored);
   const organic = useAppSelector(getQuerySuggestions);
   const firstOrganic = sponsored ? 1 : 0;
   const numResults = firstOrganic + organic.length;
@@ -62,8 +67,10 @@ const QuerySuggestionList = ({ context }: { context: SearchPlace }) => {
       ))}
     </View>
   );
-};
+});
 
 export const QuerySuggestions = memo(function QuerySuggestions({ loading, context }: SectionProps) {
-  return loading ? <QuerySuggestionsLoading /> : <QuerySuggestionList context={context} />;
+  const sponsored = useDeferredValue(useAppSelector(getSuggestionFromSponsored));
+  if (loading) return <QuerySuggestionsLoading />;
+  return <QuerySuggestionList context={context} sponsored={sponsored} />;
 });

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
@@ -16,10 +16,10 @@ import { ViewedEvent } from '../ViewedEvent';
 import { getSuggestedStores } from './selectors';
 import { StoreSuggestionTile, TILE_SIZE } from './StoreSuggestionTile';
 import { SuggestionsHeader } from './SuggestionsHeader';
-import type { SectionProps } from './types';
+import type { SectionProps, StoreEntry } from './types';
 import { storesViewed } from './viewedEvents';
 
-const StoreSuggestionsLoading = memo(function StoreSuggestionsLoading() {
+const StoreSuggestionLoading = memo(function StoreSuggestionLoading() {
   return (
     <View style={[s.flx_row, s.pl3, s.of_hidden]} testID="store-suggestions-loading">
       {[1, 2, 3, 4, 5, 6].map(key => (
@@ -31,10 +31,13 @@ const StoreSuggestionsLoading = memo(function StoreSuggestionsLoading() {
   );
 });
 
-export const StoreSuggestions = memo(function StoreSuggestions({ loading, context }: SectionProps) {
+const StoreSection = memo(function StoreSection({
+  loading,
+  context,
+  stores,
+}: SectionProps & { stores: StoreEntry[] }) {
   const store = useAppStore();
   const { dispatch } = store;
-  const stores = useAppSelector(getSuggestedStores);
   const hasFailed = useAppSelector(getStoreSearchError) && !loading;
 
   const openResults = () => {
@@ -46,7 +49,7 @@ export const StoreSuggestions = memo(function StoreSuggestions({ loading, contex
   };
 
   const renderBody = () => {
-    if (loading) return <StoreSuggestionsLoading />;
+    if (loading) return <StoreSuggestionLoading />;
     if (hasFailed) return <SearchErrorText />;
     if (stores.length === 0) return <LMText I18nId="stores.grid.noResults" style={[s.f5, s.mh3]} />;
     return (
@@ -80,3 +83,9 @@ export const StoreSuggestions = memo(function StoreSuggestions({ loading, contex
     </>
   );
 });
+
+export const StoreSuggestions = (props: SectionProps) => {
+  // The ads go with the next letter, which must not wait for the row.
+  const stores = useDeferredValue(useAppSelector(getSuggestedStores));
+  return <StoreSection {...props} stores={stores} />;
+};

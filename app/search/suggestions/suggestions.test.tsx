@@ -74,7 +74,7 @@ test('each ad counts as seen once, and its tap as paid', async () => {
   fireEvent.press(screen.getByTestId('sponsoredSuggestion'));
   fireEvent.press(tile(1));
   await app.settle();
-  const impressions = app.backEnd.calls.filter(({ request }) => /impression/.test(String(request)));
+  const impressions = app.backEnd.calls.filter(({ request }) => /impression/.test(request));
   expect(impressions).toHaveLength(3);
   expect(eventsNamed('ShopDirectory - Sponsored Search Tile - Viewed')).toHaveLength(2);
   expect(eventsNamed(STORE_CLICK)).toMatchObject([
