@@ -108,7 +108,7 @@ journey('corrected details pass a sign-up', async world => {
   await phone.picture('au-review');
   await tap(phone, 'Edit details');
   await phone.page.getByTestId('lastNameInput').fill('Peppers');
-  await phone.page.getByLabel('Residential address').filter({ visible: true }).last().click();
+  await phone.page.getByTestId('addressRow').filter({ visible: true }).last().click();
   await searchAddress(phone, streetIn('AU').replace(/^\d+/, '7'));
   await phone.page.getByTestId('addressSearch').waitFor({ state: 'detached' });
   await phone.picture('au-edit');

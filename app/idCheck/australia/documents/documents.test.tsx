@@ -107,6 +107,7 @@ describe('a licence', () => {
   test('that is switched off stays in the list, without a form', async () => {
     await open({ flags: { 'disabled-doc-type': { auDisabledDocList: ['driversLicense'] } } });
     screen.getByText(/not currently available/);
+    expect(screen.queryByLabelText('State of issue')).toBeNull();
     await chooseKind('Medicare');
     screen.getByLabelText('Card colour');
   });
