@@ -5,6 +5,7 @@ import { getCountryCode } from '../../consumer/selectors';
 import { ProfileIconBlack } from '../../icons/ProfileIconBlack';
 import { VerifiedIcon } from '../../icons/VerifiedIcon';
 import { UpsideDownIceCream } from '../../images/upsideDownIceCream';
+import { useBackButton } from '../../navigation/useBackButton';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMDottedLine } from '../../sharedComponents/rows/LMDottedLine';
 import { LMText } from '../../sharedComponents/text/LMText';
@@ -15,7 +16,6 @@ import { s } from '../../styles/tachyons';
 import { IconRow } from '../components/IconRow';
 import { leaveToShop } from '../leaveToShop';
 import type { IDVContext } from '../types';
-import { useBackButton } from '../useBackButton';
 
 const DOT = { width: 1, height: 1 };
 const paragraph = [s.f5, s.mt3];

@@ -1,11 +1,11 @@
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useBackButton } from '../../navigation/useBackButton';
 import { LMLoadingLogo } from '../../sharedComponents/logos/LMLoadingLogo';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
 import { s } from '../../styles/tachyons';
-import { useBackButton } from '../useBackButton';
 
 const filling = { flexGrow: 1 };
 

@@ -3,6 +3,7 @@ import { MembershipErrorImage } from '../../images/membership/error';
 import { createMembershipRequest } from '../../membership/actions';
 import { getMembershipEligiblePlan } from '../../membership/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
+import { useBackButton } from '../../navigation/useBackButton';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
@@ -12,7 +13,6 @@ import { FullSheet } from '../components/FullSheet';
 import { contextOf } from '../contexts';
 import { leaveToShop } from '../leaveToShop';
 import type { IDVContext, IDVErrorMessage } from '../types';
-import { useBackButton } from '../useBackButton';
 
 interface Props {
   errorMessage: IDVErrorMessage;

@@ -1,16 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { onHardwareBack } from '../../../platform/backHandler';
 import { isShortPhone } from '../../helpers/screen';
+import { useBackButton } from '../../navigation/useBackButton';
 import { s } from '../../styles/tachyons';
 import { PrivacyPromptComponent } from '../components/PrivacyPromptComponent';
 
 /** The flow that shows it waits for an answer, so that there is no way back. */
 export const PrivacyPromptScreen = () => {
-  useFocusEffect(useCallback(() => onHardwareBack(() => true), []));
+  useBackButton();
   return (
     <SafeAreaView style={[s.flx_i, s.bg_white]}>
       <ScrollView

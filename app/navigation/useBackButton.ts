@@ -1,0 +1,14 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { onHardwareBack } from '../../platform/backHandler';
+
+/** Takes Android's back button for as long as the screen has the focus. */
+export const useBackButton = (onPress?: () => void) => {
+  const isFocused = useIsFocused();
+  const press = useEffectEvent(() => {
+    onPress?.();
+    return true;
+  });
+  useEffect(() => (isFocused ? onHardwareBack(() => press()) : undefined), [isFocused]);
+};
