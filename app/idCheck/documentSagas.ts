@@ -9,6 +9,7 @@ import { put, select, selectState } from '../state/effects';
 import type { RootState, Saga } from '../state/types';
 import * as actions from './actions';
 import { fetchConsumerIdentities, logFailure } from './fetchConsumerIdentities';
+import { isCheckOver } from './leavingSagas';
 import { getNzPolicyV2Enabled, getSoftIdCheckAvailable } from './selectors';
 
 export const DOCUMENT_OUTCOMES = [
@@ -86,6 +87,8 @@ export function* doFetchSdkToken(): Saga {
   if (outcome.type === actions.FETCH_SDK_TOKEN_FAILURE)
     logFailure('Fetch SDK Token - Failed', outcome);
   else amplitudeClient.logEvent('Fetch SDK Token - Success');
+  // Kept, it would send the next check straight to the chooser.
+  if (yield* isCheckOver()) yield* put(action(actions.RESET_SDK_TOKEN));
 }
 
 export function* doSubmitCheck({ applicantId }: Action<typeof actions.SUBMIT_CHECK_REQUEST>): Saga {

@@ -183,6 +183,39 @@ describe('leaving', () => {
     },
   );
 
+  const address = { ...HOME, countryCode: 'NZ' as const };
+  const details = registerStep1('Alfie', 'Redgrave', '10/12/1985', '', null, true, {
+    ...HOME,
+    postcode: 'N1 9GU',
+  });
+
+  test.each([
+    ['policy1-nz', LICENCE, licence('AB123456')],
+    ['address-nz', 'PUT profile/address', verifyConsumerAddress(address)],
+    ['check-gb', 'PUT consumers/profile', details],
+    ['unlisted-au', 'POST profile-credit-header', actions.verifyCreditHeader()],
+  ])('%s: an answer to %s that comes after the end opens nothing', async (name, call, ask) => {
+    const app = await startApp(name);
+    const release = app.backEnd.hold(call);
+    await app.send(ask);
+    await leave(app);
+    await app.send(actions.finishIdCheckWorkflow());
+    release();
+    await app.settle();
+    expect(app.backEnd.callsOf(call)).toHaveLength(1);
+    expect(app.navigator.stack()).toEqual(['tabRoot']);
+  });
+
+  test("a scanner's token that comes after the end is not kept", async () => {
+    const app = await startApp('check-gb');
+    const release = app.backEnd.hold('POST biometric/applicants');
+    await app.send({ type: actions.FETCH_SDK_TOKEN_REQUEST });
+    await leave(app);
+    release();
+    await app.settle();
+    expect(slice(app).sdkToken).toBeNull();
+  });
+
   test("another screen's step back doesn't end a check that is open", async () => {
     const app = await startApp('check-au');
     await app.send({ type: GO_BACK });

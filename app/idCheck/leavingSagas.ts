@@ -13,6 +13,11 @@ const isAnyCheckScreenOpen = () =>
   getIsShowingIdCheckModal(mainStack()) ||
   NavigationService.openRoutes().some(({ name }) => name === 'idCheckVerifyAddress');
 
+/** An answer that comes after the end opens nothing: a sign-up has gone on to its next step by then. */
+export function* isCheckOver(): Saga<boolean> {
+  return !(yield* select(getCurrentWorkflow)) && !isAnyCheckScreenOpen();
+}
+
 const isAtRest = (state: RootState) => !getIsPosting(state) && !getIsFetching(state);
 
 export function* doCancelIdCheckWorkflow(): Saga {

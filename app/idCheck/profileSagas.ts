@@ -11,6 +11,7 @@ import { put, select } from '../state/effects';
 import type { Saga } from '../state/types';
 import * as actions from './actions';
 import { fetchConsumerIdentities, logFailure } from './fetchConsumerIdentities';
+import { isCheckOver } from './leavingSagas';
 import { getNzPolicyV2Enabled } from './selectors';
 import type { VerificationAnswer } from './types';
 
@@ -18,6 +19,7 @@ function* afterSoftCheck({ status }: VerificationAnswer, toHard?: boolean): Saga
   amplitudeClient.logEventWithProps('Soft ID Check', { identityCheckStatus: status });
   const country = yield* select(getCountryCode);
   yield* fetchConsumerIdentities();
+  if (yield* isCheckOver()) return;
   if (country === 'NZ') {
     NavigationService.dispatch(showIdCheckModal());
   } else if (country === 'GB') {
@@ -31,12 +33,12 @@ function* afterSoftCheck({ status }: VerificationAnswer, toHard?: boolean): Saga
 function* afterFailedSoftCheck(failure: Failure): Saga {
   logFailure('Soft ID Check - Failed', failure);
   const country = yield* select(getCountryCode);
-  if (country !== 'GB' && country !== 'AU' && getErrorCode(failure.error) === 'invalid_address') {
-    NavigationService.dispatch(showVerifyAddress());
-    return;
-  }
-  yield* fetchConsumerIdentities();
-  if (country === 'GB') yield* put({ type: actions.SHOW_ID_CHECK_RESULT_OR_FINISH });
+  const needsAddress =
+    country !== 'GB' && country !== 'AU' && getErrorCode(failure.error) === 'invalid_address';
+  if (!needsAddress) yield* fetchConsumerIdentities();
+  if (yield* isCheckOver()) return;
+  if (needsAddress) NavigationService.dispatch(showVerifyAddress());
+  else if (country === 'GB') yield* put({ type: actions.SHOW_ID_CHECK_RESULT_OR_FINISH });
   else NavigationService.dispatch(country === 'AU' ? showIdCheckAu() : showIdCheckModal());
 }
 
@@ -56,14 +58,15 @@ export function* doVerifyConsumerProfile({
 }
 
 /** The address form goes, or closing the check would lead back to it. */
-export const doFinishAddressVerification = () => {
+export function* doFinishAddressVerification(): Saga {
+  if (yield* isCheckOver()) return;
   const open = NavigationService.openRoutes().map(({ name }) => name);
   if (open.at(-1) === 'idCheckVerifyAddress' && !open.includes('idCheckModal')) {
     NavigationService.replace('idCheckModal', {});
   } else {
     NavigationService.dispatch(showIdCheckModal());
   }
-};
+}
 
 export function* doVerifyCreditHeader(): Saga {
   const outcome = yield* request({
@@ -77,6 +80,9 @@ export function* doVerifyCreditHeader(): Saga {
   const needsDocument = isAnswered
     ? outcome.data.status === 'REJECTED'
     : getErrorCode(outcome.error) === 'verification_not_performed';
-  if (needsDocument) NavigationService.dispatch(showIdCheckAu(true, true));
-  else if (isAnswered) yield* fetchConsumerIdentities();
+  if (needsDocument) {
+    if (!(yield* isCheckOver())) NavigationService.dispatch(showIdCheckAu(true, true));
+  } else if (isAnswered) {
+    yield* fetchConsumerIdentities();
+  }
 }

@@ -4,7 +4,7 @@ import { pressHardwareBack } from '../../platform/backHandler.web';
 import { recordedCalls } from '../../platform/calls.web';
 import { EVERY_FAULT } from '../../test/fakeBackEnd';
 import { startApp } from '../../test/startApp';
-import { FETCH_CONSUMER_REQUEST } from '../consumer/actions';
+import { FETCH_CONSUMER_REQUEST, updateConsumerAddress } from '../consumer/actions';
 import { CREATE_MEMBERSHIP_REQUEST } from '../membership/actions';
 import { NavigationService } from '../navigation/NavigationService';
 import { checkIDVRequest } from './actions';
@@ -67,6 +67,29 @@ test.each(EVERY_FAULT)('%s can be tried again', async fault => {
   await app.send(checkIDVRequest({ last4Ssn: '8642' }));
   await app.waitOut();
   expect(app.navigator.current()).toBe('idvTryAgain');
+});
+
+test.each([
+  ['lies over it', 'inboxNotifications', [...BELOW, 'lumoraCardAddToWallet', 'inboxNotifications']],
+  ['has closed it', 'tabRoot', ['tabRoot']],
+] as const)('a pass replaces the waiting screen alone, when a link %s', async (_, route, stack) => {
+  const app = await startAtConfirm();
+  const release = app.backEnd.hold(CHECK);
+  await app.send(checkIDVRequest({ last4Ssn: '8642' }));
+  NavigationService.navigate(route);
+  release();
+  await app.settle();
+  expect(app.navigator.stack()).toEqual(stack);
+});
+
+test('a changed address leads back to the same context', async () => {
+  const app = await startApp('first');
+  const { params } = contextOf('MEMBERSHIP');
+  NavigationService.navigate('idvConfirmInfo', params);
+  NavigationService.navigate('updateAddressV2', { navigationScreen: 'idvConfirmInfo' });
+  const address = { line1: '9 Oak Street', suburb: 'Oakland', state: 'CA', postcode: '94607' };
+  await app.send(updateConsumerAddress(address, 'idvConfirmInfo'));
+  expect([app.navigator.stack(), app.navigator.params()]).toEqual([BELOW, params]);
 });
 
 test('the message about the digits comes and goes when their field is left', async () => {

@@ -5,6 +5,7 @@ import { dayjs } from '../i18n/dayjs';
 import { t } from '../i18n/I18n';
 import { whileSignedIn } from '../idCheck/whileSignedIn';
 import { NavigationService } from '../navigation/NavigationService';
+import { getRouteInfoForGoBackFrom } from '../navigation/routeState';
 import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { request } from '../requests/request';
@@ -45,6 +46,12 @@ const getBody = (state: RootState, last4Ssn: string) => {
   };
 };
 
+/** A link or a message may have opened something over the waiting screen, or closed it. */
+const replaceWaitingScreen = () => {
+  const { source, target } = getRouteInfoForGoBackFrom('idvResult', NavigationService.state());
+  if (source) NavigationService.replace('lumoraCardAddToWallet', {}, source, target);
+};
+
 function* checkIDVRequest({ data }: Action<typeof CHECK_IDV_REQUEST>): Saga {
   NavigationService.navigate('idvResult');
   const outcome = yield* request({
@@ -59,7 +66,7 @@ function* checkIDVRequest({ data }: Action<typeof CHECK_IDV_REQUEST>): Saga {
       yield* put(checkIDVFailure(IDV_FAILURE_CODES.MAX_ATTEMPTS_REACHED));
     }
   } else if (outcome.data.status === 'VERIFIED') {
-    NavigationService.replace('lumoraCardAddToWallet', {});
+    replaceWaitingScreen();
   } else {
     yield* put(checkIDVFailure(IDV_FAILURE_CODES.TRY_AGAIN));
   }

@@ -7,7 +7,6 @@ import { getErrorCode } from '../../errors/reportError';
 import { getUKIdRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';
 import { VERIFY_CONSUMER_PROFILE_REQUEST } from '../../idCheck/actions';
-import { navigateUnchecked } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { getRouteInfoForGoBackFrom } from '../../navigation/routeState';
 import { LUMORA_REQUEST } from '../../requests/actionTypes';
@@ -72,6 +71,9 @@ const sendAddress = (address: ConsumerAddress) =>
     apiArgumentsArray: [address],
   });
 
+const returnWithParamsKept = (screen: string) =>
+  NavigationService.dispatch(CommonActions.navigate(screen, undefined, { pop: true, merge: true }));
+
 export function* doConsumerAddressUpdate({
   address,
   navigationScreen,
@@ -90,7 +92,7 @@ export function* doConsumerAddressUpdate({
   );
   // The consumer may have left the form meanwhile.
   if (NavigationService.currentRoute()?.name === form) {
-    if (navigationScreen) NavigationService.dispatch(navigateUnchecked(navigationScreen));
+    if (navigationScreen) returnWithParamsKept(navigationScreen);
     else NavigationService.goBack();
   }
   yield* call(doConsumerFetch);

@@ -1,17 +1,20 @@
 import { amplitudeClient } from '../../analytics/facade';
+import { getErrorMessage } from '../../consumer/selectors';
 import { LMKeyboardAwareScrollView } from '../../sharedComponents/containers/LMKeyboardAwareScrollView';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { CheckBody, Paragraph } from '../page/CheckPage';
-import { ButtonV2 } from '../page/controls';
+import { ButtonV2, CornerCross } from '../page/controls';
 import { getIsPosting } from '../selectors';
 import { ProfileFields } from './ProfileFields';
 import { useProfileForm } from './useProfileForm';
 
-export const ProfileForm = () => {
+export const ProfileForm = ({ onClose }: { onClose: () => void }) => {
   const form = useProfileForm();
   const isPosting = useAppSelector(getIsPosting);
+  const updateError = useAppSelector(getErrorMessage);
   const submit = () => {
     amplitudeClient.logEvent('Resubmit your details - Continue - Clicked');
     form.submit();
@@ -21,9 +24,10 @@ export const ProfileForm = () => {
   return (
     <LMKeyboardAwareScrollView
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[s.pt5, { flexGrow: 1 }]}
+      contentContainerStyle={{ flexGrow: 1 }}
     >
       <CheckBody
+        corner={<CornerCross onPress={onClose} />}
         headingId="idCheck.resubmitProfile.header"
         foot={
           <ButtonV2
@@ -35,6 +39,9 @@ export const ProfileForm = () => {
       >
         <Paragraph I18nId="idCheck.resubmitProfile.description" />
         <ProfileFields form={form} />
+        {updateError && !form.addressRow.error ? (
+          <LMErrorText style={[s.f6, s.mt3]}>{updateError}</LMErrorText>
+        ) : null}
       </CheckBody>
     </LMKeyboardAwareScrollView>
   );

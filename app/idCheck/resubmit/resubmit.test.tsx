@@ -62,6 +62,14 @@ describe('the newer form', () => {
     expect(app.navigator.stack()).toEqual(['tabRoot', 'idCheckModal']);
   });
 
+  test('an update that fails says so, and the form can be closed', async () => {
+    app.backEnd.fail(UPDATE, '500');
+    await press('Continue');
+    expect(screen.getByRole('alert')).toHaveTextContent(/went wrong/);
+    fireEvent.press(screen.getByLabelText('Close button'));
+    expect(screen.getByText('Choose your ID')).toBeTruthy();
+  });
+
   test('a refused address shows at its field; after the last check only the scan is left', async () => {
     app.backEnd.answers[UPDATE] = refuse(422, 'postcode_invalid');
     await press('Continue');

@@ -15,6 +15,7 @@ export const BiometricContainerV2 = () => {
   const { stage, isOpen, mayUpdate, scanButton, logUpdate, retry, close } =
     useDocumentScan('docTypeContainerV2');
   const [showsForm, setShowsForm] = useState(false);
+  const [hasRetried, setHasRetried] = useState(false);
   if (showsForm && !mayUpdate) setShowsForm(false);
   useLogEveryDrawing(showsForm ? 'Viewed Resubmit Your Details' : VIEW_EVENTS[stage]);
 
@@ -24,8 +25,10 @@ export const BiometricContainerV2 = () => {
   };
   const tryAgain = () => {
     amplitudeClient.logEvent('ID check try again - Retry - Clicked');
+    setHasRetried(true);
     retry();
   };
+  const skip = <SkipLink I18nId="idCheck.biometric.skipThis" onPress={close} />;
 
   const pages = {
     submitting: <CentredSpinner />,
@@ -42,7 +45,13 @@ export const BiometricContainerV2 = () => {
       <CheckPage
         headingId="idCheck.biometric.tryAgainHeader"
         picture={<WaitingIllustration />}
-        foot={<ButtonV2 I18nId="idCheck.biometric.retry" onPress={tryAgain} />}
+        foot={
+          <>
+            <ButtonV2 I18nId="idCheck.biometric.retry" onPress={tryAgain} />
+            {/* An iPhone has no back button for a submit that keeps failing. */}
+            {hasRetried && skip}
+          </>
+        }
       >
         <Paragraph I18nId="idCheck.biometric.tryAgainDescription" />
       </CheckPage>
@@ -65,7 +74,7 @@ export const BiometricContainerV2 = () => {
                 style={s.mt3}
               />
             )}
-            <SkipLink I18nId="idCheck.biometric.skipThis" onPress={close} />
+            {skip}
           </>
         }
       >
@@ -73,5 +82,9 @@ export const BiometricContainerV2 = () => {
       </CheckPage>
     ),
   };
-  return <FullScreen>{showsForm ? <ProfileForm /> : pages[stage]}</FullScreen>;
+  return (
+    <FullScreen>
+      {showsForm ? <ProfileForm onClose={() => setShowsForm(false)} /> : pages[stage]}
+    </FullScreen>
+  );
 };

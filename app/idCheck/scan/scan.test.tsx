@@ -74,6 +74,16 @@ describe.each(GENERATIONS)('$flagSet', ({ flagSet, Screen, scan, waiting }) => {
     expect(getCurrentWorkflow(app.getState())).toBeNull();
   });
 
+  test('a submit that keeps failing can be skipped', async () => {
+    await open('check-gb');
+    app.backEnd.fail(CHECKS, '500');
+    await press(scan);
+    await press('Passport');
+    await press('Retry');
+    fireEvent.press(screen.getByText(/^Skip/));
+    expect(getCurrentWorkflow(app.getState())).toBeNull();
+  });
+
   test('a token that never comes frees the button again', async () => {
     await open('check-gb');
     app.backEnd.fail(APPLICANTS, 'no answer');

@@ -4,12 +4,13 @@ import { amplitudeClient } from '../../analytics/facade';
 import { updateConsumerDob, updateConsumerNames } from '../../consumer/actions';
 import { getProfile, getRegion } from '../../consumer/selectors';
 import { getMembershipAllowChangeDetails } from '../../featureFlags/selectors';
-import { dateFormatter } from '../../i18n/dateFormatter';
 import { t } from '../../i18n/I18n';
+import { detailsOfProfile } from '../../idCheck/resubmit/detailsOfProfile';
 import type { ValidationResult } from '../../idCheck/types';
 import { isValidDob, parseTypedDate } from '../../idCheck/validators/dates';
 import { isValidName } from '../../idCheck/validators/isValidName';
 import { NavigationService } from '../../navigation/NavigationService';
+import { straightenApostrophes } from '../../register/profile/straightenApostrophes';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { useGoBack } from '../../sharedComponents/containers/useGoBack';
 import { LMValidatedNewDateInput } from '../../sharedComponents/dates/LMValidatedNewDateInput';
@@ -45,12 +46,8 @@ export const IDVChangeDetails = ({ context, idvContext }: Props) => {
   const profile = useAppSelector(getProfile);
   const isMonthFirst = useAppSelector(getRegion) === 'NORTH_AMERICA';
   const form = useAppSelector(getMembershipAllowChangeDetails) ? context : null;
-  const [names, setNames] = useState({
-    givenNames: profile?.name?.givenNames ?? '',
-    otherGivenNames: profile?.name?.otherGivenNames ?? '',
-    surname: profile?.name?.surname ?? '',
-  });
-  const [dob, setDob] = useState(() => dateFormatter.convertUnixToShort(profile?.dob));
+  const [{ dob, ...names }, setDetails] = useState(() => detailsOfProfile(profile));
+  const change = (field: string, text: string) => setDetails(held => ({ ...held, [field]: text }));
 
   const nameResults = NAME_FIELDS.map(({ field, rule }) => isValidName(names[field], rule));
   const dobResult = isValidDob(dob);
@@ -88,7 +85,7 @@ export const IDVChangeDetails = ({ context, idvContext }: Props) => {
           <LMTitleText I18nId="idv.idvChangeDetails.title.dob" />
           <LMValidatedNewDateInput
             value={dob}
-            onChange={setDob}
+            onChange={date => change('dob', date)}
             isMonthFirst={isMonthFirst}
             error={errorOf(dobResult)}
           />
@@ -103,10 +100,7 @@ export const IDVChangeDetails = ({ context, idvContext }: Props) => {
               autoCapitalize="words"
               autoCorrect={false}
               value={names[field]}
-              // iPhones type a curly apostrophe, which no name may hold.
-              onChangeText={text =>
-                setNames(held => ({ ...held, [field]: text.replaceAll('’', "'") }))
-              }
+              onChangeText={text => change(field, straightenApostrophes(text))}
               error={errorOf(nameResults[index])}
             />
           ))}
