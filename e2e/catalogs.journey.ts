@@ -13,11 +13,12 @@ const link = (phone: Phone, path: string) =>
 const screenOf = ({ page }: Phone) => page.getByTestId('categoryScreen').last();
 
 /** Counts from now on. */
-const countListings = (phone: Phone, query: RegExp) => {
+const countListings = (phone: Phone, query: RegExp, pathEnd = 'stores') => {
   let count = 0;
   phone.page.on('request', request => {
     const { pathname, search } = new URL(request.url());
-    if (request.method() === 'GET' && pathname.endsWith('/stores') && query.test(search)) count++;
+    if (request.method() !== 'OPTIONS' && pathname.endsWith(`/${pathEnd}`) && query.test(search))
+      count++;
   });
   return async () => {
     await phone.settle();
@@ -51,8 +52,17 @@ const closeEducation = async ({ page }: Phone) => {
   await page.getByTestId('productsEducationButton').waitFor({ state: 'detached' });
 };
 
+const filterProducts = async (phone: Phone, section: RegExp, value: string) => {
+  const { page } = phone;
+  await screenOf(phone).getByTestId('categoryScreenFiltersButton').click();
+  await page.getByRole('button', { name: section }).click();
+  await page.getByRole('checkbox', { name: value, exact: true }).click();
+  await page.getByTestId('applyProductFilters').click();
+  await page.getByTestId('applyProductFilters').waitFor({ state: 'detached' });
+};
+
 journey(
-  'a category opens from its chip with its products, and one from the menu is filtered',
+  'categories open from chip and menu, and their products and stores are filtered',
   async world => {
     const phone = await world.openPhone();
     const { page } = phone;
@@ -60,19 +70,31 @@ journey(
     await page.getByRole('button', { name: 'Women', exact: true }).first().click();
     await closeEducation(phone);
     await page.getByRole('tab', { name: 'Products' }).click();
-    await screenOf(phone)
-      .getByTestId('productCard')
-      .getByRole('checkbox', { checked: false })
-      .first()
-      .click();
-    await phone.see('Add to list');
-    await phone.picture('category-products');
     const products = await scrollToEnd(phone, 'productGrid', 'productCard');
     assert.equal(products.length, productsOf(findCategory('women')!).length);
+
+    const productListings = countListings(phone, /./, 'products/');
+    await filterProducts(phone, /^Brand/, 'Saddle & Sage');
+    const bags = await scrollToEnd(phone, 'productGrid', 'productCard');
+    assert.ok(bags.every(text => text.includes('Saddle & Sage')));
+    assert.equal(await productListings(), 1);
+    await phone.picture('category-products');
+    await filterProducts(phone, /^Size/, 'XL');
+    await phone.see('No matches found');
+    await phone.picture('category-no-matches');
+    await press(phone, 'Clear filters');
+    await screenOf(phone)
+      .getByText(/midi dress/)
+      .first()
+      .waitFor();
     await screenOf(phone).getByTestId('backBtn').click();
 
     await press(phone, 'All Categories');
-    await page.getByTestId('categoriesMenu').getByRole('button', { name: 'Gifts' }).click();
+    const menu = page.getByTestId('categoriesMenu');
+    await menu.getByRole('button', { name: 'Women' }).click();
+    await menu.getByRole('button', { name: 'Dresses' }).click({ trial: true });
+    await phone.picture('category-menu');
+    await menu.getByRole('button', { name: 'Gifts' }).click();
     await waitForRoute(phone, 'categoryScreen');
     const gifts = storesOf(findCategory('gifts')!);
     assert.ok((await scrollStores(phone)).length > 40);
@@ -138,13 +160,20 @@ journey('a collection and a group of them open from the feed and from a link', a
   await page.getByTestId('collectionList').getByText('More to love').waitFor();
 });
 
-journey('a guest opens a category from its row, without map or in-store filter', async world => {
-  const phone = await world.openPhone({ guest: true });
-  const { page } = phone;
-  await page.getByRole('button', { name: 'Women', exact: true }).first().click();
-  await screenOf(phone).getByTestId('storeCard').first().waitFor();
-  assert.equal(await page.getByTestId('categoryScreenMapButton').count(), 0);
-  await page.getByTestId('categoryScreenFiltersButton').click();
-  await page.getByRole('checkbox', { name: 'Offers' }).waitFor();
-  assert.equal(await page.getByText('In-Store Only').count(), 0);
-});
+journey(
+  'a guest gets a category with its products, without map or in-store filter',
+  async world => {
+    const phone = await world.openPhone({ guest: true });
+    const { page } = phone;
+    await page.getByRole('button', { name: 'Women', exact: true }).first().click();
+    await closeEducation(phone);
+    await page.getByRole('tab', { name: 'Products' }).click();
+    await screenOf(phone).getByTestId('productCard').first().waitFor();
+    await page.getByRole('tab', { name: 'Stores' }).click();
+    await screenOf(phone).getByTestId('storeCard').first().waitFor();
+    assert.equal(await page.getByTestId('categoryScreenMapButton').count(), 0);
+    await page.getByTestId('categoryScreenFiltersButton').click();
+    await page.getByRole('checkbox', { name: 'Offers' }).waitFor();
+    assert.equal(await page.getByText('In-Store Only').count(), 0);
+  },
+);

@@ -63,6 +63,7 @@ declare module '../state/actions' {
     [LIST_CATEGORY_PRODUCTS_SUCCESS]: Success<ProductsAnswer> & {
       category: Category;
       pagination: boolean;
+      filters: ProductFilterRecord;
     };
     [LIST_CATEGORY_PRODUCTS_FAILURE]: Failure;
     [LIST_COLLECTION_PRODUCTS_REQUEST]: { collectionId: string; slug: string; pagination: boolean };

@@ -36,6 +36,35 @@ describe('lists', () => {
     expect(listed(app, WOMEN.id).every(product => product.originalPriceFormatted)).toBe(true);
   });
 
+  test("a category's page that a change of the filters has overtaken is dropped", async () => {
+    const app = await startApp('jordan');
+    await app.send(actions.listCategoryProducts(WOMEN));
+    const release = app.backEnd.hold('POST categories/*/products/');
+    await app.send(actions.listCategoryProducts(WOMEN, true, false));
+    app.backEnd.mend();
+    await app.send(
+      actions.setActiveProductCategoryFilters({ on_sale: true }),
+      actions.listCategoryProducts(WOMEN),
+    );
+    const { products } = app.getState();
+    release();
+    await app.settle();
+    expect(app.getState().products).toBe(products);
+  });
+
+  test('a guest, who has no token, gets lists and search results', async () => {
+    const app = await startApp('jordan', { signedOut: true, flags: { 'browse-for-guest': true } });
+    app.backEnd.calls.length = 0;
+    await app.send(
+      actions.listCategoryProducts(WOMEN),
+      actions.listCollectionProducts('key', 'summer-edit'),
+      actions.listProducts(['product-20001-1']),
+    );
+    await search(app, 'dress');
+    for (const key of [WOMEN.id, 'key', 'fetchedById', 'search'])
+      expect(listed(app, key)).not.toEqual([]);
+  });
+
   test('without the flags a category is read plainly', async () => {
     const app = await startApp('jordan', { flags: { 'shop-products-use-product-search': false } });
     await app.send(actions.listCategoryProducts(WOMEN));
@@ -50,7 +79,7 @@ describe('lists', () => {
     expect(app.getState().products.collectionName).toEqual(expect.any(String));
 
     app.backEnd.answers['GET collections/odd/products'] = {};
-    for (const slug of ['../unknown', 'odd']) {
+    for (const slug of ['../unknown', 'odd', '..']) {
       await app.send(actions.listCollectionProducts(slug, slug));
       expect(app.backEnd.lastCall().path).toContain('/v2/collections/');
       expect(app.getState().products).toMatchObject({

@@ -3,7 +3,6 @@ import {
   getIsShopProductSearchFeedApiEnabled,
   getIsSponsoredProductSearchEnabled,
 } from '../featureFlags/selectors';
-import { SHOP_DIRECTORY_AUTHORIZED_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { request } from '../requests/request';
 import { getHttpCorrelationId, getSearchQuery } from '../search/selectors';
@@ -12,6 +11,7 @@ import { doSponsoredProductSearch } from '../search/sponsored/sagas';
 import type { Action } from '../state/actions';
 import { select, selectState, spawn } from '../state/effects';
 import type { RootState, Saga } from '../state/types';
+import { getDirectoryRequestType } from '../stores/getDirectoryRequestType';
 import {
   SEARCH_PRODUCTS_FAILURE,
   SEARCH_PRODUCTS_PAGINATE_FAILURE,
@@ -50,7 +50,7 @@ export function* doProductSearchRequest({
   const { apiFunction, traceName } = getBackEnd(state);
   const trace = startTrace({ name: traceName });
   const outcome = yield* request({
-    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    type: yield* select(getDirectoryRequestType),
     apiFunction,
     apiArgumentsArray: [search.query, search.httpCorrelationId, search.filters],
     successType: SEARCH_PRODUCTS_SUCCESS,
@@ -73,7 +73,7 @@ export function* doProductSearchPaginateRequest(): Saga {
   if (!search) return;
   const { apiFunction } = yield* select(getBackEnd);
   yield* request({
-    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    type: yield* select(getDirectoryRequestType),
     apiFunction,
     apiArgumentsArray: [
       search.query,

@@ -64,6 +64,7 @@ test('a further category page keeps each product once, at its first place, in it
     type: actions.LIST_CATEGORY_PRODUCTS_SUCCESS,
     category: { id: '5', slug: 'home' },
     pagination,
+    filters: {},
     data: { data: ids.map(id => productItem(id, { name: String(next) })), links: { next } },
   });
   expect(reduce(page(['a', 'b'], 'two', false), page(['c', 'a'], null, true))).toMatchObject({

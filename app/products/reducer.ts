@@ -1,3 +1,5 @@
+import isEqual from 'fast-deep-equal';
+
 import { PRODUCT_SEARCH_PAGE_SIZE } from '../config/shopDirectory';
 import { getErrorCodeFromAction } from '../errors/errorHelpers';
 import { t } from '../i18n/I18n';
@@ -37,6 +39,8 @@ const initialState: ProductsState = {
   links: {},
   items: {},
   categoryActiveFilters: {},
+  categoryLists: {},
+  askedCategoryId: null,
   isFetchingFilters: false,
   activeFilters: [],
   activeSort: 'relevance',
@@ -150,6 +154,7 @@ export const productsReducer = (
       return {
         ...state,
         ...NO_LIST_ERROR,
+        askedCategoryId: action.category.id,
         isFetching: action.isFetching,
         isFetchingInitial: action.isFetchingInitial,
         isFetchingPagination: action.pagination,
@@ -161,15 +166,23 @@ export const productsReducer = (
         isFetching: true,
         isFetchingPagination: action.pagination,
       };
-    case types.LIST_CATEGORY_PRODUCTS_SUCCESS:
+    case types.LIST_CATEGORY_PRODUCTS_SUCCESS: {
+      const { category, data, pagination, filters } = action;
+      // Overtaken: whoever changed the filters lists again.
+      if (!isEqual(filters, state.categoryActiveFilters)) return state;
+      const availableFilters = data.meta?.available_filters ?? {};
       return {
-        ...withList(state, action.category.id, action.data, action.pagination),
-        searchAvailableFilters: action.data.meta?.available_filters ?? {},
+        ...withList(state, category.id, data, pagination),
+        categoryLists: { ...state.categoryLists, [category.id]: { filters, availableFilters } },
+        searchAvailableFilters: availableFilters,
         isFetchingInitial: false,
       };
+    }
     case types.LIST_COLLECTION_PRODUCTS_SUCCESS:
       return {
         ...withList(state, action.collectionId, action.data, action.pagination),
+        // It may have the id of a category, whose list it has then replaced.
+        categoryLists: { ...state.categoryLists, [action.collectionId]: undefined },
         collectionName: action.data.meta?.collection?.name ?? null,
       };
     case types.LIST_CATEGORY_PRODUCTS_FAILURE:

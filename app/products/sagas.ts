@@ -3,7 +3,6 @@ import {
   isProductsOnBrowseFiltersEnabled,
   isProductsUseProductSearchEnabled,
 } from '../featureFlags/productFeatureGates';
-import { SHOP_DIRECTORY_AUTHORIZED_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { request } from '../requests/request';
 import { buildStoresUrl } from '../requests/storeUrls';
@@ -12,6 +11,7 @@ import { getHttpCorrelationId } from '../search/selectors';
 import type { Action } from '../state/actions';
 import { call, put, race, select, take, takeEvery, takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
+import { getDirectoryRequestType } from '../stores/getDirectoryRequestType';
 import * as actions from './actions';
 import {
   doCheckProductCollectionUpdatedTagStatus,
@@ -31,17 +31,18 @@ function* doListCategoryProducts({
   pagination,
 }: Action<typeof actions.LIST_CATEGORY_PRODUCTS_REQUEST>): Saga {
   const { links } = yield* select(getProductsState);
+  const filters = yield* select(getActiveProductCategoryFilters);
   yield* request({
-    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    type: yield* select(getDirectoryRequestType),
     apiFunction: apiEndpoints.doFetchCategoryProducts,
     apiArgumentsArray: [
       (pagination && links[category.id]?.next) || firstPageOf(category.slug),
       isProductsOnBrowseFiltersEnabled(),
       yield* select(getHttpCorrelationId),
-      yield* select(getActiveProductCategoryFilters),
+      filters,
     ],
     successType: actions.LIST_CATEGORY_PRODUCTS_SUCCESS,
-    successArgs: { category, pagination },
+    successArgs: { category, pagination, filters },
     failureType: actions.LIST_CATEGORY_PRODUCTS_FAILURE,
   });
 }
@@ -51,9 +52,16 @@ function* doListCollectionProducts({
   slug,
   pagination,
 }: Action<typeof actions.LIST_COLLECTION_PRODUCTS_REQUEST>): Saga {
-  const url = buildStoresUrl(path`collections/${slug}/products?per_page=100`, false, 'v2');
+  let url: string;
+  try {
+    url = buildStoresUrl(path`collections/${slug}/products?per_page=100`, false, 'v2');
+  } catch (error) {
+    // A link may bring a slug that no address can hold.
+    yield* put({ type: actions.LIST_CATEGORY_PRODUCTS_FAILURE, error });
+    return;
+  }
   yield* request({
-    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    type: yield* select(getDirectoryRequestType),
     apiFunction: apiEndpoints.doFetchCategoryProducts,
     apiArgumentsArray: [url, false],
     successType: actions.LIST_COLLECTION_PRODUCTS_SUCCESS,
@@ -64,7 +72,7 @@ function* doListCollectionProducts({
 
 export function* doListProducts({ ids }: { ids: string[] }): Saga {
   yield* request({
-    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    type: yield* select(getDirectoryRequestType),
     apiFunction: apiEndpoints.doFetchProductsById,
     apiArgumentsArray: [ids],
     successType: actions.LIST_PRODUCTS_SUCCESS,

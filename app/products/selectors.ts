@@ -33,6 +33,8 @@ export const getIsFetchingProducts = (state: RootState) => state.products.isFetc
 export const getIsFetchingInitialProducts = (state: RootState) => state.products.isFetchingInitial;
 export const getActiveProductCategoryFilters = (state: RootState) =>
   state.products.categoryActiveFilters;
+export const getCategoryProductList = (state: RootState, categoryId?: string) =>
+  ownEntry(state.products.categoryLists, categoryId);
 export const getShowProductsEducationModal = (state: RootState) =>
   state.products.showProductsEducationModal;
 

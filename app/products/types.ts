@@ -132,6 +132,12 @@ export interface ProductSearch {
 
 export type ProductSearchPrecursor = 'query-suggestion-click' | null;
 
+/** What a category's products were asked with, and the filters that they offer. */
+export interface CategoryProductList {
+  filters: ProductFilterRecord;
+  availableFilters: ProductFilterOptions;
+}
+
 /** A list's key is a category's id, a collection's key, "search" or "fetchedById". */
 type ByList<Value> = Partial<Record<string, Value>>;
 
@@ -148,7 +154,11 @@ export interface ProductsState {
   items: ProductItems;
   errorMessage: string | null;
   errorKey: string | null;
+  /** One record for all categories. */
   categoryActiveFilters: ProductFilterRecord;
+  categoryLists: ByList<CategoryProductList>;
+  /** The category whose products were asked for last. */
+  askedCategoryId: string | null;
   isFetchingFilters: boolean;
   activeFilters: string[];
   activeSort: string;

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
 import { isOnSale } from '../cards/cardFacts';
+import { PriceRow } from '../cards/ProductCardRows';
 import type { CardProduct } from '../cards/types';
 import { CollectionImage } from './CollectionImage';
 import { PAGE_WIDTH, TILE_HEIGHT, TILE_IMAGE_SIZE } from './collectionLayout';
@@ -25,19 +26,11 @@ export const CollectionTile = ({ product, onPress }: Props) => (
       <LMText numberOfLines={2} style={[s.b, s.f6, s.lh_f6]}>
         {product.name}
       </LMText>
-      <View style={[s.flx_row, s.flx_wrap]}>
-        <LMText style={[s.f6, s.mr2, isOnSale(product) ? s.mossGem : s.gray40]}>
-          {product.priceFormatted}
-        </LMText>
-        {isOnSale(product) ? (
-          <LMText style={[s.f6, s.gray40, styles.struck]}>{product.originalPriceFormatted}</LMText>
-        ) : null}
-      </View>
+      <PriceRow product={product} isOnSale={isOnSale(product)} textStyle={s.f6} />
     </View>
   </TouchableOpacity>
 );
 
 const styles = StyleSheet.create({
   tile: { width: PAGE_WIDTH, height: TILE_HEIGHT },
-  struck: { textDecorationLine: 'line-through' },
 });

@@ -4,6 +4,7 @@ import { FlatList, View } from 'react-native';
 
 import { onHardwareBack } from '../../../platform/backHandler';
 import { withProfiler } from '../../analytics/withProfiler';
+import { t } from '../../i18n/I18n';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
 import { useGoBack } from '../../sharedComponents/containers/useGoBack';
 import { LMText } from '../../sharedComponents/text/LMText';
@@ -86,7 +87,12 @@ export const ProductCollection = withProfiler(function ProductCollection({
     <FlatList
       {...TWO_COLUMNS}
       data={shown}
-      ListHeaderComponent={<CollectionHeading title={title} count={`${shown.length} Products`} />}
+      ListHeaderComponent={
+        <CollectionHeading
+          title={title}
+          count={t('productCollection.productCount', { count: shown.length })}
+        />
+      }
       renderItem={({ item, index }) => (
         <ProductCard
           {...placementOf(analytics)}

@@ -30,7 +30,10 @@ const CollectionList = ({ group, analytics }: { group: Collection } & Pick<Props
       initialNumToRender={3}
       windowSize={5}
       ListHeaderComponent={
-        <CollectionHeading title={group.name} count={`${group.collections.length} Collections`} />
+        <CollectionHeading
+          title={group.name}
+          count={t('productCollection.collectionCount', { count: group.collections.length })}
+        />
       }
       renderItem={({ item }) => (
         <ProductCollectionGrid

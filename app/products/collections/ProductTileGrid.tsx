@@ -45,7 +45,7 @@ const SeeAllTile = ({ tiles, onPress }: { tiles: number; onPress: () => void }) 
     testID="seeAllTile"
   >
     <View style={[s.flx_i, s.aic, s.jcc, s.bg_gray96, { borderRadius: IMAGE_RADIUS }]}>
-      <LMText style={s.b}>See All</LMText>
+      <LMText I18nId="productCollection.seeAll" style={s.b} />
     </View>
   </TouchableOpacity>
 );

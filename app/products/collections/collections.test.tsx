@@ -84,6 +84,7 @@ test.each([
   [{ slug: 'cosy-home', products: 'from a link' as never }, 'A cosy home'],
   [{ slug: '', products: [getProductShape(aProduct(1))] }, 'Lamp 1'],
   [{ slug: 'unknown' }, 'No products available'],
+  [{ slug: '..' }, 'No products available'],
 ])("a collection's page, case %#", async (props, text) => {
   const app = await startApp('jordan');
   await app.show(<ProductCollection {...props} />);

@@ -42,7 +42,7 @@ const ProductSearchFilters = ({ navigation, isCategoryScreen, context, ...props 
   const insets = useSafeAreaInsets();
   const sheet = useRef<LMBottomSheetHandle>(null);
   const category = isCategoryScreen ? props.category : undefined;
-  const { awaitReset, ...local } = useLocalFilterState(Boolean(category));
+  const { awaitReset, ...local } = useLocalFilterState(category?.id);
 
   const listAgain = () => {
     dispatch(

@@ -3,7 +3,11 @@ import type { ComponentProps } from 'react';
 
 import { eventsNamed } from '../../../test/productFixtures';
 import { type RunningApp, startApp } from '../../../test/startApp';
-import { searchProductsRequest, setActiveProductSearchFilters } from '../../products/actions';
+import {
+  listCategoryProducts,
+  searchProductsRequest,
+  setActiveProductSearchFilters,
+} from '../../products/actions';
 import type { ProductFilterRecord } from '../../products/types';
 import { searchQueryChanged } from '../actions';
 import { copyGlobalFilterStateToLocal, getSliderMaximum, toFilterRecord } from './localFilters';
@@ -102,6 +106,18 @@ test('a category’s filters leave the search alone', async () => {
   expect(app.getState().products.categoryActiveFilters).toStrictEqual({ on_sale: true });
   expect(app.find('products/LIST_CATEGORY_PRODUCTS_REQUEST')).toMatchObject({ category });
   expect(app.backEnd.callsOf(SEARCH)).toHaveLength(1);
+});
+
+test('a category offers its own brands, whatever was listed after it', async () => {
+  const app = await startApp('jordan');
+  const category = { id: '7', slug: 'women' };
+  await app.send(listCategoryProducts(category));
+  await app.send(listCategoryProducts({ id: '8', slug: 'home' }));
+  const navigation = { goBack: jest.fn() } as unknown as Props['navigation'];
+  await app.show(<ProductSearchFiltersModal {...{ navigation, category }} isCategoryScreen />);
+  fireEvent.press(screen.getByText(/^Brand/));
+  expect(screen.getByText('Maya Sol')).toBeTruthy();
+  expect(screen.queryByText('Halo Haus')).toBeNull();
 });
 
 test('a reset clears the store at once, and the boxes when the search has ended', async () => {

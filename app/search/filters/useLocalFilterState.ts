@@ -4,6 +4,7 @@ import {
   getActiveProductCategoryFilters,
   getActiveProductSearchFilters,
   getAvailableProductSearchFilters,
+  getCategoryProductList,
   getIsFetchingProducts,
   getIsFetchingProductSearch,
 } from '../../products/selectors';
@@ -11,8 +12,14 @@ import { useAppSelector } from '../../state/hooks';
 import { copyGlobalFilterStateToLocal } from './localFilters';
 
 /** A copy of the listing's filters, taken once, and again when a reset's listing has ended. */
-export const useLocalFilterState = (isCategory: boolean) => {
-  const available = useAppSelector(getAvailableProductSearchFilters);
+export const useLocalFilterState = (categoryId?: string) => {
+  const isCategory = categoryId !== undefined;
+  // The list received last may be another category's.
+  const available = useAppSelector(
+    state =>
+      getCategoryProductList(state, categoryId)?.availableFilters ??
+      getAvailableProductSearchFilters(state),
+  );
   const active = useAppSelector(
     isCategory ? getActiveProductCategoryFilters : getActiveProductSearchFilters,
   );

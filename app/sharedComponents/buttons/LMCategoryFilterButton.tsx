@@ -1,6 +1,7 @@
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { isProductsOnBrowseFiltersEnabled } from '../../featureFlags/productFeatureGates';
+import { t } from '../../i18n/I18n';
 import { FilterIcon } from '../../icons/FilterIcon';
 import { s, sizes } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
@@ -42,7 +43,7 @@ export const LMCategoryFilterButton = ({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel="Filters"
+      accessibilityLabel={t('categories.filters.filters')}
       hitSlop={HIT_SLOP}
       onPress={onPress}
       style={style}

@@ -1,5 +1,6 @@
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
+import { t } from '../../i18n/I18n';
 import { MapMarkerIconFulfilled } from '../../icons/MapMarkerIconFulfilled';
 import { s, sizes } from '../../styles/tachyons';
 import { HIT_SLOP } from './hitSlop';
@@ -19,7 +20,7 @@ export const LMCategoryMapButton = ({
 }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityLabel="Map"
+    accessibilityLabel={t('categories.map')}
     hitSlop={HIT_SLOP}
     onPress={onPress}
     style={style}

@@ -89,7 +89,7 @@ const SortPicker = ({
       onItemSelected={choose}
       renderInput={() => (
         <LMChip
-          text={`${title}: ${selected.label}`}
+          text={t('stores.grid.sortChip', { title, option: selected.label })}
           rightIcon={<ChevronIconFilled size={16} style={s.ml1} />}
           style={s.bg_white}
         />

@@ -40,4 +40,6 @@ export const categories: LocaleTable = {
     offerFilterTitle: 'Offers',
     noSupportedFiltersOrSortOptions: 'Soon you can filter these amazing products',
   },
+  closeMenu: 'Close Button',
+  map: 'Map',
 };

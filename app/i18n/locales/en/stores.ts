@@ -50,6 +50,7 @@ export const stores: LocaleTable = {
     filterResetButton: 'Reset',
     noMatchesExpandInstructions:
       'To see more stores, try changing or clearing your filters selections.',
+    sortChip: '{{title}}: {{option}}',
   },
   detail: {
     back: 'Search',

@@ -40,4 +40,6 @@ export const categories: LocaleTable = {
     offerFilterTitle: 'Ofertas',
     noSupportedFiltersOrSortOptions: 'Pronto podrás filtrar estos productos',
   },
+  closeMenu: 'Cerrar',
+  map: 'Mapa',
 };

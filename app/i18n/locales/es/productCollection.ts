@@ -2,4 +2,13 @@ import type { LocaleTable } from '../LocaleTable';
 
 export const productCollection: LocaleTable = {
   updatedBadge: 'Actualizado',
+  seeAll: 'Ver todo',
+  productCount: {
+    one: '{{count}} producto',
+    other: '{{count}} productos',
+  },
+  collectionCount: {
+    one: '{{count}} colección',
+    other: '{{count}} colecciones',
+  },
 };

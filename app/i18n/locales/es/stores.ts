@@ -43,6 +43,7 @@ export const stores: LocaleTable = {
     instoreMapButton: 'Mapa de tiendas',
     filterResetButton: 'Restablecer',
     noMatchesExpandInstructions: 'Para ver más tiendas, cambia o borra los filtros.',
+    sortChip: '{{title}}: {{option}}',
   },
   detail: {
     back: 'Buscar',

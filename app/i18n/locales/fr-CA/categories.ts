@@ -29,4 +29,6 @@ export const categories: LocaleTable = {
     offerFilterTitle: 'Offres',
     noSupportedFiltersOrSortOptions: 'Vous pourrez bientôt filtrer ces superbes produits',
   },
+  closeMenu: 'Fermer',
+  map: 'Carte',
 };

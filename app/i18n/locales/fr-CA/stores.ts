@@ -48,6 +48,7 @@ export const stores: LocaleTable = {
     instoreFilterTitle: 'En magasin',
     instoreMapButton: 'Carte des magasins',
     filterResetButton: 'Réinitialiser',
+    sortChip: '{{title}}\u00a0: {{option}}',
   },
   detail: {
     back: 'Recherche',

@@ -40,4 +40,6 @@ export const categories: LocaleTable = {
     offerFilterTitle: 'Offres',
     noSupportedFiltersOrSortOptions: 'Bientôt, vous pourrez filtrer ces superbes produits',
   },
+  closeMenu: 'Fermer',
+  map: 'Carte',
 };

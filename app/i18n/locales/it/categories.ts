@@ -40,4 +40,6 @@ export const categories: LocaleTable = {
     offerFilterTitle: 'Offerte',
     noSupportedFiltersOrSortOptions: 'Presto potrai filtrare questi fantastici prodotti',
   },
+  closeMenu: 'Chiudi',
+  map: 'Mappa',
 };

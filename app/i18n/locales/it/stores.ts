@@ -48,6 +48,7 @@ export const stores: LocaleTable = {
     instoreFilterTitle: 'In negozio',
     instoreMapButton: 'Mappa dei negozi',
     filterResetButton: 'Reimposta',
+    sortChip: '{{title}}: {{option}}',
   },
   detail: {
     back: 'Cerca',

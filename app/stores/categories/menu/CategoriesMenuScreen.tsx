@@ -11,6 +11,7 @@ import { useAppSelector } from '../../../state/hooks';
 import { s } from '../../../styles/tachyons';
 import { getCategories } from '../selectors';
 import { CategoryRow } from './CategoryRow';
+import { EmptyMenu } from './EmptyMenu';
 
 export const CategoriesMenuScreen = () => {
   const goBack = useGoBack();
@@ -21,13 +22,14 @@ export const CategoriesMenuScreen = () => {
     <View style={[s.flx_i, s.bg_primary, { paddingTop: top }]}>
       <View style={[s.flx_row, s.aic, s.pl3, s.pr2, s.pv3]}>
         <LMTitleText style={[s.flx_i, s.f3, s.lh_f3]}>{t('categories.menu')}</LMTitleText>
-        <LMCloseButton relative accessibilityLabel="Close Button" onPress={goBack} />
+        <LMCloseButton relative accessibilityLabel={t('categories.closeMenu')} onPress={goBack} />
       </View>
       <FlatList
         data={categories}
         keyExtractor={({ name }) => name}
         initialNumToRender={13}
         renderItem={({ item }) => <CategoryRow category={item} withAllCategoryItem={isClassic} />}
+        ListEmptyComponent={EmptyMenu}
         ListFooterComponent={<LumoraIcon style={[s.asc, s.mv4, s.w2]} />}
         contentContainerStyle={{ paddingBottom: bottom }}
         testID="categoriesMenu"

@@ -50,7 +50,7 @@ const CategoryLine = ({ category, text = category.name, isBold, color }: LinePro
   <TouchableOpacity accessibilityRole="button" onPress={() => openCategory(category)} style={line}>
     <LMText
       numberOfLines={1}
-      style={[s.f4, s.lh_f4, isBold && s.b, { color: color ?? palette.offBlack }]}
+      style={[s.f4, s.lh_f4, isBold && s.b, { color: color || palette.offBlack }]}
     >
       {text}
     </LMText>

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { STOREFRONT_ENTRYPOINT_CATEGORY_SLUG } from '../../../config/shopDirectory';
@@ -8,11 +8,9 @@ import { handleOfferPress } from '../../../offers/handleOfferPress';
 import { listCategoryProducts } from '../../../products/actions';
 import { ProductCatalog } from '../../../products/catalog/ProductCatalog';
 import { getProductsForCategory, getProductsState } from '../../../products/selectors';
-import { LMBlueLink } from '../../../sharedComponents/buttons/LMBlueLink';
 import { LMErrorBoundary } from '../../../sharedComponents/containers/LMErrorBoundary';
 import { useGoBack } from '../../../sharedComponents/containers/useGoBack';
 import { LMHtmlText } from '../../../sharedComponents/text/LMHtmlText';
-import { LMText } from '../../../sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../state/hooks';
 import { palette } from '../../../styles/palette';
 import { s, sizes } from '../../../styles/tachyons';
@@ -21,6 +19,7 @@ import type { OfferPress } from '../../cards/types';
 import { CatalogBackButton } from '../../catalog/CatalogBackButton';
 import { StoreCatalog } from '../../catalog/StoreCatalog';
 import { getActiveStoreFilters, getErrorMessage } from '../../selectors';
+import { ListFailure } from '../ListFailure';
 import type { Category, CategoryScreenTab } from '../types';
 import { getCatalogStores } from './catalogStores';
 import { isRecommended } from './categoryKinds';
@@ -38,15 +37,6 @@ interface Props extends CategoryListing {
   footerStyle?: StyleProp<ViewStyle>;
   mapModalProps?: Record<string, unknown>;
 }
-
-const ListFailure = ({ message, onRetry }: { message: string; onRetry: () => void }) => (
-  <View style={[s.flx_i, s.aic, s.jcc, s.pa4]}>
-    <LMText accessibilityRole="alert" style={[s.tc, s.mb3]}>
-      {message}
-    </LMText>
-    <LMBlueLink I18nId="sharedComponents.tryAgain" onPress={onRetry} />
-  </View>
-);
 
 const Footer = ({ html, style }: { html?: string; style?: StyleProp<ViewStyle> }) => (
   <View style={[s.mh3, s.mb3, style]}>
@@ -139,16 +129,10 @@ const ProductsCatalog = (props: Props) => {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const products = useAppSelector(useMemo(() => getProductsForCategory(category), [category]));
-  const { isFetching, isFetchingPagination, errorMessage, links } =
-    useAppSelector(getProductsState);
+  const { isFetching, errorMessage, links } = useAppSelector(getProductsState);
   const hasNextPage = Boolean(links[category.id]?.next);
 
-  // After a failed first page, the products that are held don't answer the filters.
-  const [isRenewing, setIsRenewing] = useState(false);
-  if (isFetching && !isRenewing) setIsRenewing(true);
-  if (!isFetching && isRenewing && (isFetchingPagination || !errorMessage)) setIsRenewing(false);
-
-  if (errorMessage && (shouldFetchProducts || isRenewing) && props.hasAsked && !isFetching) {
+  if (errorMessage && shouldFetchProducts && props.hasAsked && !isFetching) {
     const retry = () => dispatch(listCategoryProducts(category));
     return <ListFailure message={errorMessage} onRetry={retry} />;
   }

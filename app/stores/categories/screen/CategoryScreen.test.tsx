@@ -2,7 +2,11 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { type RunningApp as App, startApp } from '../../../../test/startApp';
 import { eventsNamed } from '../../../../test/storeCards';
-import { setActiveProductCategoryFilters } from '../../../products/actions';
+import {
+  clearCategoryFilters,
+  listCollectionProducts,
+  setActiveProductCategoryFilters,
+} from '../../../products/actions';
 import { toggleFilter } from '../../actions';
 import { getCategories } from '../selectors';
 import { CategoryScreen } from './CategoryScreen';
@@ -110,6 +114,33 @@ test('an unknown slug shows the first category: the recommended one, unlisted an
   expect(cells().length).toBeGreaterThan(0);
   expect(listings(app)).toEqual([]);
   expect(screen.queryByLabelText(/^(Filters|Map)$/)).toBeNull();
+});
+
+test.each([
+  ['the filters were cleared in another category', () => clearCategoryFilters()],
+  [
+    'a collection of the same id was listed',
+    (id: string) => listCollectionProducts(id, 'cosy-home'),
+  ],
+])('products are listed again after %s', async (_name, change) => {
+  const app = await startApp('jordan');
+  await app.send(setActiveProductCategoryFilters({ on_sale: true }));
+  await open(app, { categorySlug: 'women' });
+  screen.unmount();
+  await app.send(change(app.getState().products.askedCategoryId!));
+  await open(app, { categorySlug: 'women' });
+  expect(productListings(app)).toHaveLength(1);
+});
+
+test('when clearing the filters fails, the products tab stays and offers to try again', async () => {
+  const app = await startApp('jordan');
+  await app.send(setActiveProductCategoryFilters({ brands: ['Nobody'] }));
+  await open(app, { categorySlug: 'women', tab: 'products' });
+  app.backEnd.fail(`${PRODUCTS}/`, '500');
+  await press(app, screen.getByText('Clear filters'));
+  app.backEnd.mend();
+  await press(app, screen.getByText('Try again'));
+  expect(screen.getAllByTestId('productCard').length).toBeGreaterThan(0);
 });
 
 test('the back button drops the product filters and lists the products without them', async () => {

@@ -20,6 +20,7 @@ import {
 } from '../../../products/actions';
 import { ProductsEducationModal } from '../../../products/catalog/ProductsEducationModal';
 import {
+  getCategoryProductList,
   getIsFetchingInitialProducts,
   getShowProductsEducationModal,
 } from '../../../products/selectors';
@@ -72,6 +73,9 @@ const CategoryPage = ({
   const isFetchingFirstProducts = useAppSelector(getIsFetchingInitialProducts);
   const isEducationDue = useAppSelector(getShowProductsEducationModal);
   const hasProductFilters = useAppSelector(getProductFilterCount) > 0;
+  const hasListedProducts = useAppSelector(state =>
+    Boolean(getCategoryProductList(state, category?.id)),
+  );
   const hasManyProducts = useAppSelector(
     ({ products }) => (products.fetchedIds[category?.id ?? '']?.length ?? 0) > FEW_PRODUCTS,
   );
@@ -81,7 +85,7 @@ const CategoryPage = ({
   const listing = useCategoryListing(category, listsProducts);
 
   // Clearing the filters lists anew, and the tabs must not go meanwhile.
-  const isRelisting = isFetchingFirstProducts && !listing.shouldFetchProducts;
+  const isRelisting = hasListedProducts && listing.shouldFetchProducts;
   const hasProducts =
     browsesProducts &&
     (!isDynamic || (listsProducts && (hasManyProducts || hasProductFilters || isRelisting)));
@@ -96,6 +100,7 @@ const CategoryPage = ({
     isDynamic &&
     context === 'category-preview' &&
     listing.shouldFetchProducts &&
+    !hasListedProducts &&
     (isFetchingFirstProducts || !listing.hasAsked);
   if (!category || isListLoading || awaitsProducts) {
     return (

@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
+import isEqual from 'fast-deep-equal';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { listCategoryProducts } from '../../../products/actions';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { getCategoryProductList } from '../../../products/selectors';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../state/hooks';
 import type { RootState } from '../../../state/types';
 import { listCategoryStores } from '../../actions';
 import { getActiveStoreFilters, getActiveStoreSort } from '../../selectors';
@@ -15,14 +17,21 @@ export const getAreStoresDue = ({ store }: RootState, category?: Category) => {
   return listed?.filters !== store.activeFilters || listed.sort !== store.activeSort;
 };
 
-const getAreProductsDue = ({ products }: RootState, category?: Category) =>
-  Boolean(category && !isRecommended(category) && !products.hasDoneFirstFetch[category.id]);
+const getAreProductsDue = (state: RootState, category?: Category) => {
+  if (!category || isRecommended(category)) return false;
+  const listed = getCategoryProductList(state, category.id);
+  return !isEqual(listed?.filters, state.products.categoryActiveFilters);
+};
+
+const getAreProductsOnTheirWay = ({ products }: RootState, { id }: Category) =>
+  products.isFetching && products.askedCategoryId === id;
 
 /**
  * Lists what is missing or out of date. The filters belong to all categories, so only the screen in
  * sight follows them.
  */
 export const useCategoryListing = (category: Category | undefined, listsProducts: boolean) => {
+  const store = useAppStore();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const filters = useAppSelector(getActiveStoreFilters);
@@ -36,7 +45,9 @@ export const useCategoryListing = (category: Category | undefined, listsProducts
   const loadStoresAndProducts = () => {
     if (!category) return;
     if (shouldFetchStores) dispatch(listCategoryStores(category));
-    if (shouldFetchProducts) dispatch(listCategoryProducts(category, false, true, true));
+    // The sheet of the product filters has asked already when it closes.
+    if (shouldFetchProducts && !getAreProductsOnTheirWay(store.getState(), category))
+      dispatch(listCategoryProducts(category, false, true, true));
     setAskedId(category.id);
   };
   const load = useEffectEvent(loadStoresAndProducts);

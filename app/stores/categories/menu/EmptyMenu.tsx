@@ -1,0 +1,17 @@
+import { LMActivityIndicator } from '../../../sharedComponents/buttons/LMActivityIndicator';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { s } from '../../../styles/tachyons';
+import { preloadStores } from '../../actions';
+import { ListFailure } from '../ListFailure';
+import { getCategoriesErrorMessage, getIsFetching } from '../selectors';
+
+/** Only the shop's first load asks for the categories: after a failure nothing else would bring them. */
+export const EmptyMenu = () => {
+  const dispatch = useAppDispatch();
+  const isFetching = useAppSelector(getIsFetching);
+  const errorMessage = useAppSelector(getCategoriesErrorMessage);
+  if (isFetching) return <LMActivityIndicator style={s.mv4} />;
+  return errorMessage ? (
+    <ListFailure message={errorMessage} onRetry={() => dispatch(preloadStores())} />
+  ) : null;
+};
