@@ -131,6 +131,10 @@ journey(
       .first()
       .waitFor();
 
+    await field.fill('fail');
+    await resultsOf(phone).getByText(SEARCH_ERROR).waitFor();
+    assert.ok((await resultsOf(phone).getByText(SEARCH_ERROR).boundingBox())!.y < 250);
+
     await field.fill('last chance');
     await resultsOf(phone)
       .getByText(/kettle/i)

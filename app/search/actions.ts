@@ -80,7 +80,7 @@ declare module '../state/actions' {
     [SEARCH_SPONSORED_FAILURE]: Failure;
     [SEARCH_SPONSORED_BIDDING_SUCCESS]: Success;
     [SEARCH_SPONSORED_BIDDING_FAILURE]: Failure;
-    [SEARCH_SPONSORED_PRODUCT_SUCCESS]: Success;
+    [SEARCH_SPONSORED_PRODUCT_SUCCESS]: Success & { query: string };
     [SEARCH_SPONSORED_PRODUCT_FAILURE]: Failure;
     [RECOMMENDED_SUP_STORES_REQUEST]: NoFields;
     [RECOMMENDED_SUP_STORES_SUCCESS]: Success<RecommendedStoresAnswer>;

@@ -10,6 +10,7 @@ import type { AppAction } from '../state/actions';
 import * as actions from './actions';
 import { doInStoreSearchAndNavigateToResults } from './doInStoreSearchAndNavigateToResults';
 import { getRecentlyViewedShopItems } from './recentlyViewedSelectors';
+import { INITIAL_STATE } from './reducer';
 import { getSponsoredAndOrganicProductSearchResults } from './sponsored/productSelectors';
 import { getStoreSearchFromSponsored } from './sponsored/storeSelectors';
 
@@ -91,6 +92,32 @@ describe('typing', () => {
     await type(app, query);
     expect(app.find(COMPLETE)).toBeDefined();
     expect(app.backEnd.callsOf(STORE_ADS)).toEqual([]);
+  });
+
+  test.each(['no answer', '500'] as const)(
+    'with %s from the catalog, the products come without the ads of the search before',
+    async fault => {
+      const app = await startApp('jordan');
+      const getAds = () =>
+        getSponsoredAndOrganicProductSearchResults(app.getState()).filter(
+          ({ isSponsored }) => isSponsored,
+        );
+      await type(app, 'dress');
+      expect(getAds()).not.toEqual([]);
+      app.backEnd.fail('GET api/product', fault);
+      await type(app, 'kettle');
+      expect(app.getState().products.searchResultIds).not.toEqual([]);
+      expect(getAds()).toEqual([]);
+    },
+  );
+
+  test('a search that a sign-out ends tells the next consumer nothing', async () => {
+    const app = await startApp('jordan');
+    app.backEnd.hold(PRODUCTS);
+    await type(app, 'dress');
+    await app.send(signOut());
+    await app.waitOut();
+    expect(app.getState().search).toEqual(INITIAL_STATE);
   });
 
   test('a blank query asks nobody and counts as no search', async () => {

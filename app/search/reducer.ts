@@ -10,8 +10,10 @@ import type { RecommendedStoresAnswer, SearchState } from './types';
 const NO_SEARCH = {
   hasDoneSearch: false,
   searchQuery: '',
+  suggestedQuery: '',
   sponsoredSearchQuery: '',
   sponsoredResults: [],
+  sponsoredProductQuery: '',
   sponsoredProductResults: [],
 };
 
@@ -52,6 +54,8 @@ export const searchReducer = (
         ...SEARCH_DONE,
         querySuggestionsError: action.querySuggestionsRequestError,
       };
+    case types.SEARCH_QUERY_SUGGESTIONS_REQUEST:
+      return { ...state, suggestedQuery: action.query };
     case types.SEARCH_QUERY_SUGGESTIONS_SUCCESS:
       return {
         ...state,
@@ -102,7 +106,11 @@ export const searchReducer = (
     case types.SEARCH_SPONSORED_BIDDING_SUCCESS:
       return { ...state, ...readBiddingAds(action.data) };
     case types.SEARCH_SPONSORED_PRODUCT_SUCCESS:
-      return { ...state, sponsoredProductResults: readCatalogOffers(action.data) };
+      return {
+        ...state,
+        sponsoredProductQuery: action.query,
+        sponsoredProductResults: readCatalogOffers(action.data),
+      };
     case types.RECOMMENDED_SUP_STORES_SUCCESS:
       return { ...state, recommendedSUPStores: singleUseCardStoreIds(action.data) };
     default:

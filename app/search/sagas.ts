@@ -1,8 +1,6 @@
 import { analyticsTracker } from '../analytics/facade';
-import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../auth/actions';
+import { untilSignOut } from '../auth/untilSignOut';
 import { getPersonalizedAdsEnabledAndOptin } from '../consumer/preferenceSelectors';
-import { getIsGuest } from '../device/selectors';
-import { getShopProductSearchEnabled } from '../featureFlags/fieldSelectors';
 import { getIsSponsoredSearchEnabled } from '../featureFlags/selectors';
 import { PRELOAD_GUEST, PRELOAD_SUCCESS } from '../launch/actions';
 import {
@@ -17,15 +15,11 @@ import {
   searchProductsRequest,
 } from '../products/actions';
 import { getProductsState } from '../products/selectors';
-import {
-  MOBILE_API_PROXY_REQUEST,
-  SHOP_DIRECTORY_AUTHORIZED_REQUEST,
-  SHOP_DIRECTORY_REQUEST,
-} from '../requests/actionTypes';
+import { MOBILE_API_PROXY_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { request } from '../requests/request';
 import type { Action, ActionType } from '../state/actions';
-import { all, put, race, select, selectState, spawn, take, takeLatest } from '../state/effects';
+import { all, put, select, selectState, spawn, take, takeLatest } from '../state/effects';
 import type { RootState, Saga } from '../state/types';
 import {
   SEARCH_STORES_AUTOCOMPLETE_SUCCESS,
@@ -33,10 +27,11 @@ import {
   SEARCH_STORES_SUCCESS,
   searchStoresRequest,
 } from '../stores/actions';
+import { getDirectoryRequestType } from '../stores/getDirectoryRequestType';
 import * as actions from './actions';
 import * as recentLists from './recentListSagas';
 import { searchQueryEmpty } from './searchHelpers';
-import { getHttpCorrelationId, getSearchQuery } from './selectors';
+import { getHttpCorrelationId, getSearchesProducts, getSearchQuery } from './selectors';
 import { getIsSUPFilterEnabled, getSponsoredSearchLimit } from './sponsored/flagSelectors';
 import { doSponsoredSearch } from './sponsored/sagas';
 
@@ -61,7 +56,7 @@ function* doSearchBoxTypingRequest({
   const query = getSearchQuery(state);
   if (searchQueryEmpty(query)) return;
   const asked = { query, httpCorrelationId: getHttpCorrelationId(state) };
-  const withProducts = getShopProductSearchEnabled(state);
+  const withProducts = getSearchesProducts(state);
 
   if (getWantsSponsoredStores(state)) {
     yield* spawn(doSponsoredSearch, query, getSponsoredSearchLimit(state));
@@ -102,7 +97,7 @@ function* doQuerySuggestionsRequest({
   httpCorrelationId,
 }: Action<typeof actions.SEARCH_QUERY_SUGGESTIONS_REQUEST>): Saga {
   yield* request({
-    type: (yield* select(getIsGuest)) ? SHOP_DIRECTORY_REQUEST : SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    type: yield* select(getDirectoryRequestType),
     apiFunction: apiEndpoints.doFetchSearchQuerySuggestions,
     apiArgumentsArray: [query, httpCorrelationId],
     successType: actions.SEARCH_QUERY_SUGGESTIONS_SUCCESS,
@@ -146,12 +141,6 @@ function* doRecommendedSUPStoresRequest(): Saga {
 function* doClearSearchResults(): Saga {
   yield* put(actions.clearSearchResults());
 }
-
-/** A sign-out fails the requests: the next consumer's search box must not be told. */
-const untilSignOut = <Request>(search: (request: Request) => Saga) =>
-  function* doSearch(asked: Request): Saga {
-    yield* race({ done: search(asked), signOut: take([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]) });
-  };
 
 export function* searchRoot(): Saga {
   yield* takeLatest(RESET_TAB, doClearSearchResults);

@@ -1,5 +1,7 @@
 import { createSelector } from 'reselect';
 
+import { getIsGuest } from '../device/selectors';
+import { getShopProductSearchEnabled } from '../featureFlags/fieldSelectors';
 import type { RootState } from '../state/types';
 import { newestFirst } from './recentLists';
 import { searchQueryEmpty } from './searchHelpers';
@@ -10,6 +12,10 @@ export const getIsFetchingSearch = (state: RootState) => state.search.isFetching
 export const getHasDoneSearch = (state: RootState) => state.search.hasDoneSearch;
 export const getQuerySuggestions = (state: RootState) => state.search.querySuggestions;
 export const getQuerySuggestionsError = (state: RootState) => state.search.querySuggestionsError;
+
+/** The product search needs a token, so a guest searches stores alone. */
+export const getSearchesProducts = (state: RootState) =>
+  getShopProductSearchEnabled(state) && !getIsGuest(state);
 
 /** Ids of the stores that take the single-use card; none before they are loaded. */
 export const getRecommendedSUPStores = (state: RootState) => state.search.recommendedSUPStores;
@@ -35,3 +41,9 @@ export const getCurrentSearch = (state: RootState) => ({
 /** Nothing is asked for a blank query, so its search never ends. */
 export const getIsLoadingSuggestions = (state: RootState) =>
   getIsFetchingSearch(state) && !searchQueryEmpty(getSearchQuery(state));
+
+/** A query that is typed over a page of results renews that page alone. */
+export const getAreSuggestionsOutdated = (state: RootState) =>
+  !searchQueryEmpty(getSearchQuery(state)) &&
+  !getIsFetchingSearch(state) &&
+  getSearchQuery(state) !== state.search.suggestedQuery;

@@ -36,6 +36,8 @@ export interface SearchState {
   /** As typed: not trimmed. */
   searchQuery: string;
   httpCorrelationId: string;
+  /** The query for which suggestions were last asked. */
+  suggestedQuery: string;
   querySuggestions: QuerySuggestionEntry[];
   querySuggestionsError: boolean;
   recentSearches: string[];
@@ -44,6 +46,8 @@ export interface SearchState {
   /** The query of `sponsoredResults`, as the ad service echoes it. */
   sponsoredSearchQuery: string;
   sponsoredResults: SponsoredSearchAd[];
+  /** The query of `sponsoredProductResults`, as it was typed. */
+  sponsoredProductQuery: string;
   sponsoredProductResults: CatalogOffer[];
   recommendedSUPStores: string[];
 }

@@ -10,9 +10,9 @@ export const refuseIfBusy = (text: string) => {
   if (text === 'busy') throw new ApiError(429, 'too_many_requests', 'Too many requests');
 };
 
-/** "fail" alone is the product search's; "fail stores", "fail suggestions" and "fail all" name theirs. */
+/** "fail" alone is the product search's; "fail stores", "fail suggestions", "fail ads" and "fail all" name theirs. */
 export const failIfAsked = (
-  search: 'products' | 'stores' | 'suggestions',
+  search: 'products' | 'stores' | 'suggestions' | 'ads',
   query: string,
   isFurtherPage = false,
 ) => {

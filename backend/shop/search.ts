@@ -12,7 +12,7 @@ const wordsOf = (text: string) =>
     .match(/[\p{L}\d]+/gu) ?? [];
 
 /** Every word typed begins some word of the text, give or take a plural's ending. */
-const matcher = (query: string) => {
+export const matcher = (query: string) => {
   const wanted = wordsOf(query);
   return (text: string) => {
     const words: string[] = wordsOf(text);

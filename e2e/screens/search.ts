@@ -32,6 +32,13 @@ export const screens: Screen[] = [
     see: [/^\d+ results$/, 'Maya Sol'],
   },
   {
+    route: `${STACK}/storeSearchResults`,
+    consumer: 'nobody',
+    phone: { guest: true },
+    via: tapAfterSearch(/^slip dress$/),
+    see: [/^\d+ results$/, 'Maya Sol'],
+  },
+  {
     route: 'productSearchFiltersModal',
     consumer: 'jordan',
     via: async phone => {

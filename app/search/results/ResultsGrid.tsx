@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { t } from '../../i18n/I18n';
@@ -35,18 +35,25 @@ export const ResultsGrid = ({ titleId, count, isPaging, hasFailed, whenEmpty, ..
     if (loading) handle.current?.resetToTop();
   }, [loading]);
 
+  // A failure is told where the consumer is looking: the list's top, or its end after a further page.
+  const [lastLoad, setLastLoad] = useState<'first' | 'further'>('first');
+  const load = loading ? 'first' : isPaging && 'further';
+  if (load && load !== lastLoad) setLastLoad(load);
+
+  const renderSummary = () => {
+    if (loading) return <LMHorizontalLoader width="20%" height={22} />;
+    if (hasFailed && lastLoad === 'first') return <SearchErrorText style={s.mh0} />;
+    return count > 0 ? <LMText style={[s.f5, s.gray40]}>{resultCountText(count)}</LMText> : null;
+  };
   const header = (
     <View style={[s.mh3, s.mb3]}>
       <LMHeader>{t(titleId)}</LMHeader>
-      {loading ? <LMHorizontalLoader width="20%" height={22} /> : null}
-      {!loading && count > 0 ? (
-        <LMText style={[s.f5, s.gray40]}>{resultCountText(count)}</LMText>
-      ) : null}
+      {renderSummary()}
     </View>
   );
   const renderFooter = () => {
     if (isPaging) return <LMActivityIndicator style={[s.asc, s.mv3, { width: 24 }]} />;
-    return hasFailed ? <SearchErrorText style={s.mb3} /> : null;
+    return hasFailed && lastLoad === 'further' ? <SearchErrorText style={s.mb3} /> : null;
   };
 
   return (

@@ -56,4 +56,20 @@ describe.each([
     expect(screen.queryAllByText(/^Sorry, we had trouble/)).toHaveLength(errors);
     expect(screen.queryByText(/^No (results|matches) found/)).toBeNull();
   });
+
+  test('a failed search is told in place of the count before it, a failed page at the end', async () => {
+    const app = await search('last chance');
+    await app.show(<Results />);
+    const told = () =>
+      screen
+        .getAllByText(/^(Sorry|\d+ results)/)
+        .map(({ props }) => [props.children].flat().join(''));
+    await reachEnd(app, list);
+    expect(told()).toEqual([expect.stringMatching(/results$/), expect.stringMatching(/^Sorry/)]);
+    const release = app.backEnd.hold(route);
+    await app.send(searchQueryChanged('fail all'), searchBoxTypingRequest());
+    release();
+    await app.settle();
+    expect(told()).toEqual([expect.stringMatching(/^Sorry/)]);
+  });
 });

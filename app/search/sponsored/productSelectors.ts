@@ -1,6 +1,10 @@
 import { createSelector } from 'reselect';
 
-import { getProductSearchResults, getProductSearchResultsCount } from '../../products/selectors';
+import {
+  getProductSearchResults,
+  getProductSearchResultsCount,
+  getProductsState,
+} from '../../products/selectors';
 import type { ProductRecord } from '../../products/types';
 import type { RootState } from '../../state/types';
 import { includesFilteredKeyword } from '../searchHelpers';
@@ -9,6 +13,16 @@ import { textOf } from './readAnswers';
 import type { Advertiser, CatalogOffer, SponsoredProductResult } from './types';
 
 export const getSponsoredProductSearch = (state: RootState) => state.search.sponsoredProductResults;
+
+const NO_OFFERS: CatalogOffer[] = [];
+
+/** The catalog is asked after the search has answered, so it may still hold the offers of the one before. */
+const getOffersForList = (state: RootState) => {
+  const { listedSearch } = getProductsState(state);
+  return !listedSearch || listedSearch.query === state.search.sponsoredProductQuery
+    ? getSponsoredProductSearch(state)
+    : NO_OFFERS;
+};
 
 /** The catalog lists an offer's pictures from small to large. */
 const largestImageOf = ({ images }: CatalogOffer) =>
@@ -47,7 +61,7 @@ const isFirstOfItsKind = (offer: CatalogOffer, index: number, offers: CatalogOff
   );
 
 export const getSponsoredProductSearchResults = createSelector(
-  [getSponsoredProductSearch, getSponsoredProductSearchMerchants, getCanAdvertise],
+  [getOffersForList, getSponsoredProductSearchMerchants, getCanAdvertise],
   (offers, advertisers, canAdvertise) => {
     const products = offers
       .filter(({ title }) => !includesFilteredKeyword(title))

@@ -45,7 +45,7 @@ export const readBiddingAds = (answer: unknown) =>
 const isOffer = (offer: Fields): offer is Fields & CatalogOffer =>
   [offer.title, fieldsOf(offer.url).value, fieldsOf(offer.price).value].every(
     field => typeof field === 'string',
-  );
+  ) && Number.isFinite(Number(fieldsOf(offer.price).integral));
 
 export const readCatalogOffers = (answer: unknown): CatalogOffer[] =>
   recordsIn(fieldsOf(fieldsOf(answer).offers).offer).filter(isOffer);

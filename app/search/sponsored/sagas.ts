@@ -75,6 +75,7 @@ export function* doSponsoredProductSearch(query: string, limit: number): Saga {
     apiFunction: apiEndpoints.doSponsoredProductSearchRequest,
     apiArgumentsArray: [query.trim(), limit, CONNEXITY_PLACEMENT_ID[SYSTEM]],
     successType: actions.SEARCH_SPONSORED_PRODUCT_SUCCESS,
+    successArgs: { query },
     failureType: actions.SEARCH_SPONSORED_PRODUCT_FAILURE,
   });
   if ('error' in outcome) logFailure(outcome.error);

@@ -72,6 +72,7 @@ const offer = (id: number, fields: object = {}) => ({
 const offers = (list: unknown): AppAction => ({
   type: actions.SEARCH_SPONSORED_PRODUCT_SUCCESS,
   data: { offers: { offer: list } },
+  query: 'Hat',
 });
 
 test.each<[Rules, string[] | undefined]>([
@@ -151,11 +152,18 @@ test('odd answers leave their places empty', () => {
   ]) {
     const state = stateAfter([
       { type: actions.SEARCH_SPONSORED_SUCCESS, data },
-      { type: actions.SEARCH_SPONSORED_PRODUCT_SUCCESS, data },
+      { type: actions.SEARCH_SPONSORED_PRODUCT_SUCCESS, data, query: 'Hat' },
     ]);
     expect(getSuggestionFromSponsored(state)).toBeNull();
     expect(getSponsoredProductSearchResults(state)).toBeNull();
   }
-  const state = stateAfter([offers([null, offer(1, { price: null }), offer(2, { images: {} })])]);
+  const state = stateAfter([
+    offers([
+      null,
+      offer(1, { price: null }),
+      offer(3, { price: { value: 'Ask' } }),
+      offer(2, { images: {} }),
+    ]),
+  ]);
   expect(getSponsoredProductSearchResults(state)).toMatchObject([{ name: 'Hat 2', mainImage: '' }]);
 });

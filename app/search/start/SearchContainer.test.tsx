@@ -81,3 +81,20 @@ test('neither a sort left behind nor a search that ends late takes the empty sea
   await app.settle();
   expect(screen.getByText('Search History')).toBeOnTheScreen();
 });
+
+test.each([
+  { typed: 'kettle', searches: 1 },
+  { typed: 'dress', searches: 0 },
+])(
+  'back from results with "$typed" in the box, $searches new search follows "dress"',
+  async ({ typed, searches }) => {
+    const app = await startApp('jordan');
+    await app.send(searchQueryChanged('dress'), searchBoxTypingRequest());
+    await app.send(searchQueryChanged(typed, false));
+    app.backEnd.calls.length = 0;
+    await app.show(<SearchContainer />);
+    await app.settle();
+    expect(app.backEnd.callsOf('GET search/autocomplete')).toHaveLength(searches);
+    expect(screen.queryAllByText('slip dress')).toHaveLength(1 - searches);
+  },
+);

@@ -5,10 +5,11 @@ import { withProfiler } from '../../analytics/withProfiler';
 import { getIsInStoreSearchResultsShowProductsEnabled } from '../../featureFlags/selectors';
 import { useAppSelector, useAppStore } from '../../state/hooks';
 import type { RootState } from '../../state/types';
+import { searchBoxTypingRequest } from '../actions';
 import { InStoreMatches } from '../inStore/InStoreMatches';
 import { useKeyboardPadding } from '../inStore/useKeyboardPadding';
 import { resetNarrowedSearch } from '../resetNarrowedSearch';
-import { getHasDoneSearch, getSearchQuery } from '../selectors';
+import { getAreSuggestionsOutdated, getHasDoneSearch, getSearchQuery } from '../selectors';
 import { SearchSuggestionContainer } from '../suggestions/SearchSuggestionContainer';
 import type { SearchPlace } from '../types';
 import { SearchStart } from './SearchStart';
@@ -21,13 +22,17 @@ const Search = ({ context = 'shop' }: { context?: SearchPlace }) => {
   // The letter is drawn first, then the screen under it.
   const hasQuery = useDeferredValue(useAppSelector(getHasQuery));
   const showsProducts = useAppSelector(getIsInStoreSearchResultsShowProductsEnabled);
-  const isUnderSearchRow = context !== 'in-store' || showsProducts;
+  const isInStore = context === 'in-store';
+  const isUnderSearchRow = !isInStore || showsProducts;
   const paddingBottom = useKeyboardPadding();
 
   useFocusEffect(
     useCallback(() => {
-      if (context !== 'in-store') resetNarrowedSearch(store, false);
-    }, [context, store]),
+      if (!isInStore) resetNarrowedSearch(store, false);
+      if (isUnderSearchRow && getAreSuggestionsOutdated(store.getState())) {
+        store.dispatch(searchBoxTypingRequest({ applyFilters: false, isInStore }));
+      }
+    }, [isInStore, isUnderSearchRow, store]),
   );
 
   if (!hasQuery) return <SearchStart context={context} isUnderSearchRow={isUnderSearchRow} />;

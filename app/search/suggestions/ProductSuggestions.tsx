@@ -14,7 +14,7 @@ import { SearchErrorText } from '../SearchErrorText';
 import { getCurrentSearch } from '../selectors';
 import { getProductCount, getProductCountWithSponsored } from '../sponsored/productSelectors';
 import { ViewedEvent } from '../ViewedEvent';
-import { getSuggestedProducts, SUGGESTED_PRODUCTS } from './selectors';
+import { getAreProductsOutdated, getSuggestedProducts, SUGGESTED_PRODUCTS } from './selectors';
 import { SuggestionsHeader } from './SuggestionsHeader';
 import type { SectionProps } from './types';
 import { productsViewed, sponsoredSuggestionsViewed } from './viewedEvents';
@@ -29,6 +29,7 @@ export const ProductSuggestions = memo(function ProductSuggestions(props: Sectio
   const count = useAppSelector(getProductCount);
   const resultCount = useAppSelector(getProductCountWithSponsored);
   const hasFailed = useAppSelector(getProductSearchError) && !loading;
+  const areOutdated = useAppSelector(getAreProductsOutdated);
 
   const openResults = () => {
     store.dispatch(saveRecentSearch());
@@ -60,8 +61,7 @@ export const ProductSuggestions = memo(function ProductSuggestions(props: Sectio
         hasFailed={hasFailed}
         onPress={openResults}
       />
-      {/* After a failure the slice still holds the products of the query before. */}
-      {hasFailed ? (
+      {hasFailed && areOutdated ? (
         <SearchErrorText />
       ) : (
         <ShopItemGrid
@@ -70,7 +70,7 @@ export const ProductSuggestions = memo(function ProductSuggestions(props: Sectio
           context={context === 'in-store' ? 'in-store-search-preview' : 'search-preview'}
           loading={loading}
           keyboardShouldPersistTaps="handled"
-          ListFooterComponent={count > SUGGESTED_PRODUCTS ? seeAll : null}
+          ListFooterComponent={!hasFailed && count > SUGGESTED_PRODUCTS ? seeAll : null}
           ListEmptyComponent={<LMText I18nId="products.grid.noResults" style={[s.f5, s.mh3]} />}
         />
       )}

@@ -3,13 +3,12 @@ import { View } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { getIsGuest } from '../../device/selectors';
-import { getShopProductSearchEnabled } from '../../featureFlags/fieldSelectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { setProductSearchPrecursor } from '../../products/actions';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { RootState } from '../../state/types';
 import { s } from '../../styles/tachyons';
-import { getCurrentSearch, getQuerySuggestions } from '../selectors';
+import { getCurrentSearch, getQuerySuggestions, getSearchesProducts } from '../selectors';
 import { getSuggestionFromSponsored } from '../sponsored/storeSelectors';
 import type { SponsoredQuerySuggestion as SponsoredEntry } from '../sponsored/types';
 import type { SearchPlace } from '../types';
@@ -46,7 +45,7 @@ const QuerySuggestionList = memo(function QuerySuggestionList({ context, sponsor
       numResults,
       position,
     });
-    const hasProducts = getShopProductSearchEnabled(before);
+    const hasProducts = getSearchesProducts(before);
     NavigationService.navigate(hasProducts ? 'productSearchResults' : 'storeSearchResults', {
       context,
     });

@@ -48,7 +48,8 @@ export const SuggestionsHeader = ({ kind, count, loading, hasFailed, onPress }: 
       CategoryNameLoading={loading ? placeholder : undefined}
       displayRightButton={count > 0 && !hasFailed && !loading}
       onPress={onPress}
-      style={[s.minh2, s.mh3, s.mb2]}
+      // As tall without its arrow as with it, so that nothing jumps as the results come.
+      style={[s.mh3, { minHeight: 52 }]}
     />
   );
 };

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { getProductSearchError } from '../../products/selectors';
+import { getProductSearchError, getProductsState } from '../../products/selectors';
 import type { RootState } from '../../state/types';
 import { getStoreSearchError, getStoreSearchResults } from '../../stores/selectors';
 import { getIsLoadingSuggestions, getQuerySuggestionsError } from '../selectors';
@@ -22,6 +22,12 @@ export const getSuggestedProducts = createSelector(
   [getSponsoredAndOrganicProductSearchResults],
   products => products.slice(0, SUGGESTED_PRODUCTS),
 );
+
+/** After a failed first page the slice still holds the products of the search before. */
+export const getAreProductsOutdated = (state: RootState) => {
+  const { listedSearch, searchNumber } = getProductsState(state);
+  return listedSearch?.number !== searchNumber;
+};
 
 export const getHasEverySearchFailed = (state: RootState) =>
   getProductSearchError(state) &&

@@ -1,9 +1,12 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Profiler } from 'react';
+import { Image } from 'react-native';
 
 import { eventsNamed } from '../../../test/productFixtures';
 import { type RunningApp, startApp } from '../../../test/startApp';
+import { getIsGuest } from '../../device/selectors';
 import * as loyalty from '../../loyalty/selectors';
+import { searchProductsPaginate } from '../../products/actions';
 import { searchBoxTypingRequest, searchQueryChanged } from '../actions';
 import type { SearchPlace } from '../types';
 import { SearchSuggestionContainer } from './SearchSuggestionContainer';
@@ -67,6 +70,48 @@ test('without the product search there are no products, and a suggestion opens t
   expect(screen.queryByTestId('seeAllProducts')).toBeNull();
   fireEvent.press(screen.getByText('midi dress'));
   expect(app.navigator.current()).toBe('storeSearchResults');
+});
+
+test('a guest searches stores alone, and without a token', async () => {
+  const app = await startApp('jordan', { signedOut: true, flags: { 'browse-for-guest': true } });
+  expect(getIsGuest(app.getState())).toBe(true);
+  await app.show(<SearchSuggestionContainer context="shop" />);
+  await type(app, 'dress');
+  await app.settle();
+  expect(app.backEnd.callsOf('GET search/autocomplete')[0].headers.has('Authorization')).toBe(
+    false,
+  );
+  expect(screen.queryByText(ERROR)).toBeNull();
+  expect(tile(2)).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('midi dress'));
+  expect(app.navigator.current()).toBe('storeSearchResults');
+});
+
+test('flags put the stores first and hide their count', async () => {
+  await suggest('dress', 'shop', {
+    'shop-search-redesign': { productSearchEnabled: true, storeSuggestionsFirst: true },
+    'hide-search-results-count': { hide_store_count: true },
+  });
+  expect(screen.getAllByTestId(/^(storeSuggestion|suggestionRow)$/)[0]).toBe(tile(0));
+  expect(screen.getByText(/^Stores\s*$/)).toBeOnTheScreen();
+  expect(screen.queryByText(/^Stores \d/)).toBeNull();
+  expect(screen.getByText(/^Products \d/)).toBeOnTheScreen();
+});
+
+test('a tile whose logo fails shows the name, and still opens its store', async () => {
+  await suggest('dress');
+  const name = tile(2).props.accessibilityLabel;
+  expect(within(tile(2)).queryByText(name)).toBeNull();
+  fireEvent(within(tile(2)).UNSAFE_getByType(Image), 'error');
+  fireEvent.press(within(tile(2)).getByText(name));
+  expect(eventsNamed(STORE_CLICK)).toMatchObject([{ merchantName: name, position: 2 }]);
+});
+
+test('a further page that failed leaves the suggested products', async () => {
+  const app = await suggest('last chance');
+  await app.send(searchProductsPaginate());
+  expect(app.getState().products.searchError).toBe(true);
+  expect(screen.getAllByTestId('productCard')).not.toEqual([]);
 });
 
 test('each ad counts as seen once, and its tap as paid', async () => {

@@ -2,7 +2,9 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { hostOf, logoOf, photoOf, productPageOf, storePageOf } from '../../links';
 import { queryOf } from '../../records/audience';
+import { failIfAsked } from '../../shop/failures';
 import { GOODS } from '../../shop/goods';
+import { matcher } from '../../shop/search';
 import { toMoney } from '../../state/money';
 import { type Product, products } from '../../state/products';
 import { type Store, stores } from '../../state/stores';
@@ -12,24 +14,12 @@ const advertisers = stores.filter(({ inStoreOnly }, index) => !inStoreOnly && in
 /** The ad networks know a merchant by a number of their own. */
 const networkIdOf = (store: Store) => store.merchantId + 700_000;
 
-const wordsOf = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .toLowerCase()
-    .match(/[a-z\d]+/g) ?? [];
+const matches = (query: string, keywords: string[]) => matcher(query)(keywords.join(' '));
 
-const matches = (query: string, keywords: string[]) => {
-  const known = keywords.flatMap(wordsOf);
-  const wanted = wordsOf(query);
-  return wanted.length > 0 && wanted.every(word => known.some(each => each.startsWith(word)));
-};
-
-/** Reads a search. Whoever types "fail ads" or "fail all" finds the service down. */
 const searchOf = (request: FastifyRequest, queryKey: string, limitKey: string) => {
   const { [queryKey]: text = '', [limitKey]: limit = '3' } = queryOf(request);
   const query = String(text);
-  if (/^fail (ads|all)$/i.test(query)) throw new Error('The ad service is down');
+  failIfAsked('ads', query);
   return { query, limit: Number(limit), host: hostOf(request) };
 };
 
