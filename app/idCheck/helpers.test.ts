@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { initialiseLocale } from '../i18n/locale';
+import { useFieldChecks } from './fields/useFieldChecks';
 import { getPassportConfig } from './getPassportConfig';
 import { getFriendlyIdNames, getFullName, getFullNameWithMiddleNameIntial } from './names';
-import { useFieldChecks } from './useFieldChecks';
 
 beforeAll(() => initialiseLocale('OCEANIA'));
 

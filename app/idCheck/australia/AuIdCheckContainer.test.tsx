@@ -35,7 +35,11 @@ describe('the credit header', () => {
     expect(app.backEnd.callsOf(HEADER)).toHaveLength(1);
 
     app.backEnd.mend();
+    const release = app.backEnd.hold('GET consumers/identities');
     await press('Continue');
+    expect(screen.queryByText('Continue')).toBeNull();
+    release();
+    await app.settle();
     screen.getByText('Congratulations!');
   });
 
@@ -53,6 +57,12 @@ describe('the credit header', () => {
 });
 
 describe('the ways out', () => {
+  const skipByAlert = async (wayToView: string) => {
+    const showAlert = jest.spyOn(alert, 'showAlert').mockImplementation(() => {});
+    await press(wayToView);
+    await press('SKIP');
+    act(() => showAlert.mock.lastCall?.[2]?.find(({ text }) => text === 'Skip')?.onPress?.());
+  };
   const ways: [string, string, 'older' | undefined, () => Promise<void>][] = [
     [
       'the sheet',
@@ -65,17 +75,8 @@ describe('the ways out', () => {
         act(() => [onSkip, onSkip].forEach(skip => skip()));
       },
     ],
-    [
-      'the older alert',
-      'papers-au',
-      'older',
-      async () => {
-        const showAlert = jest.spyOn(alert, 'showAlert').mockImplementation(() => {});
-        await press('Continue');
-        await press('SKIP');
-        act(() => showAlert.mock.lastCall?.[2]?.find(({ text }) => text === 'Skip')?.onPress?.());
-      },
-    ],
+    ['the older alert', 'papers-au', 'older', () => skipByAlert('Continue')],
+    ['the older correction', 'papers-au', 'older', () => skipByAlert('Edit details')],
     ['the failed view', 'failed-au', undefined, () => press(SKIP, 2)],
     ['the older failed view', 'failed-au', 'older', () => press("I'll do this later", 2)],
   ];

@@ -35,6 +35,7 @@ export const AuIdCheckContainer = ({ softComplete = false, toHard = false }: Pro
   const navigation = useNavigation();
   const isRedesigned = useAppSelector(getRegistrationRedesignV1Enabled);
   const isPosting = useAppSelector(selectors.getIsPosting);
+  const isFetching = useAppSelector(selectors.getIsFetching);
   const profile = detailsOfProfile(useAppSelector(getProfile));
   const documents = useDocuments(profile, useAppSelector(selectors.getAvailableIdentityDocuments));
   const [isInHard, setInHard] = useState(false);
@@ -65,11 +66,16 @@ export const AuIdCheckContainer = ({ softComplete = false, toHard = false }: Pro
     case 'failed':
       return <IdCheckFailedAu />;
     case 'creditHeader':
+      // Until the new status is in, or Continue would ask the agency once more.
       return (
-        <CreditHeaderContainer isPosting={isPosting} setInHard={setInHard} onClose={onClose} />
+        <CreditHeaderContainer
+          isPosting={isPosting || isFetching}
+          setInHard={setInHard}
+          onClose={onClose}
+        />
       );
     case 'edit':
-      return isRedesigned ? <EditView onClose={onClose} /> : <OlderEditView />;
+      return isRedesigned ? <EditView onClose={onClose} /> : <OlderEditView onClose={onClose} />;
     case 'review': {
       const Review = isRedesigned ? ReviewView : OlderReviewView;
       return (

@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { dateFormatter } from '../../i18n/dateFormatter';
-import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMSeparator } from '../../sharedComponents/text/LMSeparator';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
+import { ButtonV2 } from '../page/controls';
 import { IdCheckSheet } from './IdCheckSheet';
 
 interface Props {
@@ -71,7 +71,7 @@ export const ControlledChangeBottomSheet = ({ onSubmit, isPassport, ...details }
         dob={details.dobFromProfile}
       />
       <Holder titleId={texts.details} name={details.fullName} dob={details.dob} isBold />
-      <LMButton type="primary-dark" semiRounded I18nId={texts.verify} onPress={verify} />
+      <ButtonV2 I18nId={texts.verify} onPress={verify} />
       <LMText I18nId={texts.hint} style={[s.f7, s.gray40, s.tc, s.mt3]} />
     </IdCheckSheet>
   );

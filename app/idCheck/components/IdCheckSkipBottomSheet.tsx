@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
-import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { useGoBack } from '../../sharedComponents/containers/useGoBack';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
+import { ButtonV2 } from '../page/controls';
 import { IdCheckSheet } from './IdCheckSheet';
 import { SkipLink } from './SkipLink';
 
@@ -17,9 +17,7 @@ export const IdCheckSkipBottomSheet = ({ onSkip }: { onSkip: () => void }) => {
       <View style={[s.flx_g1, s.jcsb]}>
         <LMText I18nId="idCheck.idCheckSkipBottomSheet.body" style={[s.f5, s.mt2, s.mb4]} />
         <View>
-          <LMButton
-            type="primary-dark"
-            semiRounded
+          <ButtonV2
             I18nId="idCheck.idCheckSkipBottomSheet.skip"
             onPress={() => navigation.isFocused() && onSkip()}
           />

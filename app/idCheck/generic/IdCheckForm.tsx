@@ -7,12 +7,13 @@ import { LMPickerNew } from '../../sharedComponents/pickers/LMPickerNew';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
+import { SkipLink } from '../components/SkipLink';
+import { ChoiceBox, ChoiceLine } from '../fields/choiceFaces';
 import { CheckBody, Paragraph } from '../page/CheckPage';
 import { CentredSpinner } from '../page/controls';
 import { getNzPolicyV2Enabled } from '../selectors';
 import { NzLicenseFormFields, NzLicenseFormFieldsV2 } from './fields/licenceFields';
 import { MedicareFormFields } from './fields/MedicareFormFields';
-import { ChoiceBox, ChoiceLine } from './fields/parts';
 import { PassportFormFields, PassportFormFieldsV2 } from './fields/passportFields';
 import { useIdCheckForm } from './useIdCheckForm';
 
@@ -95,6 +96,7 @@ const PolicyV2Layout = ({ form, isPosting, errorMessage, onClose }: Props & { fo
         />
       )}
       {kind === 'passport' && <PassportFormFieldsV2 {...form.passport} {...shared} />}
+      {!kind && <SkipLink onPress={onClose} />}
     </CheckBody>
   );
 };

@@ -4,9 +4,8 @@ import { Keyboard } from 'react-native';
 import { getCountryCode, getProfile } from '../../consumer/selectors';
 import { showCountrySearch, showIdCheckTerms } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { verifyLicence, verifyMedicare, verifyPassport } from '../actions';
-import { getPassportConfig } from '../getPassportConfig';
+import { useAppSelector } from '../../state/hooks';
+import { useVerifyDocument } from '../fields/useVerifyDocument';
 import { getFriendlyIdNames } from '../names';
 import { detailsOfProfile } from '../resubmit/detailsOfProfile';
 import {
@@ -18,7 +17,6 @@ import type { DocumentKind, DriverLicence, MedicareIdentity, PassportIdentity } 
 
 /** What both layouts of the form share: the chosen kind, a record for each kind, and the way to the back-end. */
 export const useIdCheckForm = () => {
-  const dispatch = useAppDispatch();
   const kinds = useAppSelector(getAvailableIdentityDocuments);
   const countryCode = useAppSelector(getCountryCode);
   const profile = useAppSelector(getProfile);
@@ -35,18 +33,9 @@ export const useIdCheckForm = () => {
   // A kind that was verified has left the list.
   const selectedIdType = choice?.among === kinds.length ? choice.kind : kinds.at(0);
 
+  const verifyDocument = useVerifyDocument({ driverLicence, medicareIdentity, passportIdentity });
   const verify = () => {
-    const creditPolicyAgree = false;
-    if (selectedIdType === 'driverLicence') {
-      dispatch(verifyLicence({ ...driverLicence, creditPolicyAgree }, countryCode));
-    } else if (selectedIdType === 'medicare') {
-      dispatch(verifyMedicare({ ...medicareIdentity, creditPolicyAgree }));
-    } else if (selectedIdType === 'passport') {
-      const passport = { ...passportIdentity, countryCode: passportCountryCode, creditPolicyAgree };
-      // What was typed for another country of issue is out of sight, and unchecked.
-      if (!getPassportConfig(passportCountryCode).showExpiryDate) delete passport.expiryDate;
-      dispatch(verifyPassport(passport));
-    }
+    if (selectedIdType) verifyDocument(selectedIdType);
   };
   const onSubmit = () => {
     Keyboard.dismiss();

@@ -1,8 +1,10 @@
 import { setLocale } from '../../i18n/locale';
 import { isValidDob, isValidExpiryDate } from './dates';
+import { isValidDecimalNumber } from './isValidDecimalNumber';
 import { isValidName } from './isValidName';
 import { isValidNationalId } from './isValidNationalId';
 import { isValidPassportNumber } from './isValidPassportNumber';
+import { isValidZipcode } from './isValidZipcode';
 import {
   isValidAusLicence,
   isValidAusLicenceCardNumber,
@@ -115,4 +117,22 @@ test.each([
     isValid: !complaint,
     description: expect.stringContaining(complaint),
   });
+});
+
+test.each([
+  ['US', '94103', /^valid$/],
+  ['US', '9410', /valid zip code/],
+  ['US', '00601', /US Territories/],
+  ['US', '96799', /US Territories/],
+  ['US', '96910', /US Territories/],
+  ['US', '00501', /^valid$/],
+  ['FR', '96910', /^valid$/],
+])('the postcode of %s %s', (country, postcode, verdict) => {
+  const { isValid, description } = isValidZipcode(postcode, country);
+  expect(isValid ? 'valid' : description).toMatch(verdict);
+});
+
+test('an amount has two decimals at most, after a point', () => {
+  const typed = ['10', '10.5', '10.55', '10.', '.5', '10.555', '1,5', ''];
+  expect(typed.filter(isValidDecimalNumber)).toEqual(['10', '10.5', '10.55']);
 });

@@ -11,8 +11,10 @@ import { useHomeAddress } from '../../resubmit/useHomeAddress';
 import { useProfileDetails } from '../../resubmit/useProfileDetails';
 import { getIsPosting } from '../../selectors';
 import { AuPage, ContinueButton } from '../views/AuPage';
+import { OlderSkipLink } from '../views/OlderSkipLink';
 
-export const OlderEditView = () => {
+/** While the profile's check keeps breaking down, no other view follows: so it can be skipped too. */
+export const OlderEditView = ({ onClose }: { onClose: () => void }) => {
   const dispatch = useAppDispatch();
   const form = useProfileDetails();
   const [address, setAddress] = useHomeAddress();
@@ -33,6 +35,7 @@ export const OlderEditView = () => {
       titleId="idCheck.auCreditHeader.edit"
       textId="idCheck.auCreditHeader.editHint"
       isLoading={useAppSelector(getIsPosting)}
+      corner={<OlderSkipLink onSkip={onClose} />}
       foot={<ContinueButton onPress={onEditDetails} />}
     >
       <OlderProfileFields

@@ -1,56 +1,26 @@
 import { t } from '../../../i18n/I18n';
+import { HelpLink } from '../../fields/HelpLink';
+import {
+  hidesExpiryDay,
+  MEDICARE_COLOURS,
+  MEDICARE_NUMBER_LENGTH,
+  medicareChecks,
+  type MedicareField,
+  REFERENCE_LENGTH,
+} from '../../fields/medicareCard';
 import { getFullName, getFullNameWithMiddleNameIntial } from '../../names';
 import type { MedicareIdentity } from '../../types';
-import type { FieldCheck } from '../../useFieldChecks';
-import { isValidDob } from '../../validators/dates';
-import { isValidName } from '../../validators/isValidName';
 import { DocumentFooter } from './DocumentFooter';
-import { DocumentDate, DocumentText, HelpLink, stayInField } from './DocumentInputs';
+import { DocumentDate, DocumentText, stayInField } from './DocumentInputs';
 import { DocumentPicker } from './DocumentPicker';
 import type { DocumentFormProps } from './types';
 import { useFieldsWithNotes } from './useFieldsWithNotes';
-
-const FIELDS = ['name', 'dob', 'medicareNumber', 'referenceNumber', 'expiryDate'] as const;
-type Field = (typeof FIELDS)[number];
 
 interface Props extends DocumentFormProps {
   medicareIdentity: MedicareIdentity;
   onMedicareIdentityChange: (medicareIdentity: MedicareIdentity) => void;
   showHelp: () => void;
 }
-
-const COLOURS = ['Green', 'Blue', 'Yellow'];
-const NUMBER_LENGTH = 10;
-const REFERENCE_LENGTH = 1;
-const SHORTEST_EXPIRY = 8;
-
-const checksOf = ({
-  name,
-  dob = '',
-  medicareNumber = '',
-  referenceNumber = '',
-  expiryDate = '',
-}: MedicareIdentity): FieldCheck<Field>[] => [
-  [
-    'name',
-    !isValidName(name).isValid &&
-      t(name ? 'idCheck.validationErrors.invalidName' : 'idCheck.validationErrors.emptyFullname'),
-  ],
-  ['dob', isValidDob(dob)],
-  [
-    'medicareNumber',
-    medicareNumber.length !== NUMBER_LENGTH && t('idCheck.validationErrors.invalidMedicareNumber'),
-  ],
-  [
-    'referenceNumber',
-    referenceNumber.length !== REFERENCE_LENGTH &&
-      t('idCheck.validationErrors.invalidReferenceNumber'),
-  ],
-  [
-    'expiryDate',
-    expiryDate.length < SHORTEST_EXPIRY && t('idCheck.validationErrors.invalidExpiryDate'),
-  ],
-];
 
 export const AuMedicareFormFields = ({
   medicareIdentity,
@@ -61,7 +31,10 @@ export const AuMedicareFormFields = ({
   errorMessage,
 }: Props) => {
   const { colour } = medicareIdentity;
-  const { text, date, focus, validate, areFilled } = useFieldsWithNotes<Field, MedicareIdentity>({
+  const { text, date, focus, validate, areFilled } = useFieldsWithNotes<
+    MedicareField,
+    MedicareIdentity
+  >({
     record: medicareIdentity,
     onChange: onMedicareIdentityChange,
     inProfile: {
@@ -77,7 +50,7 @@ export const AuMedicareFormFields = ({
     <>
       {colour ? <HelpLink onPress={showHelp} /> : null}
       <DocumentPicker
-        choices={COLOURS}
+        choices={MEDICARE_COLOURS}
         choice={colour}
         onChoose={chosen => onMedicareIdentityChange({ ...medicareIdentity, colour: chosen })}
         placeholder={t('idCheck.formFields.cardColour')}
@@ -100,7 +73,7 @@ export const AuMedicareFormFields = ({
             placeholderId="idCheck.formFields.medicareNumber"
             accessibilityLabel="medicareNumber"
             keyboardType="numeric"
-            maxLength={NUMBER_LENGTH}
+            maxLength={MEDICARE_NUMBER_LENGTH}
           />
           <DocumentText
             field={text('referenceNumber', 'expiryDate')}
@@ -113,14 +86,20 @@ export const AuMedicareFormFields = ({
             field={date('expiryDate')}
             labelId="idCheck.auCreditHeader.validTo"
             accessibilityLabel="expiryDate"
-            hideDay={colour === 'Green'}
+            hideDay={hidesExpiryDay(medicareIdentity)}
             onComplete={stayInField}
           />
           <DocumentFooter
             errorMessage={errorMessage}
-            allFieldsFilled={areFilled(...FIELDS)}
+            allFieldsFilled={areFilled(
+              'name',
+              'dob',
+              'medicareNumber',
+              'referenceNumber',
+              'expiryDate',
+            )}
             olderConsentId="idCheck.auCreditHeader.hardIdFooter1"
-            onPress={() => validate(checksOf(medicareIdentity)).isValid && onSubmit()}
+            onPress={() => validate(medicareChecks(medicareIdentity)).isValid && onSubmit()}
           />
         </>
       ) : null}

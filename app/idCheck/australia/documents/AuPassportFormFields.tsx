@@ -4,19 +4,15 @@ import { t } from '../../../i18n/I18n';
 import { PickerField } from '../../../sharedComponents/pickers/PickerField';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { clearCreditHeader } from '../../actions';
+import { passportChecks, type PassportField } from '../../fields/documentChecks';
 import { getPassportConfig } from '../../getPassportConfig';
-import { nameChecks } from '../../nameChecks';
 import type { PassportIdentity } from '../../types';
-import { isValidDob, isValidExpiryDate } from '../../validators/dates';
-import { isValidPassportNumber } from '../../validators/isValidPassportNumber';
 import { DocumentFooter } from './DocumentFooter';
 import { DocumentDate, DocumentText, stayInField } from './DocumentInputs';
-import { type HolderField, HolderFields, holderInProfile, isHolderField } from './HolderFields';
+import { HolderFields, holderInProfile, isHolderField } from './HolderFields';
 import { SelectorFace } from './SelectorFace';
 import type { DocumentFormProps, HolderProps } from './types';
 import { useFieldsWithNotes } from './useFieldsWithNotes';
-
-type Field = HolderField | 'passportNumber' | 'expiryDate';
 
 interface Props extends DocumentFormProps, HolderProps {
   passportIdentity: PassportIdentity;
@@ -51,7 +47,7 @@ export const AuPassportFormFields = ({
   const isRedesigned = useAppSelector(getRegistrationRedesignV1Enabled);
   const config = getPassportConfig(passportCountryCode);
   const country = passportCountries.find(({ value }) => value === passportCountryCode)?.label;
-  const fields = useFieldsWithNotes<Field, PassportIdentity>({
+  const fields = useFieldsWithNotes<PassportField, PassportIdentity>({
     record: passportIdentity,
     onChange: onPassportIdentityChange,
     inProfile: holderInProfile(nameFromProfile),
@@ -64,14 +60,8 @@ export const AuPassportFormFields = ({
     countrySearch();
   };
   const submit = () => {
-    const { passportNumber = '', dob = '', expiryDate = '' } = passportIdentity;
     const { isValid, failed } = fields.validate(
-      [
-        ['passportNumber', isValidPassportNumber(passportNumber, passportCountryCode)],
-        ...nameChecks(passportIdentity, 'passport'),
-        ['dob', isValidDob(dob)],
-        ['expiryDate', isValidExpiryDate(expiryDate)],
-      ],
+      passportChecks(passportIdentity, passportCountryCode),
       config.showExpiryDate ? [] : ['expiryDate'],
     );
     if (isValid) onSubmit();

@@ -3,6 +3,7 @@ import { LMButton } from '../../../sharedComponents/buttons/LMButton';
 import { LMErrorText } from '../../../sharedComponents/text/LMErrorText';
 import { useAppSelector } from '../../../state/hooks';
 import { s } from '../../../styles/tachyons';
+import { ButtonV2 } from '../../page/controls';
 import { IdCheckConsent } from './IdCheckConsent';
 
 interface Props {
@@ -18,9 +19,7 @@ export const DocumentFooter = ({ errorMessage, allFieldsFilled, olderConsentId, 
     <>
       {errorMessage ? <LMErrorText style={[s.mt4, s.mb0]}>{errorMessage}</LMErrorText> : null}
       <IdCheckConsent />
-      <LMButton
-        type="primary-dark"
-        semiRounded
+      <ButtonV2
         I18nId="idCheck.formFields.agreeContinue"
         disabled={!allFieldsFilled}
         onPress={onPress}

@@ -1,12 +1,10 @@
-import { getCountryCode } from '../../../consumer/selectors';
 import { getAuDisabledDocType } from '../../../featureFlags/fieldSelectors';
 import { showCountrySearch, showMedicareHelp } from '../../../navigation/actions';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { LMText } from '../../../sharedComponents/text/LMText';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useAppSelector } from '../../../state/hooks';
 import { s } from '../../../styles/tachyons';
-import { verifyLicence, verifyMedicare, verifyPassport } from '../../actions';
-import { getPassportConfig } from '../../getPassportConfig';
+import { useVerifyDocument } from '../../fields/useVerifyDocument';
 import { getPassportCountries, getPassportCountryCode } from '../../selectors';
 import type { DocumentKind } from '../../types';
 import { AuLicenseFormFields } from './AuLicenseFormFields';
@@ -28,32 +26,13 @@ interface Props {
 
 /** The form of one kind of document, which it sends for verification. */
 export const DocumentForm = ({ kind, documents, errorMessage }: Props) => {
-  const dispatch = useAppDispatch();
-  const countryCode = useAppSelector(getCountryCode);
+  const verify = useVerifyDocument(documents);
   const passportCountries = useAppSelector(getPassportCountries);
   const passportCountryCode = useAppSelector(getPassportCountryCode);
   const isSwitchedOff = useAppSelector(getAuDisabledDocType)?.includes(NAMES_IN_FLAG[kind]);
-  const { driverLicence, medicareIdentity, passportIdentity, update } = documents;
-  const shared = { nameFromProfile: documents.nameFromProfile, errorMessage };
+  const { driverLicence, medicareIdentity, passportIdentity, nameFromProfile, update } = documents;
+  const shared = { nameFromProfile, errorMessage, onSubmit: () => verify(kind) };
   const holder = { showName: !documents.isInEdit, setInEdit: documents.setInEdit };
-
-  const onVerifyLicense = () =>
-    dispatch(verifyLicence({ creditPolicyAgree: false, ...driverLicence }, countryCode));
-  const onVerifyMedicare = () =>
-    dispatch(verifyMedicare({ creditPolicyAgree: false, ...medicareIdentity }));
-  const onVerifyPassport = () => {
-    // An expiry that was typed for another country is hidden now, and unchecked.
-    const { expiryDate, ...rest } = passportIdentity;
-    const expiry = getPassportConfig(passportCountryCode).showExpiryDate && { expiryDate };
-    dispatch(
-      verifyPassport({
-        creditPolicyAgree: false,
-        ...rest,
-        ...expiry,
-        countryCode: passportCountryCode,
-      }),
-    );
-  };
 
   if (isSwitchedOff) {
     return (
@@ -67,7 +46,6 @@ export const DocumentForm = ({ kind, documents, errorMessage }: Props) => {
         {...holder}
         driverLicence={driverLicence}
         onDriverLicenceChange={record => update({ driverLicence: record })}
-        onSubmit={onVerifyLicense}
       />
     );
   }
@@ -78,7 +56,6 @@ export const DocumentForm = ({ kind, documents, errorMessage }: Props) => {
         medicareIdentity={medicareIdentity}
         onMedicareIdentityChange={record => update({ medicareIdentity: record })}
         showHelp={() => NavigationService.dispatch(showMedicareHelp())}
-        onSubmit={onVerifyMedicare}
       />
     );
   }
@@ -92,7 +69,6 @@ export const DocumentForm = ({ kind, documents, errorMessage }: Props) => {
       passportCountryCode={passportCountryCode}
       countrySearch={() => NavigationService.dispatch(showCountrySearch())}
       nameFieldsEditable
-      onSubmit={onVerifyPassport}
     />
   );
 };

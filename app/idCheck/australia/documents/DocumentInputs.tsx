@@ -2,7 +2,6 @@ import { Keyboard, type TextInputProps, View } from 'react-native';
 
 import { getRegistrationRedesignV1Enabled } from '../../../featureFlags/selectors';
 import { t } from '../../../i18n/I18n';
-import { LMBlueLink } from '../../../sharedComponents/buttons/LMBlueLink';
 import { LMValidatedDateInput } from '../../../sharedComponents/dates/LMValidatedDateInput';
 import { LMValidatedNewDateInput } from '../../../sharedComponents/dates/LMValidatedNewDateInput';
 import { LMSmallHintText } from '../../../sharedComponents/inputs/LMSmallHintText';
@@ -77,7 +76,3 @@ export const DocumentDate = ({
     </View>
   );
 };
-
-export const HelpLink = ({ onPress }: { onPress: () => void }) => (
-  <LMBlueLink I18nId="idCheck.formFields.help" onPress={onPress} style={s.mt3} />
-);

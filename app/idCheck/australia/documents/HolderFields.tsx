@@ -5,14 +5,13 @@ import { dateFormatter } from '../../../i18n/dateFormatter';
 import { LMBlueLink } from '../../../sharedComponents/buttons/LMBlueLink';
 import { useAppSelector } from '../../../state/hooks';
 import { s } from '../../../styles/tachyons';
+import type { HolderField } from '../../fields/documentChecks';
 import type { PassportConfig } from '../../getPassportConfig';
 import { getFullName } from '../../names';
 import { LabelledValue } from '../LabelledValue';
 import { DocumentDate, DocumentText } from './DocumentInputs';
 import type { HolderProps, NameFromProfile } from './types';
 import type { Fields } from './useFieldsWithNotes';
-
-export type HolderField = keyof NameFromProfile;
 
 export const isHolderField = (field?: string) =>
   ['givenNames', 'otherGivenNames', 'surname', 'dob'].includes(field ?? '');

@@ -138,10 +138,21 @@ describe('a Medicare card', () => {
     ]);
   });
 
+  test('needs a day that exists in another colour, and forgets it as a green one', async () => {
+    await choose('Card colour', 'Blue');
+    typeDate('Valid to', { day: '31', month: '02' });
+    await submit();
+    expect(messages()).toEqual([expect.stringMatching(/valid month and year/)]);
+
+    await choose('Card colour', 'Green');
+    await submit();
+    expect(sent(MEDICARE)).toMatchObject([{ expiryDate: '2020-02-01' }]);
+  });
+
   test.each([
     [{ name: 'M4tilda', medicareNumber: '1' }, '2020', /^Invalid name/],
     [{ medicareNumber: '212345670' }, '', /exactly 10 digits/],
-    [{}, '2', /valid month and year/],
+    [{}, '31', /valid month and year/],
   ])('with %j and the year "%s" is not sent', async (texts, year, message) => {
     type(texts);
     typeDate('Valid to', { year });

@@ -1,15 +1,10 @@
 import { useState } from 'react';
 
-import type { DocumentKind, DriverLicence, MedicareIdentity, PassportIdentity } from '../../types';
+import type { DocumentRecords } from '../../fields/useVerifyDocument';
+import type { DocumentKind } from '../../types';
 import type { NameFromProfile } from './types';
 
-interface Records {
-  driverLicence: DriverLicence;
-  medicareIdentity: MedicareIdentity;
-  passportIdentity: PassportIdentity;
-}
-
-const withProfile = (profile: NameFromProfile, records?: Records): Records => ({
+const withProfile = (profile: NameFromProfile, records?: DocumentRecords): DocumentRecords => ({
   driverLicence: { ...records?.driverLicence, ...profile },
   medicareIdentity: { ...records?.medicareIdentity, name: '', dob: profile.dob },
   passportIdentity: { ...records?.passportIdentity, ...profile },
@@ -31,7 +26,7 @@ export const useDocuments = (nameFromProfile: NameFromProfile, kinds: readonly D
     if (seen.kindCount !== kinds.length && kinds.length > 0) setKind(kinds[0]);
   }
 
-  const update = (change: Partial<Records>) => setRecords(held => ({ ...held, ...change }));
+  const update = (change: Partial<DocumentRecords>) => setRecords(held => ({ ...held, ...change }));
   return {
     ...records,
     update,

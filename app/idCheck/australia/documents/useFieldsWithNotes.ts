@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { t } from '../../../i18n/I18n';
-import { useDocumentFields } from '../../generic/fields/useDocumentFields';
+import { useDocumentFields } from '../../fields/useDocumentFields';
 
 interface Options<Field extends string, Document> {
   record: Document;

@@ -10,6 +10,7 @@ import { LMKeyboardAwareScrollView } from '../../../sharedComponents/containers/
 import { LMHeader } from '../../../sharedComponents/text/LMHeader';
 import { useAppSelector } from '../../../state/hooks';
 import { s } from '../../../styles/tachyons';
+import { ButtonV2 } from '../../page/controls';
 
 interface Props {
   titleId: string;
@@ -58,7 +59,7 @@ export const AuPage = (props: Props) => {
 /** A view's main button, in the look of its generation. */
 export const CheckButton = (props: LMButtonProps) =>
   useAppSelector(getRegistrationRedesignV1Enabled) ? (
-    <LMButton type="primary-dark" semiRounded {...props} />
+    <ButtonV2 {...props} />
   ) : (
     <LMButton {...props} />
   );

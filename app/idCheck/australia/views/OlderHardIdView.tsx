@@ -1,8 +1,6 @@
-import { showAlert } from '../../../../platform/alert';
 import { getCountryCode } from '../../../consumer/selectors';
 import { showHelpCenterIdCheck } from '../../../helpCentre/actions';
 import { t } from '../../../i18n/I18n';
-import { LMBlueLink } from '../../../sharedComponents/buttons/LMBlueLink';
 import { LMTabHeader } from '../../../sharedComponents/progress/LMTabHeader';
 import { InlineLink } from '../../../sharedComponents/text/InlineLink';
 import { LMErrorText } from '../../../sharedComponents/text/LMErrorText';
@@ -14,6 +12,7 @@ import { DocumentForm } from '../documents/DocumentForm';
 import { AuPage } from './AuPage';
 import { BureauHint } from './BureauHint';
 import type { HardIdProps } from './HardIdView';
+import { OlderSkipLink } from './OlderSkipLink';
 
 const TABS = [
   { kind: 'driverLicence', titleId: 'idCheck.idCheckForm.tabOptions.driverLicence' },
@@ -27,19 +26,11 @@ export const OlderHardIdView = ({ documents, onClose }: HardIdProps) => {
   const bureaus = useAppSelector(getRejectedBereaus);
   const error = useAppSelector(getErrorMessage);
 
-  const onAlert = () =>
-    showAlert(t('idCheck.auCreditHeader.alert.title'), t('idCheck.auCreditHeader.alert.message'), [
-      { text: t('idCheck.auCreditHeader.alert.cancel'), style: 'cancel' },
-      { text: t('idCheck.auCreditHeader.alert.skip'), onPress: onClose },
-    ]);
-
   return (
     <AuPage
       titleId="idCheck.title"
       isLoading={useAppSelector(getIsPosting)}
-      corner={
-        <LMBlueLink onPress={onAlert}>{t('idCheck.biometric.skip').toUpperCase()}</LMBlueLink>
-      }
+      corner={<OlderSkipLink onSkip={onClose} />}
       pinned={bureaus && <BureauHint codes={bureaus} />}
     >
       <LMText I18nId="idCheck.auCreditHeader.hardIdHint1" style={[s.f5, s.mv3]}>

@@ -65,7 +65,7 @@ export const LicenceBack = ({
   design: LicenceDesign;
 }) => (
   <SpecimenCard ground={ground} description={`Back of a specimen licence, ${issuer}`}>
-    <Rect y={22} width={340} height={38} fill={palette.gray20} />
+    <Rect y={22} width={340} height={38} fill={palette.gray60} />
     <Words x={16} y={86} isBold>
       Conditions
     </Words>

@@ -2,11 +2,20 @@ import { t } from '../../../i18n/I18n';
 import { LMValidatedDateInput } from '../../../sharedComponents/dates/LMValidatedDateInput';
 import { LMValidatedInput } from '../../../sharedComponents/inputs/LMValidatedInput';
 import { LMPicker } from '../../../sharedComponents/pickers/LMPicker';
+import { ChoiceLine } from '../../fields/choiceFaces';
+import { HelpLink } from '../../fields/HelpLink';
+import {
+  hidesExpiryDay,
+  MEDICARE_COLOURS,
+  MEDICARE_NUMBER_LENGTH,
+  medicareChecks,
+  type MedicareField,
+  REFERENCE_LENGTH,
+} from '../../fields/medicareCard';
+import { useDocumentFields } from '../../fields/useDocumentFields';
 import { Caption } from '../../page/Caption';
 import type { MedicareIdentity } from '../../types';
-import { medicareChecks, type MedicareField } from './documentChecks';
-import { ChoiceLine, Foot, HelpLink } from './parts';
-import { useDocumentFields } from './useDocumentFields';
+import { Foot } from './parts';
 
 interface Props {
   medicareIdentity: MedicareIdentity;
@@ -15,7 +24,7 @@ interface Props {
   showHelp: () => void;
 }
 
-const COLOURS = ['Green', 'Blue', 'Yellow'].map(label => ({ label, value: label }));
+const COLOURS = MEDICARE_COLOURS.map(label => ({ label, value: label }));
 
 export const MedicareFormFields = ({
   medicareIdentity: card,
@@ -56,19 +65,19 @@ export const MedicareFormFields = ({
             {...line('medicareNumber', 'referenceNumber')}
             placeholder={t('idCheck.formFields.medicareNumber')}
             keyboardType="numeric"
-            maxLength={10}
+            maxLength={MEDICARE_NUMBER_LENGTH}
           />
           <LMValidatedInput
             {...line('referenceNumber', 'expiryDate')}
             placeholder={t('idCheck.formFields.referenceNumber')}
             keyboardType="numeric"
-            maxLength={1}
+            maxLength={REFERENCE_LENGTH}
           />
           <Caption capitals>Valid to</Caption>
           <LMValidatedDateInput
             {...date('expiryDate')}
             accessibilityLabel="expiryDate"
-            hideDay={colour === 'Green'}
+            hideDay={hidesExpiryDay(card)}
           />
           <Foot I18nId="idCheck.formFields.verify" onVerify={verify} />
         </>

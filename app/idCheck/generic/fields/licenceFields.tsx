@@ -5,12 +5,13 @@ import { LMValidatedDateInput } from '../../../sharedComponents/dates/LMValidate
 import { LMValidatedNewDateInput } from '../../../sharedComponents/dates/LMValidatedNewDateInput';
 import { LMValidatedInput } from '../../../sharedComponents/inputs/LMValidatedInput';
 import { LMValidatedTextInput } from '../../../sharedComponents/inputs/LMValidatedTextInput';
+import { licenceChecks, type LicenceField, SHORTEST_NAME_V2 } from '../../fields/documentChecks';
+import { HelpLink } from '../../fields/HelpLink';
+import { useDocumentFields } from '../../fields/useDocumentFields';
 import { Caption } from '../../page/Caption';
 import type { DriverLicence } from '../../types';
-import { licenceChecks, type LicenceField, SHORTEST_NAME_V2 } from './documentChecks';
-import { Foot, FootV2, HelpLink, type PolicyV2Props } from './parts';
+import { Foot, FootV2, type PolicyV2Props } from './parts';
 import { type HolderDetails, submitOrConfirmChange } from './submitOrConfirmChange';
-import { useDocumentFields } from './useDocumentFields';
 
 interface Props {
   driverLicence: DriverLicence;

@@ -5,13 +5,14 @@ import { LMValidatedInput } from '../../../sharedComponents/inputs/LMValidatedIn
 import { LMValidatedTextInput } from '../../../sharedComponents/inputs/LMValidatedTextInput';
 import { PickerField } from '../../../sharedComponents/pickers/PickerField';
 import { SkipLink } from '../../components/SkipLink';
+import { ChoiceBox, ChoiceLine } from '../../fields/choiceFaces';
+import { passportChecks, type PassportField, SHORTEST_NAME_V2 } from '../../fields/documentChecks';
+import { useDocumentFields } from '../../fields/useDocumentFields';
 import { getPassportConfig } from '../../getPassportConfig';
 import { Caption } from '../../page/Caption';
 import type { PassportIdentity } from '../../types';
-import { passportChecks, type PassportField, SHORTEST_NAME_V2 } from './documentChecks';
-import { ChoiceBox, ChoiceLine, Foot, FootV2, type PolicyV2Props } from './parts';
+import { Foot, FootV2, type PolicyV2Props } from './parts';
 import { type HolderDetails, submitOrConfirmChange } from './submitOrConfirmChange';
-import { useDocumentFields } from './useDocumentFields';
 
 interface Props {
   passportIdentity: PassportIdentity;

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { ValidationResult } from './types';
+import type { ValidationResult } from '../types';
 
 export type FieldErrors<Field extends string> = Partial<Record<Field, string | null>>;
 

@@ -1,17 +1,16 @@
-import { t } from '../../../i18n/I18n';
-import { nameChecks } from '../../nameChecks';
-import type { DriverLicence, MedicareIdentity, PassportIdentity } from '../../types';
-import type { FieldCheck } from '../../useFieldChecks';
-import { isValidDob, isValidExpiryDate } from '../../validators/dates';
-import { isValidName } from '../../validators/isValidName';
-import { isValidPassportNumber } from '../../validators/isValidPassportNumber';
-import { isValidNZLicence, isValidNZLicenceVersion } from '../../validators/licences';
+import { t } from '../../i18n/I18n';
+import type { DriverLicence, PassportIdentity } from '../types';
+import { isValidDob, isValidExpiryDate } from '../validators/dates';
+import { isValidName } from '../validators/isValidName';
+import { isValidPassportNumber } from '../validators/isValidPassportNumber';
+import { isValidNZLicence, isValidNZLicenceVersion } from '../validators/licences';
+import { nameChecks } from './nameChecks';
+import type { FieldCheck } from './useFieldChecks';
 
-type SharedField = 'givenNames' | 'otherGivenNames' | 'surname' | 'dob';
+export type HolderField = 'givenNames' | 'otherGivenNames' | 'surname' | 'dob';
 
-export type LicenceField = SharedField | 'licenceNumber' | 'versionNumber';
-export type PassportField = SharedField | 'passportNumber' | 'expiryDate';
-export type MedicareField = 'name' | 'dob' | 'medicareNumber' | 'referenceNumber' | 'expiryDate';
+export type LicenceField = HolderField | 'licenceNumber' | 'versionNumber';
+export type PassportField = HolderField | 'passportNumber' | 'expiryDate';
 
 /** New Zealand's second policy takes no initials for a first or a last name. */
 export const SHORTEST_NAME_V2 = 2;
@@ -59,21 +58,3 @@ export const passportChecks = (
     ['expiryDate', isValidExpiryDate(passport.expiryDate ?? '')],
   ];
 };
-
-export const medicareChecks = (card: MedicareIdentity): FieldCheck<MedicareField>[] => [
-  ['name', !card.name && t('idCheck.validationErrors.emptyFullname')],
-  ['name', !isName(card.name) && t('idCheck.validationErrors.invalidName')],
-  ['dob', isValidDob(card.dob ?? '')],
-  [
-    'medicareNumber',
-    card.medicareNumber?.length !== 10 && t('idCheck.validationErrors.invalidMedicareNumber'),
-  ],
-  [
-    'referenceNumber',
-    card.referenceNumber?.length !== 1 && t('idCheck.validationErrors.invalidReferenceNumber'),
-  ],
-  [
-    'expiryDate',
-    (card.expiryDate ?? '').length < 8 && t('idCheck.validationErrors.invalidExpiryDate'),
-  ],
-];

@@ -1,7 +1,7 @@
-import { t } from '../i18n/I18n';
-import type { HolderNames } from './types';
+import { t } from '../../i18n/I18n';
+import type { HolderNames } from '../types';
+import { isValidName } from '../validators/isValidName';
 import type { FieldCheck } from './useFieldChecks';
-import { isValidName } from './validators/isValidName';
 
 /** The ids of the messages for a name that is missing. */
 const EMPTY_TEXTS = {

@@ -1,6 +1,6 @@
-import { straightenApostrophes } from '../../../register/profile/straightenApostrophes';
-import { s } from '../../../styles/tachyons';
-import { useFieldChecks } from '../../useFieldChecks';
+import { straightenApostrophes } from '../../register/profile/straightenApostrophes';
+import { s } from '../../styles/tachyons';
+import { useFieldChecks } from './useFieldChecks';
 
 const NAME_FIELDS = ['givenNames', 'otherGivenNames', 'surname', 'name'];
 

@@ -1,0 +1,13 @@
+import { showAlert } from '../../../../platform/alert';
+import { t } from '../../../i18n/I18n';
+import { LMBlueLink } from '../../../sharedComponents/buttons/LMBlueLink';
+
+/** For a page's corner. Asks first. */
+export const OlderSkipLink = ({ onSkip }: { onSkip: () => void }) => {
+  const onAlert = () =>
+    showAlert(t('idCheck.auCreditHeader.alert.title'), t('idCheck.auCreditHeader.alert.message'), [
+      { text: t('idCheck.auCreditHeader.alert.cancel'), style: 'cancel' },
+      { text: t('idCheck.auCreditHeader.alert.skip'), onPress: onSkip },
+    ]);
+  return <LMBlueLink onPress={onAlert}>{t('idCheck.biometric.skip').toUpperCase()}</LMBlueLink>;
+};
