@@ -28,7 +28,7 @@ journey('one choice of country gives a log-in, a link and a message that work', 
   });
   assert.deepEqual(size, WINDOW);
 
-  await page.getByLabel('Country').selectOption('FR');
+  await page.locator('select[name=country]').selectOption('FR');
   await app.getByText('J’ai déjà un compte').click();
   await app.getByLabel('email').fill(await page.locator('#email').inputValue());
   await app.getByLabel('password').fill(await page.locator('#password').inputValue());
@@ -57,7 +57,7 @@ journey('one choice of country gives a log-in, a link and a message that work', 
   await phone.see('That is no message');
 
   // Nothing of the French log-in is left.
-  await page.getByLabel('Country').selectOption('NZ');
+  await page.locator('select[name=country]').selectOption('NZ');
   await app.getByText('Log in instead').waitFor();
   assert.equal(await page.locator('#email').inputValue(), 'aroha@mail.test');
 });

@@ -25,27 +25,30 @@ const fromDirectory = (store: StoreRecord): OfferSheetProps => ({
   isSUPStore: store.isSingleUseCardStore,
 });
 
-const fromFeed = ({ resources, offer, ...store }: FeedStoreRecord): OfferSheetProps => ({
-  storeId: store.id ?? '',
-  storeName: store.name,
-  logo: resources?.logoUrl,
-  storeUrl: store.url,
-  bannerImage: resources?.bannerImageUrl,
-  mainImage: resources?.imageUrl,
-  merchantId: store.merchant?.id,
-  merchantName: store.name,
-  offerUrl: offer?.url,
-  offerText: offer?.text,
-  offerTerms: offer?.terms,
-  offerCouponCode: offer?.couponCode,
-  offerActive: offer?.isActive,
-  offerEndDate: offer?.endsAt,
-  offerMinPurchase: offer?.minimumPurchaseThreshold,
-  offerInStore: offer?.isInStore,
-  offerOnline: offer?.isOnline,
-  affiliateNetwork: offer?.affiliateNetwork,
-  isSUPStore: store.isSingleUseCardStore,
-});
+const fromFeed = ({ resources, ...store }: FeedStoreRecord): OfferSheetProps => {
+  const offer = store.offer ?? {};
+  return {
+    storeId: store.id ?? '',
+    storeName: store.name,
+    logo: resources?.logoUrl,
+    storeUrl: store.url,
+    bannerImage: resources?.bannerImageUrl,
+    mainImage: resources?.imageUrl,
+    merchantId: store.merchant?.id,
+    merchantName: store.name,
+    offerUrl: offer.url,
+    offerText: offer.text,
+    offerTerms: offer.terms,
+    offerCouponCode: offer.couponCode,
+    offerActive: offer.isActive,
+    offerEndDate: offer.endsAt,
+    offerMinPurchase: offer.minimumPurchaseThreshold,
+    offerInStore: offer.isInStore,
+    offerOnline: offer.isOnline,
+    affiliateNetwork: offer.affiliateNetwork,
+    isSUPStore: store.isSingleUseCardStore,
+  };
+};
 
 /** `fromCategory` says that the store is the directory's, and not the feed's. */
 export const bottomSheetPropConvert = (

@@ -13,6 +13,7 @@ import {
   storeClicks,
 } from '../../test/storeCards';
 import { deepLinkLookup } from '../links/deepLinkHelpers';
+import { getToasts } from '../sharedComponents/toast/selectors';
 import { getStoreOffer } from './actions';
 import { handleOfferPress as handleFeedOfferPress } from './handleFeedOfferPress';
 import { handleOfferPress } from './handleOfferPress';
@@ -108,6 +109,16 @@ test.each([
     { offerCodeCopied: works, offerButton: true, actionArea: null },
   ]);
   expect(eventsNamed('ShopDirectory - Offer Half Sheet - Viewed')).toHaveLength(1);
+});
+
+test('a guest is told of the copy in the sheet, and no toast waits for their log-in', async () => {
+  jest.spyOn(clipboard, 'copyText').mockResolvedValue();
+  const app = await startApp('jordan', { signedOut: true, flags: { 'browse-for-guest': true } });
+  await app.show(<OfferBottomSheetV2 store={store} />);
+  await press('Copy');
+  await app.settle();
+  expect(screen.getByRole('alert', { hidden: true })).toHaveTextContent('Code copied!');
+  expect(getToasts(app.getState())).toEqual([]);
 });
 
 test('a shared store that fails to load is asked for once, and nothing can be opened', async () => {

@@ -1,19 +1,19 @@
-import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
 import { copyText } from '../../platform/clipboard';
 import { randomUUID } from '../../platform/randomUUID';
 import { analyticsEventNames as events } from '../analytics/eventNames';
 import { amplitudeClient, type EventProperties } from '../analytics/facade';
+import { getIsAuthenticated } from '../auth/selectors';
 import { getFavorites, getFavoriteStoreWithStoreID } from '../favorites/selectors';
 import type { FeedStoreRecord } from '../feed/types';
-import { ownEntry } from '../helpers/ownEntry';
 import { t } from '../i18n/I18n';
 import { openAffiliateOfferInBrowser } from '../links/itemOpeners';
 import { getHttpCorrelationId } from '../search/selectors';
 import { showToast } from '../sharedComponents/toast/actions';
 import { useAppDispatch, useAppSelector } from '../state/hooks';
 import { fetchStore } from '../storefronts/actions';
-import { getStoreItems } from '../stores/selectors';
+import { getStoreById } from '../storefronts/selectors';
 import type { StoreRecord } from '../stores/types';
 import { bottomSheetPropConvert } from './bottomSheetPropConvert';
 import { shareOffer } from './shareOffer';
@@ -30,9 +30,7 @@ export interface OfferSheetParams extends OfferOrigin {
 
 const useOffer = ({ store, storeId, sharing, fromCategory = true }: OfferSheetParams) => {
   const dispatch = useAppDispatch();
-  const known = useAppSelector(state =>
-    storeId ? ownEntry(getStoreItems(state), storeId) : undefined,
-  );
+  const known = useAppSelector(state => (storeId ? getStoreById(state, storeId) : null));
   const isToFetch = !known;
   useEffect(() => {
     if (storeId && isToFetch) dispatch(fetchStore(storeId));
@@ -44,10 +42,20 @@ const useOffer = ({ store, storeId, sharing, fromCategory = true }: OfferSheetPa
   );
 };
 
+/** Toasts wait for a log-in, so a guest is told in the sheet itself. */
+const useCopyNotice = () => {
+  const dispatch = useAppDispatch();
+  const isAuthenticated = useAppSelector(getIsAuthenticated);
+  const [copyNotice, setCopyNotice] = useState<string>();
+  const tell = (type: 'SUCCESS' | 'FAILURE', content: string) =>
+    isAuthenticated ? dispatch(showToast({ type, content })) : setCopyNotice(content);
+  return { copyNotice, tell };
+};
+
 /** What the second design's sheet shows, does and tells. */
 export const useOfferSheet = (params: OfferSheetParams) => {
-  const dispatch = useAppDispatch();
   const offer = useOffer(params);
+  const { copyNotice, tell } = useCopyNotice();
   const httpCorrelationID = useAppSelector(getHttpCorrelationId);
   const isFavorite = Boolean(useAppSelector(getFavoriteStoreWithStoreID(offer.storeId)));
   const hasFavorites = useAppSelector(state => Object.keys(getFavorites(state)).length > 0);
@@ -89,11 +97,11 @@ export const useOfferSheet = (params: OfferSheetParams) => {
     try {
       await copyText(offer.offerCouponCode ?? '');
     } catch {
-      dispatch(showToast({ type: 'FAILURE', content: t('errors.default2') }));
+      tell('FAILURE', t('errors.default2'));
       return;
     }
     offerCodeCopied.current = true;
-    dispatch(showToast({ type: 'SUCCESS', content: t('stores.affiliateOffers.codeCopied') }));
+    tell('SUCCESS', t('stores.affiliateOffers.codeCopied'));
     log(events.SHOPDIRECTORY_OFFER_CODE_COPIED, { actionArea });
   };
   const openOffer = () => {
@@ -108,5 +116,5 @@ export const useOfferSheet = (params: OfferSheetParams) => {
     void shareOffer(offer);
     log(events.SHOPDIRECTORY_OFFER_HALF_SHEET_SHARED);
   };
-  return { offer, copyCode, openOffer, share };
+  return { offer, copyCode, copyNotice, openOffer, share };
 };

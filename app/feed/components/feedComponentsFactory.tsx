@@ -69,7 +69,7 @@ const generateAuthComponent: Generate = (item, props) => {
       ) : null;
     case 'AdBanner':
       return hasAdUnits ? null : (
-        <AdEventContainer slotName={ADS_SHOP_AD_SLOT1} style={s.mt3} marginHorizontal={sizes.mh0} />
+        <AdEventContainer slotName={ADS_SHOP_AD_SLOT1} style={s.mv3} marginHorizontal={sizes.mh0} />
       );
     case 'AdBanner1':
       return hasAdUnits ? null : <AdEventsBySlot slotName={ADS_SHOP_AD_SLOT2} />;
@@ -78,7 +78,7 @@ const generateAuthComponent: Generate = (item, props) => {
         <AdUnit
           slotName={item.data.divName}
           lazyLoading={item.data.lazyLoading}
-          style={s.mt3}
+          style={s.mv3}
           marginHorizontal={sizes.mh0}
         />
       ) : null;

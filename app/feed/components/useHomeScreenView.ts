@@ -9,12 +9,12 @@ import { useAppSelector } from '../../state/hooks';
 /** A consumer's view waits for their profile, so that the event carries it. */
 export const useHomeScreenView = () => {
   const isGuest = useAppSelector(getIsGuestModeActive);
-  const hasProfile = useAppSelector(getProfileAnalyticsSuccess);
-  const variation = useAppSelector(getSpotlightDisplayVariation);
+  const isProfileAnalyticsLoaded = useAppSelector(getProfileAnalyticsSuccess);
+  const shopSpotlightDisplayVariation = useAppSelector(getSpotlightDisplayVariation);
   useEffect(() => {
-    if (!isGuest && !hasProfile) return;
+    if (!isGuest && !isProfileAnalyticsLoaded) return;
     amplitudeClient.logEventWithProps('ShopDirectory - HomeScreen - View', {
-      'kevel_shop_spotlight_display.variation': variation,
+      'kevel_shop_spotlight_display.variation': shopSpotlightDisplayVariation,
     });
-  }, [isGuest, hasProfile, variation]);
+  }, [isGuest, isProfileAnalyticsLoaded, shopSpotlightDisplayVariation]);
 };

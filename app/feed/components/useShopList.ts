@@ -6,9 +6,9 @@ import { createScrollProps, resetSearchBarAnimation } from '../scrollValues';
 
 /** What both generations of the feed give their list: the header follows it, and a press on the tab leads to its top. */
 export const useShopList = <Item>() => {
-  const ref = useRef<FlatList<Item>>(null);
+  const scrollRef = useRef<FlatList<Item>>(null);
   const [scrollProps] = useState(createScrollProps);
-  useScrollToTop(ref);
+  useScrollToTop(scrollRef);
   useEffect(resetSearchBarAnimation, []);
-  return { ref, ...scrollProps, showsVerticalScrollIndicator: false };
+  return { ref: scrollRef, ...scrollProps, showsVerticalScrollIndicator: false };
 };

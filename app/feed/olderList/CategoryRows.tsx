@@ -2,7 +2,6 @@ import { type ComponentType, memo } from 'react';
 
 import { handleOfferPress } from '../../offers/handleOfferPress';
 import { useAppSelector } from '../../state/hooks';
-import type { RootState } from '../../state/types';
 import { CategoryStores } from '../../stores/carousels/CategoryStores';
 import { GhostCardCategoryStores } from '../../stores/carousels/GhostCardCategoryStores';
 import type { CategoryRowProps } from '../../stores/carousels/useCategoryRow';
@@ -18,18 +17,18 @@ const withStores = (Stores: ComponentType<CategoryRowProps>) =>
     return <Stores category={category} stores={stores} onOfferPress={handleOfferPress} />;
   });
 
-const listOf = (getCategories: (state: RootState) => Category[], Row: ComponentType<RowProps>) =>
-  function Categories() {
-    return useAppSelector(getCategories).map(category => (
-      <Row key={category.id} category={category} />
-    ));
-  };
-
 export const CategoryRow = withStores(CategoryStores);
 
-export const PinnedCategoriesContainer = listOf(getPinnedRows, CategoryRow);
+const GhostCardRow = withStores(GhostCardCategoryStores);
 
-export const GhostCardCategoryContainer = listOf(
-  getGhostCardRows,
-  withStores(GhostCardCategoryStores),
-);
+export const PinnedCategoriesContainer = () => {
+  const pinnedCategories = useAppSelector(getPinnedRows);
+  return pinnedCategories.map(category => <CategoryRow key={category.id} category={category} />);
+};
+
+export const GhostCardCategoryContainer = () => {
+  const pinnedGhostCardCategories = useAppSelector(getGhostCardRows);
+  return pinnedGhostCardCategories.map(category => (
+    <GhostCardRow key={category.id} category={category} />
+  ));
+};

@@ -27,14 +27,14 @@ const keyOf = ({ id }: Category) => id;
 const renderRow: ListRenderItem<Category> = ({ item }) => <CategoryRow category={item} />;
 
 const useHeaderSections = () => {
-  const order = useAppSelector(getShopFeedHeaderDisplayInfo);
+  const shopFeedHeaderDisplayInfo = useAppSelector(getShopFeedHeaderDisplayInfo);
   const flags = useAppSelector(getHeaderFlags, shallowEqual);
   return useMemo(
     () =>
-      order
+      shopFeedHeaderDisplayInfo
         .toSorted((one, other) => one.index - other.index)
         .flatMap(section => headerComponentsFactory(section, flags) ?? []),
-    [order, flags],
+    [shopFeedHeaderDisplayInfo, flags],
   );
 };
 
@@ -43,10 +43,10 @@ export const ShopFeedListContainer = () => {
   const dispatch = useAppDispatch();
   const shopList = useShopList<Category>();
   const sections = useHeaderSections();
-  const categories = useAppSelector(getFeaturedRows);
+  const featuredCategories = useAppSelector(getFeaturedRows);
   const isFetching = useAppSelector(getIsListFetching);
   const hasFailed = useAppSelector(getHasEverySourceFailed);
-  const hasSearchBar = useAppSelector(getIsSearchBarAvailable);
+  const isSearchBarAvailable = useAppSelector(getIsSearchBarAvailable);
   const [hasReachedEnd, setHasReachedEnd] = useState(false);
   useHomeScreenView();
 
@@ -55,7 +55,7 @@ export const ShopFeedListContainer = () => {
   }, [isFetching]);
 
   const padding = {
-    paddingTop: getStatusBarOffset() + sizes.pt5 * (hasSearchBar ? 2 : 1),
+    paddingTop: getStatusBarOffset() + sizes.pt5 * (isSearchBarAvailable ? 2 : 1),
     paddingBottom: sizes.pb3,
   };
 
@@ -71,7 +71,7 @@ export const ShopFeedListContainer = () => {
       ) : null}
       <Animated.FlatList
         {...shopList}
-        data={categories}
+        data={featuredCategories}
         keyExtractor={keyOf}
         renderItem={renderRow}
         ListHeaderComponent={<>{sections}</>}

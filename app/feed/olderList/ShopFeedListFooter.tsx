@@ -13,16 +13,16 @@ import { s, sizes } from '../../styles/tachyons';
 import { getAffiliateDisclaimer } from './selectors';
 
 export const ShopFeedListFooter = () => {
-  const hasAd = useAppSelector(getShopAdsSlot4Enabled);
-  const hasDisclaimer = useAppSelector(getMerchantsAffiliateDisclaimerEnabled);
+  const isShopAdSlot4Enabled = useAppSelector(getShopAdsSlot4Enabled);
+  const isAffiliateEnabled = useAppSelector(getMerchantsAffiliateDisclaimerEnabled);
   const disclaimer = useAppSelector(getAffiliateDisclaimer);
 
-  if (hasAd) {
+  if (isShopAdSlot4Enabled) {
     return (
       <AdUnit slotName={ADS_SHOP_AD_SLOT4} lazyLoading style={s.mt3} marginHorizontal={sizes.mh0} />
     );
   }
-  return hasDisclaimer && disclaimer ? (
+  return isAffiliateEnabled && disclaimer ? (
     <View style={[s.mh3, s.mt3]}>
       <LMHtmlText html={disclaimer} fontSize={10} color={palette.gray40} />
     </View>

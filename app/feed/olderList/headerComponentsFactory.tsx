@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { View } from 'react-native';
 
 import { AdEventContainer } from '../../ads/components/AdEventContainer';
 import { AdEventsBySlot } from '../../ads/components/AdEventsBySlot';
@@ -21,10 +22,10 @@ import { CategoryChipsMenu } from '../components/CategoryChipsMenu';
 import { GhostCardCategoryContainer, PinnedCategoriesContainer } from './CategoryRows';
 
 export const getHeaderFlags = (state: RootState) => ({
-  hasAdSlot1: getShopAdsSlot1Enabled(state),
-  hasAdSlot2: getShopAdsSlot2Enabled(state),
-  hasStorefronts: getIsStoreFrontEntryEnabled(state),
-  hasStackedRow: getGhostCardCarouselRedesignEnabled(state),
+  isShopAdSlot1Enabled: getShopAdsSlot1Enabled(state),
+  isShopAdSlot2Enabled: getShopAdsSlot2Enabled(state),
+  isStorefrontEntryEnabled: getIsStoreFrontEntryEnabled(state),
+  isGhostCardCarouselRedesignEnabled: getGhostCardCarouselRedesignEnabled(state),
 });
 
 type HeaderFlags = ReturnType<typeof getHeaderFlags>;
@@ -36,17 +37,17 @@ const drawSection = (name: string, flags: HeaderFlags): ReactElement | null => {
     case 'ProductCollectionBlock':
       return <ProductCollectionBlock context="Shop Page" />;
     case 'AdBanner':
-      return flags.hasAdSlot1 ? (
-        <AdEventContainer slotName={ADS_SHOP_AD_SLOT1} style={s.mt3} marginHorizontal={sizes.mh0} />
+      return flags.isShopAdSlot1Enabled ? (
+        <AdEventContainer slotName={ADS_SHOP_AD_SLOT1} style={s.mv3} marginHorizontal={sizes.mh0} />
       ) : null;
     case 'AdBanner1':
-      return flags.hasAdSlot2 ? <AdEventsBySlot slotName={ADS_SHOP_AD_SLOT2} /> : null;
+      return flags.isShopAdSlot2Enabled ? <AdEventsBySlot slotName={ADS_SHOP_AD_SLOT2} /> : null;
     case 'DoubleStackGhostCardCarousel':
-      return flags.hasStackedRow ? <GhostCardCategoryContainer /> : null;
+      return flags.isGhostCardCarouselRedesignEnabled ? <GhostCardCategoryContainer /> : null;
     case 'PinnedCategoriesContainer':
       return <PinnedCategoriesContainer />;
     case 'StorefrontEntry':
-      return flags.hasStorefronts ? <StorefrontEntryContainer /> : null;
+      return flags.isStorefrontEntryEnabled ? <StorefrontEntryContainer /> : null;
     case 'BuilderSection':
       return <BuilderSection model={MOBILE_SECTION_MODEL} />;
     default:
@@ -54,7 +55,7 @@ const drawSection = (name: string, flags: HeaderFlags): ReactElement | null => {
   }
 };
 
-/** The section under its name as key, or nothing. */
+/** The section under its name as key, or nothing. A box of its own keeps it from taking its neighbours' height. */
 export const headerComponentsFactory = (
   { name, isHidden }: ShopFeedHeaderSection,
   flags: HeaderFlags,
@@ -63,7 +64,7 @@ export const headerComponentsFactory = (
   return (
     section && (
       <LMErrorBoundary key={name} fallback={null}>
-        {section}
+        <View>{section}</View>
       </LMErrorBoundary>
     )
   );

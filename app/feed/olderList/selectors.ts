@@ -7,6 +7,7 @@ import {
 } from '../../products/selectors';
 import type { RootState } from '../../state/types';
 import {
+  getCategoriesErrorMessage,
   getFeaturedNonPinnedCategories,
   getGhostCardPinnedCategories,
   getIsFetching as getIsFetchingCategories,
@@ -31,15 +32,20 @@ const LOADS = [
 export const getIsListFetching = (state: RootState) => LOADS.some(isFetching => isFetching(state));
 
 /** One for each source of sections. */
-const FAILURES = [getAdsError, getProductCollectionError, getStoresError];
+const FAILURE_MARKS = {
+  adEventsError: getAdsError,
+  recommendedCollectionError: getProductCollectionError,
+  featuredCategoriesStoresError: getStoresError,
+};
 
 export const getHasEverySourceFailed = (state: RootState) =>
-  FAILURES.every(getFailure => getFailure(state));
+  Object.values(FAILURE_MARKS).every(getFailure => getFailure(state));
 
 const NONE: Category[] = [];
 
+/** The store slice's error is that of a list on another screen. */
 const unlessFailed = (getCategories: (state: RootState) => Category[]) => (state: RootState) =>
-  getStoresError(state) ? NONE : getCategories(state);
+  getCategoriesErrorMessage(state) ? NONE : getCategories(state);
 
 export const getFeaturedRows = unlessFailed(getFeaturedNonPinnedCategories);
 

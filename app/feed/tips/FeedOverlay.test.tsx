@@ -2,8 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen, userEvent } from '@testing-library/react-native';
 
 import { startApp } from '../../../test/startApp';
+import { eventsNamed } from '../../../test/storeCards';
 import { HAS_SHOWN_CARD_CTA_PROMPT } from '../../constants/storageKeys';
+import { hidePromoTooltip } from '../../promoEvents/actions';
 import { FeedOverlay } from './FeedOverlay';
+import { InStorePromoTooltip } from './InStorePromoTooltip';
 
 jest.mock('../../navigation/selectors', () => ({
   ...jest.requireActual('../../navigation/selectors'),
@@ -31,4 +34,17 @@ test("a refund that waits goes before the card's tip", async () => {
   await app.show(<FeedOverlay />);
   expect(screen.getByText('Complete refund')).toBeOnTheScreen();
   expect(screen.queryByText(CARD_TIP)).toBeNull();
+});
+
+test("a promotion's tip leads to the card, and can be closed", async () => {
+  const promo = { title: '10% back', description: 'In every shop', promoType: 'IN_STORE' };
+  const app = await startApp('jordan', { flags });
+  await app.show(<InStorePromoTooltip inStorePromo={promo} />);
+  await userEvent.press(screen.getByText('Get it now'));
+  expect(app.navigator.current()).toBe('walletTab');
+  await userEvent.press(screen.getByLabelText(/close/i));
+  expect(app.find(hidePromoTooltip().type)).toBeDefined();
+  expect(eventsNamed('Display Promo Tooltip')).toEqual([
+    { title: '10% back', promoType: 'IN_STORE' },
+  ]);
 });

@@ -14,14 +14,14 @@ import { useCardPrompt } from './useCardPrompt';
 /** At most one notice floats over the feed. */
 export const FeedOverlay = () => {
   const dispatch = useAppDispatch();
-  const hasOrphanRefunds = useAppSelector(getShouldShowOrphanRefunds);
+  const shouldShowOrphanRefunds = useAppSelector(getShouldShowOrphanRefunds);
   const isOrphanedRefundEnabled = useAppSelector(getOrphanedRefundEnabled);
-  const isCardEnabled = useAppSelector(getLumoraCardEnabled);
+  const isLumoraCardEnabled = useAppSelector(getLumoraCardEnabled);
   const inStorePromo = useAppSelector(getInStorePromo);
   const cardPrompt = useCardPrompt();
 
-  if (hasOrphanRefunds && isOrphanedRefundEnabled) return <RefundsOrphanToast />;
-  const hasCardTip = isCardEnabled && !cardPrompt.isSeen;
+  if (shouldShowOrphanRefunds && isOrphanedRefundEnabled) return <RefundsOrphanToast />;
+  const hasCardTip = isLumoraCardEnabled && !cardPrompt.isSeen;
   if (!hasCardTip && !inStorePromo) return null;
 
   return (

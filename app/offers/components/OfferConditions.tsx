@@ -9,6 +9,7 @@ import { ShopIcon } from '../../icons/ShopIcon';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMMarkupText } from '../../sharedComponents/text/LMMarkupText';
 import { LMText } from '../../sharedComponents/text/LMText';
+import { useAlertProps } from '../../sharedComponents/text/useAlertProps';
 import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { getTimeRemainingStringWithDate } from '../offerHelpers';
@@ -33,10 +34,13 @@ const Row = (props: { icon: ReactNode; button?: ReactNode; children: ReactNode }
 interface Props {
   offer: OfferSheetProps;
   onCopy: () => void;
+  /** How the copying went. It takes the place of the code's label. */
+  copyNotice?: string;
 }
 
 /** The offer's code, its end and its limits. */
-export const OfferConditions = ({ offer, onCopy }: Props) => {
+export const OfferConditions = ({ offer, onCopy, copyNotice }: Props) => {
+  const alertProps = useAlertProps(copyNotice);
   const symbol = getCurrencySymbol(useAppSelector(getCountryCode)) ?? '';
   const minPurchase = offer.offerMinPurchase ?? 0;
   return (
@@ -55,7 +59,9 @@ export const OfferConditions = ({ offer, onCopy }: Props) => {
             />
           }
         >
-          <LMText I18nId="stores.affiliateOffers.discountCode" style={[s.f6, s.gray50]} />
+          <LMText {...alertProps} style={[s.f6, copyNotice ? [s.b, s.secondary] : s.gray50]}>
+            {copyNotice ?? t('stores.affiliateOffers.discountCode')}
+          </LMText>
           <LMText selectable style={[s.f5, s.b]}>
             {offer.offerCouponCode}
           </LMText>

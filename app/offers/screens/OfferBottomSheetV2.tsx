@@ -24,7 +24,7 @@ const Handle = () => use(HandleContent);
 const OUTSIDE = { forceExternalBrowser: true };
 
 export const OfferBottomSheetV2 = (params: OfferSheetParams) => {
-  const { offer, copyCode, openOffer, share } = useOfferSheet(params);
+  const { offer, copyCode, copyNotice, openOffer, share } = useOfferSheet(params);
   const hasCommissionLabel = useAppSelector(getOfferTermsExtraTextEnabled);
   const { top, bottom } = useSafeAreaInsets();
   const goBack = useGoBack();
@@ -59,7 +59,9 @@ export const OfferBottomSheetV2 = (params: OfferSheetParams) => {
           {offer.offerCouponCode ? (
             <LMText I18nId="stores.affiliateOffers.couponInstructions" style={[s.f5, s.mt1]} />
           ) : null}
-          {offer.storeId ? <OfferConditions offer={offer} onCopy={() => void copyCode()} /> : null}
+          {offer.storeId ? (
+            <OfferConditions offer={offer} copyNotice={copyNotice} onCopy={() => void copyCode()} />
+          ) : null}
           <LMButton
             I18nId="stores.featuresStores.shopNow"
             type="primary"

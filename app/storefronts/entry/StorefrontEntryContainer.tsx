@@ -6,7 +6,7 @@ import { useAppSelector } from '../../state/hooks';
 import { getStorefrontEntryFlag } from '../selectors';
 import { StorefrontEntryCarousel } from './StorefrontEntryCarousel';
 
-const section: ViewStyle = { marginTop: 24 };
+const section: ViewStyle = { marginTop: 24, marginBottom: 16 };
 
 export const StorefrontEntryContainer = () => {
   const isGuest = useAppSelector(getIsGuest);

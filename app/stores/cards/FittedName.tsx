@@ -7,22 +7,23 @@ import { getLineHeightForFont, s } from '../../styles/tachyons';
 
 /** A name of one word is drawn smaller once it has broken over two lines. */
 export const FittedName = ({ name, style }: { name: string; style?: StyleProp<TextStyle> }) => {
-  const [isShrunk, setIsShrunk] = useState(false);
-  const fit = (lines: number) => {
-    if (lines >= 2) setIsShrunk(true);
+  const [extraTextStyle, setExtraTextStyle] = useState<TextStyle>();
+  const onStoreNameRender = (lines: number) => {
+    if (lines >= 2) setExtraTextStyle(s.f8);
   };
   const measuring: TextProps = {
-    onTextLayout: ({ nativeEvent }) => fit(nativeEvent.lines.length),
+    onTextLayout: ({ nativeEvent }) => onStoreNameRender(nativeEvent.lines.length),
     // Browsers tell no lines.
     onLayout: isWeb
-      ? ({ nativeEvent }) => fit(Math.round(nativeEvent.layout.height / getLineHeightForFont('f7')))
+      ? ({ nativeEvent }) =>
+          onStoreNameRender(Math.round(nativeEvent.layout.height / getLineHeightForFont('f7')))
       : undefined,
   };
   return (
     <LMText
-      {...(!isShrunk && !name?.includes(' ') && measuring)}
+      {...(!extraTextStyle && !name?.includes(' ') && measuring)}
       numberOfLines={2}
-      style={[s.b, isShrunk ? s.f8 : s.f7, style]}
+      style={[s.b, s.f7, extraTextStyle, style]}
     >
       {name}
     </LMText>

@@ -16,10 +16,15 @@ interface Props {
 }
 
 export const MiniTile = memo(function MiniTile({ store, analytics, position, style }: Props) {
-  const pressOffer = () => {
+  const onOfferPress = () => {
     logOfferBadgeClick({ ...analytics, title: analytics.categoryName });
     handleOfferPress(store, '', true, analytics.categoryName, position);
   };
-  const view = useTileView('miniTile', store, { ...analytics, listPosition: position }, pressOffer);
+  const view = useTileView(
+    'miniTile',
+    store,
+    { ...analytics, listPosition: position },
+    onOfferPress,
+  );
   return <MiniStore {...view} offerReach={50} style={style} />;
 });

@@ -16,7 +16,7 @@ interface Props {
 
 /** Pressed as a whole. Keyboards and screen readers meet the picture and the offer as two buttons. */
 export const SmallCard = ({ view, size, style, children }: Props) => {
-  const { picture } = useStorePicture(view);
+  const { renderImage } = useStorePicture(view);
   return (
     <Pressable
       accessible={false}
@@ -26,7 +26,7 @@ export const SmallCard = ({ view, size, style, children }: Props) => {
       style={[style, view.style]}
     >
       <CardBody view={view} style={{ width: size, height: size, borderRadius: 0.75 * sizes.br4 }}>
-        {picture}
+        {renderImage()}
       </CardBody>
       {children}
     </Pressable>

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
 /** The first design, of cards and of the feed's tiles. */
 export const StoreCardV1 = ({ isInStore, shouldShowLeftIcon, children, ...view }: Props) => {
   const { store, offerBadge, heart, isFeatured, report } = view;
-  const { picture, isMissing } = useStorePicture(view, { hasShimmer: true });
+  const { renderImage, isMissing } = useStorePicture(view, { hasShimmer: true });
   const isOnPicture = store.isSingleUseCardStore && !isMissing;
   const logo = store.isSingleUseCardStore ? null : (
     <LMStoreLogo
@@ -65,7 +65,7 @@ export const StoreCardV1 = ({ isInStore, shouldShowLeftIcon, children, ...view }
   return (
     <View style={[widthOf(isFeatured), view.style]}>
       <CardBody view={view} style={isInStore ? styles.inStoreBox : styles.box}>
-        {picture}
+        {renderImage()}
         {isInStore ? (
           logo
         ) : (

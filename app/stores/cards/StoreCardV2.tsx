@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
 /** The second design, of cards and of the feed's tiles. */
 export const StoreCardV2 = ({ isShopFeed, ...view }: Props) => {
   const { store, offerBadge, heart, isFeatured, report } = view;
-  const { picture, isMissing } = useStorePicture(view, {
+  const { renderImage, isMissing } = useStorePicture(view, {
     hasShimmer: true,
     showGradient: !store.isSingleUseCardStore,
   });
@@ -40,7 +40,7 @@ export const StoreCardV2 = ({ isShopFeed, ...view }: Props) => {
     <View style={[widthOf(isFeatured), view.style]}>
       <View>
         <CardBody view={view} style={styles.box}>
-          {picture}
+          {renderImage()}
           {store.isSingleUseCardStore ? (
             <View style={styles.badges}>
               <AppOnlyBadge style={PILL} />

@@ -9,7 +9,7 @@ import { useAppSelector } from '../../state/hooks';
 import { logOfferBadgeClick } from '../opening/storeEvents';
 import { StoreCardV1 } from './StoreCardV1';
 import { StoreCardV2 } from './StoreCardV2';
-import type { TileAnalytics } from './types';
+import type { FullStoreView, TileAnalytics } from './types';
 import { useStoreHeart } from './useStoreHeart';
 import { useTileView } from './useStoreView';
 
@@ -22,6 +22,12 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Unlike a card, it always shows where its offer is valid. */
+const StoreTileV1 = (view: FullStoreView) => <StoreCardV1 {...view} shouldShowLeftIcon />;
+
+/** It keeps the room for an offer, so that a row doesn't grow when one scrolls in. */
+const StoreTileV2 = (view: FullStoreView) => <StoreCardV2 {...view} isShopFeed={false} />;
+
 /** A store of the feed, drawn as a card is. */
 export const StoreTile = memo(function StoreTile({
   store,
@@ -33,13 +39,13 @@ export const StoreTile = memo(function StoreTile({
   const { categoryName, listPosition } = analytics;
   const isRedesigned = useAppSelector(getStoreCardRedesignV2);
   const isGuest = useAppSelector(getIsGuestModeActive);
-  const pressOffer = () => {
+  const onOfferPress = () => {
     handleOfferPress(store, '', true, categoryName, listPosition);
     if (isRedesigned) logOfferBadgeClick({ ...analytics, title: categoryName });
   };
-  const tileView = useTileView('tile', store, analytics, displayOffer ? pressOffer : undefined);
+  const tileView = useTileView('tile', store, analytics, displayOffer ? onOfferPress : undefined);
   const heart = useStoreHeart(store, tileView.store, { categoryName });
   const view = { ...tileView, ...look, heart: displayFav && !isGuest ? heart : undefined };
 
-  return isRedesigned ? <StoreCardV2 {...view} /> : <StoreCardV1 {...view} shouldShowLeftIcon />;
+  return isRedesigned ? <StoreTileV2 {...view} /> : <StoreTileV1 {...view} />;
 });

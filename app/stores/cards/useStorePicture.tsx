@@ -23,20 +23,21 @@ export const useStorePicture = (
   };
   // An empty address neither loads nor fails.
   const isMissing = imageError || !uri;
-  const picture = isMissing ? (
-    <View style={[s.flx_i, s.aic, s.jcc, s.bg_gray94]} testID="storePictureMissing">
-      <CameraIcon size={28} style={s.o_50} />
-    </View>
-  ) : (
-    <LMLoadingImage
-      source={{ uri }}
-      resizeMode="cover"
-      style={[s.w_100, s.h_100]}
-      showGradient={showGradient}
-      renderLoadingIndicator={hasShimmer ? renderShimmer : undefined}
-      onError={fail}
-      testID="storePicture"
-    />
-  );
-  return { picture, isMissing };
+  const renderImage = () =>
+    isMissing ? (
+      <View style={[s.flx_i, s.aic, s.jcc, s.bg_gray94]} testID="storePictureMissing">
+        <CameraIcon size={28} style={s.o_50} />
+      </View>
+    ) : (
+      <LMLoadingImage
+        source={{ uri }}
+        resizeMode="cover"
+        style={[s.w_100, s.h_100]}
+        showGradient={showGradient}
+        renderLoadingIndicator={hasShimmer ? renderShimmer : undefined}
+        onError={fail}
+        testID="storePicture"
+      />
+    );
+  return { renderImage, isMissing };
 };

@@ -42,8 +42,10 @@ const useImpression = (url?: string | null) =>
     if (url) fireImpression(url);
   }, [url]);
 
-const badgeOf = ({ offer }: StoreFacts, onPress?: () => void) =>
-  offer && { text: offer.teaser || t('stores.offerBadge.default'), onPress };
+const badgeOf = ({ offer }: StoreFacts, onPress?: () => void) => {
+  const offerBadgeText = offer?.teaser || t('stores.offerBadge.default');
+  return offer && { text: offerBadgeText, onPress };
+};
 
 export const useCardView = ({
   item,
@@ -63,7 +65,7 @@ export const useCardView = ({
   useImpression(store.ad?.impressionUrl);
 
   const isInStore = type === 'in-store';
-  const onPress = () =>
+  const onPressCard = () =>
     pressStoreCard(item, { position, context, categoryName, totalResults, pageTitle, isInStore });
   const pressOffer =
     offerPress &&
@@ -72,20 +74,21 @@ export const useCardView = ({
       logOfferBadgeClick({ context, title: categoryName });
     });
   const offerBadge = displayOffer ? badgeOf(store, pressOffer) : undefined;
-  return { store, report, onPress, offerBadge, disabled, style };
+  return { store, report, onPress: onPressCard, offerBadge, disabled, style };
 };
 
-/** Without `pressOffer` the tile shows no offer. */
+/** Without `onOfferPress` the tile shows no offer. */
 export const useTileView = (
   kind: TileKind,
   item: FeedStoreRecord,
   { context, categoryName, listPosition: position }: TileAnalytics,
-  pressOffer?: () => void,
+  onOfferPress?: () => void,
 ): StoreView => {
   const store = useMemo(() => factsOfFeedStore(item), [item]);
   const report = useReport(store, categoryName);
   useImpression(kind === 'tile' ? store.ad?.impressionUrl : undefined);
 
-  const onPress = () => pressStoreTile(kind, item, { position, context, categoryName });
-  return { store, report, onPress, offerBadge: pressOffer && badgeOf(store, pressOffer) };
+  const onShopPress = () => pressStoreTile(kind, item, { position, context, categoryName });
+  const offerBadge = onOfferPress && badgeOf(store, onOfferPress);
+  return { store, report, onPress: onShopPress, offerBadge };
 };

@@ -31,7 +31,7 @@ export const HorizontalStoresList = ({
       itemWidth={SHOP_CARD_WIDTH}
       keyExtractor={keyExtractor}
       onScrollEndDrag={onScrollEndDrag}
-      style={isRedesigned ? s.mb1 : s.mb3}
+      style={isRedesigned ? s.mb2 : s.mb3}
       renderItem={({ item, index }) => (
         <StoreCard
           item={item}

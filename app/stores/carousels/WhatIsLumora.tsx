@@ -1,10 +1,8 @@
 import { Dimensions, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
-import { getIsOnboardingDisabled } from '../../featureFlags/selectors';
-import { NavigationService } from '../../navigation/NavigationService';
+import { inviteGuest } from '../../register/inviteGuest';
 import { LMText } from '../../sharedComponents/text/LMText';
-import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { PayLaterPicture } from './PayLaterPicture';
 
@@ -18,12 +16,11 @@ const pictureBox: ViewStyle = { height: Dimensions.get('window').width / 2 };
 
 /** Invites a guest to create an account. */
 export const WhatIsLumora = ({ analytics, style }: Props) => {
-  const isOnboardingDisabled = useAppSelector(getIsOnboardingDisabled);
   const open = () => {
     amplitudeClient.logEventWithProps('ShopDirectory - Guest Feed - Education Tile Click', {
       ...analytics,
     });
-    NavigationService.navigate(isOnboardingDisabled ? 'launchRoot' : 'onboarding');
+    inviteGuest();
   };
   return (
     <TouchableOpacity

@@ -1,3 +1,5 @@
+import { recordError } from '../../../platform/crashLog';
+import { getIsGuestModeActive } from '../../auth/selectors';
 import {
   forceCreditConsentBeforeViewingStore,
   getUserHasConsentedLocal,
@@ -8,38 +10,43 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { getStore } from '../../state/storeHolder';
 import type { StoreFacts } from './storeFacts';
 
-export interface Gates {
-  asksConsent: boolean;
-  /** The gift-card store invites to the loyalty program, in place of the consent. */
-  invitesToLoyalty: boolean;
-}
+type LogParams = { currentScreen?: string };
 
 let isReadingConsent = false;
 
-/** Runs `open` at once, or hands it to the one sheet that has to come first. */
-export const passGates = async (
-  { asksConsent, invitesToLoyalty }: Gates,
+/** Goes on at once, or after the consent sheet. A guest has no credit to check, and no such sheet. */
+export const passCreditCheck = (
   store: StoreFacts,
-  logParams: { currentScreen?: string },
-  open: () => void,
-): Promise<void> => {
+  nextStepsAfterCreditCheck: () => void,
+  logParams?: LogParams,
+): void => {
   const state = getStore().getState();
-  const merchantId = Number(store.merchantId ?? 0);
-  if (invitesToLoyalty && isEligibleForGiftCardAndNotEnrolled(merchantId)(state)) {
-    NavigationService.navigate('loyaltyOptInBottomSheet', {
-      doAfterClosing: open,
-      logParams: { ...logParams, triggerContext: 'Gift card shop tile pressed' },
-    });
+  if (!getCreditCheckConsent(state) || getIsGuestModeActive(state)) {
+    nextStepsAfterCreditCheck();
     return;
   }
-  if (!asksConsent || !getCreditCheckConsent(state)) {
-    open();
-    return;
-  }
-
   if (isReadingConsent) return;
   isReadingConsent = true;
-  const hasConsented = await getUserHasConsentedLocal();
-  isReadingConsent = false;
-  forceCreditConsentBeforeViewingStore(!hasConsented, store, open, logParams);
+  getUserHasConsentedLocal()
+    .then(isGiven => {
+      isReadingConsent = false;
+      forceCreditConsentBeforeViewingStore(!isGiven, store, nextStepsAfterCreditCheck, logParams);
+    })
+    .catch(recordError);
+};
+
+const trackAndOpenGiftCardEnrollmentModal = (doAfterClosing: () => void, logParams: LogParams) =>
+  NavigationService.navigate('loyaltyOptInBottomSheet', {
+    doAfterClosing,
+    logParams: { ...logParams, triggerContext: 'Gift card shop tile pressed' },
+  });
+
+/** One sheet at most comes first: the gift-card store invites to the loyalty program in place of the consent. */
+export const passGates = (store: StoreFacts, open: () => void, logParams: LogParams): void => {
+  const merchantId = Number(store.merchantId ?? 0);
+  if (isEligibleForGiftCardAndNotEnrolled(merchantId)(getStore().getState())) {
+    trackAndOpenGiftCardEnrollmentModal(open, logParams);
+  } else {
+    passCreditCheck(store, open, logParams);
+  }
 };

@@ -44,6 +44,7 @@ const miniTile = (fields?: Partial<FeedStoreRecord>) => (
 
 const show = async (element: ReactElement, flags = {}) => {
   const app = await startApp('jordan', {
+    signedOut: 'browse-for-guest' in flags,
     flagSet: 'defaults',
     flags: { 'in-app-browser': true, 'shop-recently-viewed-items': true, ...flags },
   });
@@ -164,6 +165,17 @@ test('with the consent stored, a double tap opens the store once', async () => {
   fireEvent.press(screen.getByTestId('storeCard'));
   await app.press();
   expect(app.navigator.screens).toEqual(['inAppBrowser']);
+});
+
+test.each([
+  ['card', card(), {}, 'inAppBrowser'],
+  ['tile', tile(), {}, 'inAppBrowser'],
+  ['in-store-only card', card({ inStoreOnly: true }), {}, 'onboarding'],
+  ['in-store-only tile', tile(IN_STORE_ONLY), { 'remove-onboarding': true }, 'launchRoot'],
+])("a guest's %s opens a screen that guests have", async (_, element, flags, route) => {
+  const app = await show(element, { ...CONSENT, 'browse-for-guest': true, ...flags });
+  await app.press();
+  expect(app.navigator.current()).toBe(route);
 });
 
 test('a mini tile neither asks for consent nor saves the store', async () => {

@@ -1,4 +1,3 @@
-import { recordError } from '../../../platform/crashLog';
 import { randomUUID } from '../../../platform/randomUUID';
 import { getIsGuestModeActive } from '../../auth/selectors';
 import { SHOP_FAVORITE } from '../../favorites/constants';
@@ -15,7 +14,8 @@ import { saveShopItemViewed } from '../../search/actions';
 import { getHttpCorrelationId, getSearchQuery } from '../../search/selectors';
 import { getStore } from '../../state/storeHolder';
 import type { StoreRecord } from '../types';
-import { type Gates, passGates } from './passGates';
+import { openInStoreMerchant } from './openInStoreMerchant';
+import { passCreditCheck, passGates } from './passGates';
 import { logOutgoingLink, logStoreClick, trackAndGetAdsTrackingEvents } from './storeEvents';
 import { factsOfFeedStore, factsOfStore } from './storeFacts';
 import { type StoreOpening, trackAndOpenStore } from './trackAndOpenStore';
@@ -26,14 +26,7 @@ export type StorePlace = Pick<
   'position' | 'context' | 'categoryName' | 'totalResults' | 'pageTitle' | 'isInStore'
 >;
 
-/** The three sizes of card behave alike; the feed's tiles leave steps out. */
-const CARD: Gates = { asksConsent: true, invitesToLoyalty: true };
-const TILES = {
-  tile: { asksConsent: true, invitesToLoyalty: false, isFullSize: true },
-  miniTile: { asksConsent: false, invitesToLoyalty: false, isFullSize: false },
-};
-
-export type TileKind = keyof typeof TILES;
+export type TileKind = 'tile' | 'miniTile';
 
 // The state is read at the press: no card is drawn again for a letter typed into the search.
 const getState = () => getStore().getState();
@@ -46,8 +39,9 @@ export const saveViewed = (store: StoreRecord | FeedStoreRecord) => {
   }
 };
 
+/** The three sizes of card behave alike. */
 export const pressStoreCard = (item: StoreRecord, place: StorePlace) => {
-  const open = () =>
+  const trackAndOpenStoreIABrowser = () =>
     trackAndOpenStore({
       ...place,
       item,
@@ -58,15 +52,16 @@ export const pressStoreCard = (item: StoreRecord, place: StorePlace) => {
       sessionId: randomUUID(),
     });
   saveViewed(item);
-  passGates(CARD, factsOfStore(item), { currentScreen: place.context }, open).catch(recordError);
+  passGates(factsOfStore(item), trackAndOpenStoreIABrowser, { currentScreen: place.context });
 };
 
+/** The small tile leaves out the consent, the ads, "recently viewed" and the in-store page. */
 export const pressStoreTile = (
   kind: TileKind,
   store: FeedStoreRecord,
   { position, context, categoryName }: StorePlace,
 ) => {
-  const { isFullSize } = TILES[kind];
+  const isFullSize = kind === 'tile';
   const facts = factsOfFeedStore(store);
   const open = () => {
     const sessionId = randomUUID();
@@ -88,12 +83,13 @@ export const pressStoreTile = (
     logOutgoingLink(store.url);
 
     if (isFullSize && facts.inStoreOnly) {
-      NavigationService.navigate('lumoraCardInStoreMerchant', { storeId: store.id });
+      openInStoreMerchant({ storeId: store.id });
     } else if (getIsStoreFrontEnabled(store.id)(state) && !getIsGuestModeActive(state)) {
       NavigationService.navigate('storefronts', { storeId: store.id });
     } else {
       openFeedStoreInBrowser(store, false, false, categoryName, sessionId);
     }
   };
-  passGates(TILES[kind], facts, {}, open).catch(recordError);
+  if (isFullSize) passCreditCheck(facts, open);
+  else open();
 };

@@ -1,6 +1,6 @@
 import { openStorefronts, openStoreInBrowser } from '../../links/itemOpeners';
-import { NavigationService } from '../../navigation/NavigationService';
 import type { StoreRecord } from '../types';
+import { openInStoreMerchant } from './openInStoreMerchant';
 import { logOutgoingLink, logStoreClick, trackAndGetAdsTrackingEvents } from './storeEvents';
 import { factsOfStore } from './storeFacts';
 
@@ -38,7 +38,7 @@ export const trackAndOpenStore = (opening: StoreOpening): void => {
 
   if (opening.isInStore || store.inStoreOnly) {
     logStoreClick(facts, { ...properties, context: `instore-${context ?? ''}` });
-    NavigationService.navigate('lumoraCardInStoreMerchant', { store });
+    openInStoreMerchant({ store });
     return;
   }
   if (!facts.url) return;
