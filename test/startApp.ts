@@ -161,6 +161,8 @@ export const startApp = async (
     actions,
     find,
     getState: () => store.getState(),
+    /** After `signedOut`, for what has to be prepared before the log-in. */
+    logIn,
     send,
     pass,
     /** Lets everything run that needs no time: after a press, say. */

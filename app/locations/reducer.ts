@@ -1,9 +1,10 @@
 import { getError } from '../errors/errorHelpers';
+import { listOf } from '../helpers/listOf';
 import { addProtocolIfNotPresent } from '../helpers/url';
 import { t } from '../i18n/I18n';
 import type { AppAction } from '../state/actions';
+import { reducerOf } from '../state/reducerOf';
 import { stateFromResponse } from '../state/stateFromResponse';
-import { listOf } from '../stores/shapeStore';
 import * as types from './actions';
 import {
   getInStoreCarouselsFromResponse,
@@ -127,10 +128,4 @@ const reduce = (state: LocationsState, action: AppAction): Partial<LocationsStat
   }
 };
 
-export const locations = (
-  state: LocationsState | undefined = initialState,
-  action: AppAction,
-): LocationsState => {
-  const changes = reduce(state, action);
-  return changes ? { ...state, ...changes } : state;
-};
+export const locations = reducerOf(initialState, reduce);

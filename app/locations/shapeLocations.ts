@@ -1,6 +1,7 @@
 import { keyById, resolveIds, uniqueById } from '../helpers/byId';
+import { listOf } from '../helpers/listOf';
 import type { Resource, StoreResource, StoresAnswer } from '../stores/answers';
-import { listOf, shapeStoreResponse, shapeStores, withLocations } from '../stores/shapeStore';
+import { shapeStoreResponse, shapeStores, withLocations } from '../stores/shapeStore';
 import type { StoreItems } from '../stores/types';
 import type { CarouselsAnswer, LocationResource, PlaceDetailsResource } from './answers';
 import { doDistanceToUserSorted } from './distance';

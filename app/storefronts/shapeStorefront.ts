@@ -1,4 +1,4 @@
-import { listOf } from '../stores/shapeStore';
+import { listOf } from '../helpers/listOf';
 import type { StoreRecord } from '../stores/types';
 import type {
   CombinedStorefront,

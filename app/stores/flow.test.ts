@@ -1,6 +1,8 @@
 import { recordedCalls } from '../../platform/calls.web';
 import { type RunningApp, startApp } from '../../test/startApp';
 import { idsOf } from '../../test/storeResources';
+import { signOut } from '../auth/actions';
+import { GET_FEED_SUCCESS } from '../feed/actions';
 import { updateUserLocation } from '../locations/actions';
 import { regionAround } from '../locations/mapRegions';
 import { clearSearchResults } from '../search/actions';
@@ -82,6 +84,46 @@ describe('the first load', () => {
     app.backEnd.mend();
     await app.send(types.preloadStores());
     expect(selectors.getErrorMessage(app.getState())).toBeNull();
+  });
+
+  test.each([
+    ['newest', 'GET navigation_items'],
+    ['newest', 'GET stores/personalized'],
+    ['newest', 'GET collections/recommended'],
+    ['older', 'GET v1/categories'],
+    ['older', 'GET categories/featured'],
+  ] as const)('%s: the log-in ends on the tabs though %s fails', async (flagSet, route) => {
+    const app = await startApp('jordan', { flagSet, signedOut: true });
+    app.backEnd.fail(route, '500');
+    await app.logIn();
+    const state = app.getState();
+    expect(app.backEnd.callsOf(route)).not.toHaveLength(0);
+    expect(app.navigator.current()).toBe('tabRoot');
+    expect([selectors.getIsFetching(state), categories.getIsFetching(state)]).toEqual([
+      false,
+      false,
+    ]);
+  });
+
+  test('after half a load, the next one still puts the recommended category into the menu', async () => {
+    const app = await startApp('jordan', { signedOut: true });
+    app.backEnd.fail('GET stores/personalized', '500');
+    await app.logIn();
+    app.backEnd.mend();
+    const release = app.backEnd.hold('GET navigation_items');
+    await app.send(types.preloadStores());
+    release();
+    await app.settle();
+    expect(idsOf(categories.getCategories(app.getState()))).toContain('-1');
+  });
+
+  test('that still waits for its feed is not finished by the feed of the next visitor', async () => {
+    const app = await startApp('jordan', { signedOut: true });
+    app.backEnd.fail('GET feed/personalized', '500');
+    await app.logIn();
+    await app.send(signOut());
+    await app.send(action(GET_FEED_SUCCESS, { data: [] }));
+    expect(told('ListCategoriesStores - Success')).toEqual([]);
   });
 
   test('excluded merchants stay out of the recommended category', async () => {
@@ -189,16 +231,20 @@ describe('a search', () => {
     expect(selectors.getStoreSearchLinksNext(app.getState())).not.toBeNull();
   });
 
-  test('that was cleared takes no late page', async () => {
-    const app = await startApp('jordan');
-    await app.send(search());
-    const release = app.backEnd.hold(SEARCH);
-    await app.send(types.searchStoresPaginate());
-    await app.send(clearSearchResults());
-    release();
-    await app.settle();
-    expect(selectors.getStoreSearchResults(app.getState())).toEqual([]);
-  });
+  test.each(['gifts', 'last chance'])(
+    'that was cleared takes no late page, nor its failure (%s)',
+    async query => {
+      const app = await startApp('jordan');
+      await app.send(search({ query }));
+      const release = app.backEnd.hold(SEARCH);
+      await app.send(types.searchStoresPaginate());
+      await app.send(clearSearchResults());
+      release();
+      await app.settle();
+      expect(app.backEnd.callsOf(SEARCH)).toHaveLength(2);
+      expect(app.getState().store).toMatchObject({ searchResults: [], searchError: false });
+    },
+  );
 
   test('without filters still sends the sort, and the position once there is one', async () => {
     const app = await startApp('jordan', { flags: { 'in-store-search-distance-filter': true } });

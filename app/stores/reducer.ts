@@ -1,8 +1,10 @@
 import { type FailedAction, getError } from '../errors/errorHelpers';
+import { listOf } from '../helpers/listOf';
 import { t } from '../i18n/I18n';
 import { LIST_LOCATIONS_SUCCESS } from '../locations/actions';
 import { CLEAR_SEARCH_RESULTS, SEARCH_BOX_TYPING_REQUEST_COMPLETE } from '../search/actions';
 import type { AppAction } from '../state/actions';
+import { reducerOf } from '../state/reducerOf';
 import { FETCH_STORE_SUCCESS } from '../storefronts/actions';
 import * as types from './actions';
 import type { StoreResource } from './answers';
@@ -10,7 +12,7 @@ import {
   GET_RECOMMENDED_CATEGORY_SUCCESS,
   LIST_FEATURED_CATEGORIES_SUCCESS,
 } from './categories/actions';
-import { listOf, shapeStores } from './shapeStore';
+import { shapeStores } from './shapeStore';
 import { DEFAULT_STORE_SORT_OPTION } from './shopLayoutConstants';
 import {
   applyRecommendedCategory,
@@ -227,10 +229,4 @@ const reduce = (state: StoreState, action: AppAction): Partial<StoreState> | und
   }
 };
 
-export const storeReducer = (
-  state: StoreState | undefined = initialState,
-  action: AppAction,
-): StoreState => {
-  const changes = reduce(state, action);
-  return changes ? { ...state, ...changes } : state;
-};
+export const storeReducer = reducerOf(initialState, reduce);

@@ -1,3 +1,4 @@
+import { untilSignOut } from '../auth/untilSignOut';
 import { takeEvery, takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
 import * as types from './actions';
@@ -21,8 +22,8 @@ export function* storesRoot(): Saga {
   yield* takeEvery(types.LIST_BUILDER_CATEGORY_STORES_REQUEST, doListBuilderCategoryStores);
   yield* takeEvery(types.LIST_STOREFRONT_STORES_REQUEST, doListStorefrontStores);
   yield* takeLatest(types.SEARCH_STORES_REQUEST, doSearchStores);
-  yield* takeLatest(types.SEARCH_STORES_PAGINATE, doSearchStoresPaginate);
-  yield* takeLatest(types.PRELOAD_STORES, doPreloadStores);
+  yield* takeLatest(types.SEARCH_STORES_PAGINATE, untilSignOut(doSearchStoresPaginate));
+  yield* takeLatest(types.PRELOAD_STORES, untilSignOut(doPreloadStores));
   yield* takeLatest(
     types.LIST_SPONSORED_CATEGORIES_STORES_REQUEST,
     doListSponsoredCategoriesStores,

@@ -2,6 +2,7 @@ import { forgetCalls, recordedCalls } from '../../platform/calls.web';
 import { idsOf, stateAfter, storeResource } from '../../test/storeResources';
 import type { AdEventRecord } from '../ads/types';
 import { setCountryCode } from '../requests/context';
+import { rootReducer } from '../shell/rootReducer';
 import { action } from '../state/actions';
 import type { RootState } from '../state/types';
 import * as types from './actions';
@@ -55,6 +56,22 @@ test('a store shows the picture of the category that it stands in', () => {
     getStoresForCategory({ id })(state).map(({ mainImage }) => mainImage);
   expect(picturesIn('10')).toEqual(['https://pictures.test/2.png', 'https://joins.test/a']);
   expect(picturesIn('11')).toEqual(['https://joins.test/b']);
+});
+
+test('stores that arrive draw no other list again, nor the cards that a list already has', () => {
+  const category = { id: '10' };
+  const ownStores = getStoresForCategory(category);
+  const lists = [ownStores, getSponsoredFeedStoresForCategory(category), getStoresByCategory];
+  const before = stateAfter(featured, listed('10', '2', '1'));
+  const held = lists.map(list => list(before));
+  const [firstStore] = ownStores(before);
+
+  const elsewhere = rootReducer(before, listed('11', '3'));
+  lists.forEach((list, index) => expect(list(elsewhere)).toBe(held[index]));
+
+  const paged = rootReducer(elsewhere, { ...listed('10', '4'), pagination: true });
+  expect(idsOf(ownStores(paged))).toEqual(['2', '1', '4']);
+  expect(ownStores(paged)[0]).toBe(firstStore);
 });
 
 test('the stores recommended nearby are a category without a listing', () => {

@@ -1,4 +1,5 @@
-import { createSelector } from 'reselect';
+import isEqual from 'fast-deep-equal';
+import { createSelector, lruMemoize, weakMapMemoize } from 'reselect';
 
 import { captureWarning } from '../../platform/crashReporting';
 import { RECOMMENDED_CATEGORY_ID, RECOMMENDED_IN_STORE_CATEGORY_ID } from '../config/shopDirectory';
@@ -26,6 +27,9 @@ type Joins = Record<string, CategoryStoreJoin>;
 
 const NO_STORES: StoreRecord[] = [];
 const RANDOM_STORES_COUNT = 10;
+
+/** Every search and every page changes `items`: a list that it leaves as it was stays the same list. */
+const KEEP_EQUAL = { memoize: lruMemoize, memoizeOptions: { resultEqualityCheck: isEqual } };
 
 export const getStoreItems = (state: RootState) => state.store.items;
 export const getStoresErrorMessage = (state: RootState) => state.store.errorMessage;
@@ -94,18 +98,21 @@ export const getStores = (categoryId: string, count?: number) =>
       ),
   );
 
-const withImageOf = (join: CategoryStoreJoin | undefined, store: StoreRecord): StoreRecord => ({
-  ...store,
-  mainImage: join ? (join.mainImage ?? '') : store.mainImage,
-});
+/** One copy for each record, so that a card isn't drawn again when its list grows. */
+const withImageOf = weakMapMemoize(
+  (store: StoreRecord, join: CategoryStoreJoin | undefined): StoreRecord => ({
+    ...store,
+    mainImage: join ? (join.mainImage ?? '') : store.mainImage,
+  }),
+);
 
 /** Copies a store with the category's own picture of it, where there is one. */
 const inCategory = (categoryId: string, joins: Joins) => {
   const own = Object.values(joins).filter(join => join.categoryId === categoryId);
   return (store: StoreRecord) =>
     withImageOf(
-      own.find(({ storeId }) => storeId === store.id),
       store,
+      own.find(({ storeId }) => storeId === store.id),
     );
 };
 
@@ -120,13 +127,14 @@ export const getStoresForCategory = (category: MaybeCategory) =>
           : resolveIds(items, fetchedIds[category.id]);
       return stores.map(inCategory(category.id, joins));
     },
+    KEEP_EQUAL,
   );
 
 const topStoresOf = (category: Category, items: StoreItems, joins: Joins) =>
   (category.topStoresCategories ?? []).flatMap(({ id }) => {
     const join = ownEntry(joins, id);
     const store = join && ownEntry(items, String(join.storeId));
-    if (store) return [withImageOf(join, store)];
+    if (store) return [withImageOf(store, join)];
     const place = `for category.id=${category.id} for storeCategories.id=${id}`;
     const missing = join
       ? `No store found ${place} for storeCategory.storeId=${join.storeId}`
@@ -154,6 +162,7 @@ export const getStoresByCategory = createSelector(
         category.id === RECOMMENDED_CATEGORY_ID ? recommended : topStoresOf(category, items, joins),
       ]),
     ),
+  KEEP_EQUAL,
 );
 
 /** The loyalty program's gift cards are found only by who has reached their tier. */
@@ -208,6 +217,7 @@ export const getSponsoredStoresForCategory = (
         return { ...withImage(store), key: `sponsored-${store.id}`, adEvent };
       });
     },
+    KEEP_EQUAL,
   );
 
 export const getSponsoredFeedStoresForCategory = (

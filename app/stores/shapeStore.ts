@@ -1,12 +1,9 @@
 import { keyById } from '../helpers/byId';
+import { listOf } from '../helpers/listOf';
 import { addProtocolIfNotPresent } from '../helpers/url';
 import { shapedLocation } from '../locations/shapedLocation';
 import type { StoreResource, StoresAnswer } from './answers';
 import type { StoreRecord } from './types';
-
-/** A list that the answer lacks counts as empty. */
-export const listOf = <Item>(list: Item[] | null | undefined): Item[] =>
-  Array.isArray(list) ? list : [];
 
 const baseShapeStoreResponse = ({ id, attributes, location }: StoreResource): StoreRecord => ({
   id,

@@ -1,9 +1,10 @@
 import { keyById, uniqueById } from '../helpers/byId';
+import { listOf } from '../helpers/listOf';
 import type { Action } from '../state/actions';
 import { fetchedIdsFromResponse } from '../state/stateFromResponse';
 import type { StoresAnswer } from './answers';
 import type { GET_RECOMMENDED_CATEGORY_SUCCESS } from './categories/actions';
-import { listOf, shapeStoreFromSearchResponse, shapeStores, withLocations } from './shapeStore';
+import { shapeStoreFromSearchResponse, shapeStores, withLocations } from './shapeStore';
 import type { ListedCategory, StoreItems, StoreRecord, StoreState } from './types';
 
 type Answer = StoresAnswer | undefined;

@@ -1,9 +1,10 @@
 import type { FeatureSets } from './types';
 
 const RECOMMENDED: Partial<Record<string, string>> = {
-  FR: 'Pour vous',
+  CA: 'Recommandations',
+  FR: 'Recommandations',
   IT: 'Consigliati',
-  ES: 'Recomendados',
+  ES: 'Recomendadas',
 };
 
 export const storeDirectory: FeatureSets = ({ country }) => ({
@@ -14,5 +15,4 @@ export const storeDirectory: FeatureSets = ({ country }) => ({
     'search-bar-version': true,
     'shop-store-search-feed-api-rollout': true,
   },
-  older: {},
 });

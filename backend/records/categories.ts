@@ -107,3 +107,10 @@ export const navigationResource = (category: Category, audience: Audience) => ({
     sub_navigation_items: references('navigation_items', childIdsOf(category)),
   },
 });
+
+/** An entry of the menu without a category, after all that have one. */
+export const navigationLinkResource = (id: number, title: string, link: string) => ({
+  id: String(id),
+  type: 'navigation_items',
+  attributes: { title, category_id: null, link, parent_id: null, row: categories.length + 1 },
+});

@@ -1,8 +1,9 @@
 import { getError } from '../../errors/errorHelpers';
 import { keyById } from '../../helpers/byId';
+import { listOf } from '../../helpers/listOf';
 import { t } from '../../i18n/I18n';
 import type { Action, AppAction } from '../../state/actions';
-import { listOf } from '../shapeStore';
+import { reducerOf } from '../../state/reducerOf';
 import * as types from './actions';
 import type { CategoryResource } from './answers';
 import {
@@ -139,10 +140,4 @@ const reduce = (
   }
 };
 
-export const categories = (
-  state: CategoriesState | undefined = initialState,
-  action: AppAction,
-): CategoriesState => {
-  const changes = reduce(state, action);
-  return changes ? { ...state, ...changes } : state;
-};
+export const categories = reducerOf(initialState, reduce);

@@ -10,8 +10,7 @@ import { apiEndpoints } from '../../requests/apiEndpoints';
 import { request } from '../../requests/request';
 import { FeaturedCategoriesVersion } from '../../requests/storeUrls';
 import type { Action } from '../../state/actions';
-import { call, fork, put, select, selectState, take, takeLatest } from '../../state/effects';
-import { guard } from '../../state/sagaHelpers';
+import { all, put, select, selectState, take, takeLatest } from '../../state/effects';
 import type { Saga } from '../../state/types';
 import { LIST_RECOMMENDED_STORES_SUCCESS } from '../actions';
 import * as types from './actions';
@@ -75,21 +74,13 @@ function* doCategoriesSearch({ query }: Action<typeof types.SEARCH_CATEGORIES_RE
   }
 }
 
+/** Waits anew with every load: half of a load that failed must not pair with half of the next. */
 function* doRecommendedCategory(): Saga {
+  yield* all([take(types.LIST_CATEGORIES_SUCCESS), take(LIST_RECOMMENDED_STORES_SUCCESS)]);
   const state = yield* selectState();
   if (!getShopRecommendedStoresEnabled(state)) return;
   const category = getCategoryOfRecommendedStores(state);
   if (category.topStores.length > 0) yield* put(types.getRecommendedCategory(category));
-}
-
-function* watchRecommendedCategoryDependencies(): Saga {
-  while (true) {
-    // Not by `all`: it returns when the store ends, and the loop would spin.
-    const both = [types.LIST_CATEGORIES_SUCCESS, LIST_RECOMMENDED_STORES_SUCCESS] as const;
-    const first = yield* take(both);
-    yield* take(both.filter(type => type !== first.type));
-    yield* call(guard(doRecommendedCategory));
-  }
 }
 
 export function* categoriesRoot(): Saga {
@@ -97,5 +88,5 @@ export function* categoriesRoot(): Saga {
   yield* takeLatest(types.LIST_FEATURED_CATEGORIES_REQUEST, doListFeaturedCategories);
   yield* takeLatest(types.LIST_CATEGORY_CHIPS_REQUEST, doListCategoryChips);
   yield* takeLatest(types.SEARCH_CATEGORIES_REQUEST, doCategoriesSearch);
-  yield* fork(watchRecommendedCategoryDependencies);
+  yield* takeLatest(types.LIST_CATEGORIES_REQUEST, doRecommendedCategory);
 }

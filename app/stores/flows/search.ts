@@ -1,5 +1,4 @@
 import { SessionNames, startTrace } from '../../analytics/tracing';
-import { untilSignOut } from '../../auth/untilSignOut';
 import { getGhostCardStoresEnabled } from '../../consumer/flagSelectors';
 import { getSearchBarVersion } from '../../featureFlags/fieldSelectors';
 import {
@@ -11,7 +10,7 @@ import { getSearchLocation } from '../../locations/selectors';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import { request } from '../../requests/request';
 import { getHttpCorrelationId } from '../../search/selectors';
-import type { Action } from '../../state/actions';
+import { action, type Action } from '../../state/actions';
 import { call, put, select, selectState } from '../../state/effects';
 import type { RootState, Saga } from '../../state/types';
 import * as types from '../actions';
@@ -60,18 +59,21 @@ export function* doSearchStores({
   if (outcome.type === types.SEARCH_STORES_SUCCESS) trace?.stop();
 }
 
-export const doSearchStoresPaginate = untilSignOut(function* fetchNextPage(): Saga {
+function* fetchPage(url: string) {
+  try {
+    return types.searchStoresSuccess(yield* call(apiEndpoints.doSearchStoresPaginate, url), true);
+  } catch (error) {
+    return action(types.SEARCH_STORES_FAILURE, { error });
+  }
+}
+
+export function* doSearchStoresPaginate(): Saga {
   const url = yield* select(getStoreSearchLinksNext);
   if (!url) return;
-  try {
-    const answer = yield* call(apiEndpoints.doSearchStoresPaginate, url);
-    // Meanwhile another search may have brought its results, or the search was cleared.
-    if ((yield* select(getStoreSearchLinksNext)) === url)
-      yield* put(types.searchStoresSuccess(answer, true));
-  } catch (error) {
-    yield* put({ type: types.SEARCH_STORES_FAILURE, error });
-  }
-});
+  const outcome = yield* fetchPage(url);
+  // Meanwhile another search may have brought its results, or the search was cleared.
+  if ((yield* select(getStoreSearchLinksNext)) === url) yield* put(outcome);
+}
 
 export function* doTrendingDealsStoresFetch({
   storeIds,

@@ -1,9 +1,15 @@
 import type { FastifyInstance } from 'fastify';
 
+import { editorFor } from '../../content/blocks';
 import { notFound } from '../../errors';
 import { audienceOf, lastOf } from '../../records/audience';
-import { categoryResource, joinResource, navigationResource } from '../../records/categories';
-import { storeResource } from '../../records/directory';
+import {
+  categoryResource,
+  joinResource,
+  navigationLinkResource,
+  navigationResource,
+} from '../../records/categories';
+import { type Audience, storeResource } from '../../records/directory';
 import { refuseIfBusy } from '../../shop/failures';
 import { inLanguage } from '../../shop/wording';
 import { categories, childrenOf, findCategory } from '../../state/categories';
@@ -28,6 +34,12 @@ const find = (slug: string) => {
   return category;
 };
 
+const campaignLink = (audience: Audience) => {
+  const { say, toPage } = editorFor(audience);
+  const title = say('Summer week', 'La semaine d’été', 'Settimana d’estate', 'Semana de verano');
+  return navigationLinkResource(900, title, toPage('summer-week').linkUrl);
+};
+
 export const directoryCategories = async (server: FastifyInstance) => {
   server.get('/v1/categories', async request => {
     const audience = audienceOf(request);
@@ -47,7 +59,10 @@ export const directoryCategories = async (server: FastifyInstance) => {
       };
     }
     return {
-      data: topLevel.map(category => navigationResource(category, audience)),
+      data: [
+        ...topLevel.map(category => navigationResource(category, audience)),
+        campaignLink(audience),
+      ],
       included: topLevel.flatMap(childrenOf).map(child => navigationResource(child, audience)),
     };
   });
