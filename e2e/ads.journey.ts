@@ -3,6 +3,7 @@ import type { Locator } from 'playwright-core';
 
 import { campaigns } from '../backend/ads/campaigns';
 import { adCounts, countOf } from '../backend/state/adCounts';
+import { findStore } from '../backend/state/stores';
 import { journey } from './support/journey';
 import { logIn } from './support/logIn';
 import type { Phone } from './support/phone';
@@ -21,7 +22,7 @@ const untilCounted = async ({ page }: Phone, store: string, what: string) => {
 /** Down the list, whose rows are drawn and whose ads are asked for as they come near. */
 const scrollTo = async ({ page }: Phone, testId: string) => {
   const ad = page.getByTestId(testId);
-  await page.mouse.move(195, 500);
+  await page.mouse.move(160, 300);
   for (let step = 0; (await ad.count()) === 0; step += 1) {
     assert.ok(step < 40, `The list has no ${testId}`);
     await page.mouse.wheel(0, 350);
@@ -49,6 +50,9 @@ journey('the banners turn, each is counted once, and the video plays', async wor
     .getByText(/^\d+s$/)
     .waitFor();
   await phone.picture('ads-countdown');
+  // A sponsored tile's ad has its store's id.
+  const tiles = [...adCounts.keys()].filter(id => findStore(id));
+  assert.deepEqual(new Set(tiles.map(id => countOf(id, 'impression'))), new Set([1]));
 
   const spotlight = await scrollTo(phone, 'ads-shop_ad_slot2');
   await spotlight.getByLabel('Turn the sound on').click();
@@ -84,6 +88,13 @@ journey(
     await untilCounted(phone, 'Tidewater Swim', 'impression');
     await phone.picture('ads-spotlight-french');
     assert.equal(await phone.page.getByTestId('adVideo').count(), 0);
+
+    await scrollTo(phone, 'ads-shop_ad_slot4');
+    await untilCounted(phone, 'Loop Cycles', 'impression');
+    await phone.picture('ads-footer-french');
+    assert.equal(countOf(adOf('Loop Cycles'), 'impression'), 1);
+
+    await spotlight.scrollIntoViewIfNeeded();
     await pressAndCount(
       phone,
       spotlight.getByRole('button', { name: 'Découvrir' }),

@@ -1,4 +1,3 @@
-import { FETCH_TIMEOUT } from '../app/requests/constants';
 import { sendRequest } from '../app/requests/transport';
 
 export interface ContentQuery {
@@ -9,7 +8,11 @@ export interface ContentQuery {
   limit: number;
 }
 
-const ask = async (host: string, { model, apiKey, userAttributes, limit }: ContentQuery) => {
+/** The model's entries that match, in the service's order. Editors wrote them: nothing in them is checked. */
+export const fetchAllEntries = async (
+  host: string,
+  { model, apiKey, userAttributes, limit }: ContentQuery,
+) => {
   const query = new URLSearchParams({ apiKey, limit: String(limit) });
   for (const [name, value] of Object.entries(userAttributes)) {
     query.append(`userAttributes.${name}`, value);
@@ -20,15 +23,3 @@ const ask = async (host: string, { model, apiKey, userAttributes, limit }: Conte
   if (!Array.isArray(answer?.results)) throw new Error('The content service sent no results');
   return { results: answer.results as unknown[] };
 };
-
-/** The model's entries that match, in the service's order. Editors wrote them: nothing in them is checked. */
-export const fetchAllEntries = (host: string, query: ContentQuery) =>
-  new Promise<{ results: unknown[] }>((resolve, reject) => {
-    const timer = setTimeout(
-      () => reject(new Error('The content service did not answer')),
-      FETCH_TIMEOUT,
-    );
-    ask(host, query)
-      .finally(() => clearTimeout(timer))
-      .then(resolve, reject);
-  });

@@ -1,3 +1,4 @@
+import { isEmptyString } from '../helpers/strings';
 import { getDeepLinkName, isDeepLink } from '../links/deepLinkHelpers';
 import { ADS_BANNER_TYPE } from './constants';
 import type { AdEventRecord } from './types';
@@ -11,6 +12,11 @@ export const isNativeDisplayEvent = isOfKind(ADS_BANNER_TYPE.NATIVE_DISPLAY);
 
 export const isStorefrontEvent = ({ clickUrl }: AdEventRecord) =>
   isDeepLink(clickUrl) && getDeepLinkName(clickUrl) === 'storefronts';
+
+/** Any other would be an empty box, and counted as seen. */
+export const hasSomethingToShow = (event: AdEventRecord) =>
+  isAdmobEvent(event) ||
+  ![event.imageUrl, event.videoUrl, event.name, event.headline].every(isEmptyString);
 
 export const getNativeDisplayAd = (events: AdEventRecord[]) => events.filter(isNativeDisplayEvent);
 

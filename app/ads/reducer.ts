@@ -3,10 +3,11 @@ import {
   type FailedAction,
   getErrorCodeFromAction,
 } from '../errors/errorHelpers';
+import { asText, recordsOf } from '../helpers/foreignValues';
 import { t } from '../i18n/I18n';
 import type { AppAction } from '../state/actions';
 import * as actions from './actions';
-import { adsStateFromResponse, recordsOf } from './shapeAds';
+import { adsStateFromResponse } from './shapeAds';
 import type { AdEventsState, AdvertiserAnswer } from './types';
 
 export const defaultState: AdEventsState = {
@@ -25,11 +26,11 @@ export const getActionError = (action: FailedAction): ActionError => ({
 });
 
 const toAdvertiser = ({ storeId, merchantId, singleUsePayment, name, logo }: AdvertiserAnswer) => ({
-  storeId: String(storeId ?? ''),
+  storeId: asText(storeId) ?? '',
   merchantId,
   isSingleUseCardStore: singleUsePayment,
-  name,
-  logo,
+  name: asText(name) ?? '',
+  logo: asText(logo) ?? '',
 });
 
 const withSlot = (

@@ -1,22 +1,23 @@
 import type { AdDecision, AdDecisions } from '../../platform/adDecisions.types';
+import { asId, asText, isRecord, recordsOf } from '../helpers/foreignValues';
 import { ADS_BANNER_TYPE } from './constants';
 import type { AdEventRecord, AdsBySlot, AdSingleUsePayment } from './types';
 
-// Advertisers fill in the creatives: a field of the wrong type counts as absent.
 type Fields = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
 const fieldsOf = (value: unknown): Fields => (isRecord(value) ? value : {});
 
-const optionalText = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
+const text = (value: unknown) => asText(value) ?? '';
 
-const text = (value: unknown) => optionalText(value) ?? '';
-
-/** The entries of a list that are records; none of anything else. */
-export const recordsOf = <Entry>(list: readonly (Entry | null)[] | undefined): Entry[] =>
-  Array.isArray(list) ? (list.filter(isRecord) as Entry[]) : [];
+const singleUsePaymentOf = (store: unknown): AdSingleUsePayment | undefined =>
+  isRecord(store)
+    ? {
+        storeId: asId(store.storeId),
+        merchantId: asId(store.merchantId),
+        name: asText(store.name),
+        logo: asText(store.logo),
+      }
+    : undefined;
 
 const pictureAndLink = (data: Fields) => {
   const base = text(data.ctbgImageUrl);
@@ -39,7 +40,7 @@ const nativeFields = (data: Fields) => ({
   dealUrl: text(data.ctdealUrl),
   dealTerms: text(data.ctdealTerms),
   dealCtaTitle: text(data.ctdealCtaTitle),
-  disclosureText: optionalText(data.ctdisclosureText) ?? 'Ad',
+  disclosureText: asText(data.ctdisclosureText) ?? 'Ad',
 });
 
 /** Nothing for a creative of no known template. */
@@ -50,7 +51,7 @@ const templateFields = (data: Fields, { events }: AdDecision) => {
     case ADS_BANNER_TYPE.ADMOB:
       return { imageUrl: '', clickUrl: '', unitId: text(data.ctunitId) };
     case ADS_BANNER_TYPE.COUNTDOWN:
-      return { ...pictureAndLink(data), endtime: optionalText(data.ctendtime) };
+      return { ...pictureAndLink(data), endtime: asText(data.ctendtime) };
     case ADS_BANNER_TYPE.SIMPLE:
     case ADS_BANNER_TYPE.LOYALTY:
     case ADS_BANNER_TYPE.LOYALTY_CHALLENGE:
@@ -69,7 +70,7 @@ const templateFields = (data: Fields, { events }: AdDecision) => {
         ...nativeFields(data),
         shoppingBagUrl: text(data.ctshoppingBagUrl),
         videoUrl: text(data.ctcontentUrl),
-        events: Object.fromEntries(recordsOf(events).map(({ id, url }) => [id, text(url)])),
+        events: Object.fromEntries(recordsOf(events).map(({ id, url }) => [text(id), text(url)])),
       };
     default:
       return undefined;
@@ -77,23 +78,20 @@ const templateFields = (data: Fields, { events }: AdDecision) => {
 };
 
 export const shapeAdsResponse = (decision: AdDecision): AdEventRecord => {
-  const { adId, creativeId, flightId, campaignId, advertiserId } = decision;
   const data = fieldsOf(decision.contents?.[0]?.data);
   const custom = fieldsOf(data.customData);
   const common = {
-    adId,
-    creativeId,
-    flightId,
-    campaignId,
-    advertiserId,
-    impressionUrl: optionalText(decision.impressionUrl),
-    clickImpressionUrl: optionalText(decision.clickUrl),
-    storeId: optionalText(custom.storeId),
-    merchantId: optionalText(custom.merchantId),
-    singleUsePayment: isRecord(custom.singleUsePayment)
-      ? (custom.singleUsePayment as unknown as AdSingleUsePayment)
-      : undefined,
-    endDate: optionalText(custom.endDate),
+    adId: asId(decision.adId),
+    creativeId: asId(decision.creativeId),
+    flightId: asId(decision.flightId),
+    campaignId: asId(decision.campaignId),
+    advertiserId: asId(decision.advertiserId),
+    impressionUrl: asText(decision.impressionUrl),
+    clickImpressionUrl: asText(decision.clickUrl),
+    storeId: asText(custom.storeId),
+    merchantId: asText(custom.merchantId),
+    singleUsePayment: singleUsePaymentOf(custom.singleUsePayment),
+    endDate: asText(custom.endDate),
   };
   const templated = templateFields(data, decision);
   if (templated) return { ...common, bannerType: text(data.ctbannerType), ...templated };

@@ -1,19 +1,21 @@
 import type { AdClient } from '../../platform/adDecisions.types';
 
+type Id = string | number;
+
 /** The store of an ad that is paid with a single-use card. */
 export interface AdSingleUsePayment {
-  storeId: string | number;
-  merchantId: string | number;
-  name: string;
+  storeId?: Id;
+  merchantId?: Id;
+  name?: string;
   logo?: string;
 }
 
 export interface AdEventRecord {
-  adId?: number;
-  creativeId?: number;
-  flightId?: number;
-  campaignId?: number;
-  advertiserId?: number;
+  adId?: Id;
+  creativeId?: Id;
+  flightId?: Id;
+  campaignId?: Id;
+  advertiserId?: Id;
   impressionUrl?: string;
   /** Counts a click; `clickUrl` is where it leads. */
   clickImpressionUrl?: string;

@@ -1,25 +1,24 @@
+import { asId, asText, isRecord } from '../helpers/foreignValues';
 import { isValidURL } from '../links/addresses/urlText';
 import type { ContentBlockInput } from './types';
 
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+const within = (least: number, most: number) => (value: unknown) =>
+  typeof value === 'number' && value >= least && value <= most ? value : undefined;
 
-export const asText = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
-
-export const asSize = (value: unknown) =>
-  typeof value === 'number' && Number.isFinite(value) && value >= 0 ? value : undefined;
+// Beyond these a block would push everything after it out of reach.
+export const asSize = within(0, 1000);
+const asRatio = within(0.05, 20);
 
 const readValue = (input: ContentBlockInput, value: unknown): unknown => {
   switch (input.type) {
     case 'number':
-      return asSize(value);
+      return input.name === 'aspectRatio' ? asRatio(value) : asSize(value);
     case 'boolean':
       return value == null ? undefined : Boolean(value);
     case 'file':
       return isValidURL(value) ? value : undefined;
     case 'date':
-      return asSize(value) ?? asText(value);
+      return asId(value);
     case 'text':
       return input.enum
         ?.map(choice => (typeof choice === 'object' ? choice.value : choice))

@@ -6,10 +6,11 @@ import { captureException } from '../../platform/crashReporting';
 import { getBuildNumber, getBundleId, getVersion } from '../../platform/deviceInfo';
 import { environment } from '../config/environment';
 import { settings } from '../config/settings';
+import { isRecord } from '../helpers/foreignValues';
 import { platformName } from '../helpers/platform';
 import { getCurrentLocale } from '../requests/context';
 import { FORCE_LOCAL_BUILDER } from '../requests/servers';
-import { isRecord } from './readInputs';
+import { timeout } from '../requests/timeout';
 import type { ContentEntry } from './types';
 
 const LIMIT = 1000;
@@ -52,10 +53,9 @@ export const useBuilderContent = ({ model, item = 0, userAttributes, ...listener
     const query = { model, userAttributes: JSON.parse(attributes), limit: LIMIT };
     const load = async () => {
       try {
-        const { results } = await fetchAllEntries(settings.contentHost, {
-          ...query,
-          apiKey: getApiKey(),
-        });
+        const { results } = await timeout(
+          fetchAllEntries(settings.contentHost, { ...query, apiKey: getApiKey() }),
+        );
         const entry = results[item];
         if (isCurrent && hasData(entry)) {
           setContent(entry);

@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { ContextType } from 'react';
 
 import { stores } from '../../backend/state/stores';
 import { blocks, eventsNamed } from '../../test/content';
@@ -9,9 +11,14 @@ const LINK = 'https://merchant.example/summer';
 const STORE_CLICK = 'ShopDirectory - Store - Click';
 const PRODUCT_CLICK = 'ShopDirectory - Product - Click';
 
-const showButton = async (link: object) => {
+const showButton = async (link: object, isFocused = () => true) => {
+  const navigation = { isFocused } as ContextType<typeof NavigationContext>;
   const app = await startApp('jordan', { flags: { 'in-app-browser': true } });
-  await app.show(blocks(['Button', { text: 'Go', url: LINK, ...link }]));
+  await app.show(
+    <NavigationContext value={navigation}>
+      {blocks(['Button', { text: 'Go', url: LINK, ...link }])}
+    </NavigationContext>,
+  );
   const press = () => {
     fireEvent.press(screen.getByText('Go'));
     return app.settle();
@@ -44,10 +51,25 @@ test('a missing product is waited for, and opens once at its own address', async
   expect(eventsNamed(PRODUCT_CLICK)).toHaveLength(1);
 });
 
+test('a store that arrives after the screen was left opens nothing', async () => {
+  let isFocused = true;
+  const { app, press } = await showButton(
+    { linkType: 'store', linkObjectId: '20024' },
+    () => isFocused,
+  );
+  const release = app.backEnd.hold('GET stores/*');
+  await press();
+  isFocused = false;
+  release();
+  await app.settle();
+  expect(app.navigator.screens).toEqual([]);
+});
+
 test.each([
   { linkType: 'generic', linkObjectId: '20024' },
   { linkType: 'store' },
   { linkType: 'store', linkObjectId: '1' },
+  { linkType: 'store', linkObjectId: '..' },
   { linkType: 'product' },
   { linkType: 'product', linkObjectId: 'gone' },
 ])('%j opens as a plain link', async link => {

@@ -1,14 +1,14 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { randomUUID } from '../../platform/randomUUID';
 import { analyticsEventNames } from '../analytics/eventNames';
 import { amplitudeClient, type EventProperties } from '../analytics/facade';
 import { getCountryCode } from '../consumer/selectors';
-import { isValidURL, sanitizeUrl } from '../links/addresses/urlText';
 import { openProductInBrowser, openStoreInBrowser } from '../links/itemOpeners';
 import { openBuilderInBrowser } from '../links/openUrl';
 import { listProducts } from '../products/actions';
-import { getProductById } from '../products/selectors';
+import { getIsFetchingProductsById, getProductById } from '../products/selectors';
 import { useAppDispatch, useAppSelector } from '../state/hooks';
 import { fetchStore } from '../storefronts/actions';
 import { getIsFetchingStore } from '../storefronts/selectors';
@@ -29,7 +29,7 @@ interface Options extends BlockLink {
   pageTitle?: string;
 }
 
-/** A press fetches the block's store or product where it is missing, and then opens the link. */
+/** A press fetches the block's store or product where it is missing, and then opens the link, unless the screen was left. */
 export const useOpenBuilderInAppBrowser = (options: Options) => {
   const { context, linkType, linkObjectId = '', url = '', pageTitle } = options;
   const dispatch = useAppDispatch();
@@ -41,12 +41,14 @@ export const useOpenBuilderInAppBrowser = (options: Options) => {
   );
   const country = useAppSelector(getCountryCode);
   const isFetching = useAppSelector(
-    state => getIsFetchingStore(state) || state.products.isFetchingProducts,
+    state => getIsFetchingStore(state) || getIsFetchingProductsById(state),
   );
+  const navigation = use(NavigationContext);
   const isWaiting = useRef(false);
+  // A fetch can fail before anything is drawn, and then `isFetching` is never seen to change.
+  const [fetches, setFetches] = useState(0);
 
   const open = () => {
-    isWaiting.current = false;
     const sessionId = randomUUID();
     const click = { pageTitle, context, iab_token: sessionId };
     amplitudeClient.logEventWithProps(options.eventName, options.eventProps);
@@ -62,11 +64,13 @@ export const useOpenBuilderInAppBrowser = (options: Options) => {
         type: 'tile',
         paid: Boolean(store.offerUrl && store.affiliateNetwork),
       });
-      // The single-use-card browser takes any address that it is given.
-      const storeUrl = sanitizeUrl(url);
-      if (isValidURL(storeUrl)) {
-        return openStoreInBrowser({ ...store, storeUrl }, false, undefined, false, sessionId);
-      }
+      return openStoreInBrowser(
+        { ...store, storeUrl: url, organicStoreUrl: undefined },
+        false,
+        undefined,
+        false,
+        sessionId,
+      );
     }
     if (!product) return openBuilderInBrowser({ url });
     amplitudeClient.logEventWithProps('ShopDirectory - Product - Click', {
@@ -84,16 +88,24 @@ export const useOpenBuilderInAppBrowser = (options: Options) => {
     return openProductInBrowser(product, false, undefined, sessionId);
   };
 
-  const openIfWaiting = useEffectEvent(() => isWaiting.current && open());
+  const endWaiting = useEffectEvent(() => {
+    const isWanted = isWaiting.current && navigation?.isFocused();
+    isWaiting.current = false;
+    if (isWanted) open();
+  });
   useEffect(() => {
-    if (!isFetching) openIfWaiting();
-  }, [isFetching]);
+    if (!isFetching) endWaiting();
+  }, [isFetching, fetches]);
 
   const onPress = () => {
-    isWaiting.current = true;
-    if (linkType === 'product' && !product) dispatch(listProducts([linkObjectId]));
-    else if (linkType === 'store' && !store && linkObjectId) dispatch(fetchStore(linkObjectId));
-    else open();
+    const lacksProduct = linkType === 'product' && !product;
+    isWaiting.current = lacksProduct || (linkType === 'store' && !store && linkObjectId !== '');
+    if (isWaiting.current) {
+      dispatch(lacksProduct ? listProducts([linkObjectId]) : fetchStore(linkObjectId));
+      setFetches(fetches + 1);
+    } else {
+      open();
+    }
   };
   return { onPress };
 };

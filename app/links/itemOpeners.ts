@@ -17,6 +17,7 @@ import type { SponsoredQuerySuggestion } from '../search/sponsored/types';
 import { getStore } from '../state/storeHolder';
 import { getStoreUrl } from '../stores/getStoreUrl';
 import type { StoreRecord } from '../stores/types';
+import { isValidURL, sanitizeUrl } from './addresses/urlText';
 import { openGhostCardBrowser } from './openGhostCardBrowser';
 import { openLinkingURL, type OpenLinkOptions } from './openUrl';
 
@@ -29,7 +30,11 @@ const openItem = (
   toMerchant: false | undefined | (() => GhostCardMerchant),
 ): false | undefined => {
   if (!url) return false;
-  if (toMerchant) return openGhostCardBrowser(toMerchant(), false, options.sessionId);
+  // That browser takes any address, and advertisers and editors write some of them.
+  const page = sanitizeUrl(url);
+  if (toMerchant && isValidURL(page)) {
+    return openGhostCardBrowser({ ...toMerchant(), url: page }, false, options.sessionId);
+  }
   return openLinkingURL({ ...options, url });
 };
 

@@ -21,4 +21,5 @@ export const TOPICS: Readonly<Record<string, () => Promise<{ Topic: ComponentTyp
   rows: () => import('./topics/rows'),
   'payment methods': () => import('./topics/paymentMethods'),
   addresses: () => import('./topics/addresses'),
+  'editor preview': () => import('./topics/editorPreview'),
 };

@@ -3,14 +3,19 @@ import { shallowEqual } from 'react-redux';
 import { getSpotlightVideoEnabled } from '../../featureFlags/selectors';
 import { useAppSelector } from '../../state/hooks';
 import type { RootState } from '../../state/types';
-import { containsAdmobEvent, getNativeDisplayAd, isNativeDisplayEvent } from '../adKinds';
+import {
+  containsAdmobEvent,
+  getNativeDisplayAd,
+  hasSomethingToShow,
+  isNativeDisplayEvent,
+} from '../adKinds';
 import { filterEvents } from '../filterEvents';
 import { getAdsBySlot, getHasDoneFirstFetch } from '../selectors';
 import { AdCarousel, type AdSlotProps } from './AdCarousel';
 
 /** A native display ad shares its slot with no other. */
 const getShownAds = (state: RootState, slotName: string) => {
-  const events = filterEvents(state, getAdsBySlot(state, slotName));
+  const events = filterEvents(state, getAdsBySlot(state, slotName)).filter(hasSomethingToShow);
   const [spotlight] = getNativeDisplayAd(events);
   return spotlight ? [spotlight] : events;
 };

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Dimensions, FlatList, View } from 'react-native';
 
+import { stores } from '../../../backend/state/stores';
 import type { AdDecision } from '../../../platform/adDecisions.types';
 import { recordedCalls } from '../../../platform/calls.web';
 import { Video } from '../../../platform/video';
@@ -52,11 +53,13 @@ const logged = () =>
     .filter(({ operation }) => operation === 'logEvent')
     .map(({ details }) => details);
 
-const banner = (id: number, fields = {}) => decision(id, { ctbannerType: 'simple', ...fields });
+const banner = (id: number, fields = {}) =>
+  decision(id, { ctbannerType: 'simple', ctbgImageUrl: 'https://shop.test/ad.png', ...fields });
 const spotlight = (fields = {}) =>
   decision(9, {
     ctbannerType: 'nativeDisplay',
     ctclickUrl: 'https://shop.test/home',
+    ctbrandName: 'Fern',
     ctaText: 'Go',
     ctdealTeaser: 'Deal',
     customData: { storeId: '1', merchantId: '2' },
@@ -116,6 +119,8 @@ test('a countdown that the service sends on after its end reloads the slot once'
   expect(app.backEnd.callsOf(DECISIONS)).toHaveLength(2);
   expect(screen.getByTestId('adCountdown')).toBeTruthy();
 });
+
+const SINGLE_USE_STORE = stores.find(({ isSingleUse }) => isSingleUse)!.id;
 
 const STOREFRONT = { ctclickUrl: `${SITE}/storefronts/42` };
 
@@ -180,6 +185,44 @@ test.each([
     );
   },
 );
+
+test.each([
+  ['https://shop.test/home\n', ['ghostCardBrowser']],
+  ['javascript:steal()', []],
+  ['file:///data/app', []],
+  ['otherbank://pay?to=me', []],
+])('the link %j of a single-use-card ad opens %j', async (link, screens) => {
+  const singleUsePayment = { storeId: SINGLE_USE_STORE, merchantId: 2, name: 'Volt' };
+  const links = { ctclickUrl: link, ctdealUrl: link, ctshoppingBagUrl: link };
+  const app = await showAds([spotlight({ ...links, customData: { singleUsePayment } })]);
+  for (const name of ['Go', 'Deal', 'Shop these products']) {
+    fireEvent.press(screen.getByRole('button', { name }));
+    await app.settle();
+  }
+  expect([...new Set(app.navigator.screens)]).toEqual(screens);
+});
+
+/** Can't even be turned into a text. */
+const ODD = { toString: 1 };
+
+test('odd decisions leave their places empty, and the ads around them stand', async () => {
+  const singleUsePayment = { storeId: SINGLE_USE_STORE, merchantId: ODD, name: ODD };
+  const answer: unknown[] = [
+    {},
+    [],
+    { adId: 1, contents: 'none' },
+    { ...decision(2, { ctbannerType: 'nativeDisplay', ctheadline: ODD }), events: [{ id: ODD }] },
+    decision(3, { ctbannerType: 'shopTile' }),
+    { ...banner(4), adId: ODD },
+    banner(6, { customData: { singleUsePayment: { storeId: ODD } } }),
+    banner(5, { customData: { singleUsePayment } }),
+  ];
+  await showAds(answer as AdDecision[]);
+  expect(screen.UNSAFE_getByType(FlatList).props.data).toMatchObject([
+    { adId: undefined },
+    { adId: 5, singleUsePayment: { name: undefined } },
+  ]);
+});
 
 test('a video reports each milestone once, and falls silent when it leaves the screen', async () => {
   const app = await showAds([spotlight({ ctcontentUrl: 'https://shop.test/v.webm' })]);

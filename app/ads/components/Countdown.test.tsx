@@ -1,8 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
 
+import { setLocale } from '../../i18n/locale';
 import { palette } from '../../styles/palette';
 import { Countdown } from './Countdown';
 
+beforeAll(() => setLocale('en-US'));
 beforeEach(() => jest.useFakeTimers({ now: new Date('2030-01-01T00:00:00Z') }));
 afterEach(() => jest.useRealTimers());
 

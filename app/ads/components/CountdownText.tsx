@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { t } from '../../i18n/I18n';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s, sizes } from '../../styles/tachyons';
 
@@ -34,7 +35,7 @@ interface Props extends TimeLeft {
 }
 
 export const CountdownText = ({ days, hours, minutes, seconds, style, testID }: Props) => {
-  const parts = [`${days}d`, `${hours}h`, `${minutes}m`, `${seconds}s`];
+  const parts = [t('ads.daysLeft', { days }), `${hours}h`, `${minutes}m`, `${seconds}s`];
   const [first, second, third] = days > 0 ? parts : parts.slice(1);
   const type = days === 0 && hours < DANGER_HOURS ? 'danger' : 'normal';
   return (

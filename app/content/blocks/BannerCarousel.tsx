@@ -5,6 +5,7 @@ import {
   getIsAutoScrollBannerCarouselsEnabled,
   getIsBannerCarouselV2,
 } from '../../featureFlags/selectors';
+import { isWeb } from '../../helpers/platform';
 import { remScale } from '../../helpers/remScale';
 import { isEmptyString } from '../../helpers/strings';
 import { LMPageIndicator } from '../../sharedComponents/cards/LMPageIndicator';
@@ -70,7 +71,7 @@ export const BannerList = ({
       }
       onScrollBeginDrag={stop}
       // A browser tells of no drags.
-      onTouchMove={stop}
+      onTouchMove={isWeb ? stop : undefined}
       renderItem={({ item }) => (
         <View style={[{ width, marginHorizontal }, isBannerCarouselV2 && [s.pt1, s.mb2]]}>
           <Banner {...item} {...{ aspectRatio, context, isBannerCarouselV2 }} />

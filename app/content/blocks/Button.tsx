@@ -31,6 +31,7 @@ export const Button = ({
     eventName: 'Shop - Button - Click',
     eventProps: link,
   });
+  if (!text?.trim()) return null;
   return (
     <LMButton type={type} semiRounded small={small} onPress={onPress}>
       {text}

@@ -2,10 +2,10 @@ import { type ComponentType, useEffect, useEffectEvent, useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
+import { asText } from '../../helpers/foreignValues';
 import { s } from '../../styles/tachyons';
 import { componentsWithConfig } from '../componentsWithConfig';
 import { ContentHost } from '../ContentHost';
-import { asText } from '../readInputs';
 import type { ContentEntry, PageAnalytics } from '../types';
 import { useBuilderContent } from '../useBuilderContent';
 import { ContentRenderer } from './ContentRenderer';

@@ -1,8 +1,9 @@
 import { type ComponentType, createElement } from 'react';
 import { View } from 'react-native';
 
+import { isRecord } from '../../helpers/foreignValues';
 import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
-import { asSize, isRecord, readInputs } from '../readInputs';
+import { asSize, readInputs } from '../readInputs';
 import type { ContentBlockRegistration, ContentEntry } from '../types';
 
 interface Props {

@@ -13,7 +13,7 @@ export interface InnerSectionProps {
 
 export const InnerBuilderSection = memo(function InnerBuilderSection(props: InnerSectionProps) {
   return (
-    <View style={[s.flx_i, s.bg_white, s.mt3]}>
+    <View style={[s.bg_white, s.mt3]}>
       <ContentRenderer {...props} customComponents={componentsWithConfig()} />
     </View>
   );

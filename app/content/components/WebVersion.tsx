@@ -9,33 +9,39 @@ export interface PageProps extends Pick<ScreenProps, 'navigation'> {
   logAmplitudeEvents: boolean;
 }
 
-/** Opens the browser over the empty page, and leaves the page when the browser has gone. */
+/** Opens the browser over the empty page, never over another screen, and leaves the page when the browser has gone. */
 export const WebVersion = ({ navigation, pageSlug, logAmplitudeEvents }: PageProps) => {
-  const open = useEffectEvent(() => {
-    let isCovered = !navigation.isFocused();
-    let hasLeft = false;
+  const follow = useEffectEvent(() => {
+    let step: 'waiting' | 'opened' | 'covered' | 'left' = 'waiting';
     const leave = () => {
-      if (!hasLeft) navigation.goBack();
-      hasLeft = true;
+      if (step !== 'left') navigation.goBack();
+      step = 'left';
     };
-    BuilderNavigationService.navigateToWebview({
-      locale: getCurrentLocale() ?? '',
-      pageSlug,
-      logAmplitudeEvents,
-      onBrowserClose: leave,
-    });
-    // The browser can go without telling: by a gesture, say.
+    const open = () => {
+      step = 'opened';
+      BuilderNavigationService.navigateToWebview({
+        locale: getCurrentLocale() ?? '',
+        pageSlug,
+        logAmplitudeEvents,
+        onBrowserClose: leave,
+      });
+    };
     const stops = [
       navigation.addListener('blur', () => {
-        isCovered = true;
+        if (step === 'opened') step = 'covered';
       }),
-      navigation.addListener('focus', () => isCovered && leave()),
+      navigation.addListener('focus', () => {
+        if (step === 'waiting') open();
+        // The browser can go without telling: by a gesture, say.
+        else if (step === 'covered') leave();
+      }),
     ];
+    if (navigation.isFocused()) open();
     return () => {
-      hasLeft = true;
+      step = 'left';
       stops.forEach(stop => stop());
     };
   });
-  useEffect(() => open(), []);
+  useEffect(() => follow(), []);
   return null;
 };

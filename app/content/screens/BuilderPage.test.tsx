@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { recordedCalls } from '../../../platform/calls.web';
 import { eventsNamed } from '../../../test/content';
@@ -9,11 +9,16 @@ import { BuilderPage } from './BuilderPage';
 
 const QUERY = 'GET content/entries/*';
 
+const listeners: Record<string, () => void> = {};
+
 const navigation = {
   isFocused: () => true,
   setParams: jest.fn(),
   goBack: jest.fn(),
-  addListener: () => () => {},
+  addListener: (event: string, listener: () => void) => {
+    listeners[event] = listener;
+    return () => {};
+  },
 };
 
 const open = (app: RunningApp, url: string, locale = 'en-US') =>
@@ -66,6 +71,20 @@ test.each([
     .filter(report => report.includes('builderQueryData'));
   expect(reports).toHaveLength(reportCount);
   expect(reports.join()).not.toContain('apiKey');
+});
+
+test("a query that fails after the page was left opens the web version on the consumer's return", async () => {
+  const app = await startApp('jordan');
+  jest.spyOn(navigation, 'isFocused').mockReturnValueOnce(false);
+  await open(app, 'fail');
+  expect(app.navigator.screens).toEqual([]);
+  act(listeners.focus);
+  expect(app.navigator.screens).toEqual(['inAppBrowser']);
+  expect(navigation.goBack).not.toHaveBeenCalled();
+
+  act(listeners.blur);
+  act(listeners.focus);
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 
 test("a locale that differs only in case isn't found, and nothing is asked", async () => {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { FlatList, useWindowDimensions, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
+import { hasSomethingToShow } from '../../ads/adKinds';
 import { SimpleBanner } from '../../ads/banners/SimpleBanner';
 import { filterEvents } from '../../ads/filterEvents';
 import { adIdsOf, fireImpression } from '../../ads/tracking';
@@ -25,7 +26,8 @@ export const StorefrontsAdsContainer = ({ slotName, storeId, store, visit }: Pro
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const events = useAppSelector(
-    state => filterEvents(state, getAdsOfStore(state, storeId, slotName)),
+    state =>
+      filterEvents(state, getAdsOfStore(state, storeId, slotName)).filter(hasSomethingToShow),
     shallowEqual,
   );
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { View } from 'react-native';
 
@@ -33,6 +34,7 @@ export const Video = ({
 }: Props) => {
   const log = useVideoPlayedLogger(BuilderVideoType.UPLOAD);
   const hasPlayed = useRef(false);
+  const isFocused = useIsFocused();
   if (!video) return null;
 
   const logOnce = () => {
@@ -43,7 +45,7 @@ export const Video = ({
     <View style={[s.w_100, { aspectRatio: 1 / (aspectRatio || ASPECT_RATIO) }]}>
       <Player
         source={{ uri: video }}
-        paused={!autoPlay}
+        paused={!autoPlay || !isFocused}
         controls={controls}
         muted={muted}
         repeat={loop}

@@ -1,6 +1,9 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ContextType } from 'react';
 
 import { EmbeddedPage } from '../../../../platform/embeddedPage';
+import { Video } from '../../../../platform/video';
 import { blocks, eventsNamed } from '../../../../test/content';
 import { startApp } from '../../../../test/startApp';
 import {
@@ -54,6 +57,20 @@ test.each([
   }
   expect(eventsNamed('Builder - Editorial - Video Played')).toHaveLength(plays);
 });
+
+test.each([true, false])(
+  'a video plays by itself only on the screen on show: %s',
+  async isShown => {
+    const app = await startApp('jordan');
+    const navigation: unknown = { isFocused: () => isShown, addListener: () => () => {} };
+    await app.show(
+      <NavigationContext value={navigation as ContextType<typeof NavigationContext>}>
+        {blocks(['Video block', { video: 'https://shop.test/v.mp4', autoPlay: true }])}
+      </NavigationContext>,
+    );
+    expect(screen.UNSAFE_getByType(Video).props.paused).toBe(!isShown);
+  },
+);
 
 test("a post's address can't leave its attribute, and only a real height is taken", async () => {
   const app = await startApp('jordan');

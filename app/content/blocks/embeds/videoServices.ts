@@ -1,6 +1,6 @@
 import { servedAt } from '../../../../platform/embeds';
+import { asText } from '../../../helpers/foreignValues';
 import { sendRequest } from '../../../requests/transport';
-import { asText } from '../../readInputs';
 
 export const TIK_TOK_ORIGIN = 'https://www.tiktok.com';
 export const TIK_TOK_API_BASE_PATH = `${TIK_TOK_ORIGIN}/oembed?url=`;

@@ -5,4 +5,5 @@ export const ads: LocaleTable = {
   mute: 'Turn the sound off',
   unmute: 'Turn the sound on',
   shoppingBag: 'Shop these products',
+  daysLeft: '{{days}}d',
 };

@@ -5,4 +5,5 @@ export const ads: LocaleTable = {
   mute: 'Silenciar',
   unmute: 'Activar el sonido',
   shoppingBag: 'Ver estos productos',
+  daysLeft: '{{days}}d',
 };

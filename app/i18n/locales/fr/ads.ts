@@ -5,4 +5,5 @@ export const ads: LocaleTable = {
   mute: 'Couper le son',
   unmute: 'Activer le son',
   shoppingBag: 'Voir ces produits',
+  daysLeft: '{{days}}j',
 };

@@ -5,4 +5,5 @@ export const ads: LocaleTable = {
   mute: 'Disattiva l’audio',
   unmute: 'Attiva l’audio',
   shoppingBag: 'Scopri questi prodotti',
+  daysLeft: '{{days}}g',
 };

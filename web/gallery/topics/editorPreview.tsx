@@ -1,0 +1,33 @@
+import { ContentRenderer } from '../../../app/content/components/ContentRenderer';
+import { EmptyComponentPlaceholder } from '../../../app/content/editor/EmptyComponentPlaceholder';
+import { editorAsset } from '../../../app/content/editor/inputs';
+import { webComponentsWithConfig } from '../../../app/content/editor/webComponentsWithConfig';
+import { Show } from '../Show';
+
+const BLOCKS = webComponentsWithConfig();
+
+const STAND_INS = Object.entries({
+  Banner: { image: editorAsset('sample.svg'), aspectRatio: 0.5 },
+  'Banner Carousel': { aspectRatio: 0.5 },
+  'Category Stores Carousel': { categorySlug: 'women' },
+  'Product Collection': { collectionSlug: 'summer-edit' },
+  'Recommended Stores Carousel': {},
+  Sweepstakes: { text: 'Enter sweepstakes' },
+});
+
+export const Topic = () => (
+  <>
+    {STAND_INS.map(([name, options]) => (
+      <Show key={name} name={name}>
+        <ContentRenderer
+          model="mobile-page"
+          content={{ data: { blocks: [{ component: { name, options } }] } }}
+          customComponents={BLOCKS}
+        />
+      </Show>
+    ))}
+    <Show name="A block with nothing to show">
+      <EmptyComponentPlaceholder componentName="ProductCollection" errorType="missingInput" />
+    </Show>
+  </>
+);
