@@ -62,7 +62,7 @@ const filterProducts = async (phone: Phone, section: RegExp, value: string) => {
 };
 
 journey(
-  'categories open from chip and menu, and their products and stores are filtered',
+  'categories open from chip and menu and are filtered; a collection opens from the feed',
   async world => {
     const phone = await world.openPhone();
     const { page } = phone;
@@ -111,6 +111,16 @@ journey(
     assert.ok(offering.length > 0);
     assert.ok(!offering.some(text => without.some(({ name }) => text.includes(name))));
     await phone.picture('category-filtered');
+    await screenOf(phone).getByTestId('backBtn').click();
+
+    await waitForRoute(phone, 'shopDirectory');
+    const collection = page.getByTestId('productCollectionCard').first();
+    for (let step = 0; step < 20 && !(await collection.count()); step++) {
+      await page.getByTestId('shopFeed').evaluate(feed => (feed.scrollTop += 400));
+      await phone.settle();
+    }
+    await collection.click();
+    await page.getByTestId('collectionProducts').getByText('The summer edit').waitFor();
   },
 );
 
@@ -135,36 +145,40 @@ journey('chips filter and sort a linked category, and a failed page hides nothin
   await phone.picture('category-chips');
 });
 
-journey('a collection and a group of them open from the feed and from a link', async world => {
-  const phone = await world.openPhone({ flagSet: 'older' });
-  const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
-  const card = page.getByTestId('productCollectionCard').first();
-  await card.getByText('Updated').waitFor();
-  await card.scrollIntoViewIfNeeded();
-  await phone.picture('collection-cards');
-  await card.click();
-  await phone.see(/^\d+ Products$/);
-  await phone.send('back', undefined);
-  await waitForRoute(phone, 'shopDirectory');
-  await card.getByText('Updated').waitFor({ state: 'detached' });
+journey(
+  'a collection and a group of them open from the older list and from a link',
+  async world => {
+    const phone = await world.openPhone({ flagSet: 'older' });
+    const { page } = phone;
+    await logIn(phone, 'jordan@mail.test');
+    const card = page.getByTestId('productCollectionCard').first();
+    await card.getByText('Updated').waitFor();
+    await card.scrollIntoViewIfNeeded();
+    await phone.picture('collection-cards');
+    await card.click();
+    await phone.see(/^\d+ Products$/);
+    await phone.send('back', undefined);
+    await waitForRoute(phone, 'shopDirectory');
+    await card.getByText('Updated').waitFor({ state: 'detached' });
 
-  await press(phone, 'Picked for you');
-  await phone.see('6 Collections');
-  await page.getByTestId('collectionList').getByTestId('seeAllTile').first().click();
-  await waitForRoute(phone, 'productCollectionModal');
+    await press(phone, 'Picked for you');
+    await phone.see('6 Collections');
+    await page.getByTestId('collectionList').getByTestId('seeAllTile').first().click();
+    await waitForRoute(phone, 'productCollectionModal');
 
-  await link(phone, 'collections/cosy-home');
-  await page.getByTestId('collectionProducts').getByText('A cosy home').waitFor();
-  await link(phone, 'collections-list/more-to-love');
-  await page.getByTestId('collectionList').getByText('More to love').waitFor();
-});
+    await link(phone, 'collections/cosy-home');
+    await page.getByTestId('collectionProducts').getByText('A cosy home').waitFor();
+    await link(phone, 'collections-list/more-to-love');
+    await page.getByTestId('collectionList').getByText('More to love').waitFor();
+  },
+);
 
 journey(
   'a guest gets a category with its products, without map or in-store filter',
   async world => {
     const phone = await world.openPhone({ guest: true });
     const { page } = phone;
+    await phone.see('Search stores');
     await page.getByRole('button', { name: 'Women', exact: true }).first().click();
     await closeEducation(phone);
     await page.getByRole('tab', { name: 'Products' }).click();
