@@ -1,4 +1,5 @@
 /** The ad services are foreign: what can't be drawn and opened is left out. */
+import { asText } from '../../helpers/foreignValues';
 import type { CatalogOffer, SponsoredSearchAd } from './types';
 
 type Fields = Partial<Record<string, unknown>>;
@@ -6,8 +7,7 @@ type Fields = Partial<Record<string, unknown>>;
 const fieldsOf = (value: unknown): Fields => Object(value);
 const recordsIn = (list: unknown) => (Array.isArray(list) ? list.map(fieldsOf) : []);
 
-export const textOf = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+export const textOf = (value: unknown) => asText(value) ?? '';
 
 const asResults = (echoedQuery: unknown, ads: SponsoredSearchAd[]) => ({
   sponsoredSearchQuery: textOf(echoedQuery),
