@@ -81,7 +81,11 @@ declare module '../state/actions' {
     [NAVIGATION_RESET]: NoFields;
     [STORE_TAB_SELECTED]: { tab: string };
     [LIST_CATEGORY_STORES_REQUEST]: OfCategory & { pagination: boolean };
-    [LIST_CATEGORY_STORES_SUCCESS]: Success<StoresAnswer> & OfCategory & { pagination: boolean };
+    [LIST_CATEGORY_STORES_SUCCESS]: Success<StoresAnswer> &
+      OfCategory & {
+        pagination: boolean;
+        askedWith?: { filters: StoreFilter[]; sort: StoreSortOption };
+      };
     [LIST_CATEGORY_STORES_FAILURE]: Failure;
     [LIST_BUILDER_CATEGORY_STORES_REQUEST]: { category: NamedCategory };
     [LIST_BUILDER_CATEGORY_STORES_SUCCESS]: Success<StoresAnswer> & OfCategory;

@@ -109,7 +109,11 @@ const reduce = (state: StoreState, action: AppAction): Partial<StoreState> | und
         ...NO_ERROR,
       };
     case types.LIST_CATEGORY_STORES_SUCCESS: {
-      const { category, data, pagination } = action;
+      const { category, data, pagination, askedWith } = action;
+      const isOvertaken =
+        askedWith &&
+        (askedWith.filters !== state.activeFilters || askedWith.sort !== state.activeSort);
+      if (isOvertaken) return LISTING_ENDED;
       return {
         ...LISTING_ENDED,
         links: { ...state.links, [category.id]: data?.links },

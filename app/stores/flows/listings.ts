@@ -51,6 +51,7 @@ export function* doListCategoryStores({
     yield* fork(listFeaturedStore, state, category, category.featuredStoresUrl);
   }
 
+  const askedWith = { filters: getActiveStoreFilters(state), sort: getActiveStoreSort(state) };
   const url =
     (pagination && state.store.links[category.id]?.next) || getFirstPageUrl(state, category);
   // Without an address the request, and the consumer's token, would go to a relative one.
@@ -63,12 +64,12 @@ export function* doListCategoryStores({
     apiFunction: apiEndpoints.doFetchCategoryStores,
     apiArgumentsArray: [
       url,
-      isPlain ? [] : getActiveStoreFilters(state),
-      isPlain ? DEFAULT_STORE_SORT_OPTION : getActiveStoreSort(state),
+      isPlain ? [] : askedWith.filters,
+      isPlain ? DEFAULT_STORE_SORT_OPTION : askedWith.sort,
       getGhostCardStoresEnabled(state),
     ],
     successType: types.LIST_CATEGORY_STORES_SUCCESS,
-    successArgs: { category, pagination },
+    successArgs: { category, pagination, askedWith },
     failureType: types.LIST_CATEGORY_STORES_FAILURE,
   });
 }

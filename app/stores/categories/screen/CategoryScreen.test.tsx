@@ -62,6 +62,21 @@ test('stores that do not answer the filter give way to the error, and trying aga
   expect(listings(app)).toHaveLength(3);
 });
 
+test('a page that comes after a change of the filters does not join the filtered stores', async () => {
+  const app = await startApp('jordan', OLDER);
+  await open(app, { categorySlug: 'gifts' });
+  const release = app.backEnd.hold(STORES);
+  fireEvent(screen.getByTestId('storeGrid'), 'endReached');
+  await app.settle();
+  app.backEnd.mend();
+  await press(app, screen.getByText('Offers'));
+  const { fetchedIds } = app.getState().store;
+  release();
+  await app.settle();
+  expect(listings(app)).toHaveLength(3);
+  expect(app.getState().store.fetchedIds).toEqual(fetchedIds);
+});
+
 test('products that fail offer to try again', async () => {
   const app = await startApp('jordan', OLDER);
   app.backEnd.fail(PRODUCTS, '500');
