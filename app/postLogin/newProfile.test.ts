@@ -1,11 +1,18 @@
-import { RIGHT_CODE, SEED_PASSWORD } from '../../backend/state/consumers';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { findByEmail, RIGHT_CODE, SEED_PASSWORD } from '../../backend/state/consumers';
+import { recordedCalls } from '../../platform/calls.web';
+import { EVERY_FAULT } from '../../test/fakeBackEnd';
 import { type RunningApp, startApp } from '../../test/startApp';
+import { login } from '../auth/actions';
+import { paymentAddCard } from '../cards/actions';
 import type { CountryCode } from '../constants/regions';
-import { createConsumerProfile, termsApproved } from '../consumer/actions';
+import { createConsumerProfile, fetchConsumer, termsApproved } from '../consumer/actions';
 import type { ConsumerAddress } from '../consumer/types';
 import { POST_AUTH_FINISHED, postAuthNext } from '../launch/actions';
 import { startOnboardingPrivacyRoutine } from '../onboarding/actions';
-import { register, registerStep1, subscriptionNew, verify } from '../register/actions';
+import { register, registerStep1, RESET_STEP, subscriptionNew, verify } from '../register/actions';
+import { action } from '../state/actions';
 
 const CREATE = 'POST consumers/profile';
 const MARKETING = 'POST consumers/subscriptions/marketing';
@@ -32,9 +39,10 @@ const details = (address: ConsumerAddress | null, surname = 'Rossi', nationalId 
   registerStep1('Mario', surname, DOB, '', nationalId, false, address);
 
 /** Turns every prompt down. Gives those that came, but for the first card, which every sign-up is asked for. */
-const passPrompts = async (app: RunningApp) => {
+const passPrompts = async (app: RunningApp, wait = app.settle) => {
   const shown: string[] = [];
   while (!app.find(POST_AUTH_FINISHED) && shown.length < 10) {
+    await wait();
     const screen = app.navigator.current();
     shown.push(screen);
     if (screen === 'creditLoading') await app.pass(2000);
@@ -86,6 +94,90 @@ test("an amount that doesn't load isn't shown, and the sign-up ends", async () =
   app.backEnd.fail('GET consumers/limit', '500');
   await app.send(details({ ...HOME, countryCode: 'CA' }));
   expect(await passPrompts(app)).toEqual(OFFERS);
+});
+
+test.each(EVERY_FAULT)(
+  'with %s at each step a stranger gets through, and no secret is told or stored',
+  async fault => {
+    const app = await startApp('giulia', { signedOut: true });
+    const card = {
+      cardNumber: '4111111111111111',
+      cardHolderName: 'Mario Rossi',
+      cardExpiryMonth: '12',
+      cardExpiryYear: '39',
+      cardSecurityCode: '737',
+    };
+    const failOnce = async (route: string, step: Parameters<typeof app.send>[0]) => {
+      app.backEnd.fail(route, fault);
+      await app.send(step);
+      await app.waitOut();
+      app.backEnd.mend();
+      expect(app.backEnd.callsOf(route)).not.toEqual([]);
+    };
+
+    const account = register('stranger@mail.test', SEED_PASSWORD, '655500001', 'IT');
+    await failOnce('POST registrations', account);
+    await app.send(account);
+
+    const code = verify(app.getState().register.registrationId ?? '', RIGHT_CODE);
+    await failOnce('POST registrations/*/verify', code);
+    // An accepted code is used up, and the account stands.
+    const logIn = login('stranger@mail.test', '', SEED_PASSWORD, 'IT');
+    await app.send(fault === 'lost after accepted' ? logIn : code);
+
+    const profile = details({ ...HOME, countryCode: 'IT' }, 'Rossi', FISCAL_CODE);
+    await failOnce(CREATE, profile);
+    expect(app.getState().consumer).toMatchObject({
+      isPosting: false,
+      errorMessage: expect.any(String),
+    });
+    await app.send(profile);
+    await app.send(startOnboardingPrivacyRoutine.success());
+
+    await failOnce('POST card-vault/tokenise', paymentAddCard(card, 'REGISTRATION'));
+    expect(app.navigator.current()).toBe('registerAddCardV2');
+    expect(app.getState().cards.isPosting).toBe(false);
+    await passPrompts(app);
+
+    const stored = await AsyncStorage.getMany(await AsyncStorage.getAllKeys());
+    const told = JSON.stringify([recordedCalls(), stored]);
+    for (const secret of [SEED_PASSWORD, `"${RIGHT_CODE}`, FISCAL_CODE, card.cardNumber]) {
+      expect(told).not.toContain(secret);
+    }
+  },
+);
+
+test.each([
+  'POST consumers/device-credentials',
+  MARKETING,
+  'GET consumers/identities',
+  'GET consumers/limit',
+])('the sign-up ends although %s is never answered', async route => {
+  const app = await startApp('margot', { signedOut: true });
+  app.backEnd.fail(route, 'no answer');
+  await app.send(register('stranger@mail.test', SEED_PASSWORD, '655500001', 'CA'));
+  await app.send(verify(app.getState().register.registrationId ?? '', RIGHT_CODE));
+  await app.waitOut();
+  await app.send(
+    subscriptionNew('Mario', 'Rossi', DOB, '', true),
+    details({ ...HOME, countryCode: 'CA' }),
+  );
+  await passPrompts(app, app.waitOut);
+  expect(app.backEnd.callsOf(route)).not.toEqual([]);
+});
+
+test('who goes back from the profile can sign up anew, and the profile is that of the new account', async () => {
+  const app = await startAtProfile('margot');
+  await app.send(action(RESET_STEP));
+  await app.send(register('other@mail.test', SEED_PASSWORD, '655500002', 'CA'));
+  await app.send(verify(app.getState().register.registrationId ?? '', RIGHT_CODE));
+  await app.send(details({ ...HOME, countryCode: 'CA' }));
+  await passPrompts(app);
+  expect(findByEmail('stranger@mail.test')?.profileConfirmed).toBe(false);
+  // The next token comes from the stored credential.
+  jest.setSystemTime(Date.now() + 31 * 60_000);
+  await app.send(fetchConsumer());
+  expect(app.getState().consumer).toMatchObject({ email: 'other@mail.test', isFetching: false });
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { RIGHT_CODE, SEED_PASSWORD } from '../../backend/state/consumers';
 import { recordedCalls } from '../../platform/calls.web';
 import * as keychain from '../../platform/keychain.web';
 import { type RunningApp, startApp } from '../../test/startApp';
+import { login } from '../auth/actions';
 import { getDeviceCredential, getRegistrationId } from '../auth/credentialStorage';
 import { BASIC_LOGIN_REGION } from '../constants/storageKeys';
 import { GO_BACK } from '../navigation/actions';
@@ -82,6 +83,15 @@ test('the fourth new code is refused, without a notice', async () => {
   });
 });
 
+test('who is told of an account and logs in to it meets its profile step without that refusal', async () => {
+  const app = await startApp('new', { signedOut: true });
+  await app.send(register('new@mail.test', SEED_PASSWORD, '655500001', 'US'));
+  expect(app.getState().register.errorKey).toBe('conflict');
+  await app.send(login('new@mail.test', '', SEED_PASSWORD, 'US'));
+  expect(app.navigator.current()).toBe('registrationContainer');
+  expect(app.getState().register.errorMessage).toBeUndefined();
+});
+
 describe('the first generation', () => {
   test('is left by its own way back alone', async () => {
     const app = await startAtCode('older');
@@ -90,6 +100,15 @@ describe('the first generation', () => {
     await app.send(backOut);
     expect(app.navigator.current()).not.toBe('verify');
     expect(await getRegistrationId()).toBeNull();
+  });
+
+  test("doesn't tell a new sign-up that its code was sent again", async () => {
+    const app = await startAtCode('older');
+    await app.send(resendVerifyCode(app.getState().register.registrationId ?? ''));
+    await app.send(backOut);
+    await app.send(signUp);
+    expect(app.navigator.current()).toBe('verify');
+    expect(app.getState().register.successNotice).toBeUndefined();
   });
 
   test('goes on when the code is accepted after the consumer backed out', async () => {

@@ -39,7 +39,7 @@ export const register = (
       return { ...state, isFetching: true, errorMessage: undefined };
     case actions.REGISTER_SUCCESS: {
       const { mobile, registrationId } = action;
-      return { ...state, isFetching: false, mobile, registrationId };
+      return { ...state, isFetching: false, mobile, registrationId, successNotice: undefined };
     }
     case actions.REGISTER_IN_PROGRESS:
       return { ...state, isFetching: false, registrationId: action.registrationId };

@@ -9,12 +9,12 @@ export interface RegisterParams {
 
 /** The redesigned sign-up draws its own header. */
 export const getRegisterOptions =
-  ({ isGuest }: { isGuest: boolean }): RouteOptions =>
+  ({ isGuestModeOn = false } = {}): RouteOptions =>
   ({ navigation, route }) => {
     const { registrationRedesignEnabled, fromLogin }: RegisterParams = route.params ?? {};
     if (registrationRedesignEnabled) return { headerShown: false };
     return {
       ...onboardingNavigationOptions,
-      ...(!fromLogin && !isGuest && { headerLeft: getResetToLaunchBackButton(navigation) }),
+      ...(!fromLogin && !isGuestModeOn && { headerLeft: getResetToLaunchBackButton(navigation) }),
     };
   };

@@ -1,3 +1,4 @@
+import { clearError } from '../errors/actions';
 import { getRegistrationRedesignV1Enabled } from '../featureFlags/selectors';
 import { resetToLaunchRoute } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
@@ -9,6 +10,8 @@ import { PROFILE_STEP } from './steps';
 /** For who is signed in and has no profile yet. */
 export function* showProfileStep(): Saga {
   const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
+  // An account that was refused before a login would show as a refused date of birth.
+  yield* put(clearError());
   if (isRedesigned) yield* put(registerNextStep(PROFILE_STEP));
   yield* call(
     NavigationService.dispatch,

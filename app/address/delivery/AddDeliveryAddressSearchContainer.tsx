@@ -16,6 +16,7 @@ export const AddDeliveryAddressSearchContainer = (props: DeliveryScreenProps) =>
         <AddressSearchContainer
           isScreenFocused={() => false}
           onSelectedAddress={setAddress}
+          onAddressCleared={() => setAddress(undefined)}
           navigateToManualEntry={() => switchTo('addDeliveryAddressForm')}
         />
       </View>

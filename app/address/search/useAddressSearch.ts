@@ -11,6 +11,8 @@ import type { AddressPrediction } from './types';
 
 export interface AddressSearchListeners {
   onSelectedAddress?: (address: ConsumerAddress) => void;
+  /** The field no longer shows the address that was selected. */
+  onAddressCleared?: () => void;
   onAddressSearchIsFetching?: (isFetching: boolean) => void;
 }
 
@@ -18,7 +20,7 @@ const TYPING_PAUSE = 500;
 
 /** Searches the consumer's country. Of searches or look-ups that overlap, only the newest counts. */
 export const useAddressSearch = (
-  { onSelectedAddress, onAddressSearchIsFetching }: AddressSearchListeners,
+  { onSelectedAddress, onAddressCleared, onAddressSearchIsFetching }: AddressSearchListeners,
   initialAddress?: ConsumerAddress,
 ) => {
   const country = useAppSelector(getCountryCode);
@@ -81,6 +83,7 @@ export const useAddressSearch = (
       dropLookup();
       setIsFetchingLookup(false);
       setSelectedAddress(null);
+      onAddressCleared?.();
     },
     // A text that waits for its search has not "no matches" yet.
     isFetching: isTyping || isSearching,

@@ -40,7 +40,7 @@ const routes = {
   resetPasswordEmailEntry: standard,
   resetPasswordCheck: standard,
   resetPassword: standard,
-  register: getRegisterOptions({ isGuest: true }),
+  register: getRegisterOptions({ isGuestModeOn: true }),
   registrationContainer: noHeader,
   verify: onboardingNavigationOptions,
 } satisfies Partial<Record<RouteName, RouteOptions>>;

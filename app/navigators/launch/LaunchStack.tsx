@@ -31,7 +31,7 @@ const routes = {
   resetPasswordEmailEntry: standard,
   resetPasswordCheck: standard,
   resetPassword: standard,
-  register: getRegisterOptions({ isGuest: false }),
+  register: getRegisterOptions(),
   registerName: onboarding,
   registrationContainer: noHeader,
   registerAddressSearch: onboarding,

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
 import { recordError } from '../../../platform/crashLog';
@@ -48,6 +48,8 @@ export const useAccountForm = (initial: AccountDetails) => {
   const change = (fields: Partial<AccountDetails>) => setForm(old => ({ ...old, ...fields }));
   const passwordField = useRef<TextInput>(null);
   const mobileField = useRef<TextInput>(null);
+  // What an earlier form was refused for says nothing of this one.
+  useLayoutEffect(() => void dispatch(clearError()), [dispatch]);
 
   const [send, isSending] = useActOnce(async () => {
     const { email, password, mobile, countryCode } = form;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { AddressSearchContainer } from '../../address/search/AddressSearchContainer';
+import { useWithoutOldErrors } from '../../address/useWithoutOldErrors';
 import { createConsumerProfile } from '../../consumer/actions';
 import { getErrorMessage, getIsPosting } from '../../consumer/selectors';
 import type { ConsumerAddress } from '../../consumer/types';
@@ -19,18 +20,26 @@ export const RegisterAddressSearchContainer = () => {
   const error = useAppSelector(state => state.address.errorMessage ?? getErrorMessage(state));
   const [isSearching, setIsSearching] = useState(false);
   const [address, setAddress] = useState<ConsumerAddress>();
+  const forgetErrors = useWithoutOldErrors();
+  // The search comes back empty from under the loader, and nothing unseen may be sent.
+  if (isPosting && address) setAddress(undefined);
 
+  const select = (found: ConsumerAddress) => {
+    forgetErrors();
+    setAddress(found);
+  };
   return (
     <LMOnboardingContainer header={t('register.address.header')} isLoading={isPosting}>
       <AddressSearchContainer
         placeholder={t('register.nameContainer.addressPlaceholder')}
-        onSelectedAddress={setAddress}
+        onSelectedAddress={select}
+        onAddressCleared={() => setAddress(undefined)}
         onAddressSearchIsFetching={setIsSearching}
         navigateToManualEntry={() =>
           NavigationService.navigate('registerAddressManual', { address })
         }
       />
-      {address && error ? <LMErrorText style={s.mv2}>{error}</LMErrorText> : null}
+      {error ? <LMErrorText style={s.mv2}>{error}</LMErrorText> : null}
       {address ? (
         <RegisterFooter
           step={4}

@@ -1,10 +1,18 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { startApp } from '../../../test/startApp';
-import { CREATE_PROFILE_REQUEST } from '../../consumer/actions';
+import { type RunningApp, startApp } from '../../../test/startApp';
+import { CREATE_PROFILE_REQUEST, termsApproved } from '../../consumer/actions';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { RegisterAddressBottomSheet } from './RegisterAddressBottomSheet';
 import { RegisterAddressManualContainer } from './RegisterAddressManualContainer';
+import { RegisterAddressSearchContainer } from './RegisterAddressSearchContainer';
+
+const pickIn = (app: RunningApp) => async (text: string) => {
+  fireEvent.changeText(screen.getByTestId('addressSearch'), text);
+  await app.pass(500);
+  fireEvent.press(screen.getByTestId('address:0'));
+  await app.pass(1000);
+};
 
 const showSheet = async (flagSet: 'newest' | 'older') => {
   const app = await startApp('jordan', { flagSet });
@@ -19,13 +27,7 @@ const showSheet = async (flagSet: 'newest' | 'older') => {
       address={{}}
     />,
   );
-  const pick = async (text: string) => {
-    fireEvent.changeText(screen.getByTestId('addressSearch'), text);
-    await app.pass(500);
-    fireEvent.press(screen.getByTestId('address:0'));
-    await app.pass(1000);
-  };
-  return { app, onSelect, goBack, pick };
+  return { app, onSelect, goBack, pick: pickIn(app) };
 };
 
 test.each(['newest', 'older'] as const)(
@@ -56,6 +58,28 @@ test('a place that arrives after the switch to the form is dropped', async () =>
   release();
   await app.pass(1000);
   expect(onSelect).not.toHaveBeenCalled();
+});
+
+test("the first generation's search offers to send only the address that it shows", async () => {
+  const app = await startApp('jordan', { flagSet: 'older' });
+  await app.show(<RegisterAddressSearchContainer />);
+  const pick = pickIn(app);
+  await pick('7 Mockingbird');
+  fireEvent.press(screen.getByTestId('clearAddress'));
+  expect(screen.queryByTestId('confirmAddress')).toBeNull();
+
+  await pick('7 Mockingbird');
+  app.backEnd.fail('POST consumers/profile', 'no answer');
+  fireEvent.press(screen.getByTestId('confirmAddress'));
+  await app.send(termsApproved());
+  await app.waitOut();
+  const refusal = app.getState().consumer.errorMessage ?? '';
+  expect(screen.getByText(refusal)).toBeOnTheScreen();
+  expect(screen.queryByTestId('confirmAddress')).toBeNull();
+
+  await pick('18 Maple');
+  expect(screen.queryByText(refusal)).toBeNull();
+  expect(screen.getByTestId('confirmAddress')).toBeOnTheScreen();
 });
 
 test("the first generation's form sends the consumer's country, and tells of a refused ZIP", async () => {

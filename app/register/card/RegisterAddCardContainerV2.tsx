@@ -8,6 +8,7 @@ import { CardFailureModal } from '../../cards/components/CardFailureModal';
 import { getErrorMessage, getNewCard, getShowFailureModal } from '../../cards/selectors';
 import type { CardParams } from '../../cards/types';
 import { getCountryCode } from '../../consumer/selectors';
+import { isShortPhone } from '../../helpers/screen';
 import { t } from '../../i18n/I18n';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
@@ -35,10 +36,13 @@ export const RegisterAddCardContainerV2 = () => {
         scroll
         keyboardShouldPersistTaps="handled"
         isLoading={isLoading}
-        style={s.ph3}
+        style={[s.ph3, isShortPhone && s.pt2]}
       >
         <LMTitleText>{t('register.addNewCard.header')}</LMTitleText>
-        <LMText I18nId="register.addNewCard.subHeader" style={[s.f5, s.gray40, s.mt2, s.mb4]} />
+        <LMText
+          I18nId="register.addNewCard.subHeader"
+          style={[s.f5, s.gray40, s.mt2, isShortPhone ? s.mb2 : s.mb4]}
+        />
         <LMCardForm
           isRegisterAddCardV2
           initialCard={submitted ?? newCard}
@@ -57,10 +61,18 @@ export const RegisterAddCardContainerV2 = () => {
           ) : null}
           {needsAddress ? <AddressItem /> : null}
         </LMCardForm>
-        <View style={[s.aic, s.mv4]}>
-          <LMBlueLink I18nId="register.addNewCard.skip" onPress={skip} testID="skipFirstCard" />
-        </View>
       </LMLoadingContainer>
+      {/* The only way on without a card stays in sight on a small phone. */}
+      {isLoading ? null : (
+        <View style={[s.aic, s.ph3, isShortPhone ? s.pv2 : s.pv3]}>
+          <LMBlueLink
+            I18nId="register.addNewCard.skip"
+            onPress={skip}
+            testID="skipFirstCard"
+            style={s.tc}
+          />
+        </View>
+      )}
       <CardFailureModal />
     </SafeAreaView>
   );

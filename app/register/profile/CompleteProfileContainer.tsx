@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Keyboard, type LayoutChangeEvent, View } from 'react-native';
 
 import { addressErrorCodes } from '../../address/addressErrorCodes';
 import { mapToConsumerAddress } from '../../address/mapAddress';
@@ -21,8 +21,13 @@ import { MarketingTickBox } from './MarketingTickBox';
 import { ProfileFields } from './ProfileFields';
 import { useProfileForm } from './useProfileForm';
 
+interface Props {
+  /** Of the frame. */
+  scrollTo?: (y: number) => void;
+}
+
 /** The profile step of the redesigned flow. */
-export const CompleteProfileContainer = () => {
+export const CompleteProfileContainer = ({ scrollTo }: Props) => {
   const dispatch = useAppDispatch();
   const countryCode = useAppSelector(consumer.getCountryCode);
   const isPosting = useAppSelector(consumer.getIsPosting);
@@ -37,6 +42,12 @@ export const CompleteProfileContainer = () => {
     countryCode,
   });
 
+  // A refused step is built anew at its top, and on most phones the reason would lie out of sight.
+  const hasRefusalToShow = useRef(Boolean(refusal));
+  const showRefusal = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (hasRefusalToShow.current) scrollTo?.(nativeEvent.layout.y);
+    hasRefusalToShow.current = false;
+  };
   const chooseAddress = () => {
     amplitudeClient.logEvent('Onboarding - ConsumerProfile address - Clicked');
     dispatch(clearError());
@@ -57,11 +68,13 @@ export const CompleteProfileContainer = () => {
       <View>
         <LMText I18nId="register.nameContainer.subHeader" style={[s.f6, s.gray40]} />
         <ProfileFields form={form} />
-        <AddressRow
-          text={addressText}
-          error={addressError ?? (wasAddressRefused ? refusal : null)}
-          onPress={chooseAddress}
-        />
+        <View onLayout={showRefusal}>
+          <AddressRow
+            text={addressText}
+            error={addressError ?? (wasAddressRefused ? refusal : null)}
+            onPress={chooseAddress}
+          />
+        </View>
         {refusal && !wasAddressRefused ? <LMErrorText style={s.mt3}>{refusal}</LMErrorText> : null}
         <LegalContainer customStyle={[s.f7, s.gray40, s.mt3]} />
         {offersMarketing ? <MarketingTickBox isTicked={isTicked} onChange={setIsTicked} /> : null}

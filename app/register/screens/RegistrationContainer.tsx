@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -6,6 +6,7 @@ import { getIsPosting } from '../../consumer/selectors';
 import { isIOS } from '../../helpers/platform';
 import { useKeyboardStatus } from '../../helpers/useKeyboardStatus';
 import { t } from '../../i18n/I18n';
+import { useBackButton } from '../../navigation/useBackButton';
 import { ContainerLoader } from '../../sharedComponents/containers/ContainerLoader';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMProgressHeader } from '../../sharedComponents/progress/LMProgressHeader';
@@ -39,14 +40,16 @@ export const RegistrationContainer = () => {
   const step = useAppSelector(getRegistrationStep);
   const isCreatingProfile = useAppSelector(getIsPosting);
   const isKeyboardShown = useKeyboardStatus();
+  const body = useRef<ScrollView>(null);
   const { backAction, goBack } = useRegistrationBack(step, isKeyboardShown);
+  useBackButton(isCreatingProfile ? undefined : goBack);
   if (isCreatingProfile) return <LMLoadingContainer isLoading style={s.bg_white} />;
 
   const titleId = TITLES[step];
   return (
     <SafeAreaView style={[s.flx_i, s.bg_white]}>
       <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={s.flx_i}>
-        <View style={[s.ph3, s.pt2]}>
+        <View style={[s.ph3, s.pv2]}>
           <LMProgressHeader
             title={titleId ? t(titleId) : ''}
             currentStep={step}
@@ -56,16 +59,19 @@ export const RegistrationContainer = () => {
           />
         </View>
         <ScrollView
+          ref={body}
           keyboardShouldPersistTaps="always"
           alwaysBounceVertical={false}
-          contentContainerStyle={[s.flx_g1, s.pa3]}
+          contentContainerStyle={[s.flx_g1, s.pa3, s.pt2]}
           style={s.flx_i}
         >
           {step === ACCOUNT_STEP ? <OnboardingContainer backAction={backAction} /> : null}
           {step === SMS_STEP ? <SMSVerificationContainer /> : null}
           {step === PROFILE_STEP ? (
             <Suspense fallback={<ContainerLoader />}>
-              <CompleteProfileContainer />
+              <CompleteProfileContainer
+                scrollTo={y => body.current?.scrollTo({ y, animated: false })}
+              />
             </Suspense>
           ) : null}
           {isKeyboardShown ? <View style={{ height: 60 }} /> : null}

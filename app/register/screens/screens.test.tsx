@@ -1,12 +1,15 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { SEED_PASSWORD } from '../../../backend/state/consumers';
+import { RIGHT_CODE, SEED_PASSWORD } from '../../../backend/state/consumers';
+import { pressHardwareBack } from '../../../platform/backHandler.web';
 import * as pushMessaging from '../../../platform/pushMessaging.web';
 import { startApp } from '../../../test/startApp';
+import { termsApproved } from '../../consumer/actions';
 import { POST_AUTH_NEXT } from '../../launch/actions';
 import { TermsModal } from '../../legal/screens/TermsModal';
 import { SET_FROM_REGISTRATION } from '../../lumoraCard/actions';
-import { register, VERIFY_REQUEST } from '../actions';
+import { RegisterContainer } from '../account/RegisterContainer';
+import { register, verify, VERIFY_REQUEST } from '../actions';
 import { PreApprovedSpendPromptContainer } from '../prompts/PreApprovedSpendPromptContainer';
 import { RegisterForPushNotificationsV2 } from '../prompts/RegisterForPushNotificationsV2';
 import { RegistrationContainer } from './RegistrationContainer';
@@ -44,6 +47,34 @@ test("a code with a letter isn't sent", async () => {
   type('smsCode', '12345a');
   expect(screen.getByText('Please enter a valid code')).toBeOnTheScreen();
   expect(app.find(VERIFY_REQUEST)).toBeUndefined();
+});
+
+test("the phone's back button does what the arrow does, and nothing while the profile is sent", async () => {
+  const app = await startApp('jordan', { signedOut: true });
+  const signUp = register('stranger@mail.test', SEED_PASSWORD, '655500001', 'US');
+  const pressBack = () => act(() => expect(pressHardwareBack()).toBe(true));
+  await app.send(signUp);
+  await app.show(<RegistrationContainer />);
+  pressBack();
+  expect(screen.getByDisplayValue('stranger@mail.test')).toBeOnTheScreen();
+
+  await app.send(signUp);
+  await app.send(verify(app.getState().register.registrationId ?? '', RIGHT_CODE));
+  pressBack();
+  expect(app.navigator.current()).toBe('registerSkipBottomSheet');
+
+  await app.send(termsApproved());
+  app.navigator.screens.length = 0;
+  pressBack();
+  expect(app.navigator.screens).toEqual([]);
+});
+
+test('an account form opens without the refusal of the one before', async () => {
+  const app = await startApp('jordan', { signedOut: true, flagSet: 'older' });
+  await app.send(register('jordan@mail.test', SEED_PASSWORD, '655500001', 'US'));
+  expect(app.getState().register.errorKey).toBe('conflict');
+  await app.show(<RegisterContainer />);
+  expect(screen.queryByText(/already have/)).toBeNull();
 });
 
 test('a permission request that fails leaves the prompt, which answers once', async () => {

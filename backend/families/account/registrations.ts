@@ -15,6 +15,7 @@ const REFUSALS: Record<string, number> = {
   invalid_phone_number: 412,
   failed_to_send_sms_verification_code: 412,
   declined_due_to_country_origin: 422,
+  invalid_new_password: 422,
   invalid_object: 422,
   too_many_requests: 429,
 };
