@@ -1,11 +1,18 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail, RIGHT_CODE } from '../backend/state/consumers';
+import { findByEmail } from '../backend/state/consumers';
 import { journey } from './support/journey';
 import { enterPassword, logIn } from './support/logIn';
 import type { Phone } from './support/phone';
 import { waitForRoute } from './support/routes';
-import { enterAccount, enterSmsCode, newAccount, openSignUp, seeSmsStep } from './support/signUp';
+import {
+  enterAccount,
+  enterSmsCode,
+  newAccount,
+  openSignUp,
+  seeSmsStep,
+  watchSignUpSecrets,
+} from './support/signUp';
 
 const goBack = async (phone: Phone) => {
   await phone.settle();
@@ -14,35 +21,42 @@ const goBack = async (phone: Phone) => {
 
 const seeTabs = ({ page }: Phone) => page.getByRole('tab').first().waitFor();
 
-journey('a stranger gets past refusals and a wrong code to the profile', async world => {
-  const phone = await world.openPhone();
-  const { page } = phone;
-  const account = { ...newAccount(), password: 'Tidal-Fern-77' };
-  await openSignUp(phone);
-  await enterAccount(phone, { ...account, email: 'jordan@mail.test' });
-  await phone.see('already have an Lumora account with this email');
-  await phone.picture('sign-up-refused');
-  await enterAccount(phone, { ...account, password: 'short' });
-  await phone.see('Please choose a stronger password');
-  await enterAccount(phone, account);
+journey(
+  'a stranger gets past refusals and a wrong code, and returns to a profile that was left',
+  async world => {
+    const phone = await world.openPhone();
+    const { page } = phone;
+    const account = newAccount();
+    const checkSecrets = await watchSignUpSecrets(phone);
+    await openSignUp(phone);
+    await enterAccount(phone, { ...account, email: 'jordan@mail.test' });
+    await phone.see('already have an Lumora account with this email');
+    await phone.picture('sign-up-refused');
+    await enterAccount(phone, { ...account, password: 'short' });
+    await phone.see('Please choose a stronger password');
+    await enterAccount(phone, account);
 
-  await phone.see(/we sent to \+1\s\[655\]\s500-\d{3}/);
-  await enterSmsCode(phone, '000000');
-  await phone.see('That code is incorrect');
-  await phone.picture('sign-up-wrong-code');
-  await page.getByTestId('resendSms').click();
-  await phone.see('A new SMS code will be sent');
-  await phone.picture('sign-up-code-resent');
-  await enterSmsCode(phone);
-  await phone.see('Complete your profile');
+    await phone.see(/we sent to \+1\s\[655\]\s500-\d{3}/);
+    await enterSmsCode(phone, '000000');
+    await phone.see('That code is incorrect');
+    await phone.picture('sign-up-wrong-code');
+    await page.getByTestId('resendSms').click();
+    await phone.see('A new SMS code will be sent');
+    await phone.picture('sign-up-code-resent');
+    await enterSmsCode(phone);
+    await phone.see('Complete your profile');
+    await checkSecrets(3);
 
-  const told = JSON.stringify(await phone.calls());
-  const stored = await page.evaluate(() => JSON.stringify(localStorage));
-  for (const secret of [account.password, RIGHT_CODE]) {
-    assert.ok(!told.includes(secret), `${secret} was told`);
-    assert.ok(!stored.includes(secret), `${secret} is in plain storage`);
-  }
-});
+    await phone.send('back', undefined);
+    await page.getByText('Yes, I want to go back').click();
+    await page.getByText('Yes, I want to go back').waitFor({ state: 'detached' });
+    await phone.see('Create a new account');
+    await phone.send('back', undefined);
+    await page.getByTestId('registerEmail').waitFor({ state: 'detached' });
+    await enterPassword(phone, account.email);
+    await phone.see('Complete your profile');
+  },
+);
 
 journey('closed at the SMS code or at the profile, the app goes on there', async world => {
   const phone = await world.openPhone({ country: 'GB' });
@@ -73,7 +87,7 @@ journey('a sign-up that was given up is forgotten once somebody logs in', async 
   await openSignUp(phone);
   await enterAccount(phone, account);
   await seeSmsStep(phone);
-  await goBack(phone);
+  await phone.send('back', undefined);
   assert.equal(await phone.page.getByTestId('registerEmail').inputValue(), account.email);
 
   await phone.openApp();

@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 
 import { addressesOf } from '../backend/state/addresses';
 import { findByEmail } from '../backend/state/consumers';
 import { walletOf } from '../backend/state/wallet';
 import { answerChallenge, submitCard, TEST_CARDS } from './support/cardForm';
 import { journey } from './support/journey';
-import { logIn, passPrompts } from './support/logIn';
+import { enterPassword, logIn, passPrompts } from './support/logIn';
 import type { Phone } from './support/phone';
 import { openRoute, waitForRoute } from './support/routes';
 import {
@@ -16,6 +17,7 @@ import {
   finishSignUp,
   searchAddress,
   streetIn,
+  watchSignUpSecrets,
 } from './support/signUp';
 
 const field = ({ page }: Phone, testID: string) =>
@@ -39,10 +41,18 @@ const chooseState = async (phone: Phone, label: string, neighbour: string) => {
   await waitUntilGone(phone, neighbour);
 };
 
+const seeUnscrolled = async ({ page }: Phone, text: Locator) => {
+  const element = await text.elementHandle();
+  await page.waitForFunction(shown => {
+    const { top, bottom } = shown.getBoundingClientRect();
+    return top > 0 && bottom <= innerHeight;
+  }, element);
+};
+
 const consumerOf = (email: string) => findByEmail(email) ?? assert.fail(`${email} has no account`);
 
-journey('a profile gets past its refusals, and the first card past its bank', async world => {
-  const phone = await world.openPhone();
+journey('a profile gets past its refusals', async world => {
+  const phone = await world.openPhone({ small: true });
   const { email } = await createAccount(phone);
   await field(phone, 'givenNames').waitFor();
   await phone.page.getByRole('button', { name: /back/i }).last().click();
@@ -52,7 +62,7 @@ journey('a profile gets past its refusals, and the first card past its bank', as
   await waitUntilGone(phone, 'Yes, I want to go back');
 
   await completeProfile(phone, 'US', { surname: 'Duplicate' });
-  await phone.page.getByRole('alert').first().waitFor();
+  await seeUnscrolled(phone, phone.page.getByRole('alert').first());
   await phone.picture('profile-refused');
   assert.equal(await field(phone, 'surname').inputValue(), 'Duplicate');
   assert.ok(await field(phone, 'submitProfile').isDisabled());
@@ -79,19 +89,34 @@ journey('a profile gets past its refusals, and the first card past its bank', as
   await field(phone, 'submitProfile').click();
 
   await phone.see('5 Quarry Road, Salem, OR, 97301, US');
+  assert.equal(consumerOf(email).surname, "O'Brien");
+});
+
+journey('a profile is made after a log-in, and its first card gets past the bank', async world => {
+  const phone = await world.openPhone();
+  await enterPassword(phone, 'new@mail.test');
+  await field(phone, 'givenNames').waitFor();
+  const checkSecrets = await watchSignUpSecrets(phone);
+  await completeProfile(phone, 'US');
+  await field(phone, 'skipFirstCard').waitFor();
   await phone.send('back', undefined);
+  await phone.page.getByText(streetIn('US')).filter({ visible: true }).last().click();
+  await waitForRoute(phone, 'addCardAddressSearch');
+  await phone.send('back', undefined);
+  await phone.page.getByTestId('addressSearch').waitFor({ state: 'detached' });
   await submitCard(phone, TEST_CARDS.refused);
   await phone.page.getByLabel('Error message').waitFor();
   await phone.picture('first-card-refused');
   await submitCard(phone, TEST_CARDS.challenged);
   await answerChallenge(phone, 'Yes, it is me');
   await passPrompts(phone, ['skipQuickLogin', 'startShopping']);
-  assert.equal(consumerOf(email).surname, "O'Brien");
-  assert.equal(walletOf(consumerOf(email)).cards.length, 1);
+  assert.equal(walletOf(consumerOf('new@mail.test')).cards.length, 1);
+  await checkSecrets(2);
 });
 
 journey('the first generation leads from names to a card, and to a later log-in', async world => {
   const phone = await world.openPhone({ flagSet: 'older' });
+  const checkSecrets = await watchSignUpSecrets(phone);
   const { email } = await createAccount(phone);
   await enterDetails(phone, { dob: '12/04/2020' });
   await field(phone, 'submitProfile').click();
@@ -106,6 +131,11 @@ journey('the first generation leads from names to a card, and to a later log-in'
   await tap(phone, 'Enter manually instead');
   assert.equal(await field(phone, 'line1').inputValue(), streetIn('US'));
   await field(phone, 'line2').fill('Flat 2');
+  await field(phone, 'confirmAddress').click();
+  await phone.see('Disagree and close');
+  await phone.picture('older-terms');
+  await phone.send('back', undefined);
+  await waitUntilGone(phone, 'Disagree and close');
   await field(phone, 'confirmAddress').click();
   await field(phone, 'agreeToTerms').click();
 
@@ -125,7 +155,9 @@ journey('the first generation leads from names to a card, and to a later log-in'
   await passPrompts(phone);
   assert.equal(addressesOf(consumerOf(email)).home.line2, 'Flat 2');
   assert.equal(walletOf(consumerOf(email)).cards.length, 1);
+  await checkSecrets(4);
 
+  await world.closePhones();
   await logIn(await world.openPhone({ flagSet: 'older' }), email);
 });
 
@@ -139,7 +171,7 @@ journey(
     await phone.settle();
     await phone.openApp();
     await completeProfile(phone, 'CA');
-    await field(phone, 'skipFirstCard').waitFor();
+    await seeUnscrolled(phone, field(phone, 'skipFirstCard'));
     await phone.picture('first-card-french-small');
     await phone.settle();
     await phone.openApp();

@@ -2,6 +2,7 @@ import { RIGHT_CODE, SEED_PASSWORD } from '../../backend/state/consumers';
 import { STREETS } from '../../backend/state/streets';
 import { passPrompts, PROMPT_CLOSERS } from './logIn';
 import type { Phone } from './phone';
+import { watchSecret } from './secrets';
 
 export interface Account {
   email: string;
@@ -67,6 +68,23 @@ export const NATIONAL_IDS: Partial<Record<string, string>> = {
   IT: 'RNLGLI90D52H501X',
   ES: '12345678Z',
 };
+
+const SECRETS = [
+  SEED_PASSWORD,
+  `(?<![\\w.-])${RIGHT_CODE}(?![\\w.-])`,
+  ...Object.values(NATIONAL_IDS),
+  '4000( ?0000){2}',
+  '4111( ?1111){2}',
+  '["=]737(?![\\w.-])',
+];
+
+/** Counts the requests that carry a password, a right code, a national id or a card. */
+export const watchSignUpSecrets = (phone: Phone) =>
+  watchSecret(
+    phone,
+    new RegExp(SECRETS.join('|'), 'i'),
+    /\/(registrations|registrations\/.+\/verify|consumers\/profile|card-vault\/tokenise)$/,
+  );
 
 /** In either generation. The date is the one that the Italian id holds. */
 export const enterDetails = async (
