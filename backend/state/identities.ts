@@ -40,7 +40,7 @@ const ENDINGS = { refused: '0000', doubtful: '1111', outage: '5555', taken: '999
 const CHECKED_COUNTRIES = ['AU', 'NZ', 'GB'];
 const PROFILE_CHECKS = 2;
 const MOST_REJECTIONS = 3;
-const SCAN_TIME = 5000;
+export const SCAN_TIME = 5000;
 
 const identityOf = perConsumer(({ hasHistory, behaviour }): Identity => ({
   documents: hasHistory ? [{ type: 'PROFILE', status: 'VERIFIED' }] : [],

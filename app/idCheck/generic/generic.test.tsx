@@ -103,6 +103,18 @@ describe('the ways out', () => {
     await press(SKIP);
     expect(app.navigator.current()).toBe('tabRoot');
   });
+
+  test('and when no document is left to choose', async () => {
+    await openForm('check-nz');
+    app.backEnd.answers['GET consumers/identities'] = {
+      identityCheckStatus: 'NOT_VERIFIED',
+      nzPolicyV2Enabled: true,
+    };
+    typeLicence('AB120000');
+    await press('Verify');
+    await press(SKIP);
+    expect(app.navigator.current()).toBe('tabRoot');
+  });
 });
 
 describe('a licence', () => {
