@@ -1,12 +1,14 @@
 import assert from 'node:assert/strict';
 
 import { addressesOf } from '../backend/state/addresses';
-import { findByEmail } from '../backend/state/consumers';
+import { addConsumer } from '../backend/state/consumers';
 import { identitiesRecord } from '../backend/state/identities';
-import { logInToCheck, seeTabs, tap, type } from './support/documentChecks';
+import { logInToCheck, pressClose, seeTabs, tap, type } from './support/documentChecks';
 import { journey } from './support/journey';
+import { enterPassword } from './support/logIn';
 import type { Phone } from './support/phone';
-import { shownRoutes } from './support/routes';
+import { openRoute, shownRoutes } from './support/routes';
+import { watchSecret } from './support/secrets';
 import {
   completeOlderProfile,
   completeProfile,
@@ -31,12 +33,30 @@ const typeDate = async ({ page }: Phone, name: string, pieces: string[]) => {
   for (const [place, piece] of pieces.entries()) await inputs.nth(place).fill(piece);
 };
 
+let strangers = 0;
+
+/** Joins the sign-up at its profile, by a log-in: quicker than the account's steps. */
 const signUp = async (world: World, surname: string, flagSet?: 'older') => {
-  const phone = await world.openPhone({ country: 'AU', ...(flagSet && { flagSet }) });
-  const { email } = await createAccount(phone);
+  strangers += 1;
+  const consumer = addConsumer({
+    email: `unconfirmed${strangers}@mail.test`,
+    mobile: String(455_600_000 + strangers),
+    countryCode: 'AU',
+    givenNames: '',
+    surname: '',
+    profileConfirmed: false,
+  });
+  const phone = await world.openPhone({ country: 'AU', small: true, ...(flagSet && { flagSet }) });
+  await enterPassword(phone, consumer.email);
   await (flagSet ? completeOlderProfile : completeProfile)(phone, 'AU', { surname });
-  return { ...phone, email };
+  return { ...phone, consumer };
 };
+
+/** From the tabs, for a consumer who has put the check off. */
+const reopenDocuments = (phone: Phone) => openRoute(phone, 'auIdCheck', { toHard: true });
+
+const seeGone = (phone: Phone, words: string) =>
+  phone.page.getByText(words, { exact: true }).waitFor({ state: 'detached' });
 
 const pressBack = async (phone: Phone) => {
   await phone.settle();
@@ -44,15 +64,17 @@ const pressBack = async (phone: Phone) => {
 };
 
 journey('the credit header passes a sign-up, which the back button does not leave', async world => {
-  const phone = await signUp(world, 'Reject');
+  const phone = await world.openPhone({ country: 'AU', small: true });
+  await createAccount(phone);
+  await completeProfile(phone, 'AU', { surname: 'Reject' });
   await phone.see("You're almost there");
   await phone.picture('au-header');
   await tap(phone, SKIP);
   await phone.see('Are you sure you want to skip?');
   await phone.picture('au-skip');
   await pressBack(phone);
-  await phone.page.getByText('Are you sure you want to skip?').waitFor({ state: 'detached' });
-  await pressBack(phone);
+  await seeGone(phone, 'Are you sure you want to skip?');
+  await phone.send('back', undefined);
   await phone.settle();
   assert.equal((await shownRoutes(phone)).at(-1), 'auIdCheck');
 
@@ -63,9 +85,10 @@ journey('the credit header passes a sign-up, which the back button does not leav
   await finishSignUp(phone);
 });
 
-journey('after the credit header: a licence tried twice, then a passport', async world => {
-  const phone = await world.openPhone({ country: 'AU' });
-  await logInToCheck(phone, 'unlisted-au', "You're almost there");
+journey('a sign-up ends when the check is skipped, and a passport passes it later', async world => {
+  const phone = await signUp(world, 'Unlisted');
+  await phone.see("You're almost there");
+  const checkSecret = await watchSecret(phone, /1230000|1231111|L12345|PA12345/, /identities\//);
   await tap(phone, 'Continue');
   await phone.see(/provided by Equifax, Illion\. We can still/);
   await phone.picture('au-documents');
@@ -77,15 +100,18 @@ journey('after the credit header: a licence tried twice, then a passport', async
   await pressBack(phone);
   await type(phone, 'licenceNumber', '1230000');
   await type(phone, 'dlCardNumber', 'L123456789');
-  await phone.picture('au-licence');
   await tap(phone, 'Agree and Continue');
   await phone.see(REJECTED);
   await phone.picture('au-licence-rejected');
   // Good, but not enough alone.
   await type(phone, 'licenceNumber', '1231111');
   await tap(phone, 'Agree and Continue');
-
   await phone.page.getByRole('button', { name: 'Card colour' }).waitFor();
+  await tap(phone, SKIP);
+  await tap(phone, 'Yes, I want to skip');
+  await finishSignUp(phone);
+
+  await reopenDocuments(phone);
   await choose(phone, 'Select your identification method', 'Passport');
   await phone.page.getByRole('button', { name: 'Country of issue' }).click();
   await type(phone, 'Search Country', 'LAND ');
@@ -97,9 +123,7 @@ journey('after the credit header: a licence tried twice, then a passport', async
   await phone.picture('au-passport');
   await tap(phone, 'Agree and Continue');
   await phone.see('Congratulations!');
-  await tap(phone, 'Continue');
-  await seeTabs(phone);
-  assert.doesNotMatch(JSON.stringify(await phone.calls()), /1230000|1231111|L12345|PA12345/);
+  await checkSecret(3);
 });
 
 journey('corrected details pass a sign-up', async world => {
@@ -114,47 +138,25 @@ journey('corrected details pass a sign-up', async world => {
   await phone.picture('au-edit');
   await tap(phone, 'Continue');
   await finishSignUp(phone);
-  const consumer = findByEmail(phone.email)!;
-  assert.match(addressesOf(consumer).home.line1 ?? '', /^7 /);
-  assert.equal(identitiesRecord(consumer).identityCheckStatus, 'VERIFIED');
+  assert.match(addressesOf(phone.consumer).home.line1 ?? '', /^7 /);
+  assert.equal(identitiesRecord(phone.consumer).identityCheckStatus, 'VERIFIED');
 });
 
-journey(
-  'on a small phone a licence passes, and in the older check a Medicare card',
-  async world => {
-    const newer = await world.openPhone({ country: 'AU', small: true });
-    await logInToCheck(newer, 'check-au', "You're almost there");
-    await newer.picture('au-small-header');
-    await newer.page.getByRole('link', { name: 'here', exact: true }).click();
-    await choose(newer, 'State of issue', 'VIC');
-    await type(newer, 'licenceNumber', '123456789');
-    await type(newer, 'surname', 'Rejeckt');
-    await newer.page.keyboard.press('Enter');
-    await newer.see('Your profile will be updated to match your government ID.');
-    await newer.picture('au-small-licence');
-    await tap(newer, 'Agree and Continue');
-    await newer.see('Congratulations!');
-    await newer.closeApp();
-
-    const phone = await world.openPhone({ country: 'AU', flagSet: 'older', small: true });
-    await logInToCheck(phone, 'papers-au', 'Are these details correct?');
-    await phone.picture('au-older-review');
-    await tap(phone, 'Continue');
-    await choose(phone, 'State', 'VIC');
-    await phone.picture('au-older-licence');
-    await phone.page.getByRole('tab', { name: 'MEDICARE' }).click();
-    await choose(phone, 'Card colour', 'Green');
-    await type(phone, 'name', 'Matilda Papers');
-    await type(phone, 'medicareNumber', '2123456701');
-    await type(phone, 'referenceNumber', '1');
-    await typeDate(phone, 'Valid to', ['08', '2045']);
-    await phone.picture('au-older-medicare');
-    await tap(phone, 'Agree and continue');
-    await phone.see('Congratulations!');
-    await tap(phone, 'Continue');
-    await seeTabs(phone);
-  },
-);
+journey('after a log-in, a licence in another name passes', async world => {
+  const phone = await world.openPhone({ country: 'AU', system: 'ios' });
+  await logInToCheck(phone, 'check-au', "You're almost there");
+  await phone.page.getByRole('link', { name: 'here', exact: true }).click();
+  await choose(phone, 'State of issue', 'VIC');
+  await type(phone, 'licenceNumber', '123456789');
+  await type(phone, 'surname', 'Rejeckt');
+  await phone.page.keyboard.press('Enter');
+  await phone.see('Your profile will be updated to match your government ID.');
+  await phone.picture('au-licence');
+  await tap(phone, 'Agree and Continue');
+  await phone.see('Congratulations!');
+  await tap(phone, 'Continue');
+  await seeTabs(phone);
+});
 
 journey('three refused licences fail the check, and the sign-up still ends', async world => {
   const phone = await signUp(world, 'Reject');
@@ -162,8 +164,10 @@ journey('three refused licences fail the check, and the sign-up still ends', asy
   await choose(phone, 'State of issue', 'VIC');
   await type(phone, 'licenceNumber', '12340000');
   for (let tries = 0; tries < 3; tries += 1) {
-    await tap(phone, 'Agree and Continue');
-    await phone.settle();
+    await Promise.all([
+      phone.page.waitForRequest(/drivers-licence$/),
+      tap(phone, 'Agree and Continue'),
+    ]);
   }
   await phone.see('Submit a photo of your ID');
   await phone.picture('au-failed');
@@ -171,21 +175,44 @@ journey('three refused licences fail the check, and the sign-up still ends', asy
   await phone.page.frameLocator('iframe').getByText('How can I verify my account').waitFor();
   await phone.picture('au-article');
   await pressBack(phone);
+  await phone.page.locator('iframe').waitFor({ state: 'detached' });
   await tap(phone, SKIP);
   await finishSignUp(phone);
+
+  await reopenDocuments(phone);
+  await phone.see('Submit a photo of your ID');
+  await pressClose(phone);
+  await seeGone(phone, 'Submit a photo of your ID');
 });
 
-journey('a sign-up ends when the check is skipped, or left by the back button', async world => {
-  const newer = await signUp(world, 'Papers');
-  await tap(newer, SKIP);
-  await tap(newer, 'Yes, I want to skip');
-  await finishSignUp(newer);
-  await newer.closeApp();
+journey('the older check is left by back and by Skip; a Medicare card passes', async world => {
+  const phone = await signUp(world, 'Papers', 'older');
+  await phone.see('Are these details correct?');
+  await phone.picture('au-older-review');
+  await tap(phone, 'Edit details');
+  await phone.see('Edit your details');
+  await phone.picture('au-older-edit');
+  await pressBack(phone);
+  await finishSignUp(phone);
 
-  const older = await signUp(world, 'Papers', 'older');
-  await tap(older, 'Edit details');
-  await older.see('Edit your details');
-  await older.picture('au-older-edit');
-  await pressBack(older);
-  await finishSignUp(older);
+  await reopenDocuments(phone);
+  await tap(phone, 'SKIP');
+  await phone.see('Are you sure you want to skip?');
+  await phone.page.getByRole('button', { name: 'Skip', exact: true }).click();
+  await seeGone(phone, 'ID verification');
+
+  await reopenDocuments(phone);
+  await choose(phone, 'State', 'VIC');
+  await phone.picture('au-older-licence');
+  await phone.page.getByRole('tab', { name: 'MEDICARE' }).click();
+  await choose(phone, 'Card colour', 'Green');
+  await type(phone, 'name', 'Sam Papers');
+  await type(phone, 'medicareNumber', '2123456701');
+  await type(phone, 'referenceNumber', '1');
+  await typeDate(phone, 'Valid to', ['08', '2045']);
+  await phone.picture('au-older-medicare');
+  await tap(phone, 'Agree and continue');
+  await phone.see('Congratulations!');
+  await tap(phone, 'Continue');
+  await seeGone(phone, 'Congratulations!');
 });

@@ -5,6 +5,7 @@ import { CloseIcon } from '../../icons/CloseIcon';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { WIDE_HIT_SLOP } from '../buttons/hitSlop';
+import { LMStatusBar } from '../progress/LMStatusBar';
 import { useEscapeKey } from './useEscapeKey';
 import { useGoBack } from './useGoBack';
 
@@ -16,6 +17,7 @@ export const LMStaticModalWrapper = ({ children }: { children?: ReactNode }) => 
   useEscapeKey(goBack);
   return (
     <View style={[s.flx_i, s.bg_black_90]}>
+      <LMStatusBar barStyle="light-content" customColor={palette.black} />
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel="Close button"
