@@ -1,6 +1,7 @@
 import { analyticsTracker } from '../analytics/facade';
 import { untilSignOut } from '../auth/untilSignOut';
 import { getPersonalizedAdsEnabledAndOptin } from '../consumer/preferenceSelectors';
+import { getShopProductSearchEnabled } from '../featureFlags/fieldSelectors';
 import { getIsSponsoredSearchEnabled } from '../featureFlags/selectors';
 import { PRELOAD_GUEST, PRELOAD_SUCCESS } from '../launch/actions';
 import {
@@ -31,7 +32,7 @@ import { getDirectoryRequestType } from '../stores/getDirectoryRequestType';
 import * as actions from './actions';
 import * as recentLists from './recentListSagas';
 import { searchQueryEmpty } from './searchHelpers';
-import { getHttpCorrelationId, getSearchesProducts, getSearchQuery } from './selectors';
+import { getHttpCorrelationId, getSearchQuery } from './selectors';
 import { getIsSUPFilterEnabled, getSponsoredSearchLimit } from './sponsored/flagSelectors';
 import { doSponsoredSearch } from './sponsored/sagas';
 
@@ -56,7 +57,7 @@ function* doSearchBoxTypingRequest({
   const query = getSearchQuery(state);
   if (searchQueryEmpty(query)) return;
   const asked = { query, httpCorrelationId: getHttpCorrelationId(state) };
-  const withProducts = getSearchesProducts(state);
+  const withProducts = getShopProductSearchEnabled(state);
 
   if (getWantsSponsoredStores(state)) {
     yield* spawn(doSponsoredSearch, query, getSponsoredSearchLimit(state));

@@ -1,7 +1,5 @@
 import { createSelector } from 'reselect';
 
-import { getIsGuest } from '../device/selectors';
-import { getShopProductSearchEnabled } from '../featureFlags/fieldSelectors';
 import type { RootState } from '../state/types';
 import { newestFirst } from './recentLists';
 import { searchQueryEmpty } from './searchHelpers';
@@ -12,10 +10,6 @@ export const getIsFetchingSearch = (state: RootState) => state.search.isFetching
 export const getHasDoneSearch = (state: RootState) => state.search.hasDoneSearch;
 export const getQuerySuggestions = (state: RootState) => state.search.querySuggestions;
 export const getQuerySuggestionsError = (state: RootState) => state.search.querySuggestionsError;
-
-/** The product search needs a token, so a guest searches stores alone. */
-export const getSearchesProducts = (state: RootState) =>
-  getShopProductSearchEnabled(state) && !getIsGuest(state);
 
 /** Ids of the stores that take the single-use card; none before they are loaded. */
 export const getRecommendedSUPStores = (state: RootState) => state.search.recommendedSUPStores;

@@ -3,12 +3,13 @@ import { View } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { getIsGuest } from '../../device/selectors';
+import { getShopProductSearchEnabled } from '../../featureFlags/fieldSelectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { setProductSearchPrecursor } from '../../products/actions';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { RootState } from '../../state/types';
 import { s } from '../../styles/tachyons';
-import { getCurrentSearch, getQuerySuggestions, getSearchesProducts } from '../selectors';
+import { getCurrentSearch, getQuerySuggestions } from '../selectors';
 import { getSuggestionFromSponsored } from '../sponsored/storeSelectors';
 import type { SponsoredQuerySuggestion as SponsoredEntry } from '../sponsored/types';
 import type { SearchPlace } from '../types';
@@ -45,7 +46,7 @@ const QuerySuggestionList = memo(function QuerySuggestionList({ context, sponsor
       numResults,
       position,
     });
-    const hasProducts = getSearchesProducts(before);
+    const hasProducts = getShopProductSearchEnabled(before);
     NavigationService.navigate(hasProducts ? 'productSearchResults' : 'storeSearchResults', {
       context,
     });

@@ -1,14 +1,17 @@
 import { memo, useDeferredValue, useEffect } from 'react';
 import { SectionList, View } from 'react-native';
 
-import { getShopSearchStoreSuggestionsFirst } from '../../featureFlags/fieldSelectors';
+import {
+  getShopProductSearchEnabled,
+  getShopSearchStoreSuggestionsFirst,
+} from '../../featureFlags/fieldSelectors';
 import { setProductSearchPrecursor } from '../../products/actions';
 import { dismissKeyboardOnDrag } from '../../sharedComponents/containers/dismissKeyboardOnDrag';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { searchContentOffset } from '../searchContentOffset';
 import { SearchErrorText } from '../SearchErrorText';
-import { getIsLoadingSuggestions, getSearchesProducts } from '../selectors';
+import { getIsLoadingSuggestions } from '../selectors';
 import type { SearchPlace } from '../types';
 import { ViewedEvent } from '../ViewedEvent';
 import { ProductSuggestions } from './ProductSuggestions';
@@ -30,7 +33,7 @@ const SuggestionList = memo(function SuggestionList(props: {
   context: SearchPlace;
 }) {
   const areStoresFirst = useAppSelector(getShopSearchStoreSuggestionsFirst);
-  const hasProducts = useAppSelector(getSearchesProducts);
+  const hasProducts = useAppSelector(getShopProductSearchEnabled);
   const keys: SectionKey[] = areStoresFirst
     ? ['store-suggestions', 'query-suggestions']
     : ['query-suggestions', 'store-suggestions'];

@@ -72,7 +72,7 @@ test('without the product search there are no products, and a suggestion opens t
   expect(app.navigator.current()).toBe('storeSearchResults');
 });
 
-test('a guest searches stores alone, and without a token', async () => {
+test('a guest searches stores and products, without a token', async () => {
   const app = await startApp('jordan', { signedOut: true, flags: { 'browse-for-guest': true } });
   expect(getIsGuest(app.getState())).toBe(true);
   await app.show(<SearchSuggestionContainer context="shop" />);
@@ -84,7 +84,7 @@ test('a guest searches stores alone, and without a token', async () => {
   expect(screen.queryByText(ERROR)).toBeNull();
   expect(tile(2)).toBeOnTheScreen();
   fireEvent.press(screen.getByText('midi dress'));
-  expect(app.navigator.current()).toBe('storeSearchResults');
+  expect(app.navigator.current()).toBe('productSearchResults');
 });
 
 test('flags put the stores first and hide their count', async () => {
