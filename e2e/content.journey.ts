@@ -20,6 +20,21 @@ const eventsNamed = async (phone: Phone, name: string) =>
     .filter(({ details }) => details[0] === name)
     .map(({ details }) => details[1] as Record<string, unknown>);
 
+/** What a hostile page would try from its frame. Gives what it got at. */
+const attack = () => {
+  const reached: string[] = [];
+  for (const way of ['parent.document', 'localStorage', 'document.cookie', 'top.location.href']) {
+    try {
+      way.split('.').reduce<object>((holder, name) => Reflect.get(holder, name), window);
+      reached.push(way);
+    } catch {}
+  }
+  const link = 'https://lumora.example/en-US/inbox';
+  parent.postMessage({ kind: 'link', detail: link, appLink: link, loads: link }, '*');
+  parent.postMessage({ kind: 'back' }, '*');
+  return reached;
+};
+
 journey('a story of the feed opens a page that draws all its blocks', async world => {
   const phone = await world.openPhone({}, { flags: { 'in-app-browser': false } });
   const { page } = phone;
@@ -80,12 +95,15 @@ journey('a story of the feed opens a page that draws all its blocks', async worl
       ['youtube', 'trail.tarn', 'summer-week'],
     ],
   );
-  assert.deepEqual(
-    await content
-      .locator('iframe')
-      .evaluateAll(frames => frames.map(frame => frame.getAttribute('sandbox'))),
-    ['allow-scripts', 'allow-scripts', 'allow-scripts'],
-  );
+
+  const frames = await content.locator('iframe').all();
+  assert.equal(frames.length, 3);
+  for (const frame of frames) {
+    const reached = await frame.contentFrame().locator('body').evaluate(attack);
+    assert.deepEqual(reached, []);
+  }
+  await phone.settle();
+  assert.equal((await shownRoutes(phone)).at(-1), 'builderPage');
 
   await content.getByRole('button', { name: 'Enter sweepstakes' }).click();
   await phone.see('successfully entered the sweepstakes');

@@ -41,9 +41,9 @@ export const prepareBrowser = async (): Promise<LaunchOptions> => {
   pointToFonts(join(tmpdir(), 'fonts'));
   return {
     executablePath,
-    // Imitating a graphics card costs a third of a journey's time.
+    // Imitating a graphics card costs a third of a journey's time. Without web security any frame could reach into the app.
     args: [
-      ...packed.args.filter(arg => !/single-process|gpu|angle|swiftshader/.test(arg)),
+      ...packed.args.filter(arg => !/single-process|gpu|angle|swiftshader|web-security/.test(arg)),
       '--disable-gpu',
       '--disable-software-rasterizer',
     ],
