@@ -8,6 +8,7 @@ const NO_ENTRIES: StorefrontFlagEntry[] = [];
 const NO_ADS: AdEventRecord[] = [];
 
 export const getIsFetchingStore = (state: RootState) => state.storefronts.isFetchingStore;
+export const getHasFetchedStore = (state: RootState) => state.storefronts.store !== null;
 export const getStorefrontsErrorMessage = (state: RootState) => state.storefronts.errorMessage;
 export const getCombinedStorefront = (state: RootState) => state.storefronts.combinedStorefront;
 export const getPersonalizedProductSets = (state: RootState) =>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { t } from '../../i18n/I18n';
 import { s } from '../../styles/tachyons';
 import { LMLoadingImage } from '../logos/LMLoadingImage';
 import { HIT_SLOP } from './hitSlop';
@@ -27,7 +28,7 @@ const SharePicture = () => (
 export const LMShareButton = ({ onPress, size = 32, style, children }: Props) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityLabel="Share"
+    accessibilityLabel={t('sharedComponents.inAppBrowserBottomSheet.share')}
     hitSlop={HIT_SLOP}
     onPress={onPress}
     style={[{ width: size, height: size, borderRadius: 12 }, s.bg_gray96, s.aic, s.jcc, style]}

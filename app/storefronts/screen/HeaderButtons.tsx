@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Animated, Pressable, View, type ViewStyle } from 'react-native';
 
 import { addFavoriteRequest, removeFavoriteRequest } from '../../favorites/actions';
@@ -39,6 +39,15 @@ export const HeaderButtons = ({ store, analytics, shade }: Props) => {
   const isRedesigned = useAppSelector(getStoreCardRedesignV2);
   const isFavorite = Boolean(store.favorite);
 
+  // Making the link takes a while and shows nothing, which invites a second press.
+  const isSharing = useRef(false);
+  const share = async () => {
+    if (isSharing.current) return;
+    isSharing.current = true;
+    await handleStorefrontsShare(store, analytics);
+    isSharing.current = false;
+  };
+
   const onFavoritePressed = () => {
     logStorefrontFavoriteEvent(store, !isFavorite, analytics);
     if (store.favorite) {
@@ -52,7 +61,7 @@ export const HeaderButtons = ({ store, analytics, shade }: Props) => {
     <>
       <Rounded shade={shade}>
         <LMShareButton
-          onPress={() => void handleStorefrontsShare(store, analytics)}
+          onPress={() => void share()}
           style={[s.bg_transparent, { paddingBottom: 6 }]}
         />
       </Rounded>

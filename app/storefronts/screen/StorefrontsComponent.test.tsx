@@ -1,11 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { pressHardwareBack } from '../../../platform/backHandler.web';
+import * as share from '../../../platform/share';
 import { startApp } from '../../../test/startApp';
 import { aStore, eventsNamed, storeClicks } from '../../../test/storeCards';
 import { VisibilitySensor } from '../../ads/components/VisibilitySensor';
 import { getFavoriteStoreWithStoreID } from '../../favorites/selectors';
-import { CLEAR_STOREFRONT_RESULTS } from '../actions';
+import * as itemOpeners from '../../links/itemOpeners';
+import { CLEAR_STOREFRONT_RESULTS, fetchStore } from '../actions';
 import { StorefrontsComponent } from './StorefrontsComponent';
 import type { StorefrontParams } from './useVisit';
 
@@ -33,6 +35,7 @@ beforeEach(() => {
   mockFocus.isFocused = true;
   mockGoBack.mockClear();
 });
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   [{ analytics: { context: 'homepage-tile', actionArea: 'Banner' } }, 'homepage-tile', 'Banner'],
@@ -62,6 +65,44 @@ test('a store that fails to load says so, and the error is told once', async () 
   expect(eventsNamed('ShopDirectory - Storefront Page - Error')).toMatchObject([
     { context: 'marketing-email' },
   ]);
+});
+
+test("another store's answer is not taken for this one's failure", async () => {
+  const app = await startApp('jordan');
+  app.backEnd.hold('GET stores/999');
+  await app.show(<StorefrontsComponent storeId="999" />);
+  await app.send(fetchStore(GLOW));
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('a double tap on share opens one sheet, and a later tap another', async () => {
+  const app = await show({ storeId: STRIDE });
+  const sheet = jest.spyOn(share, 'openShareSheet').mockResolvedValue({ success: false });
+  for (const sheets of [1, 2]) {
+    fireEvent.press(screen.getByLabelText('Share'));
+    fireEvent.press(screen.getByLabelText('Share'));
+    await app.settle();
+    expect(sheet).toHaveBeenCalledTimes(sheets);
+  }
+});
+
+test.each([
+  ['Shop now', { actionArea: 'CTA', hasOffer: 'https://offer.test', isFavorite: undefined }, true],
+  ['In-App Only', { actionArea: 'InAppOnly', hasOffer: true, isFavorite: false }, true],
+  ['Online & In-Store', { actionArea: 'InStore', hasOffer: true, isFavorite: false }, false],
+])('"%s" is told with the token of the browser that it opens', async (text, told, isBrowser) => {
+  const open = jest.spyOn(itemOpeners, 'openStoreInBrowser').mockReturnValue(undefined);
+  const fields = { hasLocations: true, isSingleUseCardStore: true, offerUrl: 'https://offer.test' };
+  await show(
+    { store: aStore({ id: '20021', ...fields }), analytics: { context: 'ad', position: 2 } },
+    { flags: { 'shop-directory-in-store': true } },
+  );
+  fireEvent.press(screen.getByText(text));
+  const [{ actionArea, hasOffer, isFavorite, iab_token: token, ...rest }] = storeClicks();
+  expect({ actionArea, hasOffer, isFavorite }).toEqual(told);
+  expect(rest).toMatchObject({ context: 'storefront', originalContext: 'ad', originalPosition: 2 });
+  expect(Boolean(token)).toBe(isBrowser);
+  expect(open.mock.calls.map(call => call[4])).toEqual(isBrowser ? [token] : []);
 });
 
 test("a store without a flag entry doesn't show what a swipe back left behind", async () => {

@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
-import { onHardwareBack } from '../../../platform/backHandler';
 import { isSingleUseCardAvailable } from '../../links/availability';
+import { useBackButton } from '../../navigation/useBackButton';
 import { useGoBack } from '../../sharedComponents/containers/useGoBack';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { clearStorefrontResults } from '../actions';
@@ -13,7 +12,6 @@ import { type StorefrontParams, useVisit } from './useVisit';
 export const StorefrontsComponent = (params: StorefrontParams) => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const isFocused = useIsFocused();
   const { storeId, store, visit } = useVisit(params);
   const [isLeaving, setIsLeaving] = useState(false);
 
@@ -22,15 +20,7 @@ export const StorefrontsComponent = (params: StorefrontParams) => {
     setIsLeaving(true);
     goBack();
   };
-  // The screen stays mounted under other screens and tabs, whose back button it must leave alone.
-  const handleBack = useEffectEvent(leave);
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    return onHardwareBack(() => {
-      handleBack();
-      return true;
-    });
-  }, [isFocused]);
+  useBackButton(leave);
 
   const isSwitchedOff = useAppSelector(
     state => store?.isSingleUseCardStore && !isSingleUseCardAvailable(state, store.id),

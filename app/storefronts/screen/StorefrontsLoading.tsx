@@ -6,7 +6,7 @@ import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { fetchStore } from '../actions';
-import { getIsFetchingStore, getStorefrontsErrorMessage } from '../selectors';
+import { getHasFetchedStore, getIsFetchingStore, getStorefrontsErrorMessage } from '../selectors';
 import { getHeaderHeight } from './StorefrontHeaderBar';
 
 interface Props {
@@ -24,6 +24,7 @@ export const StorefrontsLoading = ({ storeId, logErrorEvent }: Props) => {
     setAskedId(storeId);
   }, [dispatch, storeId]);
   const isLoading = useAppSelector(getIsFetchingStore) || askedId !== storeId;
+  const hasFetchedStore = useAppSelector(getHasFetchedStore);
 
   const errorMessage = useAppSelector(getStorefrontsErrorMessage);
   const logError = useEffectEvent(logErrorEvent);
@@ -31,6 +32,8 @@ export const StorefrontsLoading = ({ storeId, logErrorEvent }: Props) => {
     if (errorMessage) logError(errorMessage);
   }, [errorMessage]);
 
+  // The answer for another store has ended the fetch; this one's is still to come.
+  if (!isLoading && hasFetchedStore) return null;
   return (
     <View style={[s.aic, s.ph4, s.pb4, { marginTop: getHeaderHeight() + 64 }]}>
       {isLoading ? (

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 
 import type { AdEventRecord } from '../../ads/types';
 import { getFavoriteStoreWithStoreID } from '../../favorites/selectors';
+import { isRecord } from '../../helpers/foreignValues';
 import { useAppSelector } from '../../state/hooks';
 import type { StoreRecord } from '../../stores/types';
 import { getStoreById } from '../selectors';
@@ -19,8 +20,8 @@ export interface StorefrontParams {
 }
 
 /** A link may put a text in any param. */
-const asRecord = <Fields>(param: Fields) =>
-  typeof param === 'object' && !Array.isArray(param) ? (param ?? undefined) : undefined;
+const asRecord = <Fields>(param: Fields): Fields | undefined =>
+  isRecord(param) ? param : undefined;
 
 /** The store on show, with its favourite, and what led to it. */
 export const useVisit = (params: StorefrontParams) => {

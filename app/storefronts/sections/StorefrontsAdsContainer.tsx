@@ -7,6 +7,7 @@ import { SimpleBanner } from '../../ads/banners/SimpleBanner';
 import { filterEvents } from '../../ads/filterEvents';
 import { adIdsOf, fireImpression } from '../../ads/tracking';
 import type { AdEventRecord } from '../../ads/types';
+import { asText } from '../../helpers/foreignValues';
 import { remScale } from '../../helpers/remScale';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s, sizes } from '../../styles/tachyons';
@@ -40,7 +41,7 @@ export const StorefrontsAdsContainer = ({ slotName, storeId, store, visit }: Pro
     fireImpression(event.clickImpressionUrl);
     openStore({ ...store, storeUrl: event.clickUrl }, visit, {
       ...adIdsOf(event),
-      merchantId: String(store.merchantId),
+      merchantId: asText(store.merchantId),
       adPosition: slotName,
       adFormat: 'Skinny Carousel Ad',
       position,
