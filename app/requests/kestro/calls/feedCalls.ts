@@ -1,11 +1,11 @@
 import { define, nullable, number, type } from 'superstruct';
 
+import type { FeedEntry } from '../../../feed/types';
 import { createCall, createScenario } from '../call';
-import type { FeedItem } from './feedTypes';
 import { ServerErrorScenario, UnauthorizedErrorScenario } from './sharedScenarios';
 
 /** New components reach the feed at any time, so its items aren't checked. */
-const feedApiResponse = type({ feed: define<FeedItem[]>('feed', () => true) });
+const feedApiResponse = type({ feed: define<FeedEntry[]>('feed', () => true) });
 
 const urlQuerySchema = type({ pageSize: nullable(number()), offset: nullable(number()) });
 
