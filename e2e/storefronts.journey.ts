@@ -48,10 +48,28 @@ const openCard = async (phone: Phone, shop: Shop) => {
   await card.click();
 };
 
+const openFromAdAndItsSheet = async (phone: Phone) => {
+  const { page } = phone;
+  // The carousel turns by itself, so the ad is pressed wherever it stands.
+  const ad = page.getByRole('link', { name: /Stride Yard, Find your pace/ }).first();
+  await ad.dispatchEvent('click');
+  await seeOnly(phone, 'Stride Yard');
+  await leave(phone);
+
+  await ad.getByText('Storefront', { exact: true }).dispatchEvent('click');
+  await phone.see('A curated shop from Stride Yard');
+  await page.getByRole('button', { name: 'Check out the Storefront!' }).click();
+  await seeOnly(phone, 'Stride Yard');
+  await page.getByText('A curated shop from Stride Yard').waitFor({ state: 'detached' });
+  assert.equal((await shownRoutes(phone)).at(-1), 'storefronts');
+  await leave(phone);
+};
+
 for (const flagSet of ['newest', 'older'] as const) {
-  journey(`${flagSet}: a storefront opens from its card, and another by a link`, async world => {
+  journey(`${flagSet}: a storefront opens from its ad, its card and a link`, async world => {
     const phone = await world.openPhone({ flagSet });
     await logIn(phone, 'jordan@mail.test');
+    await openFromAdAndItsSheet(phone);
     await openCard(phone, 'Stride Yard');
     await seeOnly(phone, 'Stride Yard');
 
@@ -71,22 +89,3 @@ for (const flagSet of ['newest', 'older'] as const) {
     await leave(phone);
   });
 }
-
-journey("a storefront opens from its ad, and from the sheet of the ad's badge", async world => {
-  const phone = await world.openPhone();
-  const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
-  // The carousel turns by itself, so the ad is pressed wherever it stands.
-  const ad = page.getByRole('link', { name: /Stride Yard, Find your pace/ }).first();
-  await ad.dispatchEvent('click');
-  await seeOnly(phone, 'Stride Yard');
-  await leave(phone);
-
-  await ad.getByText('Storefront', { exact: true }).dispatchEvent('click');
-  await phone.see('A curated shop from Stride Yard');
-  await page.getByRole('button', { name: 'Check out the Storefront!' }).click();
-  await seeOnly(phone, 'Stride Yard');
-  await page.getByText('A curated shop from Stride Yard').waitFor({ state: 'detached' });
-  assert.equal((await shownRoutes(phone)).at(-1), 'storefronts');
-  await leave(phone);
-});
