@@ -5,7 +5,7 @@ jest.mock('./features', () => ({
     {
       both: { always: true, shared: { a: 1 } },
       newest: { redesign: true },
-      older: { bar: { version: '1' } },
+      older: { bar: { version: '1' }, shared: { c: 3 } },
     },
     ({ anonymous }: { anonymous?: boolean }) =>
       anonymous ? {} : { newest: { shared: { b: 2 }, hidden: { enabled: false } } },
@@ -18,7 +18,10 @@ const on = { enabled: true };
 test.each([
   [{}, { always: on, shared: { ...on, a: 1, b: 2 }, redesign: on, hidden: { enabled: false } }],
   [{ anonymous: true }, { always: on, shared: { ...on, a: 1 }, redesign: on }],
-  [{ flagSet: 'older' }, { always: on, shared: { ...on, a: 1 }, bar: { ...on, version: '1' } }],
+  [
+    { flagSet: 'older' },
+    { always: on, shared: { ...on, a: 1, c: 3 }, bar: { ...on, version: '1' } },
+  ],
   [{ flagSet: 'defaults' }, {}],
   [{ flagSet: 'defaults', guest: true }, { 'browse-for-guest': on }],
 ])('the flag service answers %j', async (question, flags) => {

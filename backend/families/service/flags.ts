@@ -10,7 +10,7 @@ type Question = Omit<Asker, 'host'> & Partial<Pick<PhoneChoice, 'flagSet' | 'gue
 const collect = (set: 'newest' | 'older', asker: Asker): Flags[] =>
   features
     .map(feature => (typeof feature === 'function' ? feature(asker) : feature))
-    .map(sets => ({ ...sets.both, ...sets[set] }));
+    .flatMap(sets => [sets.both ?? {}, sets[set] ?? {}]);
 
 /** What the flag service switches on top of the app's own defaults. */
 export const flags = async (server: FastifyInstance) => {
@@ -20,7 +20,7 @@ export const flags = async (server: FastifyInstance) => {
       flagSet === 'defaults' ? [] : collect(flagSet, { ...user, host: hostOf(request) });
     if (guest) parts.push({ 'browse-for-guest': true });
 
-    // Two features may need one flag, each for values of its own.
+    // Two features, or a feature and one of its generations, may each give values to one flag.
     const answer: Record<string, object> = {};
     for (const [name, value] of parts.flatMap(part => Object.entries(part))) {
       answer[name] = { ...answer[name], enabled: true, ...(value !== true && value) };
