@@ -157,7 +157,7 @@ journey('the first generation leads from names to a card, and to a later log-in'
   assert.equal(walletOf(consumerOf(email)).cards.length, 1);
   await checkSecrets(4);
 
-  await world.closePhones();
+  await phone.closeApp();
   await logIn(await world.openPhone({ flagSet: 'older' }), email);
 });
 

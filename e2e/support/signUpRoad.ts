@@ -56,6 +56,6 @@ export const signUpJourney = (country: CountryCode, { addsCard = false, showsChe
     // Beside the password and the code.
     await checkSecrets(2 + Number(country in NATIONAL_IDS) + Number(addsCard));
 
-    await world.closePhones();
+    await phone.closeApp();
     await logIn(await world.openPhone({ country }), email);
   });
