@@ -63,8 +63,8 @@ journey('the feed scrolls under its header, which leads to the search and back',
   assert.equal(await countCalls(phone, OWN_FEED), 1);
 });
 
-journey('a feed that fails waits to be tried again', async world => {
-  const phone = await world.openPhone();
+journey('a feed that fails waits to be tried again, and then shows its tip', async world => {
+  const phone = await world.openPhone({}, { flags: { 'lumora-card': true } });
   const mend = await breakFeed(phone, OWN_FEED);
   await logIn(phone, 'jordan@mail.test');
   await phone.see('Whoops');
@@ -75,6 +75,10 @@ journey('a feed that fails waits to be tried again', async world => {
   await phone.page.getByRole('button', { name: 'Try again' }).click();
   await phone.see('Fern & Thread');
   assert.equal(await countCalls(phone, OWN_FEED), asked + 1);
+
+  await phone.see('Start shopping in-store');
+  await phone.page.getByRole('button', { name: 'Shop now' }).last().click();
+  await waitForRoute(phone, 'walletTab');
 });
 
 journey('the older shop leads to the profile, and tells of a refund to match', async world => {
@@ -84,6 +88,21 @@ journey('the older shop leads to the profile, and tells of a refund to match', a
   await page.getByTestId('shopFeedList').waitFor();
   await page.getByRole('button', { name: 'Complete refund' }).waitFor();
   await phone.picture('older-shop');
+
+  const list = page.getByTestId('shopFeedList');
+  const header = (name: string) => list.getByRole('button', { name, exact: true }).last();
+  await header('Home').evaluate(row => row.scrollIntoView({ block: 'center' }));
+  await phone.settle();
+  const story = (await list.getByText('Summer week').first().boundingBox())!;
+  const { y } = (await header('Home').boundingBox())!;
+  assert.ok(story.y + story.height <= y, 'the first row covers the stories');
+  await header('Home').click();
+  await waitForRoute(phone, 'categoryScreen');
+  await phone.settle();
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await waitForRoute(phone, 'shopDirectory');
+  assert.equal((await header('Home').boundingBox())?.y, y, 'the list has lost its place');
+
   await page.getByRole('button', { name: 'Profile', exact: true }).click();
   await waitForRoute(phone, 'profile');
   assert.equal(await countCalls(phone, OWN_FEED), 0);

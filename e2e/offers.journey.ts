@@ -1,21 +1,26 @@
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 
 import { journey } from './support/journey';
 import { logIn } from './support/logIn';
 import type { Phone } from './support/phone';
-import { shownRoutes, waitForRoute } from './support/routes';
+import { goHome, markHome, openRoute, shownRoutes, waitForRoute } from './support/routes';
 
 const OUTSIDE = { flags: { 'in-app-browser': false, 'storefronts-enabled': false } };
 
 const button = ({ page }: Phone, name: string) =>
   page.getByRole('button', { name, exact: true }).first();
 
+/** An ad may go by the store's name too. */
+const card = ({ page }: Phone, name: string) =>
+  page
+    .getByTestId('storeCard')
+    .and(page.getByLabel(name, { exact: true }))
+    .first();
+
 /** Gives the title of the merchant's page that the press opens outside the app. */
-const leaveBy = async (phone: Phone, name: string) => {
-  const [opened] = await Promise.all([
-    phone.context.waitForEvent('page'),
-    button(phone, name).click(),
-  ]);
+const leaveBy = async (phone: Phone, target: Locator) => {
+  const [opened] = await Promise.all([phone.context.waitForEvent('page'), target.click()]);
   await opened.waitForURL(/^http/);
   const title = await opened.title();
   await opened.close();
@@ -29,7 +34,7 @@ journey('a store opens; its offer is copied, shared, and opened by the link', as
   const clipboard = () => page.evaluate(() => navigator.clipboard.readText());
   await logIn(phone, 'jordan@mail.test');
   await phone.settle();
-  assert.match(await leaveBy(phone, 'Fern & Thread'), /Fern & Thread/);
+  assert.match(await leaveBy(phone, card(phone, 'Fern & Thread')), /Fern & Thread/);
 
   await button(phone, '20% off').click();
   await phone.see('Copy the discount code to use at checkout');
@@ -48,9 +53,30 @@ journey('a store opens; its offer is copied, shared, and opened by the link', as
 
   await phone.send('link', link);
   await phone.see('FERN20');
-  assert.match(await leaveBy(phone, 'Shop now'), /Fern & Thread/);
+  assert.match(await leaveBy(phone, button(phone, 'Shop now')), /Fern & Thread/);
   await page.getByText('FERN20').waitFor({ state: 'detached' });
   assert.ok((await shownRoutes(phone)).includes('tabRoot'));
+});
+
+journey('each kind of tile and card opens its store in its own place', async world => {
+  const phone = await world.openPhone({}, { flags: { 'in-app-browser': true } });
+  await logIn(phone, 'jordan@mail.test');
+  await phone.settle();
+  await markHome(phone);
+  const opens = async (store: string, route: string) => {
+    await card(phone, store).click();
+    await waitForRoute(phone, route);
+    await goHome(phone);
+  };
+  await opens('Fern & Thread', 'inAppBrowser');
+  await opens('Volt Corner', 'ghostCardBrowser');
+  await opens('Maya Sol', 'inAppBrowser');
+  await opens('Velvet Row', 'storefronts');
+
+  const education = phone.page.getByTestId('productsEducationButton');
+  await phone.page.addLocatorHandler(education, () => education.click());
+  await openRoute(phone, 'tabRoot/stores/categoryScreen', { categorySlug: 'food' });
+  await opens('Northside Grocer', 'lumoraCardInStoreMerchant');
 });
 
 journey(
@@ -61,7 +87,7 @@ journey(
     assert.equal(await phone.page.getByTestId('favoriteHeartButton').count(), 0);
     await phone.see('20% off everything');
     await phone.picture('offer-older');
-    assert.match(await leaveBy(phone, 'Shop now'), /Fern & Thread/);
+    assert.match(await leaveBy(phone, button(phone, 'Shop now')), /Fern & Thread/);
     await phone.escape();
     await phone.page.getByText('20% off everything').waitFor({ state: 'detached' });
 

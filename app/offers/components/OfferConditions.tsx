@@ -59,7 +59,7 @@ export const OfferConditions = ({ offer, onCopy, copyNotice }: Props) => {
             />
           }
         >
-          <LMText {...alertProps} style={[s.f6, copyNotice ? [s.b, s.secondary] : s.gray50]}>
+          <LMText {...alertProps} style={[s.f6, copyNotice ? s.b : s.gray50]}>
             {copyNotice ?? t('stores.affiliateOffers.discountCode')}
           </LMText>
           <LMText selectable style={[s.f5, s.b]}>
