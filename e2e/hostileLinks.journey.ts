@@ -9,7 +9,8 @@ import { beginVisit, findFaults } from './support/visit';
 
 /** What these screens read from their params, and what React and the navigators read. */
 const PARAMS = `
-  idvContext isLoadingAction
+  idvContext isLoadingAction navigationScreen
+  adEvent backTitle displayOfferFilter pageTitle productIds sharing store storeId
   context inStore isDefault listId listName offerId tab timestamp
   analytics categorySlug id name productCollection products selectedCategory slug source url
   anchor backRouteName billingAgreementId children data day error extraAction initial key modal
@@ -17,6 +18,32 @@ const PARAMS = `
   ref referrer route saveOnSelect screen shipmentTrackingUuid showDoneButton state token`
   .trim()
   .split(/\s+/);
+
+/** Links reach these inside the shop tab, where they have no presentation of their own. */
+const IN_THE_SHOP = [
+  'shopDirectory',
+  'searchContainer',
+  'storeSearchResults',
+  'productSearchResults',
+  'categoryScreen',
+  'productCollectionModal',
+  'productCollectionListModal',
+  'builderPage',
+  'storefronts',
+  'favoriteProductWishlistDetail',
+];
+
+/** A navigator opens its first screen, or the one that the param `screen` names. */
+const NAVIGATORS = [
+  'tabRoot',
+  'stores',
+  'storesNavigator',
+  'myLumoraTab',
+  'categoriesMenu',
+  'shopModalStack',
+  'idCheckBiometric',
+  'idCheckBiometricV2',
+];
 
 /** These put a param into a request, an address or a look-up. */
 const TAKING_IDS = [
@@ -31,8 +58,11 @@ const TAKING_IDS = [
   'categoryScreenModal',
   'productCollectionModal',
   'productCollectionListModal',
+  'storefronts',
+  'favoriteProductWishlistDetail',
 ];
 
+const ANY_OBJECTS_KEY = 'constructor';
 const STRAY = 'strayed';
 const BAD_IDS = [
   undefined,
@@ -86,7 +116,10 @@ const followAll = async (phone: Phone, links: (readonly [route: string, value?: 
         .map(call => `unasked: ${call.method()} ${call.url()}`),
     ];
     faults.push(...found.map(fault => `${route} with ${value}: ${fault}`));
-    if ((await shownRoutes(phone)).includes(route)) opened += 1;
+    const isOpen = (await shownRoutes(phone)).includes(route);
+    if (isOpen) opened += 1;
+    else if (value === ANY_OBJECTS_KEY && IN_THE_SHOP.includes(route))
+      faults.push(`${route} didn't open`);
     await goHome(phone);
   }
   assert.deepEqual(faults, []);
@@ -96,11 +129,11 @@ const followAll = async (phone: Phone, links: (readonly [route: string, value?: 
 for (let share = 0; share < SHARES; share += 1) {
   journey(`params of the wrong kind break no screen (${share + 1}/${SHARES})`, async world => {
     const phone = await beginVisit(world, { consumer: 'jordan' });
-    const routes = (await linkableRoutes(phone)).filter((_, index) => index % SHARES === share);
-    // A text that every object answers to.
+    const all = [...(await linkableRoutes(phone)), ...IN_THE_SHOP, ...NAVIGATORS];
+    const routes = all.filter((_, index) => index % SHARES === share);
     await followAll(
       phone,
-      routes.map(route => [route, 'constructor']),
+      routes.map(route => [route, ANY_OBJECTS_KEY]),
     );
   });
 }

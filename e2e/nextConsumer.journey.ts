@@ -1,14 +1,30 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail } from '../backend/state/consumers';
+import { findByEmail, SEED_PASSWORD } from '../backend/state/consumers';
+import { favouritesOf } from '../backend/state/favourites';
 import { seededOrderId } from '../backend/state/orderSeeds/kinds';
+import { findProduct } from '../backend/state/products';
 import { seededShipmentId } from '../backend/state/shipments';
+import { logInToCheck, tap, type } from './support/documentChecks';
+import { press } from './support/favorites';
 import { journey } from './support/journey';
-import { logIn } from './support/logIn';
+import { logIn, passPrompts } from './support/logIn';
 import type { Phone } from './support/phone';
-import { goHome, markHome, openRoute } from './support/routes';
+import { goHome, markHome, openRoute, waitForRoute } from './support/routes';
+import { openSearch } from './support/shop';
+import {
+  completeProfile,
+  createAccount,
+  enterAccount,
+  enterSmsCode,
+  NATIONAL_IDS,
+  newAccount,
+  streetIn,
+} from './support/signUp';
 
 const jordan = findByEmail('jordan@mail.test')!;
+
+const birthdayList = favouritesOf(jordan).wishlists[1];
 
 const SCREENS: [route: string, params: object, ofJordan: RegExp][] = [
   ['tabRoot/myLumoraTab', {}, /Total you owe \$[1-9]/],
@@ -23,6 +39,13 @@ const SCREENS: [route: string, params: object, ofJordan: RegExp][] = [
     { shipmentTrackingUuid: seededShipmentId(jordan, 'outForDelivery') },
     /TW77301958/,
   ],
+  ['tabRoot/stores/favorites', {}, /Birthday|3 items/],
+  ['tabRoot/stores/favorites', { tab: 'stores' }, /Sunday Linen/],
+  [
+    'tabRoot/stores/favoriteProductWishlistDetail',
+    { listId: birthdayList.id, listName: 'A list' },
+    new RegExp(findProduct(birthdayList.products[0].id)!.name),
+  ],
 ];
 
 /** Screens that lie below count too, but not the feed: it names the same stores to everybody. */
@@ -30,7 +53,8 @@ const drawnText = ({ page }: Phone) =>
   page.locator('#root').evaluate(root => {
     const copy = root.cloneNode(true) as Element;
     copy.querySelectorAll('[data-testid=shopFeed]').forEach(feed => feed.remove());
-    return copy.textContent ?? '';
+    const typed = [...root.querySelectorAll('input')].map(field => field.value);
+    return [copy.textContent, ...typed].join('\n');
   });
 
 journey('who logs in next on the same phone sees nothing of the consumer before', async world => {
@@ -50,10 +74,12 @@ journey('who logs in next on the same phone sees nothing of the consumer before'
   const oldTokens = new Set(phone.requests.flatMap(({ token }) => token ?? []));
 
   // Nothing of her own arrives to cover what was left behind.
-  await page.route(/order|amount-due|agreement|\/cards|bank|payment|shipment/, route =>
-    route.request().resourceType() === 'fetch' && !route.request().url().includes('.bundle')
-      ? route.abort()
-      : route.fallback(),
+  await page.route(
+    /order|amount-due|agreement|\/cards|bank|payment|shipment|favou?rite|wishlist/,
+    route =>
+      route.request().resourceType() === 'fetch' && !route.request().url().includes('.bundle')
+        ? route.abort()
+        : route.fallback(),
   );
   await logIn(phone, 'margot@mail.test');
   await phone.settle();
@@ -70,7 +96,80 @@ journey('who logs in next on the same phone sees nothing of the consumer before'
   }
   assert.doesNotMatch(
     await page.evaluate(() => JSON.stringify(localStorage)),
-    /Bayside Bank|Copper Kettle|TW77301958/,
+    /Bayside Bank|Copper Kettle|Birthday|TW77301958/,
   );
   assert.ok(!phone.requests.slice(sent).some(({ token }) => token && oldTokens.has(token)));
 });
+
+journey('who logs in after a guest takes over nothing that the guest looked for', async world => {
+  const phone = await world.openPhone({ guest: true });
+  const { page } = phone;
+  await (await openSearch(phone)).fill('slip dre');
+  await press(phone, 'slip dress');
+  await page.getByTestId('product-results').getByTestId('productCard').first().click();
+  await phone.settle();
+
+  await openRoute(phone, 'launch/login');
+  await page.getByLabel('email').fill('margot@mail.test');
+  await page.getByLabel('password').fill(SEED_PASSWORD);
+  await page.getByTestId('loginButton').click();
+  await waitForRoute(phone, 'Main');
+  await passPrompts(phone);
+  await phone.settle();
+  assert.doesNotMatch(await drawnText(phone), /slip dre/);
+  assert.equal(await (await openSearch(phone)).inputValue(), '');
+  await phone.settle();
+  assert.doesNotMatch(await drawnText(phone), /slip dre|Recently Viewed/);
+  await phone.see('No recent searches');
+});
+
+journey('a sign-up that is given up leaves nothing in the next one', async world => {
+  const phone = await world.openPhone({ country: 'ES', languages: ['en-ES'] });
+  const { page } = phone;
+  await createAccount(phone);
+  await completeProfile(phone, 'ES', { givenNames: 'Ximena', surname: 'Duplicate' });
+  await phone.settle();
+  await phone.send('back', undefined);
+  await waitForRoute(phone, 'registerSkipBottomSheet');
+  await phone.settle();
+  await page.getByTestId('leaveProfileStep').click();
+  await page.getByTestId('leaveProfileStep').waitFor({ state: 'detached' });
+
+  await enterAccount(phone, newAccount());
+  await enterSmsCode(phone);
+  await page.getByTestId('smsCode').waitFor({ state: 'detached' });
+  await page.getByTestId('givenNames').waitFor();
+  const stored = await page.evaluate(() => JSON.stringify(localStorage));
+  assert.doesNotMatch(
+    `${await drawnText(phone)}\n${stored}`,
+    new RegExp(`Ximena|Duplicate|^1990$|${NATIONAL_IDS.ES}|${streetIn('ES').slice(3)}`, 'm'),
+  );
+});
+
+journey(
+  "the next identity check begins without the last one's person and document",
+  async world => {
+    const phone = await world.openPhone({ country: 'AU' });
+    const { page } = phone;
+    const before = findByEmail('papers-au@mail.test')!;
+    await logInToCheck(phone, 'papers-au', 'Agree and Continue');
+    await press(phone, /^State of issue/);
+    await page.getByRole('radio', { name: 'WA', exact: true }).click();
+    await page.getByRole('radio').first().waitFor({ state: 'detached' });
+    await type(phone, 'licenceNumber', '1230000');
+    await type(phone, 'dlCardNumber', 'L123456789');
+    await tap(phone, 'Agree and Continue');
+    await phone.see(/unable to verify your identity/);
+    await openRoute(phone, 'profile');
+    await press(phone, 'Log out');
+
+    await logIn(phone, 'olivia@mail.test');
+    await openRoute(phone, 'auIdCheck', { toHard: true });
+    await phone.see('Agree and Continue');
+    const stored = await page.evaluate(() => JSON.stringify(localStorage));
+    assert.doesNotMatch(
+      `${await drawnText(phone)}\n${stored}`,
+      new RegExp(`1230000|L123456789|unable to verify|${before.surname}`),
+    );
+  },
+);

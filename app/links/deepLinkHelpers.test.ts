@@ -90,12 +90,20 @@ describe('routes', () => {
 });
 
 describe('what a stranger may put into a link', () => {
-  it.each(['login', 'launch', 'Guest', 'inAppBrowser', 'portalRedirectWebView', 'pinCodeLogin'])(
-    'opens no %s by its name',
-    screenName => {
-      expect(deepLinkLookup(link(`/en-AU?screenName=${screenName}`))).toBeUndefined();
-    },
-  );
+  it.each([
+    'login',
+    'launch',
+    'Guest',
+    'inAppBrowser',
+    'portalRedirectWebView',
+    'pinCodeLogin',
+    'idCheckBiometric',
+    'idCheckBiometricV2',
+    'shopModalStack',
+  ])('opens no %s by its name', screenName => {
+    expect(deepLinkLookup(link(`/en-AU?screenName=${screenName}`))).toBeUndefined();
+    expect(deepLinkLookup(link(`/en-AU?screen=${screenName}`))).toBeUndefined();
+  });
 
   it("opens a developer's menu in development builds alone", () => {
     const url = link('/en-AU?screenName=debugFeatureFlags');

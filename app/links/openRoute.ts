@@ -1,7 +1,7 @@
 import { NavigationService } from '../navigation/NavigationService';
 import { getStore } from '../state/storeHolder';
 import { stripHosts } from './addresses/stripHosts';
-import { isOpenToLinks } from './openToLinks';
+import { isOpenToLinks, namesClosedScreen } from './openToLinks';
 import { resetToRoute } from './resetToRoute';
 import { resolvePath } from './resolvePath';
 import { getIsConsumerLeaving } from './selectors';
@@ -12,6 +12,8 @@ export const openRoute = (path: string) => {
   if (getIsConsumerLeaving(getStore().getState())) return;
   const target = resolvePath(path);
   if (!target || !isOpenToLinks(target.names[target.names.length - 1])) return;
-  NavigationService.dispatch(resetToRoute({ ...target, params: stripHosts(target.params) }));
+  const params = stripHosts(target.params);
+  if (namesClosedScreen(params)) return;
+  NavigationService.dispatch(resetToRoute({ ...target, params }));
   if (target.names.includes('pinCodeEnable')) startPinSetup();
 };

@@ -11,14 +11,22 @@ const NO_ERROR = { errorKey: undefined, errorMessage: undefined };
 
 const getError = makeGetActionError('register.reducer.errors');
 
+/** A sign-up is given up without a sign-out, and the next may be somebody else's. */
+const NO_PERSON = {
+  givenNames: undefined,
+  otherGivenNames: undefined,
+  surname: undefined,
+  dob: new Date(Date.now() - FIVE_HOURS).toDateString(),
+  nationalId: undefined,
+  isSubscribed: false,
+};
+
 export const initialState: RegisterSlice = {
+  ...NO_PERSON,
   isFetching: false,
   isPosting: false,
-  dob: new Date(Date.now() - FIVE_HOURS).toDateString(),
   crpEnabled: false,
   registrationStep: ACCOUNT_STEP,
-  isSubscribed: false,
-  nationalId: undefined,
 };
 
 export const register = (
@@ -29,7 +37,7 @@ export const register = (
     case actions.REGISTER_NEXT_STEP:
       return { ...state, registrationStep: action.nextStep };
     case actions.RESET_STEP:
-      return { ...state, registrationStep: ACCOUNT_STEP };
+      return { ...state, ...NO_PERSON, registrationStep: ACCOUNT_STEP };
     case actions.USER_MOBILE_SET:
       return { ...state, mobile: action.mobile };
     case actions.CLEAR_REGISTER_MOBILE:
@@ -39,7 +47,14 @@ export const register = (
       return { ...state, isFetching: true, errorMessage: undefined };
     case actions.REGISTER_SUCCESS: {
       const { mobile, registrationId } = action;
-      return { ...state, isFetching: false, mobile, registrationId, successNotice: undefined };
+      return {
+        ...state,
+        ...NO_PERSON,
+        isFetching: false,
+        mobile,
+        registrationId,
+        successNotice: undefined,
+      };
     }
     case actions.REGISTER_IN_PROGRESS:
       return { ...state, isFetching: false, registrationId: action.registrationId };

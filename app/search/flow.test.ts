@@ -172,6 +172,21 @@ describe('recent lists', () => {
     expect(await AsyncStorage.getItem('RECENT_SEARCHES:guest')).toBeNull();
   });
 
+  test('who logs in after a guest takes over none of them, nor the search', async () => {
+    const app = await startApp('jordan', { signedOut: true });
+    await app.send(
+      actions.searchQueryChanged('hat'),
+      actions.saveRecentSearch(),
+      actions.saveShopItemViewed({ id: '20002' }, 'SHOP'),
+    );
+    await app.logIn();
+    expect(app.getState().search).toMatchObject({
+      searchQuery: '',
+      recentSearches: [],
+      recentlyViewedShopItems: [],
+    });
+  });
+
   test('what was viewed comes back with its records, even beside lists that are broken', async () => {
     const app = await startApp('jordan');
     await app.send(

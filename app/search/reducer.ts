@@ -1,5 +1,6 @@
 import { randomUUID } from '../../platform/randomUUID';
 import { SUP_CATEGROY_ID } from '../config/shopDirectory';
+import { PRELOAD_SUCCESS } from '../launch/actions';
 import type { AppAction } from '../state/actions';
 import * as types from './actions';
 import { updateRecentListState, withRecentSearch } from './recentLists';
@@ -72,6 +73,14 @@ export const searchReducer = (
     case types.CLEAR_SEARCH_RESULTS:
       return { ...state, ...NO_SEARCH };
 
+    case PRELOAD_SUCCESS:
+      // A guest may have had the phone. The consumer's own lists are read next.
+      return {
+        ...state,
+        recentSearches: [],
+        recentSelectedLocations: [],
+        recentlyViewedShopItems: [],
+      };
     case types.SAVE_RECENT_SEARCH:
       if (searchQueryEmpty(state.searchQuery)) return state;
       return {

@@ -144,7 +144,7 @@ function* doClearSearchResults(): Saga {
 }
 
 export function* searchRoot(): Saga {
-  yield* takeLatest(RESET_TAB, doClearSearchResults);
+  yield* takeLatest([RESET_TAB, PRELOAD_SUCCESS], doClearSearchResults);
   yield* takeLatest(PRELOAD_SUCCESS, recentLists.doPreloadSuccess);
   yield* takeLatest(PRELOAD_GUEST, recentLists.doPreloadGuest);
   yield* takeLatest(actions.IN_STORE_SEARCH_REQUEST, untilSignOut(doInStoreSearchRequest));

@@ -9,7 +9,7 @@ import { MEMBERSHIP_STATUS } from '../../membership/constants';
 import { getMembershipStatus } from '../../membership/selectors';
 import { getStore } from '../../state/storeHolder';
 import type { RootState } from '../../state/types';
-import { isOpenToLinks } from '../openToLinks';
+import { isOpenToLinks, namesClosedScreen } from '../openToLinks';
 import type { LinkRouteName } from '../routeTable';
 import type { DeepLinkRoute, MatchedLink } from '../types';
 
@@ -92,6 +92,7 @@ const fixUps: Partial<Record<LinkRouteName, FixUp>> = {
 /** Turns what a link names into the screen that shows it; nothing where that is switched off. */
 export const addMissedParams = (route: MatchedLink): DeepLinkRoute | undefined => {
   const { name, options } = route;
+  if (namesClosedScreen(options)) return undefined;
   const { screenName } = options;
   if (screenName) return isOpenToLinks(screenName) ? { name: screenName, options } : undefined;
   const fixUp = fixUps[name as LinkRouteName];

@@ -47,6 +47,7 @@ export const RegisterSkipBottomSheet = ({ navigation }: Pick<ScreenProps, 'navig
           semiRounded
           I18nId="register.registerSkipBottomSheet.goBack"
           onPress={leave}
+          testID="leaveProfileStep"
         />
         <View style={[s.aic, s.mv3]}>
           <LMBlueLink I18nId="register.registerSkipBottomSheet.continue" onPress={stay} />
