@@ -4,6 +4,7 @@ import { shallowEqual } from 'react-redux';
 
 import { getShopFeedHeaderDisplayInfo } from '../../featureFlags/fieldSelectors';
 import { getIsSearchBarAvailable } from '../../featureFlags/selectors';
+import { isWeb } from '../../helpers/platform';
 import { getStatusBarOffset } from '../../helpers/screen';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
@@ -79,7 +80,8 @@ export const ShopFeedListContainer = () => {
         // An empty list is at its end before anybody has scrolled.
         onEndReached={() => setHasReachedEnd(hasReachedEnd || !isFetching)}
         initialNumToRender={3}
-        windowSize={3}
+        // A browser doesn't tell that the growing header has moved the rows: a small window would miss them.
+        windowSize={isWeb ? undefined : 3}
         contentContainerStyle={padding}
         style={isFetching && hidden}
         testID="shopFeedList"
