@@ -1,11 +1,9 @@
 import { mapErrorInfoTransforms } from '../cashback/errorInfoTransforms';
 import type { CountryCode } from '../constants/regions';
 import { asApiError } from '../errors/asApiError';
+import { isRecord } from '../helpers/foreignValues';
 import { t } from '../i18n/I18n';
 import type { Failure } from '../state/actions';
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What a failed request tells the consumer. Some texts have a variant for the consumer's country. */
 export const getConsumerError = (

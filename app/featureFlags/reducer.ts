@@ -1,4 +1,5 @@
 import { recordError } from '../../platform/crashLog';
+import { isRecord } from '../helpers/foreignValues';
 import type { AppAction } from '../state/actions';
 import { CLEAR_FLAG_OVERRIDES, SET_FLAG_OVERRIDE, SET_FLAGS } from './actions';
 import { DEFAULT_FLAGS } from './defaults';
@@ -7,9 +8,6 @@ import { type RollingTokenSettings, storeRollingToken } from './rollingTokenStor
 import type { FeatureFlags, FeatureFlagsState } from './types';
 
 export const initialState: FeatureFlagsState = { flags: DEFAULT_FLAGS, overrides: {} };
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The launch needs these settings before any flag has been fetched. Nothing here waits for the writes. */
 const persistFlags = (fetched: Record<string, unknown>) => {

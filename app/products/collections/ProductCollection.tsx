@@ -1,10 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { FlatList, View } from 'react-native';
 
-import { onHardwareBack } from '../../../platform/backHandler';
 import { withProfiler } from '../../analytics/withProfiler';
 import { t } from '../../i18n/I18n';
+import { useBackButton } from '../../navigation/useBackButton';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
 import { useGoBack } from '../../sharedComponents/containers/useGoBack';
 import { LMText } from '../../sharedComponents/text/LMText';
@@ -33,18 +32,6 @@ interface Props {
 const MAX_PRODUCTS = 100;
 const DEFAULT_ANALYTICS = { context: "Collection's Product List Page" };
 
-const useHardwareBack = () => {
-  const isFocused = useIsFocused();
-  const leave = useEffectEvent(useGoBack());
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    return onHardwareBack(() => {
-      leave();
-      return true;
-    });
-  }, [isFocused]);
-};
-
 const useListing = (key: string, slug: string) => {
   const dispatch = useAppDispatch();
   const [askedKey, setAskedKey] = useState<string>();
@@ -70,7 +57,7 @@ export const ProductCollection = withProfiler(function ProductCollection({
 }: Props) {
   const key = id || slug;
   const { isLoading, listed, listedName } = useListing(key, slug);
-  useHardwareBack();
+  useBackButton(useGoBack());
   // A link may put a text here.
   const shown: CardProduct[] = Array.isArray(products) ? products : listed;
   const title = name ?? listedName;
