@@ -6,7 +6,7 @@ import { eventsNamed } from '../../../test/productFixtures';
 import { startApp } from '../../../test/startApp';
 import { IN_STORE_SEARCH_SERVICES_CATEGORY_SEEN_COUNT as SEEN } from '../../constants/storageKeys';
 import { sizes } from '../../styles/tachyons';
-import { inStoreSearchRequest, searchQueryChanged } from '../actions';
+import { clearSearchResults, inStoreSearchRequest, searchQueryChanged } from '../actions';
 import { SearchGridContainer } from '../results/SearchGridContainer';
 import { SearchContainer } from '../start/SearchContainer';
 
@@ -73,4 +73,15 @@ test('a trending search opens the grid, which tells its view once the stores are
   const resultsCount = app.getState().store.searchResults.length;
   expect(screen.getByText(`${resultsCount} results`)).toBeOnTheScreen();
   expect(eventsNamed(VIEW)).toMatchObject([{ searchTerm: 'candle', resultsCount, country: 'US' }]);
+});
+
+test('filters on a grid whose query was cleared leave no loader', async () => {
+  const app = await startApp('jordan');
+  await app.send(searchQueryChanged('fern'), inStoreSearchRequest({}), clearSearchResults());
+  await app.show(<SearchGridContainer context="in-store" />);
+  await app.pass(1000);
+  fireEvent.press(screen.getByTestId('categoryScreenFiltersButton'));
+  act((app.navigator.params() as { onSubmit: () => void }).onSubmit);
+  await app.settle();
+  expect(screen.queryByText('Searching...')).toBeNull();
 });

@@ -22,7 +22,7 @@ import { StoreCatalog } from '../../stores/catalog/StoreCatalog';
 import { getStoreSearchResults, getStoreSearchResultsCount } from '../../stores/selectors';
 import { s } from '../../styles/tachyons';
 import { IN_STORE_SEARCH_REQUEST, inStoreSearchRequest } from '../actions';
-import { getSearchVersion } from '../searchHelpers';
+import { getSearchVersion, searchQueryEmpty } from '../searchHelpers';
 import { getHttpCorrelationId, getSearchQuery } from '../selectors';
 import type { SearchContext } from '../types';
 import { ViewedEvent } from '../ViewedEvent';
@@ -56,6 +56,8 @@ export const SearchGridContainer = ({ context }: { context?: SearchContext }) =>
   const title = isLoading ? t('search.searching') : resultCountText(stores.length);
 
   const searchAgain = () => {
+    // A press on a tab clears the query, and a search for nothing gets no outcome.
+    if (searchQueryEmpty(searchQuery)) return;
     dispatch(inStoreSearchRequest({ applyFilters: true, context }));
   };
   const logClick = (name: string) =>
