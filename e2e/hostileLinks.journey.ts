@@ -33,6 +33,12 @@ const IN_THE_SHOP = [
   'favoriteProductWishlistDetail',
 ];
 
+/** Without a real one these don't stay open, and their other params go unread. */
+const NEEDED_TO_OPEN: Partial<Record<string, Record<string, string>>> = {
+  builderPage: { url: 'summer-week' },
+  storefronts: { storeId: '20003' },
+};
+
 /** A navigator opens its first screen, or the one that the param `screen` names. */
 const NAVIGATORS = [
   'tabRoot',
@@ -70,14 +76,17 @@ const BAD_IDS = [
   `//${STRAY}.example/../../${STRAY}?a=<img src=x onerror=evil()>#%`,
 ];
 
-/** Two only ask, and leaving the inbox has read it. */
-const HARMLESS = /\/(flags|create-link-token|readAll)$/;
+/** Three only ask, and leaving the inbox has read it. */
+const HARMLESS = /\/(flags|decisions|create-link-token|readAll)$/;
 
 /** One journey would be too long for all routes. */
 const SHARES = 3;
 
 const linkTo = (screenName: string, value?: string) => {
-  const params = value ? PARAMS.map(name => `&${name}=${encodeURIComponent(value)}`) : [];
+  const needed = value === ANY_OBJECTS_KEY ? NEEDED_TO_OPEN[screenName] : undefined;
+  const params = value
+    ? PARAMS.map(name => `&${name}=${encodeURIComponent(needed?.[name] ?? value)}`)
+    : [];
   return `https://lumora.example/en-US/inbox?screenName=${screenName}${params.join('')}`;
 };
 

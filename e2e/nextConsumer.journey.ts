@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail, SEED_PASSWORD } from '../backend/state/consumers';
+import { addConsumer, findByEmail, SEED_PASSWORD } from '../backend/state/consumers';
 import { favouritesOf } from '../backend/state/favourites';
 import { seededOrderId } from '../backend/state/orderSeeds/kinds';
 import { findProduct } from '../backend/state/products';
@@ -146,16 +146,21 @@ journey('a sign-up that is given up leaves nothing in the next one', async world
   );
 });
 
+const openLicenceForm = async (phone: Phone, name: string) => {
+  await logInToCheck(phone, name, 'Verify with government ID');
+  await tap(phone, 'Verify with government ID');
+  await press(phone, /^State of issue/);
+  await phone.page.getByRole('radio', { name: 'WA', exact: true }).click();
+  await phone.page.getByRole('radio').first().waitFor({ state: 'detached' });
+};
+
 journey(
   "the next identity check begins without the last one's person and document",
   async world => {
     const phone = await world.openPhone({ country: 'AU' });
     const { page } = phone;
     const before = findByEmail('papers-au@mail.test')!;
-    await logInToCheck(phone, 'papers-au', 'Agree and Continue');
-    await press(phone, /^State of issue/);
-    await page.getByRole('radio', { name: 'WA', exact: true }).click();
-    await page.getByRole('radio').first().waitFor({ state: 'detached' });
+    await openLicenceForm(phone, 'papers-au');
     await type(phone, 'licenceNumber', '1230000');
     await type(phone, 'dlCardNumber', 'L123456789');
     await tap(phone, 'Agree and Continue');
@@ -163,13 +168,20 @@ journey(
     await openRoute(phone, 'profile');
     await press(phone, 'Log out');
 
-    await logIn(phone, 'olivia@mail.test');
-    await openRoute(phone, 'auIdCheck', { toHard: true });
+    addConsumer({
+      email: 'next-au@mail.test',
+      mobile: '455700001',
+      countryCode: 'AU',
+      givenNames: 'Nina',
+      surname: before.surname,
+      hasHistory: false,
+    });
+    await openLicenceForm(phone, 'next-au');
     await phone.see('Agree and Continue');
     const stored = await page.evaluate(() => JSON.stringify(localStorage));
     assert.doesNotMatch(
       `${await drawnText(phone)}\n${stored}`,
-      new RegExp(`1230000|L123456789|unable to verify|${before.surname}`),
+      new RegExp(`1230000|L123456789|unable to verify|${before.givenNames}`),
     );
   },
 );
