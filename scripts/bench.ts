@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { openWorld, type World } from '../e2e/support/world';
 import { holdFirstLoad } from './bench/firstLoad';
 import { exportOneTextPage } from './bench/oneTextPage';
-import { hold, print } from './bench/report';
+import { hold } from './bench/report';
 import { LISTS, measureScrolling } from './bench/scrolling';
 import { measureStarts } from './bench/starts';
 import { measureStoreAction } from './bench/storeAction';
@@ -43,18 +43,14 @@ const benchBrowser = async (app: World) => {
   const times = ({ time }: { time: number }) =>
     `${time.toFixed(0)} ms; one text ${oneText.toFixed(0)} ms`;
   hold('Time to the first screen, CPU ÷ 4', first.ratio, 2.8, 'times', times(first));
-  hold('Signed-in start to the shop tab, CPU ÷ 4', signedIn.ratio, 5, 'times', times(signedIn));
+  hold('Signed-in start to the drawn feed, CPU ÷ 4', signedIn.ratio, 5, 'times', times(signedIn));
   hold('Tab switch, nine in ten, CPU ÷ 4', tab, 400, 'ms');
   hold('Form opening, nine in ten, CPU ÷ 4', form, 400, 'ms');
 
   for (const [name, list] of Object.entries(LISTS)) {
-    if (list) {
-      const { most, longest } = await measureScrolling(app, list);
-      hold(`Scrolling ${name}, 19 frames in 20, CPU ÷ 4`, most, 33, 'ms');
-      hold(`Scrolling ${name}, longest frame, CPU ÷ 4`, longest, 100, 'ms');
-    } else {
-      print('–', `Scrolling ${name}`, 'not built');
-    }
+    const { most, longest } = await measureScrolling(app, list);
+    hold(`Scrolling ${name}, 19 frames in 20, CPU ÷ 4`, most, 33, 'ms');
+    hold(`Scrolling ${name}, longest frame, CPU ÷ 4`, longest, 100, 'ms');
   }
 };
 

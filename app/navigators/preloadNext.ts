@@ -1,13 +1,24 @@
 import type { ScreenName } from '../navigation/routeParams';
 import { preloadScreens } from './screens';
+import { getTabs } from './tabs/getTabs';
 
 /** Where most consumers go from a screen. */
 const NEXT_SCREENS: Partial<Record<string, ScreenName[]>> = {
   onboarding: ['login'],
   launchRoot: ['login'],
   login: ['shopDirectory'],
+  appLoad: ['shopDirectory'],
   shopDirectory: ['myLumoraScreen', 'ordersManagement', 'walletTab', 'loyalty'],
 };
 
+const preloadWayToFeed = () => {
+  void getTabs.preload?.();
+  // The request for the feed tries again.
+  import('../requests/kestro/clients/shopServiceClients').catch(() => {});
+};
+
 /** Fetches the scripts of the screens that most likely follow while the consumer looks at this one. */
-export const preloadNext = (screen: string) => preloadScreens(...(NEXT_SCREENS[screen] ?? []));
+export const preloadNext = (screen: string) => {
+  if (screen === 'appLoad') preloadWayToFeed();
+  preloadScreens(...(NEXT_SCREENS[screen] ?? []));
+};

@@ -2,7 +2,7 @@
 export const ONE_TEXT = '[dir=auto]';
 export const FIRST_CONTROL = '[aria-label="existing account"]';
 export const LOGIN_FORM = 'input[type=password]';
-export const SHOP_FEED = '[data-testid=shopFeed]';
+export const SHOP_FEED = '[data-testid=shopFeed] [data-testid=storeCard]';
 
 /** The card then shimmers for a time of its own, however quick its figures are. */
 const ACCOUNT = 'body:has([data-testid=limitValue]) [data-testid=ordersCard]';

@@ -1,6 +1,6 @@
 const DECIMALS = { KB: 0, MB: 1, ms: 0, µs: 0, times: 2 };
 
-export const print = (mark: string, measure: string, value: string, rest = '') =>
+const print = (mark: string, measure: string, value: string, rest: string) =>
   console.log(`${mark} ${measure.padEnd(52)} ${value.padStart(11)}   ${rest}`.trimEnd());
 
 /** Prints a figure beside its bar. A missed one makes the process end with 1. */

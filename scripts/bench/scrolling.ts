@@ -14,8 +14,8 @@ interface List extends Visitor {
   prepare?: (phone: Phone) => Promise<void>;
 }
 
-/** The lists that must scroll smoothly; `undefined` while one isn't built. */
-export const LISTS: Record<string, List | undefined> = {
+/** The lists that must scroll smoothly. */
+export const LISTS: Record<string, List> = {
   'the shop feed': { consumer: 'jordan', route: 'tabRoot', testID: 'shopFeed' },
   '500 orders': {
     consumer: 'many',

@@ -1,5 +1,5 @@
 import { memo, useCallback } from 'react';
-import { Animated, type ListRenderItem, type StyleProp, type ViewStyle } from 'react-native';
+import { type ListRenderItem, type StyleProp, type ViewStyle } from 'react-native';
 
 import { getIsGuestModeActive } from '../../auth/selectors';
 import {
@@ -8,6 +8,7 @@ import {
   getShopFeedAPIProductCollectionEnabled,
 } from '../../featureFlags/selectors';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
+import { AnimatedFlatList } from '../../sharedComponents/rows/AnimatedFlatList';
 import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { AUTH_FEED, GUEST_FEED } from '../constants';
@@ -50,7 +51,7 @@ export const FeedList = memo(({ feed, isFeedFetching, analytics, ...listProps }:
   );
 
   return (
-    <Animated.FlatList
+    <AnimatedFlatList
       {...shopList}
       {...listProps}
       data={feed}

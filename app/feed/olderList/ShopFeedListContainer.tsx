@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { Animated, type ListRenderItem, View, type ViewStyle } from 'react-native';
+import { type ListRenderItem, View, type ViewStyle } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
 import { getShopFeedHeaderDisplayInfo } from '../../featureFlags/fieldSelectors';
@@ -7,6 +7,7 @@ import { getIsSearchBarAvailable } from '../../featureFlags/selectors';
 import { isWeb } from '../../helpers/platform';
 import { getStatusBarOffset } from '../../helpers/screen';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
+import { AnimatedFlatList } from '../../sharedComponents/rows/AnimatedFlatList';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { preloadStores } from '../../stores/actions';
 import type { Category } from '../../stores/categories/types';
@@ -70,7 +71,7 @@ export const ShopFeedListContainer = () => {
           <LMActivityIndicator />
         </View>
       ) : null}
-      <Animated.FlatList
+      <AnimatedFlatList
         {...shopList}
         data={featuredCategories}
         keyExtractor={keyOf}

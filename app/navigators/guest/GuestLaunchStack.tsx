@@ -3,13 +3,13 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { isIOS } from '../../helpers/platform';
 import { getBackButton, getBackButtonAfterKeyboard } from '../../navigation/backButtons';
 import { headerConfig, onboardingNavigationOptions } from '../../navigation/headerConfig';
-import { lazyScreen } from '../../navigation/lazyScreen';
 import { type RouteOptions, slideWithHeader } from '../../navigation/presets';
 import type { RouteName } from '../../navigation/routeParams';
 import { getRegisterOptions } from '../../register/registerOptions';
 import { palette } from '../../styles/palette';
 import { ScreenLayout } from '../ScreenLayout';
 import { getScreen } from '../screens';
+import { getTabs } from '../tabs/getTabs';
 
 const Stack = createStackNavigator();
 
@@ -46,8 +46,6 @@ const routes = {
 } satisfies Partial<Record<RouteName, RouteOptions>>;
 
 const names = Object.keys(routes) as (keyof typeof routes)[];
-
-const getTabs = lazyScreen(() => import('../tabs/AppBottomTabs').then(file => file.AppBottomTabs));
 
 /** The tabs of a guest, and the way from them to logging in or signing up. */
 export const GuestLaunchStack = () => (

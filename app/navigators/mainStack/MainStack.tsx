@@ -10,15 +10,14 @@ import { LaunchStack } from '../launch/LaunchStack';
 import { getStoreModals } from '../modal/getStoreModals';
 import { routes } from '../routes';
 import { ScreenLayout } from '../ScreenLayout';
+import { getTabs } from '../tabs/getTabs';
 
 const Stack = createStackNavigator();
 
 const navigators: Record<string, Route> = {
   launch: { getComponent: () => LaunchStack },
   tabRoot: {
-    getComponent: lazyScreen(() =>
-      import('../tabs/AppBottomTabs').then(file => file.AppBottomTabs),
-    ),
+    getComponent: getTabs,
     // The label of the tab on show: screens over the tabs name it in their back button.
     mainOptions: ({ route }) => ({ title: (route.params as { title?: string })?.title ?? '' }),
   },

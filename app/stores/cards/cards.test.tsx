@@ -91,8 +91,8 @@ test.each([
   [true, 'Featured image', 'featured'],
 ])('a failed picture is replaced and reported (featured: %p)', (isFeatured, name, file) => {
   showScreen(<StoreCard item={aStore()} isFeatured={isFeatured} categoryName="Women" />);
-  const picture = screen.getByTestId('storePicture');
-  expect(picture).toHaveProp('source', { uri: `https://pictures.test/${file}` });
+  const picture = screen.getByTestId('storePicture').findByType('img');
+  expect(picture).toHaveProp('src', `https://pictures.test/${file}`);
   fireEvent(picture, 'error');
   expect(screen.getByTestId('storePictureMissing')).toBeOnTheScreen();
   expect(missing()).toMatchObject([

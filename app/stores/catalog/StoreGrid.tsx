@@ -3,6 +3,7 @@ import { Animated, type StyleProp, useWindowDimensions, type ViewStyle } from 'r
 
 import { STOREFRONT_ENTRYPOINT_CATEGORY_SLUG } from '../../config/shopDirectory';
 import { isWeb } from '../../helpers/platform';
+import { AnimatedFlatList } from '../../sharedComponents/rows/AnimatedFlatList';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s, sizes } from '../../styles/tachyons';
 import type { OfferPress, StoreCardType } from '../cards/types';
@@ -95,7 +96,7 @@ export const StoreGrid = ({
     onFilterReset?.();
   };
   return (
-    <Animated.FlatList
+    <AnimatedFlatList
       // A mounted list can't change its number of columns.
       key={cardKind}
       {...TWO_COLUMNS}
