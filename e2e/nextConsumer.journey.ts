@@ -138,7 +138,10 @@ journey('a sign-up that is given up leaves nothing in the next one', async world
   await enterAccount(phone, newAccount());
   await enterSmsCode(phone);
   await page.getByTestId('smsCode').waitFor({ state: 'detached' });
-  await page.getByTestId('givenNames').waitFor();
+  // The frame of the first sign-up, while it slides out, shows the step too.
+  await page.getByTestId('givenNames').first().waitFor();
+  await phone.settle();
+  assert.equal(await page.getByTestId('givenNames').count(), 1);
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   assert.doesNotMatch(
     `${await drawnText(phone)}\n${stored}`,
