@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 
-import type { Store } from './state/stores';
+import type { Store } from './shop/stores';
 
 /** Where the caller reached us: pictures and links in answers need whole addresses. */
 export const hostOf = (request: FastifyRequest) =>

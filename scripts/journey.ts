@@ -1,13 +1,13 @@
-import { existsSync } from 'node:fs';
-
+import { journeyFiles } from './journeyFiles';
 import { runJourneys } from './runJourneys';
 
-const [name = '', only] = process.argv.slice(2);
-const file = name.endsWith('.ts') ? name : `e2e/${name}.journey.ts`;
+const [name, only] = process.argv.slice(2);
+const file = journeyFiles.find(each => each.name === name || each.path === name);
 
-if (existsSync(file)) {
-  runJourneys(file, only ? [`--test-name-pattern=${only}`] : []);
+if (file) {
+  runJourneys(file.path, only ? [`--test-name-pattern=${only}`] : []);
 } else {
-  console.log(`There is no ${file}. Usage: npm run journey -- <name> ['part of a journey's name']`);
+  console.log(`Usage: npm run journey -- <name> ['part of a journey's name']`);
+  console.log(`Names: ${journeyFiles.map(each => each.name).join(', ')}`);
   process.exitCode = 1;
 }

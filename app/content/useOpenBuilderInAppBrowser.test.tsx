@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ContextType } from 'react';
 
-import { stores } from '../../backend/state/stores';
+import { stores } from '../../backend/shop/stores';
 import { blocks, eventsNamed } from '../../test/content';
 import { startApp } from '../../test/startApp';
 import * as ghostCard from '../links/openGhostCardBrowser';

@@ -1,6 +1,7 @@
 /** All of the kit by its names. Code that loads at the start imports a component from its own file instead. */
 export * from './lmBottomSheetIndex';
 export { LMWebView } from '../inAppBrowser/LMWebView';
+export { StoreCard } from '../stores/cards/StoreCard';
 export { LMActivityButton } from './buttons/LMActivityButton';
 export { LMActivityIndicator } from './buttons/LMActivityIndicator';
 export { LMApplePayButtonManager } from './buttons/LMApplePayButtonManager';

@@ -103,4 +103,5 @@ export {
   LMValidatedTextInput,
   LMVerificationStep,
   LMWebView,
+  StoreCard,
 } from './lmComponentsIndex';

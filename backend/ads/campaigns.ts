@@ -1,6 +1,6 @@
 import { storefronts } from '../shop/storefronts';
+import { type Store, stores } from '../shop/stores';
 import { inLanguage, type Wording } from '../shop/wording';
-import { type Store, stores } from '../state/stores';
 import { AD_TYPE, ZONE } from './adTypes';
 
 export interface Campaign {

@@ -1,5 +1,5 @@
 import { SETTINGS } from '../shop/settings';
-import type { Store } from '../state/stores';
+import type { Store } from '../shop/stores';
 
 const brightnessOf = (colour: string) => {
   const [red, green, blue] = [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16));

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import type { Audience } from '../records/directory';
-import { findCategory, storesOf } from '../state/categories';
+import { findCategory, storesOf } from '../shop/categories';
 import { AD_TYPE, ZONE } from './adTypes';
 import { campaigns, flightOf } from './campaigns';
 import { creativeOf } from './creatives';

@@ -1,7 +1,7 @@
 import { pictureOf, type PictureShape, productPageOf, storePageOf } from '../links';
 import type { Audience } from '../records/directory';
+import { findStore } from '../shop/stores';
 import { inLanguage, type Wording } from '../shop/wording';
-import { findStore } from '../state/stores';
 
 type Margins = Partial<Record<`margin${'Top' | 'Right' | 'Bottom' | 'Left'}`, number>>;
 

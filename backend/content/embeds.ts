@@ -5,8 +5,8 @@ import { notFound } from '../errors';
 import { hostOf, logoOf, pictureOf } from '../links';
 import { audienceOf, lastOf } from '../records/audience';
 import { SETTINGS } from '../shop/settings';
+import { findStore, type Store } from '../shop/stores';
 import { inLanguage, type Wording } from '../shop/wording';
-import { findStore, type Store } from '../state/stores';
 
 const HEAD =
   '<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">' +

@@ -2,7 +2,7 @@ import { pictureOf, productPageOf } from '../links';
 import { escapeHtml } from '../pages';
 import type { Audience } from '../records/directory';
 import { findCollection } from '../shop/collections';
-import { productNameOf } from '../state/products';
+import { productNameOf } from '../shop/products';
 import type { Block, Entry } from './blocks';
 
 const STYLE =

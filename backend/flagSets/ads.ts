@@ -1,5 +1,5 @@
 import { AD_TYPE, BANNER_UNIT, ZONE } from '../ads/adTypes';
-import { findCategory } from '../state/categories';
+import { findCategory } from '../shop/categories';
 import type { FeatureSets } from './types';
 
 const slot = (zone: number, ...adTypes: number[]) => ({

@@ -1,4 +1,4 @@
-import { stores } from '../state/stores';
+import { stores } from '../shop/stores';
 import type { FeatureSets } from './types';
 
 /** Shops paid with a single-use card list its transactions, and take two days to settle an order. */

@@ -1,6 +1,6 @@
 import { offerOf } from '../shop/offers';
+import { stores } from '../shop/stores';
 import { inLanguage, type Wording } from '../shop/wording';
-import { stores } from '../state/stores';
 import type { FeatureSets } from './types';
 
 const TRENDING: Wording[] = [

@@ -1,7 +1,7 @@
+import { stores } from '../shop/stores';
 import type { Consumer } from '../state/consumers';
 import { seededOrderId } from '../state/orderSeeds/kinds';
 import { seededShipmentId, type ShipmentKind } from '../state/shipments';
-import { stores } from '../state/stores';
 
 const siteOf = ({ region }: Consumer) =>
   region === 'EUROPE' ? 'https://varnel.example' : 'https://lumora.example';

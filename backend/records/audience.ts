@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 
 import { hostOf } from '../links';
-import { cityOf, type Place } from '../state/locations';
+import { cityOf, type Place } from '../shop/locations';
 import { countryOf, type Audience } from './directory';
 
 type Query = Record<string, string | string[] | undefined>;

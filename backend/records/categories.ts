@@ -1,8 +1,8 @@
 import { pictureOf } from '../links';
+import { categories, categoryNameOf, childrenOf, type Category } from '../shop/categories';
 import { describeCategory } from '../shop/descriptions';
-import { categories, categoryNameOf, childrenOf, type Category } from '../state/categories';
+import type { Store } from '../shop/stores';
 import { timeFromNow } from '../state/dates';
-import type { Store } from '../state/stores';
 import type { Audience } from './directory';
 
 /** Lists in answers are links to follow: they carry a query of their own, because the app adds to it. */

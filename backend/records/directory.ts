@@ -1,12 +1,12 @@
 import { logoOf, pictureOf, productPageOf, storePageOf, wordmarkOf } from '../links';
 import { describeStore } from '../shop/descriptions';
+import { addressOf, distanceText, type ShopLocation } from '../shop/locations';
 import { offerOf } from '../shop/offers';
+import { productNameOf, type Product } from '../shop/products';
+import type { Store } from '../shop/stores';
 import { timeFromNow } from '../state/dates';
 import { instalmentCountOf } from '../state/instalmentCount';
-import { addressOf, distanceText, type ShopLocation } from '../state/locations';
 import { currencyOfCountry } from '../state/money';
-import { productNameOf, type Product } from '../state/products';
-import type { Store } from '../state/stores';
 
 /** Whom an answer of the store directory is for. */
 export interface Audience {

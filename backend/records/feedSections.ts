@@ -1,9 +1,9 @@
 import { photoOf, productPageOf } from '../links';
+import { categoryNameOf, findCategory, storesOf } from '../shop/categories';
 import { type Collection, findCollection } from '../shop/collections';
+import { type Product, productNameOf } from '../shop/products';
+import type { Store } from '../shop/stores';
 import { inLanguage } from '../shop/wording';
-import { categoryNameOf, findCategory, storesOf } from '../state/categories';
-import { type Product, productNameOf } from '../state/products';
-import type { Store } from '../state/stores';
 import { type Audience, formatPrice, storeResource } from './directory';
 
 const STORES_IN_A_ROW = 12;

@@ -1,6 +1,6 @@
-import { findCategory, productsOf } from '../state/categories';
-import { products, type Product } from '../state/products';
+import { findCategory, productsOf } from './categories';
 import type { Kind } from './goods';
+import { products, type Product } from './products';
 import type { Setting } from './settings';
 import { storefrontCollections } from './storefronts';
 import type { Wording } from './wording';

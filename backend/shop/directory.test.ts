@@ -1,9 +1,9 @@
 import { buildServer } from '../server';
-import { categories } from '../state/categories';
-import { products } from '../state/products';
-import { stores } from '../state/stores';
+import { categories } from './categories';
 import { collections } from './collections';
 import { GOODS } from './goods';
+import { products } from './products';
+import { stores } from './stores';
 
 interface Resource {
   id: string;

@@ -4,11 +4,11 @@ import { pictureOf, productPageOf, storePageOf, wordmarkOf } from '../links';
 import { escapeHtml, sendPage } from '../pages';
 import { audienceOf } from '../records/audience';
 import { formatPrice, type Audience } from '../records/directory';
-import { findProduct, productNameOf, productsOfStore, type Product } from '../state/products';
-import { findStore, type Store } from '../state/stores';
 import { describeStore } from './descriptions';
 import { offerOf } from './offers';
+import { findProduct, productNameOf, productsOfStore, type Product } from './products';
 import { SETTINGS } from './settings';
+import { findStore, type Store } from './stores';
 import { inLanguage, type Wording } from './wording';
 
 const STYLE =

@@ -1,4 +1,4 @@
-import type { Store } from '../state/stores';
+import type { Store } from './stores';
 import { inLanguage, type Wording } from './wording';
 
 const DAY = 86_400_000;

@@ -1,6 +1,6 @@
-import type { Product } from '../state/products';
 import { COLOURS } from './colours';
 import { GOODS, MATERIALS, SIZE_ORDER } from './goods';
+import type { Product } from './products';
 import { inLanguage, type Wording } from './wording';
 
 const GENDERS: Record<string, Wording> = {

@@ -1,7 +1,7 @@
-import { categories, categoryNameOf, productsOf, storesOf } from '../state/categories';
-import { productNameOf, products, type Product } from '../state/products';
-import { stores, type Store } from '../state/stores';
+import { categories, categoryNameOf, productsOf, storesOf } from './categories';
 import { GOODS } from './goods';
+import { productNameOf, products, type Product } from './products';
+import { stores, type Store } from './stores';
 import { inLanguage } from './wording';
 
 const wordsOf = (text: string) =>

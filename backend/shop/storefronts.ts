@@ -1,7 +1,7 @@
-import { productsOfStore } from '../state/products';
-import { stores, type Store } from '../state/stores';
 import type { Collection } from './collections';
 import type { Kind } from './goods';
+import { productsOfStore } from './products';
+import { stores, type Store } from './stores';
 import type { Wording } from './wording';
 
 type Shelf = [slug: string, goods: Kind[], ...wording: Wording];

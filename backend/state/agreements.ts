@@ -1,9 +1,9 @@
+import { type Store, stores } from '../shop/stores';
 import type { Consumer } from './consumers';
 import { dateFromNow } from './dates';
 import type { OrderPayment } from './ledger';
 import { bankPayment, cardPayment, walletPayment } from './payWith';
 import { perConsumer } from './perConsumer';
-import { type Store, stores } from './stores';
 import { walletOf } from './wallet';
 
 interface Agreement {

@@ -1,12 +1,12 @@
 import { createHash, randomUUID } from 'node:crypto';
 
 import { ApiError, notFound } from '../errors';
+import { findProduct, products } from '../shop/products';
+import { stores } from '../shop/stores';
 import { inLanguage, type Wording } from '../shop/wording';
 import type { Consumer } from './consumers';
 import { timeFromNow } from './dates';
 import { perConsumer } from './perConsumer';
-import { findProduct, products } from './products';
-import { stores } from './stores';
 
 /** Stores and products together. Small, so that somebody reaches it. */
 const MAX_FAVOURITES = 30;

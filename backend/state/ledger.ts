@@ -1,5 +1,5 @@
+import type { Store } from '../shop/stores';
 import { dateFromNow, timeFromNow } from './dates';
-import type { Store } from './stores';
 import type { PaymentMethodType } from './wallet';
 
 // An order's books. Every amount is in cents.

@@ -1,6 +1,6 @@
+import { stores } from '../shop/stores';
 import { dateFromNow, timeFromNow } from './dates';
 import { perConsumer } from './perConsumer';
-import { stores } from './stores';
 
 type OfferStatus = 'AVAILABLE' | 'ACTIVATED' | 'REDEEMED' | 'EXPIRED';
 

@@ -1,6 +1,6 @@
+import { cityOf, type Place } from '../shop/locations';
 import type { Consumer } from './consumers';
 import { timeFromNow } from './dates';
-import { cityOf, type Place } from './locations';
 import { ordersOf } from './orders';
 import { type OrderKind, seededOrderId } from './orderSeeds/kinds';
 import { perConsumer } from './perConsumer';

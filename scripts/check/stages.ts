@@ -1,6 +1,7 @@
-import { readdirSync, statSync } from 'node:fs';
+import { statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 
+import { journeyFiles } from '../journeyFiles';
 import type { Check, Outcome } from './runCheck';
 
 export interface Stage {
@@ -11,7 +12,7 @@ export interface Stage {
   hasSecondTry?: boolean;
 }
 
-const TABLE = 'screens.journey.ts';
+const TABLE = 'e2e/screens.journey.ts';
 /** Each journey is a browser and a back-end. */
 const JOURNEY_LANES = Math.max(1, availableParallelism() - 2);
 
@@ -35,7 +36,7 @@ const bundle = (name: string, platform: string): Check => ({
 
 const journeys = (name: string, file: string, env?: Check['env']): Check => ({
   name,
-  command: `node --import tsx --test-reporter=spec e2e/${file}`,
+  command: `node --import tsx --test-reporter=spec ${file}`,
   count: nodeCounts,
   env: { FORCE_COLOR: '0', ...env },
 });
@@ -46,14 +47,13 @@ const tableShares = Array.from({ length: JOURNEY_LANES }, (_, index) => {
 });
 
 /** That of the start builds the app anew, and takes longest. */
-const lengthOf = (file: string) =>
-  file === 'start.journey.ts' ? Infinity : statSync(`e2e/${file}`).size;
+const lengthOf = ({ name, path }: (typeof journeyFiles)[number]) =>
+  name === 'start' ? Infinity : statSync(path).size;
 
 /** The long ones first, so that the lanes end together. */
-const journeyFiles = readdirSync('e2e')
-  .filter(file => file.endsWith('.journey.ts') && file !== TABLE)
+const roads = journeyFiles
   .toSorted((a, b) => lengthOf(b) - lengthOf(a))
-  .map(file => journeys(`journeys: ${file.replace('.journey.ts', '')}`, file));
+  .map(({ name, path }) => journeys(`journeys: ${name}`, path));
 
 /** One after the other: each of them fills the machine by itself. */
 export const stages = {
@@ -75,5 +75,5 @@ export const stages = {
     ],
   },
   size: { checks: [{ name: 'size of the first load', command: 'tsx scripts/check/firstLoad.ts' }] },
-  journeys: { checks: [...journeyFiles, ...tableShares], lanes: JOURNEY_LANES, hasSecondTry: true },
+  journeys: { checks: [...roads, ...tableShares], lanes: JOURNEY_LANES, hasSecondTry: true },
 } satisfies Record<string, Stage>;

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Dimensions, FlatList, View } from 'react-native';
 
-import { stores } from '../../../backend/state/stores';
+import { stores } from '../../../backend/shop/stores';
 import type { AdDecision } from '../../../platform/adDecisions.types';
 import { recordedCalls } from '../../../platform/calls.web';
 import { Video } from '../../../platform/video';

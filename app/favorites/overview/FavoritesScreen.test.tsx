@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { stores } from '../../../backend/state/stores';
+import { stores } from '../../../backend/shop/stores';
 import { startApp } from '../../../test/startApp';
 import { NavigationService } from '../../navigation/NavigationService';
 import { getStoreOffer } from '../../offers/actions';

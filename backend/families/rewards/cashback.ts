@@ -2,13 +2,13 @@ import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../../errors';
 import { hostOf, logoOf, photoOf } from '../../links';
+import { distanceText, shopLocations } from '../../shop/locations';
+import { findStoreByMerchant, stores } from '../../shop/stores';
 import type { Consumer } from '../../state/consumers';
 import { dateFromNow } from '../../state/dates';
-import { distanceText, shopLocations } from '../../state/locations';
 import { moneyOf } from '../../state/money';
 import { perConsumer } from '../../state/perConsumer';
 import { consumerOf } from '../../state/sessions';
-import { findStoreByMerchant, stores } from '../../state/stores';
 
 const CAMPAIGNS = [500, 1000, 2500];
 const EARNED = 1850;

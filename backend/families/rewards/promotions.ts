@@ -2,11 +2,11 @@ import type { FastifyInstance } from 'fastify';
 
 import { ApiError } from '../../errors';
 import { hostOf, logoOf } from '../../links';
+import { stores, type Store } from '../../shop/stores';
 import type { Consumer } from '../../state/consumers';
 import { moneyOf } from '../../state/money';
 import { perConsumer } from '../../state/perConsumer';
 import { consumerOf } from '../../state/sessions';
-import { stores, type Store } from '../../state/stores';
 
 const DAY = 86_400;
 const now = () => Math.floor(Date.now() / 1000);

@@ -2,14 +2,14 @@ import type { FastifyInstance, FastifyReply } from 'fastify';
 
 import { notFound } from '../../errors';
 import type { PictureShape } from '../../links';
+import { findCategory } from '../../shop/categories';
 import { collections, findCollection } from '../../shop/collections';
 import { drawLogo, drawWordmark } from '../../shop/pictures/logos';
 import { drawProduct } from '../../shop/pictures/productPicture';
 import { drawScene, FRAMES } from '../../shop/pictures/scene';
 import { drawStorefrontTile } from '../../shop/pictures/storefrontTile';
-import { findCategory } from '../../state/categories';
-import { findProduct } from '../../state/products';
-import { findStore } from '../../state/stores';
+import { findProduct } from '../../shop/products';
+import { findStore } from '../../shop/stores';
 
 interface BySubject {
   Params: { id: string };

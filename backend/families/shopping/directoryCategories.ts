@@ -10,9 +10,9 @@ import {
   navigationResource,
 } from '../../records/categories';
 import { type Audience, storeResource } from '../../records/directory';
+import { categories, childrenOf, findCategory } from '../../shop/categories';
 import { refuseIfBusy } from '../../shop/failures';
 import { inLanguage } from '../../shop/wording';
-import { categories, childrenOf, findCategory } from '../../state/categories';
 import { payableIn } from './directoryStores';
 
 const topLevel = categories.filter(({ parentId }) => !parentId);

@@ -3,10 +3,10 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { notFound } from '../../errors';
 import { audienceOf, placeOf, queryOf } from '../../records/audience';
 import { locationResource, storeResource } from '../../records/directory';
+import { findCategory, storesOf } from '../../shop/categories';
+import { cities, cityOf, locationsNear, type ShopLocation } from '../../shop/locations';
+import { stores } from '../../shop/stores';
 import { inLanguage, type Wording } from '../../shop/wording';
-import { findCategory, storesOf } from '../../state/categories';
-import { cities, cityOf, locationsNear, type ShopLocation } from '../../state/locations';
-import { stores } from '../../state/stores';
 
 const CAROUSELS: { slug: string; title: Wording; offers_only: boolean }[] = [
   {

@@ -5,12 +5,12 @@ import { pictureOf, storePageOf } from '../../links';
 import { audienceOf } from '../../records/audience';
 import { categoryResource } from '../../records/categories';
 import { storeResource, type Audience } from '../../records/directory';
+import { findCategory } from '../../shop/categories';
 import { offerOf } from '../../shop/offers';
+import { stores, type Store } from '../../shop/stores';
 import { inLanguage, type Wording } from '../../shop/wording';
-import { findCategory } from '../../state/categories';
 import { TIERS } from '../../state/loyalty';
 import { consumerOf } from '../../state/sessions';
-import { stores, type Store } from '../../state/stores';
 
 const EVENTS: { id: string; title: Wording; slug: string; onHome: boolean }[] = [
   {

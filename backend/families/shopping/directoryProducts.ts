@@ -5,13 +5,13 @@ import { audienceOf, lastOf, listOf, queryOf } from '../../records/audience';
 import { collectionResource, includedIn } from '../../records/collections';
 import { productResource } from '../../records/directory';
 import { pageOf } from '../../records/pages';
+import { findCategory, productsOf } from '../../shop/categories';
 import { findCollection, recommendedCollections } from '../../shop/collections';
 import { failIfAsked, LAST_CHANCE, refuseIfBusy } from '../../shop/failures';
 import { filterProducts, filtersOnOffer, type ProductFilters } from '../../shop/productFilters';
+import { findProduct, type Product } from '../../shop/products';
 import { findProducts, suggest } from '../../shop/search';
 import { inLanguage } from '../../shop/wording';
-import { findCategory, productsOf } from '../../state/categories';
-import { findProduct, type Product } from '../../state/products';
 
 interface Search {
   query?: string;

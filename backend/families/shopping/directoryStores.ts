@@ -4,12 +4,12 @@ import { notFound } from '../../errors';
 import { audienceOf, lastOf, listOf, placeOf, queryOf } from '../../records/audience';
 import { locationResource, storeResource, type Audience } from '../../records/directory';
 import { pageNumberOf, pageOf } from '../../records/pages';
+import { categoryNameOf, findCategory, storesOf, type Category } from '../../shop/categories';
 import { failIfAsked, LAST_CHANCE, outage, refuseIfBusy } from '../../shop/failures';
+import { kilometresTo, nearestShop } from '../../shop/locations';
 import { findStores, highlight } from '../../shop/search';
-import { categoryNameOf, findCategory, storesOf, type Category } from '../../state/categories';
-import { kilometresTo, nearestShop } from '../../state/locations';
+import { findStore, findStoreByMerchant, stores, type Store } from '../../shop/stores';
 import { consumerOf } from '../../state/sessions';
-import { findStore, findStoreByMerchant, stores, type Store } from '../../state/stores';
 
 type Order = (one: Store, other: Store) => number;
 

@@ -4,6 +4,8 @@ import { ApiError } from '../../errors';
 import { logoOf, photoOf, productPageOf } from '../../links';
 import { audienceOf } from '../../records/audience';
 import { countryOf, formatPrice, storeResource, type Audience } from '../../records/directory';
+import { findProduct, productNameOf } from '../../shop/products';
+import { findStore } from '../../shop/stores';
 import type { Consumer } from '../../state/consumers';
 import { timeFromNow } from '../../state/dates';
 import {
@@ -17,9 +19,7 @@ import {
   type Wishlist,
 } from '../../state/favourites';
 import { currencyOfCountry } from '../../state/money';
-import { findProduct, productNameOf } from '../../state/products';
 import { consumerOf } from '../../state/sessions';
-import { findStore } from '../../state/stores';
 
 interface ByList {
   Params: { listId: string };

@@ -4,10 +4,10 @@ import { hostOf, logoOf, photoOf, productPageOf, storePageOf } from '../../links
 import { queryOf } from '../../records/audience';
 import { failIfAsked } from '../../shop/failures';
 import { GOODS } from '../../shop/goods';
+import { type Product, products } from '../../shop/products';
 import { matcher } from '../../shop/search';
+import { type Store, stores } from '../../shop/stores';
 import { toMoney } from '../../state/money';
-import { type Product, products } from '../../state/products';
-import { type Store, stores } from '../../state/stores';
 
 const advertisers = stores.filter(({ inStoreOnly }, index) => !inStoreOnly && index % 3 !== 1);
 

@@ -4,6 +4,7 @@ import { randomBytes } from 'node:crypto';
 import { ApiError } from '../../errors';
 import { hostOf } from '../../links';
 import { singleUseCardDetails } from '../../records/singleUseCardDetails';
+import { findStore, findStoreByMerchant } from '../../shop/stores';
 import {
   checkoutOf,
   confirmedCheckout,
@@ -18,7 +19,6 @@ import { currencyOfCountry, moneyOf, splitEvenly, toCents, type Money } from '..
 import { addOrder, findOrder } from '../../state/orders';
 import { newInstalments, newOrder } from '../../state/orderSeeds/newOrder';
 import { consumerOf } from '../../state/sessions';
-import { findStore, findStoreByMerchant } from '../../state/stores';
 
 const LOWEST = 1500;
 const HIGHEST = 100_000;

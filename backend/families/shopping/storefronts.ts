@@ -4,13 +4,13 @@ import { notFound } from '../../errors';
 import { hostOf, logoOf, pictureOf, storePageOf, tileOf } from '../../links';
 import { audienceOf } from '../../records/audience';
 import { type Audience, productResource } from '../../records/directory';
+import { APP_ONLY_CATEGORY_ID } from '../../shop/categories';
+import { type Product, productsOfStore } from '../../shop/products';
 import { storefronts as held } from '../../shop/storefronts';
+import { findStore, stores } from '../../shop/stores';
 import { inLanguage } from '../../shop/wording';
-import { APP_ONLY_CATEGORY_ID } from '../../state/categories';
 import { findById } from '../../state/consumers';
-import { type Product, productsOfStore } from '../../state/products';
 import { consumerOf } from '../../state/sessions';
-import { findStore, stores } from '../../state/stores';
 
 const SUGGESTIONS = 5;
 

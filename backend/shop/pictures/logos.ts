@@ -1,5 +1,5 @@
-import type { Store } from '../../state/stores';
 import { SETTINGS } from '../settings';
+import type { Store } from '../stores';
 import { letter, type Hand } from './lettering';
 import { MARKS } from './marks';
 import { darker } from './paint';

@@ -1,5 +1,5 @@
-import type { Product } from '../../state/products';
 import { COLOURS } from '../colours';
+import type { Product } from '../products';
 import { figure, hangs, SHADOW_GRADIENT } from './figure';
 import { darker, lighter, mix } from './paint';
 import { surfaceOf } from './prints';

@@ -1,6 +1,6 @@
+import type { Store } from '../../shop/stores';
 import type { Consumer } from '../consumers';
 import type { Order } from '../ledger';
-import type { Store } from '../stores';
 
 const LANGUAGES = ['en', 'fr', 'it', 'es'];
 

@@ -1,10 +1,10 @@
+import type { Store } from '../../shop/stores';
 import type { Consumer } from '../consumers';
 import { addDays, dateFromNow } from '../dates';
 import { instalmentCountOf } from '../instalmentCount';
 import type { Instalment, Order, OrderPayment } from '../ledger';
 import { splitEvenly } from '../money';
 import { cardPayment } from '../payWith';
-import type { Store } from '../stores';
 import { walletOf } from '../wallet';
 import { itemsOf } from './goods';
 

@@ -1,9 +1,9 @@
+import { stores } from '../../shop/stores';
 import type { Consumer } from '../consumers';
 import { addDays, dateFromNow } from '../dates';
 import { book, isDueBy, type Order, outstandingOf, refund, settle } from '../ledger';
 import { currencyOfCountry, splitEvenly } from '../money';
 import { bankPayment, tindlePayment, walletPayment } from '../payWith';
-import { stores } from '../stores';
 import { walletOf } from '../wallet';
 import type { Seed } from './kinds';
 import { newInstalment, newInstalments, newOrder } from './newOrder';

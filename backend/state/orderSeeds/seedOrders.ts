@@ -1,6 +1,6 @@
+import { longStandingStores } from '../../shop/stores';
 import type { Consumer } from '../consumers';
 import type { Order } from '../ledger';
-import { longStandingStores } from '../stores';
 import { KINDS, type OrderKind, type Seed, seededOrderId } from './kinds';
 import { orderFromSeed, paymentOfSeed } from './orderFromSeed';
 

@@ -1,0 +1,38 @@
+import assert from 'node:assert/strict';
+
+import { SEED_PASSWORD } from '../../backend/state/consumers';
+import { journey } from '../support/journey';
+import { declinePrompts } from '../support/logIn';
+
+const on = { enabled: true };
+
+journey('a guest lands in the shop; tabs that need an account lead to the log-in', async world => {
+  const phone = await world.openPhone(
+    { guest: true },
+    {
+      flags: {
+        'lumora-card': on,
+        'loyalty-program-v2': on,
+        'my-lumora-tab': on,
+      },
+    },
+  );
+  const { page } = phone;
+  await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
+  for (const tab of ['In-Store', 'Rewards', 'My Lumora']) {
+    await page.getByRole('tab', { name: tab }).click();
+    await page.getByRole('tab', { name: tab, selected: true }).waitFor();
+    await page.getByRole('button', { name: 'login' }).waitFor();
+    await phone.picture(`guest-${tab}`);
+  }
+
+  await page.getByRole('button', { name: 'login' }).click();
+  await page.getByLabel('email').fill('jordan@mail.test');
+  await page.getByLabel('password').fill(SEED_PASSWORD);
+  await page.getByTestId('loginButton').click();
+  await declinePrompts(phone);
+  await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
+  await page.getByRole('tab', { name: 'My Lumora' }).click();
+  await page.getByRole('tab', { name: 'My Lumora', selected: true }).waitFor();
+  assert.equal(await page.getByRole('button', { name: 'login' }).count(), 0);
+});

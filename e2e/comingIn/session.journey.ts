@@ -1,0 +1,127 @@
+import assert from 'node:assert/strict';
+
+import { journey } from '../support/journey';
+import { logIn, openLoginSettings, openSettings } from '../support/logIn';
+
+const INBOX = 'https://lumora.example/en-US/inbox';
+
+journey('an hour without a touch signs out, whatever the network does', async world => {
+  const phone = await world.openPhone({}, { hasClock: true });
+  const { page, context, requests } = phone;
+  await logIn(phone, 'jordan@mail.test');
+  // A jump of the clock times out whatever request is under way, the token's renewal too.
+  await phone.settle();
+  await page.clock.fastForward('50:00');
+  await page.getByRole('tab', { name: 'My Lumora' }).click();
+  await phone.settle();
+  await page.clock.fastForward('50:00');
+  await phone.send('link', INBOX);
+  await phone.see('Spring is here');
+  const { token } = requests.findLast(({ path }) => path.endsWith('/inbox/messages')) ?? {};
+  assert.ok(token);
+
+  await context.setOffline(true);
+  const sent = requests.length;
+  await page.clock.fastForward('01:01:00');
+  // A phone has all its screens; the browser loads this one from the server.
+  await phone.see('Something went wrong');
+  await context.setOffline(false);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByLabel('existing account').waitFor();
+  await phone.openApp();
+  await page.getByLabel('existing account').waitFor();
+  await phone.send('link', INBOX);
+  assert.ok(!requests.slice(sent).some(request => request.token === token));
+});
+
+for (const isOffline of [false, true]) {
+  journey(
+    `who signs out ${isOffline ? 'without network ' : ''}is forgotten at once`,
+    async world => {
+      const phone = await world.openPhone();
+      const { page, context, requests } = phone;
+      await logIn(phone, 'jordan@mail.test');
+      await openSettings(phone);
+      await phone.see('Log out');
+      await phone.picture('settings');
+      const { token } = requests.findLast(request => request.token) ?? {};
+      assert.ok(token);
+
+      await context.setOffline(isOffline);
+      await page.getByRole('button', { name: 'Log out' }).click();
+      // The browser loads the launch screen from the server.
+      if (isOffline) await phone.see('Something went wrong');
+      else await page.getByLabel('existing account').waitFor();
+      await context.setOffline(false);
+      const sent = requests.length;
+      await phone.openApp();
+      await page.getByLabel('existing account').waitFor();
+      await phone.send('link', INBOX);
+      await page.getByLabel('existing account').click();
+      await page.getByLabel('password').waitFor();
+      assert.ok(!requests.slice(sent).some(request => request.token === token));
+    },
+  );
+}
+
+journey('a log-in elsewhere can be ended from here', async world => {
+  const phone = await world.openPhone();
+  const { page } = phone;
+  await logIn(phone, 'aroha@mail.test');
+  await openLoginSettings(phone);
+  await page.getByRole('button', { name: 'Manage Logins' }).click();
+  await phone.see('Laptop');
+  await phone.picture('sessions');
+  await page.getByRole('button', { name: 'Log Out', exact: true }).last().click();
+  await page.getByText('Laptop').waitFor({ state: 'detached' });
+  await phone.see('This phone');
+});
+
+journey('a token that runs out is renewed behind the scenes', async world => {
+  const phone = await world.openPhone({}, { hasClock: true });
+  const { page, requests } = phone;
+  await logIn(phone, 'short@mail.test');
+  const first = requests.findLast(({ token }) => token)?.token;
+  const renewal = page.waitForResponse(/login\/device/);
+  await page.clock.runFor('00:40');
+  await renewal;
+
+  await phone.send('link', INBOX);
+  await phone.see('Spring is here');
+  const { token } = requests.findLast(({ path }) => path.endsWith('/inbox/messages')) ?? {};
+  assert.ok(token && token !== first);
+});
+
+journey('a start without the back-end costs nobody the log-in', async world => {
+  const phone = await world.openPhone({}, { hasClock: true });
+  const { page } = phone;
+  await logIn(phone, 'olivia@mail.test');
+  const backEnd = /\/v[12]\//;
+
+  await page.route(backEnd, route => route.abort());
+  await phone.openApp();
+  await phone.see("we couldn't log you in");
+  await phone.picture('launch-failed');
+
+  await page.unroute(backEnd);
+  // Never answers.
+  await page.route(backEnd, () => {});
+  await phone.openApp();
+  await page.getByLabel('appLoadingIndicator').waitFor();
+  await page.clock.runFor('01:00');
+  await phone.see("we couldn't log you in");
+
+  await page.unroute(backEnd);
+  await phone.openApp();
+  await page.getByRole('tab').first().waitFor();
+});
+
+journey('a device whose log-in is refused asks for the password', async world => {
+  const phone = await world.openPhone();
+  const { page } = phone;
+  await logIn(phone, 'forgotten@mail.test');
+  await phone.openApp();
+  await phone.see("we couldn't log you in");
+  await page.getByLabel('existing account').click();
+  await page.getByLabel('password').waitFor();
+});

@@ -1,0 +1,141 @@
+import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
+
+import { journey } from '../support/journey';
+import { logIn } from '../support/logIn';
+import type { Phone } from '../support/phone';
+import { shownRoutes, waitForRoute } from '../support/routes';
+
+const pageLink = (slug: string, locale = 'en-US') =>
+  `https://lumora.example/${locale}/builderPage/${slug}`;
+
+const untilPlaying = (video: Locator) =>
+  video.evaluate(
+    (element: HTMLVideoElement) =>
+      new Promise(resolve => element.addEventListener('timeupdate', resolve)),
+  );
+
+const eventsNamed = async (phone: Phone, name: string) =>
+  (await phone.calls('productAnalytics'))
+    .filter(({ details }) => details[0] === name)
+    .map(({ details }) => details[1] as Record<string, unknown>);
+
+/** What a hostile page would try from its frame. Gives what it got at. */
+const attack = () => {
+  const reached: string[] = [];
+  for (const way of ['parent.document', 'localStorage', 'document.cookie', 'top.location.href']) {
+    try {
+      way.split('.').reduce<object>((holder, name) => Reflect.get(holder, name), window);
+      reached.push(way);
+    } catch {}
+  }
+  const link = 'https://lumora.example/en-US/inbox';
+  parent.postMessage({ kind: 'link', detail: link, appLink: link, loads: link }, '*');
+  parent.postMessage({ kind: 'back' }, '*');
+  return reached;
+};
+
+journey('a story of the feed opens a page that draws all its blocks', async world => {
+  const phone = await world.openPhone({}, { flags: { 'in-app-browser': false } });
+  const { page } = phone;
+  await logIn(phone, 'jordan@mail.test');
+  const story = page.getByRole('link', { name: /Summer week/ });
+  await page.mouse.move(195, 500);
+  for (let step = 0; (await story.count()) === 0; step += 1) {
+    assert.ok(step < 40, 'The feed has no stories');
+    await page.mouse.wheel(0, 350);
+    await page.waitForTimeout(500);
+  }
+  await story.scrollIntoViewIfNeeded();
+  await phone.picture('content-section');
+  await story.click();
+
+  const content = page.getByTestId('contentPage');
+  await phone.see('Seven days of sunshine');
+  await content.getByText('The summer edit').waitFor();
+  await content.getByText('Women', { exact: true }).waitFor();
+  const drawn = await content
+    .locator('[data-testid^=block-]')
+    .evaluateAll(blocks =>
+      blocks.filter(block => block.clientHeight > 20).map(block => block.dataset.testid),
+    );
+  assert.equal(new Set(drawn).size, 15);
+
+  const [opened] = await Promise.all([
+    phone.context.waitForEvent('page'),
+    content.getByRole('button', { name: 'Shop swimwear' }).click(),
+  ]);
+  await opened.waitForURL(/stores\/20024/);
+  await opened.close();
+
+  await content.getByTestId('contentVideo').scrollIntoViewIfNeeded();
+  await untilPlaying(content.locator('video'));
+
+  const post = content.getByTestId('post');
+  await post.scrollIntoViewIfNeeded();
+  await post.frameLocator('iframe').getByText('Packed and ready').waitFor();
+  await page.waitForFunction(
+    element => getComputedStyle(element).opacity === '1',
+    await post.elementHandle(),
+  );
+
+  for (const player of await content.getByTestId('hostedPlayer').all()) {
+    await player.scrollIntoViewIfNeeded();
+    await phone.settle();
+    await player.frameLocator('iframe').getByLabel('Play').click();
+    await untilPlaying(player.frameLocator('iframe').locator('video'));
+  }
+  await phone.settle();
+  const played = await eventsNamed(phone, 'Builder - Editorial - Video Played');
+  assert.deepEqual(
+    played.map(({ videoType, videoAuthor, pageSlug }) => [videoType, videoAuthor, pageSlug]),
+    [
+      ['upload', undefined, 'summer-week'],
+      ['tiktok', 'tidewater.swim', 'summer-week'],
+      ['youtube', 'trail.tarn', 'summer-week'],
+    ],
+  );
+
+  const frames = await content.locator('iframe').all();
+  assert.equal(frames.length, 3);
+  for (const frame of frames) {
+    const reached = await frame.contentFrame().locator('body').evaluate(attack);
+    assert.deepEqual(reached, []);
+  }
+  await phone.settle();
+  assert.equal((await shownRoutes(phone)).at(-1), 'builderPage');
+
+  await content.getByRole('button', { name: 'Enter sweepstakes' }).click();
+  await phone.see('successfully entered the sweepstakes');
+  await phone.picture('content-entered');
+});
+
+journey('odd blocks, a missing page and another locale each leave a way on', async world => {
+  const phone = await world.openPhone();
+  const { page } = phone;
+  await logIn(phone, 'jordan@mail.test');
+  await phone.settle();
+
+  await phone.send('link', pageLink('summer-week', 'en-AU'));
+  await phone.see('Page not found.');
+  await phone.picture('content-not-found');
+  await page.getByRole('button', { name: 'Shop now', exact: true }).last().click();
+  await page.getByText('Page not found.').waitFor({ state: 'detached' });
+
+  await phone.send('link', pageLink('gift-guide'));
+  await waitForRoute(phone, 'inAppBrowser');
+  await phone.settle();
+  await phone.send('back', undefined);
+  await waitForRoute(phone, 'shopDirectory');
+  await phone.settle();
+
+  await phone.send('link', pageLink('odd-blocks'));
+  await phone.see('The page still stands.');
+  await page.getByRole('button', { name: 'A script as link' }).click();
+  await page.getByRole('button', { name: 'A closed screen as link' }).click();
+  await phone.settle();
+  await phone.picture('content-odd');
+  assert.ok(!(await shownRoutes(phone)).includes('inAppBrowser'));
+  assert.doesNotMatch(JSON.stringify(await phone.calls('linking')), /javascript:/);
+  assert.notEqual(await page.title(), 'taken');
+});

@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
+
+import { journey } from '../support/journey';
+import { logIn } from '../support/logIn';
+
+const INBOX = 'https://lumora.example/en-US/inbox';
+
+const getWeight = (text: Locator) => text.evaluate(element => getComputedStyle(element).fontWeight);
+
+journey(
+  'the inbox loads all its messages page by page, counts them as read and deletes one',
+  async world => {
+    const phone = await world.openPhone();
+    const { page } = phone;
+    const loaded = new Set<number>();
+    page.on('response', async response => {
+      if (!/inbox\/messages\?/.test(response.url())) return;
+      const { messages } = await response.json();
+      messages.forEach(({ id }: { id: number }) => loaded.add(id));
+    });
+    await logIn(phone, 'jordan@mail.test');
+    await phone.send('link', INBOX);
+    const due = page.getByText('Your next payment is due soon').first();
+    const weight = Number(await getWeight(due));
+
+    await page.getByTestId('inboxList').hover();
+    while (loaded.size < 45) await page.mouse.wheel(0, 1000);
+    await page.mouse.wheel(0, -100_000);
+
+    // The only message of this age is an offer, which a swipe uncovers the bin of.
+    const offer = page.getByText('7h', { exact: true });
+    await offer.hover();
+    const { x, y } = (await offer.boundingBox())!;
+    await page.mouse.down();
+    await page.mouse.move(x - 150, y, { steps: 10 });
+    await page.mouse.up();
+    await phone.picture('inbox-swiped');
+    await page.getByRole('button', { name: 'Delete' }).first().click();
+    await offer.waitFor({ state: 'detached' });
+
+    const read = page.waitForResponse(/inbox\/messages\/readAll/);
+    await page.getByRole('button', { name: 'Shop', exact: true }).click();
+    await read;
+    await phone.send('link', INBOX);
+    await phone.see('14h');
+    assert.equal(await offer.count(), 0);
+    assert.ok(Number(await getWeight(due)) < weight);
+  },
+);
