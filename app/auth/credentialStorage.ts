@@ -47,6 +47,8 @@ export const storeDeviceCredential = async (credential: string) => {
   ]);
 };
 
+export const hasDeviceCredential = async () => Boolean(await read('credential'));
+
 export const getDeviceCredentialSecondsPassed = async (): Promise<number | null> => {
   try {
     const entry = await read('credentialTime');

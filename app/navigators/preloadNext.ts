@@ -6,19 +6,19 @@ import { getTabs } from './tabs/getTabs';
 const NEXT_SCREENS: Partial<Record<string, ScreenName[]>> = {
   onboarding: ['login'],
   launchRoot: ['login'],
-  login: ['shopDirectory'],
-  appLoad: ['shopDirectory'],
   shopDirectory: ['myLumoraScreen', 'ordersManagement', 'walletTab', 'loyalty'],
 };
 
-const preloadWayToFeed = () => {
+/** The scripts between a log-in and the feed, which would else be fetched one after the other. */
+export const preloadWayToFeed = () => {
   void getTabs.preload?.();
+  preloadScreens('shopDirectory');
   // The request for the feed tries again.
   import('../requests/kestro/clients/shopServiceClients').catch(() => {});
 };
 
 /** Fetches the scripts of the screens that most likely follow while the consumer looks at this one. */
 export const preloadNext = (screen: string) => {
-  if (screen === 'appLoad') preloadWayToFeed();
+  if (screen === 'login') preloadWayToFeed();
   preloadScreens(...(NEXT_SCREENS[screen] ?? []));
 };

@@ -1,8 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { getRegistrationId } from '../auth/credentialStorage';
+import { hasDeviceCredential } from '../auth/credentialStorage';
 import { HAS_LAUNCHED_BEFORE } from '../constants/storageKeys';
 import { preloadTexts } from '../i18n/locale';
+import { preloadWayToFeed } from '../navigators/preloadNext';
 import { preloadScreens } from '../navigators/screens';
 
 const ignore = () => null;
@@ -15,7 +16,7 @@ const preloadFirstScreen = async () => {
 /** Fetches what the launch is about to need while the app is still being drawn. What fails is fetched again when it is needed. */
 export const warmUp = () => {
   void preloadFirstScreen();
-  // Only the first read of the keychain is slow.
-  getRegistrationId().catch(ignore);
+  // Only the first read of the keychain is slow, so this also speeds up those of the launch.
+  hasDeviceCredential().then(isSignedIn => isSignedIn && preloadWayToFeed(), ignore);
   preloadTexts().catch(ignore);
 };
