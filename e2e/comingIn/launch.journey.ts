@@ -33,7 +33,11 @@ journey('brand, texts and hosts follow the settings and the phone', async world 
 
   const text = await phone.page.locator('body').innerText();
   assert.doesNotMatch(text, /Lumora/);
-  const paths = phone.requests.map(({ path }) => path).join(' ');
+  // Favourites and the personal feed have one host for every region.
+  const paths = phone.requests
+    .map(({ path }) => path)
+    .filter(path => !/\/proxy\/fr\/(favorite|feed)\//.test(path))
+    .join(' ');
   assert.match(paths, /\/europe\/v1/);
   assert.doesNotMatch(paths, /north-america|oceania/);
 });
