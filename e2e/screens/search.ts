@@ -32,11 +32,11 @@ export const screens: Screen[] = [
     see: [/^\d+ results$/, 'Maya Sol'],
   },
   {
-    route: `${STACK}/storeSearchResults`,
+    route: `${STACK}/productSearchResults`,
     consumer: 'nobody',
     phone: { guest: true },
     via: tapAfterSearch(/^slip dress$/),
-    see: [/^\d+ results$/, 'Maya Sol'],
+    see: [/^\d+ results$/, /slip dress, /],
   },
   {
     route: 'productSearchFiltersModal',
