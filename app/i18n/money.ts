@@ -54,6 +54,9 @@ export const formatMoney = ({ amount, currency }: MoneyToShow, wholeUnits = fals
   }
 };
 
+/** The first formatter of all loads the locale's data, which takes several frames. */
+export const warmUpMoney = () => void formatMoney({ amount: 0, currency: 'USD' });
+
 export const formatNumberAsMoney = (amount: unknown, country?: string | null, wholeUnits = false) =>
   typeof amount === 'number' && country
     ? formatMoney({ amount, currency: CURRENCIES[country] }, wholeUnits)

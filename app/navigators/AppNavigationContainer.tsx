@@ -3,7 +3,7 @@ import {
   type NavigationState,
   useNavigationContainerRef,
 } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 
 import type { TopLevelNavigator } from '../navigation/NavigationService';
 import { BackListener } from './BackListener';
@@ -14,7 +14,7 @@ interface Props {
   onRefUpdate: (reference: TopLevelNavigator) => void;
 }
 
-export const AppNavigationContainer = ({ onStateChange, onRefUpdate }: Props) => {
+export const AppNavigationContainer = memo(({ onStateChange, onRefUpdate }: Props) => {
   const reference = useNavigationContainerRef();
 
   useEffect(() => onRefUpdate(reference), [reference, onRefUpdate]);
@@ -30,4 +30,4 @@ export const AppNavigationContainer = ({ onStateChange, onRefUpdate }: Props) =>
       <RootNavigator />
     </NavigationContainer>
   );
-};
+});

@@ -1,3 +1,5 @@
+import { afterInteractions } from '../helpers/afterInteractions';
+import { warmUpMoney } from '../i18n/money';
 import type { ScreenName } from '../navigation/routeParams';
 import { preloadScreens } from './screens';
 import { getTabs } from './tabs/getTabs';
@@ -20,5 +22,6 @@ export const preloadWayToFeed = () => {
 /** Fetches the scripts of the screens that most likely follow while the consumer looks at this one. */
 export const preloadNext = (screen: string) => {
   if (screen === 'login') preloadWayToFeed();
+  if (screen === 'shopDirectory') afterInteractions(warmUpMoney);
   preloadScreens(...(NEXT_SCREENS[screen] ?? []));
 };

@@ -149,6 +149,9 @@ class Root extends Component<Props, State> {
     );
   };
 
+  /** Reading them makes a browser lay out the page. */
+  initialMetrics = getInitialMetrics();
+
   onRefUpdateCallback = (navigation: NavigationRef | null) => {
     if (this.navigation || !navigation) return;
     this.navigation = navigation;
@@ -180,7 +183,7 @@ class Root extends Component<Props, State> {
     return (
       <Provider store={store}>
         <CodepushManager>
-          <SafeAreaProvider initialMetrics={getInitialMetrics()}>
+          <SafeAreaProvider initialMetrics={this.initialMetrics}>
             <EnvBanner />
             <KestroDebugUI />
             <LMStatusBar customColor={statusBarColor} barStyle={statusBarStyle} translucent />

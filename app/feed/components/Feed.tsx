@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 
@@ -27,7 +27,7 @@ const ANALYTICS = { context: 'homepage-tile' };
  */
 const useFeedRequests = () => {
   const store = useAppStore();
-  const isFocused = useIsFocused();
+  const navigation = useNavigation();
 
   useFocusEffect(
     useCallback(() => {
@@ -39,8 +39,9 @@ const useFeedRequests = () => {
   return useCallback(() => {
     const state = store.getState();
     const isSettled = getIsFeedFullyPaginated(state) || getFeedErrorMessage(state);
-    if (isFocused && !isSettled && !getIsFeedFetching(state)) store.dispatch(getShopFeed());
-  }, [store, isFocused]);
+    if (navigation.isFocused() && !isSettled && !getIsFeedFetching(state))
+      store.dispatch(getShopFeed());
+  }, [store, navigation]);
 };
 
 export const Feed = () => {

@@ -14,9 +14,9 @@ import { navigateToRouteRoutine } from '../../navigation/actions';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { setTabShown } from '../../sharedComponents/toast/actions';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { ScreenLayout } from '../ScreenLayout';
 import { LMTabIconWithLabel } from './LMTabIconWithLabel';
 import { tabBarOnPress } from './tabBarOnPress';
+import { tabLayout, tabsLayout } from './tabLayouts';
 import { type TabEntry, tabList } from './tabList';
 import { useStoredTabs } from './useStoredTabs';
 
@@ -70,7 +70,12 @@ export const AppBottomTabs = ({ navigation }: ScreenProps) => {
   );
 
   return (
-    <Tab.Navigator screenLayout={ScreenLayout} screenOptions={screenOptions} tabBar={drawTabBar}>
+    <Tab.Navigator
+      layout={tabsLayout}
+      screenLayout={tabLayout}
+      screenOptions={screenOptions}
+      tabBar={drawTabBar}
+    >
       {tabList
         .filter(({ name }) => available.includes(name))
         .map(tab => {
