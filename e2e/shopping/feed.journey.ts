@@ -91,6 +91,9 @@ journey('the older shop leads to the profile, and tells of a refund to match', a
 
   const list = page.getByTestId('shopFeedList');
   const header = (name: string) => list.getByRole('button', { name, exact: true }).last();
+  // Sections that are still loading would push the row down again.
+  await list.getByText('Summer week').first().waitFor();
+  await phone.settle();
   await header('Home').evaluate(row => row.scrollIntoView({ block: 'center' }));
   await phone.settle();
   const story = (await list.getByText('Summer week').first().boundingBox())!;
