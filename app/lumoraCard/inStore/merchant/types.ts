@@ -1,0 +1,6 @@
+export type OnLocationPressed = (
+  latitude: number | undefined,
+  longitude: number | undefined,
+  merchantName: string | undefined,
+  fullAddress: string | undefined,
+) => void;
