@@ -15,9 +15,9 @@ const openOn = (route: string, below: string[] = []) => {
 
 const goBack = expect.objectContaining({ type: 'GO_BACK' });
 
-it('is blocked where there is no way back', () => {
+it.each(['creditLoading', 'registrationContainer'])('does not leave %s', route => {
   startSagas();
-  const navigate = openOn('creditLoading', ['launch']);
+  const navigate = openOn(route, ['launch']);
   expect(handleBack()).toBe(true);
   expect(navigate).not.toHaveBeenCalled();
 });

@@ -12,6 +12,8 @@ import { storeTabSelected } from '../stores/actions';
 import { getSelectedStoreTab } from '../stores/selectors';
 
 const BLOCKED = [
+  // It takes the button itself, but not before its script has loaded.
+  'registrationContainer',
   'registerAddCard',
   'registerAddCardV2',
   'quickLoginOptionsPrompt',

@@ -58,11 +58,6 @@ const reopenDocuments = (phone: Phone) => openRoute(phone, 'auIdCheck', { toHard
 const seeGone = (phone: Phone, words: string) =>
   phone.page.getByText(words, { exact: true }).waitFor({ state: 'detached' });
 
-const pressBack = async (phone: Phone) => {
-  await phone.settle();
-  await phone.send('back', undefined);
-};
-
 journey('the credit header passes a sign-up, which the back button does not leave', async world => {
   const phone = await world.openPhone({ country: 'AU', small: true });
   await createAccount(phone);
@@ -72,9 +67,9 @@ journey('the credit header passes a sign-up, which the back button does not leav
   await tap(phone, SKIP);
   await phone.see('Are you sure you want to skip?');
   await phone.picture('au-skip');
-  await pressBack(phone);
+  await phone.pressBack();
   await seeGone(phone, 'Are you sure you want to skip?');
-  await phone.send('back', undefined);
+  await phone.pressBack();
   await phone.settle();
   assert.equal((await shownRoutes(phone)).at(-1), 'auIdCheck');
 
@@ -97,7 +92,7 @@ journey('a sign-up ends when the check is skipped, and a passport passes it late
   await tap(phone, 'Where do I find this information?');
   await phone.page.getByRole('img', { name: /Back of a specimen licence/ }).waitFor();
   await phone.picture('au-licence-help');
-  await pressBack(phone);
+  await phone.pressBack();
   await type(phone, 'licenceNumber', '1230000');
   await type(phone, 'dlCardNumber', 'L123456789');
   await tap(phone, 'Agree and Continue');
@@ -174,7 +169,7 @@ journey('three refused licences fail the check, and the sign-up still ends', asy
   await tap(phone, 'Submit document');
   await phone.page.frameLocator('iframe').getByText('How can I verify my account').waitFor();
   await phone.picture('au-article');
-  await pressBack(phone);
+  await phone.pressBack();
   await phone.page.locator('iframe').waitFor({ state: 'detached' });
   await tap(phone, SKIP);
   await finishSignUp(phone);
@@ -192,7 +187,7 @@ journey('the older check is left by back and by Skip; a Medicare card passes', a
   await tap(phone, 'Edit details');
   await phone.see('Edit your details');
   await phone.picture('au-older-edit');
-  await pressBack(phone);
+  await phone.pressBack();
   await finishSignUp(phone);
 
   await reopenDocuments(phone);

@@ -143,6 +143,6 @@ journey('a sign-up goes on after the back button', async world => {
   await phone.see('New Zealand passport');
   await tap(phone, 'Continue');
   await phone.see('Choose one of the documents');
-  await phone.send('back', undefined);
+  await phone.pressBack();
   await finishSignUp(phone);
 });

@@ -32,7 +32,7 @@ journey(
     await phone.picture('gb2-chooser');
     await tap(phone, 'Passport');
     await tap(phone, 'Leave');
-    await phone.send('back', undefined);
+    await phone.pressBack();
     await phone.page.getByText('not a copy').waitFor({ state: 'detached' });
 
     await tap(phone, 'Choose your ID');
@@ -131,7 +131,7 @@ journey('a sign-up goes on after the back button; a later scan fails for good', 
   const phone = await signUpToCheck(world, 'GB', 'Blurry');
   await tap(phone, 'Update details');
   await phone.see('Resubmit your details');
-  await phone.send('back', undefined);
+  await phone.pressBack();
   await finishSignUp(phone);
 
   await phone.openApp();
@@ -146,7 +146,7 @@ journey('a sign-up goes on after the back button; a later scan fails for good', 
   await tap(phone, 'Continue');
   await waitForRoute(phone, 'idCheckVerifyAccountWebView');
   await phone.picture('gb2-how');
-  await phone.send('back', undefined);
+  await phone.pressBack();
   await tap(phone, /^Skip this/);
   await seeTabs(phone);
 });

@@ -37,7 +37,7 @@ journey(
 
     await page.getByText('E-Sign Consent').click();
     await waitForRoute(phone, 'termsWebView');
-    await phone.send('back', undefined);
+    await phone.pressBack();
 
     await page.getByRole('link', { name: 'Change: Residential address' }).click();
     await searchAddress(phone, streetIn('US'));
@@ -64,7 +64,7 @@ journey(
 
     await sendDigits(phone, '8642');
     await waitForRoute(phone, 'lumoraCardAddToWallet');
-    await phone.send('back', undefined);
+    await phone.pressBack();
     await waitForRoute(phone, 'idvConfirmInfo');
     await checkToldBackEndAlone(2);
   },
@@ -84,7 +84,7 @@ journey('a failed check ends in the shop, by the back button and by its own', as
   await openCheck(phone);
   await sendDigits(phone, '5555');
   await phone.see('We were unable to verify your identity');
-  await phone.send('back', undefined);
+  await phone.pressBack();
   await seeShop();
 
   await openCheck(phone);

@@ -47,11 +47,11 @@ journey(
     await phone.see('Complete your profile');
     await checkSecrets(3);
 
-    await phone.send('back', undefined);
+    await phone.pressBack();
     await page.getByText('Yes, I want to go back').click();
     await page.getByText('Yes, I want to go back').waitFor({ state: 'detached' });
     await phone.see('Create a new account');
-    await phone.send('back', undefined);
+    await phone.pressBack();
     await page.getByTestId('registerEmail').waitFor({ state: 'detached' });
     await enterPassword(phone, account.email);
     await phone.see('Complete your profile');
@@ -87,7 +87,7 @@ journey('a sign-up that was given up is forgotten once somebody logs in', async 
   await openSignUp(phone);
   await enterAccount(phone, account);
   await seeSmsStep(phone);
-  await phone.send('back', undefined);
+  await phone.pressBack();
   assert.equal(await phone.page.getByTestId('registerEmail').inputValue(), account.email);
 
   await phone.openApp();

@@ -99,10 +99,10 @@ journey('a profile is made after a log-in, and its first card gets past the bank
   const checkSecrets = await watchSignUpSecrets(phone);
   await completeProfile(phone, 'US');
   await field(phone, 'skipFirstCard').waitFor();
-  await phone.send('back', undefined);
+  await phone.pressBack();
   await phone.page.getByText(streetIn('US')).filter({ visible: true }).last().click();
   await waitForRoute(phone, 'addCardAddressSearch');
-  await phone.send('back', undefined);
+  await phone.pressBack();
   await phone.page.getByTestId('addressSearch').waitFor({ state: 'detached' });
   await submitCard(phone, TEST_CARDS.refused);
   await phone.page.getByLabel('Error message').waitFor();
@@ -134,7 +134,7 @@ journey('the first generation leads from names to a card, and to a later log-in'
   await field(phone, 'confirmAddress').click();
   await phone.see('Disagree and close');
   await phone.picture('older-terms');
-  await phone.send('back', undefined);
+  await phone.pressBack();
   await waitUntilGone(phone, 'Disagree and close');
   await field(phone, 'confirmAddress').click();
   await field(phone, 'agreeToTerms').click();

@@ -69,7 +69,7 @@ journey(
     await phone.send('link', 'https://varnel.example/en-GB/carbon-offset');
     await button(phone, 'Learn more').click();
     await phone.see('What is carbon offsetting?');
-    await phone.send('back', undefined);
+    await phone.pressBack();
     await button(phone, 'Get started').click();
 
     await goToPartner(phone, '5');

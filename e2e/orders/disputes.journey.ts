@@ -143,6 +143,6 @@ journey('a merchant’s answer is accepted, in French', async world => {
   await phone.picture('16-waiting-fr');
   await press(phone, 'Accepter');
   await waitForRoute(phone, 'disputeResult');
-  await phone.send('back', undefined);
+  await phone.pressBack();
   assert.equal(disputes()[0].state, 'resolved');
 });

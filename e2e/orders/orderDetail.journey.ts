@@ -94,7 +94,7 @@ for (const flagSet of ['newest', 'older'] as const) {
     await page.getByTestId('orderOptionsButtonNew').click();
     await page.getByTestId(/orderOptionsButton-.*returningAnOrder/).dblclick();
     await waitForRoute(phone, 'returnOrder');
-    await phone.send('back', undefined);
+    await phone.pressBack();
     await isBackOnOrder(phone);
   });
 }
@@ -109,13 +109,13 @@ journey(
 
     await press(phone, /1 of 4/);
     await waitForRoute(phone, 'PBIPaymentScheduleDetails');
-    await phone.send('back', undefined);
+    await phone.pressBack();
     await isBackOnOrder(phone);
     assert.equal(loads(), before);
 
     await press(phone, 'Make a payment');
     await waitForRoute(phone, 'orderInstallmentPayment');
-    await phone.send('back', undefined);
+    await phone.pressBack();
     await isBackOnOrder(phone);
     assert.equal(loads(), before + 1);
   },

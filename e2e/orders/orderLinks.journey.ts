@@ -56,7 +56,7 @@ for (const [flagSet, kind] of [
     await staysOn(phone, 'Northside Grocer');
     assert.equal(await countOutsideShop(phone, /Loop Cycles|Loan|of 12/), 0);
 
-    await phone.send('back', undefined);
+    await phone.pressBack();
     await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
 
     await followLink(phone, seededOrderId({ number: 1 }, 'plain'));

@@ -134,7 +134,7 @@ journey('a payment is moved to the very day that was picked, west of Greenwich',
   await phone.see('Too many payments have been rescheduled on this order.');
   await press(phone, 'Back to order');
   await waitForRoute(phone, 'orderMain');
-  await phone.send('back', undefined);
+  await phone.pressBack();
   await waitForRoute(phone, 'ordersManagement');
   await scrollOrdersTo(phone, 600);
   await row.getByText(dayOf(after)).waitFor();

@@ -35,9 +35,9 @@ journey('an instalment’s sheet tells how it was paid, also right after paying'
 
   for (const [kind, number, sign, close] of [
     ['partlyRefunded', 3, '+$15.00', () => button(phone, 'Close').dblclick()],
-    ['bankPending', 2, /Bayside Bank \S+6789/, () => phone.send('back', undefined)],
+    ['bankPending', 2, /Bayside Bank \S+6789/, () => phone.pressBack()],
     ['tindlePay', 1, 'Payment 1 of 4', () => phone.page.mouse.click(100, 100)],
-    ['abroad', 1, 'Apple Pay', () => phone.page.keyboard.press('Escape')],
+    ['abroad', 1, 'Apple Pay', () => phone.escape()],
   ] as const) {
     await openOrder(phone, booksOf(JORDAN, kind));
     await instalment(phone, number).click();

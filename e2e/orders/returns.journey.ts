@@ -78,7 +78,7 @@ journey(
     await phone.picture('31-ways-fr');
     await press(phone, 'En magasin');
     await waitForRoute(phone, 'lumoraCardReturnOrderModal');
-    await phone.send('back', undefined);
+    await phone.pressBack();
     await waitForRoute(phone, 'returnOrder');
 
     await press(phone, 'Par courrier');

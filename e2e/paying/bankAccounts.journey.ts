@@ -121,7 +121,7 @@ journey(
         await phone.see('Your payment is now pending');
         await waitForRoute(phone, 'orderMain');
       }
-      await phone.send('back', undefined);
+      await phone.pressBack();
       await phone.settle();
       assert.equal((await shownRoutes(phone)).at(-1), 'ordersManagement');
     }

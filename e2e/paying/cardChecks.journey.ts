@@ -51,7 +51,7 @@ journey('a card that must be scanned is added once the right one is shown', asyn
   await openAddCard(phone, 'olivia@mail.test');
   await submitCard(phone, TEST_CARDS.scanned);
   await phone.see('verify the card you are trying to add');
-  await phone.send('back', undefined);
+  await phone.pressBack();
   await waitForRoute(phone, 'addCard');
   await phone.settle();
   assert.equal(await phone.page.getByText('Whoops!').count(), 0);
@@ -109,7 +109,7 @@ journey(
 
     await answerChallenge(phone, 'No, stop this');
     await seeFailure('Authentication failed.');
-    await phone.send('back', undefined);
+    await phone.pressBack();
     await seeFailure('Authentication cancelled.');
     await page.getByTestId('threeDSBackdrop').click({ position: { x: 20, y: 60 } });
     await seeFailure('Authentication cancelled.');

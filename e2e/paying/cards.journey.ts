@@ -83,7 +83,7 @@ journey('a new card is made preferred and, once another is, removed', async worl
   await waitForRoute(phone, 'paymentDetails');
   await phone.settle();
   assert.equal(await page.getByText('Remove this payment method').count(), 0);
-  await phone.send('back', undefined);
+  await phone.pressBack();
 
   await prefer(phone, '4242');
   await cardRow(phone, '1111').click();

@@ -54,7 +54,7 @@ journey(
       await byId(phone, 'closePendingScreenButton').click();
     });
 
-    await phone.send('back', undefined);
+    await phone.pressBack();
     await phone.settle();
     assert.equal(await centsOf(phone, 'totalOwed'), books.owedInAll());
   },
@@ -96,7 +96,7 @@ journey(
     await payAndCheck(phone, books, async () => {
       await submitPayment(phone);
       await phone.see('Your payment of $12.34 is pending');
-      await phone.send('back', undefined);
+      await phone.pressBack();
     });
   },
 );
@@ -132,7 +132,7 @@ journey('an order that is opened during a payment leaves no confirmation under i
   await phone.see(PAID);
   await phone.see('Glow Counter');
 
-  await phone.send('back', undefined);
+  await phone.pressBack();
   await waitForRoute(phone, 'ordersManagement');
   assert.equal(books.owed(), owed - 3300);
 });

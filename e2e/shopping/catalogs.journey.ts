@@ -157,7 +157,7 @@ journey(
     await phone.picture('collection-cards');
     await card.click();
     await phone.see(/^\d+ Products$/);
-    await phone.send('back', undefined);
+    await phone.pressBack();
     await waitForRoute(phone, 'shopDirectory');
     await card.getByText('Updated').waitFor({ state: 'detached' });
 

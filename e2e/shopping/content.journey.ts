@@ -124,8 +124,7 @@ journey('odd blocks, a missing page and another locale each leave a way on', asy
 
   await phone.send('link', pageLink('gift-guide'));
   await waitForRoute(phone, 'inAppBrowser');
-  await phone.settle();
-  await phone.send('back', undefined);
+  await phone.pressBack();
   await waitForRoute(phone, 'shopDirectory');
   await phone.settle();
 

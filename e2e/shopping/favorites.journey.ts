@@ -126,7 +126,7 @@ journey('budgeting hides the tab bar and splits what is ticked into four payment
   await waitForRoute(phone, DETAIL);
   await phone.see('1 items selected');
 
-  await phone.send('back', undefined);
+  await phone.pressBack();
   await isTabBarInSight(phone, true);
   assert.equal((await shownRoutes(phone)).at(-1), DETAIL);
 

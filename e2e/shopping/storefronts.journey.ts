@@ -28,7 +28,7 @@ const seeOnly = async ({ page }: Phone, shop: Shop) => {
 };
 
 const leave = async (phone: Phone) => {
-  await phone.send('back', undefined);
+  await phone.pressBack();
   await phone.page.getByTestId('storefront').waitFor({ state: 'detached' });
   await waitForRoute(phone, 'shopDirectory');
   await phone.settle();
@@ -82,7 +82,7 @@ for (const flagSet of ['newest', 'older'] as const) {
       .first()
       .waitFor();
     await phone.picture('storefronts-collection');
-    await phone.send('back', undefined);
+    await phone.pressBack();
     await phone.page.getByTestId('collectionProducts').waitFor({ state: 'detached' });
     await seeOnly(phone, 'Glow Counter');
     await phone.picture('storefronts-scrolled');

@@ -37,6 +37,8 @@ export interface Phone extends Traffic {
   see(text: string | RegExp): Promise<void>;
   /** Presses Escape once the sheet has opened: its texts are in the page before it has begun to rise. */
   escape(): Promise<void>;
+  /** Android's back button, once the screen stands: its route, or the text of the one it replaces, shows before that. */
+  pressBack(): Promise<void>;
   /** What the phone stored stays. */
   closeApp(): Promise<void>;
   /** Starts the app, again where it runs. */
@@ -112,6 +114,8 @@ export const openPhone = async (
   const crashes: string[] = [];
   page.on('pageerror', error => crashes.push(error.stack || error.message));
   const traffic = watchTraffic(page, PATIENCE);
+  const send: Phone['send'] = (kind, detail) =>
+    page.evaluate(message => window.postMessage(message, window.location.origin), { kind, detail });
 
   return {
     page,
@@ -122,6 +126,10 @@ export const openPhone = async (
       await traffic.settle();
       await page.keyboard.press('Escape');
     },
+    pressBack: async () => {
+      await traffic.settle();
+      await send('back', undefined);
+    },
     see: text => page.getByText(text).filter({ visible: true }).first().waitFor(),
     openApp: async () => {
       await page.goto(addresses.app);
@@ -130,11 +138,7 @@ export const openPhone = async (
       // Nothing is there, but the page can still move its clock.
       await page.goto(`${addresses.backEnd}/closed`);
     },
-    send: (kind, detail) =>
-      page.evaluate(message => window.postMessage(message, window.location.origin), {
-        kind,
-        detail,
-      }),
+    send,
     calls: service =>
       page.evaluate(name => (window as ShellWindow).recordedCalls?.(name) ?? [], service),
     picture: async name => {

@@ -128,8 +128,7 @@ journey('a sign-up that is given up leaves nothing in the next one', async world
   const { page } = phone;
   await createAccount(phone);
   await completeProfile(phone, 'ES', { givenNames: 'Ximena', surname: 'Duplicate' });
-  await phone.settle();
-  await phone.send('back', undefined);
+  await phone.pressBack();
   await waitForRoute(phone, 'registerSkipBottomSheet');
   await phone.settle();
   await page.getByTestId('leaveProfileStep').click();
