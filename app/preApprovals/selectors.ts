@@ -1,22 +1,38 @@
+import { createSelector } from 'reselect';
+
+import { CURRENCY_CODE_BY_COUNTRY_CODE } from '../constants/currencies';
+import { getCountryCode } from '../consumer/selectors';
 import type { RootState } from '../state/types';
-import type { PreApprovalRecord, PreApprovalSummaryRecord } from './types';
+import { timeLeft } from './timeLeft';
+import type { PreApprovalRecord } from './types';
 
-interface PreApprovalsSlice {
-  preApprovals?: {
-    preApproval: PreApprovalRecord | null;
-    preApprovalSummary: PreApprovalSummaryRecord | null;
-  };
-}
-
-type State = RootState & PreApprovalsSlice;
-
-export const getCurrentPreApproval = (state: State) => state.preApprovals?.preApproval ?? null;
-
-export const getIsPreApprovalActive = (state: State) =>
-  getCurrentPreApproval(state)?.status === 'ACTIVATED';
+/** Expired or not. */
+export const getHeldSummary = (state: RootState) => state.preApprovals.preApprovalSummary;
 
 /** None once its time has run out. */
-export const getCurrentPreApprovalSummary = (state: State) => {
-  const summary = state.preApprovals?.preApprovalSummary;
-  return summary && Date.parse(summary.expiresAt) >= Date.now() ? summary : null;
+export const getCurrentPreApprovalSummary = (state: RootState) => {
+  const summary = getHeldSummary(state);
+  return summary && timeLeft(summary) >= 0 ? summary : null;
 };
+
+export const getCurrentPreApproval = (state: RootState) => state.preApprovals.preApproval;
+export const getCurrentPreApprovalId = (state: RootState) => getCurrentPreApproval(state)?.id;
+
+export const isPreApprovalActive = (preApproval?: PreApprovalRecord | null) =>
+  preApproval?.status === 'ACTIVATED';
+
+export const getIsPreApprovalActive = (state: RootState) =>
+  isPreApprovalActive(getCurrentPreApproval(state));
+
+export const getAmountToSpend = createSelector(
+  [getHeldSummary, getCurrentPreApproval, getCountryCode],
+  (summary, preApproval, country) =>
+    summary?.amount ??
+    preApproval?.amount ?? { amount: 0, currency: CURRENCY_CODE_BY_COUNTRY_CODE[country] },
+);
+
+export const getPreApprovalRepaymentContract = (state: RootState) =>
+  getHeldSummary(state)?.repaymentContract ?? getCurrentPreApproval(state)?.repaymentContract;
+
+export const getPreApprovalError = (state: RootState) => state.preApprovals.error;
+export const getErrorMessage = (state: RootState) => getPreApprovalError(state)?.message;

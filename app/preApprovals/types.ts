@@ -1,4 +1,4 @@
-import type { MoneyText } from '../i18n/money';
+import type { Money, MoneyText } from '../i18n/money';
 import type { Converted } from '../state/stateFromResponse';
 
 export interface RepaymentContractAnswer {
@@ -9,18 +9,57 @@ export interface RepaymentContractAnswer {
 
 export type RepaymentContract = Converted<RepaymentContractAnswer>;
 
-/** The amount that the consumer may spend in a store, while it can be spent. */
-export interface PreApprovalRecord {
+export type InStorePaymentMethod = 'APPLE_PAY' | 'TINDLE_PAY' | 'CREDIT_CARD';
+
+/** Amounts and dates stay the texts that the back-end sent. */
+interface Spendable {
   id: string;
-  status?: string;
-  paymentDetails?: { paymentMethodType?: string };
   amount?: MoneyText;
   repaymentContract?: RepaymentContractAnswer;
+  expiresAt?: string;
+}
+
+/** The amount that the consumer may spend in a store, while it can be spent. */
+export interface PreApprovalRecord extends Spendable {
+  status?: string;
+  paymentDetails?: { paymentMethodType?: string };
+}
+
+export interface PreApprovalSummaryAnswer extends Spendable {
+  /** Where the method that pays is tokenised. */
+  cardSetup?: { url: string; traceId: string };
+  purchasePaymentAgreementDocumentUrl?: string | null;
+  renderedHtml?: string | null;
 }
 
 /** The offer that a pre-approval is created from. */
-export interface PreApprovalSummaryRecord extends PreApprovalRecord {
+export interface PreApprovalSummaryRecord extends PreApprovalSummaryAnswer {
   expiresAt: string;
-  /** Where the card that pays is tokenised. */
-  cardSetup?: { url: string; traceId: string };
+}
+
+export interface PreApprovalError {
+  /** The back-end's error code, a wallet card's type, or "TOKENIZATION". */
+  key?: string | number;
+  message: string;
+  /** Of the call to action. */
+  label?: string;
+}
+
+export interface PreApprovalState {
+  preApproval: PreApprovalRecord | null;
+  preApprovalSummary: PreApprovalSummaryRecord | null;
+  repaymentContract: RepaymentContractAnswer | null;
+  error: PreApprovalError | null;
+}
+
+/** What the push message of an approved order carries. */
+export interface ApprovedOrder {
+  id: string;
+  orderId: string;
+  orderAmount: Money | MoneyText;
+  merchantName: string;
+  merchantInfo: { name?: string };
+  orderItems: unknown[];
+  paymentSchedules: { dueDate: string; paymentAmount: Money | MoneyText }[];
+  orderSummary: { totalPromoDiscountAmount?: Money | MoneyText };
 }

@@ -7,3 +7,6 @@ export const calibrateLocalTime = (date: string | null) => {
   const serverTime = Date.parse(date);
   if (!Number.isNaN(serverTime)) localOffsetTime = serverTime - Date.now();
 };
+
+/** The device's own time until the server's is known. */
+export const serverNow = () => Date.now() + (localOffsetTime ?? 0);

@@ -26,12 +26,14 @@ import { launch } from '../launch/reducer';
 import { links } from '../links/reducer';
 import { locations } from '../locations/reducer';
 import { sweepstakes } from '../loyalty/sweepstakes/reducer';
+import { lumoraCard } from '../lumoraCard/reducer';
 import { navigation } from '../navigation/reducer';
 import { notificationReducer } from '../notices/reducer';
 import { offersReducer } from '../offers/reducer';
 import { orderReturn } from '../orderReturn/reducer';
 import { orders } from '../orders/reducer';
 import { passwordReset } from '../passwordReset/reducer';
+import { preApprovals } from '../preApprovals/reducer';
 import { productsReducer } from '../products/reducer';
 import { purchaseAgreement } from '../purchaseAgreement/reducer';
 import { recurringPaymentsReducers } from '../recurringPayments/reducer';
@@ -75,6 +77,7 @@ const reducers = {
   device,
   passwordReset,
   idCheck,
+  lumoraCard,
   featureFlags: featureFlagsReducer,
   loading,
   toast,
@@ -83,6 +86,7 @@ const reducers = {
   [BIOMETRICS_NAMESPACE]: biometricsReducer,
   [DEBUGGING_BIOMETRICS_NAMESPACE]: biometricsDebuggingReducer,
   paylaterProperties,
+  preApprovals,
   creditLimit,
   favorites: favoritesReducer,
   carbonOffset: carbonOffsetReducer,

@@ -1,0 +1,51 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { getIdStatusType } from '../idCheck/selectors';
+import { useAppDispatch, useAppSelector } from '../state/hooks';
+import { IsLoading } from '../state/loading/selectors';
+import { getStore } from '../state/storeHolder';
+import type { RootState } from '../state/types';
+import {
+  INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
+  initiateGetPreApprovalSummaryFlow,
+} from './actions';
+import {
+  getCurrentPreApproval,
+  getCurrentPreApprovalSummary,
+  getPreApprovalError,
+} from './selectors';
+
+const getIsMissing = (state: RootState) =>
+  !getCurrentPreApproval(state) &&
+  !getCurrentPreApprovalSummary(state) &&
+  !getPreApprovalError(state);
+
+const isAsking = () => IsLoading(getStore().getState(), INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW);
+
+/**
+ * Asks for a summary while the screen is focused and holds neither one, nor a pre-approval, nor an error.
+ * A run may end with none of the three: the next one then waits until something has changed.
+ */
+export const useAskForSummary = (mayAsk: boolean) => {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isMissing = useAppSelector(getIsMissing);
+  const idStatus = useAppSelector(getIdStatusType);
+  const hasAsked = useRef(false);
+
+  useEffect(() => {
+    hasAsked.current = false;
+  }, [isMissing, idStatus]);
+
+  useEffect(() => {
+    // The run itself covers the screen with an identity check. Who backs out of that isn't sent there again.
+    if (!isFocused && !isAsking()) hasAsked.current = false;
+  }, [isFocused]);
+
+  useEffect(() => {
+    if (!isFocused || !isMissing || !mayAsk || hasAsked.current) return;
+    hasAsked.current = true;
+    dispatch(initiateGetPreApprovalSummaryFlow());
+  }, [dispatch, isFocused, isMissing, mayAsk, idStatus]);
+};
