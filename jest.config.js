@@ -19,6 +19,8 @@ const untranspiled = [
   'cookie',
   'i18n-js',
   'd3-(shape|path)',
+  'supercluster',
+  'kdbush',
 ].join('|');
 
 module.exports = {

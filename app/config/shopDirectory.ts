@@ -5,6 +5,7 @@ import { environment } from './environment';
 export const RECOMMENDED_CATEGORY_ID = '-1';
 export const RECOMMENDED_IN_STORE_CATEGORY_ID = '-2';
 export const RECOMMENDED_IN_STORE_CATEGORY_SLUG = 'recommended';
+export const IN_STORE_RADIUS_KM = 80;
 export const IN_STORE_UNIQUE_CATEGORY_SLUG = 'hair-and-beauty-services';
 export const STOREFRONT_ENTRYPOINT_CATEGORY_SLUG = 'exclusive-shops';
 

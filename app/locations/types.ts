@@ -28,6 +28,13 @@ export type LocationStore = Partial<StoreRecord> & { location: LocationRecord };
 /** Days count from 0 for Sunday; a time is four digits of the 24-hour clock. */
 export type OpenPeriod = Partial<Record<'open' | 'close', { day: number; time: string }>>;
 
+export interface OpeningPeriod {
+  /** The day on which it closes. */
+  day?: number;
+  open: string | null;
+  close: string | null;
+}
+
 export interface PlaceDetailsRecord {
   id?: string;
   type?: string;

@@ -3,8 +3,14 @@ import { PRODUCT_SEARCH_PAGE_SIZE } from '../../config/shopDirectory';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../constants/locales';
 import { LUMORA_REGIONS } from '../../constants/regions';
 import type { CountryCode } from '../../constants/regions';
-import type { GeocodeAnswer, InStoreCategoriesAnswer } from '../../locations/answers';
-import type { PlaceSuggestion } from '../../locations/types';
+import type {
+  CarouselsAnswer,
+  GeocodeAnswer,
+  InStoreCategoriesAnswer,
+  LocationsAnswer,
+  PlaceDetailsResource,
+} from '../../locations/answers';
+import type { PlaceSuggestion, Point } from '../../locations/types';
 import type { StoreOfferAnswer } from '../../offers/types';
 import type { MerchantStore } from '../../orders/answers';
 import type { ProductsAnswer } from '../../products/types';
@@ -211,27 +217,34 @@ export const storeDirectoryEndpoints = {
 
   // Locations. Their filter and query texts are built by the callers.
   doListLocations: tokenless((filterText: string) =>
-    getPlain(buildStoresUrl(`locations?${filterText}`)),
+    getPlain<LocationsAnswer>(buildStoresUrl(`locations?${filterText}`)),
   ),
   doSearchLocations: tokenless((filterText: string, searchText: string) =>
-    getPlain(buildStoresUrl(`${path`locations/search?q=${searchText}`}&${filterText}`)),
+    getPlain<LocationsAnswer>(
+      buildStoresUrl(`${path`locations/search?q=${searchText}`}&${filterText}`),
+    ),
   ),
   doListLocationPlaceDetails: (storeId: Id, locationId: Id, queryText: string) =>
     send(
-      getPlain(
+      getPlain<{ data?: PlaceDetailsResource }>(
         buildStoresUrl(
           `${path`stores/${storeId}/locations/${locationId}/place_details`}?${queryText}`,
         ),
       ),
     ),
   doListCategoryLocations: tokenless((filterText: string, slug: string) =>
-    getPlain(buildStoresUrl(`${path`categories/${slug}/locations`}?${filterText}`)),
+    getPlain<LocationsAnswer>(
+      buildStoresUrl(`${path`categories/${slug}/locations`}?${filterText}`),
+    ),
   ),
   doGetGeocodeAutocompleteLocations: tokenless((input: string) =>
-    get<PlaceSuggestion[]>(buildStoresUrl(path`geocode/autocomplete?input=${input}`)),
+    get<PlaceSuggestion[]>(
+      buildStoresUrl(path`geocode/autocomplete?input=${input}`),
+      expecting(Array.isArray),
+    ),
   ),
   doGetGeocodeLocation: tokenless((placeId: string) =>
-    get(buildStoresUrl(path`geocode_place_id?place_id=${placeId}`)),
+    get<Partial<Point>>(buildStoresUrl(path`geocode_place_id?place_id=${placeId}`)),
   ),
   doGetGeocode: tokenless((address: { postcode?: string | null }, countryCode: CountryCode) =>
     get<GeocodeAnswer>(
@@ -241,7 +254,7 @@ export const storeDirectoryEndpoints = {
 
   // Carousels, events, gift cards and offers
   doGetInStoreCarousels: tokenless((queryText: string) =>
-    getPlain(buildStoresUrl(`carousels?${queryText}`)),
+    getPlain<CarouselsAnswer>(buildStoresUrl(`carousels?${queryText}`)),
   ),
   doGetInStoreCategories: tokenless(() =>
     getPlain<InStoreCategoriesAnswer>(

@@ -1,3 +1,4 @@
+import { IN_STORE_RADIUS_KM } from '../../config/shopDirectory';
 import { getGhostCardStoresEnabled } from '../../consumer/flagSelectors';
 import { getSponsoredCategoryStoresFlag } from '../../featureFlags/fieldSelectors';
 import {
@@ -11,8 +12,6 @@ import type { Action } from '../../state/actions';
 import { put, select } from '../../state/effects';
 import type { Saga } from '../../state/types';
 import * as types from '../actions';
-
-const IN_STORE_RADIUS_KM = 80;
 
 /** Lets whoever waits for recommendations go on while they are switched off. */
 const EMPTY_ANSWER = {

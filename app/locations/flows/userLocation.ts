@@ -1,38 +1,38 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Platform } from 'react-native';
 
-import { captureException } from '../../platform/crashReporting';
-import { getIsLocationEnabled } from '../../platform/deviceInfo';
-import { locationTracking } from '../../platform/locationTracking';
-import { amplitudeClient } from '../analytics/facade';
+import { captureException } from '../../../platform/crashReporting';
+import { getIsLocationEnabled } from '../../../platform/deviceInfo';
+import { locationTracking } from '../../../platform/locationTracking';
+import { amplitudeClient } from '../../analytics/facade';
 import {
   HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT,
   HAS_SHOWN_STORES_NEAR_HOME_ADDRESS_NOTIFICATION,
-} from '../constants/storageKeys';
-import { getAddress, getCountryCode } from '../consumer/selectors';
+} from '../../constants/storageKeys';
+import { getAddress, getCountryCode } from '../../consumer/selectors';
 import {
   getPermission,
   getPermissionStatus,
   requestBackgroundPermission,
   requestForegroundPermission,
-} from '../device/permissions';
-import { getRadarBeaconsEnabled } from '../featureFlags/fieldSelectors';
-import { getLocationPermissionsPromptEnabled } from '../featureFlags/selectors';
-import { isIOS, isWeb } from '../helpers/platform';
-import { t } from '../i18n/I18n';
-import { NavigationService } from '../navigation/NavigationService';
-import { isUnbuilt } from '../navigation/routeTable';
-import { LUMORA_REQUEST } from '../requests/actionTypes';
-import { apiEndpoints } from '../requests/apiEndpoints';
-import { setLocation } from '../requests/context';
-import { request } from '../requests/request';
-import { showToast } from '../sharedComponents/toast/actions';
-import type { Action } from '../state/actions';
-import { call, put, select, spawn, take } from '../state/effects';
-import type { Saga } from '../state/types';
-import * as types from './actions';
-import { getFallbackLocation, regionAround } from './mapRegions';
-import type { MapRegion } from './types';
+} from '../../device/permissions';
+import { getRadarBeaconsEnabled } from '../../featureFlags/fieldSelectors';
+import { getLocationPermissionsPromptEnabled } from '../../featureFlags/selectors';
+import { isIOS, isWeb } from '../../helpers/platform';
+import { t } from '../../i18n/I18n';
+import { NavigationService } from '../../navigation/NavigationService';
+import { isUnbuilt } from '../../navigation/routeTable';
+import { LUMORA_REQUEST } from '../../requests/actionTypes';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { setLocation } from '../../requests/context';
+import { request } from '../../requests/request';
+import { showToast } from '../../sharedComponents/toast/actions';
+import type { Action } from '../../state/actions';
+import { call, put, select, spawn, take } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import * as types from '../actions';
+import { getFallbackLocation, regionAround } from '../mapRegions';
+import type { MapRegion } from '../types';
 
 /** From 13.4 on, iOS asks for the background only after the foreground was granted. */
 const asksInTwoSteps = () =>

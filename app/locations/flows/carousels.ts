@@ -1,0 +1,131 @@
+import { IN_STORE_RADIUS_KM, IN_STORE_UNIQUE_CATEGORY_SLUG } from '../../config/shopDirectory';
+import { getGhostCardStoresEnabled } from '../../consumer/flagSelectors';
+import {
+  getInStoreRecommendationCarouselEnabled,
+  getInStoreServicesEnabled,
+  getIsInStoreChangeCarouselsEnabled,
+} from '../../featureFlags/selectors';
+import { SHOP_DIRECTORY_REQUEST } from '../../requests/actionTypes';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { getCurrentLocale } from '../../requests/context';
+import { request } from '../../requests/request';
+import { buildStoresUrl } from '../../requests/storeUrls';
+import type { Action, AppAction } from '../../state/actions';
+import { all, put, select, selectState, take } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import {
+  LIST_RECOMMENDED_IN_STORE_STORES_FAILURE,
+  LIST_RECOMMENDED_IN_STORE_STORES_REQUEST,
+  LIST_RECOMMENDED_IN_STORE_STORES_SUCCESS,
+} from '../../stores/actions';
+import * as types from '../actions';
+import { getLocationFilter } from '../getLocationFilter';
+import { hasCoordinates } from '../hasCoordinates';
+import { getSelectedLocation, getUserLocation } from '../selectors';
+import type { InStoreCarousel, Point } from '../types';
+
+/** Ends with its success or its failure. */
+type Task = Saga<AppAction>;
+
+const around = ({ latitude, longitude }: Point) =>
+  getLocationFilter({ latitude, longitude, searchRadius: IN_STORE_RADIUS_KM });
+
+export function* getInStoreCategories(): Saga {
+  yield* request({
+    type: SHOP_DIRECTORY_REQUEST,
+    apiFunction: apiEndpoints.doGetInStoreCategories,
+    apiArgumentsArray: [],
+    successType: types.GET_IN_STORE_CATEGORIES_SUCCESS,
+    failureType: types.GET_IN_STORE_CATEGORIES_FAILURE,
+  });
+}
+
+export function* getInStoreUniqueCarousel(): Saga {
+  const state = yield* selectState();
+  const point = [getSelectedLocation(state), getUserLocation(state)].find(hasCoordinates);
+  const query = hasCoordinates(point) ? around(point).join('&') : '';
+  yield* request({
+    type: SHOP_DIRECTORY_REQUEST,
+    apiFunction: apiEndpoints.doFetchCategoryStores,
+    apiArgumentsArray: [
+      buildStoresUrl(`categories/${IN_STORE_UNIQUE_CATEGORY_SLUG}/stores?${query}`),
+      ['has_in_store'],
+      'relevance',
+      yield* select(getGhostCardStoresEnabled),
+    ],
+    successType: types.GET_IN_STORE_UNIQUE_CAROUSEL_SUCCESS,
+    failureType: types.GET_IN_STORE_UNIQUE_CAROUSEL_FAILURE,
+  });
+}
+
+const fetchCarousels = (point: Point): Task =>
+  request({
+    type: SHOP_DIRECTORY_REQUEST,
+    apiFunction: apiEndpoints.doGetInStoreCarousels,
+    apiArgumentsArray: [[...around(point), 'include[]=near_locations'].join('&')],
+    successType: types.GET_IN_STORE_CAROUSELS_SUCCESS,
+    failureType: types.GET_IN_STORE_CAROUSELS_FAILURE,
+  });
+
+function* doListMultipleCategoryLocation(
+  point: Point,
+  { categorySlug, collectionKey, includeOffer }: InStoreCarousel,
+): Task {
+  const filters = [
+    `locale=${getCurrentLocale()}`,
+    ...around(point),
+    `has_in_store_offer=${includeOffer}`,
+  ];
+  yield* put(types.listStoreLocationsWithFilters(filters, categorySlug, false, collectionKey));
+  while (true) {
+    const outcome = yield* take([types.LIST_LOCATIONS_SUCCESS, types.LIST_LOCATIONS_FAILURE]);
+    if (outcome.collectionKey === collectionKey) return outcome;
+  }
+}
+
+const fetchLegacyInStoreCarousels = (point: Point, definitions: InStoreCarousel[] = []) =>
+  definitions.map(definition => doListMultipleCategoryLocation(point, definition));
+
+function* fetchRecommended({ latitude, longitude }: Point): Task {
+  const radius = IN_STORE_RADIUS_KM;
+  yield* put({ type: LIST_RECOMMENDED_IN_STORE_STORES_REQUEST, latitude, longitude, radius });
+  return yield* take([
+    LIST_RECOMMENDED_IN_STORE_STORES_SUCCESS,
+    LIST_RECOMMENDED_IN_STORE_STORES_FAILURE,
+  ]);
+}
+
+function* fetchServices(): Task {
+  yield* put({ type: types.GET_IN_STORE_UNIQUE_CAROUSEL_REQUEST });
+  return yield* take([
+    types.GET_IN_STORE_UNIQUE_CAROUSEL_SUCCESS,
+    types.GET_IN_STORE_UNIQUE_CAROUSEL_FAILURE,
+  ]);
+}
+
+function* findConsumer(): Saga<Point> {
+  yield* put(types.initialUserLocationFlow(false));
+  return (yield* take(types.UPDATE_USER_LOCATION)).location;
+}
+
+export function* doListMultipleCategoryLocations({
+  categoryList,
+  selectedLocation,
+}: Action<typeof types.LIST_MULTI_LOCATIONS_REQUEST>): Saga {
+  try {
+    const point = hasCoordinates(selectedLocation) ? selectedLocation : yield* findConsumer();
+    const state = yield* selectState();
+    const outcomes = yield* all([
+      ...(getIsInStoreChangeCarouselsEnabled(state)
+        ? [fetchCarousels(point)]
+        : fetchLegacyInStoreCarousels(point, categoryList)),
+      ...(getInStoreRecommendationCarouselEnabled(state) ? [fetchRecommended(point)] : []),
+      ...(getInStoreServicesEnabled(state) ? [fetchServices()] : []),
+    ]);
+    const failure = outcomes.find(({ type }) => type.endsWith('_FAILURE'));
+    if (failure) yield* put({ type: types.LIST_MULTI_LOCATIONS_FAILURE, failure });
+    yield* put({ type: types.LIST_MULTI_LOCATIONS_SUCCESS });
+  } catch (error) {
+    yield* put({ type: types.LIST_MULTI_LOCATIONS_FAILURE, error });
+  }
+}
