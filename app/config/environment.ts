@@ -6,6 +6,10 @@ export interface Environment {
   logBoxIgnored: boolean;
   /** The card form starts with a test card. */
   autoFill: boolean;
+  /** The service card counts as added to the wallet. */
+  fakeLumoraCardAdded: boolean;
+  /** The button that adds the service card to a wallet reports a failure, and adds nothing. */
+  testCrestCardRedPath: boolean;
   /** Back-ends that are served on the developer's own machine. */
   forceLocal?:
     | boolean
@@ -27,6 +31,8 @@ export const environment: Environment = {
   isTest: process.env.EXPO_PUBLIC_E2E === '1',
   logBoxIgnored: process.env.EXPO_PUBLIC_LOG_BOX_IGNORED === '1',
   autoFill: __DEV__ && process.env.EXPO_PUBLIC_AUTO_FILL === '1',
+  fakeLumoraCardAdded: __DEV__ && process.env.EXPO_PUBLIC_FAKE_CARD_ADDED === '1',
+  testCrestCardRedPath: __DEV__ && process.env.EXPO_PUBLIC_CARD_RED_PATH === '1',
   forceLocal: undefined,
   builderApiKey: process.env.EXPO_PUBLIC_CONTENT_API_KEY,
   featureFlagOverrides: {},

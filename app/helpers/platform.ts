@@ -13,5 +13,8 @@ export const isWeb = Platform.OS === 'web';
 /** As the back-ends and the analytics services know it. */
 export const platformName = isIOS ? 'ios' : 'android';
 
+/** Followed by " Pay", it names the platform's own wallet. */
+export const getFriendlyPlatformName = () => (isIOS ? 'Apple' : 'Google');
+
 export const isAndroidApiLevelOrHigher = (level: number) =>
   isAndroid && (isWeb || Number(Platform.Version) >= level);

@@ -26,6 +26,8 @@ interface Query<Image> {
   selection: Readonly<Partial<Record<string, readonly LocalisedImage<Image>[]>>>;
 }
 
+export const getBrand = () => settings.appName;
+
 const admits = (list: readonly string[] | undefined, value: string) =>
   !list || list.includes(value);
 
@@ -42,7 +44,7 @@ export const getLocalisedImage = <Image = ImageSourcePropType>({
   const find = (language: string) =>
     selection[identifier]?.find(
       entry =>
-        admits(entry.brand, settings.appName) &&
+        admits(entry.brand, getBrand()) &&
         admits(entry.countryCode, countryCode) &&
         admits(entry.locale, language) &&
         admits(entry.platform, platform) &&

@@ -2,6 +2,8 @@ import { action, type Failure, type NoFields, type Success } from '../state/acti
 
 export const CREATE_MEMBERSHIP_REQUEST = 'membership/CREATE_MEMBERSHIP_REQUEST';
 
+export const REFUND_MEMBERSHIP_REQUEST = 'membership/REFUND_MEMBERSHIP_REQUEST';
+
 export const GET_MEMBERSHIP_STATUS_REQUEST = 'membership/GET_MEMBERSHIP_STATUS_REQUEST';
 
 export const GET_MEMBERSHIP_WAITLIST_STATUS_REQUEST =
@@ -14,6 +16,7 @@ export const GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE =
 declare module '../state/actions' {
   interface ActionFields {
     [CREATE_MEMBERSHIP_REQUEST]: { data: { last4Ssn?: string } };
+    [REFUND_MEMBERSHIP_REQUEST]: NoFields;
     [GET_MEMBERSHIP_STATUS_REQUEST]: NoFields;
     [GET_MEMBERSHIP_WAITLIST_STATUS_REQUEST]: NoFields;
     [GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS]: Success;
@@ -23,3 +26,7 @@ declare module '../state/actions' {
 
 export const createMembershipRequest = (data: { last4Ssn?: string }) =>
   action(CREATE_MEMBERSHIP_REQUEST, { data });
+
+export const getMembershipStatus = () => action(GET_MEMBERSHIP_STATUS_REQUEST);
+
+export const refundMembership = () => action(REFUND_MEMBERSHIP_REQUEST);

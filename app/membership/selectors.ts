@@ -1,4 +1,5 @@
 import type { RootState } from '../state/types';
+import { MEMBERSHIP_STATUS } from './constants';
 
 interface MembershipPlan {
   requiredSignupSteps: { idv: boolean; creditCheck: boolean };
@@ -17,3 +18,6 @@ export const getMembershipStatus = (state: RootState & MembershipSlice): string 
 export const getMembershipEligiblePlan = (
   state: RootState & MembershipSlice,
 ): MembershipPlan | undefined => state.membership?.eligiblePlans?.[0];
+
+export const getIsMembershipPendingConfirmation = (state: RootState) =>
+  getMembershipStatus(state) === MEMBERSHIP_STATUS.ACTIVE_PENDING_CONFIRMATION;

@@ -1,4 +1,11 @@
 import type { CreditLimitAnswer } from '../../creditLimit/types';
+import type {
+  ApplePayEncryptedData,
+  GooglePayEncryptedData,
+  LumoraCardRecord,
+  ProvisionScanAnswer,
+  SamsungPayEncryptedData,
+} from '../../lumoraCard/types';
 import type { ShieldHeaders } from '../shieldHelper';
 import { path } from '../urlParts';
 import { core, get, post } from './call';
@@ -9,9 +16,9 @@ const toBase64 = (bytes: ArrayLike<number>) =>
 
 /** The service's own card, and the pre-approvals with which it pays in store. */
 export const lumoraCardEndpoints = {
-  doGetLumoraCardRequest: core(() => get('consumers/pos-card')),
+  doGetLumoraCardRequest: core(() => get<LumoraCardRecord>('consumers/pos-card')),
   doCreateLumoraCardRequest: core((cardPolicyAgree: boolean, isAnywhereCard?: boolean) =>
-    post('consumers/pos-card', {
+    post<LumoraCardRecord>('consumers/pos-card', {
       cardPolicyAgree,
       cardType: isAnywhereCard ? 'ANYWHERE' : 'IN_STORE',
     }),
@@ -21,27 +28,32 @@ export const lumoraCardEndpoints = {
     post('consumers/pos-card/verify', { code }),
   ),
   doCardProvisionScanRequest: core((shieldHeaders?: ShieldHeaders | null) =>
-    post('consumers/pos-card/card-provision', undefined, { shieldHeaders }),
+    post<ProvisionScanAnswer>('consumers/pos-card/card-provision', undefined, { shieldHeaders }),
   ),
   doGetLumoraCardApplePayData: core((walletRequest: object) =>
-    post('consumers/pos-card/applepay', walletRequest),
+    post<ApplePayEncryptedData | null>('consumers/pos-card/applepay', walletRequest),
   ),
   doGetLumoraCardGooglePayData: core(
     ({ stableHardwareId, walletId }: { stableHardwareId: string; walletId: string }) =>
-      post('consumers/pos-card/googlepay', {
+      post<GooglePayEncryptedData | null>('consumers/pos-card/googlepay', {
         deviceId: stableHardwareId,
         walletAccountId: walletId,
       }),
   ),
   doGetLumoraCardSamsungPayData: core(
     ({ deviceId, walletUserId }: { deviceId: string; walletUserId: string }) =>
-      post('consumers/pos-card/samsungpay', { deviceId, walletUserId }),
+      post<SamsungPayEncryptedData | null>('consumers/pos-card/samsungpay', {
+        deviceId,
+        walletUserId,
+      }),
   ),
-  doGetPINTokenRequest: core(() => post('consumers/pos-card/pin')),
+  doGetPINTokenRequest: core(() => post<{ pinToken: string }>('consumers/pos-card/pin')),
   doPostEncryptedPinRequest: core((encryptedPin: string) =>
     post('consumers/pos-card/set-pin', { encryptedPin }),
   ),
-  doGetServerPublicKey: core(() => get('consumers/pos-card/pin/encryption-key')),
+  doGetServerPublicKey: core(() =>
+    get<{ publicKey: string }>('consumers/pos-card/pin/encryption-key'),
+  ),
   doPostSetPin: core((payload: string, userToken: string) =>
     post(
       'consumers/pos-card/set-pin',

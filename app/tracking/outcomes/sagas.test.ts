@@ -3,6 +3,7 @@ import { startSagas } from '../../../test/sagaStore';
 import type { CardRecord } from '../../cards/types';
 import { setFlags } from '../../featureFlags/actions';
 import { setLocale } from '../../i18n/locale';
+import { IN_NO_WALLET } from '../../lumoraCard/constants';
 import type { AppAction } from '../../state/actions';
 import { analyticsRoot } from '../sagas';
 
@@ -111,7 +112,11 @@ it.each<[string, AppAction, [event: string, properties: object][]]>([
   ],
   [
     'a card on a watch',
-    { type: 'ADD_LUMORA_CARD_TO_WALLET_SUCCESS', isCardAddedToWatch: true },
+    {
+      type: 'ADD_LUMORA_CARD_TO_WALLET_SUCCESS',
+      isCardAddedToWatch: true,
+      walletToken: IN_NO_WALLET,
+    },
     [
       [
         'Finished Add LM Card To Apple Pay',
