@@ -1,6 +1,8 @@
 import type { FastifyRequest } from 'fastify';
 
-import type { Store } from './shop/stores';
+import { findProduct } from './shop/products';
+import { findStore, type Store } from './shop/stores';
+import { siteOf } from './sites';
 
 /** Where the caller reached us: pictures and links in answers need whole addresses. */
 export const hostOf = (request: FastifyRequest) =>
@@ -27,11 +29,19 @@ export const wordmarkOf = ({ id }: Pick<Store, 'id'>, host: string) =>
 export const tileOf = ({ id }: Pick<Store, 'id'>, host: string) =>
   `${host}/pictures/tiles/${id}.svg`;
 
+/** The origin of a store's own web site. */
+export const shopSiteOf = (store: Pick<Store, 'slug'> | undefined, host: string) =>
+  siteOf(store?.slug ?? 'shop', host);
+
+/** The origin of the checkout's pages. */
+export const portalSiteOf = (host: string) => siteOf('checkout', host);
+
 export const storePageOf = (
   { id, merchantId }: Pick<Store, 'id' | 'merchantId'>,
   host: string,
   locale?: string,
-) => `${host}/shop/stores/${id}?merchant_id=${merchantId}${locale ? `&locale=${locale}` : ''}`;
+) =>
+  `${shopSiteOf(findStore(id), host)}/shop/stores/${id}?merchant_id=${merchantId}${locale ? `&locale=${locale}` : ''}`;
 
 export const productPageOf = ({ id }: { id: string }, host: string, locale?: string) =>
-  `${host}/shop/products/${id}${locale ? `?locale=${locale}` : ''}`;
+  `${shopSiteOf(findProduct(id)?.store, host)}/shop/products/${id}${locale ? `?locale=${locale}` : ''}`;

@@ -3,6 +3,7 @@ import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { extname, join, normalize } from 'node:path';
 
+import { PAGE_HELPER } from '../platform/pageHelper.web';
 import { ApiError } from './errors';
 import { coreFamilies, directoryFamilies, otherFamilies, proxyFamilies } from './familyLists';
 
@@ -82,6 +83,17 @@ const readBodies = (server: FastifyInstance) => {
   );
 };
 
+const DOCTYPE = /^<!doctype html>/i;
+
+/** Lets the browser's stand-in for a web view follow our pages. The exported app's files come as buffers. */
+const addPageHelper = (server: FastifyInstance) => {
+  server.addHook('onSend', async (_request, reply, body) =>
+    typeof body === 'string' && String(reply.getHeader('content-type')).startsWith('text/html')
+      ? body.replace(DOCTYPE, doctype => doctype + PAGE_HELPER)
+      : body,
+  );
+};
+
 /** Serves the exported app, so that journeys need one process. */
 const serveFiles = (server: FastifyInstance, folder: string) => {
   server.get('/*', async (request, reply) => {
@@ -102,6 +114,7 @@ export const buildServer = ({ appFolder }: { appFolder?: string } = {}) => {
   allowBrowsers(server);
   answerFailures(server);
   readBodies(server);
+  addPageHelper(server);
   for (const prefix of REGION_PREFIXES) {
     for (const family of coreFamilies) void server.register(family, { prefix });
     for (const family of proxyFamilies) {

@@ -1,13 +1,8 @@
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-import { type EmbeddedPageProps, PAGE_BRIDGE } from './embeddedPage.types';
-
-// The web view knows its bridge under another name, and may supply it only after this has run.
-const BRIDGE = `Object.defineProperty(window, '${PAGE_BRIDGE}', {
-  configurable: true,
-  get: function () { return window.ReactNativeWebView; },
-});`;
+import type { EmbeddedPageProps } from './embeddedPage.types';
+import { BRIDGE_ALIAS } from './pageBridge';
 
 // The web view would hand whatever isn't on its own list to the system, and so to other apps.
 const ORIGINS = ['*'];
@@ -31,7 +26,7 @@ export const EmbeddedPage = ({
       androidLayerType="hardware"
       allowsInlineMediaPlayback
       allowsFullscreenVideo
-      injectedJavaScriptBeforeContentLoaded={script && `${BRIDGE}${script};true;`}
+      injectedJavaScriptBeforeContentLoaded={script && `${BRIDGE_ALIAS}${script};true;`}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
     />
   </View>

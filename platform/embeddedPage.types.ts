@@ -1,8 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** The object whose `postMessage(text)` lets a page speak to the app. */
-export const PAGE_BRIDGE = 'LumoraReactNativeWebView';
-
 /** Somebody else's page, set among our own views: it gets nothing of the app but the bridge. */
 export interface EmbeddedPageProps {
   source: { uri: string } | { html: string; baseUrl: string };

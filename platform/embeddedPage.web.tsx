@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 
-import { type EmbeddedPageProps, PAGE_BRIDGE } from './embeddedPage.types';
+import type { EmbeddedPageProps } from './embeddedPage.types';
+import { PAGE_BRIDGE } from './pageBridge';
 
 const BRIDGE = `window.${PAGE_BRIDGE} = { postMessage: text => parent.postMessage({ text }, '*') };`;
 

@@ -1,82 +1,88 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 
-import type { PageState, WebViewProps } from './webView.types';
+import { FRAME_NAME, PAGE_HELPER, type PageReport } from './pageHelper.web';
+import type { WebViewProps } from './webView.types';
+import { createTab, type Load } from './webViewTab.web';
 
-const frame = { border: 0, width: '100%', height: '100%' };
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  error: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+});
+const frame = { position: 'absolute', border: 0, width: '100%', height: '100%' } as const;
 
-/**
- * A frame tells nothing of where a foreign page goes, so that the history stays empty. A page of the
- * local back-end says it itself, by posting `{ loads: address }` to its parent.
- */
+const canReach = (url: string) =>
+  fetch(url, { method: 'HEAD', mode: 'no-cors' }).then(
+    () => true,
+    () => false,
+  );
+
+const renderOwnError = () => (
+  <View style={styles.error}>
+    <Text>Error loading page</Text>
+  </View>
+);
+
+/** Only the local back-end's pages carry the helper. A foreign site shows, if it allows frames, and tells nothing. */
 export const WebView = ({
   source,
-  onLoadStart,
-  onLoadEnd,
-  onNavigationStateChange,
-  onShouldStartLoadWithRequest,
+  renderLoading,
+  renderError = renderOwnError,
   style,
   testID,
   ref,
+  ...events
 }: WebViewProps) => {
-  const [isLoading, setIsLoading] = useState(true);
-  const [isStopped, setIsStopped] = useState(false);
-  const [script, setScript] = useState('');
   const page = useRef<HTMLIFrameElement>(null);
-  const url = 'uri' in source ? source.uri : 'about:blank';
-
-  useImperativeHandle(ref, () => ({
-    goBack: () => {},
-    goForward: () => {},
-    stopLoading: () => setIsStopped(true),
-    // Only the app's own text can take a script: it is drawn once more, with the script at its end.
-    injectJavaScript: setScript,
-  }));
-
-  const report = (loading: boolean) => {
-    const state: PageState = { url, canGoBack: false, canGoForward: false, loading };
-    onNavigationStateChange?.(state);
-    if (loading) onLoadStart?.(state);
-  };
-  const reportStart = useEffectEvent(() => report(true));
-  useEffect(() => reportStart(), [url]);
-
-  const hear = useEffectEvent(({ source: sender, data }: MessageEvent<{ loads?: unknown }>) => {
-    if (sender !== page.current?.contentWindow || typeof data?.loads !== 'string') return;
-    onShouldStartLoadWithRequest?.({ url: data.loads });
+  const latest = useRef(events);
+  useLayoutEffect(() => {
+    latest.current = events;
   });
-  useEffect(() => {
-    const listener = (message: MessageEvent) => hear(message);
-    globalThis.addEventListener?.('message', listener);
-    return () => globalThis.removeEventListener?.('message', listener);
-  }, []);
 
-  const isAllowed = onShouldStartLoadWithRequest?.({ url }) ?? true;
-  if (isStopped || !isAllowed) return <View style={style} testID={testID} />;
-  const content =
-    'html' in source
-      ? { srcDoc: script ? `${source.html}<script>${script}</script>` : source.html }
-      : { src: source.uri || undefined };
+  const [load, setLoad] = useState<Load>();
+  const [tab] = useState(() =>
+    createTab({
+      events: () => latest.current,
+      draw: setLoad,
+      run: script => page.current?.contentWindow?.postMessage({ webViewScript: script }, '*'),
+      canReach,
+    }),
+  );
+  useImperativeHandle(ref, () => tab.handle, [tab]);
+
+  const isText = 'html' in source;
+  const content = isText ? source.html : source.uri;
+  useEffect(() => tab.open(isText ? { html: content } : { uri: content }), [tab, isText, content]);
+
+  useEffect(() => {
+    const hear = ({ source: sender, origin, data }: MessageEvent<{ webView?: PageReport }>) => {
+      if (sender === page.current?.contentWindow && data?.webView) tab.hear(data.webView, origin);
+    };
+    globalThis.addEventListener?.('message', hear);
+    return () => globalThis.removeEventListener?.('message', hear);
+  }, [tab]);
+
   return (
-    <View style={[StyleSheet.absoluteFill, style]} testID={testID}>
-      <iframe
-        {...content}
-        ref={page}
-        // The app's own text gets no access to the app.
-        sandbox={
-          'html' in source
-            ? 'allow-scripts allow-popups'
-            : 'allow-scripts allow-same-origin allow-forms allow-popups'
-        }
-        style={frame}
-        title="page"
-        onLoad={() => {
-          setIsLoading(false);
-          report(false);
-          onLoadEnd?.();
-        }}
-      />
-      {isLoading ? <ActivityIndicator size="large" style={StyleSheet.absoluteFill} /> : null}
+    <View style={[styles.view, style]} testID={testID}>
+      {load && load.status !== 'failed' ? (
+        <iframe
+          key={load.id}
+          ref={page}
+          name={FRAME_NAME}
+          // The app's own text gets no access to the app.
+          {...('html' in load.source
+            ? { srcDoc: PAGE_HELPER + load.source.html }
+            : { src: load.source.uri })}
+          sandbox={
+            'html' in load.source ? 'allow-scripts' : 'allow-scripts allow-same-origin allow-forms'
+          }
+          style={frame}
+          title="page"
+          onLoad={tab.frameLoaded}
+        />
+      ) : null}
+      {load?.status === 'loading' ? renderLoading?.() : null}
+      {load?.status === 'failed' ? renderError() : null}
     </View>
   );
 };

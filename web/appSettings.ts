@@ -1,5 +1,6 @@
 import type { AppSettings } from '../app/config/settings';
 import type { Region } from '../app/constants/regions';
+import { siteOf } from '../backend/sites';
 import type { PhoneChoice } from '../platform/phoneChoice.web';
 
 const REGION_PATHS: Record<Region, string> = {
@@ -25,6 +26,7 @@ export const developmentSettings = (
     serverHostsByRegion: byRegion('v1/'),
     mobileApiProxyHostByRegion: byRegion('proxy/'),
     portalHostByRegion: byRegion('portal/'),
+    checkoutPortalOrigins: [siteOf('checkout', host)],
     shopHost: `${host}shop/`,
     storeHost: `${host}directory/`,
     storefrontManagerHost: `${host}storefronts/`,

@@ -9,6 +9,8 @@ export interface AppSettings {
   mobileApiProxyHostByRegion: Record<Region, string>;
   /** Portal API, each ending with "/portal/". */
   portalHostByRegion: Record<Region, string>;
+  /** The checkout's pages, which may ask for a log-in token. */
+  checkoutPortalOrigins: string[];
   shopHost: string;
   storeHost: string;
   storefrontManagerHost: string;

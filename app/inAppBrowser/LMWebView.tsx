@@ -1,5 +1,11 @@
 import { useRef, useState } from 'react';
-import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { WebView } from '../../platform/webView';
@@ -56,6 +62,8 @@ const Arrow = ({ sign, label, isEnabled, onPress }: ArrowProps) => (
     <LMText style={s.f4}>{sign}</LMText>
   </TouchableOpacity>
 );
+
+const renderLoading = () => <ActivityIndicator size="large" style={s.absolute_fill} />;
 
 const NOTHING_LOADED = { canGoBack: false, canGoForward: false, loading: false };
 const BACK_AREA = { top: 10, right: 10, bottom: 10, left: 10 };
@@ -146,6 +154,7 @@ export const LMWebView = ({
           ref={view}
           source={htmlToRender ? { html: htmlToRender } : { uri: selected.url ?? '' }}
           applicationNameForUserAgent={applicationNameForUserAgent}
+          renderLoading={renderLoading}
           onLoadStart={keepToDomain}
           onLoadEnd={runScript}
           onNavigationStateChange={setPage}

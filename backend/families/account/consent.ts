@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
-import { randomUUID } from 'node:crypto';
 
 import { ApiError } from '../../errors';
+import { openCheckoutLogin } from '../../state/checkoutLogins';
 import { perConsumer } from '../../state/perConsumer';
 import { consumerOf } from '../../state/sessions';
 
@@ -17,8 +17,6 @@ const consentOf = perConsumer(({ hasHistory }) => {
     : { consented: null, version: null };
   return { creditChecks: consent, prescreenedOffers: consent };
 });
-
-const CHECKOUT_TOKEN_LIFE = 1800;
 
 export const consent = async (server: FastifyInstance) => {
   const url = '/v1/consumers/account/credit-check/consent';
@@ -38,10 +36,7 @@ export const consent = async (server: FastifyInstance) => {
     },
   );
 
-  server.post('/v1/consumers/security/checkout-login-token', async (request, reply) => {
-    consumerOf(request);
-    return reply
-      .code(201)
-      .send({ checkoutLoginToken: randomUUID(), expiresInSeconds: CHECKOUT_TOKEN_LIFE });
-  });
+  server.post('/v1/consumers/security/checkout-login-token', async (request, reply) =>
+    reply.code(201).send(openCheckoutLogin(consumerOf(request))),
+  );
 };

@@ -6,12 +6,7 @@ import { findTrace } from '../../state/traces';
 /** On one of the hosts that the app's settings name. Nothing serves it: the app stops at its address. */
 const RETURN_PAGE = 'https://3ds-test.lumora.example/return';
 
-/** In a frame the page can't be watched, and says where it would go. */
-const LEAVING_PAGE = `<!doctype html><title>Returning</title><script>
-const loads = ${JSON.stringify(RETURN_PAGE)};
-if (parent === window) location.replace(loads);
-else parent.postMessage({ loads }, '*');
-</script>`;
+const LEAVING_PAGE = `<!doctype html><title>Returning</title><script>location.replace('${RETURN_PAGE}')</script>`;
 
 /** The bank that issued a card: its 3-D Secure challenge. */
 export const cardBank = async (server: FastifyInstance) => {

@@ -2,7 +2,7 @@ import { use, useMemo, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
 import { EmbeddedPage } from '../../../../platform/embeddedPage';
-import { PAGE_BRIDGE } from '../../../../platform/embeddedPage.types';
+import { PAGE_BRIDGE } from '../../../../platform/pageBridge';
 import { isIOS } from '../../../helpers/platform';
 import { getSanitisedUrl } from '../../../helpers/url';
 import { t } from '../../../i18n/I18n';
