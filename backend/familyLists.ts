@@ -40,6 +40,7 @@ import { flags } from './families/service/flags';
 import { maps } from './families/service/maps';
 import { phonePage } from './families/service/phonePage';
 import { pictures } from './families/service/pictures';
+import { pushService } from './families/service/pushService';
 import { sites } from './families/service/sites';
 import { webPages } from './families/service/webPages';
 import { adRelevancy, adService } from './families/shopping/ads';
@@ -119,6 +120,7 @@ export const directoryFamilies = [
 export const otherFamilies = [
   flags,
   phonePage,
+  pushService,
   pictures,
   disputeEvidence,
   cardVault,

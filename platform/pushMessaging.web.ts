@@ -1,6 +1,7 @@
+import { settings } from '../app/config/settings';
 import type { PushData, PushMessage } from './pushMessaging.types';
 import { randomUUID } from './randomUUID';
-import { onWorldEvent } from './world.web';
+import { emitWorldEvent, onWorldEvent } from './world.web';
 
 export type { PushData, PushMessage } from './pushMessaging.types';
 
@@ -8,8 +9,19 @@ type Stop = () => void;
 
 let token: string | undefined;
 
+/** The local back-end plays the push service. */
+const connect = (pushToken: string) => {
+  if (typeof EventSource === 'undefined') return;
+  const host = settings.serverHostsByRegion[settings.defaultRegion];
+  new EventSource(new URL(`/push-service/${pushToken}`, host)).onmessage = ({ data }) =>
+    emitWorldEvent('push', { data: JSON.parse(data) });
+};
+
 export const getPushToken = async (): Promise<string> => {
-  token ??= randomUUID();
+  if (!token) {
+    token = randomUUID();
+    connect(token);
+  }
   return token;
 };
 

@@ -18,6 +18,7 @@ import type { AnyAction } from '../app/state/types';
 import { storeStackDidMount } from '../app/stores/actions';
 import { getStoreStackDidMount } from '../app/stores/selectors';
 import { findByEmail, SEED_PASSWORD } from '../backend/state/consumers';
+import { connectPhone } from '../backend/state/push';
 import { forgetCalls } from '../platform/calls.web';
 import * as encryption from '../platform/encryption.web';
 import {
@@ -25,6 +26,8 @@ import {
   type FlagSetName,
   PHONE_CHOICE_KEY,
 } from '../platform/phoneChoice.web';
+import { getPushToken } from '../platform/pushMessaging';
+import { emitWorldEvent } from '../platform/world.web';
 import { developmentSettings } from '../web/appSettings';
 import { type Call, fakeBackEnd } from './fakeBackEnd';
 import { fakeNavigator } from './fakeNavigator';
@@ -102,7 +105,9 @@ export const startApp = async (
       if (route === 'tabRoot' && !hasShop) dispatch(storeStackDidMount());
     }),
   );
+  const disconnect = connectPhone(await getPushToken(), data => emitWorldEvent('push', { data }));
   stopApp = () => {
+    disconnect();
     dispatch(END);
     jest.clearAllTimers();
     jest.useRealTimers();

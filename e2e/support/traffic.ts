@@ -29,6 +29,8 @@ export const watchTraffic = (page: Page, patience: number): Traffic => {
   let changedAt = 0;
 
   page.on('request', request => {
+    // The stream of push messages never ends.
+    if (request.resourceType() === 'eventsource') return;
     const sent = {
       method: request.method(),
       path: new URL(request.url()).pathname,

@@ -37,7 +37,11 @@ const refuseByBehaviour = (consumer: Consumer) => {
   }
 };
 
-interface Credentials {
+interface FromPhone {
+  notificationToken?: string | null;
+}
+
+interface Credentials extends FromPhone {
   email?: string;
   mobile?: string;
   countryCode?: string;
@@ -64,14 +68,17 @@ export const login = async (server: FastifyInstance) => {
       throw new ApiError(401, 'authentication_failure');
     }
     refuseByBehaviour(consumer);
-    return openSession(consumer);
+    return openSession(consumer, body.notificationToken);
   });
 
-  server.post<{ Body: { credential: string } }>('/v1/login/device', async ({ body }) => {
-    const consumer = consumerOfCredential(body.credential);
-    if (consumer.behaviour === 'device-login-fails') throw new ApiError(401, 'unauthorized');
-    return openSession(consumer);
-  });
+  server.post<{ Body: FromPhone & { credential: string } }>(
+    '/v1/login/device',
+    async ({ body }) => {
+      const consumer = consumerOfCredential(body.credential);
+      if (consumer.behaviour === 'device-login-fails') throw new ApiError(401, 'unauthorized');
+      return openSession(consumer, body.notificationToken);
+    },
+  );
 
   server.post<{ Body: { email: string } }>(
     '/v2/two-factor-authentication/send',
@@ -81,13 +88,13 @@ export const login = async (server: FastifyInstance) => {
     },
   );
 
-  server.post<{ Body: { email: string; code: string } }>(
+  server.post<{ Body: FromPhone & { email: string; code: string } }>(
     '/v2/two-factor-authentication/check',
     async ({ body }) => {
       const consumer = findByEmail(body.email);
       if (!consumer) throw notFound('consumer');
       checkSentCode(consumer.id, body.code);
-      return openSession(consumer);
+      return openSession(consumer, body.notificationToken);
     },
   );
 

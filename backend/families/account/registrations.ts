@@ -26,6 +26,7 @@ interface SignUp {
   mobile: string;
   countryCode: string;
   preferredLocale?: string;
+  notificationToken?: string | null;
 }
 
 const pending = new Map<string, SignUp & { resends: number }>();
@@ -74,6 +75,7 @@ export const registrations = async (server: FastifyInstance) => {
           surname: '',
           profileConfirmed: false,
         }),
+        signUp.notificationToken,
       );
     },
   );
