@@ -10,6 +10,8 @@ import { login } from './families/account/login';
 import { passwordReset } from './families/account/passwordReset';
 import { preferences, proxyPreferences } from './families/account/preferences';
 import { registrations } from './families/account/registrations';
+import { carousels } from './families/inStore/carousels';
+import { placeDetails, placePages } from './families/inStore/placeDetails';
 import { preApprovals } from './families/inStore/preApprovals';
 import { serviceCard } from './families/inStore/serviceCard';
 import { agreements } from './families/paying/agreements';
@@ -52,11 +54,13 @@ import { directoryProducts } from './families/shopping/directoryProducts';
 import { directoryStores } from './families/shopping/directoryStores';
 import { favourites } from './families/shopping/favourites';
 import { paidSearch } from './families/shopping/paidSearch';
+import { partnerOffers } from './families/shopping/partnerOffers';
 import { shipments } from './families/shopping/shipments';
 import { shopFeed } from './families/shopping/shopFeed';
 import { singleUseCards } from './families/shopping/singleUseCards';
 import { recommendations, storefronts } from './families/shopping/storefronts';
-import { merchantPages } from './shop/merchantPages';
+import { checkoutPortal } from './portal/checkoutPortal';
+import { merchantPages } from './shop/site/merchantPages';
 
 /** Served once for each region, as the real core back-end is. */
 export const coreFamilies = [
@@ -114,6 +118,8 @@ export const directoryFamilies = [
   directoryProducts,
   directoryLocations,
   directoryOffers,
+  carousels,
+  placeDetails,
 ];
 
 /** Outside services, web pages and everything else that has one address for all. */
@@ -128,13 +134,16 @@ export const otherFamilies = [
   sites,
   webPages,
   merchantPages,
+  checkoutPortal,
   membershipPages,
   carbonCheckout,
   storefronts,
   conversions,
   paidSearch,
   adService,
+  partnerOffers,
   content,
   embeds,
+  placePages,
   maps,
 ];

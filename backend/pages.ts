@@ -10,6 +10,21 @@ const ENTITIES: Record<string, string> = {
 
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, sign => ENTITIES[sign]);
 
+interface Document {
+  locale: string;
+  title: string;
+  style: string;
+  body: string;
+}
+
+export const sendDocument = (reply: FastifyReply, { locale, title, style, body }: Document) =>
+  reply
+    .type('text/html; charset=utf-8')
+    .send(
+      `<!doctype html><html lang="${locale}"><meta charset="utf-8"><meta name="viewport" content="width=device-width">` +
+        `<title>${escapeHtml(title)}</title><style>${style}</style>${body}`,
+    );
+
 interface PageLink {
   text: string;
   url: string;

@@ -14,7 +14,8 @@ import {
 } from '../app/requests/kestro/clients/storeDirectoryClient';
 import { KnownError } from '../app/requests/kestro/errors';
 import { logIn, runBackEnd } from './runForTests';
-import { findCheckout, openCheckout } from './state/checkouts';
+import { findStore } from './shop/stores';
+import { issueCard, openCheckout } from './state/checkouts';
 import { findByEmail } from './state/consumers';
 import { favouritesOf } from './state/favourites';
 import { ordersOf } from './state/orders';
@@ -59,14 +60,19 @@ const shipment = async () => {
   const { shipmentTrackingUuid, orderId } = data.payload!.shipments[0];
   return { shipmentTrackingUuid, orderId };
 };
-const checkout = () => {
+/** Jordan is overdue, and may spend nothing. */
+const SPENDER = 'ontime@mail.test';
+const checkout = async (hasCard = false) => {
+  await logIn(SPENDER);
   const { redirectConfirmUrl, redirectCancelUrl } = purchase.merchant;
-  const { token, singleUseCardToken, ppaConfirmToken } = openCheckout(jordan(), {
+  const opened = openCheckout(findByEmail(SPENDER)!, {
     amount: 4000,
-    storeId: '20012',
+    store: findStore(20_012)!,
     confirmUrl: redirectConfirmUrl,
     cancelUrl: redirectCancelUrl,
   });
+  if (hasCard) issueCard(opened);
+  const { token, singleUseCardToken, ppaConfirmToken } = opened;
   return { token, singleUseCardToken, ppaConfirmToken };
 };
 
@@ -101,12 +107,12 @@ const INPUTS: Record<string, object | (() => object | Promise<object>)> = {
     locale,
     attributes: { id: '20003-2' },
   }),
-  createSingleUseCard: purchase,
+  createSingleUseCard: () => logIn(SPENDER).then(() => purchase),
   analyzeSingleUseCard: purchase,
   configSingleUseCard: { shopDirectoryMerchantId: '100012', shopDirectoryId: '20012' },
   confirmSingleUseCard: checkout,
   cancelSingleUseCard: checkout,
-  adjustSingleUseCard: () => ({ ...checkout(), amount: usd('60.01') }),
+  adjustSingleUseCard: async () => ({ ...(await checkout(true)), amount: usd('60.01') }),
   getSingleUseCardOrderDetails: () => ({ orderId: String(ordersOf(jordan())[0].id) }),
   getTotalOfferDiscountRedeemed: { nuvra: true },
   createShipment: { courier: 'two-wheels', trackingNumber: '1', merchantName: 'A', orderId: null },
@@ -187,7 +193,11 @@ test.each<[errorCode: string, request: () => Promise<unknown>]>([
   ['empty_cart_contents', () => buy({ items: [] })],
   [
     'Unauthorized',
-    () => mobileApiProxyClient.confirmSingleUseCard({ ...checkout(), ppaConfirmToken: 'guess' }),
+    async () =>
+      mobileApiProxyClient.confirmSingleUseCard({
+        ...(await checkout()),
+        ppaConfirmToken: 'guess',
+      }),
   ],
   [
     'unauthorized',
@@ -212,19 +222,4 @@ test('a full wishlist says how many products it takes', async () => {
     for (let index = 0; index < 40; index++) await add(`page-${index}`);
   };
   await expect(refusalOf(fill())).resolves.toMatchObject({ metadata: { limit: 30 } });
-});
-
-test('a single-use card makes an order', async () => {
-  const before = ordersOf(jordan()).length;
-  const { data } = await mobileApiProxyClient.createSingleUseCard(purchase);
-  const portal = await (await fetch(data.redirectCheckoutUrl)).text();
-  const { ppaConfirmToken } = findCheckout(data.token);
-  expect(portal).toContain(`confirmCheckout?ppaConfirmToken=${ppaConfirmToken}`);
-
-  const { token, singleUseCardToken } = data;
-  await mobileApiProxyClient.confirmSingleUseCard({ token, singleUseCardToken, ppaConfirmToken });
-
-  const orders = ordersOf(jordan());
-  expect(orders).toHaveLength(before + 1);
-  expect(orders[0]).toMatchObject({ source: 'SINGLE_USE_CARD', store: { id: 20_012 } });
 });

@@ -1,34 +1,53 @@
-import { randomUUID } from 'node:crypto';
+import { randomInt, randomUUID } from 'node:crypto';
 
 import { ApiError } from '../errors';
+import type { Store } from '../shop/stores';
 import type { Consumer } from './consumers';
+import { dateFromNow, timeFromNow } from './dates';
+import type { Order } from './ledger';
+import { perConsumer } from './perConsumer';
 
-/** One purchase with a single-use card, from the amount to the card. */
-export interface Checkout {
-  token: string;
-  singleUseCardToken: string;
-  /** Handed over when the consumer agrees on the portal. */
-  ppaConfirmToken: string;
-  consumer: Consumer;
-  /** Cents. */
-  amount: number;
-  storeId: string;
-  confirmUrl: string;
-  cancelUrl: string;
-  status: 'OPEN' | 'DONE' | 'CANCELLED';
+export interface VirtualCard {
+  cardType: string;
+  cardNumber: string;
+  cvc: string;
+  /** "2030-04" */
+  expiry: string;
 }
 
 export interface Tokens {
   token: string;
+  /** Handed over when the consumer agrees on the portal. */
   ppaConfirmToken: string;
   singleUseCardToken: string;
 }
 
-const checkouts = new Map<string, Checkout>();
+/** One purchase with a single-use card, from the amount to the shop's charge. */
+export interface Checkout extends Tokens {
+  consumer: Consumer;
+  /** Cents. */
+  amount: number;
+  store: Store;
+  confirmUrl: string;
+  cancelUrl: string;
+  status: 'OPEN' | 'LIVE' | 'CHARGED' | 'CANCELLED';
+  created: string;
+  confirmCalls: number;
+  card?: VirtualCard;
+  charges: { amount: number; created: string; isDeclined: boolean }[];
+  order?: Order;
+}
+
+const CARD_LIFE_DAYS = 900;
+
+const byToken = new Map<string, Checkout>();
+const byCardNumber = new Map<string, Checkout>();
+
+export const checkoutsOf = perConsumer((): Checkout[] => []);
 
 export const openCheckout = (
   consumer: Consumer,
-  fields: Pick<Checkout, 'amount' | 'storeId' | 'confirmUrl' | 'cancelUrl'>,
+  fields: Pick<Checkout, 'amount' | 'store' | 'confirmUrl' | 'cancelUrl'>,
 ) => {
   const checkout: Checkout = {
     ...fields,
@@ -37,38 +56,51 @@ export const openCheckout = (
     singleUseCardToken: randomUUID(),
     ppaConfirmToken: randomUUID(),
     status: 'OPEN',
+    created: timeFromNow(0),
+    confirmCalls: 0,
+    charges: [],
   };
-  checkouts.set(checkout.token, checkout);
+  byToken.set(checkout.token, checkout);
+  checkoutsOf(consumer).push(checkout);
   return checkout;
 };
 
-export const findCheckout = (token: string) => {
-  const checkout = checkouts.get(token);
-  if (!checkout) throw new ApiError(404, 'Not Found', 'Checkout not found');
-  return checkout;
-};
+export const findCheckout = (token: string) => byToken.get(token);
 
-export const checkoutOf = (consumer: Consumer, token: string) => {
-  const checkout = findCheckout(token);
-  if (checkout.consumer !== consumer) throw new ApiError(404, 'Not Found', 'Checkout not found');
-  return checkout;
-};
+export const findCheckoutByCard = (cardNumber: string) => byCardNumber.get(cardNumber);
 
 /** Only who agreed on the portal knows the confirm token. */
-export const confirmedCheckout = (consumer: Consumer, tokens: Tokens) => {
-  const checkout = checkoutOf(consumer, tokens.token);
+export const approvedCheckout = (consumer: Consumer, tokens: Tokens) => {
+  const checkout = findCheckout(tokens.token);
+  if (checkout?.consumer !== consumer) throw new ApiError(404, 'Not Found', 'Checkout not found');
   if (tokens.ppaConfirmToken !== checkout.ppaConfirmToken) {
     throw new ApiError(401, 'Unauthorized', 'Invalid PPA Confirm Token');
   }
   if (tokens.singleUseCardToken !== checkout.singleUseCardToken) {
     throw new ApiError(401, 'Unauthorized', 'Token verification failed');
   }
-  if (checkout.status !== 'OPEN') {
-    throw new ApiError(
-      412,
-      'Precondition Failed',
-      'Checkout does not have the correct status to be adjusted',
-    );
-  }
   return checkout;
+};
+
+const digits = (count: number) => String(randomInt(10 ** count)).padStart(count, '0');
+
+const withCheckDigit = (number: string) => {
+  const sum = Array.from(number, Number)
+    .toReversed()
+    .map((digit, place) => (place % 2 === 0 ? digit * 2 : digit))
+    .reduce((total, value) => total + (value > 9 ? value - 9 : value), 0);
+  return `${number}${(10 - (sum % 10)) % 10}`;
+};
+
+export const issueCard = (checkout: Checkout) => {
+  const card: VirtualCard = {
+    cardType: 'VISA',
+    cardNumber: withCheckDigit(`411111${digits(9)}`),
+    cvc: digits(3),
+    expiry: dateFromNow(CARD_LIFE_DAYS).slice(0, 7),
+  };
+  checkout.card = card;
+  checkout.status = 'LIVE';
+  byCardNumber.set(card.cardNumber, checkout);
+  return card;
 };

@@ -21,7 +21,7 @@ const lookupAnswer = (consumer: Consumer | undefined) => {
   return { exists: true, email, mobile: hideNumber(mobile), region, countryCode };
 };
 
-const refuseByBehaviour = (consumer: Consumer) => {
+export const refuseByBehaviour = (consumer: Consumer) => {
   switch (consumer.behaviour) {
     case 'two-factor':
       throw new ApiError(412, 'login_2fa_required');

@@ -2,39 +2,48 @@ import type { FastifyInstance } from 'fastify';
 import { randomBytes } from 'node:crypto';
 
 import { ApiError } from '../../errors';
-import { hostOf } from '../../links';
+import { hostOf, portalSiteOf } from '../../links';
 import { singleUseCardDetails } from '../../records/singleUseCardDetails';
-import { findStore, findStoreByMerchant } from '../../shop/stores';
+import { isGiftCardName } from '../../shop/site/giftCard';
+import { findStoreByMerchant } from '../../shop/stores';
 import {
-  checkoutOf,
-  confirmedCheckout,
+  approvedCheckout,
+  checkoutsOf,
+  issueCard,
   openCheckout,
-  type Checkout,
   type Tokens,
 } from '../../state/checkouts';
 import type { Consumer } from '../../state/consumers';
-import { addDays, dateFromNow, timeFromNow } from '../../state/dates';
-import { instalmentCountOf } from '../../state/instalmentCount';
+import { dateFromNow, timeFromNow } from '../../state/dates';
 import { currencyOfCountry, moneyOf, splitEvenly, toCents, type Money } from '../../state/money';
-import { addOrder, findOrder } from '../../state/orders';
-import { newInstalments, newOrder } from '../../state/orderSeeds/newOrder';
+import { findOrder } from '../../state/orders';
+import { paymentDatesOf } from '../../state/payDay';
 import { consumerOf } from '../../state/sessions';
+import { spendable } from '../../state/standing';
 
 const LOWEST = 1500;
 const HIGHEST = 100_000;
-const NOT_FOR_SALE = /gift card/i;
+const CARDS_A_DAY = 10;
+const FOR_SHIPPING_AND_TAX = 1.1;
 const HOUR = 1 / 24;
 
-interface Item {
-  name: string;
-}
+/** Amounts that meet a failure: each is the number of its status. */
+const FAILS = { cancel: 40_900, create: 41_200, adjust: 42_200, often: 42_900, confirm: 50_000 };
 
 interface CheckoutBody {
-  shopDirectoryId: string;
+  shopDirectoryMerchantId: string;
   amount: Money;
-  items: Item[];
+  items: { name: string }[];
   merchant: { redirectConfirmUrl: string; redirectCancelUrl: string };
 }
+
+const storeOf = (merchantId: string) => {
+  const store = findStoreByMerchant(merchantId);
+  if (!store) throw new ApiError(404, 'Not Found', 'Invalid shop directory merchant id.');
+  return store;
+};
+
+const highestFor = (consumer: Consumer) => Math.min(HIGHEST, spendable(consumer));
 
 const text = ({ amount, currency }: Money) => `${currency} ${amount}`;
 
@@ -45,124 +54,140 @@ const checkAmount = (consumer: Consumer, amount: Money) => {
   if (amount.currency !== currencyOfCountry(consumer.countryCode)) {
     throw new ApiError(422, 'unsupported_currency');
   }
-  if (cents < LOWEST) {
+  if (!(cents >= LOWEST)) {
     throw new ApiError(412, 'checkout_amount_too_low', limits('less than lower', LOWEST));
   }
-  if (cents > HIGHEST) {
-    throw new ApiError(412, 'checkout_amount_too_high', limits('greater than upper', HIGHEST));
+  const highest = cents === FAILS.create ? 40_000 : highestFor(consumer);
+  if (cents > highest) {
+    throw new ApiError(412, 'checkout_amount_too_high', limits('greater than upper', highest));
+  }
+  const today = checkoutsOf(consumer).filter(({ created }) => created.startsWith(dateFromNow(0)));
+  if (cents === FAILS.often || today.length >= CARDS_A_DAY) {
+    throw new ApiError(429, 'too_many_requests', 'Too many requests');
   }
 };
 
-const restricted = (items: Item[]) =>
-  items.map(({ name }) => name).filter(name => NOT_FOR_SALE.test(name));
+const restrictedOf = ({ items }: CheckoutBody) =>
+  items.map(({ name }) => name).filter(isGiftCardName);
 
-const checkItems = (items: Item[]) => {
-  if (items.length === 0) throw new ApiError(412, 'empty_cart_contents', 'Items cannot be empty.');
-  const [first] = restricted(items);
-  if (first) throw new ApiError(412, 'restricted_items', first);
+const checkItems = (body: CheckoutBody) => {
+  if (body.items.length === 0) {
+    throw new ApiError(412, 'empty_cart_contents', 'Items cannot be empty.');
+  }
+  const restricted = restrictedOf(body);
+  if (restricted.length > 0) throw new ApiError(412, 'restricted_items', restricted.join(', '));
 };
 
-/** The virtual card is the purchase: an order with its first part paid today. */
-const placeOrder = (consumer: Consumer, { amount, storeId }: Checkout) => {
-  const store = findStore(storeId);
-  if (!store) throw new ApiError(404, 'Not Found', 'Invalid shop directory id.');
-  return addOrder(consumer, id => {
-    const instalments = newInstalments(consumer, id, amount, dateFromNow(0));
-    instalments[0].paid = instalments[0].amount;
-    return newOrder(consumer, id, store, { instalments, source: 'SINGLE_USE_CARD' });
-  });
-};
+const wrongStatus = (step: string) =>
+  new ApiError(
+    412,
+    'Precondition Failed',
+    `Checkout does not have the correct status to be ${step}`,
+  );
 
+/** A card costs nothing until a shop charges it: see `chargeSingleUseCard`. */
 export const singleUseCards = async (server: FastifyInstance) => {
   const url = '/single_use_cards';
 
-  server.get<{ Querystring: { shopDirectoryMerchantId: string; shopDirectoryId: string } }>(
+  server.get<{ Querystring: { shopDirectoryMerchantId: string } }>(
     `${url}/merchant/config`,
     async request => {
       const consumer = consumerOf(request);
-      const { shopDirectoryId, shopDirectoryMerchantId } = request.query;
-      if (!findStore(shopDirectoryId) && !findStoreByMerchant(shopDirectoryMerchantId)) {
-        throw new ApiError(404, 'Not Found', 'Invalid shop directory merchant id.');
-      }
+      const store = storeOf(request.query.shopDirectoryMerchantId);
       return {
         minimumAmount: moneyOf(consumer, LOWEST),
         maximumAmount: moneyOf(consumer, HIGHEST),
         showTransactionCardDetailsInApp: true,
         merchantTransactionsUrl: `${hostOf(request)}/shop/payments`,
-        useConsumerNameAsCardHolderName: true,
+        useConsumerNameAsCardHolderName: store.id % 2 === 0,
       };
     },
   );
 
   server.post<{ Body: CheckoutBody }>(`${url}/analyze_checkout`, async request => {
-    consumerOf(request);
-    const { amount, items } = request.body;
+    const consumer = consumerOf(request);
+    const { amount } = request.body;
+    const suggested = moneyOf(consumer, Math.round(toCents(amount.amount) * FOR_SHIPPING_AND_TAX));
     return {
-      suggestedCheckoutDetails: { suggestedCheckoutAmount: amount },
-      restrictedItems: restricted(items),
+      suggestedCheckoutDetails: {
+        suggestedCheckoutAmount: { ...suggested, currency: amount.currency },
+      },
+      restrictedItems: restrictedOf(request.body),
     };
   });
 
   server.post<{ Body: CheckoutBody }>(url, async (request, reply) => {
     const consumer = consumerOf(request);
-    const { amount, items, merchant, shopDirectoryId } = request.body;
-    checkItems(items);
+    const { amount, merchant, shopDirectoryMerchantId } = request.body;
+    const store = storeOf(shopDirectoryMerchantId);
+    checkItems(request.body);
     checkAmount(consumer, amount);
-    const checkout = openCheckout(consumer, {
+    const { token, singleUseCardToken } = openCheckout(consumer, {
       amount: toCents(amount.amount),
-      storeId: shopDirectoryId,
+      store,
       confirmUrl: merchant.redirectConfirmUrl,
       cancelUrl: merchant.redirectCancelUrl,
     });
     return reply.code(201).send({
-      token: checkout.token,
-      singleUseCardToken: checkout.singleUseCardToken,
+      token,
+      singleUseCardToken,
       confirmMustBeCalledBefore: timeFromNow(HOUR),
-      redirectCheckoutUrl: `${hostOf(request)}/checkout-portal?token=${checkout.token}`,
+      redirectCheckoutUrl: `${portalSiteOf(hostOf(request))}/checkout-portal?token=${token}`,
+    });
+  });
+
+  server.post<{ Body: Tokens }>(`${url}/confirm`, async (request, reply) => {
+    const checkout = approvedCheckout(consumerOf(request), request.body);
+    checkout.confirmCalls += 1;
+    if (checkout.amount === FAILS.confirm && checkout.confirmCalls === 1) {
+      throw new ApiError(500, 'internal_error');
+    }
+    if (checkout.status !== 'OPEN') throw wrongStatus('confirmed');
+    return reply.code(201).send({
+      paymentDetails: { virtualCard: issueCard(checkout) },
+      cardValidUntil: timeFromNow(HOUR),
     });
   });
 
   server.post<{ Body: Tokens & { amount: Money } }>(`${url}/adjust`, async request => {
     const consumer = consumerOf(request);
-    const checkout = confirmedCheckout(consumer, request.body);
+    const checkout = approvedCheckout(consumer, request.body);
+    if (checkout.status !== 'LIVE') throw wrongStatus('adjusted');
     const cents = toCents(request.body.amount.amount);
-    if (cents < LOWEST) throw new ApiError(422, 'adjusted_order_amount_too_low');
-    if (cents > HIGHEST) throw new ApiError(422, 'adjusted_order_amount_too_high');
+    if (!(cents >= LOWEST)) {
+      throw new ApiError(
+        422,
+        'adjusted_order_amount_too_low',
+        'The adjusted order amount is too low.',
+      );
+    }
+    if (cents > highestFor(consumer) || cents === FAILS.adjust) {
+      throw new ApiError(
+        422,
+        'adjusted_order_amount_too_high',
+        'The adjusted order amount is too high.',
+      );
+    }
     checkout.amount = cents;
-    const parts = splitEvenly(cents, instalmentCountOf(consumer));
+    const dates = paymentDatesOf(consumer);
+    const parts = splitEvenly(cents, dates.length);
     return {
       adjustedCheckoutAmount: moneyOf(consumer, cents),
       amountDueToday: moneyOf(consumer, parts[0]),
       paymentSchedules: parts.map((part, index) => ({
         amount: moneyOf(consumer, part),
-        installmentDueDate: addDays(dateFromNow(0), index * 14),
+        installmentDueDate: dates[index],
       })),
       paymentMode: 'PUF',
       paymentScheduleChecksum: randomBytes(32).toString('hex'),
     };
   });
 
-  server.post<{ Body: Tokens }>(`${url}/confirm`, async (request, reply) => {
-    const consumer = consumerOf(request);
-    const checkout = confirmedCheckout(consumer, request.body);
-    placeOrder(consumer, checkout);
-    checkout.status = 'DONE';
-    return reply.code(201).send({
-      paymentDetails: {
-        virtualCard: {
-          cardType: 'VISA',
-          cardNumber: '4111111111111111',
-          cvc: '123',
-          expiry: dateFromNow(900).slice(0, 7),
-        },
-      },
-      cardValidUntil: timeFromNow(HOUR),
-    });
-  });
-
   server.post<{ Body: Tokens }>(`${url}/cancel`, async (request, reply) => {
-    const checkout = checkoutOf(consumerOf(request), request.body.token);
-    if (checkout.status === 'DONE') throw new ApiError(409, 'conflict');
+    const checkout = approvedCheckout(consumerOf(request), request.body);
+    if (checkout.status === 'CHARGED' || checkout.amount === FAILS.cancel) {
+      throw new ApiError(409, 'conflict');
+    }
     checkout.status = 'CANCELLED';
     return reply.code(204).send();
   });

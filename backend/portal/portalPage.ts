@@ -1,0 +1,72 @@
+import type { FastifyReply } from 'fastify';
+
+import { logoOf } from '../links';
+import { escapeHtml, sendDocument } from '../pages';
+import { countryOf, formatPrice, type Audience } from '../records/directory';
+import { FORM_STYLE } from '../shop/site/style';
+import type { Store } from '../shop/stores';
+import { brandOf } from '../state/brands';
+import type { Consumer } from '../state/consumers';
+import { splitEvenly } from '../state/money';
+import { paymentDatesOf } from '../state/payDay';
+import { walletOf } from '../state/wallet';
+import { portalWords } from './texts';
+
+export interface Purchase {
+  store: Store;
+  /** Cents. */
+  amount: number;
+  audience: Audience;
+}
+
+const STYLE = `:root{--ink:#15181f}${FORM_STYLE}
+header{padding:14px 16px;background:#a8c8ff;color:#15181f;font-size:20px;font-weight:800;letter-spacing:-.02em;text-align:center}
+.purchase{display:flex;align-items:center;gap:12px;margin-top:16px;padding:12px;border-radius:14px;background:#f3f5f9}
+.purchase img{width:44px;height:44px;border-radius:50%}.purchase small{display:block}.purchase>b{margin-left:auto;font-size:18px;white-space:nowrap}
+h2{margin-top:0;font-size:15px;color:#626773}ol{margin:0;padding:0;list-style:none}
+li,.method{display:flex;align-items:center;gap:12px;padding:8px 0}li b,.method b{margin-left:auto}
+.method{margin:6px 0 0;padding-top:14px;border-top:1px solid #eceef2}
+i{width:24px;height:24px;border:2px solid #2b62c9;border-radius:50%;background:conic-gradient(#2b62c9 var(--paid),#fff 0)}
+small a{text-decoration:underline}
+.waiting{width:32px;height:32px;margin:64px auto;border:3px solid #dfe3ec;border-top-color:#2b62c9;border-radius:50%;animation:turn 1s linear infinite}
+@keyframes turn{to{rotate:1turn}}`;
+
+export const drawSchedule = (consumer: Consumer, { amount, audience }: Purchase) => {
+  const words = portalWords(audience.locale);
+  const dates = paymentDatesOf(consumer);
+  const day = new Intl.DateTimeFormat(audience.locale, {
+    day: 'numeric',
+    month: 'long',
+    timeZone: 'UTC',
+  });
+  const rows = splitEvenly(amount, dates.length).map(
+    (part, index) =>
+      `<li><i style="--paid:${((index + 1) / dates.length) * 100}%"></i>` +
+      `${index === 0 ? words.today : day.format(new Date(dates[index]))}<b>${formatPrice(part, audience)}</b></li>`,
+  );
+  const [card] = walletOf(consumer).cards;
+  return (
+    `<h1>${words.hello} ${escapeHtml(consumer.givenNames)}</h1><h2>${words.schedule}</h2><ol>${rows.join('')}</ol>` +
+    (card ? `<p class="method">${words.paidWith}<b>•••• ${card.truncatedNumber}</b></p>` : '')
+  );
+};
+
+export const termsLink = ({ host, locale }: Audience) =>
+  `<a target="_blank" href="${escapeHtml(host)}/sites/lumora/instalment-agreement">${portalWords(locale).terms}</a>`;
+
+export const sendPortalPage = (
+  reply: FastifyReply,
+  { store, amount, audience }: Purchase,
+  content: string,
+) => {
+  const brand = brandOf(countryOf(audience));
+  return sendDocument(reply.header('cache-control', 'no-store'), {
+    locale: audience.locale,
+    title: brand,
+    style: STYLE,
+    body:
+      `<header>${brand}</header><main><div class="purchase"><img alt="" src="${logoOf(store, '')}">` +
+      `<div><small>${portalWords(audience.locale).payingAt}</small><b>${escapeHtml(store.name)}</b></div>` +
+      `<b>${formatPrice(amount, audience)}</b></div>${content}</main>`,
+  });
+};

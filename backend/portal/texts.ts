@@ -1,0 +1,44 @@
+import { wordsOf } from '../shop/wording';
+
+export const portalWords = wordsOf({
+  hello: ['Hi', 'Bonjour', 'Ciao', 'Hola'],
+  payingAt: ['Your purchase at', 'Votre achat chez', 'Il tuo acquisto da', 'Tu compra en'],
+  schedule: ['Payment schedule', 'Échéancier', 'Piano dei pagamenti', 'Calendario de pagos'],
+  today: ['Today', 'Aujourd’hui', 'Oggi', 'Hoy'],
+  paidWith: ['Paid with', 'Payé avec', 'Pagato con', 'Se paga con'],
+  onlyWhatIsSpent: [
+    'You only pay what the shop charges.',
+    'Vous ne payez que ce que la boutique débite.',
+    'Paghi solo quanto addebita il negozio.',
+    'Solo pagas lo que cobre la tienda.',
+  ],
+  terms: [
+    'Terms of the payment plan',
+    'Conditions du paiement en plusieurs fois',
+    'Condizioni del pagamento a rate',
+    'Condiciones del pago a plazos',
+  ],
+  confirm: ['Confirm', 'Confirmer', 'Conferma', 'Confirmar'],
+  cancel: ['Cancel', 'Annuler', 'Annulla', 'Cancelar'],
+  logIn: ['Log in', 'Se connecter', 'Accedi', 'Iniciar sesión'],
+  email: ['E-mail', 'E-mail', 'E-mail', 'Correo electrónico'],
+  password: ['Password', 'Mot de passe', 'Password', 'Contraseña'],
+  wrongLogin: [
+    'We can’t log you in with these details.',
+    'Ces identifiants ne permettent pas de vous connecter.',
+    'Non è possibile accedere con questi dati.',
+    'No podemos iniciar tu sesión con estos datos.',
+  ],
+  declined: [
+    'We can’t approve this purchase. Check what you have available to spend in the app.',
+    'Nous ne pouvons pas accepter cet achat. Vérifiez votre montant disponible dans l’application.',
+    'Non possiamo approvare questo acquisto. Controlla nell’app l’importo disponibile.',
+    'No podemos aprobar esta compra. Consulta en la app tu importe disponible.',
+  ],
+  failed: [
+    'Something went wrong. Please try again.',
+    'Une erreur est survenue. Veuillez réessayer.',
+    'Qualcosa è andato storto. Riprova.',
+    'Algo ha salido mal. Inténtalo de nuevo.',
+  ],
+});
