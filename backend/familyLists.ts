@@ -37,6 +37,7 @@ import { groupChallenges } from './families/rewards/groupChallenges';
 import { loyalty } from './families/rewards/loyalty';
 import { membership, membershipPages } from './families/rewards/membership';
 import { promoCodes, promotions } from './families/rewards/promotions';
+import { avatars } from './families/service/avatars';
 import { conversions } from './families/service/conversions';
 import { flags } from './families/service/flags';
 import { maps } from './families/service/maps';
@@ -128,6 +129,7 @@ export const otherFamilies = [
   phonePage,
   pushService,
   pictures,
+  avatars,
   disputeEvidence,
   cardVault,
   cardBank,

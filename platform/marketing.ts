@@ -11,6 +11,7 @@ interface NativeMarketing {
   track(name: string, dataFields: Record<string, unknown> | undefined): void;
   updateUser(dataFields: Record<string, unknown>, mergeNestedObjects: boolean): void;
   setEmail(email: string | null): void;
+  updateEmail(email: string): void;
   getEmail(): Promise<string | null>;
   setAutoDisplayPaused(paused: boolean): void;
   showMessage(messageId: string): void;
@@ -35,6 +36,7 @@ export const marketing: Marketing = {
   updateUser: (dataFields, mergeNestedObjects = false) =>
     native?.updateUser(dataFields, mergeNestedObjects),
   setEmail: email => native?.setEmail(email),
+  updateEmail: email => native?.updateEmail(email),
   getEmail: async () => (await native?.getEmail()) ?? null,
   setAutoDisplayPaused: paused => native?.setAutoDisplayPaused(paused),
 };

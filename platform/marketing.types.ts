@@ -25,6 +25,8 @@ export interface Marketing {
   /** Nested records are replaced, not merged, unless asked. */
   updateUser(dataFields: Record<string, unknown>, mergeNestedObjects?: boolean): void;
   setEmail(email: string | null): void;
+  /** The same person goes on under a new address. */
+  updateEmail(email: string): void;
   getEmail(): Promise<string | null>;
   setAutoDisplayPaused(paused: boolean): void;
 }

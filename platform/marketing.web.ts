@@ -12,6 +12,10 @@ export const marketing: Marketing = {
     currentEmail = email;
     recordCall(service, 'setEmail', email);
   },
+  updateEmail: email => {
+    currentEmail = email;
+    recordCall(service, 'updateEmail', email);
+  },
   getEmail: async () => currentEmail,
   setAutoDisplayPaused: paused => recordCall(service, 'setAutoDisplayPaused', paused),
 };

@@ -49,6 +49,7 @@ export const developmentSettings = (
     connexity: { host: `${host}sponsored-products`, publisherId: 'local', apiKey: 'local' },
     maps: { host: host.replace(/\/$/, ''), apiKey: 'local' },
     threeDSReturnHosts: { production: '3ds.lumora.example', test: '3ds-test.lumora.example' },
+    avatarHost: `${host}avatars`,
     branchLinkHost: 'links.lumora.example',
     patchCheckoutLink: `${host}carbon-offset/checkout`,
     marqetaWidgetBaseURL: `${host}card-pin`,

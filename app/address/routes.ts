@@ -1,6 +1,6 @@
 import { getBackButton } from '../navigation/backButtons';
 import { type GetOptions, profileForm, whiteCard, withHeader } from '../navigation/presets';
-import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute } from '../navigation/route';
 
 const billingAddress: GetOptions = props => ({
   ...withHeader(props),
@@ -36,5 +36,9 @@ export const addressRoutes = {
       file => file.AddDeliveryAddressSearchContainer,
     ),
   ),
-  updateDeliveryAddress: unbuilt(profileForm),
+  updateDeliveryAddress: mainRoute(profileForm, () =>
+    import('./delivery/UpdateDeliveryAddressContainer').then(
+      file => file.UpdateDeliveryAddressContainer,
+    ),
+  ),
 };

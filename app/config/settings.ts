@@ -41,6 +41,8 @@ export interface AppSettings {
   maps: { host: string; apiKey: string };
   /** Host names, without scheme or port, on which a card's 3-D Secure challenge ends. */
   threeDSReturnHosts: { production: string; test: string };
+  /** The avatar service: a whole address without a closing slash. */
+  avatarHost: string;
   branchLinkHost: string;
   patchCheckoutLink: string;
   marqetaWidgetBaseURL: string;

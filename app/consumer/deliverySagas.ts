@@ -61,3 +61,18 @@ export function* doConsumerDeliveryAddressPreferredUpdate({
     yield* put(actions.fetchConsumerDeliveryAddresses());
   }
 }
+
+export function* doConsumerDeliveryAddressesDelete({
+  id,
+}: Action<typeof actions.DELETE_CONSUMER_DELIVERY_ADDRESS>): Saga {
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.DELETE_CONSUMER_DELIVERY_ADDRESS_SUCCESS,
+    failureType: actions.DELETE_CONSUMER_DELIVERY_ADDRESS_FAILURE,
+    apiFunction: apiEndpoints.doDeleteConsumerDeliveryAddressRequest,
+    apiArgumentsArray: [id],
+  });
+  if (type === actions.DELETE_CONSUMER_DELIVERY_ADDRESS_SUCCESS) {
+    yield* put(actions.fetchConsumerDeliveryAddresses());
+  }
+}

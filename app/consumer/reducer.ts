@@ -248,14 +248,20 @@ export const consumer = (
         isSubscribed: isSubscribed(action.data.status),
       };
     case actions.TOGGLE_SUBSCRIPTION_REQUEST:
-      return { ...state, isPosting: true, isSubscribed: action.isSubscribed };
+      return {
+        ...state,
+        isPosting: true,
+        isSubscribed: action.isSubscribed,
+        wasSubscribed: state.wasSubscribed ?? state.isSubscribed,
+      };
     case actions.TOGGLE_SUBSCRIPTION_SUCCESS:
-      return { ...state, isPosting: false, ...NO_ERROR };
+      return { ...state, isPosting: false, wasSubscribed: undefined, ...NO_ERROR };
     case actions.TOGGLE_SUBSCRIPTION_FAILURE:
       return {
         ...state,
         isPosting: false,
-        isSubscribed: !state.isSubscribed,
+        isSubscribed: state.wasSubscribed ?? !state.isSubscribed,
+        wasSubscribed: undefined,
         ...getConsumerError(action),
       };
     case actions.TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW:

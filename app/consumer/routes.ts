@@ -1,13 +1,7 @@
 import { closeButton } from '../navigation/closeButton';
-import { NavigationService } from '../navigation/NavigationService';
 import { type GetOptions, noGesture, profileCard, profileForm } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
-
-const toProfileDetails = () => {
-  NavigationService.popToTop();
-  NavigationService.navigate('profile');
-  NavigationService.navigate('updateProfile');
-};
+import { mainRoute } from '../navigation/route';
+import { toProfileDetails } from './deactivation/toProfileDetails';
 
 const reactivated: GetOptions = props => ({
   ...profileCard(props),
@@ -17,13 +11,35 @@ const reactivated: GetOptions = props => ({
 });
 
 export const consumerRoutes = {
-  deactivationFormContainer: unbuilt(profileCard),
-  deactivationFormVerify: unbuilt(profileCard),
-  deactivationContactUsContainer: unbuilt(profileCard),
-  deactivationErrorUpcomingOrder: unbuilt(profileCard),
-  deactivationErrorOutstandingBalance: unbuilt(profileCard),
-  reactivationFormVerify: unbuilt(profileCard),
-  reactivationSuccessContainer: unbuilt(reactivated),
-  updateFrequentFlyer: unbuilt(profileForm),
-  flightEligibilityCriteria: unbuilt(profileCard),
+  deactivationFormContainer: mainRoute(profileCard, () =>
+    import('./deactivation/DeactivationFormContainer').then(file => file.DeactivationFormContainer),
+  ),
+  deactivationFormVerify: mainRoute(profileCard, () =>
+    import('./deactivation/DeactivationFormVerify').then(file => file.DeactivationFormVerify),
+  ),
+  deactivationContactUsContainer: mainRoute(profileCard, () =>
+    import('./deactivation/DeactivationContactUsContainer').then(
+      file => file.DeactivationContactUsContainer,
+    ),
+  ),
+  deactivationErrorUpcomingOrder: mainRoute(profileCard, () =>
+    import('./deactivation/refusals').then(file => file.DeactivationErrorUpcomingOrder),
+  ),
+  deactivationErrorOutstandingBalance: mainRoute(profileCard, () =>
+    import('./deactivation/refusals').then(file => file.DeactivationErrorOutstandingBalance),
+  ),
+  reactivationFormVerify: mainRoute(profileCard, () =>
+    import('./deactivation/ReactivationFormVerify').then(file => file.ReactivationFormVerify),
+  ),
+  reactivationSuccessContainer: mainRoute(reactivated, () =>
+    import('./deactivation/ReactivationSuccessContainer').then(
+      file => file.ReactivationSuccessContainer,
+    ),
+  ),
+  updateFrequentFlyer: mainRoute(profileForm, () =>
+    import('./flyer/UpdateFrequentFlyerContainer').then(file => file.UpdateFrequentFlyerContainer),
+  ),
+  flightEligibilityCriteria: mainRoute(profileCard, () =>
+    import('./flyer/FlightEligibilityCriteria').then(file => file.FlightEligibilityCriteria),
+  ),
 };

@@ -1,26 +1,22 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-
-import { USER_EMAIL_SET } from '../auth/actions';
 import { untilSignOut } from '../auth/untilSignOut';
 import { COMPLETE_CARD_ADD_SUCCESS } from '../cards/actions';
-import { LAST_USER_EMAIL } from '../constants/storageKeys';
-import { action, type Action } from '../state/actions';
-import { call, put, takeLatest, takeLeading } from '../state/effects';
+import type { Action } from '../state/actions';
+import { takeEvery, takeLatest, takeLeading } from '../state/effects';
 import type { Saga } from '../state/types';
 import * as account from './accountSagas';
 import * as actions from './actions';
+import * as contact from './contact/sagas';
 import * as delivery from './deliverySagas';
 import { doConsumerFetch } from './doConsumerFetch';
 import * as marketing from './marketingSagas';
 import * as preferences from './preferenceSagas';
 import * as profile from './profile/updateSagas';
+import { rememberEmail } from './rememberEmail';
 
-/** The log-in screens of the next start offer this e-mail. */
 export function* doConsumerDataUpdate({
   data: { email },
 }: Action<typeof actions.FETCH_CONSUMER_SUCCESS>): Saga {
-  yield* call(() => AsyncStorage.setItem(LAST_USER_EMAIL, email));
-  yield* put(action(USER_EMAIL_SET, { userEmail: email }));
+  yield* rememberEmail(email);
 }
 
 export function* consumerRoot(): Saga {
@@ -51,10 +47,22 @@ export function* consumerRoot(): Saga {
     actions.CREATE_CONSUMER_DELIVERY_ADDRESS,
     untilSignOut(delivery.doConsumerDeliveryAddressesCreate),
   );
-  yield* takeLatest(
+  // Each change that was accepted loads the list again, also when a later one fails.
+  yield* takeEvery(
     actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED,
     delivery.doConsumerDeliveryAddressPreferredUpdate,
   );
+  yield* takeEvery(
+    actions.DELETE_CONSUMER_DELIVERY_ADDRESS,
+    delivery.doConsumerDeliveryAddressesDelete,
+  );
+  yield* takeLatest(actions.START_UPDATE_EMAIL_REQUEST, contact.doConsumerEmailUpdateStart);
+  yield* takeLatest(actions.START_UPDATE_MOBILE_REQUEST, contact.doConsumerMobileUpdateStart);
+  yield* takeLatest(
+    actions.VERIFICATION_STEP_REQUEST,
+    untilSignOut(contact.doConsumerVerificationStep),
+  );
+  yield* takeLatest(actions.RESEND_VERIFICATION_CODE, untilSignOut(contact.doVerifyResend));
   yield* takeLatest([actions.FETCH_CONSUMER_REQUEST, COMPLETE_CARD_ADD_SUCCESS], doConsumerFetch);
   yield* takeLatest(actions.TOGGLE_SUBSCRIPTION_REQUEST, marketing.doConsumerToggleSubscription);
   yield* takeLatest(

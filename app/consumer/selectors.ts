@@ -7,6 +7,7 @@ import { I18n } from '../i18n/I18n';
 import type { RootState } from '../state/types';
 import { AccountStatuses } from './constants';
 import type { DeliveryAddress } from './types';
+import { sendsNewDetail } from './verificationSteps';
 
 export const getConsumer = (state: RootState) => state.consumer;
 export const getConsumerId = (state: RootState) => state.consumer.id;
@@ -61,9 +62,7 @@ export const getIsFetching = (state: RootState) =>
   state.consumer.isFetching || state.auth.isFetching;
 
 export const getIsVerifying = (state: RootState) =>
-  state.consumer.isPosting ||
-  state.consumer.verificationStep === 'ChangeEmail-SetNewEmail' ||
-  state.consumer.verificationStep === 'ChangeMobile-SetNewMobile';
+  state.consumer.isPosting || sendsNewDetail(state.consumer.verificationStep);
 
 /** Who has only a surname has "-" for given names. */
 export const getProfileName = (state: RootState) => {

@@ -190,6 +190,8 @@ export interface ConsumerState extends HeldError {
   verificationStep: VerificationStep | null;
   updateFinished: boolean;
   isSubscribed: boolean;
+  /** Before the flips that the back-end has yet to answer: there may be several to one request. */
+  wasSubscribed?: boolean;
   marketingSubscription: MarketingSubscription;
   preferredPaymentMethod: PreferredPaymentMethod;
   lumoraCardEligible: boolean;

@@ -21,3 +21,10 @@ export const getNextStep = (step: VerificationStep | null) => (step ? NEXT_STEP[
 
 export const getResendStep = (step: VerificationStep | null) =>
   step ? (RESEND_STEP[step] ?? step) : step;
+
+export const isResendStep = (step: VerificationStep | null) =>
+  step === 'ChangeEmail-ResendSms' || step === 'ChangeMobile-ResendEmail';
+
+/** These ask nothing of the consumer: the app sends them by itself. */
+export const sendsNewDetail = (step: VerificationStep | null) =>
+  step === 'ChangeEmail-SetNewEmail' || step === 'ChangeMobile-SetNewMobile';

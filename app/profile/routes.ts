@@ -1,6 +1,6 @@
 import { getMyLumoraTabEnabled } from '../featureFlags/selectors';
 import { legalPage, profileCard, profileCardNamed } from '../navigation/presets';
-import { byFlag, mainRoute, unbuilt } from '../navigation/route';
+import { byFlag, closedToLinks, mainRoute, unbuilt } from '../navigation/route';
 
 const loadSettings = () =>
   import('./screens/SettingsContainer').then(file => file.SettingsContainer);
@@ -10,10 +10,20 @@ export const profileRoutes = {
     on: mainRoute(profileCardNamed('consumer.profileTab.settings'), loadSettings),
     off: mainRoute(profileCardNamed('tabBar.profile'), loadSettings),
   }),
-  updateProfile: unbuilt(profileCardNamed('consumer.profileTab.details')),
-  updateEmailV2: unbuilt(profileCard),
-  updateMobileV2: unbuilt(profileCard),
-  updateVerificationStepV2: unbuilt(profileCard),
+  updateProfile: mainRoute(profileCardNamed('consumer.profileTab.details'), () =>
+    import('./details/UpdateProfile').then(file => file.UpdateProfile),
+  ),
+  updateEmailV2: mainRoute(profileCard, () =>
+    import('./details/UpdateEmailContainer').then(file => file.UpdateEmailContainer),
+  ),
+  updateMobileV2: mainRoute(profileCard, () =>
+    import('./details/UpdateMobileContainer').then(file => file.UpdateMobileContainer),
+  ),
+  updateVerificationStepV2: closedToLinks(
+    mainRoute(profileCard, () =>
+      import('./details/VerificationStepContainer').then(file => file.VerificationStepContainer),
+    ),
+  ),
   loginSettings: mainRoute(profileCardNamed('consumer.profileTab.loginSettings'), () =>
     import('./screens/LoginSettingsContainer').then(file => file.LoginSettingsContainer),
   ),

@@ -14,6 +14,7 @@ import { BIOMETRICS_NAMESPACE, DEBUGGING_BIOMETRICS_NAMESPACE } from '../biometr
 import { biometricsReducer } from '../biometrics/reducer';
 import { carbonOffsetReducer } from '../carbonOffset/reducer';
 import { cards } from '../cards/reducer';
+import { linkedAccountsReducer } from '../consumer/flyer/reducer';
 import { consumer } from '../consumer/reducer';
 import { creditLimit } from '../creditLimit/reducer';
 import { device } from '../device/reducer';
@@ -62,6 +63,7 @@ const reducers = {
   applePay,
   tindlePay,
   consumer,
+  linkedAccounts: linkedAccountsReducer,
   alignPayDay: alignPayDayReducer,
   order: orders,
   refunds,

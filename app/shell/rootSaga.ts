@@ -9,6 +9,7 @@ import { biometricsSagas } from '../biometrics/sagas';
 import { carbonOffsetRoot } from '../carbonOffset/sagas';
 import { lumoraCardRoot as paymentNavigationRoot } from '../cards/paymentNavigation/sagas';
 import { cardsRoot } from '../cards/sagas';
+import { linkedAccountsRoot } from '../consumer/flyer/sagas';
 import { consumerRoot } from '../consumer/sagas';
 import { creditLimitRoot } from '../creditLimit/sagas';
 import { deviceRoot } from '../device/sagas';
@@ -31,7 +32,7 @@ import { orderReturnRoot } from '../orderReturn/sagas';
 import { ordersRoot } from '../orders/sagas';
 import { passwordResetRoot } from '../passwordReset/sagas';
 import { postLoginRoot } from '../postLogin/sagas';
-import { watchOrderUpdated } from '../preApprovals/orderUpdated';
+import { preApprovalRoot } from '../preApprovals/sagas';
 import { productsRoot } from '../products/sagas';
 import { purchaseAgreementsRoot } from '../purchaseAgreement/sagas';
 import { recurringPaymentsRoot } from '../recurringPayments/sagas';
@@ -66,6 +67,7 @@ const roots: (() => Saga<unknown>)[] = [
   applePayRoot,
   tindlePayRoot,
   consumerRoot,
+  linkedAccountsRoot,
   addressRoot,
   productsRoot,
   searchRoot,
@@ -75,7 +77,7 @@ const roots: (() => Saga<unknown>)[] = [
   orderReturnRoot,
   purchaseAgreementsRoot,
   recurringPaymentsRoot,
-  watchOrderUpdated,
+  preApprovalRoot,
   inboxRoot,
   deviceRoot,
   passwordResetRoot,

@@ -6,17 +6,20 @@ import { carbonOffset } from './carbonOffset';
 import { cards } from './cards';
 import { catalogs } from './catalogs';
 import { content } from './content';
+import { creditLimit } from './creditLimit';
 import { disputes } from './disputes';
 import { documentScan } from './documentScan';
 import { idv } from './idv';
 import { inbox } from './inbox';
 import { login } from './login';
+import { merchants } from './merchants';
 import { orderAmounts } from './orderAmounts';
 import { orderDetail } from './orderDetail';
 import { orderLists } from './orderLists';
 import { orderRecords } from './orderRecords';
 import { payDay } from './payDay';
 import { products } from './products';
+import { profileDetails } from './profileDetails';
 import { search } from './search';
 import { shell } from './shell';
 import { shipments } from './shipments';
@@ -38,6 +41,7 @@ export const features: FeatureSets[] = [
   documentScan,
   idv,
   inbox,
+  profileDetails,
   cards,
   orderRecords,
   orderLists,
@@ -59,4 +63,6 @@ export const features: FeatureSets[] = [
   search,
   storefronts,
   content,
+  creditLimit,
+  merchants,
 ];

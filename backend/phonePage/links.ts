@@ -20,6 +20,8 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
   'A monthly plan': linkTo(consumer, `order/${seededOrderId(consumer, 'monthlyPlan')}`),
   'A pre-order': linkTo(consumer, `purchase-agreement/${consumer.number}51`),
   'Account tab': `${siteOf(consumer)}/my-lumora`,
+  'Profile details': linkTo(consumer, 'update'),
+  'Delivery addresses': linkTo(consumer, 'update/deliveryAddress'),
   Packages: `${siteOf(consumer)}/shipment-tracking`,
   'A package': linkToShipment(consumer, 'inTransit'),
   'Payment methods': linkTo(consumer, 'payment-methods'),

@@ -33,21 +33,31 @@ const HOMES: Record<string, Address> = {
   ES: { line1: 'Calle del Olmo 21', suburb: 'Madrid', state: 'Madrid', postcode: '28012' },
 };
 
+/** Another street of the same town. */
+const WORKPLACES: Record<string, Pick<DeliveryAddress, 'address1' | 'address2' | 'postcode'>> = {
+  AU: { address1: '58 Wattlebird Lane', address2: 'Level 3', postcode: '2010' },
+  NZ: { address1: '58 Kowhai Street', address2: 'Level 3', postcode: '1011' },
+  US: { address1: '58 Harbor View Drive', address2: 'Suite 300', postcode: '94123' },
+  CA: { address1: '58 Avenue des Érables', address2: 'Bureau 300', postcode: 'H2K 3V4' },
+  GB: { address1: '58 Chandlers Mews', address2: 'Third floor', postcode: 'E14 8LA' },
+  FR: { address1: '58 boulevard des Tanneurs', address2: '3e étage', postcode: '75013' },
+  IT: { address1: 'Corso dei Tessitori 58', address2: 'Terzo piano', postcode: '20123' },
+  ES: { address1: 'Paseo de los Almendros 58', address2: '3.º B', postcode: '28005' },
+};
+
 export const addressesOf = perConsumer(consumer => {
   const home: Address = { ...HOMES[consumer.countryCode], countryCode: consumer.countryCode };
   if (consumer.behaviour === 'unknown-address') home.line1 = '1 Nowhere Road';
   const { line1, ...place } = home;
-  const person = `${consumer.givenNames} ${consumer.surname}`;
+  const both = {
+    name: `${consumer.givenNames} ${consumer.surname}`,
+    phoneNumber: consumer.mobile,
+    ...place,
+  };
   const delivery: DeliveryAddress[] = consumer.hasHistory
     ? [
-        {
-          id: 1,
-          name: person,
-          phoneNumber: consumer.mobile,
-          preferred: true,
-          address1: line1,
-          ...place,
-        },
+        { id: 1, ...both, preferred: true, address1: line1 },
+        { id: 2, ...both, preferred: false, ...WORKPLACES[consumer.countryCode] },
       ]
     : [];
   return { home, delivery };

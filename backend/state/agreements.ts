@@ -68,7 +68,7 @@ export const billingAgreementsOf = perConsumer((consumer): BillingAgreement[] =>
 });
 
 export const purchaseAgreementsOf = perConsumer((consumer): PurchaseAgreement[] => {
-  if (!consumer.hasHistory) return [];
+  if (!consumer.hasHistory && consumer.behaviour !== 'pre-orders-only') return [];
   const language = Math.max(LANGUAGES.indexOf(consumer.preferredLocale.slice(0, 2)), 0);
   const item = (quantity: number, ...names: string[]) => ({
     name: names[language],

@@ -40,6 +40,8 @@ export interface Consumer {
     | 'hardship'
     | 'payment-arrangement'
     | 'deactivated'
+    | 'pre-orders-only'
+    | 'mobile-unverified'
     | 'bank-unlinked'
     | 'tindle-unused'
     | 'duplicate-card'
@@ -378,6 +380,32 @@ const seeds = (): Consumer[] => {
       surname: 'Novak',
       hasHistory: false,
       behaviour: 'deactivated',
+    },
+    {
+      email: 'preorder@mail.test',
+      mobile: '4155550186',
+      countryCode: 'US',
+      givenNames: 'Parker',
+      surname: 'Ellis',
+      hasHistory: false,
+      behaviour: 'pre-orders-only',
+    },
+    {
+      email: 'unproven@mail.test',
+      mobile: '4155550187',
+      countryCode: 'US',
+      givenNames: 'Uma',
+      surname: 'Sandoval',
+      hasHistory: false,
+      behaviour: 'mobile-unverified',
+    },
+    {
+      email: 'upgrade@mail.test',
+      mobile: '4155550186',
+      countryCode: 'US',
+      givenNames: 'Uma',
+      surname: 'Patel',
+      hasHistory: false,
     },
   ];
   return [...people, ...unverified].map(seeded);

@@ -9,7 +9,7 @@ import { beginVisit, findFaults } from '../support/visit';
 
 /** What these screens read from their params, and what React and the navigators read. */
 const PARAMS = `
-  idvContext isLoadingAction navigationScreen
+  idvContext isLoadingAction navigationScreen reason
   adEvent backTitle displayOfferFilter pageTitle productIds sharing store storeId
   context inStore isDefault listId listName offerId tab timestamp
   analytics categorySlug id name productCollection products selectedCategory slug source url

@@ -1,6 +1,12 @@
+import { md5 } from 'js-md5';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 
-import { getProfile } from '../../consumer/selectors';
+import { CachedImage } from '../../../platform/cachedImage';
+import { settings } from '../../config/settings';
+import { getEmail, getNames } from '../../consumer/selectors';
+import { getIsGravatarEnabled } from '../../featureFlags/selectors';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
@@ -8,14 +14,32 @@ import { s } from '../../styles/tachyons';
 
 const SIZE = 72;
 
-export const ProfileAvatar = () => {
-  const name = useAppSelector(getProfile)?.name;
-  const initials = [name?.givenNames, name?.surname].map(part => part?.at(0) ?? '').join('');
+interface Props {
+  _isImageError?: boolean;
+}
+
+/** The picture that the avatar service has for the consumer's e-mail, or else their initials. */
+export const ProfileAvatar = ({ _isImageError = false }: Props) => {
+  const { givenNames, surname } = useAppSelector(getNames, shallowEqual);
+  const email = useAppSelector(getEmail);
+  const hasPictures = useAppSelector(getIsGravatarEnabled);
+  const [hasFailed, setHasFailed] = useState(_isImageError);
+  const imageKey = useMemo(() => md5(email?.toLowerCase() ?? ''), [email]);
+  const initials = [givenNames, surname].map(([initial = '']) => initial).join('');
   return (
     <View style={styles.circle}>
-      <LMText maxFontSizeMultiplier={1} style={[s.f3, s.b]}>
-        {initials.toUpperCase()}
-      </LMText>
+      {hasPictures && !hasFailed ? (
+        <CachedImage
+          source={{ uri: `${settings.avatarHost}/avatar/${imageKey}?d=404&s=200` }}
+          onError={() => setHasFailed(true)}
+          style={styles.circle}
+          testID="avatarImage"
+        />
+      ) : (
+        <LMText maxFontSizeMultiplier={1} style={[s.f3, s.b]}>
+          {initials.toUpperCase()}
+        </LMText>
+      )}
     </View>
   );
 };

@@ -1,5 +1,6 @@
 import type { AlignPayDayRecord, PayDay } from '../../alignPayDay/types';
 import type { Region } from '../../constants/regions';
+import type { FlyerDetails } from '../../consumer/flyer/types';
 import type {
   ConsumerProfileRecord,
   ConsumerRecord,
@@ -42,11 +43,11 @@ export const getEndpointForVerificationStep = (
 };
 
 interface VerificationStep {
-  workflowId: Id;
-  verificationStep: string;
-  verificationCode?: string;
-  newEmail?: string;
-  newMobile?: string;
+  workflowId: Id | null;
+  verificationStep: string | null;
+  verificationCode?: string | null;
+  newEmail?: string | null;
+  newMobile?: string | null;
 }
 
 /** Everything that is stored for a consumer is filed under this id. */
@@ -94,7 +95,7 @@ export const consumerEndpoints = {
   doUpdateConsumerVerificationStep:
     (accessToken?: string | null, region?: Region | null) =>
     ({ workflowId, verificationStep, verificationCode, newEmail, newMobile }: VerificationStep) => {
-      const url = getEndpointForVerificationStep(verificationStep, workflowId, region);
+      const url = getEndpointForVerificationStep(verificationStep ?? '', workflowId ?? '', region);
       if (!url) throw new Error('No endpoint');
       return send(post(url, { code: verificationCode, newEmail, newMobile }), accessToken);
     },
@@ -137,12 +138,11 @@ export const consumerEndpoints = {
     ...put('consumers/account/reactivate'),
     timeout: 'wholeAnswer',
   })),
-  doAddFlyerDetails: core(
-    ({ flyerDetails }: { flyerDetails: { memberId: string; surname: string } }) =>
-      post('consumers/linked-accounts/qantas-frequent-flyer', {
-        memberId: flyerDetails.memberId,
-        surname: flyerDetails.surname,
-      }),
+  doAddFlyerDetails: core(({ flyerDetails }: { flyerDetails: FlyerDetails }) =>
+    post<FlyerDetails>('consumers/linked-accounts/qantas-frequent-flyer', {
+      memberId: flyerDetails.memberId,
+      surname: flyerDetails.surname,
+    }),
   ),
   doRemoveFlyerDetails: core(({ flyerDetails }: { flyerDetails: { memberId?: string | null } }) =>
     del(path`consumers/linked-accounts/qantas-frequent-flyer/${flyerDetails.memberId ?? ''}`),

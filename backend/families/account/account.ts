@@ -1,6 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 
-import { ApiError } from '../../errors';
+import { ApiError, notFound } from '../../errors';
+import { purchaseAgreementsOf } from '../../state/agreements';
+import type { Consumer } from '../../state/consumers';
 import { timeFromNow } from '../../state/dates';
 import { perConsumer } from '../../state/perConsumer';
 import { consumerOf } from '../../state/sessions';
@@ -37,6 +39,12 @@ const devicesOf = perConsumer(() => ({
   ],
 }));
 
+const eligibilityOf = (consumer: Consumer) => {
+  const nonZeroBalanceOrders = totalOwed(consumer) > 0;
+  const pendingOrders = purchaseAgreementsOf(consumer).some(({ status }) => status === 'ACTIVE');
+  return { eligible: !nonZeroBalanceOrders && !pendingOrders, nonZeroBalanceOrders, pendingOrders };
+};
+
 export const account = async (server: FastifyInstance) => {
   server.get('/v1/consumers/sessions', async request => devicesOf(consumerOf(request)).sessions);
   server.delete<{ Params: { type: string; id: string } }>(
@@ -49,15 +57,14 @@ export const account = async (server: FastifyInstance) => {
     },
   );
 
-  server.get('/v1/consumers/account/deactivate/eligible', async request => {
-    const owes = totalOwed(consumerOf(request)) > 0;
-    return { eligible: !owes, nonZeroBalanceOrders: owes, pendingOrders: false };
-  });
+  server.get('/v1/consumers/account/deactivate/eligible', async request =>
+    eligibilityOf(consumerOf(request)),
+  );
   server.put<{ Body: { deactivateReason: string } }>(
     '/v1/consumers/account/deactivate',
     async request => {
       const consumer = consumerOf(request);
-      if (totalOwed(consumer) > 0) {
+      if (!eligibilityOf(consumer).eligible) {
         throw new ApiError(412, 'precondition_failed', 'There are payments left to make');
       }
       const standing = standingOf(consumer);
@@ -79,12 +86,21 @@ export const account = async (server: FastifyInstance) => {
     if (!MEMBER_ID.test(memberId)) {
       throw new ApiError(422, 'invalid_object', 'That membership number is not valid.');
     }
+    const consumer = consumerOf(request);
+    if (surname.trim().toLowerCase() !== consumer.surname.toLowerCase()) {
+      throw new ApiError(422, 'surname_mismatch', 'That surname does not match the membership.');
+    }
     const flyer = { memberId, surname, linkedAt: timeFromNow(0) };
-    linkedFlyer(consumerOf(request)).flyer = flyer;
+    linkedFlyer(consumer).flyer = flyer;
     return flyer;
   });
-  server.delete(`${flyerUrl}/:memberId`, async (request, reply) => {
-    linkedFlyer(consumerOf(request)).flyer = null;
-    return reply.code(204).send();
-  });
+  server.delete<{ Params: { memberId: string } }>(
+    `${flyerUrl}/:memberId`,
+    async (request, reply) => {
+      const held = linkedFlyer(consumerOf(request));
+      if (held.flyer?.memberId !== request.params.memberId) throw notFound('membership');
+      held.flyer = null;
+      return reply.code(204).send();
+    },
+  );
 };

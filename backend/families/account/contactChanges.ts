@@ -1,17 +1,18 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { randomUUID } from 'node:crypto';
 
 import { ApiError, notFound } from '../../errors';
 import { findByEmail, findByMobile, type Consumer } from '../../state/consumers';
+import { perConsumer } from '../../state/perConsumer';
 import { checkSentCode } from '../../state/sentCodes';
 import { consumerOf } from '../../state/sessions';
 
 interface Workflow {
   id: string;
-  consumer: Consumer;
+  resends: number;
   hasProvenItself?: boolean;
-  newEmail?: string;
-  newMobile?: string;
+  /** The new address or number, once it has been accepted. */
+  detail?: string;
 }
 
 interface Step {
@@ -19,85 +20,81 @@ interface Step {
   Body: { code?: string | null; newEmail?: string | null; newMobile?: string | null };
 }
 
-const workflows = new Map<string, Workflow>();
+const MAX_RESENDS = 3;
+const UNREACHABLE_MOBILE = /0000$/;
 
 const refusals = { wrong: 'invalid_code', tooMany: 'max_attempts_reached' };
 
-const findWorkflow = (consumer: Consumer, id: string) => {
-  const workflow = workflows.get(id);
-  if (workflow?.consumer !== consumer) throw notFound('workflow');
-  return workflow;
-};
+/** A new start takes the place of the last. */
+const workflowsOf = perConsumer((): Partial<Record<'email' | 'mobile', Workflow>> => ({}));
 
-const checkCode = (workflow: Workflow, code?: string | null) =>
-  checkSentCode(workflow.id, code ?? undefined, refusals);
-
-/** The new detail is only taken from who entered the code that went to the old one. */
-const provenWorkflow = (consumer: Consumer, id: string) => {
-  const workflow = findWorkflow(consumer, id);
-  if (!workflow.hasProvenItself) throw new ApiError(412, 'precondition_failed');
-  return workflow;
-};
-
-const checkNewEmail = (email: string) => {
+const acceptEmail = ({ newEmail }: Step['Body'], { region }: Consumer) => {
+  const email = newEmail?.trim().toLowerCase() ?? '';
   if (!/^\S+@\S+\.\S+$/.test(email)) throw new ApiError(422, 'invalid_email_address');
-  if (findByEmail(email)) throw new ApiError(409, 'duplicate_email');
+  const owner = findByEmail(email);
+  if (!owner) return email;
+  const isNear = owner.region === region;
+  throw new ApiError(409, isNear ? 'duplicate_email' : 'email_exists_in_another_region');
 };
 
-const checkNewMobile = (mobile: string, { countryCode }: Consumer) => {
-  if (mobile.replace(/\D/g, '').length < 8) throw new ApiError(422, 'invalid_phone_number');
+const acceptMobile = ({ newMobile }: Step['Body'], { countryCode }: Consumer) => {
+  const mobile = newMobile ?? '';
+  if (!/^\d{8,11}$/.test(mobile)) throw new ApiError(422, 'invalid_phone_number');
   if (findByMobile(mobile, countryCode)) throw new ApiError(409, 'existing_phone_number');
+  if (UNREACHABLE_MOBILE.test(mobile)) throw new ApiError(422, 'failed_to_send_code');
+  return mobile;
 };
 
-/** Changing the e-mail or mobile number, proven by codes to the old and the new one. */
+const CHANGES = [
+  { field: 'email', proof: 'verify-sms', accept: acceptEmail },
+  { field: 'mobile', proof: 'verify-email', accept: acceptMobile },
+] as const;
+
+/** Changing the e-mail or mobile number, proven by a code to the other one and a code to the new one. */
 export const contactChanges = async (server: FastifyInstance) => {
-  for (const [change, proof] of [
-    ['change-email', 'verify-sms'],
-    ['change-mobile', 'verify-email'],
-  ]) {
-    server.post(`/v1/consumers/${change}/start`, async request => {
-      const workflow: Workflow = { id: randomUUID(), consumer: consumerOf(request) };
-      workflows.set(workflow.id, workflow);
-      return { id: workflow.id };
+  for (const { field, proof, accept } of CHANGES) {
+    const url = `/v1/consumers/change-${field}`;
+    const find = (request: FastifyRequest<Step>) => {
+      const consumer = consumerOf(request);
+      const workflow = workflowsOf(consumer)[field];
+      if (workflow?.id !== request.params.id) throw notFound('workflow');
+      return { consumer, workflow };
+    };
+
+    server.post(`${url}/start`, async request => {
+      const consumer = consumerOf(request);
+      if (field === 'email' && consumer.behaviour === 'mobile-unverified') {
+        throw new ApiError(412, 'verified_mobile_missing');
+      }
+      const id = randomUUID();
+      workflowsOf(consumer)[field] = { id, resends: 0 };
+      return { id };
     });
-    server.post<Step>(`/v1/consumers/${change}/:id/${proof}`, async request => {
-      const workflow = findWorkflow(consumerOf(request), request.params.id);
-      checkCode(workflow, request.body.code);
+    server.post<Step>(`${url}/:id/${proof}`, async request => {
+      const { workflow } = find(request);
+      checkSentCode(workflow.id, request.body.code ?? undefined, refusals);
       workflow.hasProvenItself = true;
       return {};
     });
-    server.post<Step>(`/v1/consumers/${change}/:id/${proof}-resend`, async request => {
-      findWorkflow(consumerOf(request), request.params.id);
+    server.post<Step>(`${url}/:id/${proof}-resend`, async request => {
+      const { workflow } = find(request);
+      workflow.resends += 1;
+      if (workflow.resends > MAX_RESENDS) throw new ApiError(422, refusals.tooMany);
+      return {};
+    });
+    server.post<Step>(`${url}/:id/new-${field}`, async request => {
+      const { consumer, workflow } = find(request);
+      if (!workflow.hasProvenItself) throw new ApiError(412, 'precondition_failed');
+      workflow.detail = accept(request.body, consumer);
+      return {};
+    });
+    server.post<Step>(`${url}/:id/verify-new-${field}`, async request => {
+      const { consumer, workflow } = find(request);
+      if (!workflow.detail) throw new ApiError(412, 'precondition_failed');
+      checkSentCode(workflow.id, request.body.code ?? undefined, refusals);
+      consumer[field] = workflow.detail;
+      workflowsOf(consumer)[field] = undefined;
       return {};
     });
   }
-
-  server.post<Step>('/v1/consumers/change-email/:id/new-email', async request => {
-    const workflow = provenWorkflow(consumerOf(request), request.params.id);
-    workflow.newEmail = request.body.newEmail?.trim().toLowerCase() ?? '';
-    checkNewEmail(workflow.newEmail);
-    return {};
-  });
-  server.post<Step>('/v1/consumers/change-email/:id/verify-new-email', async request => {
-    const consumer = consumerOf(request);
-    const workflow = provenWorkflow(consumer, request.params.id);
-    checkCode(workflow, request.body.code);
-    if (workflow.newEmail) consumer.email = workflow.newEmail;
-    return {};
-  });
-
-  server.post<Step>('/v1/consumers/change-mobile/:id/new-mobile', async request => {
-    const consumer = consumerOf(request);
-    const workflow = provenWorkflow(consumer, request.params.id);
-    workflow.newMobile = request.body.newMobile ?? '';
-    checkNewMobile(workflow.newMobile, consumer);
-    return {};
-  });
-  server.post<Step>('/v1/consumers/change-mobile/:id/verify-new-mobile', async request => {
-    const consumer = consumerOf(request);
-    const workflow = provenWorkflow(consumer, request.params.id);
-    checkCode(workflow, request.body.code);
-    if (workflow.newMobile) consumer.mobile = workflow.newMobile;
-    return {};
-  });
 };

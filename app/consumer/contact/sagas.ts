@@ -1,0 +1,115 @@
+import { marketing } from '../../../platform/marketing';
+import { t } from '../../i18n/I18n';
+import { goBackFrom, isOnShow } from '../../navigation/goBackFrom';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LUMORA_REQUEST } from '../../requests/actionTypes';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { request } from '../../requests/request';
+import { shieldHelper } from '../../requests/shieldHelper';
+import { queueSnackBar } from '../../sharedComponents/snackBar/actions';
+import { showToast } from '../../sharedComponents/toast/actions';
+import type { Action } from '../../state/actions';
+import { call, fork, put, select } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import * as actions from '../actions';
+import { doConsumerFetch } from '../doConsumerFetch';
+import { rememberEmail } from '../rememberEmail';
+import { returnToProfileDetails } from '../returnToProfileDetails';
+import { getConsumer, getVerificationStep } from '../selectors';
+import type { VerificationStep } from '../types';
+import { isResendStep, sendsNewDetail } from '../verificationSteps';
+
+const CODE_SCREEN = 'updateVerificationStepV2';
+
+const forgetError = () => put(actions.persistConsumerError(null, null));
+
+export function* doConsumerEmailUpdateStart(): Saga {
+  yield* forgetError();
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.START_UPDATE_EMAIL_SUCCESS,
+    failureType: actions.START_UPDATE_EMAIL_FAILURE,
+    apiFunction: apiEndpoints.doUpdateConsumerEmailStart,
+    apiArgumentsArray: [yield* call(shieldHelper.getHeaders)],
+  });
+  if (type === actions.START_UPDATE_EMAIL_SUCCESS && isOnShow('updateEmailV2')) {
+    NavigationService.navigate(CODE_SCREEN);
+  }
+}
+
+export function* doConsumerMobileUpdateStart(): Saga {
+  yield* forgetError();
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.START_UPDATE_MOBILE_SUCCESS,
+    failureType: actions.START_UPDATE_MOBILE_FAILURE,
+    apiFunction: apiEndpoints.doUpdateConsumerMobileStart,
+    apiArgumentsArray: [yield* call(shieldHelper.getHeaders)],
+  });
+  if (type === actions.START_UPDATE_MOBILE_SUCCESS && isOnShow('updateMobileV2')) {
+    NavigationService.navigate(CODE_SCREEN);
+  }
+}
+
+/** The slice may still hold the other detail, unverified, from a change that was given up. */
+function* finish(lastStep: VerificationStep | null): Saga {
+  const { newEmail, newMobile } = yield* select(getConsumer);
+  const isEmail = lastStep === 'ChangeEmail-VerifyNewEmail';
+  if (isEmail && newEmail) {
+    yield* put(actions.finishVerification(newEmail, null));
+    marketing.updateEmail(newEmail);
+    yield* fork(rememberEmail, newEmail);
+  } else {
+    yield* put(actions.finishVerification(null, newMobile));
+    yield* fork(doConsumerFetch);
+  }
+  yield* forgetError();
+  returnToProfileDetails(CODE_SCREEN, 'updateEmailV2', 'updateMobileV2');
+  const content = isEmail
+    ? t('consumer.deliveryAddress.updateEmail.finished')
+    : t('consumer.deliveryAddress.updateMobile.updated');
+  yield* put(showToast({ content, type: 'SUCCESS' }));
+}
+
+/** Sends the step that the slice is at, and tells whether it was accepted. */
+export function* doConsumerVerificationStep(): Saga<boolean> {
+  const { workflowId, verificationStep, verificationCode, newEmail, newMobile } =
+    yield* select(getConsumer);
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.VERIFICATION_STEP_SUCCESS,
+    failureType: actions.VERIFICATION_STEP_FAILURE,
+    apiFunction: apiEndpoints.doUpdateConsumerVerificationStep,
+    apiArgumentsArray: [{ workflowId, verificationStep, verificationCode, newEmail, newMobile }],
+  });
+  const now = yield* select(getConsumer);
+  // Another change has been started meanwhile.
+  if (now.workflowId !== workflowId) return false;
+
+  if (type === actions.VERIFICATION_STEP_FAILURE) {
+    if (sendsNewDetail(verificationStep) || verificationStep === 'ChangeEmail-VerifyNewEmail') {
+      yield* put(actions.persistConsumerError(now.errorKey, now.errorMessage));
+      goBackFrom(CODE_SCREEN);
+    }
+    // Else the next code would be sent as a request for a new one.
+    if (isResendStep(verificationStep)) yield* put(actions.stepForward(verificationStep));
+    return false;
+  }
+
+  yield* put(actions.stepForward(verificationStep));
+  const nextStep = yield* select(getVerificationStep);
+  if (sendsNewDetail(nextStep)) yield* doConsumerVerificationStep();
+  else if (!nextStep) yield* finish(verificationStep);
+  return true;
+}
+
+export function* doVerifyResend({
+  verificationStep,
+}: Action<typeof actions.RESEND_VERIFICATION_CODE>): Saga {
+  if (!(yield* doConsumerVerificationStep())) return;
+  const message =
+    verificationStep === 'ChangeEmail-VerifySms'
+      ? t('register.reducer.RESEND_VERIFY_SUCCESS.successNoticeV2')
+      : t('consumer.selectors.verificationStepLabels.resendEmailCode.success');
+  yield* put(queueSnackBar({ displayType: 'DEFAULT', message }));
+}

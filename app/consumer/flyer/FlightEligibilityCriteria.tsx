@@ -1,0 +1,40 @@
+import { Image, View } from 'react-native';
+
+import { t } from '../../i18n/I18n';
+import qffLogo from '../../images/qffLogo.png';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMHeader } from '../../sharedComponents/text/LMHeader';
+import { s } from '../../styles/tachyons';
+import { FlyerTerms } from './FlyerTerms';
+
+const logoSize = { width: 165, height: 48 };
+
+/** How a linked member earns points. */
+export const FlightEligibilityCriteria = () => (
+  <LMLoadingContainer scroll>
+    <Image aria-hidden source={qffLogo} resizeMode="contain" style={[logoSize, s.mb3]} />
+    <LMHeader subheader={t('consumer.flight.eligibilityCriteria.subheading')}>
+      {t('consumer.flight.title')}
+    </LMHeader>
+    <FlyerTerms
+      text={t('consumer.flight.eligibilityCriteria.terms.text')}
+      cta={t('consumer.flight.eligibilityCriteria.terms.cta')}
+      link={t('consumer.flight.eligibilityCriteria.terms.link')}
+    />
+    <LMButton
+      semiRounded
+      I18nId="consumer.flight.eligibilityCriteria.ctaLeave"
+      onPress={() => NavigationService.navigate('stores')}
+      style={s.mt4}
+    />
+    <View style={[s.aic, s.mv4]}>
+      <LMBlueLink
+        I18nId="consumer.flight.eligibilityCriteria.ctaContinue"
+        onPress={() => NavigationService.navigate('updateFrequentFlyer')}
+      />
+    </View>
+  </LMLoadingContainer>
+);

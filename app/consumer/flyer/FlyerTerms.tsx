@@ -1,0 +1,26 @@
+import { openLinkingURL } from '../../links/openUrl';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
+
+interface Props {
+  text: string;
+  cta: string;
+  /** Empty where the terms have no page. */
+  link: string;
+}
+
+export const FlyerTerms = ({ text, cta, link }: Props) => (
+  <LMText style={[s.f6, s.gray40, s.mt4]}>
+    {text}
+    {link ? ' ' : null}
+    {link ? (
+      <LMText
+        accessibilityRole="link"
+        onPress={() => openLinkingURL({ url: link })}
+        style={[s.f6, s.b, s.underline]}
+      >
+        {cta}
+      </LMText>
+    ) : null}
+  </LMText>
+);

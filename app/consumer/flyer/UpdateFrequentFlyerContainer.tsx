@@ -1,0 +1,97 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+
+import { useFocusWhenShown } from '../../address/useFocusWhenShown';
+import { clearError } from '../../errors/actions';
+import { t } from '../../i18n/I18n';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMValidatedInput } from '../../sharedComponents/inputs/LMValidatedInput';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { getProfileSurname } from '../selectors';
+import { addLinkedAccountsFlyerDetails, removeLinkedAccountsFlyerDetails } from './actions';
+import { FlyerTerms } from './FlyerTerms';
+import * as selectors from './selectors';
+import type { FlyerDetails } from './types';
+
+const MEMBER_ID_LENGTH = 10;
+
+/** Links a frequent-flyer membership, or shows the linked one to remove it. */
+export const UpdateFrequentFlyerContainer = () => {
+  const dispatch = useAppDispatch();
+  const isLinked = useAppSelector(selectors.getIsFlyerLinked);
+  const isPosting = useAppSelector(selectors.getIsFlyerPosting);
+  const errorMessage = useAppSelector(selectors.getFlyerErrorMessage);
+  const linkedId = useAppSelector(selectors.getFlyerMemberId);
+  const linkedSurname = useAppSelector(selectors.getFlyerSurname);
+  const ownSurname = useAppSelector(getProfileSurname);
+  const [details, setDetails] = useState({
+    memberId: linkedId ?? '',
+    surname: linkedSurname ?? ownSurname,
+  });
+  const memberIdField = useFocusWhenShown(() => !isLinked && !details.memberId);
+  const surnameField = useRef<TextInput>(null);
+
+  // The refusal of an earlier visit says nothing of the empty form.
+  useLayoutEffect(() => {
+    dispatch(clearError());
+  }, [dispatch]);
+
+  const change = (changes: Partial<FlyerDetails>) => {
+    dispatch(clearError());
+    setDetails({ ...details, ...changes });
+  };
+  const submit = () => {
+    Keyboard.dismiss();
+    const send = isLinked ? removeLinkedAccountsFlyerDetails : addLinkedAccountsFlyerDetails;
+    dispatch(send(details));
+  };
+  const label = isLinked ? 'consumer.flight.update.cta.remove' : 'consumer.flight.update.cta.add';
+  return (
+    <LMLoadingContainer
+      scroll
+      keyboardShouldPersistTaps="handled"
+      header={t('consumer.flight.title')}
+      subheader={isLinked ? t('consumer.flight.confirmation') : t('consumer.flight.prompt')}
+    >
+      <LMValidatedInput
+        ref={memberIdField}
+        placeholder={t('consumer.flight.update.memberIdLabel')}
+        value={details.memberId}
+        onChangeText={memberId => change({ memberId })}
+        editable={!isLinked}
+        keyboardType="numeric"
+        maxLength={MEMBER_ID_LENGTH}
+        returnKeyType="next"
+        onSubmitEditing={() => surnameField.current?.focus()}
+        wrapperStyle={s.mt3}
+      />
+      <LMValidatedInput
+        ref={surnameField}
+        placeholder={t('consumer.flight.update.surnameLabel')}
+        value={details.surname}
+        onChangeText={surname => change({ surname })}
+        editable={!isLinked}
+        wrapperStyle={s.mt2}
+      />
+      {isLinked ? null : (
+        <FlyerTerms
+          text={t('consumer.flight.update.terms.text')}
+          cta={t('consumer.flight.update.terms.cta')}
+          link={t('consumer.flight.update.terms.link')}
+        />
+      )}
+      {errorMessage ? <LMErrorText style={[s.mt3, s.mb0]}>{errorMessage}</LMErrorText> : null}
+      <LMButton
+        semiRounded
+        I18nId={isPosting ? 'consumer.cta.submitting' : label}
+        disabled={isPosting || !details.memberId || !details.surname}
+        onPress={submit}
+        style={s.mv4}
+        testID="submitFlyer"
+      />
+    </LMLoadingContainer>
+  );
+};

@@ -1,0 +1,46 @@
+import { Keyboard } from 'react-native';
+
+import { startUpdateConsumerEmail } from '../../consumer/actions';
+import { getEmail } from '../../consumer/selectors';
+import { t } from '../../i18n/I18n';
+import { isValidEmail } from '../../idCheck/validators/isValidEmail';
+import { LMValidatedTextInput } from '../../sharedComponents/inputs/LMValidatedTextInput';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { ContactFormPage } from './ContactFormPage';
+import { useContactForm } from './useContactForm';
+
+export const UpdateEmailContainer = () => {
+  const dispatch = useAppDispatch();
+  const form = useContactForm({
+    current: useAppSelector(getEmail) ?? '',
+    validate: isValidEmail,
+    start: 'consumer/START_UPDATE_EMAIL',
+  });
+
+  const onSubmitPressed = () => {
+    Keyboard.dismiss();
+    dispatch(startUpdateConsumerEmail(form.value));
+  };
+  return (
+    <ContactFormPage
+      header={t('consumer.deliveryAddress.updateEmail.headerV2')}
+      form={form}
+      onSubmit={onSubmitPressed}
+    >
+      <LMValidatedTextInput
+        placeholder={t('register.onboardingScreen.email')}
+        value={form.value}
+        onChangeText={form.change}
+        clearInput={form.clear}
+        error={form.error}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="done"
+        wrapperStyle={s.mt3}
+        testID="newEmail"
+      />
+    </ContactFormPage>
+  );
+};

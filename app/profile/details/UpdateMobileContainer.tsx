@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { DIALLING_CODES } from '../../constants/diallingCodes';
+import type { CountryCode } from '../../constants/regions';
+import { startUpdateConsumerMobile } from '../../consumer/actions';
+import { getCountryCode, getMobileNumber } from '../../consumer/selectors';
+import { t } from '../../i18n/I18n';
+import { isValidPhoneNumber } from '../../idCheck/validators/isValidPhoneNumber';
+import { LMMobileInputGroup } from '../../sharedComponents/inputs/LMMobileInputGroup';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { formatMobileNumber } from '../formatMobileNumber';
+import { ContactFormPage } from './ContactFormPage';
+import { useContactForm } from './useContactForm';
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+const getNumberWithoutCountryCode = (stored: string, country: CountryCode) =>
+  formatMobileNumber(stored.slice(digitsOf(DIALLING_CODES[country]).length), country);
+
+/** Some countries write no number with a zero before it: kept, it would be sent unseen. */
+const getNationalNumber = (text: string, country: CountryCode) =>
+  formatMobileNumber(text, country) ? digitsOf(text) : digitsOf(text).replace(/^0+/, '');
+
+const keepCountry = () => {};
+
+export const UpdateMobileContainer = () => {
+  const dispatch = useAppDispatch();
+  const country = useAppSelector(getCountryCode);
+  const current = useAppSelector(getMobileNumber) ?? '';
+  const form = useContactForm({
+    current,
+    validate: isValidPhoneNumber,
+    start: 'consumer/START_UPDATE_MOBILE',
+  });
+  const [displayNumber, setDisplayNumber] = useState(getNumberWithoutCountryCode(current, country));
+
+  const change = (text: string) => {
+    const mobileNumber = getNationalNumber(text, country);
+    form.change(mobileNumber);
+    setDisplayNumber(formatMobileNumber(mobileNumber, country));
+  };
+  const clear = () => {
+    form.clear();
+    setDisplayNumber('');
+  };
+  // What is shown is sent: until the first edit the form holds the number with its dialling code.
+  const onSubmitPressed = () => {
+    if (!displayNumber) return;
+    Keyboard.dismiss();
+    dispatch(startUpdateConsumerMobile(digitsOf(displayNumber)));
+  };
+  return (
+    <ContactFormPage
+      header={t('consumer.deliveryAddress.updateMobile.headerV2')}
+      form={form}
+      onSubmit={onSubmitPressed}
+    >
+      <LMMobileInputGroup
+        countryCode={country}
+        enabledCountryCodes={[country]}
+        onCountryCodeChange={keepCountry}
+        value={displayNumber}
+        onChangeText={change}
+        clearInput={clear}
+        error={form.error}
+        autoCorrect={false}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={onSubmitPressed}
+        wrapperStyle={s.mt4}
+        testID="newMobile"
+      />
+    </ContactFormPage>
+  );
+};
