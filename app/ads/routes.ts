@@ -1,6 +1,10 @@
 import { animatedSheet } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute } from '../navigation/route';
 
 export const adsRoutes = {
-  postCheckoutAdsBottomSheet: unbuilt(animatedSheet),
+  postCheckoutAdsBottomSheet: closedToLinks(
+    mainRoute(animatedSheet, () =>
+      import('./postCheckout/PostCheckoutAds').then(file => file.PostCheckoutAds),
+    ),
+  ),
 };

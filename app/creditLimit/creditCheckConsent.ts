@@ -4,6 +4,8 @@ import { NavigationService } from '../navigation/NavigationService';
 
 export const CREDIT_CHECK_USER_CONSENT = '@Lumora:creditCheckUserConsent';
 
+export type ConsentChannel = 'MOBILE_LOGIN' | 'MOBILE_SHOP' | 'MOBILE_SUP_STORE_CLICK';
+
 export const getUserHasConsentedLocal = (): Promise<boolean> =>
   AsyncStorage.getItem(CREDIT_CHECK_USER_CONSENT).then(
     time => time !== null,

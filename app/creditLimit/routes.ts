@@ -1,16 +1,34 @@
-import { modal, type RouteOptions, slideWithHeader } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { animatedSheet, type GetOptions, noGesture, slideWithHeader } from '../navigation/presets';
+import { closedToLinks, mainRoute } from '../navigation/route';
 
-const creditCheck: RouteOptions = {
-  headerShown: false,
-  presentation: 'transparentModal',
-  gestureEnabled: false,
-};
+const creditCheck = { ...animatedSheet, ...noGesture };
+
+const disclaimer: GetOptions = props => ({ ...slideWithHeader(props), headerBackTitle: '' });
 
 export const creditLimitRoutes = {
-  availableToSpendModal: unbuilt(modal),
-  creditLimitDisclaimer: unbuilt(props => ({ ...slideWithHeader(props), headerBackTitle: '' })),
-  paymentCalculatorScreen: unbuilt(slideWithHeader),
-  creditCheckBottomSheet: unbuilt(creditCheck),
-  creditCheckShopTileBottomSheet: unbuilt(creditCheck),
+  availableToSpendModal: mainRoute(animatedSheet, () =>
+    import('./availableToSpend/AvailableToSpendModal').then(file => file.AvailableToSpendModal),
+  ),
+  creditLimitDisclaimer: closedToLinks(
+    mainRoute(disclaimer, () =>
+      import('./disclaimer/CreditLimitDisclaimer').then(file => file.CreditLimitDisclaimer),
+    ),
+  ),
+  paymentCalculatorScreen: closedToLinks(
+    mainRoute(slideWithHeader, () =>
+      import('./calculator/PaymentCalculatorScreen').then(file => file.PaymentCalculatorScreen),
+    ),
+  ),
+  creditCheckBottomSheet: closedToLinks(
+    mainRoute(creditCheck, () =>
+      import('./consent/CreditCheckBottomSheet').then(file => file.CreditCheckBottomSheet),
+    ),
+  ),
+  creditCheckShopTileBottomSheet: closedToLinks(
+    mainRoute(creditCheck, () =>
+      import('./consent/CreditCheckShopTileBottomSheet').then(
+        file => file.CreditCheckShopTileBottomSheet,
+      ),
+    ),
+  ),
 };

@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 
 import { CURRENCY_CODE_BY_COUNTRY_CODE } from '../constants/currencies';
 import { getCountryCode } from '../consumer/selectors';
+import type { MoneyToShow } from '../i18n/money';
 import type { RootState } from '../state/types';
 
 const getLimit = (state: RootState) => state.creditLimit.limit;
@@ -15,4 +16,10 @@ export const getIsCreditLimitFetched = (state: RootState) => getLimit(state) !==
 export const getCreditLimit = createSelector(
   [getLimit, getCountryCode],
   (limit, country) => limit ?? { amount: 0, currency: CURRENCY_CODE_BY_COUNTRY_CODE[country] },
+);
+
+/** For screens that show "$-" until the limit is known. */
+export const getCreditLimitToShow = createSelector(
+  [getCreditLimit, getIsCreditLimitFetched],
+  (limit, isKnown): MoneyToShow => (isKnown ? limit : { currency: limit.currency }),
 );

@@ -32,6 +32,9 @@ export const showHelpCenterIdCheck = (countryCode?: string | null) =>
 export const showHelpCenterArticle = (articleId: string) =>
   action(ZENDESK_SHOW_HELP_CENTER, { articleId });
 
+export const showLimitHelp = (countryCode?: string | null) =>
+  showHelpCenterArticle(countryCode === 'GB' ? '360026392832' : '218320803');
+
 export const showNewTicket = (id?: string) => action(ZENDESK_SHOW_NEW_TICKET, { id });
 
 export const showTicket = (id: string) => action(ZENDESK_SHOW_TICKET, { id });

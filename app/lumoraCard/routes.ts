@@ -1,5 +1,5 @@
-import { fadeModal, modal, sheet } from '../navigation/presets';
-import { mainRoute, unbuilt } from '../navigation/route';
+import { fadeModal, modal, sheet, untitledCard, whiteCard } from '../navigation/presets';
+import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
 import { loadCategoryScreen } from '../stores/routes';
 
 export const lumoraCardRoutes = {
@@ -9,7 +9,11 @@ export const lumoraCardRoutes = {
   lumoraCardSMSVerification: unbuilt(fadeModal),
   cardProvisionScanFailure: unbuilt(fadeModal),
   lumoraCardSearchModal: unbuilt(fadeModal),
-  lumoraCardInStoreMerchant: unbuilt(fadeModal),
+  lumoraCardInStoreMerchant: mainRoute(untitledCard, () =>
+    import('./inStore/merchant/LumoraCardInStoreMerchant').then(
+      file => file.LumoraCardInStoreMerchant,
+    ),
+  ),
   lumoraCardCategoryScreen: mainRoute(fadeModal, loadCategoryScreen),
   lumoraCardInStoreCheckout: unbuilt(fadeModal),
   lumoraCardPPAContainer: unbuilt(fadeModal),
@@ -23,7 +27,13 @@ export const lumoraCardRoutes = {
   lumoraCardLocationScreen: unbuilt(fadeModal),
   lumoraCardAddCardForMembershipError: unbuilt(fadeModal),
   lumoraCardServicesBottomSheet: unbuilt(fadeModal),
-  lumoraCardReturnOrderModal: unbuilt(modal),
+  lumoraCardReturnOrderModal: closedToLinks(
+    mainRoute({ ...modal, cardStyle: whiteCard }, () =>
+      import('./returns/LumoraCardReturnOrderContainer').then(
+        file => file.LumoraCardReturnOrderContainer,
+      ),
+    ),
+  ),
   selectLocationsOnlyBottomSheet: unbuilt(sheet),
 
   // The content of the card tab, and the screens inside it

@@ -6,10 +6,8 @@ const featuresToCome = new Set<string>([
   'cashback',
   'loyalty', // also: its opt-in on the sign-up's last screen (register/prompts)
   'membership',
-  'preApprovals',
   'promoEvents',
   // finishingSteps.ts has to call these, between the identity check and the membership, or at its end
-  'creditCheckConsent', // opens "creditCheckBottomSheet" for who hasn't consented
   'lumoraCard', // prefetches the card; its soft notification is in featureLoads.ts
 ]);
 

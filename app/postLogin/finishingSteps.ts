@@ -16,6 +16,7 @@ import {
 } from '../consumer/actions';
 import { getMembershipEnabled } from '../consumer/flagSelectors';
 import { getCountryCode } from '../consumer/selectors';
+import { askForCreditCheckConsent } from '../creditLimit/consent/askForConsent';
 import { handleNotificationData } from '../device/handleNotificationData';
 import { getPreNotificationState } from '../device/selectors';
 import {
@@ -129,6 +130,7 @@ const steps: [string, Step][] = [
   ['INBOX PREFERENCE', query('consumer', fetchConsumerInboxAction(), getInboxNotificationsEnabled)],
   ['APP KEY', syncAppKey],
   ['ID CHECK', checkIdentity],
+  ['CREDIT CHECK CONSENT', askForCreditCheckConsent],
   ['MEMBERSHIP', fetchMembership],
   ['PRE-APPROVAL SUMMARY', query('preApprovals', preFetchPreApprovalSummaryFlow())],
 ];

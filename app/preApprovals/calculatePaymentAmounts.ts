@@ -11,7 +11,10 @@ export const calculatePaymentAmounts = (
 ) => {
   const total = toCents(amount);
   const share = Math.floor(total / count);
-  return Array.from({ length: count }, (_none, index) =>
-    formatNumberAsMoney((index < count - 1 ? share : total - share * index) / 100, countryCode),
+  return Array.from(
+    { length: count },
+    (_none, index) =>
+      formatNumberAsMoney((index < count - 1 ? share : total - share * index) / 100, countryCode) ??
+      '',
   );
 };

@@ -36,6 +36,8 @@ export const ads: FeatureSets = ({ anonymous }) =>
           kevel_storefront_ad_slot1: slot(ZONE.storefront, AD_TYPE.banner),
           kevel_shop_spotlight_display: { ad_types: [AD_TYPE.spotlight, AD_TYPE.video] },
           kevel_validate_datetime: true,
+          'post-checkout-ads-inn': true,
+          'post-checkout-ads-instore': true,
           'admob-ads-banner': { bannerId: BANNER_UNIT },
           'shop-sponsored-category-stores': {
             categories: [sponsored('women', 2), sponsored('home', 1)],

@@ -401,9 +401,9 @@ const seeds = (): Consumer[] => {
     },
     {
       email: 'upgrade@mail.test',
-      mobile: '4155550186',
+      mobile: '4155550176',
       countryCode: 'US',
-      givenNames: 'Uma',
+      givenNames: 'Priya',
       surname: 'Patel',
       hasHistory: false,
     },

@@ -39,7 +39,7 @@ const useLoadWhenOpened = () => {
 };
 
 const BudgetRows = () => {
-  const limit = useAppSelector(creditLimit.getCreditLimit);
+  const limit = useAppSelector(creditLimit.getCreditLimitToShow);
   const isFetchingLimit = useAppSelector(creditLimit.getIsFetching);
   const isLimitKnown = useAppSelector(creditLimit.getIsCreditLimitFetched);
   const isFlexRedesign = useAppSelector(getIsFlexRedesignEnabled);

@@ -1,6 +1,6 @@
 import { TouchableOpacity } from 'react-native';
 
-import { getCreditLimit } from '../../creditLimit/selectors';
+import { getCreditLimitToShow } from '../../creditLimit/selectors';
 import { getIsFlexRedesignEnabled } from '../../featureFlags/selectors';
 import { InfoIconItalic } from '../../icons/InfoIconItalic';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -12,7 +12,7 @@ import { s } from '../../styles/tachyons';
 
 /** Says what the amount above it is; a press explains it. */
 export const AvailableToSpendInfo = () => {
-  const amount = useAppSelector(getCreditLimit);
+  const amount = useAppSelector(getCreditLimitToShow);
   const isFlex = useAppSelector(getIsFlexRedesignEnabled);
   return (
     <TouchableOpacity

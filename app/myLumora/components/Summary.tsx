@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { getCountryCode, getProfile } from '../../consumer/selectors';
-import { getCreditLimit, getIsCreditLimitFetched } from '../../creditLimit/selectors';
+import { getCreditLimitToShow } from '../../creditLimit/selectors';
 import { getInboxNotificationsEnabled } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';
 import { formatMoney } from '../../i18n/money';
@@ -47,8 +47,7 @@ const Header = () => {
 /** Who is logged in, and how much there is to spend. */
 export const Summary = () => {
   const firstName = useAppSelector(getProfile)?.name?.givenNames ?? '';
-  const limit = useAppSelector(getCreditLimit);
-  const isLimitKnown = useAppSelector(getIsCreditLimitFetched);
+  const limit = useAppSelector(getCreditLimitToShow);
   const isBritish = useAppSelector(getCountryCode) === 'GB';
   return (
     <View style={s.pa3}>
@@ -62,7 +61,7 @@ export const Summary = () => {
             style={[s.b, { fontSize: 40, lineHeight: 52 }]}
             testID="limitValue"
           >
-            {formatMoney(isLimitKnown ? limit : { currency: limit.currency })}
+            {formatMoney(limit)}
           </LMText>
         </View>
         <ProfileAvatar />

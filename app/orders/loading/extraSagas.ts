@@ -65,7 +65,11 @@ export function* doGetRenderedPpa({ docId }: Action<typeof types.GET_RENDERED_PP
 export function* doOrderRefund({
   orderId,
 }: Action<typeof types.ORDER_REFUND_ADVICE_REQUEST>): Saga {
-  if (!(yield* select(getOrderRefundAdviceEnabled))) return;
+  if (!(yield* select(getOrderRefundAdviceEnabled))) {
+    // The request would count as pending for good.
+    yield* put({ type: types.ORDER_REFUND_ADVICE_CANCELLED });
+    return;
+  }
   yield* request({
     type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doOrderRefundAdviceRequest,

@@ -33,6 +33,7 @@ export const GET_ORDER_OPEN_TICKETS_FAILURE = 'GET_ORDER_OPEN_TICKETS_FAILURE';
 export const ORDER_REFUND_ADVICE_REQUEST = 'ORDER_REFUND_ADVICE_REQUEST';
 export const ORDER_REFUND_ADVICE_SUCCESS = 'ORDER_REFUND_ADVICE_SUCCESS';
 export const ORDER_REFUND_ADVICE_FAILURE = 'ORDER_REFUND_ADVICE_FAILURE';
+export const ORDER_REFUND_ADVICE_CANCELLED = 'ORDER_REFUND_ADVICE_CANCELLED';
 
 declare module '../../state/actions' {
   interface ActionFields {
@@ -56,6 +57,7 @@ declare module '../../state/actions' {
     [ORDER_REFUND_ADVICE_REQUEST]: { orderId: OrderId };
     [ORDER_REFUND_ADVICE_SUCCESS]: Success;
     [ORDER_REFUND_ADVICE_FAILURE]: Failure;
+    [ORDER_REFUND_ADVICE_CANCELLED]: NoFields;
   }
 }
 

@@ -20,11 +20,11 @@ export const POS: LocaleTable = {
         ratingAndReviews: 'Rating and reviews',
         rating: '{{rating}} ({{ratingsTotal}} ratings)',
         priceLevel: {
+          1: '(Inexpensive)',
+          2: '(Moderate)',
+          3: '(Expensive)',
+          4: '(Very expensive)',
           title: 'Price level',
-          1: 'Inexpensive',
-          2: 'Moderate',
-          3: 'Expensive',
-          4: 'Very expensive',
         },
         phone: 'Phone',
         openingTimes: 'Opening times',
@@ -497,6 +497,7 @@ export const POS: LocaleTable = {
         orderPaymentDates: 'Order payment dates',
         headingLMCard: '{{appName}} Card',
         headingCrestCard: '{{appName}} {{membershipName}}',
+        manageMembership: 'Manage membership',
       },
       paymentAndTerms: {
         setUpCardOnPhoneText: 'Setup the Card on your iPhone',

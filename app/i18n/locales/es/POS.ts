@@ -20,11 +20,11 @@ export const POS: LocaleTable = {
         ratingAndReviews: 'Valoraciones y opiniones',
         rating: '{{rating}} ({{ratingsTotal}}\u00a0valoraciones)',
         priceLevel: {
+          1: '(Barato)',
+          2: '(Moderado)',
+          3: '(Caro)',
+          4: '(Muy caro)',
           title: 'Nivel de precios',
-          1: 'Barato',
-          2: 'Moderado',
-          3: 'Caro',
-          4: 'Muy caro',
         },
         phone: 'Teléfono',
         openingTimes: 'Horario',
@@ -495,6 +495,7 @@ export const POS: LocaleTable = {
         ctaCalcPayments: 'Calculadora de pagos',
         ctaHiw: 'Cómo funciona',
         orderPaymentDates: 'Fechas de pago del pedido',
+        manageMembership: 'Gestionar la suscripción',
       },
       paymentAndTerms: {
         setUpCardOnPhoneText: 'Configura la tarjeta en tu iPhone',

@@ -16,6 +16,42 @@ export const POS: LocaleTable = {
       unsupportedBankAccount: {
         text: 'Les comptes chèques ne peuvent pas être utilisés avec la carte {{activeLMCardName}}\u00a0: nous sommes donc passés à votre carte secondaire.',
       },
+      noNearbyStore: {
+        title: 'Nous n’y sommes pas encore',
+        availability: 'Aucun magasin n’est offert près de vous pour le moment.',
+        shopOnlineStore: 'Magasiner en ligne',
+      },
+      merchant: {
+        website: 'Site Web',
+        payInstore: 'Payer en magasin',
+        bookOnline: 'Réserver en ligne',
+        moreLocation: 'Autres succursales',
+        location: 'Adresse',
+        away: 'd’ici',
+        ratingAndReviews: 'Note et avis',
+        rating: '{{rating}} ({{ratingsTotal}}\u00a0évaluations)',
+        priceLevel: {
+          1: '(Abordable)',
+          2: '(Modéré)',
+          3: '(Cher)',
+          4: '(Très cher)',
+          title: 'Gamme de prix',
+        },
+        phone: 'Téléphone',
+        openingTimes: 'Heures d’ouverture',
+        open: 'Ouvert',
+        closed: 'Fermé',
+        opens: 'Ouvre à',
+        closes: 'Ferme à',
+        storeInformation: 'Infos sur le magasin',
+        selectLocationsOnly: {
+          heading: '{{appName}} est accepté dans certaines succursales seulement',
+          title: 'Disponibilité limitée en magasin',
+          description:
+            'Vous ne pouvez payer avec {{appName}} que dans les succursales {{name}} indiquées.',
+        },
+        offerTileCTA: 'Voir',
+      },
     },
     lumoraCard: {
       cardScan: {
@@ -45,6 +81,40 @@ export const POS: LocaleTable = {
       launchToast: {
         title: 'Commencez à magasiner en boutique',
         text: 'Magasinez en boutique et payez en 4 versements chez les détaillants participants avec la carte {{activeLMCardName}}.',
+      },
+      cardSetup: {
+        buttonV2: 'Payer en magasin',
+      },
+      cardNotSetup: {
+        title: 'Envie de payer\nen magasin?',
+        button: 'Configurer la carte {{activeLMCardName}}',
+      },
+      returnInit: {
+        header: 'Faites un retour avec votre carte {{activeLMCardName}}',
+        android:
+          'Touchez le bouton ci-dessous pour ouvrir Google Pay, choisissez la carte {{activeLMCardName}}, puis approchez votre téléphone du terminal à la caisse.',
+        ios: 'Touchez le bouton ci-dessous pour ouvrir Apple Pay, puis approchez votre téléphone du terminal à la caisse.',
+        footer:
+          "Une fois le retour accepté, prévoyez jusqu'à 10 jours pour que le remboursement soit porté à votre carte.",
+        button: 'Rembourser sur la carte {{activeLMCardName}}',
+      },
+      returnSuccess: {
+        header: "C'est fait!",
+        primaryText:
+          "Votre remboursement peut prendre jusqu'à 10 jours avant d'apparaître dans votre compte {{appName}}.",
+        secondaryText: 'Conservez votre reçu de remboursement, il pourrait vous être utile.',
+        footer: 'Pour en savoir plus sur le traitement des remboursements, consultez notre ',
+        cta: "Centre d'aide.",
+      },
+      availToSpend: {
+        text: 'Disponible en magasin',
+        directToWalletText: 'Disponible en magasin',
+        consumerLendingText: 'Disponible en 4 versements',
+        consumerLendingD2WText: 'Disponible en 4 versements',
+        ctaHiw: 'Fonctionnement',
+        headingLMCard: 'Carte {{appName}}',
+        headingCrestCard: '{{appName}} {{membershipName}}',
+        manageMembership: "Gérer l'abonnement",
       },
     },
     addCardSuccess: {

@@ -37,4 +37,9 @@ export const preApprovals: LocaleTable = {
       },
     },
   },
+  calculatorModal: {
+    header: 'Calculateur de paiements',
+    payment: 'Quel est le montant de votre achat?',
+    paymentSchedule: 'Calendrier des paiements',
+  },
 };

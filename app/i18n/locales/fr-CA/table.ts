@@ -10,6 +10,8 @@ import { categories } from './categories';
 import { consumer } from './consumer';
 import { contentPage } from './contentPage';
 import { countryNamesByCode } from './countryNamesByCode';
+import { creditCheck } from './creditCheck';
+import { creditLimit } from './creditLimit';
 import { crestcard } from './crestcard';
 import { dateFormat } from './dateFormat';
 import { defaultError } from './defaultError';
@@ -34,6 +36,7 @@ import { orders } from './orders';
 import { passwordReset } from './passwordReset';
 import { payments } from './payments';
 import { POS } from './POS';
+import { postCheckoutAds } from './postCheckoutAds';
 import { preApprovals } from './preApprovals';
 import { productCollection } from './productCollection';
 import { products } from './products';
@@ -104,4 +107,7 @@ export const table: LocaleTable = {
   contentPage,
   sweepstakes,
   crestcard,
+  creditLimit,
+  creditCheck,
+  postCheckoutAds,
 };

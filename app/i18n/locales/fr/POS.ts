@@ -16,6 +16,42 @@ export const POS: LocaleTable = {
       unsupportedBankAccount: {
         text: 'Les comptes bancaires ne peuvent pas être utilisés avec la Carte {{activeLMCardName}}\u00a0: nous sommes donc passés à votre carte secondaire.',
       },
+      noNearbyStore: {
+        title: 'Nous n’y sommes pas encore',
+        availability: 'Aucun magasin n’est disponible près de vous pour le moment.',
+        shopOnlineStore: 'Voir les boutiques en ligne',
+      },
+      merchant: {
+        website: 'Site web',
+        payInstore: 'Payer en magasin',
+        bookOnline: 'Réserver en ligne',
+        moreLocation: 'Autres adresses',
+        location: 'Adresse',
+        away: 'd’ici',
+        ratingAndReviews: 'Note et avis',
+        rating: '{{rating}} ({{ratingsTotal}}\u00a0avis)',
+        priceLevel: {
+          1: '(Bon marché)',
+          2: '(Modéré)',
+          3: '(Cher)',
+          4: '(Très cher)',
+          title: 'Gamme de prix',
+        },
+        phone: 'Téléphone',
+        openingTimes: 'Horaires',
+        open: 'Ouvert',
+        closed: 'Fermé',
+        opens: 'Ouvre à',
+        closes: 'Ferme à',
+        storeInformation: 'Infos sur le magasin',
+        selectLocationsOnly: {
+          heading: '{{appName}} est accepté dans certains magasins seulement',
+          title: 'Disponibilité limitée en magasin',
+          description:
+            'Vous ne pouvez payer avec {{appName}} que dans les magasins {{name}} indiqués.',
+        },
+        offerTileCTA: 'Voir',
+      },
     },
     addCardSuccess: {
       header: 'Configuration terminée',
@@ -107,6 +143,40 @@ export const POS: LocaleTable = {
       launchToast: {
         title: 'Faites vos achats en magasin',
         text: 'Achetez en magasin et payez en plusieurs fois chez les enseignes participantes avec la carte {{activeLMCardName}}.',
+      },
+      cardSetup: {
+        buttonV2: 'Payer en magasin',
+      },
+      cardNotSetup: {
+        title: 'Envie de payer\nen magasin\u00a0?',
+        button: 'Configurer la carte {{activeLMCardName}}',
+      },
+      returnInit: {
+        header: 'Faites un retour avec votre carte {{activeLMCardName}}',
+        android:
+          'Appuyez sur le bouton ci-dessous pour ouvrir Google Pay, choisissez la carte {{activeLMCardName}}, puis approchez votre téléphone du terminal en caisse.',
+        ios: 'Appuyez sur le bouton ci-dessous pour ouvrir Apple Pay, puis approchez votre téléphone du terminal en caisse.',
+        footer:
+          "Une fois le retour accepté, comptez jusqu'à 10 jours pour que le remboursement apparaisse sur votre carte.",
+        button: 'Rembourser sur la carte {{activeLMCardName}}',
+      },
+      returnSuccess: {
+        header: "C'est fait\u00a0!",
+        primaryText:
+          "Votre remboursement peut mettre jusqu'à 10 jours à apparaître sur votre compte {{appName}}.",
+        secondaryText: 'Conservez votre ticket de remboursement, il pourrait vous être utile.',
+        footer: 'Pour en savoir plus sur le traitement des remboursements, consultez notre ',
+        cta: "Centre d'aide.",
+      },
+      availToSpend: {
+        text: 'Disponible en magasin',
+        directToWalletText: 'Disponible en magasin',
+        consumerLendingText: 'Disponible en 4 fois',
+        consumerLendingD2WText: 'Disponible en 4 fois',
+        ctaHiw: 'Comment ça marche',
+        headingLMCard: 'Carte {{appName}}',
+        headingCrestCard: '{{appName}} {{membershipName}}',
+        manageMembership: "Gérer l'abonnement",
       },
     },
   },

@@ -37,4 +37,9 @@ export const preApprovals: LocaleTable = {
       },
     },
   },
+  calculatorModal: {
+    header: 'Simulateur de paiement',
+    payment: 'Quel est le montant de votre achat\u00a0?',
+    paymentSchedule: 'Échéancier',
+  },
 };

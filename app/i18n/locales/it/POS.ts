@@ -16,6 +16,41 @@ export const POS: LocaleTable = {
       unsupportedBankAccount: {
         text: 'I conti correnti non si possono usare con la Carta {{activeLMCardName}}, quindi siamo passati alla tua carta secondaria.',
       },
+      noNearbyStore: {
+        title: 'Non siamo ancora arrivati qui',
+        availability: 'Al momento non ci sono negozi disponibili vicino a te.',
+        shopOnlineStore: 'Acquista nei negozi online',
+      },
+      merchant: {
+        website: 'Sito web',
+        payInstore: 'Paga in negozio',
+        bookOnline: 'Prenota online',
+        moreLocation: 'Altri punti vendita',
+        location: 'Indirizzo',
+        away: 'da qui',
+        ratingAndReviews: 'Valutazione e recensioni',
+        rating: '{{rating}} ({{ratingsTotal}}\u00a0valutazioni)',
+        priceLevel: {
+          1: '(Economico)',
+          2: '(Medio)',
+          3: '(Costoso)',
+          4: '(Molto costoso)',
+          title: 'Fascia di prezzo',
+        },
+        phone: 'Telefono',
+        openingTimes: 'Orari di apertura',
+        open: 'Aperto',
+        closed: 'Chiuso',
+        opens: 'Apre alle',
+        closes: 'Chiude alle',
+        storeInformation: 'Info sul negozio',
+        selectLocationsOnly: {
+          heading: '{{appName}} è disponibile solo in alcuni punti vendita',
+          title: 'Disponibilità limitata in negozio',
+          description: 'Puoi pagare con {{appName}} solo nei punti vendita {{name}} indicati.',
+        },
+        offerTileCTA: 'Scopri',
+      },
     },
     lumoraCard: {
       cardScan: {
@@ -45,6 +80,40 @@ export const POS: LocaleTable = {
       launchToast: {
         title: 'Inizia a fare acquisti in negozio',
         text: 'Acquista in negozio e paga a rate presso i rivenditori aderenti con la carta {{activeLMCardName}}.',
+      },
+      cardSetup: {
+        buttonV2: 'Paga in negozio',
+      },
+      cardNotSetup: {
+        title: 'Vuoi iniziare a\npagare in negozio?',
+        button: 'Configura la carta {{activeLMCardName}}',
+      },
+      returnInit: {
+        header: 'Fai un reso con la tua carta {{activeLMCardName}}',
+        android:
+          'Tocca il pulsante qui sotto per aprire Google Pay, scegli la carta {{activeLMCardName}}, poi avvicina il telefono al lettore in cassa.',
+        ios: 'Tocca il pulsante qui sotto per aprire Apple Pay, poi avvicina il telefono al lettore in cassa.',
+        footer:
+          'Se il reso va a buon fine, il rimborso può richiedere fino a 10 giorni per arrivare sulla tua carta.',
+        button: 'Rimborsa sulla carta {{activeLMCardName}}',
+      },
+      returnSuccess: {
+        header: 'Tutto fatto!',
+        primaryText:
+          'Il rimborso può richiedere fino a 10 giorni per comparire nel tuo account {{appName}}.',
+        secondaryText: 'Conserva lo scontrino del rimborso: potrebbe servirti in seguito.',
+        footer: 'Per saperne di più su come vengono gestiti i rimborsi, visita il nostro ',
+        cta: 'Centro assistenza.',
+      },
+      availToSpend: {
+        text: 'Disponibile in negozio',
+        directToWalletText: 'Disponibile in negozio',
+        consumerLendingText: 'Disponibile in 4 rate',
+        consumerLendingD2WText: 'Disponibile in 4 rate',
+        ctaHiw: 'Come funziona',
+        headingLMCard: 'Carta {{appName}}',
+        headingCrestCard: '{{appName}} {{membershipName}}',
+        manageMembership: "Gestisci l'abbonamento",
       },
     },
     addCardSuccess: {

@@ -38,4 +38,9 @@ export const preApprovals: LocaleTable = {
       },
     },
   },
+  calculatorModal: {
+    header: 'Calcola le rate',
+    payment: 'Quanto vuoi spendere?',
+    paymentSchedule: 'Piano di pagamento',
+  },
 };

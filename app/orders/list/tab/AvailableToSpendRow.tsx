@@ -2,8 +2,7 @@ import { View } from 'react-native';
 
 import { getCountryCode } from '../../../consumer/selectors';
 import {
-  getCreditLimit,
-  getIsCreditLimitFetched,
+  getCreditLimitToShow,
   getIsFetching as getIsFetchingLimit,
 } from '../../../creditLimit/selectors';
 import { formatMoney } from '../../../i18n/money';
@@ -15,8 +14,7 @@ import { s } from '../../../styles/tachyons';
 import { getIsFetching } from '../../selectors';
 
 export const AvailableToSpendRow = () => {
-  const limit = useAppSelector(getCreditLimit);
-  const isLimitKnown = useAppSelector(getIsCreditLimitFetched);
+  const limit = useAppSelector(getCreditLimitToShow);
   const isFetching = useAppSelector(state => getIsFetchingLimit(state) || getIsFetching(state));
   const label =
     useAppSelector(getCountryCode) === 'US'
@@ -28,7 +26,7 @@ export const AvailableToSpendRow = () => {
         {' : '}
       </LMText>
       <LMText loading={isFetching} style={[s.f6, s.b]}>
-        {`${formatMoney(isLimitKnown ? limit : { currency: limit.currency })} `}
+        {`${formatMoney(limit)} `}
       </LMText>
       <LMInfoButton
         size={16}

@@ -1,0 +1,86 @@
+import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { getStatusBarOffset } from '../../helpers/screen';
+import { formatMoney } from '../../i18n/money';
+import { getAmountToSpend, getPreApprovalError } from '../../preApprovals/selectors';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../state/hooks';
+import { s, sizes } from '../../styles/tachyons';
+import { CompactButton } from '../CompactButton';
+import { CardHeading } from './CardHeading';
+import { CardStrip } from './CardStrip';
+import { DisclaimerLine } from './DisclaimerLine';
+
+interface Props {
+  loading?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Where the card's edge comes to rest. */
+  overlapHeight?: number;
+  /** Told where a tip on the pay button should point. */
+  setTipPosition?: (point: { x: number; y: number }) => void;
+  onPressPayButton: () => void;
+  isActiveMember?: boolean;
+  /** The compact form, for a bottom bar. */
+  displayInNav?: boolean;
+}
+
+/** Heads the card tab once the card is in a wallet. */
+export const AvailableToSpend = ({
+  loading = false,
+  style,
+  overlapHeight = 0,
+  setTipPosition,
+  onPressPayButton,
+  isActiveMember = false,
+  displayInNav = false,
+}: Props) => {
+  const amountText = useAppSelector(state => formatMoney(getAmountToSpend(state)));
+  const hasError = useAppSelector(state => Boolean(getPreApprovalError(state)));
+
+  const placeTip = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setTipPosition?.({
+      x: layout.width / 2 - sizes.ph3,
+      y: getStatusBarOffset() + layout.y + 2 * layout.height + 1.25 * sizes.h1,
+    });
+
+  const amount = (
+    <View style={[{ maxWidth: '100%' }, loading && s.pb1]}>
+      <LMText
+        adjustsFontSizeToFit
+        loading={loading || hasError}
+        numberOfLines={1}
+        style={[s.b, displayInNav ? s.f4 : s.f1]}
+        testID="amount"
+      >
+        {amountText}
+      </LMText>
+    </View>
+  );
+  return (
+    <View style={style}>
+      {displayInNav ? null : <CardHeading isActiveMember={isActiveMember} />}
+      <View style={[s.flx_row, s.aic, displayInNav ? s.pv2 : [s.ph3, s.mt2]]}>
+        <View style={[s.flx_i, s.aifs, s.mr2]}>
+          {displayInNav ? null : amount}
+          <DisclaimerLine isActiveMember={isActiveMember} loading={loading} />
+          {displayInNav ? amount : null}
+        </View>
+        <View onLayout={placeTip}>
+          <CompactButton
+            I18nId="POS.card.lumoraCard.cardSetup.buttonV2"
+            loading={loading}
+            onPress={onPressPayButton}
+            testID="primaryBtn"
+          />
+        </View>
+      </View>
+      {displayInNav ? null : (
+        <CardStrip
+          isActiveMember={isActiveMember}
+          loading={loading}
+          overlapHeight={overlapHeight}
+        />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+
+import { recordError } from '../../../platform/crashLog';
+import { CreditCheckSecondaryIcon } from '../../icons/CreditCheckSecondaryIcon';
+import { useAppSelector } from '../../state/hooks';
+import { s, sizes } from '../../styles/tachyons';
+import type { ConsentChannel } from '../creditCheckConsent';
+import { getFlagVariation, logConsentEvent } from './consentEvents';
+import { ConsentIntro } from './ConsentIntro';
+import { ConsentSheet } from './ConsentSheet';
+import { incrementSkipConsentCounter } from './skipCounter';
+
+interface Props {
+  channel: ConsentChannel;
+  /** Opens the store. Not called after a refusal. */
+  doAfterClosing: () => void;
+}
+
+/** Stands between a store's tile and the store. */
+export const CreditCheckShopTileBottomSheet = ({ channel, doAfterClosing }: Props) => {
+  const variation = useAppSelector(getFlagVariation);
+
+  const countShowing = useEffectEvent(() => {
+    incrementSkipConsentCounter().catch(recordError);
+    logConsentEvent('shopTile', 'view', variation);
+  });
+  useEffect(() => countShowing(), []);
+
+  return (
+    <ConsentSheet
+      channel={channel}
+      hasCloseButton
+      height={sizes.h6}
+      isDraggable={false}
+      kind="shopTile"
+      onContinued={doAfterClosing}
+      variation={variation}
+    >
+      <View style={[s.aic, s.mt4, s.mb3]}>
+        <CreditCheckSecondaryIcon />
+      </View>
+      <ConsentIntro headlineId="creditCheck.optIn.secondSheetHeadline.main" />
+    </ConsentSheet>
+  );
+};

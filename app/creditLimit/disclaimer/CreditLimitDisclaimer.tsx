@@ -1,0 +1,87 @@
+import { ScrollView, View } from 'react-native';
+
+import { getCountryCode } from '../../consumer/selectors';
+import { getIsFlexRedesignEnabled } from '../../featureFlags/selectors';
+import { showLimitHelp } from '../../helpCentre/actions';
+import { t } from '../../i18n/I18n';
+import { formatMoney, type MoneyToShow } from '../../i18n/money';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMDottedLine } from '../../sharedComponents/rows/LMDottedLine';
+import { LMOrderedList } from '../../sharedComponents/rows/LMOrderedList';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { CompactButton } from '../CompactButton';
+
+interface Props {
+  amount: MoneyToShow;
+  purchasePaymentAgreementDocumentUrl?: string;
+  renderedHtml?: string;
+}
+
+const WORDING = {
+  title: 'creditLimit.disclaimer.title',
+  text: 'creditLimit.disclaimer.text',
+  reasons: 'creditLimit.disclaimer.howReasonDescription',
+};
+const PAY_IN_4_WORDING = {
+  title: 'creditLimit.disclaimer.payin4Title',
+  text: 'creditLimit.disclaimer.payin4Text',
+  reasons: 'creditLimit.disclaimer.payin4HowReasonDescription',
+};
+
+const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+
+export const CreditLimitDisclaimer = ({
+  amount,
+  purchasePaymentAgreementDocumentUrl: renderedUrl,
+  renderedHtml: renderedPPAHtml,
+}: Props) => {
+  const dispatch = useAppDispatch();
+  const country = useAppSelector(getCountryCode);
+  const wording = useAppSelector(getIsFlexRedesignEnabled) ? PAY_IN_4_WORDING : WORDING;
+  const hasAgreement = country === 'US' && Boolean(renderedUrl || renderedPPAHtml);
+  return (
+    <ScrollView contentContainerStyle={[s.ph3, s.pb5]}>
+      <LMText adjustsFontSizeToFit numberOfLines={1} style={[s.f0, s.b]} testID="amount">
+        {formatMoney(amount)}
+      </LMText>
+      <LMText accessibilityRole="header" style={[s.f5, s.b]}>
+        {`${t(wording.title)} ${t('creditLimit.disclaimer.amount')}`}
+      </LMText>
+      <LMText I18nId={wording.text} style={[s.f5, s.mt3]} />
+      {hasAgreement ? (
+        <View style={[s.asfs, s.mt3]}>
+          <CompactButton
+            I18nId="creditLimit.disclaimer.installmentAgreementButton"
+            interpolationValues={{ repayment: capitalise(t('repayment')) }}
+            onPress={() =>
+              NavigationService.navigate('lumoraCardPPAContainer', { renderedPPAHtml, renderedUrl })
+            }
+            testID="installmentAgreementBtn"
+          />
+        </View>
+      ) : null}
+      <LMDottedLine style={s.mv4} />
+      <LMText
+        accessibilityRole="header"
+        I18nId="creditLimit.disclaimer.howReasonsTitle"
+        style={[s.f5, s.b]}
+      />
+      <LMText I18nId={wording.reasons} style={[s.f5, s.mt2]} />
+      <LMOrderedList numberStyle={[s.f5, s.mr2]} style={s.mv3}>
+        <LMText I18nId="creditLimit.disclaimer.howReason1" style={[s.f5, s.mb1]} />
+        <LMText I18nId="creditLimit.disclaimer.howReason2" style={s.f5} />
+      </LMOrderedList>
+      <LMText
+        accessibilityRole="link"
+        I18nId="creditLimit.disclaimer.howReasonHelp"
+        onPress={() => dispatch(showLimitHelp(country))}
+        style={s.f5}
+        testID="howItWorkslink"
+      >
+        <LMText I18nId="creditLimit.disclaimer.howReasonLink" style={[s.f5, s.b, s.underline]} />
+      </LMText>
+    </ScrollView>
+  );
+};

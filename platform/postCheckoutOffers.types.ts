@@ -1,0 +1,5 @@
+export type OfferAttributes = Record<string, string>;
+
+export interface OffersViewProps {
+  placeholderName: string;
+}
