@@ -1,5 +1,5 @@
 import { recordCall } from './calls.web';
-import { playsIPhone } from './phoneChoice.web';
+import { playsIPhone, readPhoneChoice } from './phoneChoice.web';
 import { randomUUID } from './randomUUID';
 
 const UNIQUE_ID = 'deviceId';
@@ -32,7 +32,8 @@ export const getIsDeviceRooted = async (): Promise<boolean | undefined> =>
   playsIPhone() ? undefined : false;
 
 /** A phone that pays contactless shows more of the app. */
-export const getIsDeviceContactlessCompatible = async (): Promise<boolean> => true;
+export const getIsDeviceContactlessCompatible = async (): Promise<boolean> =>
+  !readPhoneChoice().noContactless;
 export const getIsDeviceContactlessEnabled = async (): Promise<boolean> => true;
 
 export const openLocationSettings = (): Promise<void> | false => {

@@ -19,6 +19,10 @@ export interface PhoneChoice extends Market {
   small: boolean;
   /** An iPhone's wallet holds no card yet. */
   emptyWallet?: boolean;
+  /** An Android phone's own wallet is Samsung Pay. */
+  samsungPay?: boolean;
+  /** The phone can't pay at a till. */
+  noContactless?: boolean;
 }
 
 export const PHONE_CHOICE_KEY = 'webShell:phone';

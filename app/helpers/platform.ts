@@ -8,6 +8,8 @@ export const isIOS = getSystemName() === 'ios';
 /** Where the platform is neither iOS nor Android, the app behaves as on Android. */
 export const isAndroid = !isIOS;
 
+export const isIPad = Platform.OS === 'ios' && Platform.isPad;
+
 export const isWeb = Platform.OS === 'web';
 
 /** As the back-ends and the analytics services know it. */

@@ -1,3 +1,4 @@
+import { isIOS } from '../helpers/platform';
 import { NFCPaymentMethods, type WalletToken } from './types';
 
 export const WalletProviderNames: Record<NFCPaymentMethods, string> = {
@@ -9,5 +10,11 @@ export const WalletProviderNames: Record<NFCPaymentMethods, string> = {
 
 export const IN_NO_WALLET: WalletToken = {
   walletProvider: NFCPaymentMethods.None,
+  referenceId: null,
+};
+
+/** Of a card that development and tests count as added, without any wallet. */
+export const PRETENDED_WALLET_TOKEN: WalletToken = {
+  walletProvider: isIOS ? NFCPaymentMethods.ApplePay : NFCPaymentMethods.GooglePay,
   referenceId: null,
 };

@@ -1,16 +1,20 @@
-import { getDefaultContactlessApp, isSamsungPayReady } from '../../platform/phoneWallets';
+import { LumoraCardHelper, SamsungPayModule } from '../../platform/phoneWallets';
 import { getIsSamsungPayEnabled } from '../featureFlags/selectors';
 import { isIOS } from '../helpers/platform';
 import { getStore } from '../state/storeHolder';
 import { NFCPaymentMethods } from './types';
 
+const SAMSUNG_PAY_READY = 2;
+
+export const isSamsungPayReady = async () =>
+  getIsSamsungPayEnabled(getStore().getState()) &&
+  (await SamsungPayModule.getSamsungPayStatus()) === SAMSUNG_PAY_READY;
+
 /** The wallet that new cards go to. */
 export const GetDefaultNFCPaymentMethod = async (): Promise<NFCPaymentMethods> => {
   if (isIOS) return NFCPaymentMethods.ApplePay;
-  if (!getIsSamsungPayEnabled(getStore().getState()) || !(await isSamsungPayReady())) {
-    return NFCPaymentMethods.GooglePay;
-  }
-  const app = await getDefaultContactlessApp();
+  if (!(await isSamsungPayReady())) return NFCPaymentMethods.GooglePay;
+  const app = await LumoraCardHelper.getDefaultNFCPaymentMethod();
   return (
     Object.values(NFCPaymentMethods).find(wallet => wallet === app) ?? NFCPaymentMethods.GooglePay
   );

@@ -5,7 +5,7 @@ import { MEMBERSHIP_STATUS } from './constants';
 import { getMembershipStatus } from './selectors';
 
 const { ACTIVE, PENDING_CANCELLATION, PAYMENT_OVERDUE } = MEMBERSHIP_STATUS;
-const SHOWN_AS_ACTIVE: (string | undefined)[] = [ACTIVE, PENDING_CANCELLATION, PAYMENT_OVERDUE];
+const SHOWN_AS_ACTIVE: (string | null)[] = [ACTIVE, PENDING_CANCELLATION, PAYMENT_OVERDUE];
 
 export const getShouldShowMemberActive = (state: RootState) =>
   getMembershipEnabled(state) && SHOWN_AS_ACTIVE.includes(getMembershipStatus(state));

@@ -8,7 +8,6 @@ const featuresToCome = new Set<string>([
   'membership',
   'promoEvents',
   // finishingSteps.ts has to call these, between the identity check and the membership, or at its end
-  'lumoraCard', // prefetches the card; its soft notification is in featureLoads.ts
 ]);
 
 export const isBuilt = (feature: string) => !featuresToCome.has(feature);

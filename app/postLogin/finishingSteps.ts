@@ -30,6 +30,7 @@ import { CLEAR_LAST_ID_CHECK_WORKFLOW, startIdCheckWorkflow } from '../idCheck/a
 import { getLastWorkflow } from '../idCheck/selectors';
 import { preloadNonCriticalFailureAction } from '../launch/actions';
 import { getlaunchNotification } from '../launch/selectors';
+import { prefetchLumoraCard } from '../lumoraCard/flows/getCard';
 import {
   GET_MEMBERSHIP_STATUS_REQUEST,
   GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
@@ -132,6 +133,7 @@ const steps: [string, Step][] = [
   ['ID CHECK', checkIdentity],
   ['CREDIT CHECK CONSENT', askForCreditCheckConsent],
   ['MEMBERSHIP', fetchMembership],
+  ['SERVICE CARD', prefetchLumoraCard],
   ['PRE-APPROVAL SUMMARY', query('preApprovals', preFetchPreApprovalSummaryFlow())],
 ];
 

@@ -28,6 +28,7 @@ import { links } from '../links/reducer';
 import { locations } from '../locations/reducer';
 import { sweepstakes } from '../loyalty/sweepstakes/reducer';
 import { lumoraCard } from '../lumoraCard/reducer';
+import { membership } from '../membership/reducer';
 import { navigation } from '../navigation/reducer';
 import { notificationReducer } from '../notices/reducer';
 import { offersReducer } from '../offers/reducer';
@@ -80,6 +81,7 @@ const reducers = {
   passwordReset,
   idCheck,
   lumoraCard,
+  membership,
   featureFlags: featureFlagsReducer,
   loading,
   toast,

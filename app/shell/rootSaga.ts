@@ -26,6 +26,8 @@ import { dynamicLinksSagas } from '../links/sources/dynamicLinks';
 import { iterableSagas } from '../links/sources/marketingLinks';
 import { locationsRoot } from '../locations/sagas';
 import { sweepstakesRoot } from '../loyalty/sweepstakes/sagas';
+import { lumoraCardRoot } from '../lumoraCard/sagas';
+import { membershipRoot } from '../membership/sagas';
 import { offersRoot } from '../offers/sagas';
 import { onboardingSagas } from '../onboarding/sagas';
 import { orderReturnRoot } from '../orderReturn/sagas';
@@ -83,6 +85,8 @@ const roots: (() => Saga<unknown>)[] = [
   passwordResetRoot,
   idCheckRoot,
   idvRoot,
+  lumoraCardRoot,
+  membershipRoot,
   errorRoot,
   zendeskRoot,
   amplitudeRoot,

@@ -10,6 +10,7 @@ import { creditLimit } from './creditLimit';
 import { disputes } from './disputes';
 import { documentScan } from './documentScan';
 import { idv } from './idv';
+import { inAppBrowser } from './inAppBrowser';
 import { inbox } from './inbox';
 import { login } from './login';
 import { merchants } from './merchants';
@@ -21,6 +22,7 @@ import { payDay } from './payDay';
 import { products } from './products';
 import { profileDetails } from './profileDetails';
 import { search } from './search';
+import { serviceCard } from './serviceCard';
 import { shell } from './shell';
 import { shipments } from './shipments';
 import { shopFeed } from './shopFeed';
@@ -63,6 +65,8 @@ export const features: FeatureSets[] = [
   search,
   storefronts,
   content,
+  serviceCard,
+  inAppBrowser,
   creditLimit,
   merchants,
 ];

@@ -19,6 +19,16 @@ export interface Consumer {
   profileConfirmed: boolean;
   /** Has bought before: there are orders, cards and favourites. */
   hasHistory: boolean;
+  /** How setting up the service card goes. Who has bought before and isn't marked here has it in the wallet. */
+  serviceCard?:
+    | 'none'
+    | 'on-another-phone'
+    | 'fetch-fails'
+    | 'creation-fails'
+    | 'needs-scan'
+    | 'declined'
+    | 'too-many-codes'
+    | 'wallet-data-fails';
   /** How this account behaves at the log-in and after it, so that every branch of the app can be seen. */
   behaviour?:
     | 'two-factor'
@@ -113,6 +123,38 @@ const unverified = UNVERIFIED.map(
     surname,
     behaviour,
     hasHistory: false,
+  }),
+);
+
+/** Who has the service card in no wallet yet. They pay on time, so there is something to spend once it is. */
+const WITHOUT_CARD: [
+  name: string,
+  given: string,
+  surname: string,
+  Consumer['serviceCard'],
+  country?: string,
+][] = [
+  ['nocard', 'Robin', 'Ellis', 'none'],
+  ['nocard-au', 'Harriet', 'Doyle', 'none', 'AU'],
+  ['nocard-gb', 'Freddie', 'Shaw', 'none', 'GB'],
+  ['card-newphone', 'Nadia', 'Price', 'on-another-phone'],
+  ['card-fails', 'Felix', 'Grant', 'fetch-fails'],
+  ['card-unmade', 'Uma', 'Keller', 'creation-fails'],
+  ['card-scan', 'Sasha', 'Young', 'needs-scan'],
+  ['card-declined', 'Dana', 'Foster', 'declined'],
+  ['card-codes', 'Cody', 'Barnes', 'too-many-codes'],
+  ['card-wallet', 'Wren', 'Porter', 'wallet-data-fails'],
+];
+
+const withoutCard = WITHOUT_CARD.map(
+  ([name, givenNames, surname, serviceCard, countryCode = 'US'], index): Seed => ({
+    email: `${name}@mail.test`,
+    mobile: `${MOBILE_STEMS[countryCode] ?? '62855501'}${50 + index}`,
+    countryCode,
+    givenNames,
+    surname,
+    serviceCard,
+    behaviour: 'on-time',
   }),
 );
 
@@ -408,7 +450,7 @@ const seeds = (): Consumer[] => {
       hasHistory: false,
     },
   ];
-  return [...people, ...unverified].map(seeded);
+  return [...people, ...unverified, ...withoutCard].map(seeded);
 };
 
 let consumers = seeds();

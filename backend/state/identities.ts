@@ -42,13 +42,13 @@ const PROFILE_CHECKS = 2;
 const MOST_REJECTIONS = 3;
 export const SCAN_TIME = 5000;
 
-const identityOf = perConsumer(({ hasHistory, behaviour }): Identity => ({
+const identityOf = perConsumer(({ hasHistory, behaviour, serviceCard }): Identity => ({
   documents: hasHistory ? [{ type: 'PROFILE', status: 'VERIFIED' }] : [],
   result: hasHistory ? 'VERIFIED' : behaviour === 'id-check-failed' ? 'FAILED' : null,
   hasTriedCreditHeader: false,
   scanSubmits: 0,
   scannedAt: null,
-  isVerifiedInStore: hasHistory,
+  isVerifiedInStore: hasHistory && serviceCard !== 'none',
   wrongDigits: 0,
 }));
 

@@ -5,7 +5,7 @@ import { closeApp, fitPhone, openApp } from './frame.js';
 const KEY = 'webShell:phone';
 
 const form = byId('choice');
-const { country, system, flagSet, guest, small, emptyWallet } = form.elements;
+const { country, system, flagSet, guest, small, emptyWallet, samsungPay, noContactless } = form.elements;
 
 export const getCountry = () => country.value;
 
@@ -31,6 +31,8 @@ const start = () => {
     guest: guest.checked,
     small: small.checked,
     emptyWallet: emptyWallet.checked,
+    samsungPay: samsungPay.checked,
+    noContactless: noContactless.checked,
   };
   localStorage.setItem(KEY, JSON.stringify(choice));
   byId('phone').className = `${choice.system} ${choice.small ? 'small' : ''}`;
@@ -52,6 +54,8 @@ export const startChosenPhone = () => {
   guest.checked = Boolean(stored.guest);
   small.checked = Boolean(stored.small);
   emptyWallet.checked = Boolean(stored.emptyWallet);
+  samsungPay.checked = Boolean(stored.samsungPay);
+  noContactless.checked = Boolean(stored.noContactless);
   start();
 };
 

@@ -23,6 +23,8 @@ interface Props extends ScanPurpose, Pick<ScreenProps, 'navigation'> {
   /** The card that is being added. */
   card?: TokenizeParams;
   data?: ProvisionedCard;
+  /** Where the scan was asked for. */
+  logPrams?: { currentScreen: string; triggerContext: string };
 }
 
 const logo: ImageStyle = { width: 44, height: 30 };

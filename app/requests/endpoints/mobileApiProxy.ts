@@ -6,6 +6,7 @@ import type { InboxPreferenceAnswer, PersonalizedAdsAnswer } from '../../consume
 import type { FavoriteAnswer, ProductFavoriteAnswer } from '../../favorites/types';
 import type { InboxPage, UnreadCountAnswer } from '../../inbox/types';
 import type { SweepstakesAnswer } from '../../loyalty/sweepstakes/types';
+import type { MembershipStatusResponse } from '../../membership/types';
 import type { RecommendedStoresAnswer } from '../../search/types';
 import type { ProductSetAnswer } from '../../storefronts/types';
 import { getCountryCode, getCurrentLocale } from '../context';
@@ -151,7 +152,9 @@ export const mobileApiProxyEndpoints = {
 
   // Membership
   doGetMembershipWaitlistStatus: proxy(() => get('membership/v1/membership-waitlist-status')),
-  doGetMembershipStatus: proxy(() => get('membership/v1/membership-status')),
+  doGetMembershipStatus: proxy(() =>
+    get<MembershipStatusResponse>('membership/v1/membership-status', holding('status')),
+  ),
   doPostMembershipStatus: proxy((original_transaction_id: string) =>
     post('membership/v1/membership-status', { original_transaction_id }),
   ),

@@ -1,37 +1,20 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { randomUUID, webcrypto } from 'node:crypto';
 
-import { notFound } from '../../errors';
+import { ApiError } from '../../errors';
 import { addressesOf } from '../../state/addresses';
-import type { Consumer } from '../../state/consumers';
-import { toInternational } from '../../state/consumers';
-import { perConsumer } from '../../state/perConsumer';
+import { type Consumer, toInternational } from '../../state/consumers';
 import { checkSentCode } from '../../state/sentCodes';
+import {
+  createServiceCard,
+  issueWalletToken,
+  networkOf,
+  serviceCardOf,
+} from '../../state/serviceCards';
 import { consumerOf } from '../../state/sessions';
+import { walletOf } from '../../state/wallet';
 
-interface ServiceCard {
-  token: string;
-  lastFour: string;
-  cardType: string;
-  walletTokens: { referenceId: string; serviceProvider: string }[];
-}
-
-const newServiceCard = ({ number }: Consumer, cardType: string): ServiceCard => ({
-  token: randomUUID(),
-  lastFour: String(7000 + number),
-  cardType,
-  walletTokens: [],
-});
-
-const heldCard = perConsumer(consumer => ({
-  card: consumer.hasHistory ? newServiceCard(consumer, 'IN_STORE') : null,
-}));
-
-const cardOf = (consumer: Consumer) => {
-  const { card } = heldCard(consumer);
-  if (!card) throw notFound('card');
-  return card;
-};
+const outage = () => new ApiError(500, 'internal_error', 'The card service is not available');
 
 /** The key with which the app hides a PIN on its way. Nothing here reads one. */
 const pinKey = webcrypto.subtle
@@ -39,46 +22,83 @@ const pinKey = webcrypto.subtle
   .then(({ publicKey }) => webcrypto.subtle.exportKey('jwk', publicKey))
   .then(key => Buffer.from(JSON.stringify(key)).toString('base64'));
 
-const googlePayData = (consumer: Consumer) => {
-  const { line1, suburb, state, postcode, countryCode } = addressesOf(consumer).home;
+const provisionCheck = (consumer: Consumer) => {
+  serviceCardOf(consumer);
+  if (consumer.serviceCard === 'declined') throw new ApiError(412, 'provisioning_declined');
+  const card = walletOf(consumer).cards.find(({ preferred }) => preferred);
+  if (consumer.serviceCard !== 'needs-scan' || !card) return { provisionResult: 'OK' };
+  const [expiryYear, expiryMonth] = card.expiry.split('-').map(Number);
   return {
-    opaquePaymentCard: 'local',
-    pushTokenizeRequestData: {
-      userAddress: {
-        name: `${consumer.givenNames} ${consumer.surname}`,
-        address1: line1,
-        address2: '',
-        city: suburb,
-        state,
-        postalCode: postcode,
-        country: countryCode,
-        phone: toInternational(consumer),
-      },
-      network: 'VISA',
-      tokenServiceProvider: 'TOKEN_PROVIDER_VISA',
-      displayName: 'In-store card',
-      lastDigits: cardOf(consumer).lastFour,
-    },
+    provisionResult: 'CARD_SCAN',
+    lastFour: card.truncatedNumber,
+    cardBrand: card.brand,
+    expiryMonth,
+    expiryYear,
   };
+};
+
+type WalletToken = ReturnType<typeof issueWalletToken>;
+
+/** In place of the encrypted card each wallet gets its new token's id, which the browser's wallet keeps. */
+const WALLET_DATA: Record<string, (token: WalletToken, consumer: Consumer) => object> = {
+  applepay: ({ referenceId }) => ({
+    encryptedPassData: referenceId,
+    activationData: 'local',
+    ephemeralPublicKey: 'local',
+  }),
+  samsungpay: ({ referenceId, serviceProvider }) => ({
+    cardType: 'PAYMENT',
+    tokenServiceProvider: serviceProvider,
+    extraProvisionPayload: referenceId,
+  }),
+  googlepay: ({ referenceId, serviceProvider }, consumer) => {
+    const { line1, suburb, state, postcode, countryCode } = addressesOf(consumer).home;
+    return {
+      opaquePaymentCard: referenceId,
+      pushTokenizeRequestData: {
+        userAddress: {
+          name: `${consumer.givenNames} ${consumer.surname}`,
+          address1: line1,
+          address2: '',
+          city: suburb,
+          state,
+          postalCode: postcode,
+          country: countryCode,
+          phone: toInternational(consumer),
+        },
+        network: networkOf(consumer),
+        tokenServiceProvider: serviceProvider,
+        displayName: 'In-store card',
+        lastDigits: serviceCardOf(consumer).lastFour,
+      },
+    };
+  },
+};
+
+/** The consumer of a call, unless they are seeded for it to fail. */
+const consumerUnless = (
+  request: FastifyRequest,
+  course: Consumer['serviceCard'],
+  failure = outage,
+) => {
+  const consumer = consumerOf(request);
+  if (consumer.serviceCard === course) throw failure();
+  return consumer;
 };
 
 export const serviceCard = async (server: FastifyInstance) => {
   const url = '/v1/consumers/pos-card';
 
-  server.get(url, async request => cardOf(consumerOf(request)));
-  server.post<{ Body: { cardType: string } }>(url, async request => {
-    const consumer = consumerOf(request);
-    const held = heldCard(consumer);
-    held.card = newServiceCard(consumer, request.body.cardType);
-    return held.card;
+  server.get(url, async request => serviceCardOf(consumerUnless(request, 'fetch-fails')));
+  server.post<{ Body: { cardPolicyAgree?: boolean; cardType: string } }>(url, async request => {
+    const consumer = consumerUnless(request, 'creation-fails');
+    if (!request.body.cardPolicyAgree) throw new ApiError(422, 'card_policy_not_agreed');
+    return createServiceCard(consumer, request.body.cardType);
   });
 
-  server.post(`${url}/card-provision`, async request => {
-    consumerOf(request);
-    return { provisionResult: 'OK' };
-  });
+  server.post(`${url}/card-provision`, async request => provisionCheck(consumerOf(request)));
   server.post(`${url}/code`, async request => {
-    consumerOf(request);
+    consumerUnless(request, 'too-many-codes', () => new ApiError(429, 'too_many_requests'));
     return {};
   });
   server.post<{ Body: { code: string } }>(`${url}/verify`, async request => {
@@ -86,16 +106,15 @@ export const serviceCard = async (server: FastifyInstance) => {
     return {};
   });
 
-  server.post(`${url}/googlepay`, async request => googlePayData(consumerOf(request)));
-  for (const wallet of ['applepay', 'samsungpay']) {
+  for (const [wallet, toData] of Object.entries(WALLET_DATA)) {
     server.post(`${url}/${wallet}`, async request => {
-      cardOf(consumerOf(request));
-      return { encryptedPassData: 'local', activationData: 'local', ephemeralPublicKey: 'local' };
+      const consumer = consumerUnless(request, 'wallet-data-fails');
+      return toData(issueWalletToken(consumer), consumer);
     });
   }
 
   server.post(`${url}/pin`, async request => {
-    cardOf(consumerOf(request));
+    serviceCardOf(consumerOf(request));
     return { pinToken: randomUUID() };
   });
   server.get(`${url}/pin/encryption-key`, async request => {

@@ -1,0 +1,90 @@
+import type { Task } from 'redux-saga';
+
+import { captureException } from '../../../platform/crashReporting';
+import { untilSignOut } from '../../auth/untilSignOut';
+import { environment } from '../../config/environment';
+import { getIsDeviceContactlessCompatible } from '../../device/selectors';
+import { asApiError } from '../../errors/asApiError';
+import { isIPad } from '../../helpers/platform';
+import { FINISH_ID_CHECK_WORKFLOW, startIdCheckWorkflow } from '../../idCheck/actions';
+import { getShouldShowIdCheck } from '../../idCheck/selectors';
+import { getMembershipStatus } from '../../membership/actions';
+import { getShouldShowMemberActive } from '../../membership/activeMemberSelectors';
+import { getIsMembershipPendingConfirmation } from '../../membership/selectors';
+import { resetToLumoraCardTabRoute, SWITCH_TAB } from '../../navigation/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { getCurrentRouteName } from '../../navigation/routeState';
+import { cancel, put, select, selectState, spawn, take } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import {
+  getLumoraCardRoutine,
+  LOAD_LUMORA_CARD_TAB,
+  LOAD_LUMORA_CARD_TAB_DONE,
+  loadLumoraCardTabDone,
+  setSkipTutorial,
+  UPDATE_LUMORA_CARD_ADDED_TO_WALLET,
+} from '../actions';
+import { getHasAttemptedFetch, getIsLumoraCardAdded, getSkipTutorial } from '../selectors';
+import { showTryAgainError } from './createCard';
+import { quietFetch } from './getCard';
+
+/** Tells whether it is now known if the consumer has a card. */
+function* fetchCard(): Saga<boolean> {
+  yield* put(quietFetch());
+  const outcome = yield* take([getLumoraCardRoutine.SUCCESS, getLumoraCardRoutine.FAILURE]);
+  // The update may follow at once: nothing else may be waited for in between.
+  yield* take(UPDATE_LUMORA_CARD_ADDED_TO_WALLET);
+  return outcome.type === getLumoraCardRoutine.SUCCESS || asApiError(outcome.payload).error === 404;
+}
+
+/** Opens over the tab, and in place of any other screen. */
+function* openSetUp(): Saga {
+  const state = yield* selectState();
+  const isOnTab = getCurrentRouteName(NavigationService.state()) === 'lumoraCardInStore';
+  if (getSkipTutorial(state) || getShouldShowMemberActive(state)) {
+    const params = { fromCardScreen: true };
+    if (isOnTab) NavigationService.navigate('lumoraCardAddToWallet', params);
+    else NavigationService.navigateReplace({ routeName: 'lumoraCardAddToWallet', params });
+    return;
+  }
+  yield* put(setSkipTutorial(true));
+  if (isOnTab) NavigationService.navigate('lumoraCardTutorial');
+  else NavigationService.navigateReplace({ routeName: 'lumoraCardTutorial', params: {} });
+}
+
+/** A load that ends without marking the tab as loaded starts again when the tab next has the focus. */
+function* doLoadLumoraCardTab(): Saga {
+  const { isDev } = environment;
+  try {
+    if (!isDev && (isIPad || !(yield* select(getIsDeviceContactlessCompatible)))) {
+      return NavigationService.dispatch(resetToLumoraCardTabRoute('lumoraCardIncompatible'));
+    }
+    const isKnown = (yield* select(getHasAttemptedFetch)) || (yield* fetchCard());
+    if (!isKnown && !isDev) return yield* showTryAgainError();
+
+    yield* put(getMembershipStatus());
+    if (yield* select(getShouldShowIdCheck)) {
+      yield* put(startIdCheckWorkflow('PRE_ADD_CARD_TO_WALLET'));
+      yield* take(FINISH_ID_CHECK_WORKFLOW);
+    } else if (yield* select(getIsMembershipPendingConfirmation)) {
+      NavigationService.navigate('membershipConfirmation');
+    } else if (yield* select(getIsLumoraCardAdded)) {
+      yield* put(loadLumoraCardTabDone());
+    } else {
+      yield* openSetUp();
+      yield* take(LOAD_LUMORA_CARD_TAB_DONE);
+    }
+  } catch (error) {
+    captureException(error);
+  }
+}
+
+/** A second load runs beside the first, and leaving the tab cancels the last one. */
+export function* watchLoadLumoraCardTab(): Saga {
+  let last: Task | undefined;
+  while (true) {
+    const { type } = yield* take([SWITCH_TAB, LOAD_LUMORA_CARD_TAB]);
+    if (type === LOAD_LUMORA_CARD_TAB) last = yield* spawn(untilSignOut(doLoadLumoraCardTab));
+    else if (last) yield* cancel(last);
+  }
+}

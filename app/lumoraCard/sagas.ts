@@ -1,0 +1,41 @@
+import { untilSignOut } from '../auth/untilSignOut';
+import { deviceActions } from '../device/actions';
+import { fork, takeLatest, takeLeading } from '../state/effects';
+import type { Saga } from '../state/types';
+import * as actions from './actions';
+import { removeCardCache } from './flows/cardCache';
+import { doCreateLumoraCard, showTryAgainError } from './flows/createCard';
+import {
+  doGetLumoraCard,
+  doGetLumoraCardOnForeground,
+  doGetLumoraCardRequest,
+} from './flows/getCard';
+import { watchLoadLumoraCardTab } from './flows/loadTab';
+import * as prompts from './flows/prompts';
+import { watchWallet } from './wallet/sagas';
+
+export function* lumoraCardRoot(): Saga {
+  yield* fork(watchLoadLumoraCardTab);
+  yield* takeLeading(actions.getLumoraCardRoutine.TRIGGER, untilSignOut(doGetLumoraCard));
+  yield* takeLeading(actions.getLumoraCardRoutine.REQUEST, doGetLumoraCardRequest);
+  yield* takeLeading(
+    deviceActions.APP_DID_ENTER_FOREGROUND,
+    untilSignOut(doGetLumoraCardOnForeground),
+  );
+  yield* takeLeading(actions.CREATE_LUMORA_CARD_REQUEST, doCreateLumoraCard);
+  yield* takeLeading(actions.CREATE_LUMORA_CARD_FAILURE, showTryAgainError);
+  yield* takeLatest(actions.REMOVE_CARD_CACHE, removeCardCache);
+
+  yield* fork(watchWallet);
+
+  yield* takeLatest(actions.SHOULD_SHOW_INSTORE_TOOL_TIP, prompts.doShouldShowInStoretip);
+  yield* takeLatest(actions.SHOULD_HIDE_INSTORE_TOOL_TIP, prompts.doHideOrderInfotip);
+  yield* takeLatest(
+    actions.SHOULD_SHOW_INSTORE_SOFT_NOTIFICATION,
+    prompts.doShowInStoreSoftNotification,
+  );
+  yield* takeLatest(
+    actions.SHOULD_HIDE_INSTORE_SOFT_NOTIFICATION,
+    prompts.doHideInStoreSoftNotification,
+  );
+}
