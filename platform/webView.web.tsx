@@ -40,6 +40,7 @@ export const WebView = ({
   });
 
   const [load, setLoad] = useState<Load>();
+  // oxlint-disable-next-line react/refs -- the tab reads them only when something happens
   const [tab] = useState(() =>
     createTab({
       events: () => latest.current,

@@ -9,8 +9,8 @@ export interface AppSettings {
   mobileApiProxyHostByRegion: Record<Region, string>;
   /** Portal API, each ending with "/portal/". */
   portalHostByRegion: Record<Region, string>;
-  /** The checkout's pages, which may ask for a log-in token. */
-  checkoutPortalOrigins: string[];
+  /** Checkout pages that may ask for a log-in token, beside the service's own. */
+  checkoutPortalOrigins?: string[];
   shopHost: string;
   storeHost: string;
   storefrontManagerHost: string;

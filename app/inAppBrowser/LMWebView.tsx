@@ -10,6 +10,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { WebView } from '../../platform/webView';
 import type { PageState, WebViewHandle, WebViewProps } from '../../platform/webView.types';
+import { t } from '../i18n/I18n';
 import { BackIcon } from '../icons/BackIcon';
 import { openLinkingURL } from '../links/openUrl';
 import { NavigationService } from '../navigation/NavigationService';
@@ -17,9 +18,11 @@ import { applicationNameForUserAgent } from '../requests/headers';
 import { LMActivityIndicator } from '../sharedComponents/buttons/LMActivityIndicator';
 import { LMCloseButton } from '../sharedComponents/buttons/LMCloseButton';
 import { LMHelpButton } from '../sharedComponents/buttons/LMHelpButton';
+import { useGoBack } from '../sharedComponents/containers/useGoBack';
 import { LMTabHeader } from '../sharedComponents/progress/LMTabHeader';
 import { LMText } from '../sharedComponents/text/LMText';
 import { s } from '../styles/tachyons';
+import { compilePattern } from './page/compilePattern';
 
 export interface WebTab {
   name: string;
@@ -83,6 +86,7 @@ export const LMWebView = ({
   onShouldStartLoadWithRequest,
   style,
 }: Props) => {
+  const goBack = useGoBack();
   const view = useRef<WebViewHandle>(null);
   const [page, setPage] = useState(NOTHING_LOADED);
   const index = Math.max(0, Math.min(selectedIndex, options.length - 1));
@@ -91,7 +95,7 @@ export const LMWebView = ({
 
   const keepToDomain = ({ url }: PageState) => {
     const limit = selected.domainLimit ?? domainLimit;
-    if (!limit || new RegExp(limit).test(url)) return;
+    if (!limit || (compilePattern(limit)?.test(url) ?? true)) return;
     view.current?.stopLoading();
     openLinkingURL({ url });
   };
@@ -107,13 +111,13 @@ export const LMWebView = ({
             accessibilityRole="button"
             accessibilityLabel="Back"
             hitSlop={BACK_AREA}
-            onPress={NavigationService.goBack}
+            onPress={goBack}
             style={[s.asfs, s.ph3]}
           >
             <BackIcon />
           </TouchableOpacity>
         )}
-        {showClose ? <LMCloseButton small onPress={NavigationService.goBack} /> : null}
+        {showClose ? <LMCloseButton small onPress={goBack} /> : null}
       </View>
       {hideHeader ? null : (
         <LMTabHeader
@@ -130,13 +134,13 @@ export const LMWebView = ({
               <>
                 <Arrow
                   sign="←"
-                  label="Page back"
+                  label={t('inAppBrowser.labels.back')}
                   isEnabled={page.canGoBack}
                   onPress={() => view.current?.goBack()}
                 />
                 <Arrow
                   sign="→"
-                  label="Page forward"
+                  label={t('inAppBrowser.labels.forward')}
                   isEnabled={page.canGoForward}
                   onPress={() => view.current?.goForward()}
                 />

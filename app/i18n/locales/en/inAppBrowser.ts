@@ -6,4 +6,12 @@ export const inAppBrowser: LocaleTable = {
     text: 'Available to spend',
     payin4Text: 'Pay in 4 Available to spend',
   },
+  labels: {
+    back: 'Page back',
+    forward: 'Page forward',
+    menu: 'Browser menu',
+    close: 'Close browser',
+    loading: 'Loading the page',
+    howItWorks: 'How it works',
+  },
 };

@@ -6,4 +6,12 @@ export const inAppBrowser: LocaleTable = {
     text: 'Disponible para gastar',
     payin4Text: 'Pago en 3 plazos disponible para gastar',
   },
+  labels: {
+    back: 'Página anterior',
+    forward: 'Página siguiente',
+    menu: 'Menú del navegador',
+    close: 'Cerrar el navegador',
+    loading: 'Cargando la página',
+    howItWorks: 'Cómo funciona',
+  },
 };

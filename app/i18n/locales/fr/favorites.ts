@@ -81,4 +81,23 @@ export const favorites: LocaleTable = {
     makePayment: 'Effectuer un paiement',
     multipleCurrenciesDisclaimer: 'Les différences de devises peuvent ne pas être prises en compte',
   },
+  browserTooltip: {
+    title: 'Touchez le cœur sur un produit pour l’ajouter à vos favoris',
+  },
+  toast: {
+    title: 'Favori ajouté',
+    'copy-1': 'Retrouvez votre favori sous ',
+    'copy-2-bold': 'Favoris',
+    'copy-3': ' dans votre onglet ',
+    'copy-4-bold': 'Profil',
+    'copy-5': '.',
+  },
+  browserToast: {
+    title: 'Favori ajouté',
+    'copy-1': 'Retrouvez votre favori sous ',
+    'copy-2-bold': 'Favoris',
+    'copy-3': ' dans votre onglet ',
+    'copy-4-bold': 'Profil',
+    'copy-5': '.',
+  },
 };

@@ -80,4 +80,23 @@ export const favorites: LocaleTable = {
     makePayment: 'Effettua un pagamento',
     multipleCurrenciesDisclaimer: 'Potrebbe non tenere conto delle differenze di valuta',
   },
+  browserTooltip: {
+    title: 'Tocca il cuore su un prodotto per aggiungerlo ai preferiti',
+  },
+  toast: {
+    title: 'Preferito aggiunto',
+    'copy-1': 'Ritrova il tuo preferito in ',
+    'copy-2-bold': 'Preferiti',
+    'copy-3': ' nella scheda ',
+    'copy-4-bold': 'Profilo',
+    'copy-5': '.',
+  },
+  browserToast: {
+    title: 'Preferito aggiunto',
+    'copy-1': 'Ritrova il tuo preferito in ',
+    'copy-2-bold': 'Preferiti',
+    'copy-3': ' nella scheda ',
+    'copy-4-bold': 'Profilo',
+    'copy-5': '.',
+  },
 };

@@ -24,6 +24,7 @@ import { guest } from './guest';
 import { helper } from './helper';
 import { helpSupport } from './helpSupport';
 import { hiw } from './hiw';
+import { inAppBrowser } from './inAppBrowser';
 import { inbox } from './inbox';
 import { launch } from './launch';
 import { linkedAccounts } from './linkedAccounts';
@@ -110,4 +111,5 @@ export const table: LocaleTable = {
   creditLimit,
   creditCheck,
   postCheckoutAds,
+  inAppBrowser,
 };

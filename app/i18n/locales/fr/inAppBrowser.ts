@@ -1,0 +1,17 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const inAppBrowser: LocaleTable = {
+  labels: {
+    back: 'Page précédente',
+    forward: 'Page suivante',
+    menu: 'Menu du navigateur',
+    close: 'Fermer le navigateur',
+    loading: 'Chargement de la page',
+    howItWorks: 'Comment ça marche',
+  },
+  inStore: 'En magasin',
+  availableToSpend: {
+    text: 'Montant disponible',
+    payin4Text: 'Disponible en paiement fractionné',
+  },
+};

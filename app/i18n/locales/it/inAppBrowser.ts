@@ -1,0 +1,17 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const inAppBrowser: LocaleTable = {
+  labels: {
+    back: 'Pagina precedente',
+    forward: 'Pagina successiva',
+    menu: 'Menu del browser',
+    close: 'Chiudi il browser',
+    loading: 'Caricamento della pagina',
+    howItWorks: 'Come funziona',
+  },
+  inStore: 'In negozio',
+  availableToSpend: {
+    text: 'Importo disponibile',
+    payin4Text: 'Disponibile per pagare a rate',
+  },
+};

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
+
+export const BROWSER_BOTTOM_BAR_HEIGHT = 60;
+
+interface Props {
+  leftContent?: ReactNode;
+  centerContent?: ReactNode;
+  rightContent?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const InAppBrowserBottomBar = ({
+  leftContent,
+  centerContent,
+  rightContent,
+  style,
+}: Props) => (
+  <View style={[styles.bar, style]} testID="browserBottomBar">
+    <View style={[s.flx_row, s.aic]}>
+      <View style={[s.w_25, s.flx_row, s.aic]}>{leftContent}</View>
+      <View style={[s.w_50, s.aic]}>{centerContent}</View>
+      <View style={[s.w_25, s.aife]}>{rightContent}</View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    height: BROWSER_BOTTOM_BAR_HEIGHT,
+    justifyContent: 'center',
+    backgroundColor: palette.white,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: palette.browserMenuBorder,
+  },
+});

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+
+import { isWeb } from '../../helpers/platform';
+import { isValidURL } from '../../links/addresses/urlText';
+
+const FADE_MS = 700;
+
+/** The page's address, and in `line` what the header shows of it. Only web addresses are taken. */
+export const useAddressLine = () => {
+  const [url, setUrl] = useState('');
+  const [opacity] = useState(() => new Animated.Value(0));
+  const hasAddress = url !== '';
+
+  useEffect(() => {
+    if (!hasAddress) return undefined;
+    const fade = Animated.timing(opacity, {
+      toValue: 1,
+      duration: FADE_MS,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: !isWeb,
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [hasAddress, opacity]);
+
+  const { protocol = '', hostname = '' } = hasAddress ? new URL(url) : {};
+  return {
+    url,
+    // Cut anywhere else, "www." would turn "lumwww.ora.example" into another site's name.
+    line: { protocol, hostname: hostname.replace(/^www\./, ''), opacity },
+    update: (next: string) => {
+      if (isValidURL(next)) setUrl(new URL(next).href);
+    },
+  };
+};

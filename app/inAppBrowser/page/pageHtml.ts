@@ -1,0 +1,36 @@
+import { gzip } from 'pako';
+
+/** A call takes only so many arguments. */
+const CHUNK = 0x2000;
+
+const bytesToBase64 = (bytes: Uint8Array) => {
+  let text = '';
+  for (let start = 0; start < bytes.length; start += CHUNK) {
+    text += String.fromCharCode(...bytes.subarray(start, start + CHUNK));
+  }
+  return btoa(text);
+};
+
+export const gzipInBase64 = (text: string) => bytesToBase64(gzip(text));
+
+const removing = (pattern: RegExp) => (html: string) => html.replaceAll(pattern, '');
+
+export const removeStyles = removing(/<style[^>]*>.*?<\/style>/gis);
+export const removeScriptsWithoutProps = removing(/<script>.*?<\/script>/gis);
+export const removeNoScripts = removing(/<noscript[^>]*>.*?<\/noscript>/gis);
+export const removeLinks = removing(/<link[^>]*>/gi);
+export const removeComments = removing(/<!--.*?-->/gs);
+export const removeWhiteSpaces = (html: string) => html.replaceAll(/>\s+</g, '><');
+
+const STEPS = [
+  removeStyles,
+  removeScriptsWithoutProps,
+  removeNoScripts,
+  removeLinks,
+  removeComments,
+  removeWhiteSpaces,
+];
+
+export const cleanHtml = (html: string) => STEPS.reduce((text, step) => step(text), html);
+
+export const cleanHtmlAndCompress = (html: string) => gzipInBase64(cleanHtml(html));

@@ -1,0 +1,95 @@
+import type { WebViewMessage } from '../../../platform/webView.types';
+import { handlePostCheckoutAds } from '../../ads/postCheckout/handlePostCheckoutAds';
+import { analyticsEventNames as names } from '../../analytics/eventNames';
+import { amplitudeClient, type EventProperties } from '../../analytics/facade';
+import { getPersonalizedAdsEnabledAndOptin } from '../../consumer/preferenceSelectors';
+import { getIsADeniedMerchantOnPostCheckoutAdsInn } from '../../featureFlags/merchantSelectors';
+import {
+  getPassCheckoutTokenEnabled,
+  getPostCheckoutAdsInnEnabled,
+  getSkipLoginInAppBrowserEnabled,
+} from '../../featureFlags/selectors';
+import { isRecord } from '../../helpers/foreignValues';
+import { isValidURL } from '../../links/addresses/urlText';
+import { useAppSelector } from '../../state/hooks';
+import { PaymentMethod } from '../constants';
+import type { BrowserEventProps } from '../events/browserEventProps';
+import type { InAppBrowserParams } from '../types';
+import { parsePageMessage } from './pageMessage';
+
+interface Browser {
+  params: InAppBrowserParams;
+  showsFavorites: boolean;
+  getEventProps: () => BrowserEventProps;
+  onTokenRequest: (origin: string) => void;
+  onLocationChange: (url: string) => void;
+  onPageHtml: (html: string) => void;
+}
+
+/** A page's history can't leave its origin: who claims so wants another site's name in the address line. */
+const isOwnAddress = (claimed: unknown, pageUrl?: string): claimed is string =>
+  isValidURL(claimed) &&
+  (pageUrl === undefined ||
+    (isValidURL(pageUrl) && new URL(claimed).origin === new URL(pageUrl).origin));
+
+/** The handler of what pages post, or none while no feature listens to them. */
+export const usePageMessages = (browser: Browser) => {
+  const { url, merchantId, storeId, productId, productName, isProduct, categoryName } =
+    browser.params;
+  const passesToken = useAppSelector(getPassCheckoutTokenEnabled);
+  const skipsLogin = useAppSelector(getSkipLoginInAppBrowserEnabled);
+  const hasAds = useAppSelector(getPostCheckoutAdsInnEnabled);
+  const isDeniedAds = useAppSelector(getIsADeniedMerchantOnPostCheckoutAdsInn(merchantId ?? 0));
+  const wantsAds = useAppSelector(getPersonalizedAdsEnabledAndOptin);
+  if (!browser.showsFavorites && !hasAds && !passesToken) return undefined;
+
+  const logCheckout = (name: string, properties?: EventProperties) =>
+    amplitudeClient.logEventWithProps(name, {
+      ...properties,
+      ...browser.getEventProps(),
+      payment_method: PaymentMethod.LUMORA,
+    });
+
+  const offerAds = () => {
+    if (!hasAds || isDeniedAds || !wantsAds) return;
+    const product = { productId, productName, isProduct: Boolean(isProduct) };
+    handlePostCheckoutAds({ url, merchantId, storeId, categoryName, ...product });
+  };
+
+  return ({ data, url: pageUrl }: WebViewMessage) => {
+    const { type, payload } = parsePageMessage(data) ?? {};
+    switch (type) {
+      case 'onCheckoutLoaded':
+        logCheckout(names.BROWSER_CHECKOUT_LOADED);
+        break;
+      case 'onCheckoutError': {
+        const { error, errorCode } = isRecord(payload) ? payload : {};
+        logCheckout(names.BROWSER_CHECKOUT_ERROR, { error, error_code: errorCode });
+        break;
+      }
+      case 'CHECKOUT_TOKEN_REQUEST':
+        if (skipsLogin && passesToken && typeof payload === 'string')
+          browser.onTokenRequest(payload);
+        break;
+      case 'locationChange':
+        if (isOwnAddress(payload, pageUrl)) browser.onLocationChange(payload);
+        break;
+      case 'innerHTML':
+        if (typeof payload === 'string') browser.onPageHtml(payload);
+        break;
+      case 'checkoutCompleted':
+        offerAds();
+        break;
+      case 'onOrderComplete':
+        logCheckout(names.BROWSER_CHECKOUT_COMPLETED);
+        amplitudeClient.logEvent('Completed Order Transaction - Track Guest ID');
+        break;
+      case 'onSignUpComplete':
+        amplitudeClient.logEvent('Completed Sign Up - Track Guest ID');
+        break;
+      case 'onSignUpStart':
+        amplitudeClient.logEvent('Start Sign Up - Track Guest ID');
+        break;
+    }
+  };
+};
