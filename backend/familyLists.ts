@@ -51,6 +51,7 @@ import { content } from './families/shopping/content';
 import { directoryCategories } from './families/shopping/directoryCategories';
 import { directoryLocations } from './families/shopping/directoryLocations';
 import { directoryOffers } from './families/shopping/directoryOffers';
+import { directoryPlaces } from './families/shopping/directoryPlaces';
 import { directoryProducts } from './families/shopping/directoryProducts';
 import { directoryStores } from './families/shopping/directoryStores';
 import { favourites } from './families/shopping/favourites';
@@ -118,6 +119,7 @@ export const directoryFamilies = [
   directoryCategories,
   directoryProducts,
   directoryLocations,
+  directoryPlaces,
   directoryOffers,
   carousels,
   placeDetails,

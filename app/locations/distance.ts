@@ -8,9 +8,9 @@ export const distanceBetweenPoints = (a: Point, b: Point) =>
 
 export const latitudeToKms = (degrees: number) => degrees * KMS_PER_DEGREE;
 
-/** The number alone: all distances of one answer have the same unit. */
+/** The number alone, with a decimal point or comma: all distances of one answer have the same unit. */
 export const parseDistanceToUser = (distance?: string | null) =>
-  Number.parseFloat(distance?.replace(/km|mi/, '') ?? '');
+  Number.parseFloat(distance?.replace(/km|mi/, '').replace(',', '.') ?? '');
 
 type Located = { location?: LocationRecord };
 

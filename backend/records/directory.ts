@@ -1,6 +1,6 @@
 import { logoOf, pictureOf, productPageOf, storePageOf, wordmarkOf } from '../links';
 import { describeStore } from '../shop/descriptions';
-import { addressOf, distanceText, type ShopLocation } from '../shop/locations';
+import { distanceText, type ShopLocation } from '../shop/locations';
 import { offerOf } from '../shop/offers';
 import { productNameOf, type Product } from '../shop/products';
 import type { Store } from '../shop/stores';
@@ -74,7 +74,7 @@ export const storeResource = (store: Store, audience: Audience, location?: ShopL
       single_use_payment: Boolean(store.isSingleUse),
       tier_level: null,
       service: store.categories.includes('services'),
-      select_locations_only: false,
+      select_locations_only: Boolean(store.selectLocationsOnly),
     },
     ...(location && {
       relationships: { locations: { data: { type: 'locations', id: location.id } } },
@@ -87,10 +87,10 @@ export const locationResource = (location: ShopLocation, audience: Audience) => 
   type: 'locations',
   attributes: {
     shop_name: location.store.name,
-    full_address: addressOf(location, countryOf(audience)),
+    full_address: location.fullAddress,
     latitude: location.latitude,
     longitude: location.longitude,
-    distance_to_user: distanceText(location.kilometres, countryOf(audience)),
+    distance_to_user: distanceText(location.kilometres, audience.locale),
   },
   relationships: { store: { data: { type: 'stores', id: String(location.store.id) } } },
 });

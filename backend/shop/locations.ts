@@ -1,95 +1,88 @@
+import { shopAddress } from './shopAddresses';
 import { stores, type Store } from './stores';
+import { kilometresBetween, nearestTown, type Place, type Town, towns } from './towns';
 
-export interface Place {
-  latitude: number;
-  longitude: number;
-}
+export type { Place };
 
 export interface ShopLocation extends Place {
+  /** The store's id, two digits for the town and one for the shop. */
   id: string;
   store: Store;
+  town: Town;
   fullAddress: string;
+  /** From whoever asks. */
   kilometres: number;
 }
 
-const CITIES: Record<string, Place & { name: string }> = {
-  AU: { name: 'Sydney', latitude: -33.8688, longitude: 151.2093 },
-  NZ: { name: 'Auckland', latitude: -36.8485, longitude: 174.7633 },
-  US: { name: 'San Francisco', latitude: 37.7749, longitude: -122.4194 },
-  CA: { name: 'Montréal', latitude: 45.5019, longitude: -73.5674 },
-  GB: { name: 'London', latitude: 51.5072, longitude: -0.1276 },
-  FR: { name: 'Paris', latitude: 48.8566, longitude: 2.3522 },
-  IT: { name: 'Milano', latitude: 45.4642, longitude: 9.19 },
-  ES: { name: 'Madrid', latitude: 40.4168, longitude: -3.7038 },
-};
+/** Where the country's seeded consumers live. */
+export const cityOf = (countryCode: string) =>
+  towns.find(town => town.countryCode === countryCode) ?? towns[0];
 
-export const cityOf = (countryCode: string) => CITIES[countryCode] ?? CITIES.US;
-
-export const cities = Object.entries(CITIES).map(([countryCode, city]) => ({
-  ...city,
-  countryCode,
-}));
-
-const STREETS: Record<string, string[]> = {
-  en: ['Market Street', 'Station Road', 'Mill Lane', 'Orchard Row', 'Harbour Walk'],
-  FR: ['rue du Marché', 'avenue de la Gare', 'rue du Moulin', 'rue des Vergers', 'quai du Port'],
-  IT: [
-    'Via del Mercato',
-    'Viale della Stazione',
-    'Via del Mulino',
-    'Via degli Orti',
-    'Corso del Porto',
-  ],
-  ES: [
-    'Calle del Mercado',
-    'Paseo de la Estación',
-    'Calle del Molino',
-    'Calle del Huerto',
-    'Ronda del Puerto',
-  ],
-};
-const SHOPS_OF_A_STORE = 2;
 const KILOMETRES_OF_A_DEGREE = 111;
+/** No shop stands further from the middle of its town. */
+const TOWN_RADIUS_KM = 24;
+/** By a store's id: most have a few shops in a town, some are chains. */
+const SHOP_COUNTS = [2, 6, 1, 8, 3, 5, 4, 1, 3];
 
-/** To the nearest of its shops; a store without any is further than all. */
-export const kilometresTo = ({ id, hasLocations }: Store) =>
-  hasLocations ? 0.3 + ((id * 17) % 71) * 0.1 : Number.MAX_SAFE_INTEGER;
-
-const streetAddress = (id: string, countryCode: string) => {
-  const streets = STREETS[countryCode] ?? STREETS.en;
-  const [number, street] = [(Number(id) % 89) + 1, streets[(Number(id) % 7) % streets.length]];
-  return ['IT', 'ES'].includes(countryCode) ? `${street}, ${number}` : `${number} ${street}`;
+/** Between 0 and 1, and always the same for one seed. */
+const chance = (seed: number) => {
+  const wave = Math.sin(seed * 12.9898) * 43_758.5453;
+  return wave - Math.floor(wave);
 };
 
-export const addressOf = ({ id }: ShopLocation, countryCode: string) =>
-  `${streetAddress(id, countryCode)}, ${cityOf(countryCode).name}`;
-
-/** Shops stand around whoever asks, at distances of their own, the nearest first. */
-export const shopLocations = (store: Store, near: Place): ShopLocation[] =>
-  Array.from({ length: store.hasLocations ? SHOPS_OF_A_STORE : 0 }, (_, index) => {
-    const id = String(store.id * 10 + index + 1);
-    const kilometres = kilometresTo(store) + index * 2.7;
-    const angle = store.id * 2.4 + index;
-    const degrees = kilometres / KILOMETRES_OF_A_DEGREE;
+const shopsIn = (town: Town, store: Store, near: Place): ShopLocation[] => {
+  const count = store.hasLocations ? SHOP_COUNTS[store.id % SHOP_COUNTS.length] : 0;
+  return Array.from({ length: count }, (_, index) => {
+    const id = store.id * 1000 + town.number * 10 + index + 1;
+    // A store's first shop is in the town's middle, its others ever further out.
+    const reach = Math.min(3 * (index + 1), TOWN_RADIUS_KM - 1);
+    const degrees = (0.2 + reach * chance(id)) / KILOMETRES_OF_A_DEGREE;
+    const angle = 2 * Math.PI * chance(id + 0.5);
+    const narrowing = Math.cos((town.latitude * Math.PI) / 180);
+    const place = {
+      latitude: Number((town.latitude + degrees * Math.sin(angle)).toFixed(6)),
+      longitude: Number((town.longitude + (degrees * Math.cos(angle)) / narrowing).toFixed(6)),
+    };
     return {
-      id,
+      ...place,
+      id: String(id),
       store,
-      fullAddress: streetAddress(id, 'US'),
-      latitude: near.latitude + degrees * Math.sin(angle),
-      longitude:
-        near.longitude + (degrees * Math.cos(angle)) / Math.cos((near.latitude * Math.PI) / 180),
-      kilometres,
+      town,
+      fullAddress: shopAddress(town, id),
+      kilometres: kilometresBetween(near, place),
     };
   });
+};
+
+const nearestFirst = (shops: ShopLocation[]) =>
+  shops.toSorted((one, other) => one.kilometres - other.kilometres);
+
+/** The shops within the radius; without one, those of the nearest town. The nearest come first. */
+export const locationsNear = (near: Place, among = stores, radius?: number) => {
+  const reached = radius
+    ? towns.filter(town => kilometresBetween(near, town) <= radius + TOWN_RADIUS_KM)
+    : [nearestTown(near)];
+  const shops = reached.flatMap(town => among.flatMap(store => shopsIn(town, store, near)));
+  return nearestFirst(shops.filter(({ kilometres }) => !radius || kilometres <= radius));
+};
+
+export const shopLocations = (store: Store, near: Place) => locationsNear(near, [store]);
 
 export const nearestShop = (store: Store, near: Place) => shopLocations(store, near).at(0);
 
-export const locationsNear = (near: Place, among = stores) =>
-  among
-    .flatMap(store => shopLocations(store, near))
-    .toSorted((one, other) => one.kilometres - other.kilometres);
+/** The town that a shop's id names. */
+export const townOfShop = (id: string) =>
+  towns.find(({ number }) => number === Number(id.slice(-3, -1)));
 
-export const distanceText = (kilometres: number, countryCode?: string) =>
-  ['US', 'GB'].includes(countryCode ?? '')
-    ? `${(kilometres * 0.621).toFixed(1)} mi`
-    : `${kilometres.toFixed(1)} km`;
+/** To the nearest of its shops; a store without any is further than all. */
+export const kilometresTo = (store: Store, near: Place) =>
+  nearestShop(store, near)?.kilometres ?? Number.MAX_SAFE_INTEGER;
+
+const MILES_OF_A_KILOMETRE = 0.621;
+
+export const distanceText = (kilometres: number, locale = 'en-AU') => {
+  if (['en-US', 'en-GB'].includes(locale))
+    return `${(kilometres * MILES_OF_A_KILOMETRE).toFixed(1)} mi`;
+  const figure = kilometres.toFixed(1);
+  return `${locale.startsWith('en') ? figure : figure.replace('.', ',')} km`;
+};

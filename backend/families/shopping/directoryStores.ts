@@ -6,19 +6,26 @@ import { locationResource, storeResource, type Audience } from '../../records/di
 import { pageNumberOf, pageOf } from '../../records/pages';
 import { categoryNameOf, findCategory, storesOf, type Category } from '../../shop/categories';
 import { failIfAsked, LAST_CHANCE, outage, refuseIfBusy } from '../../shop/failures';
-import { kilometresTo, nearestShop } from '../../shop/locations';
+import { kilometresTo, nearestShop, type Place } from '../../shop/locations';
 import { findStores, highlight } from '../../shop/search';
 import { findStore, findStoreByMerchant, stores, type Store } from '../../shop/stores';
 import { consumerOf } from '../../state/sessions';
 
-type Order = (one: Store, other: Store) => number;
+/** The lower, the earlier. */
+type Rank = (store: Store, near: Place) => number;
 
-const byPopularity: Order = (one, other) => other.popularity - one.popularity;
-const byDistance: Order = (one, other) => kilometresTo(one) - kilometresTo(other);
+const byPopularity: Rank = ({ popularity }) => -popularity;
+const byDistance: Rank = kilometresTo;
+
+const sorted = (request: FastifyRequest, among: Store[], rankOf: Rank, audience?: Audience) =>
+  among
+    .map(store => ({ store, rank: rankOf(store, placeOf(request, audience)) }))
+    .toSorted((one, other) => one.rank - other.rank)
+    .map(({ store }) => store);
 
 /** Relevance is the order in which they come. */
-const SORTS = new Map<string | undefined, Order>([
-  ['newest', (one, other) => other.id - one.id],
+const SORTS = new Map<string | undefined, Rank>([
+  ['newest', ({ id }) => -id],
   ['most_popular', byPopularity],
   ['distance', byDistance],
 ]);
@@ -49,7 +56,10 @@ const listStores = (request: FastifyRequest, among: Store[], audience = audience
   const chosen = among
     .filter(store => !isOn(request, 'has_in_store') || store.hasLocations)
     .filter(store => !isOn(request, 'has_offer') || store.offer);
-  const { items, links, meta } = pageOf(request, order ? chosen.toSorted(order) : chosen);
+  const { items, links, meta } = pageOf(
+    request,
+    order ? sorted(request, chosen, order, audience) : chosen,
+  );
   return { ...withLocations(request, items, audience), links, meta };
 };
 
@@ -85,11 +95,11 @@ export const directoryStores = async (server: FastifyInstance) => {
   server.get('/v1/stores/personalized', async request => {
     consumerOf(request);
     const online = payable(stores, request).filter(({ inStoreOnly }) => !inStoreOnly);
-    return withLocations(request, online.toSorted(byPopularity).slice(0, 12));
+    return withLocations(request, sorted(request, online, byPopularity).slice(0, 12));
   });
   server.get('/v1/personalized_in_store_stores', async request => {
     consumerOf(request);
-    return withLocations(request, stores.toSorted(byDistance).slice(0, 8));
+    return withLocations(request, sorted(request, stores, byDistance).slice(0, 8));
   });
   server.get<{ Params: { id: string } }>('/v1/stores/:id', async request =>
     one(findStore(request.params.id), audienceOf(request)),
