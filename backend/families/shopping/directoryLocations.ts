@@ -5,6 +5,7 @@ import { audienceOf, lastOf, placeOf } from '../../records/audience';
 import { locationResource, storeResource } from '../../records/directory';
 import { storesOf } from '../../shop/categories';
 import { locationsNear } from '../../shop/locations';
+import { stores } from '../../shop/stores';
 import { findStores } from '../../shop/search';
 
 const NEW_STORES = 12;
