@@ -14,9 +14,11 @@ import { VisaIcon } from '../../app/icons/VisaIcon';
 import type { Picture } from '../drawing/renderPictures';
 import { frequentFlyer } from './frequentFlyerPicture';
 import { cardGuest, loyaltyGuest, myLumoraGuest } from './guestPictures';
+import { clusterMarker, defaultMarker, selectedMarker } from './mapMarkers';
 import { notificationPicture, varnelMark } from './notificationPicture';
 import { bank, cash, tindleSquare } from './paymentPictures';
 import { pinCodePicture } from './pinCodePicture';
+import { serviceCardPictures } from './serviceCardPictures';
 
 const card = (drawing: ReactNode): Picture => ({ width: 40, height: 24, drawing });
 const scene = (drawing: ReactNode): Picture => ({ width: 240, height: 180, drawing });
@@ -62,5 +64,9 @@ export const pictures: Record<string, Picture> = {
   '../register/prompts/images/notificationVarnel': notification('Varnel', 'New offers for you'),
   '../register/prompts/images/logo': { width: 32, height: 28, drawing: <LumoraMarkIcon /> },
   '../register/prompts/images/logoVarnel': { width: 32, height: 28, drawing: varnelMark },
+  ...serviceCardPictures,
+  'posCard/inStoreMap/map-marker-default': { width: 32, height: 32, drawing: defaultMarker },
+  'posCard/inStoreMap/map-marker-cluster': { width: 32, height: 32, drawing: clusterMarker },
+  'posCard/inStoreMap/map-marker-selected': { width: 44, height: 44, drawing: selectedMarker },
   qffLogo: { width: 220, height: 64, drawing: frequentFlyer },
 };
