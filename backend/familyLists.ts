@@ -14,6 +14,7 @@ import { carousels } from './families/inStore/carousels';
 import { placeDetails, placePages } from './families/inStore/placeDetails';
 import { preApprovals } from './families/inStore/preApprovals';
 import { serviceCard } from './families/inStore/serviceCard';
+import { till } from './families/inStore/till';
 import { agreements } from './families/paying/agreements';
 import { bankAccounts } from './families/paying/bankAccounts';
 import { cardBank } from './families/paying/cardBank';
@@ -130,6 +131,7 @@ export const otherFamilies = [
   flags,
   phonePage,
   pushService,
+  till,
   pictures,
   avatars,
   disputeEvidence,

@@ -36,6 +36,7 @@ import { orderRescheduleRoutes } from '../orders/reschedule/routes';
 import { orderScheduleRoutes } from '../orders/schedule/routes';
 import { passwordResetRoutes } from '../passwordReset/routes';
 import { paymentMethodsRoutes } from '../paymentMethods/routes';
+import { preApprovalRoutes } from '../preApprovals/routes';
 import { profileRoutes } from '../profile/routes';
 import { promoWalletRoutes } from '../promoWallet/routes';
 import { purchaseAgreementRoutes } from '../purchaseAgreement/routes';
@@ -76,6 +77,7 @@ export const routes = {
   ...loginRoutes,
   ...loyaltyRoutes,
   ...lumoraCardRoutes,
+  ...preApprovalRoutes,
   ...membershipRoutes,
   ...myLumoraRoutes,
   ...onboardingRoutes,

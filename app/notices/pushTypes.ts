@@ -1,5 +1,6 @@
 import type { Money } from '../i18n/money';
 import { OPEN_DEEP_LINK_NOTIFICATION } from '../links/actions';
+import type { ApprovedOrder } from '../preApprovals/types';
 import type { NoFields } from '../state/actions';
 
 /** Types of push messages. The message becomes a store action of the same type. */
@@ -40,12 +41,7 @@ type Message<Payload> = { payload?: Partial<Payload> | null };
 
 declare module '../state/actions' {
   interface ActionFields {
-    [notificationActions.ORDER_APPROVED]: Message<{
-      id: string;
-      orderId: string;
-      merchantName: string;
-      orderAmount: Money;
-    }>;
+    [notificationActions.ORDER_APPROVED]: Message<ApprovedOrder>;
     [notificationActions.ORDER_DECLINED]: Message<{
       reason: string;
       minimum_order_amount: Money;

@@ -1,4 +1,6 @@
+import { approvedOrder } from '../records/approvedOrder';
 import type { Consumer } from '../state/consumers';
+import { findOrder } from '../state/orders';
 import { seededOrderId } from '../state/orderSeeds/kinds';
 import { linkTo, linkToShipment } from './links';
 
@@ -9,6 +11,13 @@ interface Message {
 
 /** The push messages that the page around the phone offers, one a line. */
 export const messagesFor = (consumer: Consumer): Record<string, Message> => ({
+  ...(consumer.hasHistory && {
+    'Order approved, with a promo': {
+      type: 'ORDER_APPROVED',
+      payload: approvedOrder(consumer, findOrder(consumer, seededOrderId(consumer, 'promo'))),
+    },
+  }),
+  'Order declined': { type: 'ORDER_DECLINED', payload: { reason: 'INSUFFICIENT_FUNDS' } },
   'Order updated': {
     type: 'ORDER_UPDATED',
     payload: { orderId: String(seededOrderId(consumer, 'singleUsePending')) },

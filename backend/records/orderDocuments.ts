@@ -115,3 +115,25 @@ export const renderDocument = (consumer: Consumer, order: Order, docType: DocTyp
     `<p>${say(WORDS.sample)}</p>`
   );
 };
+
+/** What is agreed to before the amount is known. Only the terms of the United States link to it. */
+export const renderInStoreAgreement = (consumer: Consumer, cents: number) => {
+  const currency = currencyOfCountry(consumer.countryCode);
+  const limit = (cents / 100).toLocaleString('en-US', { style: 'currency', currency });
+  return (
+    '<!doctype html><html lang="en-US"><meta charset="utf-8">' +
+    `<meta name="viewport" content="width=device-width"><style>${STYLE}</style><h1>Installment Agreement</h1>` +
+    table([
+      ['Customer', `${consumer.givenNames} ${consumer.surname}`],
+      ['Purchases up to', limit],
+      ['Interest', 'None'],
+    ]) +
+    '<h2>Your payments</h2><p>We pay the store. You repay the amount of your purchase in equal parts: ' +
+    'the first at the till, the others every two weeks. You may pay early at no cost.</p>' +
+    '<h2>Missed payments</h2><p>A payment that is ten days late may bring a fee. ' +
+    'While one is overdue, you can make no new purchase.</p>' +
+    '<h2 id="payment-authorization">Payment Authorization</h2><p>You allow us to charge each part to your ' +
+    'linked payment method on the day that it is due. You may change that method at any time.</p>' +
+    `<p>${WORDS.sample[0]}</p>`
+  );
+};

@@ -158,6 +158,22 @@ const withoutCard = WITHOUT_CARD.map(
   }),
 );
 
+/** Who has the card in the wallet and nothing overdue, so that a till approves. */
+const inStoreShoppers = [
+  ['till', 'Quentin', 'Marsh', 'US', '4155550191', 'en-US'],
+  ['till-au', 'Zoe', 'Whitlam', 'AU', '0491570191', 'en-AU'],
+  ['till-gb', 'Imogen', 'Hart', 'GB', '07700900891', 'en-GB'],
+  ['till-ca', 'Émile', 'Gagnon', 'CA', '5145550191', 'fr-CA'],
+].map(([name, givenNames, surname, countryCode, mobile, preferredLocale]): Seed => ({
+  email: `${name}@mail.test`,
+  mobile,
+  countryCode,
+  givenNames,
+  surname,
+  preferredLocale,
+  behaviour: 'on-time',
+}));
+
 const seeds = (): Consumer[] => {
   lastSeed = 0;
   const people: Seed[] = [
@@ -450,7 +466,7 @@ const seeds = (): Consumer[] => {
       hasHistory: false,
     },
   ];
-  return [...people, ...unverified, ...withoutCard].map(seeded);
+  return [...people, ...unverified, ...withoutCard, ...inStoreShoppers].map(seeded);
 };
 
 let consumers = seeds();

@@ -19,6 +19,8 @@ const phoneOf = (pushToken: string) => {
   return phone;
 };
 
+export const consumerOfPhone = (pushToken: string) => phones.get(pushToken)?.consumer;
+
 /** Without a consumer, the phone is nobody's. */
 export const assignPhone = (pushToken: string, consumer?: Consumer) => {
   const phone = phoneOf(pushToken);

@@ -28,6 +28,8 @@ export interface Trace {
   card?: VaultedCard;
   /** A saved card or a wallet's payment source was named instead of a new card. */
   savedMethod?: { token?: string; paymentSourceId?: string };
+  /** The saved card was held up to the camera. */
+  isScanned?: boolean;
   pays?: { order: Order; payments: Payment[]; isPayOff?: boolean };
   isUsed?: boolean;
 }

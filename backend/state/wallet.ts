@@ -73,6 +73,9 @@ const seedCards = (email: string) => [
         seedCard('DISCOVER', '1117', 0.7, { creditCardType: 'CREDIT' }),
       ]
     : []),
+  ...(email === 'till@mail.test'
+    ? [seedCard('VISA', '3063', 1.5, { cvvRequired: true }), seedCard('VISA', '0010', 2.5)]
+    : []),
 ];
 
 const seedBankAccounts = (hasBrokenLink: boolean): BankAccount[] => {

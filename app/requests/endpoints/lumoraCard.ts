@@ -6,6 +6,7 @@ import type {
   ProvisionScanAnswer,
   SamsungPayEncryptedData,
 } from '../../lumoraCard/types';
+import type { PreApprovalRecord, PreApprovalSummaryAnswer } from '../../preApprovals/types';
 import type { ShieldHeaders } from '../shieldHelper';
 import { path } from '../urlParts';
 import { core, get, post } from './call';
@@ -65,11 +66,13 @@ export const lumoraCardEndpoints = {
     post('consumers/pos-card/public-key', { base64EncodedPublicKey: toBase64(publicKey) }),
   ),
 
-  doGetCurrentPreApprovalRequest: core(() => get('consumers/pre-approvals?limit=1')),
+  doGetCurrentPreApprovalRequest: core(() =>
+    get<PreApprovalRecord[]>('consumers/pre-approvals?limit=1'),
+  ),
   doPreApprovalConfigurationRequest: core(() => get('consumers/pre-approvals/configuration')),
   doCreatePreApprovalSummaryRequest: core(
     (threatmetrixSessionId: string | null | undefined, merchantId?: Id) =>
-      post(
+      post<PreApprovalSummaryAnswer>(
         'consumers/pre-approval-summary',
         { merchantId, orderChannel: 'POS_CARD' },
         { headers: { 'X-TM-Profiling-Session-Id': threatmetrixSessionId } },
@@ -82,7 +85,7 @@ export const lumoraCardEndpoints = {
       seonDeviceInfo?: string | null,
       shieldHeaders?: ShieldHeaders | null,
     ) =>
-      post(
+      post<PreApprovalRecord>(
         path`consumers/pre-approvals/${summaryId}`,
         { orderChannel: 'POS_CARD' },
         {

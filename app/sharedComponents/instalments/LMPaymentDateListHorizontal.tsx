@@ -2,6 +2,7 @@ import type { ConfigType } from 'dayjs';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { dateFormatter } from '../../i18n/dateFormatter';
+import { t } from '../../i18n/I18n';
 import { s } from '../../styles/tachyons';
 import { LMHorizontalLoader } from '../text/LMHorizontalLoader';
 import { LMText } from '../text/LMText';
@@ -53,7 +54,9 @@ export const LMPaymentDateListHorizontal = ({
                 numberOfLines={1}
                 style={[s.f7, s.copyGray, isToday && s.b]}
               >
-                {isToday ? 'Today' : dateFormatter.formatWithI18n(date, 'shortNoYear')}
+                {isToday
+                  ? t('sharedComponents.paymentDateList.today')
+                  : dateFormatter.formatWithI18n(date, 'shortNoYear')}
               </LMText>
             </View>
           </LMHorizontalLoader>

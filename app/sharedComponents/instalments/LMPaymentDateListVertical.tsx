@@ -60,7 +60,9 @@ export const LMPaymentDateListVertical = ({ paymentDates = [], paymentAmounts }:
                 ) : (
                   <LMText style={s.darkGray}>{dateFormatter.formatWithI18n(date, 'long')}</LMText>
                 )}
-                {isToday ? <LMText style={[s.f7, s.secondary]}>Paid</LMText> : null}
+                {isToday ? (
+                  <LMText I18nId="orders.ordersManagement.paid" style={[s.f7, s.secondary]} />
+                ) : null}
               </View>
             </View>
           </View>

@@ -1,101 +1,132 @@
 import type { FastifyInstance } from 'fastify';
+import { randomUUID } from 'node:crypto';
 
 import { ApiError, notFound } from '../../errors';
+import { renderInStoreAgreement } from '../../records/orderDocuments';
+import { chosenMethod } from '../../state/chosenMethod';
 import type { Consumer } from '../../state/consumers';
 import { timeFromNow } from '../../state/dates';
-import { moneyOf, type Money } from '../../state/money';
+import { moneyOf } from '../../state/money';
 import { isOverdue, ordersOf } from '../../state/orders';
-import { perConsumer } from '../../state/perConsumer';
+import {
+  hasExpired,
+  inStoreOf,
+  LARGEST_PURCHASE,
+  type PreApproval,
+  SMALLEST_PURCHASE,
+  type Summary,
+} from '../../state/preApprovals';
 import { consumerOf } from '../../state/sessions';
-import { repaymentContract, spendable } from '../../state/standing';
-import { openTrace, spendTrace, vaultUrl } from '../../state/traces';
-
-interface Summary {
-  id: number;
-  amount: Money;
-  repaymentContract: ReturnType<typeof repaymentContract>;
-  expiresAt: string;
-  traceId: string;
-}
-
-type PreApproval = Omit<Summary, 'traceId'> & {
-  status: 'ACTIVATED' | 'CANCELLED';
-  paymentDetails: { paymentMethodType: string };
-};
+import { repaymentContract, spendable, standingOf } from '../../state/standing';
+import { findTrace, openTrace, spendTrace, vaultUrl } from '../../state/traces';
+import { walletOf } from '../../state/wallet';
 
 const MINUTE = 1 / 1440;
 const SUMMARY_LIFE = 15 * MINUTE;
 const PRE_APPROVAL_LIFE = 10 * MINUTE;
 
-const inStoreOf = perConsumer(() => ({
-  summary: null as Summary | null,
-  preApprovals: [] as PreApproval[],
-}));
+/** A saved card with these last digits has to be scanned for each pre-approval. */
+const SCANNED = '0010';
+
+const refuse = (errorCode: string) => new ApiError(412, errorCode);
 
 const checkStanding = (consumer: Consumer) => {
   const isLate = ordersOf(consumer).some(({ instalments }) => instalments.some(isOverdue));
-  if (isLate) throw new ApiError(412, 'overdue_payments');
-  if (spendable(consumer) === 0) throw new ApiError(412, 'invalid_amount');
+  if (isLate) throw refuse('overdue_payments');
+  if (standingOf(consumer).accountStatus !== 'REGISTERED') throw refuse('rejected_by_fraud');
+  if (spendable(consumer) === 0) throw refuse('invalid_amount');
+  const { cards, preferredMethod } = walletOf(consumer);
+  const isRestricted = cards.some(({ preferred, allowed }) => preferred && !allowed);
+  if (isRestricted && preferredMethod === 'CREDIT_CARD') throw refuse('card_not_enabled');
 };
+
+/** What was handed to the vault under the summary's trace. */
+const takePayment = (consumer: Consumer, { traceId }: Summary) => {
+  const { savedMethod, isScanned } = findTrace(traceId);
+  if (!savedMethod) throw refuse('precondition_failed');
+  const payment = chosenMethod(consumer, {}, savedMethod);
+  if (payment.truncatedNumber === SCANNED && !isScanned) throw refuse('card_scan_required');
+  spendTrace(consumer, traceId);
+  return payment;
+};
+
+const offerOf = (consumer: Consumer, { id, cents }: Summary | PreApproval) => ({
+  id,
+  amount: moneyOf(consumer, cents),
+  repaymentContract: repaymentContract(consumer, cents),
+});
+
+const preApprovalRecord = (consumer: Consumer, preApproval: PreApproval) => ({
+  ...offerOf(consumer, preApproval),
+  expiresAt: preApproval.expiresAt,
+  status:
+    preApproval.status === 'ACTIVATED' && hasExpired(preApproval) ? 'EXPIRED' : preApproval.status,
+  paymentDetails: { paymentMethodType: preApproval.payment.method },
+});
 
 /** What the consumer may spend in a shop: a summary first, and for a few minutes the approval itself. */
 export const preApprovals = async (server: FastifyInstance) => {
-  server.get('/v1/consumers/pre-approvals', async request => {
-    const { preApprovals: held } = inStoreOf(consumerOf(request));
-    return held.filter(({ expiresAt }) => expiresAt > timeFromNow(0)).slice(0, 1);
+  const url = '/v1/consumers/pre-approvals';
+
+  server.get(url, async request => {
+    const consumer = consumerOf(request);
+    const { preApproval } = inStoreOf(consumer);
+    return preApproval ? [preApprovalRecord(consumer, preApproval)] : [];
   });
 
-  server.get('/v1/consumers/pre-approvals/configuration', async request => {
+  server.get(`${url}/configuration`, async request => {
     const consumer = consumerOf(request);
-    return { minimumAmount: moneyOf(consumer, 100), maximumAmount: moneyOf(consumer, 150_000) };
+    return {
+      minimumAmount: moneyOf(consumer, SMALLEST_PURCHASE),
+      maximumAmount: moneyOf(consumer, LARGEST_PURCHASE),
+    };
   });
 
   server.post('/v1/consumers/pre-approval-summary', async request => {
     const consumer = consumerOf(request);
     checkStanding(consumer);
-    const held = inStoreOf(consumer);
-    const { traceId, ...summary } = (held.summary = {
-      id: consumer.number * 1000 + held.preApprovals.length + 1,
-      amount: moneyOf(consumer, spendable(consumer)),
-      repaymentContract: repaymentContract(consumer, spendable(consumer)),
+    const summary = {
+      id: randomUUID(),
+      cents: spendable(consumer),
       expiresAt: timeFromNow(SUMMARY_LIFE),
       traceId: openTrace(consumer).id,
-    });
+    };
+    const held = inStoreOf(consumer);
+    held.summaries = [...held.summaries.filter(other => !hasExpired(other)), summary];
     return {
-      ...summary,
-      cardSetup: { url: vaultUrl(request), traceId },
+      ...offerOf(consumer, summary),
+      // The service doesn't always say.
+      ...(held.summaries.length % 2 === 0 && { expiresAt: summary.expiresAt }),
+      cardSetup: { url: vaultUrl(request), traceId: summary.traceId },
       purchasePaymentAgreementDocumentUrl: null,
-      renderedHtml: '<h1>Payment agreement</h1><p>You pay in four equal parts.</p>',
+      renderedHtml: renderInStoreAgreement(consumer, summary.cents),
     };
   });
 
-  server.post<{ Params: { id: string } }>('/v1/consumers/pre-approvals/:id', async request => {
+  server.post<{ Params: { id: string } }>(`${url}/:id`, async request => {
     const consumer = consumerOf(request);
     const held = inStoreOf(consumer);
-    if (held.summary?.id !== Number(request.params.id)) throw notFound('summary');
-    const { traceId, ...summary } = held.summary;
-    spendTrace(consumer, traceId);
-    held.summary = null;
-    const preApproval: PreApproval = {
-      ...summary,
+    const summary = held.summaries.find(({ id }) => id === request.params.id);
+    if (!summary) throw notFound('summary');
+    if (hasExpired(summary)) throw refuse('timeout_error');
+    checkStanding(consumer);
+    held.preApproval = {
+      id: randomUUID(),
+      cents: Math.min(summary.cents, spendable(consumer)),
       expiresAt: timeFromNow(PRE_APPROVAL_LIFE),
       status: 'ACTIVATED',
-      paymentDetails: { paymentMethodType: 'CREDIT_CARD' },
+      payment: takePayment(consumer, summary),
     };
-    held.preApprovals.unshift(preApproval);
-    return preApproval;
+    held.summaries = held.summaries.filter(other => other !== summary);
+    return preApprovalRecord(consumer, held.preApproval);
   });
 
-  server.post<{ Params: { id: string } }>(
-    '/v1/consumers/pre-approvals/:id/cancelled',
-    async request => {
-      const { preApprovals: held } = inStoreOf(consumerOf(request));
-      const preApproval = held.find(({ id }) => id === Number(request.params.id));
-      if (!preApproval) throw notFound('pre-approval');
-      if (preApproval.status !== 'ACTIVATED')
-        throw new ApiError(412, 'invalid_pre_approval_status');
-      preApproval.status = 'CANCELLED';
-      return preApproval;
-    },
-  );
+  server.post<{ Params: { id: string } }>(`${url}/:id/cancelled`, async request => {
+    const consumer = consumerOf(request);
+    const { preApproval } = inStoreOf(consumer);
+    if (preApproval?.id !== request.params.id) throw notFound('pre-approval');
+    if (preApproval.status !== 'ACTIVATED') throw refuse('invalid_pre_approval_status');
+    preApproval.status = 'CANCELLED';
+    return preApprovalRecord(consumer, preApproval);
+  });
 };

@@ -26,6 +26,7 @@ const checkScan = (consumer: Consumer, { traceId, physicalCard }: Scan) => {
   const card = newCard ?? walletOf(consumer).cards.find(({ preferred }) => preferred);
   const isMatched =
     physicalCard?.verified === true && physicalCard.maskedPan?.slice(-4) === card?.truncatedNumber;
+  if (traceId && isMatched) findTrace(traceId).isScanned = true;
   if (!newCard) return { isMatched, isRetryable: true };
 
   if (newCard.failedScans >= MOST_FAILED_SCANS) return { isMatched: false, isRetryable: false };

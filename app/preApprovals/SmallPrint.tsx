@@ -1,0 +1,24 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { LMHtmlText } from '../sharedComponents/text/LMHtmlText';
+import { palette } from '../styles/palette';
+
+interface Props {
+  html: string;
+  /** Gets the address as the text has it. */
+  onLinkPress: (href: string) => void;
+  style?: StyleProp<TextStyle>;
+}
+
+const lineHeight = { lineHeight: 16.3 };
+
+export const SmallPrint = ({ html, onLinkPress, style }: Props) => (
+  <LMHtmlText
+    html={html}
+    fontSize={10.3}
+    lineHeight={lineHeight}
+    color={palette.copyGray}
+    containerStyle={style}
+    onLinkPress={(_event, _resolved, { href }) => onLinkPress(href)}
+  />
+);

@@ -1,0 +1,99 @@
+import {
+  type StyleProp,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { useCardAmplitudeEvent } from '../../analytics/useCardAmplitudeEvent';
+import { hideApplePayToolTip } from '../../applePay/actions';
+import { getIsApplePayStandardPossible, getShowApplePayToolTip } from '../../applePay/selectors';
+import { getIsCvvEntryRequired } from '../../cards/selectors';
+import { ChevronIconThin } from '../../icons/ChevronIconThin';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMHorizontalLoader } from '../../sharedComponents/text/LMHorizontalLoader';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { getCurrentPreApprovalId, getCurrentPreApprovalSummary } from '../selectors';
+import { ApplePayToolTip } from './ApplePayToolTip';
+import { PaymentInfo } from './PaymentInfo';
+import { type PaymentListRoute, useSupportedMethod } from './useSupportedMethod';
+
+interface Props {
+  loading: boolean;
+  isPosting: boolean;
+  paymentListRouteName: PaymentListRoute;
+  setShowLumoraCardToast?: (show: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const WalletTip = () => {
+  const dispatch = useAppDispatch();
+  const logEvent = useCardAmplitudeEvent();
+  const { width } = useWindowDimensions();
+  const isPossible = useAppSelector(getIsApplePayStandardPossible);
+  const id = useAppSelector(
+    state => getCurrentPreApprovalSummary(state)?.id ?? getCurrentPreApprovalId(state),
+  );
+
+  const onPress = () => {
+    dispatch(hideApplePayToolTip());
+    logEvent({
+      name: 'Pressed apple pay tool tip',
+      properties: { category: 'Instore', pre_approval_id: id },
+    });
+    if (isPossible) NavigationService.navigate('lumoraCardPaymentList', { saveOnSelect: false });
+  };
+
+  return (
+    <View>
+      <ApplePayToolTip
+        accessibilityLabel="Apple pay tooltip"
+        onPress={onPress}
+        style={[s.absolute, s.asc, { top: 0, width: width - 30 }]}
+      />
+    </View>
+  );
+};
+
+export const PreApprovalCardInfo = ({
+  loading,
+  isPosting,
+  paymentListRouteName,
+  setShowLumoraCardToast,
+  style,
+}: Props) => {
+  useSupportedMethod(paymentListRouteName);
+  const needsCvv = useAppSelector(getIsCvvEntryRequired);
+  const hasTip =
+    useAppSelector(getShowApplePayToolTip) &&
+    !loading &&
+    paymentListRouteName === 'lumoraCardPaymentList';
+
+  const openList = () => {
+    setShowLumoraCardToast?.(false);
+    NavigationService.navigate(paymentListRouteName);
+  };
+
+  return (
+    <View style={[{ zIndex: 1 }, style]}>
+      <LMHorizontalLoader loading={loading} style={s.br4}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          disabled={isPosting && !needsCvv}
+          onPress={openList}
+          style={[s.flx_row, s.aic, s.ba, s.b__gray, s.br4, s.pa3]}
+        >
+          <View style={s.flx_i}>
+            <LMText I18nId="POS.card.inStore.paymentMethod" style={[s.f7, s.copyGray, s.mb1]} />
+            <PaymentInfo paymentListRouteName={paymentListRouteName} />
+          </View>
+          <ChevronIconThin />
+        </TouchableOpacity>
+      </LMHorizontalLoader>
+      {hasTip ? <WalletTip /> : null}
+    </View>
+  );
+};

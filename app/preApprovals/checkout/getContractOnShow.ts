@@ -1,0 +1,5 @@
+import type { RootState } from '../../state/types';
+import { getCurrentPreApproval, getCurrentPreApprovalSummary } from '../selectors';
+
+export const getContractOnShow = (state: RootState) =>
+  (getCurrentPreApproval(state) ?? getCurrentPreApprovalSummary(state))?.repaymentContract;

@@ -1,0 +1,90 @@
+import { recordError } from '../../../platform/crashLog';
+import { isScanRequired } from '../../cards/cardErrors';
+import { getPreferredPaymentMethod } from '../../cards/getPreferredPaymentMethod';
+import { getIsProfileConfirmed } from '../../consumer/selectors';
+import { getSeonDeviceInfo, getThreatmetrixSessionId } from '../../device/selectors';
+import { asApiError } from '../../errors/asApiError';
+import { showWalletToPayInStore } from '../../lumoraCard/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LUMORA_REQUEST } from '../../requests/actionTypes';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { request } from '../../requests/request';
+import { shieldHelper } from '../../requests/shieldHelper';
+import { call, put, select } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import * as actions from '../actions';
+import type { InStorePaymentMethod } from '../types';
+import { doGetCurrentPreApproval } from './doGetCurrentPreApproval';
+import { ensureSummary } from './summary';
+import { tellOfError } from './tellOfError';
+import { tokenize } from './tokenize';
+
+function* checkProfileConfirmed(): Saga<boolean> {
+  if (yield* select(getIsProfileConfirmed)) return true;
+  yield* put(actions.createPreApprovalFailure({ json: { errorCode: 'profile_not_confirmed' } }));
+  yield* tellOfError();
+  return false;
+}
+
+function* handleFailure(error: unknown): Saga {
+  if (isScanRequired(error)) {
+    NavigationService.navigate('cardScan', {
+      logPrams: {
+        currentScreen: 'POS Card - In Store Checkout',
+        triggerContext: 'Pay in store press',
+      },
+    });
+    return;
+  }
+  yield* tellOfError({ ctaClearsError: true });
+
+  const status = asApiError(error).error;
+  if (typeof status === 'number' && status < 500) return;
+  // Only the answer may have been lost: the summary is spent then, and the pre-approval stands.
+  yield* put(actions.clearPreApprovalSummary());
+  yield* doGetCurrentPreApproval();
+}
+
+function* createPreApprovalRequest(summaryId: string, method: InStorePaymentMethod): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doCreatePreApprovalRequest,
+    apiArgumentsArray: [
+      yield* select(getThreatmetrixSessionId),
+      summaryId,
+      yield* select(getSeonDeviceInfo),
+      yield* call(shieldHelper.getHeaders),
+    ],
+    successType: actions.CREATE_PRE_APPROVAL_SUCCESS,
+    failureType: actions.CREATE_PRE_APPROVAL_FAILURE,
+  });
+  if (outcome.type === actions.CREATE_PRE_APPROVAL_FAILURE)
+    return yield* handleFailure(outcome.error);
+  yield* put(actions.countdownPreApprovalExpiry(outcome.data));
+  if (method === 'CREDIT_CARD') yield* put(showWalletToPayInStore());
+}
+
+/** Whether it came as far as the request. */
+function* create(): Saga<boolean> {
+  if (!(yield* checkProfileConfirmed())) return false;
+  const summary = yield* ensureSummary();
+  const method = yield* select(getPreferredPaymentMethod);
+  if (!summary || !(yield* tokenize(summary, method))) return false;
+  yield* createPreApprovalRequest(summary.id, method);
+  return true;
+}
+
+/** Always ends with one of its two outcomes: the pay button and a cancel wait for that. */
+export function* doCreatePreApprovalFlow(): Saga {
+  try {
+    yield* put(
+      (yield* create())
+        ? actions.createPreApprovalFlowSuccess()
+        : actions.createPreApprovalFlowFailure(),
+    );
+  } catch (error) {
+    recordError(error);
+    yield* tellOfError();
+    yield* put(actions.createPreApprovalFlowFailure(error));
+  }
+}
