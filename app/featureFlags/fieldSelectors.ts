@@ -7,6 +7,7 @@ import {
   type ShopFeedHeaderSection,
 } from '../constants/feed';
 import { DEFAULT_SUFFICIENT_LOAD_PROGRESS_THRESHOLD } from '../constants/limits';
+import type { GhostCardMerchantConfigs } from '../ghostCard/merchant';
 import type { RootState } from '../state/types';
 import { getFeatureFlag, getFeatureFlags, isFeatureFlagEnabled } from './readFlags';
 import type { FeatureFlagRecord } from './types';
@@ -88,12 +89,14 @@ export const getShopRecentlyViewedItemsCarouselPosition = (
   return ALL_RECENTLY_VIEWED_CAROUSEL_POSITIONS.find(known => known === position) ?? 'bottom';
 };
 
-const NO_CONFIGS: Record<string, unknown> = {};
+const NO_CONFIGS: GhostCardMerchantConfigs = {};
 
 /** Settings of the single-use card by merchant. */
-export const getGhostCardMerchantConfigs = (state: RootState): Record<string, unknown> => {
+export const getGhostCardMerchantConfigs = (state: RootState) => {
   const held = getFeatureFlag(state, 'ghost-card-merchant-configs');
-  const configs = held?.enabled ? (held.configs as Record<string, unknown> | undefined) : undefined;
+  const configs = held?.enabled
+    ? (held.configs as GhostCardMerchantConfigs | undefined)
+    : undefined;
   return configs || NO_CONFIGS;
 };
 

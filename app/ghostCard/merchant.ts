@@ -5,6 +5,20 @@ import type { CardProduct } from '../products/cards/types';
 import { getStoreUrl } from '../stores/getStoreUrl';
 import type { StoreRecord } from '../stores/types';
 
+/** How the card works at one merchant. */
+export interface GhostCardMerchantConfig {
+  proxyCheckUrl?: string;
+  /** A cart with a total but no products still counts. */
+  emptyCartCheckoutAllowed?: boolean;
+  /** For so long after its date an order counts as pending. */
+  finalizedOrderDelayHours?: number | string;
+  /** An order shows the card's transactions. */
+  loadOrderDetails?: boolean;
+}
+
+/** By the merchant's id in the shop directory. */
+export type GhostCardMerchantConfigs = Partial<Record<string, GhostCardMerchantConfig>>;
+
 /** A store as the single-use-card browser takes it. */
 export interface GhostCardMerchant {
   name: string;
@@ -16,8 +30,7 @@ export interface GhostCardMerchant {
   categoryName?: string;
   productId?: string;
   productName?: string;
-  /** How the card works at this merchant. */
-  config?: unknown;
+  config?: GhostCardMerchantConfig;
 }
 
 /** A store of the directory, or what an ad or a suggestion knows of one. */
@@ -26,9 +39,9 @@ export type OpenableStore = Partial<
 > & { id?: string | number; merchantId?: string | number; isSingleUseCardStore?: boolean };
 
 export const extractGhostCardMerchantConfig = (
-  merchantId: string | number,
-  configs: Record<string, unknown>,
-): unknown => configs[String(merchantId)];
+  merchantId: string | number | null | undefined,
+  configs: GhostCardMerchantConfigs,
+) => (merchantId ? configs[merchantId] : undefined);
 
 export const mapStoreToGhostCardMerchant = (
   { name = '', logo = '', id, merchantId, offerUrl, ...links }: OpenableStore,

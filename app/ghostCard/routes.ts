@@ -1,10 +1,38 @@
 import { lockedModal, modal, transparentCard } from '../navigation/presets';
-import { closedToLinks, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
 
+/** Their params hold a card or its tokens, so no link opens any of them. */
 export const ghostCardRoutes = {
   ghostCardBrowser: closedToLinks(unbuilt(lockedModal)),
-  ghostCardPurchaseAmountScreen: unbuilt({ ...lockedModal, cardStyle: transparentCard }),
-  ghostCardConfirmCheckout: unbuilt(lockedModal),
-  ghostCardInsufficientAmount: unbuilt({ ...modal, cardStyle: transparentCard }),
-  ghostCardCancelScreen: unbuilt(lockedModal),
+  ghostCardPurchaseAmountScreen: closedToLinks(
+    mainRoute({ ...lockedModal, cardStyle: transparentCard }, () =>
+      import('./checkout/amount/GhostCardPurchaseAmountScreen').then(
+        file => file.GhostCardPurchaseAmountScreen,
+      ),
+    ),
+  ),
+  portalRedirectWebView: closedToLinks(
+    mainRoute(lockedModal, () =>
+      import('./checkout/PortalRedirectWebView').then(file => file.PortalRedirectWebView),
+    ),
+  ),
+  ghostCardConfirmCheckout: closedToLinks(
+    mainRoute(lockedModal, () =>
+      import('./checkout/GhostCardConfirmCheckoutScreen').then(
+        file => file.GhostCardConfirmCheckoutScreen,
+      ),
+    ),
+  ),
+  ghostCardInsufficientAmount: closedToLinks(
+    mainRoute({ ...modal, cardStyle: transparentCard }, () =>
+      import('./checkout/GhostCardInsufficientAmountScreen').then(
+        file => file.GhostCardInsufficientAmountScreen,
+      ),
+    ),
+  ),
+  ghostCardCancelScreen: closedToLinks(
+    mainRoute(lockedModal, () =>
+      import('./checkout/GhostCardCancelScreen').then(file => file.GhostCardCancelScreen),
+    ),
+  ),
 };

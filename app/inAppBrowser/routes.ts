@@ -1,5 +1,5 @@
 import { lockedModal, sheet } from '../navigation/presets';
-import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute } from '../navigation/route';
 
 export const inAppBrowserRoutes = {
   inAppBrowser: closedToLinks(
@@ -12,5 +12,4 @@ export const inAppBrowserRoutes = {
       import('./screens/InAppBrowserBottomSheet').then(file => file.InAppBrowserBottomSheet),
     ),
   ),
-  portalRedirectWebView: closedToLinks(unbuilt(lockedModal)),
 };

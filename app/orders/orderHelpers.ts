@@ -1,16 +1,12 @@
-import { extractGhostCardMerchantConfig } from '../ghostCard/merchant';
+import {
+  extractGhostCardMerchantConfig,
+  type GhostCardMerchantConfigs as MerchantConfigs,
+} from '../ghostCard/merchant';
 import { t } from '../i18n/I18n';
 import { OrderChannel, OrderSource, PaymentType } from './orderEnums';
 import type { OrderRecord } from './types';
 
 type MaybeOrder = OrderRecord | null | undefined;
-type MerchantConfigs = Record<string, unknown>;
-
-interface MerchantConfig {
-  loadOrderDetails?: boolean;
-  /** For so long after its date an order counts as pending. */
-  finalizedOrderDelayHours?: number | string;
-}
 
 const HOUR = 3_600_000;
 
@@ -49,9 +45,7 @@ export const checkHasDeferredPaymentSchedules = (
 ) => schedules?.every(({ dueDate }) => dueDate === null) ?? false;
 
 const configOf = (order: MaybeOrder, configs: MerchantConfigs) =>
-  extractGhostCardMerchantConfig(order?.merchantInfo?.id ?? '', configs) as
-    | MerchantConfig
-    | undefined;
+  extractGhostCardMerchantConfig(order?.merchantInfo?.id, configs);
 
 export const hasGhostCardMatchingMerchantId = (order: MaybeOrder, configs: MerchantConfigs) =>
   !!configOf(order, configs)?.loadOrderDetails;

@@ -1,6 +1,5 @@
-import { any, array, assign, boolean, optional, size, string, type } from 'superstruct';
+import { any, array, assign, boolean, optional, string, type } from 'superstruct';
 
-import { NUM_OF_PAYMENTS } from '../../../constants/payments';
 import { createCall, createScenario } from '../call';
 import type { Schema } from '../call';
 import { ConflictErrorScenario, UnauthorizedErrorScenario } from './sharedScenarios';
@@ -136,10 +135,8 @@ export const adjustSingleUseCard = createCall({
       type({
         adjustedCheckoutAmount: amountSchema,
         amountDueToday: amountSchema,
-        paymentSchedules: size(
-          array(type({ amount: amountSchema, installmentDueDate: string() })),
-          NUM_OF_PAYMENTS,
-        ),
+        // Three or four, by country.
+        paymentSchedules: array(type({ amount: amountSchema, installmentDueDate: string() })),
         paymentMode: string(),
         paymentScheduleChecksum: string(),
       }),

@@ -1,0 +1,41 @@
+import { ScrollView } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useBackButton } from '../../navigation/useBackButton';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMDottedLine } from '../../sharedComponents/rows/LMDottedLine';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
+import type { GhostCardMerchant } from '../merchant';
+import type { SingleUseCardTokens } from '../types';
+import { GhostCardScreenHeader } from './GhostCardScreenHeader';
+import { useCancelCard } from './useCancelCard';
+
+interface Props {
+  merchant: GhostCardMerchant;
+  tokens: SingleUseCardTokens;
+}
+
+export const GhostCardCancelScreen = ({ merchant, tokens }: Props) => {
+  const { cancel, close, isCancelling, isCancelled } = useCancelCard(merchant, tokens);
+  useBackButton(close);
+
+  return (
+    <SafeAreaView style={[s.flx_i, s.bg_white]}>
+      <GhostCardScreenHeader showLogo onClosePress={close} />
+      <ScrollView contentContainerStyle={[s.ph3, s.pv4]}>
+        <LMTitleText I18nId="ghostCard.cancel.title" />
+        <LMText I18nId="ghostCard.cancel.description" style={[s.f5, s.mt3]} />
+        <LMDottedLine dotColor={palette.black} style={s.mv4} />
+        <LMButton
+          I18nId="ghostCard.cancel.cancelButton"
+          loading={isCancelling}
+          disabled={isCancelling || isCancelled}
+          onPress={() => cancel()}
+        />
+      </ScrollView>
+    </SafeAreaView>
+  );
+};

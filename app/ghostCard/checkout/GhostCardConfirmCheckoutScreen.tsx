@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { analyticsTracker } from '../../analytics/facade';
+import type { MoneyText } from '../../i18n/money';
+import { useBackButton } from '../../navigation/useBackButton';
+import { mobileApiProxyClient } from '../../requests/kestro/clients/mobileApiProxyClient';
+import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
+import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
+import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { s } from '../../styles/tachyons';
+import { handleCardFailure } from '../errors';
+import type { GhostCardMerchant } from '../merchant';
+import { refreshBrowserSilently } from '../refreshBrowserSilently';
+import type { SingleUseCardTokens } from '../types';
+import { GhostCardScreenHeader } from './GhostCardScreenHeader';
+import { useIsMounted } from './useIsMounted';
+
+interface Props {
+  merchant: GhostCardMerchant;
+  tokens: SingleUseCardTokens;
+  requestedAmount: MoneyText;
+}
+
+const close = () => refreshBrowserSilently();
+
+/** Fetches the card that was approved on the portal, and hands it to the browser. */
+export const GhostCardConfirmCheckoutScreen = ({ merchant, tokens, requestedAmount }: Props) => {
+  const [hasFailed, setHasFailed] = useState(false);
+  const isMounted = useIsMounted();
+
+  const [confirm] = useActOnce(async () => {
+    setHasFailed(false);
+    try {
+      const { data } = await mobileApiProxyClient.confirmSingleUseCard(tokens);
+      // Only a sign-out takes this screen away: an open browser would be somebody else's.
+      if (!isMounted()) return;
+      refreshBrowserSilently({
+        virtualCard: data.paymentDetails.virtualCard,
+        virtualCardAmount: requestedAmount,
+        tokens,
+        // These belonged to an earlier card.
+        orderPlaced: undefined,
+        updateVirtualCardAmount: undefined,
+      });
+      analyticsTracker.trackEvent('single_use_payment_confirm_checkout', {
+        merchantName: merchant.name,
+      });
+    } catch (error) {
+      setHasFailed(true);
+      handleCardFailure(error, 'confirm');
+    }
+  });
+  const confirmOnOpening = useEffectEvent(confirm);
+  useEffect(() => confirmOnOpening(), []);
+
+  // A card is handed out once: leaving while it is on its way would lose it.
+  useBackButton(hasFailed ? close : undefined);
+
+  return (
+    <SafeAreaView style={[s.flx_i, s.bg_white]}>
+      {hasFailed ? <GhostCardScreenHeader onClosePress={close} /> : null}
+      <View style={[s.flx_i, s.aic, s.jcc, s.pa4]}>
+        {hasFailed ? (
+          <>
+            <LMErrorText I18nId="errors.default3" style={s.tc} />
+            <LMBlueLink I18nId="sharedComponents.tryAgain" onPress={() => confirm()} style={s.f5} />
+          </>
+        ) : (
+          <LMActivityIndicator />
+        )}
+      </View>
+    </SafeAreaView>
+  );
+};
