@@ -43,6 +43,9 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
     `favorites/stores/offers/${stores.find(({ offer }) => offer)?.id}`,
   ),
   'A shared storefront': linkTo(consumer, 'storefronts/20007?sharing=true&isSUP=false'),
+  'A store with shops': linkTo(consumer, 'lumora-card-in-store/20058'),
+  'A salon': linkTo(consumer, 'lumora-card-in-store/20015'),
+  'Available to spend': linkTo(consumer, 'inbox?screenName=availableToSpendModal'),
   'Carbon offsetting': linkTo(consumer, 'carbon-offset'),
   ...(consumer.countryCode === 'US' && {
     'Identity check for the card': linkTo(

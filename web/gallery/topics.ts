@@ -20,6 +20,7 @@ export const TOPICS: Readonly<Record<string, () => Promise<{ Topic: ComponentTyp
   progress: () => import('./topics/progress'),
   rows: () => import('./topics/rows'),
   'payment methods': () => import('./topics/paymentMethods'),
+  'card headers': () => import('./topics/cardHeaders'),
   addresses: () => import('./topics/addresses'),
   'editor preview': () => import('./topics/editorPreview'),
 };

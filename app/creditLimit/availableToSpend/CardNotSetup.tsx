@@ -45,6 +45,7 @@ const Limit = ({ loading, isCompact }: { loading: boolean; isCompact: boolean })
             hitSlop={HIT_SLOP}
             onPress={() => NavigationService.navigate('creditLimitDisclaimer', { amount })}
             style={[touchArea, s.aic, s.jcc, !isCompact && s.ml1]}
+            testID="limitInfoBtn"
           >
             <InfoIconItalic color={palette.black} size={sizes.f6} />
           </TouchableOpacity>

@@ -38,7 +38,7 @@ export const ConsentFooter = ({ loading, disabled, onContinue }: Props) => {
       ]}
     >
       <LMButton
-        accessibilityLabel="creditCheck.optIn.button"
+        testID="creditCheck.optIn.button"
         disabled={disabled}
         I18nId="creditCheck.optIn.button.main"
         loading={loading}

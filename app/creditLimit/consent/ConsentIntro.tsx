@@ -8,7 +8,18 @@ interface Props {
 
 export const ConsentIntro = ({ headlineId, loading }: Props) => (
   <>
-    <LMText accessibilityRole="header" I18nId={headlineId} loading={loading} style={[s.b, s.f3]} />
-    <LMText I18nId="creditCheck.optIn.body.main" loading={loading} style={[s.f5, s.mt2]} />
+    <LMText
+      accessibilityRole="header"
+      I18nId={headlineId}
+      loading={loading}
+      style={[s.b, s.f3]}
+      testID="creditCheck.optIn.headline"
+    />
+    <LMText
+      I18nId="creditCheck.optIn.body.main"
+      loading={loading}
+      style={[s.f5, s.mt2]}
+      testID="creditCheck.optIn.body"
+    />
   </>
 );

@@ -53,7 +53,7 @@ export const CreditCheckBottomSheet = ({ channel }: { channel: ConsentChannel })
       {FEATURES.map((id, position) => (
         <View key={id} style={[s.flx_row, s.aic, s.mt3]}>
           <CreditCheckIcon index={position + 1} />
-          <LMText I18nId={id} style={[s.flx_i, s.f5, s.ml3]} />
+          <LMText I18nId={id} style={[s.flx_i, s.f5, s.ml3]} testID={id} />
         </View>
       ))}
     </ConsentSheet>

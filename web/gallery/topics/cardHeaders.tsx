@@ -1,0 +1,33 @@
+import { AvailableToSpend } from '../../../app/creditLimit/availableToSpend/AvailableToSpend';
+import { CardNotSetup } from '../../../app/creditLimit/availableToSpend/CardNotSetup';
+import { InStorePromoBanner } from '../../../app/creditLimit/promo/InStorePromoBanner';
+import { t } from '../../../app/i18n/I18n';
+import { s } from '../../../app/styles/tachyons';
+import { fullWidth, Show } from '../Show';
+
+const doNothing = () => {};
+
+const STATES = {
+  'at rest': {},
+  loading: { loading: true },
+  'of a member': { isActiveMember: true },
+  'in a bar': { displayInNav: true },
+};
+
+export const Topic = () => (
+  <>
+    {Object.entries(STATES).map(([name, state]) => (
+      <Show key={name} name={`Available to spend, ${name}`} style={[fullWidth, s.of_hidden]}>
+        <AvailableToSpend {...state} onPressPayButton={doNothing} />
+      </Show>
+    ))}
+    {Object.entries(STATES).map(([name, state]) => (
+      <Show key={name} name={`Card not set up, ${name}`} style={fullWidth}>
+        <CardNotSetup {...state} activeLMCardName="Lumora" onPressSetupCard={doNothing} />
+      </Show>
+    ))}
+    <Show name="Promotion">
+      <InStorePromoBanner banner={t('POS.card.inStore.checkout.activePromo')} />
+    </Show>
+  </>
+);
