@@ -22,7 +22,7 @@ export const getVersion = (): string => '1.0.0';
 export const getBundleId = (): string => 'example.lumora.browser';
 export const getDeviceModel = (): string => (playsIPhone() ? 'iPhone' : 'Browser');
 export const getDeviceBrand = (): string => 'Web';
-export const getIsLocationEnabled = (): boolean => 'geolocation' in navigator;
+export const getIsLocationEnabled = (): boolean => readPhoneChoice().location !== 'off';
 export const getBatteryLevel = async (): Promise<number> => 1;
 export const getIsBatteryCharging = async (): Promise<boolean> => true;
 export const getUserAgent = async (): Promise<string> => navigator.userAgent;

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
-import type { MapViewProps as LibraryProps, LatLng, Region } from 'react-native-maps';
+import type { ViewProps } from 'react-native';
+import type { LatLng, Region } from 'react-native-maps';
 
 export type { LatLng, Region };
 
@@ -8,28 +9,26 @@ export interface MapHandle {
 }
 
 export interface MapViewProps extends Pick<
-  LibraryProps,
-  | 'accessibilityLabel'
-  | 'customMapStyle'
-  | 'mapPadding'
-  | 'mapType'
-  | 'maxZoomLevel'
-  | 'minZoomLevel'
-  | 'onLayout'
-  | 'region'
-  | 'scrollEnabled'
-  | 'showsBuildings'
-  | 'showsCompass'
-  | 'showsMyLocationButton'
-  | 'showsPointsOfInterests'
-  | 'showsScale'
-  | 'showsUserLocation'
-  | 'style'
-  | 'testID'
-  | 'toolbarEnabled'
-  | 'zoomEnabled'
-  | 'zoomTapEnabled'
+  ViewProps,
+  'accessibilityLabel' | 'onLayout' | 'style' | 'testID'
 > {
+  /** Holds the map there. */
+  region?: Region;
+  mapPadding?: Record<'top' | 'right' | 'bottom' | 'left', number>;
+  minZoomLevel?: number;
+  maxZoomLevel?: number;
+  scrollEnabled?: boolean;
+  zoomEnabled?: boolean;
+  zoomTapEnabled?: boolean;
+  mapType?: 'standard' | 'mutedStandard';
+  customMapStyle?: { featureType?: string; elementType?: string; stylers: object[] }[];
+  showsBuildings?: boolean;
+  showsCompass?: boolean;
+  showsMyLocationButton?: boolean;
+  showsPointsOfInterests?: boolean;
+  showsScale?: boolean;
+  showsUserLocation?: boolean;
+  toolbarEnabled?: boolean;
   initialRegion: Region;
   onMapReady?: () => void;
   /** Also once for the first region, after `onMapReady`. */

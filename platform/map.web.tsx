@@ -1,67 +1,90 @@
-import { createContext, use, useState } from 'react';
-import { type LayoutRectangle, StyleSheet, View } from 'react-native';
+import { use, useState } from 'react';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import type { LatLng, MapViewProps, MarkerProps } from './map.types';
-import { MapPlane } from './mapPlane.web';
-import { type Point, project, zoomOf } from './mapProjection.web';
+import type { Size } from './drawnMap/camera.web';
+import { GROUND } from './drawnMap/paintLand.web';
+import { PlaceOnMap, Surface } from './drawnMap/Surface.web';
+import type { MapViewProps, MarkerProps } from './map.types';
+import { canReadPosition, readPosition } from './phoneLocation.web';
 
-const PlaceOnMap = createContext<((place: LatLng) => Point) | undefined>(undefined);
+const CENTRE = { x: 0.5, y: 0.5 };
 
 const styles = StyleSheet.create({
-  map: { overflow: 'hidden' },
-  // Without a size of its own, so that the picture overflows it evenly.
-  marker: {
-    position: 'absolute',
-    width: 0,
-    height: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
+  // "clip", unlike "hidden", isn't scrolled to a marker out of view that takes the focus.
+  map: { overflow: 'clip', backgroundColor: GROUND } as unknown as ViewStyle,
+  marker: { position: 'absolute', width: 'max-content' } as unknown as ViewStyle,
+  halo: { padding: 11, borderRadius: 20, backgroundColor: 'rgba(43, 98, 201, 0.18)' },
+  dot: {
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    borderWidth: 3,
+    borderColor: '#FFFFFF',
+    backgroundColor: '#2B62C9',
   },
 });
 
-const Surface = ({
-  initialRegion,
-  minZoomLevel = 0,
-  maxZoomLevel = 20,
+export const Marker = ({
+  coordinate,
+  anchor = CENTRE,
+  zIndex,
+  onPress,
+  accessibilityLabel,
   children,
-  size: { width, height },
-}: MapViewProps & { size: LayoutRectangle }) => {
-  const [region] = useState(initialRegion);
-  const zoom = Math.min(Math.max(zoomOf(region, width), minZoomLevel), maxZoomLevel);
-  const centre = project(region, zoom);
-  const placeOnMap = (place: LatLng) => {
-    const { x, y } = project(place, zoom);
-    return { x: x - centre.x + width / 2, y: y - centre.y + height / 2 };
+  testID,
+}: MarkerProps) => {
+  const point = use(PlaceOnMap)?.(coordinate);
+  if (!point) return null;
+  const place: ViewStyle = {
+    zIndex,
+    left: point.x,
+    top: point.y,
+    transform: [{ translateX: `${-100 * anchor.x}%` }, { translateY: `${-100 * anchor.y}%` }],
   };
   return (
-    <PlaceOnMap value={placeOnMap}>
-      <View aria-hidden style={StyleSheet.absoluteFill}>
-        <MapPlane centre={centre} height={height} width={width} />
-      </View>
-      {children}
-    </PlaceOnMap>
+    <View style={[styles.marker, place]}>
+      {onPress ? (
+        <Pressable
+          accessibilityLabel={accessibilityLabel}
+          accessibilityRole="button"
+          onPress={onPress}
+          testID={testID}
+        >
+          {children}
+        </Pressable>
+      ) : (
+        <View testID={testID}>{children}</View>
+      )}
+    </View>
   );
 };
 
-/** A drawn plane with its markers in their true places. It can't be dragged or zoomed. */
-export const MapView = (props: MapViewProps) => {
-  const [size, setSize] = useState<LayoutRectangle>();
+/** A drawn land with its markers in their true places. */
+export const MapView = ({ children, onLayout, style, testID, ...props }: MapViewProps) => {
+  const [size, setSize] = useState<Size>();
   return (
     <View
-      onLayout={event => setSize(event.nativeEvent.layout)}
-      style={[styles.map, props.style]}
-      testID={props.testID}
+      onLayout={event => {
+        const { layout } = event.nativeEvent;
+        // A screen that lies under another has no size.
+        if (layout.width > 0 && layout.height > 0) setSize(layout);
+        onLayout?.(event);
+      }}
+      style={[styles.map, style]}
+      testID={testID}
     >
-      {size?.width ? <Surface {...props} size={size} /> : null}
+      {size ? (
+        <Surface {...props} size={size}>
+          {props.showsUserLocation && canReadPosition() ? (
+            <Marker coordinate={readPosition()} testID="mapUserLocation">
+              <View style={styles.halo}>
+                <View style={styles.dot} />
+              </View>
+            </Marker>
+          ) : null}
+          {children}
+        </Surface>
+      ) : null}
     </View>
   );
-};
-
-export const Marker = ({ coordinate, children, testID }: MarkerProps) => {
-  const point = use(PlaceOnMap)?.(coordinate);
-  return point ? (
-    <View style={[styles.marker, { left: point.x, top: point.y }]}>
-      <View testID={testID}>{children}</View>
-    </View>
-  ) : null;
 };

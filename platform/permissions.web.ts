@@ -1,33 +1,17 @@
 import type { AndroidPermission, PermissionAnswer, Rationale } from './permissions.types';
 import { playsIPhone } from './phoneChoice.web';
+import { askForLocation, readLocationAnswer } from './phoneLocation.web';
 
 export type { AndroidPermission, PermissionAnswer, Rationale } from './permissions.types';
 
-const LOCATION_STATUSES: Record<PermissionState, string> = {
-  granted: 'authorizedFine',
-  denied: 'denied',
-  prompt: 'notDetermined',
-};
-
-/** A browser asks for the position once, as Android did before its level 29. */
+/** The played phone asks for the position once, as Android did before its level 29. */
 export const getAndroidLevel = (): number => 28;
 
 export const getLocationStatus = async (): Promise<string> => {
-  const { state } = await navigator.permissions.query({ name: 'geolocation' });
-  return state === 'granted' && playsIPhone() ? 'authorizedAlways' : LOCATION_STATUSES[state];
+  const answer = readLocationAnswer();
+  if (answer !== 'allowed') return answer === 'refused' ? 'denied' : 'notDetermined';
+  return playsIPhone() ? 'authorizedAlways' : 'authorizedFine';
 };
-
-const UNANSWERED_AFTER = 20_000;
-
-const askForLocation = () =>
-  new Promise<boolean>(resolve => {
-    // Unlike a phone's, a browser's question can be left standing.
-    setTimeout(() => resolve(false), UNANSWERED_AFTER);
-    navigator.geolocation.getCurrentPosition(
-      () => resolve(true),
-      ({ code, PERMISSION_DENIED }) => resolve(code !== PERMISSION_DENIED),
-    );
-  });
 
 const askForCamera = async () => {
   const stream = await navigator.mediaDevices.getUserMedia({ video: true });
@@ -43,7 +27,7 @@ const ask = async (permission: AndroidPermission): Promise<PermissionAnswer> => 
 };
 
 export const checkPermission = async (permission: AndroidPermission): Promise<boolean> =>
-  permission.endsWith('_LOCATION') && (await getLocationStatus()) === 'authorizedFine';
+  permission.endsWith('_LOCATION') && readLocationAnswer() === 'allowed';
 
 export const requestPermission = (
   permission: AndroidPermission,

@@ -19,6 +19,8 @@ export interface PhoneChoice extends Market {
   small: boolean;
   /** An iPhone's wallet holds no card yet. */
   emptyWallet?: boolean;
+  /** What its settings say of the app's use of the position; "off" is for all apps. Refused unless named. */
+  location?: 'ask' | 'allowed' | 'refused' | 'off';
   /** An Android phone's own wallet is Samsung Pay. */
   samsungPay?: boolean;
   /** The phone can't pay at a till. */

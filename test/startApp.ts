@@ -7,6 +7,7 @@ import { login } from '../app/auth/actions';
 import { clearAllTokens } from '../app/auth/credentialStorage';
 import { setSettings } from '../app/config/settings';
 import type { CountryCode } from '../app/constants/regions';
+import { HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT } from '../app/constants/storageKeys';
 import { POST_AUTH_FINISHED, postAuthNext } from '../app/launch/actions';
 import { navigateToRouteRoutine } from '../app/navigation/actions';
 import '../app/navigators/routes';
@@ -56,6 +57,8 @@ afterEach(() => stopApp());
 const setUpPhone = async (country: string, flagSet: FlagSetName) => {
   const phone = completePhoneChoice({ country: country as CountryCode, flagSet });
   await AsyncStorage.clear();
+  // The primer would hold up every flow that needs a position.
+  await AsyncStorage.setItem(HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT, 'true');
   await clearAllTokens();
   localStorage.setItem(PHONE_CHOICE_KEY, JSON.stringify(phone));
   Object.assign(navigator, { language: phone.languages[0], languages: phone.languages });

@@ -25,6 +25,12 @@ export interface LocationRecord extends Partial<Point> {
 /** A location whose store the app doesn't hold has nothing but `location`. */
 export type LocationStore = Partial<StoreRecord> & { location: LocationRecord };
 
+export interface SelectedStoreLocation {
+  /** Chosen in the list, not on the map. */
+  shouldZoom: boolean;
+  storeLocation?: LocationRecord;
+}
+
 /** Days count from 0 for Sunday; a time is four digits of the 24-hour clock. */
 export type OpenPeriod = Partial<Record<'open' | 'close', { day: number; time: string }>>;
 

@@ -12,6 +12,7 @@ import { documentScan } from './documentScan';
 import { idv } from './idv';
 import { inAppBrowser } from './inAppBrowser';
 import { inbox } from './inbox';
+import { locations } from './locations';
 import { login } from './login';
 import { merchants } from './merchants';
 import { orderAmounts } from './orderAmounts';
@@ -65,6 +66,7 @@ export const features: FeatureSets[] = [
   search,
   storefronts,
   content,
+  locations,
   serviceCard,
   inAppBrowser,
   creditLimit,

@@ -2,7 +2,10 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 
-import { HAS_SHOWN_FAVORITES_INTRO_TOOLTIP } from '../../app/constants/storageKeys';
+import {
+  HAS_SHOWN_FAVORITES_INTRO_TOOLTIP,
+  HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT,
+} from '../../app/constants/storageKeys';
 import type { RecordedCall } from '../../platform/calls.web';
 import { getScreenSize, PHONE_CHOICE_KEY, type PhoneChoice } from '../../platform/phoneChoice.web';
 import type { WorldEvents } from '../../platform/world.web';
@@ -96,14 +99,12 @@ export const openPhone = async (
   await context.addInitScript(
     // In a frame, the page around it chooses.
     ([key, stored]) => window === top && localStorage.setItem(key, stored),
-    [PHONE_CHOICE_KEY, JSON.stringify(choice)],
+    [PHONE_CHOICE_KEY, JSON.stringify({ location: 'allowed', ...choice })],
   );
-  if (!hasShopTip) {
-    await context.addInitScript(
-      key => window === top && localStorage.setItem(key, 'true'),
-      HAS_SHOWN_FAVORITES_INTRO_TOOLTIP,
-    );
-  }
+  const markAsShown = (mark: string) =>
+    context.addInitScript(key => window === top && localStorage.setItem(key, 'true'), mark);
+  if (!hasShopTip) await markAsShown(HAS_SHOWN_FAVORITES_INTRO_TOOLTIP);
+  if (choice.location !== 'ask') await markAsShown(HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT);
   if (APP_SERVER) await calmDevelopmentPage(context);
   if (flags) await addFlags(context, flags);
   if (failing) await failCalls(context, addresses.backEnd, failing);

@@ -1,8 +1,10 @@
 import { byId, onClick } from './dom.js';
-import { closeApp, fitPhone, openApp } from './frame.js';
+import { closeApp, fitPhone, openApp, setAway } from './frame.js';
 
 /** Read by platform/phoneChoice.web.ts. */
 const KEY = 'webShell:phone';
+/** Written by platform/phoneLocation.web.ts. */
+const LOCATION_ANSWER_KEY = 'webShell:locationAnswer';
 
 const form = byId('choice');
 const { country, system, flagSet, guest, small, emptyWallet, samsungPay, noContactless } = form.elements;
@@ -30,6 +32,7 @@ const start = () => {
     flagSet: flagSet.value,
     guest: guest.checked,
     small: small.checked,
+    location: form.elements.location.value,
     emptyWallet: emptyWallet.checked,
     samsungPay: samsungPay.checked,
     noContactless: noContactless.checked,
@@ -48,7 +51,7 @@ const restart = async ({ asNew }) => {
 
 export const startChosenPhone = () => {
   const stored = readStored();
-  for (const name of ['country', 'system', 'flagSet']) {
+  for (const name of ['country', 'system', 'location', 'flagSet']) {
     if (stored[name]) form.elements[name].value = stored[name];
   }
   guest.checked = Boolean(stored.guest);
@@ -59,9 +62,19 @@ export const startChosenPhone = () => {
   start();
 };
 
-// What the app has stored would keep it in the old country.
+/** As a visit to the phone's settings: the app learns of it when it comes back. */
+const changeLocation = location => {
+  localStorage.removeItem(LOCATION_ANSWER_KEY);
+  localStorage.setItem(KEY, JSON.stringify({ ...readStored(), location }));
+  setAway(true);
+  setAway(false);
+};
+
 form.addEventListener('change', ({ target }) =>
-  restart({ asNew: ['country', 'system'].includes(target.name) }),
+  target.name === 'location'
+    ? changeLocation(target.value)
+    : // What the app has stored would keep it in the old country.
+      restart({ asNew: ['country', 'system'].includes(target.name) }),
 );
 onClick('restart', () => restart({ asNew: false }));
 onClick('wipe', () => restart({ asNew: true }));

@@ -60,7 +60,9 @@ const fixUps: Partial<Record<LinkRouteName, FixUp>> = {
     options: {
       ...options,
       filters:
-        options.storeId && options.storeId !== '0' ? [`by_store[store_id]=${options.storeId}`] : '',
+        options.storeId && options.storeId !== '0'
+          ? [`by_store[store_id]=${encodeURIComponent(options.storeId)}`]
+          : '',
       nearbyCopy: options.storeName ?? '',
       fromDeepLink: true,
     },

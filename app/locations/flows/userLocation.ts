@@ -21,7 +21,6 @@ import { getLocationPermissionsPromptEnabled } from '../../featureFlags/selector
 import { isIOS, isWeb } from '../../helpers/platform';
 import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
-import { isUnbuilt } from '../../navigation/routeTable';
 import { LUMORA_REQUEST } from '../../requests/actionTypes';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import { setLocation } from '../../requests/context';
@@ -42,11 +41,7 @@ const track = (event: string, fromShop: boolean) =>
   amplitudeClient.logEventWithProps(event, { isInStoreSetup: !fromShop });
 
 function* primePermission(fromShop: boolean): Saga {
-  if (
-    !(yield* select(getLocationPermissionsPromptEnabled)) ||
-    isUnbuilt('lumoraCardLocationScreen')
-  )
-    return;
+  if (!(yield* select(getLocationPermissionsPromptEnabled))) return;
   if ((yield* call(() => AsyncStorage.getItem(HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT))) === 'true')
     return;
   track('Viewed Permission priming', fromShop);

@@ -1,28 +1,11 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
-import { notFound } from '../../errors';
 import { audienceOf, lastOf, placeOf } from '../../records/audience';
 import { locationResource, storeResource } from '../../records/directory';
 import { storesOf } from '../../shop/categories';
 import { locationsNear } from '../../shop/locations';
-import { stores } from '../../shop/stores';
 import { findStores } from '../../shop/search';
-
-const NEW_STORES = 12;
-const POPULAR_STORES = 12;
-
-const withShops = stores.filter(({ hasLocations }) => hasLocations);
-const popular = withShops
-  .toSorted((one, other) => other.popularity - one.popularity)
-  .slice(0, POPULAR_STORES);
-
-/** No menu has these: the card tab's older carousels ask for them by slug. */
-const IN_STORE_LISTS = new Map([
-  ['all-stores', withShops],
-  ['new', withShops.slice(-NEW_STORES)],
-  ['most-popular', popular],
-  ['most-popular-retailers', popular],
-]);
+import { type Store, stores } from '../../shop/stores';
 
 /** The shops of these stores, as the query filters them. */
 const answer = (request: FastifyRequest, among: Store[]) => {
@@ -49,6 +32,6 @@ export const directoryLocations = async (server: FastifyInstance) => {
     answer(request, findStores(lastOf(request, 'q') ?? '', audienceOf(request).locale)),
   );
   server.get<{ Params: { slug: string } }>('/v1/categories/:slug/locations', async request =>
-    answer(request, IN_STORE_LISTS.get(request.params.slug) ?? storesOf(request.params)),
+    answer(request, storesOf(request.params)),
   );
 };

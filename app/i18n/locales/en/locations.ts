@@ -30,4 +30,9 @@ export const locations: LocaleTable = {
   saga: {
     fallbackMessage: "We'll show you stores near your home address for now",
   },
+  map: {
+    label: 'Map of stores',
+    close: 'Close the map',
+    cluster: '{{number}} store locations',
+  },
 };

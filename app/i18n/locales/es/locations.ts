@@ -30,4 +30,9 @@ export const locations: LocaleTable = {
   saga: {
     fallbackMessage: 'De momento te enseñaremos tiendas cerca de tu casa',
   },
+  map: {
+    label: 'Mapa de tiendas',
+    close: 'Cerrar el mapa',
+    cluster: '{{number}} tiendas',
+  },
 };

@@ -52,6 +52,14 @@ export const POS: LocaleTable = {
         },
         offerTileCTA: 'Voir',
       },
+      location: {
+        currentLocation: 'Position actuelle',
+        locationOff: 'Localisation désactivée',
+        turnOnBtn: 'Activer',
+        select: 'Choisir un lieu',
+        nearby: 'À proximité',
+        recentLocations: 'Lieux récents',
+      },
     },
     lumoraCard: {
       cardScan: {
@@ -122,6 +130,33 @@ export const POS: LocaleTable = {
     },
     search: {
       heading: 'Rechercher des magasins',
+    },
+    locationService: {
+      heading: 'Découvrez les offres et les magasins près de chez vous',
+      info: {
+        ios: 'Autorisez {{appName}} à toujours <b>accéder à votre position</b> en arrière-plan pour profiter au mieux de vos achats en magasin.',
+        android:
+          'Autorisez {{appName}} à utiliser votre position en arrière-plan <b>en tout temps</b> et recevez des notifications pour\u00a0:',
+      },
+      benefits: {
+        dicoveries: {
+          title: 'Découvrir de nouveaux magasins {{appName}}',
+          icon: '🛍',
+        },
+        recommendations: {
+          title: 'Recevoir des recommandations personnalisées',
+          icon: '🛒',
+        },
+        offers: {
+          title: 'Profiter des offres et des aubaines',
+          icon: '💰',
+        },
+      },
+      turnOn: 'Autoriser la localisation',
+      infoSetting: {
+        part1: 'Vous pouvez changer d’avis en tout temps dans les ',
+        link: 'paramètres de l’appli.',
+      },
     },
   },
 };

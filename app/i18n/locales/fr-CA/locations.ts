@@ -28,4 +28,9 @@ export const locations: LocaleTable = {
       button: 'Configurer',
     },
   },
+  map: {
+    label: 'Carte des magasins',
+    close: 'Fermer la carte',
+    cluster: '{{number}} magasins',
+  },
 };

@@ -52,6 +52,14 @@ export const POS: LocaleTable = {
         },
         offerTileCTA: 'Voir',
       },
+      location: {
+        currentLocation: 'Position actuelle',
+        locationOff: 'Localisation désactivée',
+        turnOnBtn: 'Activer',
+        select: 'Choisir un lieu',
+        nearby: 'À proximité',
+        recentLocations: 'Lieux récents',
+      },
     },
     addCardSuccess: {
       header: 'Configuration terminée',

@@ -31,4 +31,9 @@ export const locations: LocaleTable = {
   saga: {
     fallbackMessage: 'En attendant, voici les magasins près de votre domicile',
   },
+  map: {
+    label: 'Carte des magasins',
+    close: 'Fermer la carte',
+    cluster: '{{number}} magasins',
+  },
 };

@@ -57,4 +57,9 @@ export const stores: LocaleTable = {
   inStoreBadge: 'En magasin',
   inStoreAndOnlineBadge: 'En ligne et en magasin',
   inStoreExclusiveBadge: 'Exclusivité en magasin',
+  inStoreMap: {
+    inStoreLocationNearby: '{{location}} à proximité',
+    location: 'magasin',
+    locations: 'magasins',
+  },
 };

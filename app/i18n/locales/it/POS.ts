@@ -51,6 +51,14 @@ export const POS: LocaleTable = {
         },
         offerTileCTA: 'Scopri',
       },
+      location: {
+        currentLocation: 'Posizione attuale',
+        locationOff: 'Posizione disattivata',
+        turnOnBtn: 'Attiva',
+        select: 'Scegli una località',
+        nearby: 'Nelle vicinanze',
+        recentLocations: 'Località recenti',
+      },
     },
     lumoraCard: {
       cardScan: {
@@ -121,6 +129,33 @@ export const POS: LocaleTable = {
     },
     search: {
       heading: 'Cerca negozi',
+    },
+    locationService: {
+      heading: 'Scopri offerte e negozi vicino a te',
+      info: {
+        ios: 'Consenti a {{appName}} di <b>accedere sempre alla tua posizione</b> in background per vivere al meglio lo shopping in negozio.',
+        android:
+          'Consenti a {{appName}} di usare <b>sempre</b> la tua posizione in background e ricevi notifiche per:',
+      },
+      benefits: {
+        dicoveries: {
+          title: 'Scoprire nuovi negozi {{appName}}',
+          icon: '🛍',
+        },
+        recommendations: {
+          title: 'Ricevere consigli su misura',
+          icon: '🛒',
+        },
+        offers: {
+          title: 'Approfittare di offerte e promozioni',
+          icon: '💰',
+        },
+      },
+      turnOn: 'Consenti la localizzazione',
+      infoSetting: {
+        part1: 'Puoi cambiare idea in qualsiasi momento nelle ',
+        link: 'impostazioni dell’app.',
+      },
     },
   },
 };

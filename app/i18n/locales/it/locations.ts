@@ -30,4 +30,9 @@ export const locations: LocaleTable = {
   saga: {
     fallbackMessage: 'Per ora ti mostriamo i negozi vicino a casa tua',
   },
+  map: {
+    label: 'Mappa dei negozi',
+    close: 'Chiudi la mappa',
+    cluster: '{{number}} negozi',
+  },
 };

@@ -57,4 +57,9 @@ export const stores: LocaleTable = {
   inStoreBadge: 'In negozio',
   inStoreAndOnlineBadge: 'Online e in negozio',
   inStoreExclusiveBadge: 'Solo in negozio',
+  inStoreMap: {
+    inStoreLocationNearby: '{{location}} nelle vicinanze',
+    location: 'negozio',
+    locations: 'negozi',
+  },
 };

@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+
+import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
+
+const BENEFITS = [
+  {
+    title: 'POS.card.locationService.benefits.dicoveries.title',
+    icon: 'POS.card.locationService.benefits.dicoveries.icon',
+  },
+  {
+    title: 'POS.card.locationService.benefits.recommendations.title',
+    icon: 'POS.card.locationService.benefits.recommendations.icon',
+  },
+  {
+    title: 'POS.card.locationService.benefits.offers.title',
+    icon: 'POS.card.locationService.benefits.offers.icon',
+  },
+];
+
+export const Benefits = () => (
+  <View style={s.mv3}>
+    {BENEFITS.map(({ title, icon }) => (
+      <View key={title} style={[s.flx_row, s.aic, s.mv2]}>
+        <View aria-hidden style={[s.h3, s.w3, s.br4, s.aic, s.jcc, s.bg_whiteTransparent50]}>
+          <LMText I18nId={icon} style={s.f3} />
+        </View>
+        <LMText I18nId={title} style={[s.flx_i, s.f5, s.b, s.ml3]} />
+      </View>
+    ))}
+  </View>
+);
