@@ -48,6 +48,7 @@ export const UpdateFrequentFlyerContainer = () => {
     const send = isLinked ? removeLinkedAccountsFlyerDetails : addLinkedAccountsFlyerDetails;
     dispatch(send(details));
   };
+  const lock = { editable: !isLinked, customTextInputStyle: isLinked && s.ph2 };
   const label = isLinked ? 'consumer.flight.update.cta.remove' : 'consumer.flight.update.cta.add';
   return (
     <LMLoadingContainer
@@ -61,7 +62,7 @@ export const UpdateFrequentFlyerContainer = () => {
         placeholder={t('consumer.flight.update.memberIdLabel')}
         value={details.memberId}
         onChangeText={memberId => change({ memberId })}
-        editable={!isLinked}
+        {...lock}
         keyboardType="numeric"
         maxLength={MEMBER_ID_LENGTH}
         returnKeyType="next"
@@ -73,7 +74,7 @@ export const UpdateFrequentFlyerContainer = () => {
         placeholder={t('consumer.flight.update.surnameLabel')}
         value={details.surname}
         onChangeText={surname => change({ surname })}
-        editable={!isLinked}
+        {...lock}
         wrapperStyle={s.mt2}
       />
       {isLinked ? null : (

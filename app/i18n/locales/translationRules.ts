@@ -72,6 +72,8 @@ export const NEVER_TRANSLATED = [
   'idCheck',
   // The verification by the last four digits is for the United States.
   'idv',
+  // The frequent-flyer program is Australia's.
+  'consumer.flight',
 ];
 
 /** How far a translated table may differ from the English one. An entry names an id, or a group with all below it. */

@@ -252,10 +252,61 @@ export const consumer: LocaleTable = {
       toast:
         'Les achats sont bloqués sur votre compte. Pour en effectuer un nouveau, vous devez réactiver votre compte.',
       articleTitle: 'centre d’aide',
+      header: 'Fermer le compte {{appName}}',
+      'body-1':
+        'Une fois votre compte {{appName}} fermé, vous ne pourrez plus effectuer de nouveaux achats.',
+      'body-2':
+        'Vous pourrez toujours vous connecter pour consulter vos informations et l’historique de vos commandes. Fermer votre compte ne le supprime pas.',
+      'body-3':
+        'Si vous changez d’avis, vous pouvez réactiver votre compte à tout moment dans l’application {{appName}}.',
+      note: 'Vous préférez simplement dépenser moins\u00a0? Découvrez comment réduire votre montant disponible {{appName}} ',
+      link: 'ici',
+      'cta-1': 'Continuer',
+      'cta-2': 'Oui, fermer mon compte',
+      'cta-cancel': 'Annuler',
+      picker: {
+        label: 'Choisissez un motif de désactivation',
+        'option-1': 'Je ne veux plus utiliser {{appName}}',
+        'option-2': 'J’ai besoin de faire une pause avec {{appName}}',
+        'option-3': 'Je fais une demande de prêt immobilier',
+        'option-4': 'Je ne peux pas faire d’achats en ce moment',
+      },
+      'body-4': 'Voulez-vous vraiment désactiver votre compte {{appName}}\u00a0?',
+    },
+    cta: 'Fermer mon compte',
+    errorPage: {
+      header: 'Impossible de désactiver le compte',
+      outstandingBalance: {
+        'body-1':
+          'Pour fermer votre compte {{appName}}, votre solde doit être nul et vos derniers paiements doivent avoir été encaissés.',
+        'body-2':
+          'Vous pouvez régler votre solde dans l’onglet Commandes de l’application {{appName}}.',
+        'body-3': 'Si vous avez besoin d’aide, contactez notre service client.',
+      },
+      upcomingOrder: {
+        'body-1':
+          'Vous avez une commande à venir. Elle doit être entièrement réglée avant que vous puissiez fermer votre compte {{appName}}.',
+        'body-2': 'Si vous avez besoin d’aide, contactez notre service client.',
+      },
+      cta: 'Fermer',
     },
   },
   reactivateAccount: {
     cta: 'Réactiver le compte',
+    mainPage: {
+      header: 'Réactiver le compte {{appName}}',
+      'body-1':
+        'Envie de reprendre vos achats\u00a0? Réactivez votre compte pour payer de nouveau avec {{appName}}.',
+      'cta-1': 'Réactiver mon compte',
+    },
+    successPage: {
+      header: 'C’est fait\u00a0!',
+      'body-1': 'Votre compte {{appName}} est de nouveau actif.',
+      'body-2': 'Vérifiez que vos informations sont toujours à jour.',
+      'cta-1': 'Changer de nom',
+      'cta-2': 'Modifier l’adresse',
+      'cta-3': 'Fermer',
+    },
   },
   deliveryAddress: {
     updateAddress: {
@@ -276,5 +327,44 @@ export const consumer: LocaleTable = {
       },
     },
     updating: 'Mise à jour...',
+    mainPage: {
+      header: 'Adresse de livraison',
+      subheader: 'Enregistrez vos adresses de livraison pour commander plus vite avec {{appName}}.',
+      cta: {
+        edit: 'MODIFIER',
+        done: 'TERMINÉ',
+        delete: 'Supprimer',
+        add: 'Ajouter une adresse',
+      },
+      preferredLabel: 'Adresse préférée',
+    },
+    updateEmail: {
+      headerV2: 'Quel est votre nouvel e-mail\u00a0?',
+      finished: 'Votre adresse e-mail a été mise à jour.',
+    },
+    updateMobile: {
+      header: 'Téléphone mobile',
+      headerV2: 'Quel est votre nouveau numéro de mobile\u00a0?',
+      updated: 'Votre numéro de mobile a été mis à jour.',
+    },
+    updateProfile: {
+      name: 'Nom',
+      verified: 'Vérifié',
+      verifyHint: 'Vérifiez votre compte pour utiliser {{appName}}.',
+      subsHeader: 'Abonnements',
+      subsDescV1: 'Recevoir nos offres et actualités',
+    },
+    verifying: 'Vérification…',
+    update: 'Mettre à jour',
+  },
+  cta: {
+    submitting: 'Vérification…',
+  },
+  deactivationContactUs: {
+    title: 'Fermer le compte {{appName}}',
+    subtitle: 'Nous sommes désolés de vous voir partir\u00a0!',
+    message:
+      'Si votre solde est nul, vous pouvez fermer votre compte en nous envoyant un message. Notre équipe vérifiera votre solde, fermera votre compte et vous le confirmera par e-mail.\n\nUne fois votre compte fermé, vous ne pourrez plus passer de commande avec {{appName}} ni consulter votre compte. Nous pouvons conserver certaines de vos données personnelles, comme l’explique notre Politique de confidentialité.',
+    continueButtonText: 'Continuer',
   },
 };

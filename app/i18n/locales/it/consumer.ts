@@ -251,10 +251,59 @@ export const consumer: LocaleTable = {
       toast:
         'Gli acquisti sul tuo account sono bloccati. Per farne uno nuovo devi riattivare l’account.',
       articleTitle: 'centro assistenza',
+      header: 'Chiudi l’account {{appName}}',
+      'body-1': 'Una volta chiuso il tuo account {{appName}}, non potrai più fare nuovi acquisti.',
+      'body-2':
+        'Potrai comunque accedere per vedere i tuoi dati e lo storico degli ordini. Chiudere l’account non significa eliminarlo.',
+      'body-3':
+        'Se cambi idea, puoi riattivare il tuo account in qualsiasi momento nell’app {{appName}}.',
+      note: 'Preferisci solo spendere meno? Scopri come ridurre il tuo importo disponibile {{appName}} ',
+      link: 'qui',
+      'cta-1': 'Continua',
+      'cta-2': 'Sì, chiudi il mio account',
+      'cta-cancel': 'Annulla',
+      picker: {
+        label: 'Seleziona il motivo della disattivazione',
+        'option-1': 'Non voglio più usare {{appName}}',
+        'option-2': 'Ho bisogno di una pausa da {{appName}}',
+        'option-3': 'Sto chiedendo un nuovo mutuo',
+        'option-4': 'Al momento non posso fare acquisti',
+      },
+      'body-4': 'Vuoi davvero disattivare il tuo account {{appName}}?',
+    },
+    cta: 'Chiudi il mio account',
+    errorPage: {
+      header: 'Impossibile disattivare l’account',
+      outstandingBalance: {
+        'body-1':
+          'Per chiudere il tuo account {{appName}}, il saldo deve essere pari a zero e gli ultimi pagamenti devono essere stati contabilizzati.',
+        'body-2': 'Puoi saldare quanto dovuto nella scheda Ordini dell’app {{appName}}.',
+        'body-3': 'Se hai bisogno di aiuto, contatta il nostro servizio clienti.',
+      },
+      upcomingOrder: {
+        'body-1':
+          'Hai un ordine in arrivo. Deve essere saldato per intero prima che tu possa chiudere il tuo account {{appName}}.',
+        'body-2': 'Se hai bisogno di aiuto, contatta il nostro servizio clienti.',
+      },
+      cta: 'Chiudi',
     },
   },
   reactivateAccount: {
     cta: 'Riattiva l’account',
+    mainPage: {
+      header: 'Riattiva l’account {{appName}}',
+      'body-1':
+        'Vuoi tornare a fare shopping? Riattiva il tuo account per fare nuovi acquisti con {{appName}}.',
+      'cta-1': 'Riattiva il mio account',
+    },
+    successPage: {
+      header: 'Fatto!',
+      'body-1': 'Il tuo account {{appName}} è di nuovo attivo.',
+      'body-2': 'Controlla che i tuoi dati siano ancora aggiornati.',
+      'cta-1': 'Cambia nome',
+      'cta-2': 'Aggiorna l’indirizzo',
+      'cta-3': 'Chiudi',
+    },
   },
   deliveryAddress: {
     updateAddress: {
@@ -275,5 +324,44 @@ export const consumer: LocaleTable = {
       },
     },
     updating: 'Aggiornamento...',
+    mainPage: {
+      header: 'Indirizzo di consegna',
+      subheader: 'Salva i tuoi indirizzi di consegna per acquistare più in fretta con {{appName}}.',
+      cta: {
+        edit: 'MODIFICA',
+        done: 'FINE',
+        delete: 'Elimina',
+        add: 'Aggiungi un indirizzo',
+      },
+      preferredLabel: 'Preferito',
+    },
+    updateEmail: {
+      headerV2: 'Qual è il tuo nuovo indirizzo e-mail?',
+      finished: 'Indirizzo e-mail aggiornato.',
+    },
+    updateMobile: {
+      header: 'Cellulare',
+      headerV2: 'Qual è il tuo nuovo numero di cellulare?',
+      updated: 'Numero di cellulare aggiornato.',
+    },
+    updateProfile: {
+      name: 'Nome',
+      verified: 'Verificato',
+      verifyHint: 'Verifica il tuo account per usare {{appName}}.',
+      subsHeader: 'Iscrizioni',
+      subsDescV1: 'Ricevi comunicazioni di marketing',
+    },
+    verifying: 'Verifica in corso…',
+    update: 'Aggiorna',
+  },
+  cta: {
+    submitting: 'Verifica in corso…',
+  },
+  deactivationContactUs: {
+    title: 'Chiudi l’account {{appName}}',
+    subtitle: 'Ci dispiace che tu te ne vada!',
+    message:
+      'Se il tuo saldo è pari a zero, puoi chiudere l’account inviandoci un messaggio. Il nostro servizio clienti verificherà il saldo, chiuderà l’account e te lo confermerà via e-mail.\n\nUna volta chiuso l’account, non potrai più fare ordini con {{appName}} né consultarlo. Potremmo conservare alcuni tuoi dati personali, come descritto nella nostra Informativa sulla privacy.',
+    continueButtonText: 'Continua',
   },
 };
