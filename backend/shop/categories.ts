@@ -295,8 +295,21 @@ const EXCLUSIVE_SHOPS = top(
   'Tiendas exclusivas',
 );
 
+/** Nor these: the card tab's carousels ask for them. */
+const IN_STORE_LISTS = [
+  top(31, 'all-stores', 'sun', ['tote'], 'All stores', 'Magasins', 'Negozi', 'Tiendas'),
+  top(32, 'new', 'coral', ['gift'], 'New', 'Nouveautés', 'Novità', 'Novedades'),
+  ...['most-popular', 'most-popular-retailers'].map((slug, index) =>
+    top(33 + index, slug, 'rose', ['handbag'], 'Popular', 'Populaires', 'Popolari', 'Populares'),
+  ),
+];
+
+const STORES_OF_A_SHORT_LIST = 12;
+
+const withShops = stores.filter(({ hasLocations }) => hasLocations);
+
 export const findCategory = (slugOrId: string | number) =>
-  [...categories, EXCLUSIVE_SHOPS].find(({ id, slug }) =>
+  [...categories, EXCLUSIVE_SHOPS, ...IN_STORE_LISTS].find(({ id, slug }) =>
     [String(id), slug].includes(String(slugOrId)),
   );
 
@@ -310,6 +323,15 @@ export const storesOf = ({ slug }: Pick<Category, 'slug'>): Store[] => {
   switch (slug) {
     case 'exclusive-shops':
       return storefronts.map(({ store }) => store);
+    case 'all-stores':
+      return withShops;
+    case 'new':
+      return withShops.slice(-STORES_OF_A_SHORT_LIST);
+    case 'most-popular':
+    case 'most-popular-retailers':
+      return withShops
+        .toSorted((one, other) => other.popularity - one.popularity)
+        .slice(0, STORES_OF_A_SHORT_LIST);
     case 'app-only':
       return stores.filter(({ isSingleUse }) => isSingleUse);
     case 'hair-and-beauty-services':

@@ -10,6 +10,8 @@ export interface StoreSeed {
   setting: Setting;
   hasLocations?: boolean;
   inStoreOnly?: boolean;
+  /** Not all of its shops take the card. */
+  selectLocationsOnly?: boolean;
   /** Paid with a single-use card. */
   isSingleUse?: boolean;
   /** Percentage off. */
@@ -25,6 +27,7 @@ const store = (
 ): StoreSeed => ({ name, categories: categories.split(' '), setting, goods, ...traits });
 
 const SHOPS = { hasLocations: true };
+const SOME_SHOPS = { hasLocations: true, selectLocationsOnly: true };
 const IN_STORE = { hasLocations: true, inStoreOnly: true };
 const APP_ONLY = { isSingleUse: true };
 
@@ -57,7 +60,7 @@ export const STORE_SEEDS: StoreSeed[] = [
     'tech computers',
     'violet',
     ['laptop', 'controller', 'headphones', 'camera'],
-    SHOPS,
+    SOME_SHOPS,
   ),
   store(
     'Glow Counter',
@@ -254,7 +257,7 @@ export const STORE_SEEDS: StoreSeed[] = [
     { offer: 15 },
   ),
   store('Lens Lark', 'tech', 'coral', ['camera', 'backpack', 'speaker', 'laptop'], {
-    ...SHOPS,
+    ...SOME_SHOPS,
     offer: 10,
   }),
   store('Bass Camp Hifi', 'tech audio', 'sun', ['speaker', 'headphones', 'controller']),

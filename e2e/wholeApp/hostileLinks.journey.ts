@@ -10,7 +10,8 @@ import { beginVisit, findFaults } from '../support/visit';
 /** What these screens read from their params, and what React and the navigators read. */
 const PARAMS = `
   idvContext isLoadingAction navigationScreen reason
-  adEvent backTitle displayOfferFilter pageTitle productIds sharing store storeId
+  adEvent backTitle displayOfferFilter pageTitle productIds sharing store storeId collectionKey
+  filters fromDeepLink searchQuery selectLocationsOnly
   context inStore isDefault listId listName offerId tab timestamp
   analytics categorySlug id name productCollection products selectedCategory slug source url
   anchor backRouteName billingAgreementId children data day error extraAction initial key modal
@@ -37,6 +38,7 @@ const IN_THE_SHOP = [
 const NEEDED_TO_OPEN: Partial<Record<string, Record<string, string>>> = {
   builderPage: { url: 'summer-week' },
   storefronts: { storeId: '20003' },
+  lumoraCardInStoreMerchant: { storeId: '20003' },
 };
 
 /** A navigator opens its first screen, or the one that the param `screen` names. */
@@ -59,9 +61,11 @@ const TAKING_IDS = [
   'shipmentTrackingDetailScreen',
   'carbonOffsetPatchCheckoutScreen',
   'termsWebView',
+  'lumoraCardInStoreMerchant',
   'favorites',
   'builderPage',
   'categoryScreenModal',
+  'storeLocationsModal',
   'productCollectionModal',
   'productCollectionListModal',
   'storefronts',

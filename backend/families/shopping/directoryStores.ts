@@ -50,10 +50,17 @@ const withLocations = (request: FastifyRequest, among: Store[], audience = audie
   };
 };
 
+/** With a radius, those that have a shop within it. */
+const inReach = (request: FastifyRequest, among: Store[], audience?: Audience) => {
+  const radius = Number(lastOf(request, 'by_user_location[search_radius]'));
+  const near = placeOf(request, audience);
+  return among.filter(store => !radius || kilometresTo(store, near) <= radius);
+};
+
 /** As the query filters, sorts and pages. */
 const listStores = (request: FastifyRequest, among: Store[], audience = audienceOf(request)) => {
   const order = isOn(request, 'featured') ? byPopularity : SORTS.get(lastOf(request, 'sort_by'));
-  const chosen = among
+  const chosen = inReach(request, among, audience)
     .filter(store => !isOn(request, 'has_in_store') || store.hasLocations)
     .filter(store => !isOn(request, 'has_offer') || store.offer);
   const { items, links, meta } = pageOf(
@@ -99,7 +106,10 @@ export const directoryStores = async (server: FastifyInstance) => {
   });
   server.get('/v1/personalized_in_store_stores', async request => {
     consumerOf(request);
-    return withLocations(request, sorted(request, stores, byDistance).slice(0, 8));
+    return withLocations(
+      request,
+      sorted(request, inReach(request, stores), byDistance).slice(0, 8),
+    );
   });
   server.get<{ Params: { id: string } }>('/v1/stores/:id', async request =>
     one(findStore(request.params.id), audienceOf(request)),

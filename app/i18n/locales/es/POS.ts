@@ -71,7 +71,7 @@ export const POS: LocaleTable = {
       },
       checkout: {
         title: 'Paga en caja',
-        description: 'Paga en cuatro plazos. Siempre sin intereses.',
+        description: 'Paga en tres plazos. Siempre sin intereses.',
         activePromo: 'Las promociones activas se aplican automáticamente',
         activePromoView: 'Ver',
       },

@@ -60,6 +60,22 @@ export const POS: LocaleTable = {
         nearby: 'À proximité',
         recentLocations: 'Lieux récents',
       },
+      payButton: {
+        text: {
+          lumoraCard: 'Payer avec la carte {{activeLMCardName}}',
+          ios: 'Activer la carte {{activeLMCardName}}',
+          iOSCardActive: 'Payer en magasin avec Apple Pay',
+        },
+      },
+      paymentMethod: 'Moyen de paiement associé',
+      unsupportedApplePay: {
+        text: 'Pour continuer à utiliser {{appName}} en magasin avec Apple Pay, remplacez votre moyen de remboursement par une carte de débit ou de crédit.',
+        label: 'Mettre à jour',
+      },
+      unsupportedTindlePay: {
+        text: 'Pour continuer à utiliser {{appName}} en magasin, remplacez votre moyen de remboursement par une carte de débit ou de crédit.',
+        label: 'Mettre à jour',
+      },
     },
     addCardSuccess: {
       header: 'Configuration terminée',
@@ -185,6 +201,229 @@ export const POS: LocaleTable = {
         headingLMCard: 'Carte {{appName}}',
         headingCrestCard: '{{appName}} {{membershipName}}',
         manageMembership: "Gérer l'abonnement",
+        ctaCalcPayments: 'Calculateur',
+        orderPaymentDates: 'Dates de paiement',
+      },
+      checkout: {
+        explanation:
+          '{{appName}} facturera le prix d’achat et les éventuels suppléments du magasin, comme les pourboires. Pour connaître chaque {{repayment}}, utilisez le calculateur de paiement.',
+      },
+      paymentSuccess: {
+        header: 'Votre achat est confirmé\u00a0!',
+        desc: 'seront versés à {{merchantName}}',
+        promo: 'Promo de {{promo}} appliquée à votre commande',
+        paymentSchedule: 'Votre échéancier',
+      },
+      paymentAndTerms: {
+        setUpCardOnPhoneText: 'Configurer la carte sur votre iPhone',
+        tAndCs: {
+          lmCard:
+            "En payant avec {{appName}}, vous acceptez les <a href='{{termsAndConditionLink}}'>Conditions générales</a>. Des frais de retard peuvent s’appliquer.",
+          crestCard:
+            "En payant avec votre carte {{appName}}, vous acceptez les <a href='{{termsAndConditionLink}}'>Conditions générales</a>. Des frais de retard peuvent s’appliquer.",
+        },
+      },
+      noPaymentMethod: {
+        heading: 'Vous n’avez pas encore ajouté de moyen de paiement',
+        content:
+          'Ajoutez une carte de crédit ou de débit pour régler les paiements prévus de vos achats avec {{appName}}.',
+        button: 'Associer un moyen de paiement',
+      },
+    },
+    preApprovals: {
+      error: {
+        POS_CARD_PRE_APPROVAL_FLOW_FAILURE: {
+          account_frozen: {
+            text: 'Votre compte {{appName}} est actuellement bloqué. Contactez-nous pour obtenir de l’aide.',
+            label: 'Nous contacter',
+          },
+          card_expiry: {
+            text: 'Votre moyen de paiement a expiré ou expire bientôt. Mettez-le à jour, puis réessayez.',
+            label: 'Mettre à jour',
+          },
+          card_not_enabled: {
+            text: 'Votre moyen de paiement actuel ne peut pas être utilisé avec la carte {{appName}}.',
+            label: 'Mettre à jour et réessayer',
+          },
+          chargeback_pending: {
+            text: 'Votre compte {{appName}} est suspendu le temps que nous examinions une contestation de paiement.',
+            label: 'Nous contacter',
+          },
+          overdue_payments: {
+            text: 'Vous avez un ou plusieurs paiements en retard. Effectuez un paiement dans l’onglet Commandes pour continuer.',
+            label: 'Voir mes commandes',
+          },
+          unsupported_card_issuer: {
+            text: 'Votre moyen de paiement actuel ne peut pas être utilisé avec la carte {{appName}}.',
+            label: 'Mettre à jour et réessayer',
+          },
+          unsupported_card_type: {
+            text: 'Votre moyen de paiement actuel ne peut pas être utilisé avec la carte {{appName}}.',
+            label: 'Mettre à jour et réessayer',
+          },
+          max_active_orders_reached: {
+            text: 'Vous avez trop de commandes en cours. Soldez-en une dans l’onglet Commandes pour faire un nouvel achat.',
+            label: 'Voir mes commandes',
+          },
+          timeout_error: {
+            text: 'Le délai est dépassé\u00a0: votre paiement n’a pas abouti.',
+            label: 'Réessayer',
+          },
+          rejected_by_fraud: {
+            text: 'Les achats en magasin avec la carte {{appName}} ne vous sont pas accessibles pour le moment.',
+            label: 'Consulter le centre d’aide',
+          },
+          identity_not_verifed: {
+            text: 'Votre identité doit être vérifiée.',
+            label: 'J’ai compris',
+          },
+          invalid_amount: {
+            text: 'Vous ne pouvez pas payer en magasin pour le moment, car votre solde {{appName}} est trop élevé. Réglez d’abord les paiements dus, puis réessayez.',
+            label: 'J’ai compris',
+          },
+          profile_not_confirmed: {
+            text: 'Vous n’avez pas confirmé votre profil. Déconnectez-vous, puis reconnectez-vous.',
+            label: 'J’ai compris',
+          },
+          excessive_late_fee_amount: {
+            text: 'Nous sommes ravis que vous aimiez {{appName}}, mais vous avez payé des frais de retard élevés au cours de l’année écoulée. Nous ne pouvons donc pas accepter votre commande pour le moment.',
+            label: 'Consultez notre centre d’aide en cas de difficultés financières',
+          },
+          excessive_late_fee_number: {
+            text: 'Nous sommes ravis que vous aimiez {{appName}}, mais vous avez souvent payé des frais de retard ces derniers mois. Nous ne pouvons pas accepter votre commande pour le moment.',
+            label:
+              'Ajoutez une carte de débit pour continuer vos achats, ou consultez notre centre d’aide en cas de difficultés financières',
+          },
+          defaultError: {
+            text: 'Un problème est survenu. Contactez-nous pour obtenir de l’aide.',
+            label: 'Nous contacter',
+          },
+        },
+      },
+    },
+    orderDeclined: {
+      error: {
+        MERCHANT_NOT_SUPPORTED: {
+          text: 'La carte {{activeLMCardName}} n’est pas acceptée dans ce magasin.',
+          label: 'Trouver un magasin participant',
+        },
+        INSUFFICIENT_FUNDS: {
+          text: 'Les fonds de votre moyen de paiement sont insuffisants. Mettez-le à jour, puis réessayez.',
+          label: 'Mettre à jour',
+        },
+        AMOUNT_GT_OTB: {
+          text: 'Votre commande n’a pas abouti. Elle dépasse votre montant préapprouvé de {{maxOtbAmount}}.',
+          label: 'J’ai compris',
+        },
+        AMOUNT_GT_MERCHANT_MAX: {
+          text: 'Votre commande n’a pas abouti. Dans ce magasin, les achats avec la carte {{activeLMCardName}} doivent être inférieurs à {{maxOrderAmount}}.',
+          label: 'J’ai compris',
+        },
+        OTB_EXCEEDED_PAYMENT_REQUIRED: {
+          text: 'Votre commande dépasse votre montant préapprouvé de {{maxOtbAmount}}. Soldez une commande pour faire un nouvel achat.',
+          label: 'Voir mes commandes',
+        },
+        OTHER: {
+          text: 'Un problème est survenu. Votre commande n’a pas abouti. Réessayez ou contactez-nous.',
+          label: 'Réessayer',
+        },
+        OPEN_TO_BUY_NOT_FOUND: {
+          text: 'Votre commande n’a pas abouti. Veuillez {{authorise}} la carte {{activeLMCardName}}, puis réessayer.',
+          label: '{{authorise}} et réessayer',
+        },
+        OPEN_TO_BUY_EXPIRED: {
+          text: 'La transaction a expiré. Veuillez {{authorise}} de nouveau la carte {{activeLMCardName}}, puis réessayer.',
+          label: '{{authorise}} maintenant',
+        },
+        AMOUNT_LT_MINIMUM: {
+          text: 'Votre commande n’a pas abouti. Dans ce magasin, les achats avec la carte {{activeLMCardName}} doivent être supérieurs à {{minOrderAmount}}.',
+          label: 'J’ai compris',
+        },
+        INCORRECT_PIN_ENTERED: {
+          text: 'Votre commande n’a pas abouti. Le code PIN est incorrect. Réessayez ou modifiez votre code PIN.',
+          label: 'Modifier le code PIN',
+        },
+        CONSUMER_APPLE_PAY_NOT_SUPPORTED: {
+          text: 'Pour continuer à utiliser la carte {{activeLMCardName}} avec Apple Pay, remplacez votre moyen de remboursement par une carte de débit ou de crédit.',
+          label: 'Mettre à jour',
+        },
+        CONSUMER_TINDLE_PAY_NOT_SUPPORTED: {
+          text: 'Pour continuer à utiliser la carte {{activeLMCardName}}, remplacez votre moyen de remboursement par une carte de débit ou de crédit.',
+          label: 'Mettre à jour',
+        },
+        CONSUMER_FROZEN_REJECTION: {
+          text: 'Votre compte {{appName}} est actuellement bloqué. Contactez-nous pour obtenir de l’aide.',
+          label: 'Nous contacter',
+        },
+        CONSUMER_CARD_EXPIRY: {
+          text: 'Votre moyen de paiement a expiré ou expire bientôt. Mettez-le à jour, puis réessayez.',
+          label: 'Mettre à jour',
+        },
+        CONSUMER_NO_CARD_ON_FILE: {
+          text: 'Moyen de paiement non valide. Ajoutez-en un ou mettez le vôtre à jour pour utiliser la carte {{activeLMCardName}}.',
+          label: 'Mettre à jour',
+        },
+        CREDIT_CHECK_DECLINE: {
+          text: 'Nous ne pouvons pas accepter votre commande cette fois-ci. Pour en savoir plus, appuyez pour consulter notre centre d’aide.',
+          label: 'Consulter le centre d’aide',
+        },
+        CARD_NOT_ENABLED: {
+          text: 'Votre moyen de paiement actuel ne peut pas être utilisé avec la carte {{activeLMCardName}}.',
+          label: 'Mettre à jour et réessayer',
+        },
+        CONSUMER_INVALID_STATUS: {
+          text: 'Votre compte {{appName}} est suspendu le temps que nous examinions une contestation de paiement.',
+          label: 'Nous contacter',
+        },
+        OVERDUE_PAYMENTS: {
+          text: 'Vous avez un ou plusieurs paiements en retard. Effectuez un paiement dans l’onglet Commandes pour continuer.',
+          label: 'Voir mes commandes',
+        },
+        UNSUPPORTED_CARD_ISSUER: {
+          text: 'Votre moyen de paiement actuel ne peut pas être utilisé avec la carte {{activeLMCardName}}.',
+          label: 'Mettre à jour et réessayer',
+        },
+        UNSUPPORTED_CARD_TYPE: {
+          text: 'Votre moyen de paiement actuel ne peut pas être utilisé avec la carte {{activeLMCardName}}.',
+          label: 'Mettre à jour et réessayer',
+        },
+        MAX_ACTIVE_ORDERS_REACHED: {
+          text: 'Vous avez trop de commandes en cours. Soldez-en une dans l’onglet Commandes pour faire un nouvel achat.',
+          label: 'Voir mes commandes',
+        },
+        TIMEOUT: {
+          text: 'Le délai est dépassé\u00a0: votre paiement n’a pas abouti.',
+          label: 'Réessayer',
+        },
+        FRAUD_CHECKER_DECLINE: {
+          text: 'Nous ne pouvons pas accepter votre commande cette fois-ci. Pour en savoir plus, consultez notre centre d’aide.',
+          label: 'Consulter le centre d’aide',
+        },
+        INVALID_AMOUNT: {
+          text: 'Vous ne pouvez pas payer en magasin pour le moment, car votre solde {{appName}} est trop élevé. Réglez d’abord les paiements dus, puis réessayez.',
+          label: 'J’ai compris',
+        },
+        CONSUMER_PROFILE_INCOMPLETE: {
+          text: 'Vous n’avez pas confirmé votre profil. Déconnectez-vous, puis reconnectez-vous.',
+          label: 'J’ai compris',
+        },
+        EXCESSIVE_LATE_FEE_AMOUNT: {
+          text: 'Nous sommes ravis que vous aimiez {{appName}}, mais vous avez payé des frais de retard élevés au cours de l’année écoulée. Nous ne pouvons donc pas accepter votre commande pour le moment.',
+          label: 'Consultez notre centre d’aide en cas de difficultés financières',
+        },
+        EXCESSIVE_LATE_FEE_NUMBER: {
+          text: 'Nous sommes ravis que vous aimiez {{appName}}, mais vous avez souvent payé des frais de retard ces derniers mois. Nous ne pouvons pas accepter votre commande pour le moment.',
+          label:
+            'Ajoutez une carte de débit pour continuer vos achats, ou consultez notre centre d’aide en cas de difficultés financières',
+        },
+        ORDER_AMOUNT_EXCEEDS_OTB_MINUS_TIP_BUFFER: {
+          text: 'Votre commande n’a pas abouti, car elle dépasse votre montant préapprouvé, pourboire éventuel compris.',
+          label: 'J’ai compris',
+        },
+        default: {
+          text: 'Un problème est survenu. Votre commande n’a pas abouti. Réessayez ou contactez-nous.',
+          label: 'Réessayer',
+        },
       },
     },
   },

@@ -59,6 +59,22 @@ export const POS: LocaleTable = {
         nearby: 'Nelle vicinanze',
         recentLocations: 'Località recenti',
       },
+      payButton: {
+        text: {
+          lumoraCard: 'Paga con la Carta {{activeLMCardName}}',
+          ios: 'Attiva la Carta {{activeLMCardName}}',
+          iOSCardActive: 'Paga in negozio con Apple Pay',
+        },
+      },
+      paymentMethod: 'Metodo di pagamento collegato',
+      unsupportedApplePay: {
+        text: 'Per continuare a usare {{appName}} in negozio con Apple Pay, imposta una carta di debito o di credito come metodo di rimborso.',
+        label: 'Aggiorna ora',
+      },
+      unsupportedTindlePay: {
+        text: 'Per continuare a usare {{appName}} in negozio, imposta una carta di debito o di credito come metodo di rimborso.',
+        label: 'Aggiorna ora',
+      },
     },
     lumoraCard: {
       cardScan: {
@@ -122,6 +138,33 @@ export const POS: LocaleTable = {
         headingLMCard: 'Carta {{appName}}',
         headingCrestCard: '{{appName}} {{membershipName}}',
         manageMembership: "Gestisci l'abbonamento",
+        ctaCalcPayments: 'Calcolatore',
+        orderPaymentDates: 'Date di pagamento',
+      },
+      checkout: {
+        explanation:
+          '{{appName}} addebiterà il prezzo d’acquisto e gli eventuali altri importi del negozio, come le mance. Per vedere ogni {{repayment}}, usa il calcolatore dei pagamenti.',
+      },
+      paymentSuccess: {
+        header: 'Acquisto completato!',
+        desc: 'saranno pagati a {{merchantName}}',
+        promo: 'Promo di {{promo}} applicata al tuo ordine',
+        paymentSchedule: 'Il tuo piano di pagamento',
+      },
+      paymentAndTerms: {
+        setUpCardOnPhoneText: 'Configura la Carta sul tuo iPhone',
+        tAndCs: {
+          lmCard:
+            "Pagando con {{appName}}, accetti i <a href='{{termsAndConditionLink}}'>Termini e condizioni</a>. Potrebbero essere applicate penali di ritardo.",
+          crestCard:
+            "Pagando con la tua carta {{appName}}, accetti i <a href='{{termsAndConditionLink}}'>Termini e condizioni</a>. Potrebbero essere applicate penali di ritardo.",
+        },
+      },
+      noPaymentMethod: {
+        heading: 'Non hai ancora aggiunto un metodo di pagamento',
+        content:
+          'Aggiungi una carta di credito o di debito per i pagamenti programmati dei tuoi acquisti con {{appName}}.',
+        button: 'Collega un metodo di pagamento',
       },
     },
     addCardSuccess: {
@@ -155,6 +198,202 @@ export const POS: LocaleTable = {
       infoSetting: {
         part1: 'Puoi cambiare idea in qualsiasi momento nelle ',
         link: 'impostazioni dell’app.',
+      },
+    },
+    preApprovals: {
+      error: {
+        POS_CARD_PRE_APPROVAL_FLOW_FAILURE: {
+          account_frozen: {
+            text: 'Il tuo account {{appName}} è attualmente bloccato. Contattaci per ricevere assistenza.',
+            label: 'Contattaci',
+          },
+          card_expiry: {
+            text: 'Il tuo metodo di pagamento è scaduto o sta per scadere. Aggiornalo e riprova.',
+            label: 'Aggiorna ora',
+          },
+          card_not_enabled: {
+            text: 'Il tuo metodo di pagamento attuale non può essere usato con la Carta {{appName}}.',
+            label: 'Aggiorna e riprova',
+          },
+          chargeback_pending: {
+            text: 'Il tuo account {{appName}} è sospeso mentre esaminiamo la contestazione di un pagamento.',
+            label: 'Contattaci',
+          },
+          overdue_payments: {
+            text: 'Hai uno o più pagamenti scaduti. Per continuare, effettua un pagamento nella scheda Ordini.',
+            label: 'Vai agli ordini',
+          },
+          unsupported_card_issuer: {
+            text: 'Il tuo metodo di pagamento attuale non può essere usato con la Carta {{appName}}.',
+            label: 'Aggiorna e riprova',
+          },
+          unsupported_card_type: {
+            text: 'Il tuo metodo di pagamento attuale non può essere usato con la Carta {{appName}}.',
+            label: 'Aggiorna e riprova',
+          },
+          max_active_orders_reached: {
+            text: 'Hai troppi ordini aperti. Saldane uno nella scheda Ordini per fare un nuovo acquisto.',
+            label: 'Vai agli ordini',
+          },
+          timeout_error: {
+            text: 'Il tempo è scaduto e il pagamento non è andato a buon fine.',
+            label: 'Riprova',
+          },
+          rejected_by_fraud: {
+            text: 'Al momento non puoi acquistare in negozio con la Carta {{appName}}.',
+            label: 'Vai al centro assistenza',
+          },
+          identity_not_verifed: {
+            text: 'È necessario verificare la tua identità.',
+            label: 'Ho capito',
+          },
+          invalid_amount: {
+            text: 'Al momento non puoi acquistare in negozio perché il tuo saldo {{appName}} è troppo alto. Effettua prima i pagamenti dovuti, poi riprova.',
+            label: 'Ho capito',
+          },
+          profile_not_confirmed: {
+            text: 'Non hai confermato il tuo profilo. Esci e accedi di nuovo.',
+            label: 'Ho capito',
+          },
+          excessive_late_fee_amount: {
+            text: 'Ci fa piacere che usi {{appName}}, ma nell’ultimo anno hai pagato penali di ritardo elevate, quindi al momento non possiamo approvare il tuo ordine.',
+            label: 'Se sei in difficoltà, visita il nostro centro assistenza',
+          },
+          excessive_late_fee_number: {
+            text: 'Ci fa piacere che usi {{appName}}, ma negli ultimi mesi hai pagato molte penali di ritardo. Al momento non possiamo approvare il tuo ordine.',
+            label:
+              'Aggiungi una carta di debito per continuare gli acquisti o, se sei in difficoltà, visita il nostro centro assistenza',
+          },
+          defaultError: {
+            text: 'Si è verificato un problema. Contattaci per ricevere assistenza.',
+            label: 'Contattaci',
+          },
+        },
+      },
+    },
+    orderDeclined: {
+      error: {
+        MERCHANT_NOT_SUPPORTED: {
+          text: 'La Carta {{activeLMCardName}} non è accettata in questo negozio.',
+          label: 'Trova i negozi aderenti',
+        },
+        INSUFFICIENT_FUNDS: {
+          text: 'Il tuo metodo di pagamento non ha fondi sufficienti. Aggiornalo e riprova.',
+          label: 'Aggiorna ora',
+        },
+        AMOUNT_GT_OTB: {
+          text: 'Il tuo ordine non è andato a buon fine. Supera il tuo importo pre-approvato di {{maxOtbAmount}}.',
+          label: 'Ho capito',
+        },
+        AMOUNT_GT_MERCHANT_MAX: {
+          text: 'Il tuo ordine non è andato a buon fine. In questo negozio gli acquisti con la Carta {{activeLMCardName}} devono essere inferiori a {{maxOrderAmount}}.',
+          label: 'Ho capito',
+        },
+        OTB_EXCEEDED_PAYMENT_REQUIRED: {
+          text: 'Il tuo ordine supera il tuo importo pre-approvato di {{maxOtbAmount}}. Salda un ordine per fare un nuovo acquisto.',
+          label: 'Vai agli ordini',
+        },
+        OTHER: {
+          text: 'Si è verificato un problema. Il tuo ordine non è andato a buon fine. Riprova o contattaci.',
+          label: 'Riprova',
+        },
+        OPEN_TO_BUY_NOT_FOUND: {
+          text: 'Il tuo ordine non è andato a buon fine. Prima {{authorise}} la Carta {{activeLMCardName}}, poi riprova.',
+          label: '{{authorise}} e riprova',
+        },
+        OPEN_TO_BUY_EXPIRED: {
+          text: 'La transazione è scaduta. Prima {{authorise}} di nuovo la Carta {{activeLMCardName}}, poi riprova.',
+          label: '{{authorise}} ora',
+        },
+        AMOUNT_LT_MINIMUM: {
+          text: 'Il tuo ordine non è andato a buon fine. In questo negozio gli acquisti con la Carta {{activeLMCardName}} devono essere superiori a {{minOrderAmount}}.',
+          label: 'Ho capito',
+        },
+        INCORRECT_PIN_ENTERED: {
+          text: 'Il tuo ordine non è andato a buon fine. Il PIN è errato. Riprova o aggiorna il PIN.',
+          label: 'Aggiorna il PIN',
+        },
+        CONSUMER_APPLE_PAY_NOT_SUPPORTED: {
+          text: 'Per continuare a usare la Carta {{activeLMCardName}} con Apple Pay, imposta una carta di debito o di credito come metodo di rimborso.',
+          label: 'Aggiorna ora',
+        },
+        CONSUMER_TINDLE_PAY_NOT_SUPPORTED: {
+          text: 'Per continuare a usare la Carta {{activeLMCardName}}, imposta una carta di debito o di credito come metodo di rimborso.',
+          label: 'Aggiorna ora',
+        },
+        CONSUMER_FROZEN_REJECTION: {
+          text: 'Il tuo account {{appName}} è attualmente bloccato. Contattaci per ricevere assistenza.',
+          label: 'Contattaci',
+        },
+        CONSUMER_CARD_EXPIRY: {
+          text: 'Il tuo metodo di pagamento è scaduto o sta per scadere. Aggiornalo e riprova.',
+          label: 'Aggiorna ora',
+        },
+        CONSUMER_NO_CARD_ON_FILE: {
+          text: 'Metodo di pagamento non valido. Aggiungine uno o aggiorna quello attuale per usare la Carta {{activeLMCardName}}.',
+          label: 'Aggiorna ora',
+        },
+        CREDIT_CHECK_DECLINE: {
+          text: 'Questa volta non possiamo approvare il tuo ordine. Per saperne di più, tocca per visitare il centro assistenza.',
+          label: 'Vai al centro assistenza',
+        },
+        CARD_NOT_ENABLED: {
+          text: 'Il tuo metodo di pagamento attuale non può essere usato con la Carta {{activeLMCardName}}.',
+          label: 'Aggiorna e riprova',
+        },
+        CONSUMER_INVALID_STATUS: {
+          text: 'Il tuo account {{appName}} è sospeso mentre esaminiamo la contestazione di un pagamento.',
+          label: 'Contattaci',
+        },
+        OVERDUE_PAYMENTS: {
+          text: 'Hai uno o più pagamenti scaduti. Per continuare, effettua un pagamento nella scheda Ordini.',
+          label: 'Vai agli ordini',
+        },
+        UNSUPPORTED_CARD_ISSUER: {
+          text: 'Il tuo metodo di pagamento attuale non può essere usato con la Carta {{activeLMCardName}}.',
+          label: 'Aggiorna e riprova',
+        },
+        UNSUPPORTED_CARD_TYPE: {
+          text: 'Il tuo metodo di pagamento attuale non può essere usato con la Carta {{activeLMCardName}}.',
+          label: 'Aggiorna e riprova',
+        },
+        MAX_ACTIVE_ORDERS_REACHED: {
+          text: 'Hai troppi ordini aperti. Saldane uno nella scheda Ordini per fare un nuovo acquisto.',
+          label: 'Vai agli ordini',
+        },
+        TIMEOUT: {
+          text: 'Il tempo è scaduto e il pagamento non è andato a buon fine.',
+          label: 'Riprova',
+        },
+        FRAUD_CHECKER_DECLINE: {
+          text: 'Questa volta non possiamo approvare il tuo ordine. Per saperne di più, visita il centro assistenza.',
+          label: 'Vai al centro assistenza',
+        },
+        INVALID_AMOUNT: {
+          text: 'Al momento non puoi acquistare in negozio perché il tuo saldo {{appName}} è troppo alto. Effettua prima i pagamenti dovuti, poi riprova.',
+          label: 'Ho capito',
+        },
+        CONSUMER_PROFILE_INCOMPLETE: {
+          text: 'Non hai confermato il tuo profilo. Esci e accedi di nuovo.',
+          label: 'Ho capito',
+        },
+        EXCESSIVE_LATE_FEE_AMOUNT: {
+          text: 'Ci fa piacere che usi {{appName}}, ma nell’ultimo anno hai pagato penali di ritardo elevate, quindi al momento non possiamo approvare il tuo ordine.',
+          label: 'Se sei in difficoltà, visita il nostro centro assistenza',
+        },
+        EXCESSIVE_LATE_FEE_NUMBER: {
+          text: 'Ci fa piacere che usi {{appName}}, ma negli ultimi mesi hai pagato molte penali di ritardo. Al momento non possiamo approvare il tuo ordine.',
+          label:
+            'Aggiungi una carta di debito per continuare gli acquisti o, se sei in difficoltà, visita il nostro centro assistenza',
+        },
+        ORDER_AMOUNT_EXCEEDS_OTB_MINUS_TIP_BUFFER: {
+          text: 'Il tuo ordine non è andato a buon fine perché, con l’eventuale mancia, supera il tuo importo pre-approvato.',
+          label: 'Ho capito',
+        },
+        default: {
+          text: 'Si è verificato un problema. Il tuo ordine non è andato a buon fine. Riprova o contattaci.',
+          label: 'Riprova',
+        },
       },
     },
   },

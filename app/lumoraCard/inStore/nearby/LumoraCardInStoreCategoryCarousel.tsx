@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+
+import { IN_STORE_SERVICES_CATEGORY_SEEN_COUNT } from '../../../constants/storageKeys';
+import {
+  getInStoreCategoryCarouselsEnabled,
+  getInStoreServicesEnabled,
+} from '../../../featureFlags/selectors';
+import { GET_IN_STORE_CATEGORIES_REQUEST } from '../../../locations/actions';
+import { getInStoreCategories } from '../../../locations/selectors';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { getIsLumoraCardTabLoaded } from '../../selectors';
+import { CategoryCarousel } from './CategoryCarousel';
+import { useNewBadgeCount } from './useNewBadgeCount';
+
+export const LumoraCardInStoreCategoryCarousel = ({
+  noNearbyStore,
+}: {
+  noNearbyStore: boolean;
+}) => {
+  const dispatch = useAppDispatch();
+  const { title, categories } = useAppSelector(getInStoreCategories);
+  const isEnabled = useAppSelector(getInStoreCategoryCarouselsEnabled);
+  const hasServices = useAppSelector(getInStoreServicesEnabled);
+  const isTabLoaded = useAppSelector(getIsLumoraCardTabLoaded);
+  const { isNew } = useNewBadgeCount(IN_STORE_SERVICES_CATEGORY_SEEN_COUNT, hasServices);
+
+  useEffect(() => {
+    if (isTabLoaded && isEnabled) dispatch({ type: GET_IN_STORE_CATEGORIES_REQUEST });
+  }, [dispatch, isTabLoaded, isEnabled]);
+
+  if (!isEnabled || noNearbyStore || categories.length === 0) return null;
+  return (
+    <CategoryCarousel categories={categories} newBadgeShown={hasServices && isNew} title={title} />
+  );
+};

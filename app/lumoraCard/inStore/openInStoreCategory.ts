@@ -1,0 +1,43 @@
+import { getIsInStoreCategoryDistanceFilterEnabled } from '../../featureFlags/selectors';
+import { getLocationFilter } from '../../locations/getLocationFilter';
+import { getSelectedLocation, getUserLocation } from '../../locations/selectors';
+import { NavigationService } from '../../navigation/NavigationService';
+import { buildStoresUrl } from '../../requests/storeUrls';
+import { getStore } from '../../state/storeHolder';
+import type { RootState } from '../../state/types';
+import { toggleFilter } from '../../stores/actions';
+import { getActiveStoreFilters } from '../../stores/selectors';
+import type { StoreFilter } from '../../stores/types';
+
+/** In km. */
+const SEARCH_RADIUS = 80;
+
+const getDistanceQuery = (state: RootState) => {
+  const selected = getSelectedLocation(state);
+  const { latitude, longitude } = (selected?.latitude ? selected : getUserLocation(state)) ?? {};
+  if (!getIsInStoreCategoryDistanceFilterEnabled(state) || !latitude || !longitude) return '';
+  return getLocationFilter({ latitude, longitude, searchRadius: SEARCH_RADIUS }).join('&');
+};
+
+export const setStoreFilter = (filter: StoreFilter, isOn: boolean) => {
+  const store = getStore();
+  if (getActiveStoreFilters(store.getState()).includes(filter) !== isOn)
+    store.dispatch(toggleFilter(filter));
+};
+
+/** Lists those of a category's stores that can be visited. The list is kept under `id`. */
+export const openInStoreCategory = (
+  category: { id: string; name: string; slug: string },
+  screen: { backTitle: string; displayOfferFilter?: boolean },
+) => {
+  setStoreFilter('has_in_store', true);
+  const query = getDistanceQuery(getStore().getState());
+  const storesUrl = buildStoresUrl(
+    `categories/${encodeURIComponent(category.slug)}/stores?${query}`,
+  );
+  NavigationService.navigate('lumoraCardCategoryScreen', {
+    selectedCategory: { type: 'categories', ...category, storesUrl },
+    context: 'in-store',
+    ...screen,
+  });
+};
