@@ -591,9 +591,8 @@ export const POS: LocaleTable = {
         GENERIC_FAILURE: 'An unexpected error occurred. Please try again later.',
         CREATE_LUMORA_CARD_FAILURE:
           'We failed to create the {{appName}} Card. Please try again later.',
-        VERIFY_LUMORA_CARD_SMS_CODE_FAILURE:
-          'That code is incorrect or has expired. Please try again.',
-        LUMORA_CARD_PIN_SETUP_FAILED: 'Something went wrong. Please try again later.',
+        VERIFY_LUMORA_CARD_SMS_CODE_FAILURE: 'Code is incorrect or has expired. Please try again.',
+        LUMORA_CARD_PIN_SETUP_FAILED: 'Sorry, something went wrong. Please try again later.',
       },
       sagas: {
         pinSetupSuccess: {

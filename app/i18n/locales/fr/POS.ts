@@ -229,6 +229,54 @@ export const POS: LocaleTable = {
           'Ajoutez une carte de crédit ou de débit pour régler les paiements prévus de vos achats avec {{appName}}.',
         button: 'Associer un moyen de paiement',
       },
+      error: {
+        text: 'Veuillez réessayer plus tard',
+        label: 'Fermer',
+      },
+      notFoundError: {
+        message: {
+          ios: 'La carte {{activeLMCardName}} est introuvable dans votre Apple Wallet.',
+          android: 'La carte {{activeLMCardName}} est introuvable dans Google Pay.',
+        },
+        label: 'Configurer la carte {{activeLMCardName}}',
+      },
+      inStore: {
+        toast: 'La carte {{activeLMCardName}} est active sur votre Apple Watch',
+      },
+      handleLMCardTypeCheckMismatch: {
+        error: {
+          text: 'Votre passage à la carte {{appName}} {{membershipName}} est en cours et devrait se terminer d’ici une minute. Veuillez réessayer plus tard.',
+          cta: 'OK, compris',
+        },
+      },
+      errors: {
+        defaultError: 'Désolés, nous avons rencontré un problème',
+        timeOutError:
+          'Le chargement n’aboutit pas. Veuillez vérifier votre connexion et réessayer.',
+      },
+      reducer: {
+        GENERIC_FAILURE: 'Une erreur inattendue s’est produite. Veuillez réessayer plus tard.',
+        CREATE_LUMORA_CARD_FAILURE:
+          'Nous n’avons pas pu créer la carte {{appName}}. Veuillez réessayer plus tard.',
+        VERIFY_LUMORA_CARD_SMS_CODE_FAILURE:
+          'Le code est incorrect ou a expiré. Veuillez réessayer.',
+        LUMORA_CARD_PIN_SETUP_FAILED:
+          'Désolés, un problème est survenu. Veuillez réessayer plus tard.',
+      },
+      sagas: {
+        doIDVerification: {
+          text: 'Vous avez fait trop de tentatives. Veuillez réessayer plus tard pour terminer la configuration de votre carte.',
+          label: 'OK, compris',
+        },
+        doHandleLumoraCardGetEncryptedPlatformDataError: {
+          text: 'La carte {{activeLMCardName}} n’a pas pu être ajoutée à votre portefeuille. Veuillez utiliser un autre moyen de paiement pour votre achat',
+          label: 'OK, compris',
+        },
+        doAddLumoraCardToWalletFailure: {
+          text: 'La carte {{activeLMCardName}} n’a pas pu être ajoutée à votre portefeuille. Veuillez utiliser un autre moyen de paiement pour votre achat',
+          label: 'OK, compris',
+        },
+      },
     },
     preApprovals: {
       error: {

@@ -166,6 +166,53 @@ export const POS: LocaleTable = {
           'Aggiungi una carta di credito o di debito per i pagamenti programmati dei tuoi acquisti con {{appName}}.',
         button: 'Collega un metodo di pagamento',
       },
+      error: {
+        text: 'Riprova più tardi',
+        label: 'Chiudi',
+      },
+      notFoundError: {
+        message: {
+          ios: 'La carta {{activeLMCardName}} non è stata trovata nel tuo Apple Wallet.',
+          android: 'La carta {{activeLMCardName}} non è stata trovata in Google Pay.',
+        },
+        label: 'Configura la carta {{activeLMCardName}}',
+      },
+      inStore: {
+        toast: 'La carta {{activeLMCardName}} è attiva sul tuo Apple Watch',
+      },
+      handleLMCardTypeCheckMismatch: {
+        error: {
+          text: 'Stiamo ancora completando il passaggio alla carta {{appName}} {{membershipName}}: dovrebbe bastare un minuto. Riprova più tardi.',
+          cta: 'OK, ho capito',
+        },
+      },
+      errors: {
+        defaultError: 'Siamo spiacenti, si è verificato un problema',
+        timeOutError:
+          'Non riusciamo a completare il caricamento. Controlla la connessione e riprova.',
+      },
+      reducer: {
+        GENERIC_FAILURE: 'Si è verificato un errore imprevisto. Riprova più tardi.',
+        CREATE_LUMORA_CARD_FAILURE:
+          'Non siamo riusciti a creare la carta {{appName}}. Riprova più tardi.',
+        VERIFY_LUMORA_CARD_SMS_CODE_FAILURE: 'Il codice è errato o scaduto. Riprova.',
+        LUMORA_CARD_PIN_SETUP_FAILED:
+          'Siamo spiacenti, qualcosa è andato storto. Riprova più tardi.',
+      },
+      sagas: {
+        doIDVerification: {
+          text: 'Hai effettuato troppi tentativi. Riprova più tardi per completare la configurazione della tua carta.',
+          label: 'OK, ho capito',
+        },
+        doHandleLumoraCardGetEncryptedPlatformDataError: {
+          text: 'Non è stato possibile aggiungere la carta {{activeLMCardName}} al tuo wallet. Usa un altro metodo di pagamento per il tuo acquisto',
+          label: 'OK, ho capito',
+        },
+        doAddLumoraCardToWalletFailure: {
+          text: 'Non è stato possibile aggiungere la carta {{activeLMCardName}} al tuo wallet. Usa un altro metodo di pagamento per il tuo acquisto',
+          label: 'OK, ho capito',
+        },
+      },
     },
     addCardSuccess: {
       storesTitle: 'I più amati in negozio',
