@@ -3,9 +3,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { RIGHT_CODE } from '../../../backend/state/consumers';
 import { recordedCalls } from '../../../platform/calls.web';
 import { type RunningApp, startApp } from '../../../test/startApp';
-import { LAST_USER_EMAIL } from '../../constants/storageKeys';
+import { PIN_CODE_SET } from '../../auth/actions';
+import { LAST_USER_EMAIL, PIN_CODE_ENABLED_FOR } from '../../constants/storageKeys';
 import { NavigationService } from '../../navigation/NavigationService';
 import { QUEUE_SNACK_BAR } from '../../sharedComponents/snackBar/actions';
+import { action } from '../../state/actions';
 import * as actions from '../actions';
 
 const CODE_SCREEN = 'updateVerificationStepV2';
@@ -46,6 +48,19 @@ test('a new e-mail is stored, remembered and told to marketing, and its screens 
   expect(await AsyncStorage.getItem(LAST_USER_EMAIL)).toBe('jo@mail.test');
   expect(emailUpdates()).toHaveLength(1);
   expect(app.navigator.stack()).toEqual(['tabRoot', 'updateProfile']);
+});
+
+test.each([
+  ['jordan@mail.test', 'jo@mail.test'],
+  ['ontime@mail.test', 'ontime@mail.test'],
+])('after the change, the PIN of %s belongs to %s', async (owner, newOwner) => {
+  const app = await startApp('jordan');
+  await AsyncStorage.setItem(PIN_CODE_ENABLED_FOR, owner);
+  await app.send(action(PIN_CODE_SET, { pinCodeEnabledFor: owner }));
+  await start(app, 'updateEmailV2', 'jo@mail.test');
+  await enter(app, right, right);
+  expect(app.getState().auth.pinCodeEnabledFor).toBe(newOwner);
+  expect(await AsyncStorage.getItem(PIN_CODE_ENABLED_FOR)).toBe(newOwner);
 });
 
 test('a new mobile takes no e-mail along from a change that was given up', async () => {

@@ -1,4 +1,5 @@
 import { marketing } from '../../../platform/marketing';
+import { movePinToEmail } from '../../auth/pin/movePinToEmail';
 import { t } from '../../i18n/I18n';
 import { goBackFrom, isOnShow } from '../../navigation/goBackFrom';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -9,7 +10,7 @@ import { shieldHelper } from '../../requests/shieldHelper';
 import { queueSnackBar } from '../../sharedComponents/snackBar/actions';
 import { showToast } from '../../sharedComponents/toast/actions';
 import type { Action } from '../../state/actions';
-import { call, fork, put, select } from '../../state/effects';
+import { call, fork, put, select, spawn } from '../../state/effects';
 import type { Saga } from '../../state/types';
 import * as actions from '../actions';
 import { doConsumerFetch } from '../doConsumerFetch';
@@ -56,9 +57,10 @@ function* finish(lastStep: VerificationStep | null): Saga {
   const { newEmail, newMobile } = yield* select(getConsumer);
   const isEmail = lastStep === 'ChangeEmail-VerifyNewEmail';
   if (isEmail && newEmail) {
+    yield* spawn(movePinToEmail, newEmail);
     yield* put(actions.finishVerification(newEmail, null));
     marketing.updateEmail(newEmail);
-    yield* fork(rememberEmail, newEmail);
+    yield* spawn(rememberEmail, newEmail);
   } else {
     yield* put(actions.finishVerification(null, newMobile));
     yield* fork(doConsumerFetch);
