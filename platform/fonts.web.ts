@@ -5,11 +5,14 @@ const rule = (descriptors: string, url: string, more = '') =>
 
 /** Flags of the service's countries (from Noto Color Emoji, SIL Open Font License): many computers have none. */
 const FLAGS_ONLY = 'unicode-range:U+1F1E6-1F1FF;';
+/** From the same font, the few pictures that the app's texts hold. */
+const EMOJI_ONLY = 'unicode-range:U+267B,U+2764,U+1F300-1FAFF;';
 
 const face = (family: string, url: string, weight: string, style = 'normal') => {
   const descriptors = `font-family:"${family}";font-weight:${weight};font-style:${style}`;
   const flags: string = require('./flags.ttf');
-  return rule(descriptors, url) + rule(descriptors, flags, FLAGS_ONLY);
+  const emoji: string = require('./emoji.ttf');
+  return rule(descriptors, url) + rule(descriptors, flags, FLAGS_ONLY) + rule(descriptors, emoji, EMOJI_ONLY);
 };
 
 /** The browser fetches a cut when a text first needs it. The regular family holds the bold cut too, so that bold text isn't smeared. */
