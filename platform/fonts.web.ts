@@ -12,7 +12,11 @@ const face = (family: string, url: string, weight: string, style = 'normal') => 
   const descriptors = `font-family:"${family}";font-weight:${weight};font-style:${style}`;
   const flags: string = require('./flags.ttf');
   const emoji: string = require('./emoji.ttf');
-  return rule(descriptors, url) + rule(descriptors, flags, FLAGS_ONLY) + rule(descriptors, emoji, EMOJI_ONLY);
+  return (
+    rule(descriptors, url) +
+    rule(descriptors, flags, FLAGS_ONLY) +
+    rule(descriptors, emoji, EMOJI_ONLY)
+  );
 };
 
 /** The browser fetches a cut when a text first needs it. The regular family holds the bold cut too, so that bold text isn't smeared. */

@@ -57,13 +57,14 @@ test('a named collection starts from the top level, leaves it alone, and is repl
 });
 
 test('stores stand nearest first, those without a readable distance last and as they came', () => {
-  const distances = ['10km', undefined, '0.8 km', 'near', '2.5km'];
+  const distances = ['10km', undefined, '0.8 km', 'near', '2.5km', '2,9 km'];
   const state = stateAfter(
     listed(distances.map((distance, at) => locationResource(`at${at}`, '1', distance))),
   );
   expect(getCollectionLocationStores(state).map(({ location }) => location.id)).toEqual([
     'at2',
     'at4',
+    'at5',
     'at0',
     'at1',
     'at3',

@@ -81,8 +81,7 @@ export const kilometresTo = (store: Store, near: Place) =>
 const MILES_OF_A_KILOMETRE = 0.621;
 
 export const distanceText = (kilometres: number, locale = 'en-AU') => {
-  if (['en-US', 'en-GB'].includes(locale))
-    return `${(kilometres * MILES_OF_A_KILOMETRE).toFixed(1)} mi`;
-  const figure = kilometres.toFixed(1);
-  return `${locale.startsWith('en') ? figure : figure.replace('.', ',')} km`;
+  const inMiles = ['en-US', 'en-GB'].includes(locale);
+  const figure = Math.max(inMiles ? kilometres * MILES_OF_A_KILOMETRE : kilometres, 0.1).toFixed(1);
+  return `${locale.startsWith('en') ? figure : figure.replace('.', ',')} ${inMiles ? 'mi' : 'km'}`;
 };

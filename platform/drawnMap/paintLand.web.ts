@@ -3,13 +3,13 @@ import { chance, type Land } from './land.web';
 
 type Canvas = CanvasRenderingContext2D;
 
-export const GROUND = '#F1EFE9';
-const HOUSE = '#E2DFD7';
+export const GROUND = '#ECEAE3';
+const HOUSE = '#DDD9D0';
 const PARK = '#CDE7C4';
-const WOOD = '#D9EBCF';
+const WOOD = '#D5E8CB';
 const WATER = '#AED3F2';
 const STREET = '#FFFFFF';
-const STREET_EDGE = '#DBD8D0';
+const STREET_EDGE = '#D5D1C8';
 const HIGHWAY = '#FCE6AE';
 const HIGHWAY_EDGE = '#EAC77E';
 
@@ -66,7 +66,7 @@ const stroke = (canvas: Canvas, path: Path2D, colour: string, width: number, opa
 const paintWoods = (canvas: Canvas, land: Land) => {
   for (const step of STEPS.slice(1)) {
     const points = step * land.scale;
-    const opacity = ramp(points, 25, 60) * ramp(points, 900, 400);
+    const opacity = ramp(points, 25, 60) * ramp(points, 520, 260);
     if (opacity === 0) continue;
     const woods = new Path2D();
     eachCell(land, step, (u, v) => {

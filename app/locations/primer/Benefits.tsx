@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { isShortPhone } from '../../helpers/screen';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
 
@@ -18,11 +19,13 @@ const BENEFITS = [
   },
 ];
 
+const tile = isShortPhone ? { width: 44, height: 44 } : [s.h3, s.w3];
+
 export const Benefits = () => (
-  <View style={s.mv3}>
+  <View style={isShortPhone ? s.mt2 : s.mv3}>
     {BENEFITS.map(({ title, icon }) => (
       <View key={title} style={[s.flx_row, s.aic, s.mv2]}>
-        <View aria-hidden style={[s.h3, s.w3, s.br4, s.aic, s.jcc, s.bg_whiteTransparent50]}>
+        <View aria-hidden style={[tile, s.br4, s.aic, s.jcc, s.bg_whiteTransparent50]}>
           <LMText I18nId={icon} style={s.f3} />
         </View>
         <LMText I18nId={title} style={[s.flx_i, s.f5, s.b, s.ml3]} />

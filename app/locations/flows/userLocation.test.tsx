@@ -1,17 +1,17 @@
 import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { recordedCalls } from '../../platform/calls.web';
-import * as deviceInfo from '../../platform/deviceInfo.web';
-import { locationTracking } from '../../platform/locationTracking.web';
-import { startApp } from '../../test/startApp';
-import { deviceActions } from '../device/actions';
-import * as permissions from '../device/permissions';
-import { getLocation, setLocation } from '../requests/context';
-import { QUEUE_TOAST } from '../sharedComponents/toast/actions';
-import { geocodeAutocompleteRequest, initialUserLocationFlow } from './actions';
-import { getFallbackLocation, INITIAL_LATITUDE_DELTA } from './mapRegions';
-import { useUserGeoLocation } from './useUserGeoLocation';
+import { recordedCalls } from '../../../platform/calls.web';
+import * as deviceInfo from '../../../platform/deviceInfo.web';
+import { locationTracking } from '../../../platform/locationTracking.web';
+import { startApp } from '../../../test/startApp';
+import { deviceActions } from '../../device/actions';
+import * as permissions from '../../device/permissions';
+import { getLocation, setLocation } from '../../requests/context';
+import { QUEUE_TOAST } from '../../sharedComponents/toast/actions';
+import { geocodeAutocompleteRequest, initialUserLocationFlow } from '../actions';
+import { getFallbackLocation, INITIAL_LATITUDE_DELTA } from '../mapRegions';
+import { useUserGeoLocation } from '../useUserGeoLocation';
 
 const HERE = { latitude: 51.5, longitude: -0.12 };
 
