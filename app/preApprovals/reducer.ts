@@ -71,8 +71,13 @@ export const preApprovals = reducerOf(initialState, (state, action) => {
       return { ...hold(null), error: errors.CREATE_PRE_APPROVAL_SUMMARY_FAILURE(codeOf(action)) };
     case types.CREATE_PRE_APPROVAL_SUCCESS:
       return { ...hold(action.data), preApprovalSummary: null, error: null };
-    case types.CREATE_PRE_APPROVAL_FAILURE:
-      return { error: errors.CARD_PRE_APPROVAL_FLOW_FAILURE(codeOf(action)) };
+    case types.CREATE_PRE_APPROVAL_FAILURE: {
+      // Without an answer nobody knows that it "didn't go through".
+      const isUnanswered = asApiError(action.error).message === 'timeout';
+      return {
+        error: errors.CARD_PRE_APPROVAL_FLOW_FAILURE(isUnanswered ? undefined : codeOf(action)),
+      };
+    }
     case types.CANCEL_PRE_APPROVAL_SUCCESS:
       return { preApproval: null, preApprovalSummary: null, error: null };
     case types.CANCEL_PRE_APPROVAL_FAILURE:

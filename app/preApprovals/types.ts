@@ -54,7 +54,7 @@ export interface PreApprovalState {
 
 /** What the push message of an approved order carries. */
 export interface ApprovedOrder {
-  id: string;
+  id: string | number;
   orderId: string;
   orderAmount: Money | MoneyText;
   merchantName: string;

@@ -10,7 +10,7 @@ import { consumerAtCheckout, openCheckoutLogin } from '../state/checkoutLogins';
 import { findCheckout } from '../state/checkouts';
 import { findByEmail, type Consumer } from '../state/consumers';
 import { currencyOfCountry } from '../state/money';
-import { placeOnlineOrder } from '../state/onlinePurchases';
+import { placeOrder } from '../state/placeOrder';
 import { findShopCheckout, type ShopCheckout } from '../state/shopCheckouts';
 import { spendable } from '../state/standing';
 import { sendCardApproval } from './cardApproval';
@@ -77,7 +77,7 @@ export const checkoutPortal = async (server: FastifyInstance) => {
     if (!checkout.order) {
       checkMaySpend(consumer, checkout);
       const { store, total, lines } = checkout.bag;
-      checkout.order = placeOnlineOrder(consumer, store, total, {
+      checkout.order = placeOrder(consumer, store, total, {
         items: lines.map(({ name, quantity }, index) => ({ id: index + 1, name, quantity })),
         hasGiftCard: lines.some(({ id }) => id === GIFT_CARD_ID),
       });

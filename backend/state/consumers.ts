@@ -158,12 +158,13 @@ const withoutCard = WITHOUT_CARD.map(
   }),
 );
 
-/** Who has the card in the wallet and nothing overdue, so that a till approves. */
+/** Who has the card in the wallet. All but the last have nothing overdue, so that a till approves. */
 const inStoreShoppers = [
   ['till', 'Quentin', 'Marsh', 'US', '4155550191', 'en-US'],
   ['till-au', 'Zoe', 'Whitlam', 'AU', '0491570191', 'en-AU'],
   ['till-gb', 'Imogen', 'Hart', 'GB', '07700900891', 'en-GB'],
   ['till-ca', 'Émile', 'Gagnon', 'CA', '5145550191', 'fr-CA'],
+  ['till-late', 'Lena', 'Booth', 'US', '4155550192', 'en-US'],
 ].map(([name, givenNames, surname, countryCode, mobile, preferredLocale]): Seed => ({
   email: `${name}@mail.test`,
   mobile,
@@ -171,7 +172,7 @@ const inStoreShoppers = [
   givenNames,
   surname,
   preferredLocale,
-  behaviour: 'on-time',
+  behaviour: name === 'till-late' ? undefined : 'on-time',
 }));
 
 const seeds = (): Consumer[] => {

@@ -2,7 +2,7 @@ import type { Store } from '../shop/stores';
 import { findCheckoutByCard, type Checkout } from './checkouts';
 import { timeFromNow } from './dates';
 import { moneyOf } from './money';
-import { placeOnlineOrder } from './onlinePurchases';
+import { placeOrder } from './placeOrder';
 import { sendPush } from './push';
 import { spendable } from './standing';
 
@@ -47,6 +47,6 @@ export const chargeSingleUseCard = (store: Store, typed: TypedCard, cents: numbe
     return undefined;
   }
   checkout.status = 'CHARGED';
-  checkout.order = placeOnlineOrder(consumer, store, cents, { source: 'SINGLE_USE_CARD' });
+  checkout.order = placeOrder(consumer, store, cents, { source: 'SINGLE_USE_CARD' });
   return checkout.order;
 };

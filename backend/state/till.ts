@@ -2,8 +2,8 @@ import { approvedOrder } from '../records/approvedOrder';
 import type { Store } from '../shop/stores';
 import type { Consumer } from './consumers';
 import { moneyOf } from './money';
-import { placeOnlineOrder as placeOrder } from './onlinePurchases';
 import { type Order, ordersOf, refund, sumOver } from './orders';
+import { placeOrder } from './placeOrder';
 import {
   activatedOf,
   hasExpired,

@@ -33,6 +33,7 @@ export const PaymentSchedule = ({
       loading={loading}
       onPress={loading ? undefined : onPress}
       style={button}
+      textStyle={s.f6}
     />
   </View>
 );

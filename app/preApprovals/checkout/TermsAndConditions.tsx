@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { useCardAmplitudeEvent } from '../../analytics/useCardAmplitudeEvent';
@@ -26,7 +27,10 @@ const TermsLink = {
   CardAgreement: 3,
 };
 
-export const TermsAndConditions = ({ payButtonTextSelector, style }: Props) => {
+export const TermsAndConditions = memo(function TermsAndConditions({
+  payButtonTextSelector,
+  style,
+}: Props) {
   const logEvent = useCardAmplitudeEvent();
   const summary = useAppSelector(getCurrentPreApprovalSummary);
   const isMember = useAppSelector(getShouldShowMemberActive);
@@ -70,4 +74,4 @@ export const TermsAndConditions = ({ payButtonTextSelector, style }: Props) => {
     },
   );
   return <SmallPrint html={html} onLinkPress={onLinkPress} style={style} />;
-};
+});

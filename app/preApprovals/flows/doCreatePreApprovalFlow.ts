@@ -58,8 +58,10 @@ function* createPreApprovalRequest(summaryId: string, method: InStorePaymentMeth
     successType: actions.CREATE_PRE_APPROVAL_SUCCESS,
     failureType: actions.CREATE_PRE_APPROVAL_FAILURE,
   });
-  if (outcome.type === actions.CREATE_PRE_APPROVAL_FAILURE)
-    return yield* handleFailure(outcome.error);
+  if (outcome.type === actions.CREATE_PRE_APPROVAL_FAILURE) {
+    yield* handleFailure(outcome.error);
+    return;
+  }
   yield* put(actions.countdownPreApprovalExpiry(outcome.data));
   if (method === 'CREDIT_CARD') yield* put(showWalletToPayInStore());
 }

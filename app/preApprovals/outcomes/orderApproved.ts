@@ -10,6 +10,7 @@ import { checkActivePromotions } from '../../promoEvents/actions';
 import { LUMORA_REQUEST } from '../../requests/actionTypes';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import { request } from '../../requests/request';
+import { removeAllToasts } from '../../sharedComponents/toast/actions';
 import type { Action } from '../../state/actions';
 import { put, select, spawn } from '../../state/effects';
 import { guard } from '../../state/sagaHelpers';
@@ -43,6 +44,8 @@ function* confirmPurchase(order: Partial<ApprovedOrder>): Saga {
   yield* put(checkActivePromotions());
   // The offers after the purchase need its merchant.
   if (orderId && (yield* select(getPostCheckoutAdsInStoreEnabled))) yield* put(getOrder(orderId));
+  // The notice of a try that was declined before would stand over the confirmation.
+  yield* put(removeAllToasts());
   NavigationService.navigate('lumoraCardPaymentSuccessModal', { order, ppaDocId });
   // Many networks block the tracker: nothing waits for it.
   yield* spawn(trackPurchase, order);

@@ -17,7 +17,7 @@ export const DiscountBanner = ({ orderSummary }: Partial<Pick<ApprovedOrder, 'or
       <FineDots style={s.mb3} />
       <InStorePromoBanner
         banner={t('POS.card.lumoraCard.paymentSuccess.promo', {
-          promo: formatMoney(discount, true),
+          promo: formatMoney(discount, Number.isInteger(Number(discount.amount))),
         })}
         containerStyle={[banner, s.mb3]}
       />

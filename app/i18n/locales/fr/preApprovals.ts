@@ -3,6 +3,8 @@ import type { LocaleTable } from '../LocaleTable';
 export const preApprovals: LocaleTable = {
   paymentInfo: {
     applePay: 'Apple Pay',
+    addCard: 'Ajoutez une carte pour vos paiements',
+    noPaymentDetails: 'Aucune information de paiement',
   },
   reducer: {
     errors: {
@@ -35,11 +37,23 @@ export const preApprovals: LocaleTable = {
         },
         label: 'Modifier',
       },
+      CANCEL_PRE_APPROVAL_FAILURE: {
+        invalid_pre_approval_status: 'Désolés, nous n’avons pas pu annuler cette préapprobation',
+        not_found: 'Désolés, nous n’avons pas pu annuler cette préapprobation',
+        defaultError: 'Désolés, nous n’avons pas pu traiter votre préapprobation',
+      },
+      'lumoracard/GET_LUMORA_CARD/FAILURE': {
+        default:
+          'Nous n’avons pas pu obtenir les informations de la carte {{appName}}. Réessayez plus tard.',
+      },
     },
   },
   calculatorModal: {
     header: 'Simulateur de paiement',
     payment: 'Quel est le montant de votre achat\u00a0?',
     paymentSchedule: 'Échéancier',
+  },
+  applePayToolTip: {
+    body: 'Changez de moyen de paiement pour régler chaque {{repayment}} avec Apple\u00a0Pay.',
   },
 };

@@ -3,6 +3,8 @@ import type { LocaleTable } from '../LocaleTable';
 export const preApprovals: LocaleTable = {
   paymentInfo: {
     applePay: 'Apple Pay',
+    addCard: 'Aggiungi una carta per i tuoi pagamenti',
+    noPaymentDetails: 'Nessun dato di pagamento',
   },
   reducer: {
     errors: {
@@ -36,11 +38,24 @@ export const preApprovals: LocaleTable = {
         },
         label: 'Aggiorna ora',
       },
+      CANCEL_PRE_APPROVAL_FAILURE: {
+        invalid_pre_approval_status:
+          'Spiacenti, non siamo riusciti ad annullare questa pre-approvazione',
+        not_found: 'Spiacenti, non siamo riusciti ad annullare questa pre-approvazione',
+        defaultError: 'Spiacenti, non siamo riusciti a elaborare la tua pre-approvazione',
+      },
+      'lumoracard/GET_LUMORA_CARD/FAILURE': {
+        default:
+          'Non siamo riusciti a recuperare i dati della Carta {{appName}}. Riprova più tardi.',
+      },
     },
   },
   calculatorModal: {
     header: 'Calcola le rate',
     payment: 'Quanto vuoi spendere?',
     paymentSchedule: 'Piano di pagamento',
+  },
+  applePayToolTip: {
+    body: 'Cambia metodo di pagamento per pagare ogni {{repayment}} con Apple\u00a0Pay.',
   },
 };

@@ -6,7 +6,7 @@ import { newInstalments, newOrder } from './orderSeeds/newOrder';
 import { paymentDatesOf } from './payDay';
 
 /** An order with its first part paid today. */
-export const placeOnlineOrder = (
+export const placeOrder = (
   consumer: Consumer,
   store: Store,
   cents: number,

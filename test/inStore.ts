@@ -1,0 +1,29 @@
+import { loadLumoraCardTab } from '../app/lumoraCard/actions';
+import { initiateGetPreApprovalSummaryFlow } from '../app/preApprovals/actions';
+import { getToasts } from '../app/sharedComponents/toast/selectors';
+import * as walletSheets from '../platform/walletSheets.web';
+import { type RunningApp, startApp } from './startApp';
+
+export const CURRENT = 'GET consumers/pre-approvals';
+export const SUMMARY = 'POST consumers/pre-approval-summary';
+export const VAULT = 'POST card-vault/tokenise';
+export const CREATE = 'POST consumers/pre-approvals/*';
+export const CANCEL = 'POST consumers/pre-approvals/*/cancelled';
+
+type Flags = Record<string, boolean | object>;
+
+/** With the service card in the phone's wallet, whose sheet is a spy. */
+export const startWithCard = async (name = 'till', flags: Flags = {}) => {
+  const showWallet = jest.spyOn(walletSheets, 'showWallet').mockReset().mockResolvedValue();
+  const app = await startApp(name, { flags: { 'lumora-card': true, ...flags } });
+  await app.send(loadLumoraCardTab());
+  return { ...app, showWallet };
+};
+
+export const startWithSummary = async (name?: string, flags?: Flags) => {
+  const app = await startWithCard(name, flags);
+  await app.send(initiateGetPreApprovalSummaryFlow());
+  return app;
+};
+
+export const toastsOf = (app: RunningApp) => getToasts(app.getState());
