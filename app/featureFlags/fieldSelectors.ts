@@ -42,7 +42,7 @@ const storedFieldWhenOn =
     isFeatureFlagEnabled(state, flag) && (getFeatureFlags(state)[flag]?.[name] as Value);
 
 // Fields and records, overrides included
-export const getCreditCheckMultiVariateCopy = field<string | false>(
+export const getCreditCheckMultiVariateCopy = field<string | number | false>(
   'credit-check-multivariate-copy',
   'group',
   false,

@@ -42,15 +42,19 @@ export const PostCheckoutAds = ({ navigation, ...purchase }: Props) => {
     timer.current = undefined;
   };
 
+  const handleLoad = useEffectEvent(() => {
+    if (timer.current === undefined) return;
+    stopWaiting();
+    setIsLoading(false);
+    log('ROKT - advertisement - viewed');
+  });
+
   const runPlacement = useEffectEvent(() => {
     timer.current = setTimeout(() => sheet.current?.closeBottomSheet(), LOAD_TIMEOUT);
     const attributes = getOfferAttributes(store.getState(), purchase);
-    runOffersPlacement(VIEW_NAME, attributes, { [PLACEHOLDER]: offers.current }, () => {
-      if (timer.current === undefined) return;
-      stopWaiting();
-      setIsLoading(false);
-      log('ROKT - advertisement - viewed');
-    });
+    runOffersPlacement(VIEW_NAME, attributes, { [PLACEHOLDER]: offers.current }, () =>
+      handleLoad(),
+    );
     return stopWaiting;
   });
   useEffect(() => runPlacement(), []);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { getStatusBarOffset } from '../../helpers/screen';
@@ -24,6 +25,16 @@ interface Props {
   displayInNav?: boolean;
 }
 
+/** Of its font size. */
+const FIGURE_WIDTH = 0.55;
+
+/** A long amount takes smaller type, so that it stays whole beside the button. */
+const getAmountType = (text: string, room: number) =>
+  s[
+    (['f1', 'f2', 'f3'] as const).find(step => text.length * sizes[step] * FIGURE_WIDTH <= room) ??
+      'f4'
+  ];
+
 /** Heads the card tab once the card is in a wallet. */
 export const AvailableToSpend = ({
   loading = false,
@@ -36,6 +47,7 @@ export const AvailableToSpend = ({
 }: Props) => {
   const amountText = useAppSelector(state => formatMoney(getAmountToSpend(state)));
   const hasError = useAppSelector(state => Boolean(getPreApprovalError(state)));
+  const [room, setRoom] = useState(Infinity);
 
   const placeTip = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setTipPosition?.({
@@ -44,12 +56,10 @@ export const AvailableToSpend = ({
     });
 
   const amount = (
-    <View style={[{ maxWidth: '100%' }, loading && s.pb1]}>
+    <View style={loading && s.pb1}>
       <LMText
-        adjustsFontSizeToFit
         loading={loading || hasError}
-        numberOfLines={1}
-        style={[s.b, displayInNav ? s.f4 : s.f1]}
+        style={[s.b, displayInNav ? s.f4 : getAmountType(amountText, room)]}
         testID="amount"
       >
         {amountText}
@@ -60,7 +70,10 @@ export const AvailableToSpend = ({
     <View style={style}>
       {displayInNav ? null : <CardHeading isActiveMember={isActiveMember} />}
       <View style={[s.flx_row, s.aic, displayInNav ? s.pv2 : [s.ph3, s.mt2]]}>
-        <View style={[s.flx_i, s.aifs, s.mr2]}>
+        <View
+          onLayout={event => setRoom(event.nativeEvent.layout.width)}
+          style={[s.flx_i, s.aifs, s.mr2]}
+        >
           {displayInNav ? null : amount}
           <DisclaimerLine isActiveMember={isActiveMember} loading={loading} />
           {displayInNav ? amount : null}

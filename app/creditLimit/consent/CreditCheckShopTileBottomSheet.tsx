@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
 import { recordError } from '../../../platform/crashLog';
+import { isShortPhone } from '../../helpers/screen';
 import { CreditCheckSecondaryIcon } from '../../icons/CreditCheckSecondaryIcon';
 import { useAppSelector } from '../../state/hooks';
 import { s, sizes } from '../../styles/tachyons';
@@ -31,14 +32,14 @@ export const CreditCheckShopTileBottomSheet = ({ channel, doAfterClosing }: Prop
     <ConsentSheet
       channel={channel}
       hasCloseButton
-      height={sizes.h6}
+      height={isShortPhone ? sizes.h6 * 0.85 : sizes.h6}
       isDraggable={false}
       kind="shopTile"
       onContinued={doAfterClosing}
       variation={variation}
     >
       <View style={[s.aic, s.mt4, s.mb3]}>
-        <CreditCheckSecondaryIcon />
+        {isShortPhone ? null : <CreditCheckSecondaryIcon />}
       </View>
       <ConsentIntro headlineId="creditCheck.optIn.secondSheetHeadline.main" />
     </ConsentSheet>

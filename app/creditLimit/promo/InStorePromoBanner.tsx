@@ -29,11 +29,7 @@ export const InStorePromoBanner = ({
   <PromoBanner loading={loading} onPress={onPress} style={containerStyle}>
     <View style={[s.flx_row, s.aic, s.ph3, style]}>
       <LumoraMarkIcon size={16} />
-      <LMText
-        adjustsFontSizeToFit
-        numberOfLines={1}
-        style={[s.flx_i, s.mh2, s.b, s.black, s.f7, textStyle]}
-      >
+      <LMText numberOfLines={2} style={[s.flx_i, s.mh2, s.b, s.black, s.f7, textStyle]}>
         {banner}
       </LMText>
       {rightContent}

@@ -48,6 +48,5 @@ test.each([
   await app.show(<LumoraCardReturnOrderContainer />);
   await app.pass(3000);
   expect(app.backEnd.callsOf(CARD)).toHaveLength(before + 1);
-  if (isMended) expect(button()).toBeEnabled();
-  else expect(button()).toBeDisabled();
+  expect(screen.getByRole('button', { name: /^Refund/, disabled: !isMended })).toBeOnTheScreen();
 });

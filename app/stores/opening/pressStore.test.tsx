@@ -48,6 +48,8 @@ const show = async (element: ReactElement, flags = {}) => {
     flagSet: 'defaults',
     flags: { 'in-app-browser': true, 'shop-recently-viewed-items': true, ...flags },
   });
+  // The log-in has found the consent of a seeded consumer.
+  await AsyncStorage.removeItem(CREDIT_CHECK_USER_CONSENT);
   await app.show(element);
   const press = () => {
     fireEvent.press(screen.getByTestId('storeCard'));

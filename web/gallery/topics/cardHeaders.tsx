@@ -11,7 +11,7 @@ const STATES = {
   'at rest': {},
   loading: { loading: true },
   'of a member': { isActiveMember: true },
-  'in a bar': { displayInNav: true },
+  'in a bar': { displayInNav: true, style: s.ph3 },
 };
 
 export const Topic = () => (

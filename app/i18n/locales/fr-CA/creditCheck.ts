@@ -8,7 +8,7 @@ export const creditCheck: LocaleTable = {
       3: 'Des réponses plus rapides',
     },
     headline: {
-      main: 'Votre compte évolue',
+      main: 'Votre compte évolue ',
     },
     secondSheetHeadline: {
       main: 'Acceptez la mise à niveau pour continuer à magasiner',

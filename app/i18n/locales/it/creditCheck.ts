@@ -8,7 +8,7 @@ export const creditCheck: LocaleTable = {
       3: 'Approvazioni più rapide',
     },
     headline: {
-      main: 'Stiamo aggiornando il tuo account',
+      main: 'Stiamo aggiornando il tuo account ',
     },
     secondSheetHeadline: {
       main: "Accetta l'aggiornamento per continuare lo shopping",
