@@ -1,49 +1,49 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
-import type { WebViewProps } from '../../platform/webView.types';
+import { webView } from '../../test/fakeWebView';
+import { showScreen } from '../../test/showScreen';
+import { setLocale } from '../i18n/locale';
 import { openLinkingURL } from '../links/openUrl';
 import { LMWebView } from './LMWebView';
 
 jest.mock('../links/openUrl', () => ({ openLinkingURL: jest.fn() }));
+jest.mock('../../platform/webView', () => jest.requireActual('../../test/fakeWebView'));
 
-const mockView = { goBack: jest.fn(), stopLoading: jest.fn(), injectJavaScript: jest.fn() };
-let mockPage: WebViewProps;
-jest.mock('../../platform/webView', () => ({
-  WebView: (props: WebViewProps) => {
-    mockPage = props;
-    jest.requireActual('react').useImperativeHandle(props.ref, () => mockView);
-    return null;
-  },
-}));
+beforeAll(() => setLocale('en-US'));
 
 const options = [
   { name: 'Terms', url: 'https://site.example/terms' },
   { name: 'Privacy', url: 'https://site.example/privacy' },
 ];
-const page = (url: string) => ({ url, canGoBack: false, canGoForward: false, loading: true });
 
 test.each([
   [-1, 'terms'],
   [5, 'privacy'],
 ])('the tab %d shows the %s', (selectedIndex, name) => {
-  render(<LMWebView options={options} selectedIndex={selectedIndex} />);
-  expect(mockPage.source).toEqual({ uri: `https://site.example/${name}` });
+  showScreen(<LMWebView options={options} selectedIndex={selectedIndex} />);
+  expect(webView.props.source).toEqual({ uri: `https://site.example/${name}` });
 });
 
 test('pages outside the domain open outside', () => {
-  render(<LMWebView options={options} domainLimit="site\.example" />);
-  mockPage.onLoadStart?.(page('https://site.example/more'));
-  expect(mockView.stopLoading).not.toHaveBeenCalled();
-  mockPage.onLoadStart?.(page('https://other.example/'));
-  expect(mockView.stopLoading).toHaveBeenCalledTimes(1);
+  showScreen(<LMWebView options={options} domainLimit="site\.example" />);
+  webView.load('https://site.example/more');
+  expect(webView.stopLoading).not.toHaveBeenCalled();
+  webView.load('https://other.example/');
+  expect(webView.stopLoading).toHaveBeenCalledTimes(1);
   expect(openLinkingURL).toHaveBeenCalledWith({ url: 'https://other.example/' });
 });
 
+test('a limit that is no expression limits nothing', () => {
+  showScreen(<LMWebView options={options} domainLimit="(" />);
+  webView.load('https://other.example/');
+  expect(webView.stopLoading).not.toHaveBeenCalled();
+});
+
 test('the arrows come with a history', () => {
-  render(<LMWebView options={options} />);
+  showScreen(<LMWebView options={options} />);
   expect(screen.queryByLabelText('Page back')).toBeNull();
-  act(() => mockPage.onNavigationStateChange?.({ ...page(''), canGoBack: true }));
+  webView.load('https://site.example/more', { canGoBack: true });
   expect(screen.getByLabelText('Page forward')).toBeDisabled();
   fireEvent.press(screen.getByLabelText('Page back'));
-  expect(mockView.goBack).toHaveBeenCalledTimes(1);
+  expect(webView.goBack).toHaveBeenCalledTimes(1);
 });

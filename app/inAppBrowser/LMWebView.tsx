@@ -71,6 +71,9 @@ const renderLoading = () => <ActivityIndicator size="large" style={s.absolute_fi
 const NOTHING_LOADED = { canGoBack: false, canGoForward: false, loading: false };
 const BACK_AREA = { top: 10, right: 10, bottom: 10, left: 10 };
 
+const limitIndex = (index: number, options: readonly WebTab[]) =>
+  Math.max(0, Math.min(index, options.length - 1));
+
 /** The app's general page viewer: one page a tab. */
 export const LMWebView = ({
   options,
@@ -89,9 +92,11 @@ export const LMWebView = ({
   const goBack = useGoBack();
   const view = useRef<WebViewHandle>(null);
   const [page, setPage] = useState(NOTHING_LOADED);
-  const index = Math.max(0, Math.min(selectedIndex, options.length - 1));
+  const index = limitIndex(selectedIndex, options);
   const selected = options[index];
-  const hasHistory = page.canGoBack || page.canGoForward;
+  const selectedUrl = selected.url ?? '';
+  const { canGoBack: backButtonEnabled, canGoForward: forwardButtonEnabled, loading } = page;
+  const hasHistory = backButtonEnabled || forwardButtonEnabled;
 
   const keepToDomain = ({ url }: PageState) => {
     const limit = selected.domainLimit ?? domainLimit;
@@ -129,19 +134,19 @@ export const LMWebView = ({
           }))}
         >
           <View style={[s.absolute, s.right_0, s.top_0, s.bottom_0, s.flx_row, s.aic, s.pr2]}>
-            {page.loading ? <LMActivityIndicator style={{ width: 20 }} /> : null}
+            {loading ? <LMActivityIndicator style={{ width: 20 }} /> : null}
             {hasHistory ? (
               <>
                 <Arrow
                   sign="←"
                   label={t('inAppBrowser.labels.back')}
-                  isEnabled={page.canGoBack}
+                  isEnabled={backButtonEnabled}
                   onPress={() => view.current?.goBack()}
                 />
                 <Arrow
                   sign="→"
                   label={t('inAppBrowser.labels.forward')}
-                  isEnabled={page.canGoForward}
+                  isEnabled={forwardButtonEnabled}
                   onPress={() => view.current?.goForward()}
                 />
               </>
@@ -156,7 +161,7 @@ export const LMWebView = ({
         <WebView
           key={index}
           ref={view}
-          source={htmlToRender ? { html: htmlToRender } : { uri: selected.url ?? '' }}
+          source={htmlToRender ? { html: htmlToRender } : { uri: selectedUrl }}
           applicationNameForUserAgent={applicationNameForUserAgent}
           renderLoading={renderLoading}
           onLoadStart={keepToDomain}

@@ -4,13 +4,16 @@ import { getIsGuest } from '../device/selectors';
 import { getStore } from '../state/storeHolder';
 import { AFFILIATE_COOKIE_ORIGINS } from './checkoutLogin/origins';
 
-/** Tells the checkout whether the consumer came by a paid link. */
-const manageAffiliateCookie = (isAffiliate: boolean) => {
-  if (getIsGuest(getStore().getState())) return;
+const setAffiliateFlagToCookie = (isAffiliate: boolean) => {
   for (const { origin, domain } of AFFILIATE_COOKIE_ORIGINS) {
     const attributes = `secure=true; SameSite=None; domain=${domain};`;
     setCookie(origin, `is_affiliate=${isAffiliate}; ${attributes}`).catch(recordError);
   }
+};
+
+/** Tells the checkout whether the consumer came by a paid link. */
+const manageAffiliateCookie = (isAffiliate: boolean) => {
+  if (!getIsGuest(getStore().getState())) setAffiliateFlagToCookie(isAffiliate);
 };
 
 export const useWebViewAffiliateCookie = () => ({ manageAffiliateCookie });

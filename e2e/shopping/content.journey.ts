@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
+import { browserButton, webPage } from '../support/inAppBrowser';
 import { journey } from '../support/journey';
 import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
@@ -30,7 +31,10 @@ const attack = () => {
     } catch {}
   }
   const link = 'https://lumora.example/en-US/inbox';
-  parent.postMessage({ kind: 'link', detail: link, appLink: link, loads: link }, '*');
+  parent.postMessage(
+    { kind: 'link', detail: link, appLink: link, webView: { kind: 'asks', url: link } },
+    '*',
+  );
   parent.postMessage({ kind: 'back' }, '*');
   return reached;
 };
@@ -124,6 +128,8 @@ journey('odd blocks, a missing page and another locale each leave a way on', asy
 
   await phone.send('link', pageLink('gift-guide'));
   await waitForRoute(phone, 'inAppBrowser');
+  await webPage(phone).getByRole('link').first().waitFor();
+  assert.equal(await browserButton(phone, 'Browser menu').count(), 0);
   await phone.pressBack();
   await waitForRoute(phone, 'shopDirectory');
   await phone.settle();
@@ -131,10 +137,13 @@ journey('odd blocks, a missing page and another locale each leave a way on', asy
   await phone.send('link', pageLink('odd-blocks'));
   await phone.see('The page still stands.');
   await page.getByRole('button', { name: 'A script as link' }).click();
-  await page.getByRole('button', { name: 'A closed screen as link' }).click();
   await phone.settle();
   await phone.picture('content-odd');
   assert.ok(!(await shownRoutes(phone)).includes('inAppBrowser'));
+  // It is then a page of the web site like any other, and its params are nobody's.
+  const loading = page.waitForRequest(request => request.resourceType() === 'document');
+  await page.getByRole('button', { name: 'A closed screen as link' }).click();
+  assert.doesNotMatch(new URL((await loading).url()).hostname, /strayed/);
   assert.doesNotMatch(JSON.stringify(await phone.calls('linking')), /javascript:/);
   assert.notEqual(await page.title(), 'taken');
 });

@@ -59,7 +59,7 @@ journey('a store opens; its offer is copied, shared, and opened by the link', as
 });
 
 journey('each kind of tile and card opens its store in its own place', async world => {
-  const phone = await world.openPhone({}, { flags: { 'in-app-browser': true } });
+  const phone = await world.openPhone();
   await logIn(phone, 'jordan@mail.test');
   await phone.settle();
   await markHome(phone);

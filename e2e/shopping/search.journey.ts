@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { press } from '../support/favorites';
+import { closeBrowser, waitForPage } from '../support/inAppBrowser';
 import { journey } from '../support/journey';
 import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
@@ -60,6 +61,8 @@ journey('typing suggests, and what was searched and seen is kept for its consume
     .waitFor();
   await suggestions.getByText('Ad', { exact: true }).first().waitFor();
   await suggestions.getByRole('button', { name: 'Maya Sol', exact: true }).click();
+  await waitForPage(phone, 'Maya Sol');
+  await closeBrowser(phone);
   await press(phone, 'slip dress');
   await waitForRoute(phone, 'productSearchResults');
 
