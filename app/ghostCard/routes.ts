@@ -1,11 +1,14 @@
 import { lockedModal, modal, transparentCard } from '../navigation/presets';
 import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
 
+/** The browser's page stays in sight under a sheet. */
+const overBrowser = { cardStyle: transparentCard, detachPreviousScreen: false };
+
 /** Their params hold a card or its tokens, so no link opens any of them. */
 export const ghostCardRoutes = {
   ghostCardBrowser: closedToLinks(unbuilt(lockedModal)),
   ghostCardPurchaseAmountScreen: closedToLinks(
-    mainRoute({ ...lockedModal, cardStyle: transparentCard }, () =>
+    mainRoute({ ...lockedModal, ...overBrowser }, () =>
       import('./checkout/amount/GhostCardPurchaseAmountScreen').then(
         file => file.GhostCardPurchaseAmountScreen,
       ),
@@ -24,7 +27,7 @@ export const ghostCardRoutes = {
     ),
   ),
   ghostCardInsufficientAmount: closedToLinks(
-    mainRoute({ ...modal, cardStyle: transparentCard }, () =>
+    mainRoute({ ...modal, ...overBrowser }, () =>
       import('./checkout/GhostCardInsufficientAmountScreen').then(
         file => file.GhostCardInsufficientAmountScreen,
       ),

@@ -1,5 +1,6 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 
+import { useIsMounted } from '../helpers/useIsMounted';
 import { t } from '../i18n/I18n';
 import { showToast } from '../sharedComponents/toast/actions';
 import { useAppDispatch } from '../state/hooks';
@@ -7,21 +8,15 @@ import { useAppDispatch } from '../state/hooks';
 /** Requests aren't cancelled with their screen: an answer that comes after it must neither show nor navigate. */
 export const useVisit = () => {
   const dispatch = useAppDispatch();
-  const isMounted = useRef(true);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   return useMemo(
     () => ({
-      lasts: () => isMounted.current,
+      lasts: isMounted,
       tellFailure: (textId: string) => {
-        if (isMounted.current) dispatch(showToast({ content: t(textId), type: 'FAILURE' }));
+        if (isMounted()) dispatch(showToast({ content: t(textId), type: 'FAILURE' }));
       },
     }),
-    [dispatch],
+    [dispatch, isMounted],
   );
 };

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { analyticsTracker } from '../../analytics/facade';
+import { useIsMounted } from '../../helpers/useIsMounted';
 import type { MoneyText } from '../../i18n/money';
 import { useBackButton } from '../../navigation/useBackButton';
 import { mobileApiProxyClient } from '../../requests/kestro/clients/mobileApiProxyClient';
@@ -16,7 +17,6 @@ import type { GhostCardMerchant } from '../merchant';
 import { refreshBrowserSilently } from '../refreshBrowserSilently';
 import type { SingleUseCardTokens } from '../types';
 import { GhostCardScreenHeader } from './GhostCardScreenHeader';
-import { useIsMounted } from './useIsMounted';
 
 interface Props {
   merchant: GhostCardMerchant;

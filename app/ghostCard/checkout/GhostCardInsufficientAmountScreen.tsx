@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 
+import { useIsMounted } from '../../helpers/useIsMounted';
 import { t } from '../../i18n/I18n';
 import { formatMoney, type MoneyText } from '../../i18n/money';
 import { mobileApiProxyClient } from '../../requests/kestro/clients/mobileApiProxyClient';
@@ -18,7 +19,6 @@ import { handleCardFailure } from '../errors';
 import type { GhostCardMerchant } from '../merchant';
 import { refreshBrowserSilently, updateBrowserCard } from '../refreshBrowserSilently';
 import type { GhostCardResult, SingleUseCardTokens } from '../types';
-import { useIsMounted } from './useIsMounted';
 
 interface Props {
   merchant: GhostCardMerchant;

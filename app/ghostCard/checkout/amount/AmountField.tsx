@@ -15,8 +15,8 @@ interface Props {
   onSubmitEditing: () => void;
 }
 
-const HEIGHT = 60;
-const figure: TextStyle = { ...s.b, ...s.black, fontSize: 44, lineHeight: HEIGHT };
+const size: TextStyle = { fontSize: 44, lineHeight: 60 };
+const figure = [s.ff_regular, s.b, s.black, size];
 const field: TextStyle = { padding: 0, outlineWidth: 0, outlineStyle: 'solid' };
 const roomForCaret: ViewStyle = { paddingRight: 4, minWidth: 32, flexShrink: 1 };
 const underline: ViewStyle = { height: 3 };

@@ -39,7 +39,7 @@ export const PurchaseAmountForm = ({ params, footOpacity }: Props) => {
 
   return (
     <>
-      <View style={[{ flexGrow: 1 }, s.mb3]}>
+      <View style={[s.flx_g1, s.mb3]}>
         <LMHeader subheader={t('ghostCard.createCard.subHeading')}>
           {t(isAdjusting ? 'ghostCard.adjustCard.heading' : 'ghostCard.createCard.heading')}
         </LMHeader>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { analyticsTracker } from '../../../analytics/facade';
+import { useIsMounted } from '../../../helpers/useIsMounted';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { mobileApiProxyClient } from '../../../requests/kestro/clients/mobileApiProxyClient';
 import { useActOnce } from '../../../sharedComponents/buttons/useActOnce';
@@ -11,7 +12,6 @@ import { refreshBrowserSilently, updateBrowserCard } from '../../refreshBrowserS
 import type { SingleUseCardTokens } from '../../types';
 import { useGenerateRequestBody } from '../../useGenerateRequestBody';
 import { useGhostCardAnalyticsLogger } from '../../useGhostCardAnalyticsLogger';
-import { useIsMounted } from '../useIsMounted';
 import type { PurchaseAmountParams } from './types';
 import type { PurchaseAmount } from './usePurchaseAmount';
 

@@ -1,13 +1,13 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 /** For an answer to ask, when it comes, whether its screen is still there. */
 export const useIsMounted = () => {
-  const isMounted = useRef(false);
+  const isMounted = useRef(true);
   useEffect(() => {
     isMounted.current = true;
     return () => {
       isMounted.current = false;
     };
   }, []);
-  return () => isMounted.current;
+  return useCallback(() => isMounted.current, []);
 };

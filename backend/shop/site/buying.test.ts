@@ -1,0 +1,94 @@
+import { buildServer } from '../../server';
+import { openCheckoutLogin } from '../../state/checkoutLogins';
+import { issueCard, openCheckout } from '../../state/checkouts';
+import { findByEmail, resetConsumers, SEED_PASSWORD } from '../../state/consumers';
+import { ordersOf, totalOf } from '../../state/orders';
+import { assignPhone, connectPhone, type PushData } from '../../state/push';
+import { spendable } from '../../state/standing';
+import { findStore } from '../stores';
+
+const server = buildServer();
+const post = (url: string, payload: object) => server.inject({ method: 'POST', url, payload });
+const consumer = (name = 'ontime') => findByEmail(`${name}@mail.test`)!;
+
+/** 100.00, and 8.00 of tax. */
+const quantities = { 'gift-card': 2 };
+const TOTAL = 10_800;
+
+beforeEach(resetConsumers);
+
+describe('a shop that is paid by single-use card', () => {
+  const withCard = (amount: number) => {
+    const store = findStore(20_012)!;
+    const checkout = openCheckout(consumer(), { amount, store, confirmUrl: '', cancelUrl: '' });
+    const { cardNumber: number, expiry, cvc: code } = issueCard(checkout);
+    const card = { number, code, expiry: expiry.split('-').toReversed().join('-') };
+    const pushes: PushData[] = [];
+    assignPhone('phone', consumer());
+    connectPhone('phone', data => pushes.push(data));
+    const charge = async (changes = {}, shop = store.id) =>
+      (await post(`/shop/stores/${shop}/charge`, { quantities, card: { ...card, ...changes } }))
+        .statusCode;
+    return { checkout, pushes, charge };
+  };
+
+  test('charges a card once, and the order takes what was charged from the limit', async () => {
+    const before = spendable(consumer());
+    const { charge } = withCard(11_000);
+    expect([await charge(), await charge()]).toEqual([201, 402]);
+    const [order] = ordersOf(consumer());
+    expect([order.source, totalOf(order)]).toEqual(['SINGLE_USE_CARD', TOTAL]);
+    expect(spendable(consumer())).toBe(before - TOTAL * 0.75);
+  });
+
+  test("declines a charge above the card's amount, and tells the phone", async () => {
+    const { checkout, pushes, charge } = withCard(TOTAL - 1);
+    expect([await charge(), await charge(), await charge()]).toEqual([402, 402, 402]);
+    expect(JSON.parse(pushes[0].payload!)).toEqual({
+      auth_amount: { amount: '108.00', currency: 'USD' },
+      token: checkout.token,
+      reason: 'AUTH_AMOUNT_EXCEEDS_CARD_AMOUNT',
+    });
+    expect(pushes.at(-1)?.type).toBe('SINGLE_USE_CARD_CONSECUTIVE_AUTH_DECLINED');
+    checkout.amount = TOTAL;
+    expect(await charge()).toBe(201);
+  });
+
+  test("declines a wrong code, another shop's card and a cancelled one", async () => {
+    const { checkout, charge } = withCard(11_000);
+    expect([await charge({ code: 'x' }), await charge({}, 20_013)]).toEqual([402, 402]);
+    checkout.status = 'CANCELLED';
+    expect(await charge()).toBe(402);
+    expect(checkout.order).toBeUndefined();
+  });
+});
+
+describe('a shop that offers the service', () => {
+  const approve = async (login: object, times = 1) => {
+    const opened = await post('/shop/stores/20001/service-checkout', { quantities });
+    const token = new URL(opened.json().portalUrl).searchParams.get('token');
+    const answers = Array.from({ length: times }, () =>
+      post('/checkout-portal/approve', { token, ...login }),
+    );
+    return (await Promise.all(answers)).map(({ statusCode }) => statusCode);
+  };
+  const loginOf = (name?: string) => ({
+    loginToken: openCheckoutLogin(consumer(name)).checkoutLoginToken,
+  });
+
+  test('places one order for whom the portal knows', async () => {
+    const before = ordersOf(consumer()).length;
+    expect(await approve(loginOf(), 2)).toEqual([200, 200]);
+    expect(ordersOf(consumer())).toHaveLength(before + 1);
+    expect(ordersOf(consumer())[0].items).toMatchObject([{ name: 'Gift card', quantity: 2 }]);
+  });
+
+  test.each([
+    ['a guessed token', () => ({ loginToken: 'guess' }), 401],
+    ['a wrong password', () => ({ email: 'ontime@mail.test', password: 'guess' }), 401],
+    ['a locked account', () => ({ email: 'locked@mail.test', password: SEED_PASSWORD }), 401],
+    ['somebody overdue', () => loginOf('jordan'), 402],
+  ])('turns away %s', async (_name, login, status) => {
+    expect(await approve(login())).toEqual([status]);
+  });
+});
