@@ -1,5 +1,6 @@
 import { IN_STORE_ADD_CARD_TO_WALLET_USER_CANCEL } from '../app/constants/payments';
 import { recordCall } from './calls.web';
+import { captureException } from './crashReporting.web';
 import { getUniqueId } from './deviceInfo.web';
 import { readPhoneChoice } from './phoneChoice.web';
 import type {
@@ -42,9 +43,17 @@ const add = async (wallet: WalletName, referenceId: string) => {
   return { referenceId, device };
 };
 
+let isOpen = false;
+
+/** As on a phone, it is done once the wallet is on its way, and a second tap opens no second one. */
 const open = async (wallet: WalletName, lastFour?: string) => {
+  if (isOpen) return;
+  isOpen = true;
   recordCall(wallet, lastFour ? 'showCard' : 'showWallet');
-  await (await sheets()).showWallet(wallet, lastFour);
+  sheets()
+    .then(({ showWallet }) => showWallet(wallet, lastFour))
+    .catch(captureException)
+    .finally(() => (isOpen = false));
 };
 
 const openOnCard = async (wallet: WalletName, referenceId: string | null) => {

@@ -25,7 +25,7 @@ const cardFace = (lastFour: string) => [
 export const askToAddCard = (wallet: WalletName, lastFour: string) =>
   presentSheet<PassDevice | 'refused'>(wallet, end => [
     ...cardFace(lastFour),
-    element('aside', `Add this card to ${wallet}, to pay with it in stores.`),
+    element('aside', `Add this card to ${wallet} to pay in stores.`),
     button('Add card', () => end('phone')),
     ...(wallet === 'Apple Wallet' ? [button('Add to Apple Watch', () => end('watch'))] : []),
     button('Make the wallet refuse it', () => end('refused')),

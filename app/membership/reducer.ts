@@ -6,7 +6,7 @@ export const initialState: MembershipState = { status: null, isInWaitlist: false
 
 export const membership = reducerOf(initialState, (_state, action) => {
   if (action.type !== GET_MEMBERSHIP_STATUS_SUCCESS) return undefined;
-  const { data } = action;
+  const data = { ...initialState, ...action.data };
   return {
     status: data.status,
     eligiblePlans: data.eligiblePlans,

@@ -65,7 +65,10 @@ function* reportWhatIsKnown(): Saga {
 
 export function* updateLumoraCardState(card: LumoraCardRecord, reportsMissing = false): Saga {
   const whereabouts = yield* call(locate, card);
-  if (!whereabouts) return yield* reportWhatIsKnown();
+  if (!whereabouts) {
+    yield* reportWhatIsKnown();
+    return;
+  }
   if (reportsMissing && !whereabouts.isInWallet) yield* cardNotFoundErrorToast();
   yield* report(whereabouts);
   // Not waited for: a trigger that came meanwhile would be dropped, and never get its update.

@@ -57,10 +57,14 @@ function* doLoadLumoraCardTab(): Saga {
   const { isDev } = environment;
   try {
     if (!isDev && (isIPad || !(yield* select(getIsDeviceContactlessCompatible)))) {
-      return NavigationService.dispatch(resetToLumoraCardTabRoute('lumoraCardIncompatible'));
+      NavigationService.dispatch(resetToLumoraCardTabRoute('lumoraCardIncompatible'));
+      return;
     }
     const isKnown = (yield* select(getHasAttemptedFetch)) || (yield* fetchCard());
-    if (!isKnown && !isDev) return yield* showTryAgainError();
+    if (!isKnown && !isDev) {
+      yield* showTryAgainError();
+      return;
+    }
 
     yield* put(getMembershipStatus());
     if (yield* select(getShouldShowIdCheck)) {

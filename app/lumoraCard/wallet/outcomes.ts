@@ -55,7 +55,10 @@ export function* doAddLumoraCardToWalletFailure({
   message,
 }: Action<typeof ADD_LUMORA_CARD_TO_WALLET_FAILURE>): Saga {
   if (yield* resumeSignUp()) return;
-  if (message === IN_STORE_ADD_CARD_TO_WALLET_USER_CANCEL) return returnToAddToWallet();
+  if (message === IN_STORE_ADD_CARD_TO_WALLET_USER_CANCEL) {
+    returnToAddToWallet();
+    return;
+  }
 
   if (yield* select(getShouldShowMemberActive)) {
     yield* put(refundMembership());

@@ -91,8 +91,9 @@ export function* doSubmitLumoraCardEncryptedPlatformData({
 }: {
   data: EncryptedPlatformData | null;
 }): Saga {
-  if (!data) return yield* put(action(actions.ADD_LUMORA_CARD_TO_WALLET_CANCELLED));
-  yield* call(SubmitLumoraCardPlatformData, data, isIOS ? yield* select(getLastFour) : null);
+  if (data)
+    yield* call(SubmitLumoraCardPlatformData, data, isIOS ? yield* select(getLastFour) : null);
+  else yield* put(action(actions.ADD_LUMORA_CARD_TO_WALLET_CANCELLED));
 }
 
 export function* doHandleLumoraCardGetEncryptedPlatformDataError(): Saga {

@@ -153,7 +153,7 @@ export const mobileApiProxyEndpoints = {
   // Membership
   doGetMembershipWaitlistStatus: proxy(() => get('membership/v1/membership-waitlist-status')),
   doGetMembershipStatus: proxy(() =>
-    get<MembershipStatusResponse>('membership/v1/membership-status', holding('status')),
+    get<MembershipStatusResponse>('membership/v1/membership-status'),
   ),
   doPostMembershipStatus: proxy((original_transaction_id: string) =>
     post('membership/v1/membership-status', { original_transaction_id }),
