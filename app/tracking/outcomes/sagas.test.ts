@@ -2,10 +2,13 @@ import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
 import { startSagas } from '../../../test/sagaStore';
 import type { CardRecord } from '../../cards/types';
 import { setFlags } from '../../featureFlags/actions';
+import { initialiseLocale } from '../../i18n/locale';
 import { setLocale } from '../../i18n/locale';
 import { IN_NO_WALLET } from '../../lumoraCard/constants';
 import type { AppAction } from '../../state/actions';
 import { analyticsRoot } from '../sagas';
+
+beforeAll(() => setLocale('en-US'));
 
 const CARD_EVENTS = { 'lumora-card': { logAmplitudeEvent: true } };
 
@@ -33,6 +36,8 @@ const preApproval = {
     numberOfPayments: 4,
   },
 };
+
+beforeAll(() => initialiseLocale('NORTH_AMERICA'));
 
 it.each<[string, AppAction, [event: string, properties: object][]]>([
   [
@@ -188,7 +193,6 @@ it('tells of wallet tokens only while their flag asks for it', async () => {
 
 describe('a tokenisation', () => {
   // The cards slice words each failure as it arrives.
-  beforeAll(() => setLocale('en-US'));
 
   const accepted: AppAction = {
     type: 'TOKENIZE_CARD_REQUEST_SUCCESS',
