@@ -23,7 +23,7 @@ const SPANISH = listOf(
 
 /** An address as the town's country writes it. The same seed gives the same one. */
 export const shopAddress = ({ countryCode, name, area, postcode }: Town, seed: number) => {
-  const number = ((seed * 37) % 180) + 1;
+  const number = ((seed * 37) % 211) + 1;
   const among = (streets: string[]) => streets[seed % streets.length];
   switch (countryCode) {
     case 'AU':

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 
 import { recordedCalls } from '../../../platform/calls.web';
 import { MapView } from '../../../platform/map';
@@ -31,7 +31,7 @@ const open = async (params?: StoreLocationsParams, flags?: Record<string, boolea
 
 const moveMap = (latitude: number, longitude: number, latitudeDelta = 0.1) => {
   const region: MapRegion = { latitude, longitude, latitudeDelta, longitudeDelta: 0.05 };
-  act(() => screen.UNSAFE_getByType(MapView).props.onRegionChangeComplete(region));
+  fireEvent(screen.UNSAFE_getByType(MapView), 'regionChangeComplete', region);
 };
 
 test.each([

@@ -86,7 +86,7 @@ export const StoreLocationsModal = ({
               width={width}
             />
           }
-          headerHeight={MAP_SHARE_OF_HEIGHT * height}
+          headerHeight={Math.round(MAP_SHARE_OF_HEIGHT * height)}
           isFetching={isFetching}
           mapBanner={
             <MapBanner
