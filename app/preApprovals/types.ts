@@ -60,6 +60,6 @@ export interface ApprovedOrder {
   merchantName: string;
   merchantInfo: { name?: string };
   orderItems: unknown[];
-  paymentSchedules: { dueDate: string; paymentAmount: Money | MoneyText }[];
+  paymentSchedules: { dueDate: string | null; paymentAmount: Money | MoneyText }[];
   orderSummary: { totalPromoDiscountAmount?: Money | MoneyText };
 }

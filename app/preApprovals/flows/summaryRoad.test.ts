@@ -60,15 +60,15 @@ test('an active pre-approval needs no summary, and both go at their expiry', asy
   await app.send(FOREGROUND);
   expect([CURRENT, SUMMARY].map(route => app.backEnd.callsOf(route).length)).toEqual([2, 1]);
 
-  jest.advanceTimersByTime(10 * MINUTE - 2000);
+  await jest.advanceTimersByTimeAsync(10 * MINUTE - 2000);
   expect(getCurrentPreApproval(app.getState())).not.toBeNull();
-  jest.advanceTimersByTime(4000);
+  await jest.advanceTimersByTimeAsync(4000);
   expect(getAmountToSpend(app.getState())).toEqual({ amount: 0, currency: 'USD' });
 
   await app.send(initiateGetPreApprovalSummaryFlow());
-  jest.advanceTimersByTime(15 * MINUTE - 2000);
+  await jest.advanceTimersByTimeAsync(15 * MINUTE - 2000);
   expect(getCurrentPreApprovalSummary(app.getState())).not.toBeNull();
-  jest.advanceTimersByTime(4000);
+  await jest.advanceTimersByTimeAsync(4000);
   expect(getHeldSummary(app.getState())).toBeNull();
 });
 
