@@ -11,7 +11,7 @@ interface WebVersion {
 const navigateToWebview = ({ locale, pageSlug, ...browser }: WebVersion) =>
   NavigationService.navigate('inAppBrowser', {
     ...browser,
-    url: `${settings.shopHost}${locale}/${pageSlug}?hide_navigation=true`,
+    url: `${settings.shopHost}${locale}/${encodeURIComponent(pageSlug)}?hide_navigation=true`,
     amplitudeEventTag: 'builder-landing-page-app-webview',
     amplitudeProperties: { locale, pageSlug },
     hideBrowserMenuAndControls: true,

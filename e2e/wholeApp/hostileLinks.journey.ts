@@ -80,8 +80,8 @@ const BAD_IDS = [
   `//${STRAY}.example/../../${STRAY}?a=<img src=x onerror=evil()>#%`,
 ];
 
-/** Three only ask, and leaving the inbox has read it. */
-const HARMLESS = /\/(flags|decisions|create-link-token|readAll)$/;
+/** Four only ask, and leaving the inbox has read it. */
+const HARMLESS = /\/(flags|decisions|create-link-token|checkout-login-token|readAll)$/;
 
 /** One journey would be too long for all routes. */
 const SHARES = 3;
@@ -106,7 +106,7 @@ const hasWayOn = ({ page }: Phone) =>
 
 const isUnasked = (request: Request) => {
   const { hostname, pathname } = new URL(request.url());
-  const changes = request.method() !== 'GET' && !HARMLESS.test(pathname);
+  const changes = !['GET', 'HEAD'].includes(request.method()) && !HARMLESS.test(pathname);
   return changes || hostname.includes(STRAY) || pathname.split('/').includes(STRAY);
 };
 

@@ -28,7 +28,8 @@ journey('a link waits for the log-in, then opens its screen', async world => {
 journey(
   'links and messages from strangers can neither open what is closed nor act',
   async world => {
-    const phone = await world.openPhone();
+    // A link that names no screen is a web page: opened outside, it leaves the app where it is.
+    const phone = await world.openPhone({}, { flags: { 'in-app-browser': false } });
     const { page } = phone;
     await logIn(phone, 'jordan@mail.test');
     const inAppPath = (path: string, actions = '') =>

@@ -22,13 +22,15 @@ export const InAppBrowserBottomBar = ({
   <View style={[styles.bar, style]} testID="browserBottomBar">
     <View style={[s.flx_row, s.aic]}>
       <View style={[s.w_25, s.flx_row, s.aic]}>{leftContent}</View>
-      <View style={[s.w_50, s.aic]}>{centerContent}</View>
-      <View style={[s.w_25, s.aife]}>{rightContent}</View>
+      <View style={[s.flx_i, s.aic]}>{centerContent}</View>
+      <View style={[styles.right, s.aife]}>{rightContent}</View>
     </View>
   </View>
 );
 
 const styles = StyleSheet.create({
+  // On a narrow phone a chip and the heart need more than their quarter.
+  right: { minWidth: '25%' },
   bar: {
     height: BROWSER_BOTTOM_BAR_HEIGHT,
     justifyContent: 'center',
