@@ -26,6 +26,9 @@ export const showHelpCenterSection = (id: string) =>
 export const showHelpCenterReturnsAndRefunds = (countryCode?: string | null) =>
   showHelpCenterSection(countryCode === 'GB' ? '360004114152' : '203372906');
 
+export const showHelpCenterManagingOrders = (countryCode?: string | null) =>
+  showHelpCenterSection(countryCode === 'GB' ? '360004130111' : '115000485786');
+
 export const showHelpCenterIdCheck = (countryCode?: string | null) =>
   showHelpCenterSection(countryCode === 'GB' ? '360004125132' : '203376083');
 

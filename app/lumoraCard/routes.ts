@@ -1,22 +1,40 @@
-import { fadeModal, modal, sheet, untitledCard, whiteCard } from '../navigation/presets';
-import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
+import { fadeModal, modal, sheet, slide, untitledCard, whiteCard } from '../navigation/presets';
+import { closedToLinks, mainRoute, route, unbuilt } from '../navigation/route';
 import { loadCategoryScreen } from '../stores/routes';
+import { howItWorksOptions } from './howItWorks/howItWorksOptions';
 
 export const lumoraCardRoutes = {
   lumoraCardTutorial: unbuilt(fadeModal),
-  lumoraCardHowItWorks: unbuilt(fadeModal),
+  lumoraCardHowItWorks: mainRoute(howItWorksOptions, () =>
+    import('./howItWorks/LumoraCardHowItWorks').then(file => file.LumoraCardHowItWorks),
+  ),
   lumoraCardAddToWallet: unbuilt(fadeModal),
   lumoraCardSMSVerification: unbuilt(fadeModal),
   cardProvisionScanFailure: unbuilt(fadeModal),
-  lumoraCardSearchModal: unbuilt(fadeModal),
+  lumoraCardSearchModal: mainRoute(fadeModal, () =>
+    import('./home/search/LumoraCardSearch').then(file => file.LumoraCardSearch),
+  ),
   lumoraCardInStoreMerchant: mainRoute(untitledCard, () =>
     import('./inStore/merchant/LumoraCardInStoreMerchant').then(
       file => file.LumoraCardInStoreMerchant,
     ),
   ),
-  lumoraCardCategoryScreen: mainRoute(fadeModal, loadCategoryScreen),
-  lumoraCardPPAContainer: unbuilt(fadeModal),
-  lumoraCardPPAContainerWithHook: unbuilt(fadeModal),
+  lumoraCardCategoryScreen: mainRoute(
+    { ...slide, presentation: 'card', cardStyle: whiteCard },
+    loadCategoryScreen,
+  ),
+  lumoraCardPPAContainer: closedToLinks(
+    mainRoute(fadeModal, () =>
+      import('./agreement/LumoraCardPPAContainer').then(file => file.LumoraCardPPAContainer),
+    ),
+  ),
+  lumoraCardPPAContainerWithHook: closedToLinks(
+    mainRoute(fadeModal, () =>
+      import('./agreement/LumoraCardPPAContainerWithHook').then(
+        file => file.LumoraCardPPAContainerWithHook,
+      ),
+    ),
+  ),
   lumoraCardPinNativeContainer: unbuilt(fadeModal),
   lumoraCardPinWebViewContainer: unbuilt(fadeModal),
   lumoraCardAddCardSuccessModal: unbuilt(fadeModal),
@@ -31,11 +49,18 @@ export const lumoraCardRoutes = {
       ),
     ),
   ),
-  selectLocationsOnlyBottomSheet: unbuilt(sheet),
+  selectLocationsOnlyBottomSheet: closedToLinks(
+    mainRoute(sheet, () =>
+      import('./inStore/merchant/SelectLocationsOnlyBottomSheet').then(
+        file => file.SelectLocationsOnlyBottomSheet,
+      ),
+    ),
+  ),
 
-  // The content of the card tab, and the screens inside it
-  walletTab: unbuilt(),
-  lumoraCardInStore: unbuilt(),
+  // Inside the card tab, which has their presentation: navigators/tabs
+  lumoraCardInStore: route(() =>
+    import('./home/LumoraCardInStore').then(file => file.LumoraCardInStore),
+  ),
   lumoraCardIncompatible: unbuilt(),
   lumoraCardTryAgainError: unbuilt(),
 };

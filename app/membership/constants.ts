@@ -6,3 +6,6 @@ export const MEMBERSHIP_STATUS = {
   PENDING_CANCELLATION: 'pending_cancellation',
   PAYMENT_OVERDUE: 'payment_overdue',
 } as const;
+
+/** Where a member in the United States disputes a transaction. */
+export const DISPUTES_PHONE_NUMBER = '1-800-555-0142';

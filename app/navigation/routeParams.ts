@@ -16,6 +16,8 @@ export type NavigatorName =
   | 'tabRoot'
   | 'stores'
   | 'storesNavigator'
+  | 'walletTab'
+  | 'lumoraCardSearchStack'
   | 'myLumoraTab'
   | 'idCheckBiometric'
   | 'idCheckBiometricV2'
@@ -24,7 +26,6 @@ export type NavigatorName =
 
 /** Flows still name these; no navigator has them. */
 type AbsentName =
-  | 'inStoreSearchContainer'
   | 'preApproval'
   | 'tutorialModal'
   | 'profileTutorialModal';

@@ -7,6 +7,7 @@ const NAVIGATOR_ROUTES: NavigatorName[] = [
   'launch',
   'tabRoot',
   'storesNavigator',
+  'lumoraCardSearchStack',
   'idCheckBiometricV2',
   'idCheckBiometric',
   'categoriesMenu',

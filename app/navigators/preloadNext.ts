@@ -8,7 +8,7 @@ import { getTabs } from './tabs/getTabs';
 const NEXT_SCREENS: Partial<Record<string, ScreenName[]>> = {
   onboarding: ['login'],
   launchRoot: ['login'],
-  shopDirectory: ['myLumoraScreen', 'ordersManagement', 'walletTab', 'loyalty'],
+  shopDirectory: ['myLumoraScreen', 'ordersManagement', 'lumoraCardInStore', 'loyalty'],
 };
 
 /** The scripts between a log-in and the feed, which would else be fetched one after the other. */

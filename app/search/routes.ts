@@ -1,6 +1,8 @@
 import { modal } from '../navigation/presets';
 import { closedToLinks, mainRoute, route } from '../navigation/route';
 
+const loadSearch = () => import('./start/SearchContainer').then(file => file.SearchContainer);
+
 export const searchRoutes = {
   productSearchFiltersModal: closedToLinks(
     mainRoute(modal, () =>
@@ -20,9 +22,8 @@ export const searchRoutes = {
   searchGridContainerModal: route(() =>
     import('./results/SearchGridContainer').then(file => file.SearchGridContainer),
   ),
-  searchContainer: route(() =>
-    import('./start/SearchContainer').then(file => file.SearchContainer),
-  ),
+  searchContainer: route(loadSearch),
+  inStoreSearchContainer: closedToLinks(route(loadSearch)),
   storeSearchResults: route(() =>
     import('./results/StoreSearchResultsContainer').then(file => file.StoreSearchResultsContainer),
   ),

@@ -1,6 +1,10 @@
 import type { FeatureSets } from './types';
 
 export const serviceCard: FeatureSets = {
-  both: { 'lumora-card-on-foreground': true, 'samsung-pay': true },
-  newest: { 'enable-card-cache': true },
+  both: {
+    'lumora-card': { logAmplitudeEvent: true },
+    'lumora-card-on-foreground': true,
+    'samsung-pay': true,
+  },
+  newest: { 'in-store-search-results-show-products': true, 'enable-card-cache': true },
 };

@@ -64,7 +64,7 @@ journey('the feed scrolls under its header, which leads to the search and back',
 });
 
 journey('a feed that fails waits to be tried again, and then shows its tip', async world => {
-  const phone = await world.openPhone({}, { flags: { 'lumora-card': true } });
+  const phone = await world.openPhone({}, { hasCardTips: true });
   const mend = await breakFeed(phone, OWN_FEED);
   await logIn(phone, 'jordan@mail.test');
   await phone.see('Whoops');

@@ -3,7 +3,10 @@ import { join } from 'node:path';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 
 import {
+  HAS_SHOWN_CARD_CTA_PROMPT,
   HAS_SHOWN_FAVORITES_INTRO_TOOLTIP,
+  HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET,
+  HAS_SHOWN_INSTORE_TOOL_TIP,
   HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT,
 } from '../../app/constants/storageKeys';
 import type { RecordedCall } from '../../platform/calls.web';
@@ -27,6 +30,8 @@ export interface PhoneOptions {
   hasClock?: boolean;
   /** Shows the tip that a new phone gets over the shop's search bar and chips. */
   hasShopTip?: boolean;
+  /** Shows what tells a new phone of the card: the tips over the feed and at the pay button, and the services' sheet. */
+  hasCardTips?: boolean;
   /** False leaves the app closed, for who has to prepare the page. */
   open?: boolean;
 }
@@ -88,7 +93,7 @@ export const openPhone = async (
   browser: Browser,
   addresses: Addresses,
   choice: Partial<PhoneChoice> = {},
-  { flags, failing, hasClock = false, hasShopTip = false }: PhoneOptions = {},
+  { flags, failing, hasClock = false, hasShopTip = false, hasCardTips = false }: PhoneOptions = {},
 ): Promise<Phone> => {
   const context = await browser.newContext({
     viewport: getScreenSize(choice),
@@ -104,6 +109,11 @@ export const openPhone = async (
   const markAsShown = (mark: string) =>
     context.addInitScript(key => window === top && localStorage.setItem(key, 'true'), mark);
   if (!hasShopTip) await markAsShown(HAS_SHOWN_FAVORITES_INTRO_TOOLTIP);
+  if (!hasCardTips) {
+    await markAsShown(HAS_SHOWN_CARD_CTA_PROMPT);
+    await markAsShown(HAS_SHOWN_INSTORE_TOOL_TIP);
+    await markAsShown(HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET);
+  }
   if (choice.location !== 'ask') await markAsShown(HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT);
   if (APP_SERVER) await calmDevelopmentPage(context);
   if (flags) await addFlags(context, flags);

@@ -7,5 +7,7 @@ export const SHOP_FEED = '[data-testid=shopFeed] [data-testid=storeCard]';
 /** The card then shimmers for a time of its own, however quick its figures are. */
 const ACCOUNT = 'body:has([data-testid=limitValue]) [data-testid=ordersCard]';
 
+const IN_STORE = '[data-testid^=nearbyCarousel]';
+
 /** By the tab's label. The app starts on the last one. */
-export const TAB_CONTENTS = { 'My Lumora': ACCOUNT, Shop: SHOP_FEED };
+export const TAB_CONTENTS = { 'My Lumora': ACCOUNT, 'In-Store': IN_STORE, Shop: SHOP_FEED };

@@ -72,6 +72,9 @@ export const NEVER_TRANSLATED = [
   'idCheck',
   // The verification by the last four digits is for the United States.
   'idv',
+  // Only members in the United States read these.
+  'POS.card.inStore.disclaimer',
+  'lumoraCard.howItWorks.disputes',
   // The frequent-flyer program is Australia's.
   'consumer.flight',
 ];

@@ -1,15 +1,9 @@
-import type { NavigationState } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
 
-import { animation, whiteCard } from '../../navigation/presets';
-import { defaultTransition } from '../../navigation/transitions';
-import { SearchBarContainer } from '../../search/bar/SearchBarContainer';
 import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
-import { s } from '../../styles/tachyons';
 import { ScreenLayout } from '../ScreenLayout';
 import { getScreen } from '../screens';
+import { searchScreenOptions, underSearchBar } from './searchStackLayout';
 
 const Stack = createStackNavigator();
 
@@ -21,30 +15,18 @@ const names = [
   'productSearchResults',
 ] as const;
 
-const screenOptions: StackNavigationOptions = {
-  ...defaultTransition,
-  headerShown: false,
-  animation,
-  cardStyle: whiteCard,
-};
-
 /** A screen that is left takes the keyboard along: here from the search field that has just opened. */
 const keepsKeyboard: StackNavigationOptions = { keyboardHandlingEnabled: false };
 
-const underSearchBar = ({ state, children }: { state: NavigationState; children: ReactNode }) => (
-  <View style={s.flx_i}>
-    <SearchBarContainer currentRouteName={state.routes[state.index].name} />
-    {children}
-  </View>
-);
+const layout = underSearchBar();
 
 /** The feed and the search, which share the bar that floats over them. */
 export const StoreStackWithErrorBoundaries = () => (
   <LMErrorBoundary>
     <Stack.Navigator
-      layout={underSearchBar}
+      layout={layout}
       screenLayout={ScreenLayout}
-      screenOptions={screenOptions}
+      screenOptions={searchScreenOptions}
     >
       {names.map(name => (
         <Stack.Screen

@@ -11,6 +11,7 @@ import type { TabPressName } from '../../navigation/actions';
 import type { TabName } from '../../navigation/routeParams';
 import type { NoticeChannel } from '../../notices/types';
 import { getScreen } from '../screens';
+import { LumoraCardStack } from './LumoraCardStack';
 import { MyLumoraStack } from './MyLumoraStack';
 import { StoresTabStack } from './StoresTabStack';
 import { withGuestView } from './withGuestView';
@@ -55,7 +56,7 @@ export const tabList: TabEntry[] = [
     analyticsName: 'Card',
     pressName: 'walletTab',
     content: withTabBarDisplay(
-      withGuestView(getScreen('walletTab')(), LumoraCardGuest, getIsGuestModeActive),
+      withGuestView(LumoraCardStack, LumoraCardGuest, getIsGuestModeActive),
     ),
   },
   {

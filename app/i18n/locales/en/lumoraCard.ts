@@ -31,7 +31,7 @@ export const lumoraCard: LocaleTable = {
     'how-much': {
       title: 'How much can I spend?',
       p1: "Your available to spend amount is on the In-Store tab. It's an estimate and may change with your orders and payments.",
-      p2: 'We take a few factors into consideration, such as:',
+      p2: 'It depends on a few factors, such as your history of paying on time.',
       p3: "• Your history of paying on time\n• How long you've been using {{appName}}",
       p4: 'To find out more, read ',
       p4Link: 'our help article.',
@@ -69,5 +69,8 @@ export const lumoraCard: LocaleTable = {
   },
   setPin: {
     title: 'Set PIN for Card',
+  },
+  agreement: {
+    title: 'Purchase Agreement',
   },
 };

@@ -4,7 +4,7 @@ export const preApprovals: LocaleTable = {
   qrCode: 'QR code',
   inStoreToolTip: {
     title: "When you're ready to pay in-store",
-    body: '{{authorise}} the {{activeLMCardName}} Card here, then tap your phone on the card reader.',
+    body: 'Start here to {{authorise}} the {{activeLMCardName}} Card, then tap your phone on the card reader.',
   },
   applePayToolTip: {
     body: 'Change your payment method to use Apple\u00a0Pay for your {{repayment}}s.',

@@ -5,19 +5,19 @@ export const lumoraCard: LocaleTable = {
     what: {
       title: '¿Qué es la tarjeta {{appName}}?',
       p1: 'Es una tarjeta digital que va en la wallet de tu móvil. Es de {{appName}}, no tuya: cada vez que la usas, nosotros pagamos tu compra a la tienda.',
-      p2: 'Después, tú pagas a {{appName}} en 4 {{repayment}}s lo que compras con la tarjeta {{appName}}, siempre sin intereses.',
+      p2: 'Después, tú pagas a {{appName}} en 3 {{repayment}}s lo que compras con la tarjeta {{appName}}, siempre sin intereses.',
     },
     backTitle: 'En tienda',
     title: 'Cómo funciona',
     helpCenter: 'Centro de ayuda',
-    body: 'Compra en tienda con el móvil y paga en 4 plazos, siempre sin intereses.',
+    body: 'Compra en tienda con el móvil y paga en 3 plazos, siempre sin intereses.',
     legacy: {
       body: 'Antes de pagar, <b>abre la app de {{appName}}</b> para activar la tarjeta y luego acerca el móvil al lector.',
     },
     'body-active-member':
-      'Paga en tienda acercando el móvil y hazlo en 4 plazos, siempre sin intereses.',
+      'Paga en tienda acercando el móvil y hazlo en 3 plazos, siempre sin intereses.',
     'body-no-card':
-      'Con la <b>tarjeta {{appName}}</b> digital puedes llevarte hoy tu compra y pagarla en 4 plazos. Se configura en un momento, sin comisiones de tarjeta ni consultas de crédito.',
+      'Con la <b>tarjeta {{appName}}</b> digital puedes llevarte hoy tu compra y pagarla en 3 plazos. Se configura en un momento, sin comisiones de tarjeta ni consultas de crédito.',
     setupNowBtn: 'Configurar ahora',
     where: {
       title: '¿Dónde puedo comprar en tienda?',
@@ -38,7 +38,7 @@ export const lumoraCard: LocaleTable = {
     },
     usage: {
       title: '¿Cómo uso la tarjeta {{appName}}?',
-      p1: 'En una tienda participante, <b>compra como siempre</b>. Dividirás el total en 4 {{repayment}}s.',
+      p1: 'En una tienda participante, <b>compra como siempre</b>. Dividirás el total en 3 {{repayment}}s.',
       p2: 'Abre la wallet de tu móvil y <b>elige la tarjeta</b>. Cobraremos cada {{repayment}} en tu forma de pago vinculada.',
       legacy: {
         p2: 'En la app, <b>activa la tarjeta {{appName}}</b>. Antes de pagar verás la fecha de cada {{repayment}}.',
@@ -52,7 +52,7 @@ export const lumoraCard: LocaleTable = {
       title: '¿Necesito un PIN?',
       p1: 'En compras grandes y reembolsos, algunas tiendas te pedirán un PIN después de acercar el móvil.',
       p2: 'Puedes crear o cambiar tu PIN cuando quieras.',
-      p3: 'La tarjeta {{appName}} es de {{appName}}, así que su PIN solo sirve para autorizar compras que pagas en 4 {{repayment}}s.',
+      p3: 'La tarjeta {{appName}} es de {{appName}}, así que su PIN solo sirve para autorizar compras que pagas en 3 {{repayment}}s.',
       button: 'Crear o cambiar el PIN',
     },
     returns: {
@@ -70,5 +70,8 @@ export const lumoraCard: LocaleTable = {
   },
   setPin: {
     title: 'Crear el PIN de la tarjeta',
+  },
+  agreement: {
+    title: 'Contrato de compra',
   },
 };

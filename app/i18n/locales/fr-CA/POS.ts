@@ -59,6 +59,12 @@ export const POS: LocaleTable = {
         select: 'Choisir un lieu',
         nearby: 'À proximité',
         recentLocations: 'Lieux récents',
+        title: 'Magasins près de',
+        prompt: {
+          message:
+            'Ne manquez aucune offre près de vous\u00a0: autorisez toujours l’accès à votre position',
+          button: 'Activer',
+        },
       },
       payButton: {
         text: {
@@ -75,6 +81,14 @@ export const POS: LocaleTable = {
       unsupportedTindlePay: {
         text: 'Pour continuer à utiliser {{appName}} en magasin, remplacez votre mode de remboursement par une carte de débit ou de crédit.',
         label: 'Mettre à jour',
+      },
+      hiwText:
+        "Cette carte appartient à {{appName}}, pas à vous. Il vous suffit d’{{authorise}} un paiement\u00a0: nous réglons l’achat et vous nous remboursez à chaque {{repayment}}. <a href='{{hiwLink}}'>Voir comment ça marche.</a>",
+      mapViewBtn: 'Voir le plan',
+      renew: {
+        title: 'Vous revoilà!',
+        description:
+          'Vous pouvez de nouveau utiliser {{appName}} partout et profiter des offres exclusives de la carte {{membershipName}}.',
       },
     },
     lumoraCard: {
@@ -213,6 +227,32 @@ export const POS: LocaleTable = {
         doAddLumoraCardToWalletFailure: {
           text: 'La carte {{activeLMCardName}} n’a pas pu être ajoutée à votre portefeuille. Veuillez utiliser un autre mode de paiement pour votre achat',
           label: 'OK, compris',
+        },
+      },
+      samsungPay: {
+        prompt: {
+          message: 'Choisissez Samsung Pay comme portefeuille pour la carte {{activeLMCardName}}',
+          button: 'Configurer',
+        },
+      },
+      cashback: {
+        prompt: {
+          headline: 'Les offres {{appName}} Crest arrivent bientôt!',
+          message: 'Profitez d’offres de grandes marques en magasin. Bientôt disponible.',
+        },
+      },
+      membership_banner: {
+        prompt: {
+          headline: 'Découvrez la carte {{appName}} {{membershipName}}',
+          message: 'Payez sans contact et en 4 versements avec {{appName}}, presque partout.',
+          cta: 'En savoir plus',
+        },
+      },
+      pinSetup: {
+        prompt: {
+          message:
+            'Certains magasins demandent un NIP pour les achats importants et les remboursements.',
+          button: 'Définir',
         },
       },
     },

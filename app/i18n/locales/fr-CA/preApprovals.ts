@@ -56,4 +56,8 @@ export const preApprovals: LocaleTable = {
   applePayToolTip: {
     body: 'Changez de mode de paiement pour régler chaque {{repayment}} avec Apple\u00a0Pay.',
   },
+  inStoreToolTip: {
+    title: 'Au moment de payer en magasin',
+    body: 'Appuyez ici pour {{authorise}} la carte {{activeLMCardName}}, puis approchez votre téléphone du terminal.',
+  },
 };

@@ -58,6 +58,11 @@ export const POS: LocaleTable = {
         select: 'Scegli una località',
         nearby: 'Nelle vicinanze',
         recentLocations: 'Località recenti',
+        title: 'Negozi vicino a',
+        prompt: {
+          message: 'Non perdere le offerte vicino a te: consenti sempre l’accesso alla posizione',
+          button: 'Attiva',
+        },
       },
       payButton: {
         text: {
@@ -74,6 +79,14 @@ export const POS: LocaleTable = {
       unsupportedTindlePay: {
         text: 'Per continuare a usare {{appName}} in negozio, imposta una carta di debito o di credito come metodo di rimborso.',
         label: 'Aggiorna ora',
+      },
+      hiwText:
+        "Questa carta è di {{appName}}, non tua. Basta che tu scelga «{{authorise}}»: noi paghiamo l’acquisto e tu ci rimborsi a ogni {{repayment}}. <a href='{{hiwLink}}'>Scopri come funziona.</a>",
+      mapViewBtn: 'Vedi mappa',
+      renew: {
+        title: 'Eccoti di nuovo!',
+        description:
+          'Puoi di nuovo usare {{appName}} ovunque e avere le offerte esclusive della carta {{membershipName}}.',
       },
     },
     lumoraCard: {
@@ -211,6 +224,32 @@ export const POS: LocaleTable = {
         doAddLumoraCardToWalletFailure: {
           text: 'Non è stato possibile aggiungere la carta {{activeLMCardName}} al tuo wallet. Usa un altro metodo di pagamento per il tuo acquisto',
           label: 'OK, ho capito',
+        },
+      },
+      samsungPay: {
+        prompt: {
+          message: 'Passa a Samsung Pay come wallet per la carta {{activeLMCardName}}',
+          button: 'Configura ora',
+        },
+      },
+      cashback: {
+        prompt: {
+          headline: 'Le offerte {{appName}} Crest sono in arrivo!',
+          message:
+            'Ricevi offerte dai migliori brand quando acquisti in negozio. Presto disponibile.',
+        },
+      },
+      membership_banner: {
+        prompt: {
+          headline: 'Scopri la carta {{appName}} {{membershipName}}',
+          message: 'Paga contactless e in 3 rate con {{appName}}, quasi ovunque.',
+          cta: 'Scopri di più',
+        },
+      },
+      pinSetup: {
+        prompt: {
+          message: 'Alcuni negozi chiedono un PIN per gli acquisti più grandi e per i rimborsi.',
+          button: 'Imposta PIN',
         },
       },
     },

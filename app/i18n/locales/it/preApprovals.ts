@@ -58,4 +58,8 @@ export const preApprovals: LocaleTable = {
   applePayToolTip: {
     body: 'Cambia metodo di pagamento per pagare ogni {{repayment}} con Apple\u00a0Pay.',
   },
+  inStoreToolTip: {
+    title: 'Quando vuoi pagare in negozio',
+    body: 'Tocca qui e {{authorise}} la carta {{activeLMCardName}}, poi avvicina il telefono al lettore.',
+  },
 };

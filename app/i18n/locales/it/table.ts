@@ -31,6 +31,7 @@ import { linkedAccounts } from './linkedAccounts';
 import { locations } from './locations';
 import { login } from './login';
 import { loyaltyV2 } from './loyaltyV2';
+import { lumoraCard } from './lumoraCard';
 import { myLumora } from './myLumora';
 import { orderCardInfo } from './orderCardInfo';
 import { orders } from './orders';
@@ -112,4 +113,5 @@ export const table: LocaleTable = {
   creditCheck,
   postCheckoutAds,
   inAppBrowser,
+  lumoraCard,
 };

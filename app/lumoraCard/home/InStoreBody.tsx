@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+
+import { settings } from '../../config/settings';
+import { getCountryCode } from '../../consumer/selectors';
+import {
+  getActiveLumoraCardName,
+  getShouldShowMemberActive,
+} from '../../membership/activeMemberSelectors';
+import { LMSeparator } from '../../sharedComponents/text/LMSeparator';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { LumoraCardInStoreCategoryCarousel } from '../inStore/nearby/LumoraCardInStoreCategoryCarousel';
+import { NearbyStores } from '../inStore/nearby/NearbyStores';
+import { HowItWorksLink } from './pieces/HowItWorksLink';
+import { MAP_BUTTON_ROOM } from './pieces/InStoreMapButton';
+import { InStoreSearchBar } from './pieces/InStoreSearchBar';
+import { LumoraCardUserLocation } from './pieces/LumoraCardUserLocation';
+import { InStoreBanners } from './prompts/InStoreBanners';
+import type { Nearby } from './useNearbyStores';
+
+interface Props {
+  isSummaryLoading: boolean;
+  nearby: Nearby;
+}
+
+const MIN_HEIGHT = 500;
+
+export const InStoreBody = ({ isSummaryLoading, nearby }: Props) => {
+  const { carousels, isLoading, isLocating, noNearbyStore } = nearby;
+  const country = useAppSelector(getCountryCode);
+  const isMember = useAppSelector(getShouldShowMemberActive);
+  const activeLMCardName = useAppSelector(getActiveLumoraCardName);
+  const paddingBottom = isSummaryLoading || noNearbyStore ? 0 : MAP_BUTTON_ROOM;
+
+  const locationAndSearch = (
+    <View style={isMember && s.mt2}>
+      <LumoraCardUserLocation loading={isLocating} />
+      {isLoading || noNearbyStore ? <LMSeparator /> : <InStoreSearchBar />}
+    </View>
+  );
+  return (
+    <View style={[s.bg_white, { flexGrow: 1, minHeight: MIN_HEIGHT, paddingBottom }]}>
+      {isMember ? null : locationAndSearch}
+      {isSummaryLoading ? null : (
+        <InStoreBanners activeLMCardName={activeLMCardName} noNearbyStore={noNearbyStore} />
+      )}
+      {isMember ? locationAndSearch : null}
+      <LumoraCardInStoreCategoryCarousel noNearbyStore={noNearbyStore} />
+      <NearbyStores carousels={carousels} isLoading={isLoading} noNearbyStore={noNearbyStore} />
+      {!isSummaryLoading && country === 'GB' ? <HowItWorksLink appName={settings.appName} /> : null}
+      {!isSummaryLoading && country === 'US' && isMember ? (
+        <LMText I18nId="POS.card.inStore.disclaimer" style={[s.f8, s.gray30, s.pa3]} />
+      ) : null}
+    </View>
+  );
+};

@@ -1,0 +1,73 @@
+import { View } from 'react-native';
+
+import { analyticsEventNames } from '../../analytics/eventNames';
+import { amplitudeClient } from '../../analytics/facade';
+import { AvailableToSpend } from '../../creditLimit/availableToSpend/AvailableToSpend';
+import { CardNotSetup } from '../../creditLimit/availableToSpend/CardNotSetup';
+import { getIsIDVInStoreEnabled } from '../../featureFlags/selectors';
+import { getUsInStoreIDStatus } from '../../idCheck/selectors';
+import { CHECK_IDV_REQUEST } from '../../idv/actions';
+import {
+  getActiveLumoraCardName,
+  getShouldShowMemberActive,
+} from '../../membership/activeMemberSelectors';
+import { NavigationService } from '../../navigation/NavigationService';
+import { useAppSelector } from '../../state/hooks';
+import type { RootState } from '../../state/types';
+import { sizes } from '../../styles/tachyons';
+
+/** How far the sheet's handle and rounded edge reach into the header. */
+export const SHEET_OVERLAP = 25;
+
+interface Props {
+  isCardAdded: boolean;
+  loading: boolean;
+  setTipPosition: (point: { x: number; y: number }) => void;
+}
+
+const getIsInStoreIdRequired = (state: RootState) =>
+  getIsIDVInStoreEnabled(state) && getUsInStoreIDStatus(state) === 'NOT_VERIFIED';
+
+const openCheckout = () => {
+  amplitudeClient.logEventWithProps(analyticsEventNames.READY_TO_PAY_CARD_CLICK, {
+    context: 'instore-tab-home',
+  });
+  NavigationService.navigate('lumoraCardInStoreCheckout');
+};
+
+export const InStoreHeader = ({ isCardAdded, loading, setTipPosition }: Props) => {
+  const isActiveMember = useAppSelector(getShouldShowMemberActive);
+  const activeLMCardName = useAppSelector(getActiveLumoraCardName);
+  const isIdRequired = useAppSelector(getIsInStoreIdRequired);
+
+  const setUpCard = () => {
+    amplitudeClient.logEvent(analyticsEventNames.CARD_SETUP_CLICK);
+    if (isIdRequired) {
+      NavigationService.navigate('idvConfirmInfo', {
+        isLoadingAction: CHECK_IDV_REQUEST,
+        idvContext: 'IN-STORE',
+      });
+    } else {
+      NavigationService.navigate('lumoraCardAddToWallet');
+    }
+  };
+
+  return isCardAdded ? (
+    <AvailableToSpend
+      isActiveMember={isActiveMember}
+      loading={loading}
+      onPressPayButton={openCheckout}
+      overlapHeight={-SHEET_OVERLAP / 2}
+      setTipPosition={setTipPosition}
+    />
+  ) : (
+    <View style={{ paddingBottom: SHEET_OVERLAP + sizes.pa3 }}>
+      <CardNotSetup
+        activeLMCardName={activeLMCardName}
+        isActiveMember={isActiveMember}
+        loading={loading}
+        onPressSetupCard={setUpCard}
+      />
+    </View>
+  );
+};

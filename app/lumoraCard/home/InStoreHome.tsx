@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { analyticsEventNames } from '../../analytics/eventNames';
+import { amplitudeClient } from '../../analytics/facade';
+import { LMAccountDeactivatedNotification } from '../../consumer/components/LMAccountDeactivatedNotification';
+import { getIsAccountSelfDeactivated } from '../../consumer/selectors';
+import { CARD_HEIGHT } from '../../creditLimit/availableToSpend/CardStrip';
+import { NavigationService } from '../../navigation/NavigationService';
+import { RadiusSeparator } from '../../sharedComponents/cards/RadiusSeparator';
+import { SnackBarContainer } from '../../sharedComponents/snackBar/SnackBarContainer';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { shouldHideInStoreToolTip } from '../actions';
+import { getIsLumoraCardAdded, getShowInStoreToolTip } from '../selectors';
+import { InStoreBody } from './InStoreBody';
+import { InStoreHeader, SHEET_OVERLAP } from './InStoreHeader';
+import { InStoreMapButton } from './pieces/InStoreMapButton';
+import { InStoreRenewToast } from './pieces/InStoreRenewToast';
+import { PayButtonTip } from './pieces/PayButtonTip';
+import { useHeaderAmount } from './useHeaderAmount';
+import { useNearbyStores } from './useNearbyStores';
+import { useRenewToast } from './useRenewToast';
+import { useServicesSheet } from './useServicesSheet';
+
+const PINNED = [0];
+
+/** The card tab once it has loaded: a sheet of stores that slides over the amount to spend. */
+export const InStoreHome = () => {
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  const isCardAdded = useAppSelector(getIsLumoraCardAdded);
+  const isTipDue = useAppSelector(getShowInStoreToolTip);
+  const isDeactivated = useAppSelector(getIsAccountSelfDeactivated);
+  const [tipPosition, setTipPosition] = useState({ x: 0, y: 0 });
+  const { isSummaryLoading, isLimitLoading } = useHeaderAmount(isCardAdded);
+  const nearby = useNearbyStores();
+  const renewToast = useRenewToast();
+  useServicesSheet(nearby.isLoading);
+
+  const hideTip = () => dispatch(shouldHideInStoreToolTip());
+  const hideCoveredTip = ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => {
+    if (nativeEvent.contentOffset.y >= CARD_HEIGHT) hideTip();
+  };
+  const openMap = () => {
+    amplitudeClient.logEventWithProps(analyticsEventNames.CARD_MAP_CLICK, {
+      isInStoreSetup: isCardAdded,
+    });
+    NavigationService.navigate('storeLocationsModal');
+  };
+
+  return (
+    <View style={[s.flx_i, isCardAdded ? s.bg_white : s.bg_primary]}>
+      <ScrollView
+        contentContainerStyle={styles.grows}
+        onScroll={isTipDue ? hideCoveredTip : undefined}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        stickyHeaderIndices={PINNED}
+        style={{ marginTop: top }}
+        testID="inStoreHome"
+      >
+        <InStoreHeader
+          isCardAdded={isCardAdded}
+          loading={isCardAdded ? isSummaryLoading : isLimitLoading}
+          setTipPosition={setTipPosition}
+        />
+        <View style={[styles.grows, styles.overHeader]}>
+          <RadiusSeparator height={SHEET_OVERLAP} />
+          <InStoreBody isSummaryLoading={isSummaryLoading} nearby={nearby} />
+        </View>
+      </ScrollView>
+      {renewToast.isShown && !isSummaryLoading ? (
+        <InStoreRenewToast onClose={renewToast.close} show />
+      ) : null}
+      {isTipDue && isCardAdded && !isSummaryLoading ? (
+        <PayButtonTip onClose={hideTip} position={tipPosition} />
+      ) : null}
+      {isDeactivated ? <LMAccountDeactivatedNotification /> : null}
+      {nearby.isLoading || nearby.noNearbyStore ? null : <InStoreMapButton onPress={openMap} />}
+      <SnackBarContainer channel="loyalty" containerStyle={{ top }} position="top" />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  grows: { flexGrow: 1 },
+  // A scroll view lifts its pinned header to 10.
+  overHeader: { zIndex: 11 },
+});

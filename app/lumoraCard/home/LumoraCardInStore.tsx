@@ -1,0 +1,39 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+
+import { getIsGuest } from '../../device/selectors';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { clearFilters, setSortOrder } from '../../stores/actions';
+import { s } from '../../styles/tachyons';
+import { loadLumoraCardTab, shouldShowInStoreToolTip } from '../actions';
+import { LumoraCardGuest } from '../components/LumoraCardGuest';
+import { getIsLumoraCardTabLoaded } from '../selectors';
+import { InStoreHome } from './InStoreHome';
+
+const CardTab = () => {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isLoaded = useAppSelector(getIsLumoraCardTabLoaded);
+
+  useEffect(() => {
+    if (isFocused && !isLoaded) dispatch(loadLumoraCardTab());
+  }, [dispatch, isFocused, isLoaded]);
+
+  useEffect(() => {
+    dispatch(shouldShowInStoreToolTip());
+  }, [dispatch]);
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(clearFilters());
+      dispatch(setSortOrder('relevance'));
+    }, [dispatch]),
+  );
+
+  return isLoaded ? <InStoreHome /> : <LMLoadingContainer isLoading style={s.bg_white} />;
+};
+
+/** Who has signed out but is remembered gets this far, and has no card to load. */
+export const LumoraCardInStore = () =>
+  useAppSelector(getIsGuest) ? <LumoraCardGuest /> : <CardTab />;

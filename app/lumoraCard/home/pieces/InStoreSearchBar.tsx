@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+
+import { getIsInStoreSearchResultsShowProductsEnabled } from '../../../featureFlags/selectors';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { CategoriesSearchBar } from '../../../search/CategoriesSearchBar';
+import { useAppSelector } from '../../../state/hooks';
+import { s, sizes } from '../../../styles/tachyons';
+
+const box = { height: sizes.h1 + sizes.h2, borderRadius: 12 };
+
+export const InStoreSearchBar = () => {
+  const showsProducts = useAppSelector(getIsInStoreSearchResultsShowProductsEnabled);
+  const openSearch = () =>
+    showsProducts
+      ? NavigationService.navigate('lumoraCardSearchStack', { screen: 'inStoreSearchContainer' })
+      : NavigationService.navigate('lumoraCardSearchModal');
+
+  return (
+    <View
+      style={[s.ba, s.b__gray80, s.of_hidden, s.jcc, s.mh3, s.mb2, box]}
+      testID="inStoreSearchBar"
+    >
+      <CategoriesSearchBar
+        onPress={openSearch}
+        searchQuery=""
+        textStyle={[s.gray30, s.ff_regular, s.normal]}
+      />
+    </View>
+  );
+};

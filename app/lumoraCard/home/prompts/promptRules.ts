@@ -1,0 +1,71 @@
+import { getMembershipEnabled } from '../../../consumer/flagSelectors';
+import {
+  getCardLinkedOffersEnabled,
+  getEnableChangePin,
+  getIsCashbackComingSoonPromptEnabled,
+  getIsInStoreMembershipSignupEnabled,
+  getIsSamsungPayEnabled,
+} from '../../../featureFlags/selectors';
+import { isAndroid } from '../../../helpers/platform';
+import { getLocationPermissionAllowed } from '../../../locations/selectors';
+import { getShouldShowMemberActive } from '../../../membership/activeMemberSelectors';
+import { MEMBERSHIP_STATUS } from '../../../membership/constants';
+import { getMembershipStatus } from '../../../membership/selectors';
+import { GetDefaultNFCPaymentMethod } from '../../getDefaultNFCPaymentMethod';
+import {
+  getIsLumoraCardAdded,
+  getLumoraCardToken,
+  getPinSet,
+  getWalletProvider,
+} from '../../selectors';
+import { NFCPaymentMethods } from '../../types';
+import { Prompts } from './types';
+import type { PromptRule } from './usePrompt';
+
+export const membershipPrompt: PromptRule = {
+  type: Prompts.Membership,
+  key: 'hasDisplayedMembershipPrompt',
+  applies: state =>
+    getMembershipEnabled(state) &&
+    getIsInStoreMembershipSignupEnabled(state) &&
+    getMembershipStatus(state) === MEMBERSHIP_STATUS.INACTIVE,
+};
+
+export const cashbackComingSoonPrompt: PromptRule = {
+  type: Prompts.CashbackComingSoon,
+  key: 'hasDisplayedCashbackComingSoonPrompt',
+  applies: state =>
+    getIsLumoraCardAdded(state) &&
+    !getCardLinkedOffersEnabled(state) &&
+    getIsCashbackComingSoonPromptEnabled(state) &&
+    getShouldShowMemberActive(state),
+};
+
+export const pinSetupPrompt: PromptRule = {
+  type: Prompts.PinSetup,
+  key: 'hasDisplayedPinSetupPrompt',
+  applies: state =>
+    getEnableChangePin(state) && Boolean(getLumoraCardToken(state)) && !getPinSet(state),
+  lapses: true,
+};
+
+export const samsungPayPrompt: PromptRule = {
+  type: Prompts.SamsungPay,
+  key: 'hasDisplayedSamsungPayPrompt',
+  applies: state =>
+    getIsSamsungPayEnabled(state) &&
+    isAndroid &&
+    getIsLumoraCardAdded(state) &&
+    getWalletProvider(state) !== NFCPaymentMethods.SamsungPay,
+  confirm: async () => (await GetDefaultNFCPaymentMethod()) === NFCPaymentMethods.SamsungPay,
+};
+
+export const locationPermissionPrompt: PromptRule = {
+  type: Prompts.LocationPermission,
+  key: 'hasDisplayedBackgroundPermPrompt',
+  applies: state => {
+    const { foreground, background } = getLocationPermissionAllowed(state);
+    return foreground && !background;
+  },
+  lapses: true,
+};
