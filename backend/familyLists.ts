@@ -10,7 +10,9 @@ import { login } from './families/account/login';
 import { passwordReset } from './families/account/passwordReset';
 import { preferences, proxyPreferences } from './families/account/preferences';
 import { registrations } from './families/account/registrations';
+import { cardPin } from './families/inStore/cardPin';
 import { carousels } from './families/inStore/carousels';
+import { issuerPinPage } from './families/inStore/issuerPinPage';
 import { placeDetails, placePages } from './families/inStore/placeDetails';
 import { preApprovals } from './families/inStore/preApprovals';
 import { serviceCard } from './families/inStore/serviceCard';
@@ -93,6 +95,7 @@ export const coreFamilies = [
   returns,
   agreements,
   serviceCard,
+  cardPin,
   preApprovals,
   cashback,
   promotions,
@@ -132,6 +135,7 @@ export const otherFamilies = [
   phonePage,
   pushService,
   till,
+  issuerPinPage,
   pictures,
   avatars,
   disputeEvidence,

@@ -52,7 +52,7 @@ export const developmentSettings = (
     avatarHost: `${host}avatars`,
     branchLinkHost: 'links.lumora.example',
     patchCheckoutLink: `${host}carbon-offset/checkout`,
-    marqetaWidgetBaseURL: `${host}card-pin`,
+    marqetaWidgetBaseURL: `${siteOf('issuer', host)}/card-pin`,
     marqetaAppIdByCountry: { AU: 'local-au', NZ: 'local-nz', US: 'local-us', GB: 'local-gb' },
     adServiceHost: `${host}ad-service`,
     kevelSiteId: 1,

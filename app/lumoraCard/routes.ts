@@ -1,16 +1,38 @@
-import { fadeModal, modal, sheet, slide, untitledCard, whiteCard } from '../navigation/presets';
+import {
+  fadeModal,
+  modal,
+  noGesture,
+  sheet,
+  slide,
+  untitledCard,
+  whiteCard,
+} from '../navigation/presets';
 import { closedToLinks, mainRoute, route, unbuilt } from '../navigation/route';
 import { loadCategoryScreen } from '../stores/routes';
 import { howItWorksOptions } from './howItWorks/howItWorksOptions';
 
 export const lumoraCardRoutes = {
-  lumoraCardTutorial: unbuilt(fadeModal),
+  lumoraCardTutorial: mainRoute({ ...slide, ...noGesture, cardStyle: whiteCard }, () =>
+    import('./tutorial/LumoraCardTutorialContainer').then(file => file.LumoraCardTutorialContainer),
+  ),
   lumoraCardHowItWorks: mainRoute(howItWorksOptions, () =>
     import('./howItWorks/LumoraCardHowItWorks').then(file => file.LumoraCardHowItWorks),
   ),
-  lumoraCardAddToWallet: unbuilt(fadeModal),
-  lumoraCardSMSVerification: unbuilt(fadeModal),
-  cardProvisionScanFailure: unbuilt(fadeModal),
+  lumoraCardAddToWallet: closedToLinks(
+    mainRoute(fadeModal, () =>
+      import('./setUp/LumoraCardAddToWallet').then(file => file.LumoraCardAddToWallet),
+    ),
+  ),
+  lumoraCardSMSVerification: closedToLinks(
+    mainRoute(fadeModal, () =>
+      import('./setUp/LumoraCardSMSVerification').then(file => file.LumoraCardSMSVerification),
+    ),
+  ),
+  cardProvisionScanFailure: closedToLinks(
+    mainRoute(fadeModal, () =>
+      import('./setUp/CardProvisionScanFailure').then(file => file.CardProvisionScanFailure),
+    ),
+  ),
   lumoraCardSearchModal: mainRoute(fadeModal, () =>
     import('./home/search/LumoraCardSearch').then(file => file.LumoraCardSearch),
   ),
@@ -35,13 +57,35 @@ export const lumoraCardRoutes = {
       ),
     ),
   ),
-  lumoraCardPinNativeContainer: unbuilt(fadeModal),
-  lumoraCardPinWebViewContainer: unbuilt(fadeModal),
-  lumoraCardAddCardSuccessModal: unbuilt(fadeModal),
-  lumoraCardCVV: unbuilt(fadeModal),
-  lumoraCardRemoveCardModal: unbuilt(fadeModal),
+  lumoraCardPinNativeContainer: closedToLinks(
+    mainRoute(fadeModal, () =>
+      import('./pin/LumoraCardPinNativeContainer').then(file => file.LumoraCardPinNativeContainer),
+    ),
+  ),
+  lumoraCardPinWebViewContainer: mainRoute(fadeModal, () =>
+    import('./pin/LumoraCardPinWebViewContainer').then(file => file.LumoraCardPinWebViewContainer),
+  ),
+  lumoraCardAddCardSuccessModal: closedToLinks(
+    mainRoute({ ...fadeModal, ...noGesture }, () =>
+      import('./setUp/LumoraCardAddCardSuccessModal').then(
+        file => file.LumoraCardAddCardSuccessModal,
+      ),
+    ),
+  ),
+  lumoraCardCVV: closedToLinks(
+    mainRoute(sheet, () => import('./setUp/LumoraCardCVV').then(file => file.LumoraCardCVV)),
+  ),
+  lumoraCardRemoveCardModal: mainRoute(fadeModal, () =>
+    import('./setUp/LumoraCardRemoveCardModal').then(file => file.LumoraCardRemoveCardModal),
+  ),
   lumoraCardAddCardForMembershipError: unbuilt(fadeModal),
-  lumoraCardServicesBottomSheet: unbuilt(fadeModal),
+  lumoraCardServicesBottomSheet: closedToLinks(
+    mainRoute(sheet, () =>
+      import('./setUp/LumoraCardServicesBottomSheet').then(
+        file => file.LumoraCardServicesBottomSheet,
+      ),
+    ),
+  ),
   lumoraCardReturnOrderModal: closedToLinks(
     mainRoute({ ...modal, cardStyle: whiteCard }, () =>
       import('./returns/LumoraCardReturnOrderContainer').then(
@@ -61,6 +105,10 @@ export const lumoraCardRoutes = {
   lumoraCardInStore: route(() =>
     import('./home/LumoraCardInStore').then(file => file.LumoraCardInStore),
   ),
-  lumoraCardIncompatible: unbuilt(),
-  lumoraCardTryAgainError: unbuilt(),
+  lumoraCardIncompatible: route(() =>
+    import('./setUp/LumoraCardIncompatible').then(file => file.LumoraCardIncompatible),
+  ),
+  lumoraCardTryAgainError: route(() =>
+    import('./setUp/LumoraCardTryAgainError').then(file => file.LumoraCardTryAgainError),
+  ),
 };

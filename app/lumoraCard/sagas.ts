@@ -1,5 +1,6 @@
 import { untilSignOut } from '../auth/untilSignOut';
 import { deviceActions } from '../device/actions';
+import { navigateToRouteRoutine } from '../navigation/actions';
 import { fork, takeLatest, takeLeading } from '../state/effects';
 import type { Saga } from '../state/types';
 import * as actions from './actions';
@@ -12,6 +13,8 @@ import {
 } from './flows/getCard';
 import { watchLoadLumoraCardTab } from './flows/loadTab';
 import * as prompts from './flows/prompts';
+import { watchPin } from './pin/sagas';
+import { releaseSignUp } from './setUp/releaseSignUp';
 import { watchWallet } from './wallet/sagas';
 
 export function* lumoraCardRoot(): Saga {
@@ -27,6 +30,8 @@ export function* lumoraCardRoot(): Saga {
   yield* takeLatest(actions.REMOVE_CARD_CACHE, removeCardCache);
 
   yield* fork(watchWallet);
+  yield* fork(watchPin);
+  yield* takeLeading(navigateToRouteRoutine.TRIGGER, releaseSignUp);
 
   yield* takeLatest(actions.SHOULD_SHOW_INSTORE_TOOL_TIP, prompts.doShouldShowInStoretip);
   yield* takeLatest(actions.SHOULD_HIDE_INSTORE_TOOL_TIP, prompts.doHideOrderInfotip);

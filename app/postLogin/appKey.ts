@@ -5,6 +5,7 @@ import { generateKey } from '../../platform/encryption';
 import { getConsumerId } from '../consumer/selectors';
 import { isIOS } from '../helpers/platform';
 import { POST_PUBLIC_KEY_FAILURE, POST_PUBLIC_KEY_SUCCESS } from '../launch/actions';
+import { toPublicJwk } from '../lumoraCard/pin/toPublicJwk';
 import { keyForMobileKeypair, keyForSyncedMobilePublicKey } from '../lumoraCard/pinKeyNames';
 import { LUMORA_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
@@ -14,15 +15,6 @@ import type { Saga } from '../state/types';
 
 export const RETRY_TIMES = 3;
 export const RETRY_DELAY = 10_000;
-
-const PRIVATE_MEMBERS = ['d', 'p', 'q', 'dp', 'dq', 'qi', 'oth', 'k'];
-
-const toPublicJwk = (text: string) => {
-  const members = Object.entries(JSON.parse(text) as Record<string, unknown>);
-  return JSON.stringify(
-    Object.fromEntries(members.filter(([name]) => !PRIVATE_MEMBERS.includes(name))),
-  );
-};
 
 /** Gives null when the device can't make a key. */
 export const getPublicKey = async (consumerId: string): Promise<string | null> => {

@@ -4,6 +4,7 @@ import { australianIdCheck } from './australianIdCheck';
 import { bankAccounts } from './bankAccounts';
 import { carbonOffset } from './carbonOffset';
 import { cards } from './cards';
+import { cardSetUp } from './cardSetUp';
 import { catalogs } from './catalogs';
 import { content } from './content';
 import { creditLimit } from './creditLimit';
@@ -21,6 +22,7 @@ import { orderLists } from './orderLists';
 import { orderRecords } from './orderRecords';
 import { payDay } from './payDay';
 import { products } from './products';
+import { profile } from './profile';
 import { profileDetails } from './profileDetails';
 import { search } from './search';
 import { serviceCard } from './serviceCard';
@@ -44,6 +46,7 @@ export const features: FeatureSets[] = [
   documentScan,
   idv,
   inbox,
+  profile,
   profileDetails,
   cards,
   orderRecords,
@@ -68,6 +71,7 @@ export const features: FeatureSets[] = [
   content,
   locations,
   serviceCard,
+  cardSetUp,
   inAppBrowser,
   creditLimit,
   merchants,

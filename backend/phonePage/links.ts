@@ -49,6 +49,8 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
   'A store with shops': linkTo(consumer, 'lumora-card-in-store/20058'),
   'A salon': linkTo(consumer, 'lumora-card-in-store/20015'),
   'Available to spend': linkTo(consumer, 'inbox?screenName=availableToSpendModal'),
+  "The card's PIN": linkTo(consumer, 'card/set-pin'),
+  'Remove an old card': linkTo(consumer, 'remove-card'),
   'Carbon offsetting': linkTo(consumer, 'carbon-offset'),
   ...(consumer.countryCode === 'US' && {
     'Identity check for the card': linkTo(

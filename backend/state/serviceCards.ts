@@ -8,6 +8,7 @@ export interface ServiceCard {
   token: string;
   lastFour: string;
   cardType: string;
+  pinSet?: boolean;
   walletTokens: { referenceId: string; serviceProvider: string }[];
 }
 

@@ -1,5 +1,4 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { randomUUID, webcrypto } from 'node:crypto';
 
 import { ApiError } from '../../errors';
 import { addressesOf } from '../../state/addresses';
@@ -15,12 +14,6 @@ import { consumerOf } from '../../state/sessions';
 import { walletOf } from '../../state/wallet';
 
 const outage = () => new ApiError(500, 'internal_error', 'The card service is not available');
-
-/** The key with which the app hides a PIN on its way. Nothing here reads one. */
-const pinKey = webcrypto.subtle
-  .generateKey({ name: 'ECDH', namedCurve: 'P-256' }, true, ['deriveBits'])
-  .then(({ publicKey }) => webcrypto.subtle.exportKey('jwk', publicKey))
-  .then(key => Buffer.from(JSON.stringify(key)).toString('base64'));
 
 const provisionCheck = (consumer: Consumer) => {
   serviceCardOf(consumer);
@@ -110,21 +103,6 @@ export const serviceCard = async (server: FastifyInstance) => {
     server.post(`${url}/${wallet}`, async request => {
       const consumer = consumerUnless(request, 'wallet-data-fails');
       return toData(issueWalletToken(consumer), consumer);
-    });
-  }
-
-  server.post(`${url}/pin`, async request => {
-    serviceCardOf(consumerOf(request));
-    return { pinToken: randomUUID() };
-  });
-  server.get(`${url}/pin/encryption-key`, async request => {
-    consumerOf(request);
-    return { publicKey: await pinKey };
-  });
-  for (const step of ['set-pin', 'public-key']) {
-    server.post(`${url}/${step}`, async request => {
-      consumerOf(request);
-      return {};
     });
   }
 };

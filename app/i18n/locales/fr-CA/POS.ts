@@ -12,6 +12,9 @@ export const POS: LocaleTable = {
       bottomSheetCvv: {
         buttonLoading: 'Traitement en cours',
         button: 'Continuer',
+        header:
+          'Pour poursuivre la commande, nous avons besoin d’une information afin de vérifier votre carte',
+        title: 'Entrez le CVV de votre carte',
       },
       unsupportedBankAccount: {
         text: 'Les comptes chèques ne peuvent pas être utilisés avec la carte {{activeLMCardName}}\u00a0: nous sommes donc passés à votre carte secondaire.',
@@ -115,6 +118,15 @@ export const POS: LocaleTable = {
         back: 'Retour à la carte {{activeLMCardName}}',
         back2: 'Retour',
         again: 'Numériser de nouveau',
+        declinedHeader:
+          'Nous ne pouvons pas activer votre Carte {{activeLMCardName}} pour le moment',
+        declinedText1: 'Pourquoi?',
+        declinedText2:
+          'Nous tenons compte de plusieurs critères avant d’activer la Carte {{activeLMCardName}}, et {{appName}} ne peut pas accepter toutes les demandes.',
+        declinedText3: 'Que puis-je faire?',
+        declinedText4:
+          'Vous pouvez continuer vos achats en ligne et redemander la Carte {{activeLMCardName}} plus tard.',
+        shopOnline: 'Magasiner en ligne',
       },
       launchToast: {
         title: 'Commencez à magasiner en boutique',
@@ -122,6 +134,7 @@ export const POS: LocaleTable = {
       },
       cardSetup: {
         buttonV2: 'Payer en magasin',
+        button: '{{authorise}} et payer en magasin',
       },
       cardNotSetup: {
         title: 'Envie de payer\nen magasin?',
@@ -228,6 +241,9 @@ export const POS: LocaleTable = {
           text: 'La carte {{activeLMCardName}} n’a pas pu être ajoutée à votre portefeuille. Veuillez utiliser un autre mode de paiement pour votre achat',
           label: 'OK, compris',
         },
+        pinSetupSuccess: {
+          toast: 'Votre NIP a bien été modifié',
+        },
       },
       samsungPay: {
         prompt: {
@@ -255,9 +271,97 @@ export const POS: LocaleTable = {
           button: 'Définir',
         },
       },
+      smsVerification: {
+        headerTitle: 'Code de vérification',
+        headerNumber: 'Entrez le code de vérification envoyé au {{maskedNumber}}',
+        headerMobile: 'Entrez le code de vérification envoyé à votre cellulaire',
+        subHeader: 'Le code a été renvoyé à votre numéro de cellulaire',
+        resendLinkText: 'Pas de texto? Renvoyer le code',
+        continueWith: 'Continuer avec',
+      },
+      tryAgainError: {
+        error: 'Oups, une erreur s’est produite',
+        blueLink: 'Réessayer',
+      },
+      setupComplete: {
+        appleWatch: {
+          title: 'La Carte a été ajoutée à votre Apple Watch',
+          text: 'Configurons maintenant la Carte sur votre iPhone.',
+        },
+      },
+      educationCardInStore: {
+        title: 'Payez sans contact en magasin avec la Carte {{appName}}',
+        text: 'Magasinez sur place avec la Carte {{appName}}, puis payez en 4 versements, toujours sans intérêt.',
+        button: 'Continuer',
+        buttonExperiment: 'Commencer',
+        footerText: 'Rapide, gratuit et sans frais de carte',
+      },
+      educationCardStores: {
+        title: 'Trouvez des magasins dans l’onglet {{tabName}}',
+        text: 'Ouvrez l’onglet <b>{{tabName}}</b> pour voir où utiliser la Carte {{appName}} près de chez vous.',
+        button: 'Continuer',
+      },
+      educationCardActivate: {
+        title: '{{authorise}} la Carte dans l’appli {{appName}}, à chaque achat',
+        text: 'Avant d’approcher votre téléphone du lecteur, appuyez sur <b>{{button}}</b> dans l’appli {{appName}} pour {{authorise}} votre paiement.',
+        button: 'Configurer la Carte',
+        footerText: 'Dans quels magasins puis-je payer?',
+      },
+      educationCardBenefits: {
+        title: 'Achetez en magasin avec {{appName}}',
+        text: 'Payez sans contact en magasin avec la Carte {{appName}}',
+        button: 'Continuer',
+        footerText: 'Dans quels magasins puis-je payer?',
+        favStores: '{{appName}} dans vos magasins préférés',
+        fastSetup: 'Rapide, gratuit et sans frais de carte',
+        discoverDealsOffers: 'Découvrez les aubaines près de chez vous',
+      },
+      removeTerminatedCard: {
+        heading: 'Terminez la suppression de votre ancienne Carte',
+        subHeading: 'Votre ancienne Carte n’est plus utilisable\u00a0: supprimons-la maintenant.',
+        button: {
+          remove: 'Supprimer l’ancienne Carte',
+        },
+      },
+      inCompatible: {
+        header: 'Oups, il est temps de changer de téléphone!',
+        iosInfo: 'La Carte {{activeLMCardName}} n’est disponible qu’à partir de l’iPhone 6.',
+        androidInfo1:
+          'Pour utiliser la Carte {{activeLMCardName}}, il faut Android 7 ou une version ultérieure et le NFC. Vérifiez que le NFC est activé.',
+        androidInfo2:
+          'Pour utiliser la Carte {{activeLMCardName}}, activez le NFC dans les paramètres de votre téléphone, puis relancez l’appli.',
+        footer: 'Consultez notre FAQ pour en savoir plus.',
+        tablet: {
+          header: 'Oups, appareil incompatible!',
+          iosInfo: 'La Carte {{activeLMCardName}} n’est pas disponible sur iPad.',
+          footer: 'Utilisez votre téléphone pour payer en magasin.',
+        },
+      },
+      pinNativeContainer: {
+        default: {
+          header: 'Gérer le NIP de votre Carte {{activeLMCardName}}',
+          subHeader: 'Certains magasins demandent un NIP après le paiement sans contact.',
+        },
+        PINCode: {
+          setup: 'Choisissez un NIP à 4 chiffres',
+          confirm: 'Confirmez le NIP de votre carte',
+          mismatch: 'Les NIP ne correspondent pas',
+          invalid: 'Ce NIP n’est pas valide',
+        },
+        continue: 'Continuer',
+      },
     },
     addCardSuccess: {
       storesTitle: 'Populaires en magasin',
+      header: 'Configuration terminée',
+      headerIOS: 'La Carte {{appName}} est dans Apple Wallet',
+      title: 'À la caisse, payez sans contact avec la Carte {{appName}}',
+      body: 'Affichez la Carte {{appName}} dans l’appli ou dans le portefeuille de votre téléphone, puis approchez votre téléphone du lecteur de carte.',
+      button: 'Payer en magasin',
+      legacy: {
+        title: 'À la caisse, ouvrez d’abord l’appli {{appName}}',
+        body: '<b>Ouvrez d’abord l’appli {{appName}}</b> pour {{authorise}} la Carte, puis approchez votre téléphone du lecteur de carte.',
+      },
     },
     search: {
       heading: 'Rechercher des magasins',
@@ -484,6 +588,12 @@ export const POS: LocaleTable = {
           label: 'Réessayer',
         },
       },
+    },
+    addToWallet: {
+      hiwText:
+        "Cette Carte appartient à {{appName}}. Ce n’est pas la vôtre. À chaque utilisation, nous réglons l’achat et vous nous remboursez en plusieurs fois. <a href='{{hiwLink}}'>Voir comment ça marche.</a>",
+      title: 'Pour payer en magasin, ajoutez la Carte à {{walletName}} Wallet',
+      title_membership: 'Ajoutez la carte à {{walletName}} Wallet pour commencer à magasiner',
     },
   },
 };

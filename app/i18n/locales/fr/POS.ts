@@ -12,6 +12,9 @@ export const POS: LocaleTable = {
       bottomSheetCvv: {
         buttonLoading: 'Traitement en cours',
         button: 'Continuer',
+        header:
+          'Pour poursuivre la commande, nous avons besoin d’une information afin de vérifier votre carte',
+        title: 'Saisissez le cryptogramme de votre carte',
       },
       unsupportedBankAccount: {
         text: 'Les comptes bancaires ne peuvent pas être utilisés avec la Carte {{activeLMCardName}}\u00a0: nous sommes donc passés à votre carte secondaire.',
@@ -177,6 +180,15 @@ export const POS: LocaleTable = {
         back: 'Retour à la Carte {{activeLMCardName}}',
         back2: 'Retour',
         again: 'Scanner à nouveau',
+        declinedHeader:
+          'Nous ne pouvons pas activer votre Carte {{activeLMCardName}} pour le moment',
+        declinedText1: 'Pourquoi\u00a0?',
+        declinedText2:
+          'Nous tenons compte de plusieurs critères avant d’activer la Carte {{activeLMCardName}}, et {{appName}} ne peut pas accepter toutes les demandes.',
+        declinedText3: 'Que puis-je faire\u00a0?',
+        declinedText4:
+          'Vous pouvez continuer vos achats en ligne et redemander la Carte {{activeLMCardName}} plus tard.',
+        shopOnline: 'Acheter en ligne',
       },
       launchToast: {
         title: 'Faites vos achats en magasin',
@@ -184,6 +196,7 @@ export const POS: LocaleTable = {
       },
       cardSetup: {
         buttonV2: 'Payer en magasin',
+        button: '{{authorise}} et payer en magasin',
       },
       cardNotSetup: {
         title: 'Envie de payer\nen magasin\u00a0?',
@@ -290,6 +303,9 @@ export const POS: LocaleTable = {
           text: 'La carte {{activeLMCardName}} n’a pas pu être ajoutée à votre portefeuille. Veuillez utiliser un autre moyen de paiement pour votre achat',
           label: 'OK, compris',
         },
+        pinSetupSuccess: {
+          toast: 'Votre code a bien été modifié',
+        },
       },
       samsungPay: {
         prompt: {
@@ -316,6 +332,85 @@ export const POS: LocaleTable = {
             'Certains magasins demandent un code PIN pour les achats importants et les remboursements.',
           button: 'Définir',
         },
+      },
+      smsVerification: {
+        headerTitle: 'Code de vérification',
+        headerNumber: 'Saisissez le code de vérification envoyé au {{maskedNumber}}',
+        headerMobile: 'Saisissez le code de vérification envoyé sur votre portable',
+        subHeader: 'Le code a été renvoyé à votre numéro de portable',
+        resendLinkText: 'Pas de SMS\u00a0? Renvoyer le code',
+        continueWith: 'Continuer avec',
+      },
+      tryAgainError: {
+        error: 'Oups, une erreur s’est produite',
+        blueLink: 'Réessayer',
+      },
+      setupComplete: {
+        appleWatch: {
+          title: 'La Carte a été ajoutée à votre Apple Watch',
+          text: 'Configurons maintenant la Carte sur votre iPhone.',
+        },
+      },
+      educationCardInStore: {
+        title: 'Payez sans contact en magasin avec la Carte {{appName}}',
+        text: 'Achetez en magasin avec la Carte {{appName}}, puis payez en plusieurs fois, toujours sans intérêts.',
+        button: 'Continuer',
+        buttonExperiment: 'Commencer',
+        footerText: 'Rapide, gratuit et sans frais de carte',
+      },
+      educationCardStores: {
+        title: 'Trouvez des magasins dans l’onglet {{tabName}}',
+        text: 'Ouvrez l’onglet <b>{{tabName}}</b> pour voir où utiliser la Carte {{appName}} près de chez vous.',
+        button: 'Continuer',
+      },
+      educationCardActivate: {
+        title: '{{authorise}} la Carte dans l’appli {{appName}}, à chaque achat',
+        text: 'Avant d’approcher votre téléphone du lecteur, appuyez sur <b>{{button}}</b> dans l’appli {{appName}} pour {{authorise}} votre paiement.',
+        button: 'Configurer la Carte',
+        footerText: 'Dans quels magasins puis-je payer\u00a0?',
+      },
+      educationCardBenefits: {
+        title: 'Achetez en magasin avec {{appName}}',
+        text: 'Payez sans contact en magasin avec la Carte {{appName}}',
+        button: 'Continuer',
+        footerText: 'Dans quels magasins puis-je payer\u00a0?',
+        favStores: '{{appName}} dans vos magasins préférés',
+        fastSetup: 'Rapide, gratuit et sans frais de carte',
+        discoverDealsOffers: 'Découvrez les bons plans près de chez vous',
+      },
+      removeTerminatedCard: {
+        heading: 'Terminez la suppression de votre ancienne Carte',
+        subHeading: 'Votre ancienne Carte n’est plus utilisable\u00a0: supprimons-la maintenant.',
+        button: {
+          remove: 'Supprimer l’ancienne Carte',
+        },
+      },
+      inCompatible: {
+        header: 'Oups, il est temps de changer de téléphone\u00a0!',
+        iosInfo: 'La Carte {{activeLMCardName}} n’est disponible qu’à partir de l’iPhone 6.',
+        androidInfo1:
+          'Pour utiliser la Carte {{activeLMCardName}}, il faut Android 7 ou une version ultérieure et le NFC. Vérifiez que le NFC est activé.',
+        androidInfo2:
+          'Pour utiliser la Carte {{activeLMCardName}}, activez le NFC dans les paramètres de votre téléphone, puis relancez l’appli.',
+        footer: 'Consultez notre FAQ pour en savoir plus.',
+        tablet: {
+          header: 'Oups, appareil incompatible\u00a0!',
+          iosInfo: 'La Carte {{activeLMCardName}} n’est pas disponible sur iPad.',
+          footer: 'Utilisez votre téléphone pour payer en magasin.',
+        },
+      },
+      pinNativeContainer: {
+        default: {
+          header: 'Gérer le code de votre Carte {{activeLMCardName}}',
+          subHeader: 'Certains magasins demandent un code après le paiement sans contact.',
+        },
+        PINCode: {
+          setup: 'Choisissez un code à 4 chiffres',
+          confirm: 'Confirmez le code de votre carte',
+          mismatch: 'Les codes ne correspondent pas',
+          invalid: 'Ce code n’est pas valide',
+        },
+        continue: 'Continuer',
       },
     },
     preApprovals: {
@@ -513,6 +608,12 @@ export const POS: LocaleTable = {
           label: 'Réessayer',
         },
       },
+    },
+    addToWallet: {
+      hiwText:
+        "Cette Carte appartient à {{appName}}. Ce n’est pas la vôtre. À chaque utilisation, nous réglons l’achat et vous nous remboursez en plusieurs fois. <a href='{{hiwLink}}'>Voir comment ça marche.</a>",
+      title: 'Pour payer en magasin, ajoutez la Carte à {{walletName}} Wallet',
+      title_membership: 'Ajoutez la carte à {{walletName}} Wallet pour commencer vos achats',
     },
   },
 };

@@ -67,4 +67,7 @@ export const lumoraCard: LocaleTable = {
   agreement: {
     title: 'Contrat d’achat',
   },
+  setPin: {
+    title: 'Définir le code de la Carte',
+  },
 };

@@ -12,6 +12,8 @@ export const POS: LocaleTable = {
       bottomSheetCvv: {
         buttonLoading: 'Elaborazione in corso',
         button: 'Continua',
+        header: 'Per continuare con l’ordine ci serve un altro dato per verificare la tua carta',
+        title: 'Inserisci il CVV della tua carta',
       },
       unsupportedBankAccount: {
         text: 'I conti correnti non si possono usare con la Carta {{activeLMCardName}}, quindi siamo passati alla tua carta secondaria.',
@@ -113,6 +115,14 @@ export const POS: LocaleTable = {
         back: 'Torna alla Carta {{activeLMCardName}}',
         back2: 'Indietro',
         again: 'Scansiona di nuovo',
+        declinedHeader: 'Al momento non possiamo attivare la tua Carta {{activeLMCardName}}',
+        declinedText1: 'Perché?',
+        declinedText2:
+          'Valutiamo diversi fattori prima di attivare la Carta {{activeLMCardName}} e {{appName}} non può approvare tutte le richieste.',
+        declinedText3: 'Cosa posso fare?',
+        declinedText4:
+          'Puoi continuare a fare acquisti online e riprovare con la Carta {{activeLMCardName}} più avanti.',
+        shopOnline: 'Acquista online',
       },
       launchToast: {
         title: 'Inizia a fare acquisti in negozio',
@@ -120,6 +130,7 @@ export const POS: LocaleTable = {
       },
       cardSetup: {
         buttonV2: 'Paga in negozio',
+        button: '{{authorise}} e paga in negozio',
       },
       cardNotSetup: {
         title: 'Vuoi iniziare a\npagare in negozio?',
@@ -225,6 +236,9 @@ export const POS: LocaleTable = {
           text: 'Non è stato possibile aggiungere la carta {{activeLMCardName}} al tuo wallet. Usa un altro metodo di pagamento per il tuo acquisto',
           label: 'OK, ho capito',
         },
+        pinSetupSuccess: {
+          toast: 'Il tuo PIN è stato modificato',
+        },
       },
       samsungPay: {
         prompt: {
@@ -252,9 +266,97 @@ export const POS: LocaleTable = {
           button: 'Imposta PIN',
         },
       },
+      smsVerification: {
+        headerTitle: 'Codice di verifica',
+        headerNumber: 'Inserisci il codice di verifica che abbiamo inviato al {{maskedNumber}}',
+        headerMobile: 'Inserisci il codice di verifica inviato al tuo cellulare',
+        subHeader: 'Il codice è stato inviato di nuovo al tuo numero di cellulare',
+        resendLinkText: 'Non hai ricevuto l’SMS? Invia di nuovo',
+        continueWith: 'Continua con',
+      },
+      tryAgainError: {
+        error: 'Ops, qualcosa è andato storto',
+        blueLink: 'Riprova',
+      },
+      setupComplete: {
+        appleWatch: {
+          title: 'La Carta è stata aggiunta al tuo Apple Watch',
+          text: 'Ora configuriamo la Carta sul tuo iPhone.',
+        },
+      },
+      educationCardInStore: {
+        title: 'Paga contactless in negozio con la Carta {{appName}}',
+        text: 'Acquista in negozio con la Carta {{appName}} e paga a rate, sempre senza interessi.',
+        button: 'Continua',
+        buttonExperiment: 'Inizia',
+        footerText: 'Veloce, gratis e senza costi per la carta',
+      },
+      educationCardStores: {
+        title: 'Trova i negozi nella scheda {{tabName}}',
+        text: 'Vai alla scheda <b>{{tabName}}</b> per vedere dove usare la Carta {{appName}} vicino a te.',
+        button: 'Continua',
+      },
+      educationCardActivate: {
+        title: '{{authorise}} la Carta nell’app {{appName}}, ogni volta',
+        text: 'Prima di avvicinare il telefono al lettore, premi <b>{{button}}</b> nell’app {{appName}} e {{authorise}} il pagamento.',
+        button: 'Configura e inizia lo shopping',
+        footerText: 'In quali negozi posso pagare?',
+      },
+      educationCardBenefits: {
+        title: 'Acquista in negozio con {{appName}}',
+        text: 'Paga contactless in negozio con la Carta {{appName}}',
+        button: 'Continua',
+        footerText: 'In quali negozi posso pagare?',
+        favStores: '{{appName}} nei tuoi negozi preferiti',
+        fastSetup: 'Veloce, gratis e senza costi per la carta',
+        discoverDealsOffers: 'Scopri le offerte vicino a te',
+      },
+      removeTerminatedCard: {
+        heading: 'Completa la rimozione della vecchia Carta',
+        subHeading: 'La tua vecchia Carta non è più utilizzabile: rimuoviamola ora.',
+        button: {
+          remove: 'Rimuovi la vecchia Carta',
+        },
+      },
+      inCompatible: {
+        header: 'Ops, è ora di cambiare telefono!',
+        iosInfo: 'La Carta {{activeLMCardName}} è disponibile solo su iPhone 6 e successivi.',
+        androidInfo1:
+          'Per usare la Carta {{activeLMCardName}} servono Android 7 o successivo e l’NFC. Verifica che l’NFC sia attivo.',
+        androidInfo2:
+          'Per usare la Carta {{activeLMCardName}}, attiva l’NFC nelle impostazioni del telefono e riavvia l’app.',
+        footer: 'Per saperne di più, leggi le nostre FAQ.',
+        tablet: {
+          header: 'Ops, dispositivo non compatibile!',
+          iosInfo: 'La Carta {{activeLMCardName}} non è disponibile su iPad.',
+          footer: 'Usa il telefono per pagare in negozio.',
+        },
+      },
+      pinNativeContainer: {
+        default: {
+          header: 'Gestisci il PIN della tua Carta {{activeLMCardName}}',
+          subHeader: 'In alcuni negozi serve il PIN dopo aver avvicinato il telefono al lettore.',
+        },
+        PINCode: {
+          setup: 'Scegli un PIN di 4 cifre',
+          confirm: 'Conferma il PIN della tua carta',
+          mismatch: 'I PIN non corrispondono',
+          invalid: 'Il PIN non è valido',
+        },
+        continue: 'Continua',
+      },
     },
     addCardSuccess: {
       storesTitle: 'I più amati in negozio',
+      header: 'Configurazione completata',
+      headerIOS: 'Carta {{appName}} aggiunta ad Apple Wallet',
+      title: 'Alla cassa, paga contactless con la Carta {{appName}}',
+      body: 'Apri la Carta {{appName}} nell’app o nel wallet del telefono, poi avvicina il telefono al lettore.',
+      button: 'Paga in negozio',
+      legacy: {
+        title: 'Alla cassa, apri prima l’app {{appName}}',
+        body: '<b>Apri prima l’app {{appName}}</b> e {{authorise}} la Carta, poi avvicina il telefono al lettore.',
+      },
     },
     search: {
       heading: 'Cerca negozi',
@@ -481,6 +583,12 @@ export const POS: LocaleTable = {
           label: 'Riprova',
         },
       },
+    },
+    addToWallet: {
+      hiwText:
+        "Questa Carta è di {{appName}}, non è tua. Ogni volta che la usi paghiamo noi l’acquisto e tu ci rimborsi a rate. <a href='{{hiwLink}}'>Scopri come funziona.</a>",
+      title: 'Per pagare in negozio, aggiungi ora la Carta a {{walletName}} Wallet',
+      title_membership: 'Aggiungi la carta a {{walletName}} Wallet per iniziare lo shopping',
     },
   },
 };

@@ -64,4 +64,7 @@ export const lumoraCard: LocaleTable = {
   agreement: {
     title: 'Contratto di acquisto',
   },
+  setPin: {
+    title: 'Imposta il PIN della Carta',
+  },
 };

@@ -6,6 +6,7 @@ import { bankAccount } from './bankAccount';
 import { biometrics } from './biometrics';
 import { carbonOffset } from './carbonOffset';
 import { cards } from './cards';
+import { cashback } from './cashback';
 import { categories } from './categories';
 import { consumer } from './consumer';
 import { contentPage } from './contentPage';
@@ -46,6 +47,7 @@ import { profile } from './profile';
 import { purchaseAgreement } from './purchaseAgreement';
 import { register } from './register';
 import { search } from './search';
+import { services } from './services';
 import { sharedComponents } from './sharedComponents';
 import { shipmentTracking } from './shipmentTracking';
 import { shop } from './shop';
@@ -114,4 +116,6 @@ export const table: LocaleTable = {
   postCheckoutAds,
   inAppBrowser,
   lumoraCard,
+  cashback,
+  services,
 };

@@ -1,0 +1,88 @@
+import { useEffect, useRef } from 'react';
+import { KeyboardAvoidingView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { cancelCardCvv, submitCardCvv, TOKENIZE_CARD_REQUEST } from '../../cards/actions';
+import type { CardFormValues } from '../../cards/cardForm/cardFormState';
+import { LMCardForm } from '../../cards/cardForm/LMCardForm';
+import { getDefaultCard } from '../../cards/selectors';
+import { MAX_CVV_LENGTH } from '../../constants/limits';
+import { isIOS } from '../../helpers/platform';
+import { t } from '../../i18n/I18n';
+import { cancelPreApproval } from '../../preApprovals/actions';
+import { FineDots } from '../../preApprovals/FineDots';
+import { useGoBack } from '../../sharedComponents/containers/useGoBack';
+import { LMBottomSheet } from '../../sharedComponents/sheets/LMBottomSheet';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { useIsLoading } from '../../state/loading/useIsLoading';
+import { s } from '../../styles/tachyons';
+import { useSetUpEvent } from './useSetUpEvent';
+
+/** The payment waits for one answer: the code, or that none comes. */
+export const LumoraCardCVV = () => {
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const logEvent = useSetUpEvent();
+  const { bottom } = useSafeAreaInsets();
+  const card = useAppSelector(getDefaultCard);
+  const isLoading = useIsLoading(TOKENIZE_CARD_REQUEST, true);
+  const ending = useRef<'submitted' | 'closed'>(undefined);
+
+  useEffect(
+    () => () => {
+      if (ending.current !== 'submitted') dispatch(cancelCardCvv());
+    },
+    [dispatch],
+  );
+
+  const submit = ({ cardSecurityCode }: CardFormValues) => {
+    if (ending.current || cardSecurityCode?.length !== MAX_CVV_LENGTH) return;
+    ending.current = 'submitted';
+    dispatch(submitCardCvv(cardSecurityCode));
+    goBack();
+  };
+  const close = () => {
+    if (ending.current) return;
+    ending.current = 'closed';
+    logEvent('Switched to In-Store Card');
+    dispatch(cancelPreApproval());
+  };
+
+  return (
+    <LMBottomSheet
+      closeButtonPosition="right"
+      hidePill
+      navigation={{ goBack }}
+      onClose={close}
+      showCloseButton
+    >
+      <KeyboardAvoidingView
+        behavior={isIOS ? 'padding' : undefined}
+        style={{ marginBottom: bottom }}
+      >
+        <LMText I18nId="POS.card.inStore.bottomSheetCvv.header" style={s.f5} />
+        <FineDots style={s.mv3} />
+        <LMText
+          accessibilityRole="header"
+          I18nId="POS.card.inStore.bottomSheetCvv.title"
+          style={[s.f5, s.b, s.mb3]}
+        />
+        <LMCardForm
+          buttonTitle={t('POS.card.inStore.bottomSheetCvv.button')}
+          cardExpiryEditable={false}
+          cardNameEditable={false}
+          cardNumberEditable={false}
+          dismissKeyboard={false}
+          hideFormWhenLoading
+          highlightBorderWhenFocus
+          initialCard={card}
+          isLoading={isLoading}
+          onSubmit={submit}
+          showCardHolderName={false}
+          showCardTypeInFront
+        />
+      </KeyboardAvoidingView>
+    </LMBottomSheet>
+  );
+};

@@ -1,0 +1,36 @@
+import { t } from '../../i18n/I18n';
+import { getActiveLumoraCardName } from '../../membership/activeMemberSelectors';
+import { NavigationService } from '../../navigation/NavigationService';
+import { useAppSelector } from '../../state/hooks';
+import { SmallPrint } from './SmallPrint';
+
+/** The targets of the text's links. */
+enum WalletTermsLink {
+  CardAgreement,
+  PaymentAuthorisation,
+  TermsOfService,
+}
+
+const handleTermsPress = (target: string) => {
+  const link: WalletTermsLink = Number.parseInt(target, 10);
+  if (link === WalletTermsLink.PaymentAuthorisation)
+    NavigationService.navigate('cardAgreementWebView', { anchor: 'payment-authorization' });
+  else if (link === WalletTermsLink.CardAgreement)
+    NavigationService.navigate('cardAgreementWebView');
+  else NavigationService.navigate('termsWebView');
+};
+
+/** Only some countries have these terms. */
+export const WalletTerms = ({ buttonName }: { buttonName: string }) => {
+  const html = t('POS.card.addToWallet.directToWallet.termsAndConditions', {
+    cardAgreementLink: WalletTermsLink.CardAgreement,
+    termsAndConditionsLink: WalletTermsLink.TermsOfService,
+    paymentAuthorisationLink: WalletTermsLink.PaymentAuthorisation,
+    activeLMCardName: useAppSelector(getActiveLumoraCardName),
+    buttonName,
+    defaultValue: '',
+  });
+  return html ? (
+    <SmallPrint html={html} onLink={handleTermsPress} testID="directToWalletTerms" />
+  ) : null;
+};
