@@ -13,6 +13,7 @@ import type {
   ConsumerRecord,
   ConsumerState,
   MarketingSubscription,
+  PreferenceSource,
   PromoWallet,
   SubscriptionStatus,
 } from './types';
@@ -46,6 +47,7 @@ export const initialState: ConsumerState = {
     inboxOptin: false,
     personalizedAdsOptin: false,
   },
+  unloadedPreferences: [],
   preferredPaymentMethod: 'CREDIT_CARD',
   lumoraCardEligible: false,
   sessions: [],
@@ -90,6 +92,15 @@ const withMarketing = (
   isPosting,
   marketingSubscription: { ...state.marketingSubscription, ...change },
 });
+
+const afterLoad = (
+  state: ConsumerState,
+  source: PreferenceSource,
+  hasFailed = false,
+): ConsumerState => {
+  const others = state.unloadedPreferences.filter(unloaded => unloaded !== source);
+  return { ...state, unloadedPreferences: hasFailed ? [...others, source] : others };
+};
 
 const withPromoWallet = (state: ConsumerState, change: Partial<PromoWallet>): ConsumerState => ({
   ...state,
@@ -205,8 +216,13 @@ export const consumer = (
     case actions.START_UPDATE_EMAIL_FAILURE:
     case actions.START_UPDATE_MOBILE_FAILURE:
     case actions.VERIFICATION_STEP_FAILURE:
-    case actions.FETCH_SUBSCRIPTION_STATUS_FAILURE:
       return { ...state, isPosting: false, ...getConsumerError(action) };
+    case actions.FETCH_SUBSCRIPTION_STATUS_FAILURE:
+      return {
+        ...afterLoad(state, 'channels', true),
+        isPosting: false,
+        ...getConsumerError(action),
+      };
     case actions.VERIFICATION_STEP_REQUEST:
       return {
         ...state,
@@ -241,7 +257,7 @@ export const consumer = (
 
     case actions.FETCH_SUBSCRIPTION_STATUS_SUCCESS:
       return {
-        ...withMarketing(state, false, {
+        ...withMarketing(afterLoad(state, 'channels'), false, {
           emailOptin: isSubscribed(action.data.email),
           pushNotificationOptin: isSubscribed(action.data.pushNotification),
         }),
@@ -292,10 +308,11 @@ export const consumer = (
     case actions.FETCH_CONSUMER_INBOX_TOGGLE:
       return withMarketing(state, true, { errorMessage: null });
     case actions.FETCH_CONSUMER_INBOX_TOGGLE_SUCCESS:
-      return withMarketing(state, false, { inboxOptin: action.data.optIn });
+      return withMarketing(afterLoad(state, 'inbox'), false, { inboxOptin: action.data.optIn });
     case actions.FETCH_CONSUMER_INBOX_TOGGLE_FAILURE:
+      return withMarketing(afterLoad(state, 'inbox', true), false, getConsumerError(action));
     case actions.FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE:
-      return withMarketing(state, false, getConsumerError(action));
+      return withMarketing(afterLoad(state, 'ads', true), false, getConsumerError(action));
     case actions.UPDATE_CONSUMER_INBOX_TOGGLE:
       return withMarketing(state, true, { inboxOptin: action.optIn, errorMessage: null });
     case actions.UPDATE_CONSUMER_INBOX_TOGGLE_SUCCESS:
@@ -307,7 +324,7 @@ export const consumer = (
         ...getConsumerError(action),
       });
     case actions.FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS:
-      return withMarketing(state, false, {
+      return withMarketing(afterLoad(state, 'ads'), false, {
         // Britain asks for a choice before ads may be personal; elsewhere silence is consent.
         personalizedAdsOptin:
           isSubscribed(action.data.personalizedAds) ||

@@ -37,6 +37,7 @@ export const getIsPushNotificationSubscribed = (state: RootState) =>
 export const getInboxOptin = (state: RootState) => state.consumer.marketingSubscription.inboxOptin;
 export const getPersonalizedAdsOptin = (state: RootState) =>
   state.consumer.marketingSubscription.personalizedAdsOptin;
+export const getUnloadedPreferences = (state: RootState) => state.consumer.unloadedPreferences;
 export const getSubscriptionErrorMessage = (state: RootState) =>
   state.consumer.marketingSubscription.errorMessage;
 export const getPromoWalletErrorMessage = (state: RootState) =>

@@ -73,6 +73,9 @@ export interface HeldError {
   errorMessage: string | null;
 }
 
+/** The calls that the communication preferences come from. */
+export type PreferenceSource = 'channels' | 'inbox' | 'ads';
+
 export interface MarketingSubscription extends Partial<HeldError> {
   emailOptin: boolean;
   pushNotificationOptin: boolean;
@@ -193,6 +196,8 @@ export interface ConsumerState extends HeldError {
   /** Before the flips that the back-end has yet to answer: there may be several to one request. */
   wasSubscribed?: boolean;
   marketingSubscription: MarketingSubscription;
+  /** Their last load failed. */
+  unloadedPreferences: PreferenceSource[];
   preferredPaymentMethod: PreferredPaymentMethod;
   lumoraCardEligible: boolean;
   sessions: ConsumerSession[];

@@ -1,40 +1,53 @@
-import { fadeModal, legalPage, profileCard, transparentCard } from '../navigation/presets';
-import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
+import {
+  animation,
+  fadeModal,
+  type GetOptions,
+  legalPage,
+  profileCard,
+  type RouteOptions,
+  transparentCard,
+} from '../navigation/presets';
+import { closedToLinks, mainRoute } from '../navigation/route';
+import type * as documents from './screens/documents';
 
 const overScreen = { presentation: 'transparentModal', cardStyle: transparentCard } as const;
+
+const loyaltyTerms: GetOptions = ({ route }) => {
+  const { enableAnimation } = (route.params ?? {}) as { enableAnimation?: boolean };
+  return { ...legalPage, animation: enableAnimation === false ? 'none' : animation };
+};
+
+const documentRoute = <Name extends keyof typeof documents>(
+  name: Name,
+  options: RouteOptions = legalPage,
+) =>
+  mainRoute(options, () =>
+    import('./screens/documents').then((file): (typeof documents)[Name] => file[name]),
+  );
 
 const loadTermsModal = () => import('./screens/TermsModal').then(file => file.TermsModal);
 
 export const legalRoutes = {
-  legal: unbuilt(profileCard),
-  privacyPolicy: unbuilt(profileCard),
-  termsWebView: mainRoute(legalPage, () =>
-    import('./screens/TermsContainer').then(file => file.TermsContainer),
+  legal: mainRoute(profileCard, () =>
+    import('./screens/LegalScreen').then(file => file.LegalScreen),
   ),
-  privacyWebView: mainRoute(legalPage, () =>
-    import('./screens/PrivacyContainer').then(file => file.PrivacyContainer),
+  privacyPolicy: mainRoute(profileCard, () =>
+    import('./screens/PrivacyPolicyContainer').then(file => file.PrivacyPolicyContainer),
   ),
-  loyaltyTermsWebView: unbuilt(legalPage),
-  crpWebView: mainRoute(legalPage, () =>
-    import('./screens/CRPContainer').then(file => file.CRPContainer),
-  ),
-  optOutWebView: unbuilt(legalPage),
-  installmentAgreementWebView: mainRoute(legalPage, () =>
-    import('./screens/InstallmentContainer').then(file => file.InstallmentContainer),
-  ),
-  reduceLimitArticleWebView: unbuilt(legalPage),
-  changeNameArticleWebView: mainRoute(legalPage, () =>
-    import('./screens/ChangeNameArticleContainer').then(file => file.ChangeNameArticleContainer),
-  ),
-  cardAgreementWebView: unbuilt(legalPage),
-  accountDisclosureWebView: unbuilt(legalPage),
-  bankAgreementWebView: unbuilt(legalPage),
+  cookiesPolicy: documentRoute('CookiesPolicyScreen'),
+  termsWebView: documentRoute('TermsContainer'),
+  loyaltyTermsWebView: documentRoute('LoyaltyTermsContainer', loyaltyTerms),
+  privacyWebView: documentRoute('PrivacyContainer'),
+  crpWebView: documentRoute('CRPContainer'),
+  optOutWebView: documentRoute('OptOutContainer'),
+  installmentAgreementWebView: documentRoute('InstallmentContainer'),
+  reduceLimitArticleWebView: documentRoute('ReduceLimitArticleContainer'),
+  changeNameArticleWebView: documentRoute('ChangeNameArticleContainer'),
+  cardAgreementWebView: documentRoute('CardAgreementContainer'),
+  accountDisclosureWebView: documentRoute('AccountDisclosureContainer'),
+  bankAgreementWebView: documentRoute('BankAgreementContainer'),
+  cardSolicitationDisclosureWebView: documentRoute('CardSolicitationDisclosureContainer'),
+  cashbackTermsWebView: documentRoute('CashbackTermsContainer'),
   termsModal: closedToLinks(mainRoute({ ...legalPage, ...overScreen }, loadTermsModal)),
-  cardSolicitationDisclosureWebView: mainRoute(legalPage, () =>
-    import('./screens/CardSolicitationDisclosureContainer').then(
-      file => file.CardSolicitationDisclosureContainer,
-    ),
-  ),
-  cashbackTermsWebView: unbuilt(legalPage),
   idCheckTermsModal: closedToLinks(mainRoute({ ...fadeModal, ...overScreen }, loadTermsModal)),
 };

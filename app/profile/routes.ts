@@ -1,14 +1,15 @@
 import { getMyLumoraTabEnabled } from '../featureFlags/selectors';
-import { legalPage, profileCard, profileCardNamed } from '../navigation/presets';
-import { byFlag, closedToLinks, mainRoute, unbuilt } from '../navigation/route';
-
-const loadSettings = () =>
-  import('./screens/SettingsContainer').then(file => file.SettingsContainer);
+import { profileCard, profileCardNamed } from '../navigation/presets';
+import { byFlag, closedToLinks, mainRoute } from '../navigation/route';
 
 export const profileRoutes = {
   profile: byFlag(getMyLumoraTabEnabled, {
-    on: mainRoute(profileCardNamed('consumer.profileTab.settings'), loadSettings),
-    off: mainRoute(profileCardNamed('tabBar.profile'), loadSettings),
+    on: mainRoute(profileCardNamed('consumer.profileTab.settings'), () =>
+      import('./screens/SettingsContainer').then(file => file.SettingsContainer),
+    ),
+    off: mainRoute(profileCardNamed('tabBar.profile'), () =>
+      import('./tab/ProfileContainer').then(file => file.ProfileContainer),
+    ),
   }),
   updateProfile: mainRoute(profileCardNamed('consumer.profileTab.details'), () =>
     import('./details/UpdateProfile').then(file => file.UpdateProfile),
@@ -30,7 +31,14 @@ export const profileRoutes = {
   manageLogin: mainRoute(profileCard, () =>
     import('./screens/SessionsContainer').then(file => file.SessionsContainer),
   ),
-  privacySettings: unbuilt(profileCard),
-  communicationPreference: unbuilt(profileCardNamed('consumer.profileTab.communicationSettings')),
-  cookiesPolicy: unbuilt(legalPage),
+  privacySettings: mainRoute(profileCard, () =>
+    import('./preferences/PrivacySettingsScreen').then(file => file.PrivacySettingsScreen),
+  ),
+  communicationPreference: mainRoute(
+    profileCardNamed('consumer.profileTab.communicationSettings'),
+    () =>
+      import('./preferences/CommunicationPreferenceContainer').then(
+        file => file.CommunicationPreferenceContainer,
+      ),
+  ),
 };

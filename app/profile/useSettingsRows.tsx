@@ -1,32 +1,20 @@
 import { SvgXml } from 'react-native-svg';
 
-import { signOut } from '../auth/actions';
-import { fetchConsumerSession } from '../consumer/actions';
-import { getIsPrivacyScreenEnabled } from '../consumer/flagSelectors';
-import { getCommunicationPreferencesAvailable } from '../consumer/preferenceSelectors';
 import {
-  getIsEUVariantEnabled,
   getShipmentTrackingEnabled,
   getShowPrivacyPolicyRowEnabled,
 } from '../featureFlags/selectors';
 import { t } from '../i18n/I18n';
-import { InfoIcon } from '../icons/InfoIcon';
-import { LockAltIcon } from '../icons/LockAltIcon';
-import { LoginSettingsIconBlack } from '../icons/LoginSettingsIconBlack';
-import { LogoutIcon } from '../icons/LogoutIcon';
 import { PrivacyPolicyIcon } from '../icons/PrivacyPolicyIcon';
-import { ProfileDetailsIcon } from '../icons/ProfileDetailsIcon';
+import { usePinRow } from '../lumoraCard/pin/usePinRow';
 import { NavigationService } from '../navigation/NavigationService';
-import type { RouteName } from '../navigation/routeParams';
 import { logShipmentTrackingEvent } from '../shipmentTracking/logShipmentTrackingEvent';
 import { PACKAGE_ICON_RENDERING } from '../shipmentTracking/renderings';
-import { useAppDispatch, useAppSelector } from '../state/hooks';
-import { CommunicationSettingsIcon } from './components/CommunicationSettingsIcon';
-import { PaymentSettingsIcon } from './components/PaymentSettingsIcon';
+import { useAppSelector } from '../state/hooks';
 import type { ProfileRowItem } from './components/ProfileRow';
+import { open, shownRows, useSharedRows } from './useSharedRows';
 
-const open = (name: RouteName) => () => NavigationService.navigate(name);
-
+/** Among the rows that are shown, whichever they are. */
 const PLACE_OF_THE_PACKAGES = 3;
 
 const openPackages = () => {
@@ -35,75 +23,37 @@ const openPackages = () => {
 };
 
 /**
- * Still to come, each with its feature: the rows of the service card's PIN (third), the membership card (fourth)
- * and the in-store offers (after the communication settings).
+ * Still to come, each with its feature: the rows of the membership card (before the communication settings)
+ * and of the in-store offers (after them).
  */
 export const useSettingsRows = (): ProfileRowItem[] => {
-  const dispatch = useAppDispatch();
-  const hasCommunication = useAppSelector(getCommunicationPreferencesAvailable);
-  const hasPrivacy = useAppSelector(getIsPrivacyScreenEnabled);
-  const hasLegal = useAppSelector(getIsEUVariantEnabled);
+  const shared = useSharedRows();
+  const cardPin = usePinRow();
   const hasPrivacyPolicy = useAppSelector(getShowPrivacyPolicyRowEnabled);
   const hasPackages = useAppSelector(getShipmentTrackingEnabled);
 
-  const openLoginSettings = () => {
-    dispatch(fetchConsumerSession());
-    NavigationService.navigate('loginSettings');
-  };
-
-  const rows: (ProfileRowItem & { isHidden?: boolean })[] = [
-    {
-      label: t('consumer.profileTab.details'),
-      icon: <ProfileDetailsIcon />,
-      action: open('updateProfile'),
-    },
-    {
-      label: t('consumer.profileTab.paymentSettings'),
-      icon: <PaymentSettingsIcon />,
-      action: open('paymentMethods'),
-    },
-    {
-      label: t('consumer.profileTab.communicationSettings'),
-      icon: <CommunicationSettingsIcon />,
-      action: open('communicationPreference'),
-      isHidden: !hasCommunication,
-    },
-    {
-      label: t('consumer.profileTab.loginSettings'),
-      icon: <LoginSettingsIconBlack />,
-      action: openLoginSettings,
-    },
-    {
-      label: t('consumer.profileTab.privacySettings'),
-      icon: <LockAltIcon size={24} />,
-      action: open('privacySettings'),
-      isHidden: !hasPrivacy,
-    },
-    {
-      label: t('consumer.profileTab.legal'),
-      icon: <InfoIcon size={24} />,
-      action: open('legal'),
-      isHidden: !hasLegal,
-    },
+  const rows = shownRows([
+    shared.details,
+    { ...shared.payments, label: t('consumer.profileTab.paymentSettings') },
+    cardPin,
+    shared.communication,
+    shared.login,
+    shared.privacy,
+    shared.legal,
     {
       label: t('consumer.profileTab.privacyPolicy'),
       icon: <PrivacyPolicyIcon />,
       action: open('privacyPolicy'),
       isHidden: !hasPrivacyPolicy,
     },
-    {
-      label: t('consumer.profileTab.logout'),
-      icon: <LogoutIcon />,
-      action: () => dispatch(signOut()),
-    },
-  ];
-  const shown = rows.filter(({ isHidden }) => !isHidden);
+    shared.logout,
+  ]);
   if (hasPackages) {
-    shown.splice(PLACE_OF_THE_PACKAGES, 0, {
+    rows.splice(PLACE_OF_THE_PACKAGES, 0, {
       label: t('consumer.profileTab.shipmentTracking'),
       icon: <SvgXml xml={PACKAGE_ICON_RENDERING} />,
       action: openPackages,
     });
   }
-  return shown;
+  return rows;
 };

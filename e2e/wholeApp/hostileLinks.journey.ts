@@ -14,6 +14,7 @@ const PARAMS = `
   filters fromDeepLink searchQuery selectLocationsOnly
   context inStore isDefault listId listName offerId tab timestamp
   analytics categorySlug id name productCollection products selectedCategory slug source url
+  enableAnimation plus showSavePreferences
   anchor backRouteName billingAgreementId children data day error extraAction initial key modal
   navigation orderId orderPaid params previousScreen projectId projectPhotoUrl purchaseAgreementId
   ref referrer route saveOnSelect screen shipmentTrackingUuid showDoneButton state token`

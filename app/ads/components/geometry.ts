@@ -9,5 +9,6 @@ export const PAGE_STRIDE = width - 1.5 * remScale();
 export const LIST_INSET = 0.75 * remScale();
 
 export const BANNER_HEIGHT = BANNER_WIDTH * 0.43;
+export const SKINNY_HEIGHT = BANNER_WIDTH * 0.26;
 export const ADMOB_HEIGHT = BANNER_WIDTH * 0.156;
 export const NATIVE_DISPLAY_HEIGHT = BANNER_WIDTH * 0.58;

@@ -4,6 +4,10 @@ import { RIGHT_CODE } from '../../../backend/state/consumers';
 import { recordedCalls } from '../../../platform/calls.web';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { PIN_CODE_SET } from '../../auth/actions';
+import { getDeviceCredential } from '../../auth/credentialStorage';
+import { LOGIN_WITH_BIOMETRICS, loginWithBiometrics } from '../../biometrics/actions';
+import { storedItem } from '../../biometrics/device/storedItem';
+import { getIsBiometricsEnabledForAccount } from '../../biometrics/selectors';
 import { LAST_USER_EMAIL, PIN_CODE_ENABLED_FOR } from '../../constants/storageKeys';
 import { NavigationService } from '../../navigation/NavigationService';
 import { QUEUE_SNACK_BAR } from '../../sharedComponents/snackBar/actions';
@@ -26,6 +30,13 @@ const start = async (app: RunningApp, form: keyof typeof STARTS, detail: string)
 
 const enter = async (app: RunningApp, ...codes: (typeof right)[]) => {
   for (const code of codes) await app.send(code);
+};
+
+const setQuickLogins = async (app: RunningApp, owner: string) => {
+  await AsyncStorage.setItem(PIN_CODE_ENABLED_FOR, owner);
+  await app.send(action(PIN_CODE_SET, { pinCodeEnabledFor: owner }));
+  const refreshToken = (await getDeviceCredential(true))!;
+  await storedItem.write({ email: owner, refreshToken }, true);
 };
 
 const emailUpdates = () =>
@@ -51,16 +62,44 @@ test('a new e-mail is stored, remembered and told to marketing, and its screens 
 });
 
 test.each([
-  ['jordan@mail.test', 'jo@mail.test'],
-  ['ontime@mail.test', 'ontime@mail.test'],
-])('after the change, the PIN of %s belongs to %s', async (owner, newOwner) => {
+  ['jordan@mail.test', 'jo@mail.test', 'jo@mail.test'],
+  ['jordan@mail.test', 'Jo@Mail.test', 'jo@mail.test'],
+  ['ontime@mail.test', 'jo@mail.test', 'ontime@mail.test'],
+])('the PIN and fingerprint of %s, after a change to %s, are of %s', async (owner, typed, now) => {
   const app = await startApp('jordan');
-  await AsyncStorage.setItem(PIN_CODE_ENABLED_FOR, owner);
-  await app.send(action(PIN_CODE_SET, { pinCodeEnabledFor: owner }));
-  await start(app, 'updateEmailV2', 'jo@mail.test');
+  await setQuickLogins(app, owner);
+  await start(app, 'updateEmailV2', typed);
   await enter(app, right, right);
-  expect(app.getState().auth.pinCodeEnabledFor).toBe(newOwner);
-  expect(await AsyncStorage.getItem(PIN_CODE_ENABLED_FOR)).toBe(newOwner);
+  expect(app.getState().auth.pinCodeEnabledFor).toBe(now);
+  expect(await AsyncStorage.getItem(PIN_CODE_ENABLED_FOR)).toBe(now);
+  expect(await storedItem.read()).toMatchObject({ email: now });
+});
+
+test('the fingerprint still logs in after a change of e-mail', async () => {
+  const app = await startApp('jordan');
+  await setQuickLogins(app, 'jordan@mail.test');
+  await start(app, 'updateEmailV2', 'Jo@Mail.test');
+  await enter(app, right, right);
+  const isEnabled = getIsBiometricsEnabledForAccount(app.getState());
+
+  await app.send(loginWithBiometrics.request('launch'));
+  await app.pass(2000);
+  expect(app.find(LOGIN_WITH_BIOMETRICS.FAILURE)).toBeUndefined();
+  expect(app.find(LOGIN_WITH_BIOMETRICS.SUCCESS)).toBeDefined();
+  expect(isEnabled).toBe(true);
+});
+
+test('the address that was proven is stored, not one that was typed since', async () => {
+  const app = await startApp('jordan');
+  await start(app, 'updateEmailV2', 'jo@mail.test');
+  await enter(app, right);
+  const release = app.backEnd.hold('POST verify-new-email');
+  await enter(app, right);
+  app.backEnd.hold('POST change-email/start');
+  await start(app, 'updateEmailV2', 'unproven-address@mail.test');
+  release();
+  await app.settle();
+  expect(app.getState().consumer.email).toBe('jo@mail.test');
 });
 
 test('a new mobile takes no e-mail along from a change that was given up', async () => {

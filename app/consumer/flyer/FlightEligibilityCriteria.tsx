@@ -1,5 +1,6 @@
 import { Image, View } from 'react-native';
 
+import { settings } from '../../config/settings';
 import { t } from '../../i18n/I18n';
 import qffLogo from '../../images/qffLogo.png';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -22,7 +23,9 @@ export const FlightEligibilityCriteria = () => (
     <FlyerTerms
       text={t('consumer.flight.eligibilityCriteria.terms.text')}
       cta={t('consumer.flight.eligibilityCriteria.terms.cta')}
-      link={t('consumer.flight.eligibilityCriteria.terms.link')}
+      link={t('consumer.flight.eligibilityCriteria.terms.link', {
+        site: settings.siteHosts.lumora,
+      })}
     />
     <LMButton
       semiRounded

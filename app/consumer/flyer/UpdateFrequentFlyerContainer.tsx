@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
 import { useFocusWhenShown } from '../../address/useFocusWhenShown';
+import { settings } from '../../config/settings';
 import { clearError } from '../../errors/actions';
 import { t } from '../../i18n/I18n';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
@@ -81,7 +82,7 @@ export const UpdateFrequentFlyerContainer = () => {
         <FlyerTerms
           text={t('consumer.flight.update.terms.text')}
           cta={t('consumer.flight.update.terms.cta')}
-          link={t('consumer.flight.update.terms.link')}
+          link={t('consumer.flight.update.terms.link', { site: settings.siteHosts.lumora })}
         />
       )}
       {errorMessage ? <LMErrorText style={[s.mt3, s.mb0]}>{errorMessage}</LMErrorText> : null}

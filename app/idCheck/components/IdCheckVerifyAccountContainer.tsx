@@ -1,8 +1,6 @@
-import { getCountryCode } from '../../consumer/selectors';
 import { LegalPage } from '../../legal/components/LegalPage';
 import { getLegalURL, type LegalTable } from '../../legal/getLegalURL';
 import { onePageFor } from '../../legal/pages';
-import { useAppSelector } from '../../state/hooks';
 
 const IN_ENGLISH = 'How-can-I-verify-my-account-';
 
@@ -26,5 +24,5 @@ const ARTICLES: LegalTable = {
 
 /** The help centre's article on how to verify an account. */
 export const IdCheckVerifyAccountContainer = () => (
-  <LegalPage name="" url={getLegalURL(useAppSelector(getCountryCode), undefined, ARTICLES)} />
+  <LegalPage getUrl={country => getLegalURL(country, undefined, ARTICLES)} />
 );

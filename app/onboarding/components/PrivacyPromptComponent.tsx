@@ -8,20 +8,16 @@ import { CheckIcon } from '../../icons/CheckIcon';
 import { useAnswerOnce } from '../../launch/useAnswerOnce';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
-import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppDispatch } from '../../state/hooks';
 import { palette } from '../../styles/palette';
-import { s, sizes } from '../../styles/tachyons';
+import { s } from '../../styles/tachyons';
 import { startOnboardingPrivacyRoutine } from '../actions';
+import { CookiesNotice } from './CookiesNotice';
 
 const USES = ['detail1', 'detail2', 'detail3'];
 
 const gap = isShortPhone ? s.mt3 : s.mt4;
-
-const linkStyle = {
-  a: { color: palette.secondary, fontWeight: 'bold', textDecorationColor: palette.secondary },
-} as const;
 
 /** Asks for the use of the device's data. */
 export const PrivacyPromptComponent = () => {
@@ -29,10 +25,6 @@ export const PrivacyPromptComponent = () => {
   const onCustomiseButtonPressed = () => {
     amplitudeClient.logEvent('Privacy prompt screen - Customise button - Clicked');
     NavigationService.navigate('privacySettings', { showSavePreferences: true });
-  };
-  const handleCookiesLinkPress = () => {
-    amplitudeClient.logEvent('Privacy prompt screen - Cookies policy - Clicked');
-    NavigationService.navigate('cookiesPolicy');
   };
   const onAcceptButtonPressed = useAnswerOnce(() => {
     amplitudeClient.logEvent('Privacy prompt screen - Allow all - Clicked');
@@ -64,14 +56,10 @@ export const PrivacyPromptComponent = () => {
           style={[s.asfs, gap]}
         />
       </View>
-      <LMHtmlText
+      <CookiesNotice
         html={t('consumer.privacyPrompt.cookies', { cookiesLink: '#' })}
-        fontSize={sizes.f7}
-        lineHeight={{ lineHeight: 20 }}
-        color={palette.copyGray}
-        tagsStyles={linkStyle}
-        onLinkPress={handleCookiesLinkPress}
-        containerStyle={gap}
+        eventName="Privacy prompt screen - Cookies policy - Clicked"
+        style={gap}
       />
       <LMButton
         semiRounded

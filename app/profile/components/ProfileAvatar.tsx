@@ -1,16 +1,16 @@
 import { md5 } from 'js-md5';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { shallowEqual } from 'react-redux';
 
 import { CachedImage } from '../../../platform/cachedImage';
 import { settings } from '../../config/settings';
-import { getEmail, getNames } from '../../consumer/selectors';
+import { getEmail } from '../../consumer/selectors';
 import { getIsGravatarEnabled } from '../../featureFlags/selectors';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
+import { getInitials } from '../getInitials';
 
 const SIZE = 72;
 
@@ -20,12 +20,11 @@ interface Props {
 
 /** The picture that the avatar service has for the consumer's e-mail, or else their initials. */
 export const ProfileAvatar = ({ _isImageError = false }: Props) => {
-  const { givenNames, surname } = useAppSelector(getNames, shallowEqual);
+  const initials = useAppSelector(getInitials);
   const email = useAppSelector(getEmail);
   const hasPictures = useAppSelector(getIsGravatarEnabled);
   const [hasFailed, setHasFailed] = useState(_isImageError);
   const imageKey = useMemo(() => md5(email?.toLowerCase() ?? ''), [email]);
-  const initials = [givenNames, surname].map(([initial = '']) => initial).join('');
   return (
     <View style={styles.circle}>
       {hasPictures && !hasFailed ? (
@@ -37,7 +36,7 @@ export const ProfileAvatar = ({ _isImageError = false }: Props) => {
         />
       ) : (
         <LMText maxFontSizeMultiplier={1} style={[s.f3, s.b]}>
-          {initials.toUpperCase()}
+          {initials}
         </LMText>
       )}
     </View>

@@ -1,11 +1,9 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { Switch } from '../../../platform/switch';
 import { togglePinCode } from '../../auth/actions';
 import { getPinCodeEnabledForUser } from '../../auth/selectors';
 import { BiometricsToggle } from '../../biometrics/components/BiometricsToggle';
 import { getSessions } from '../../consumer/selectors';
-import { t } from '../../i18n/I18n';
 import { NextArrowIcon } from '../../icons/NextArrowIcon';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
@@ -14,29 +12,19 @@ import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
-
-const TRACK = { true: palette.secondary, false: palette.gray70 };
+import { SwitchRow } from '../components/SwitchRow';
 
 const PinToggle = () => {
   const dispatch = useAppDispatch();
   const isEnabled = useAppSelector(getPinCodeEnabledForUser);
-  const change = () => {
-    dispatch(togglePinCode(!isEnabled));
-  };
   return (
-    <View style={[s.flx_row, s.aic, styles.row]}>
-      <View style={[s.flx_i, s.mr3]}>
-        <LMText I18nId="consumer.settings.usePinCode" />
-      </View>
-      <Switch
-        accessibilityLabel={t('consumer.settings.usePinCode')}
-        onValueChange={change}
-        testID="pinCodeToggle"
-        thumbColor={palette.white}
-        trackColor={TRACK}
-        value={isEnabled}
-      />
-    </View>
+    <SwitchRow
+      titleId="consumer.settings.usePinCode"
+      value={isEnabled}
+      onChange={isOn => dispatch(togglePinCode(isOn))}
+      style={styles.row}
+      testID="pinCodeToggle"
+    />
   );
 };
 

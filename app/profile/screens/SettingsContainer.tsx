@@ -13,6 +13,7 @@ import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { ProfileRow } from '../components/ProfileRow';
+import { ProfileTabTerms } from '../components/ProfileTabTerms';
 import { useSettingsRows } from '../useSettingsRows';
 import { useVersionLabel } from '../useVersionLabel';
 
@@ -49,6 +50,7 @@ export const SettingsContainer = (_props: Props) => {
         {rows.map(row => (
           <ProfileRow key={row.label} item={row} />
         ))}
+        <ProfileTabTerms />
       </ScrollView>
       <LMText style={[s.f7, s.gray60, s.tc, s.pv2]}>{version}</LMText>
     </SafeAreaView>

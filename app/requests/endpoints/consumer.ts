@@ -110,7 +110,11 @@ export const consumerEndpoints = {
   doToggleConsumerSubscriptionNew: core((email?: string, pushNotification?: string) =>
     post('consumers/subscriptions/marketing', { email, pushNotification }),
   ),
-  getDataAnalyticsPreferences: core(() => get('consumers/data-analytics')),
+  getDataAnalyticsPreferences: core(() =>
+    get<{ analyticsAllowed: boolean; strictlyNecessaryAllowed: boolean }>(
+      'consumers/data-analytics',
+    ),
+  ),
   updateDataAnalyticsPreferences: core(
     (analyticsAllowed: boolean, strictlyNecessaryAllowed: boolean) =>
       post('consumers/data-analytics', { analyticsAllowed, strictlyNecessaryAllowed }),

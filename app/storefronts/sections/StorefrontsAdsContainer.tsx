@@ -1,14 +1,15 @@
 import { useEffect } from 'react';
-import { FlatList, useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
 import { hasSomethingToShow } from '../../ads/adKinds';
 import { SimpleBanner } from '../../ads/banners/SimpleBanner';
+import { SKINNY_HEIGHT } from '../../ads/components/geometry';
+import { SkinnyCarousel } from '../../ads/components/SkinnyCarousel';
 import { filterEvents } from '../../ads/filterEvents';
 import { adIdsOf, fireImpression } from '../../ads/tracking';
 import type { AdEventRecord } from '../../ads/types';
 import { asText } from '../../helpers/foreignValues';
-import { remScale } from '../../helpers/remScale';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s, sizes } from '../../styles/tachyons';
 import { fetchStoreFrontAds } from '../actions';
@@ -25,7 +26,6 @@ interface Props {
 
 export const StorefrontsAdsContainer = ({ slotName, storeId, store, visit }: Props) => {
   const dispatch = useAppDispatch();
-  const { width } = useWindowDimensions();
   const events = useAppSelector(
     state =>
       filterEvents(state, getAdsOfStore(state, storeId, slotName)).filter(hasSomethingToShow),
@@ -49,31 +49,16 @@ export const StorefrontsAdsContainer = ({ slotName, storeId, store, visit }: Pro
     });
   };
 
-  const imageWidth = width - 2 * remScale();
-  const imageHeight = 0.26 * imageWidth;
-  const step = width - 1.5 * remScale();
   return (
-    <View style={[s.mt2, { height: imageHeight + 2 * sizes.pa2 }]}>
-      <FlatList
-        horizontal
-        bounces
-        data={events}
-        contentContainerStyle={[s.aic, { paddingHorizontal: 0.75 * remScale() }]}
-        decelerationRate="fast"
-        getItemLayout={(_, index) => ({ length: step, offset: index * step, index })}
-        initialNumToRender={2}
-        keyExtractor={({ adId }, index) => String(adId ?? index)}
-        showsHorizontalScrollIndicator={false}
-        snapToInterval={step}
-        renderItem={({ item, index }) => (
+    <View style={[s.mt2, { height: SKINNY_HEIGHT + 2 * sizes.pa2 }]}>
+      <SkinnyCarousel
+        events={events}
+        renderBanner={(banner, position) => (
           <SimpleBanner
-            event={item}
-            imageWidth={imageWidth}
-            imageHeight={imageHeight}
-            impressionUrl={item.impressionUrl}
+            {...banner}
             marginHorizontal={0}
             shadowBorder
-            onPress={() => onAdEventSelected(item, index)}
+            onPress={() => onAdEventSelected(banner.event, position)}
           />
         )}
       />

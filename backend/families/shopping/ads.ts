@@ -48,10 +48,9 @@ export const adService = async (server: FastifyInstance) => {
   server.get<OfPicture>('/ad-service/creatives/:locale/:id.svg', async ({ params }, reply) => {
     const campaign = findCampaign(params.id);
     if (!campaign) return reply.callNotFound();
-    const drawn =
-      campaign.zone === ZONE.storefront
-        ? drawLowBanner(campaign, params.locale, await artOf(campaign, 'square'))
-        : drawBanner(campaign, params.locale, await artOf(campaign, 'banner'));
+    const drawn = [ZONE.storefront, ZONE.profile].includes(campaign.zone)
+      ? drawLowBanner(campaign, params.locale, await artOf(campaign, 'square'))
+      : drawBanner(campaign, params.locale, await artOf(campaign, 'banner'));
     return reply.type(SVG).send(drawn);
   });
   server.get<OfPicture>('/ad-service/units/:locale/:id.svg', async ({ params }, reply) => {

@@ -188,7 +188,7 @@ export const consumer: LocaleTable = {
       terms: {
         text: 'By pressing submit you agree to the',
         cta: 'Terms and conditions',
-        link: 'https://www.lumora.example/en-AU/qantas-points',
+        link: '{{site}}/en-AU/qantas-points',
       },
       cta: {
         add: 'Link',
@@ -202,7 +202,7 @@ export const consumer: LocaleTable = {
       terms: {
         text: 'Eligibility criteria apply. See the',
         cta: 'Terms and conditions',
-        link: 'https://www.lumora.example/en-AU/qantas-points',
+        link: '{{site}}/en-AU/qantas-points',
       },
       ctaLeave: 'Shop now',
       ctaContinue: 'Unlink your account',
@@ -462,5 +462,9 @@ export const consumer: LocaleTable = {
       suffix: ' on this device',
     },
     usePinCode: 'Log in using a PIN',
+  },
+  preferences: {
+    notLoaded: 'We couldn’t load your preferences.',
+    notSaved: 'We couldn’t save your choice. Please try again.',
   },
 };

@@ -190,7 +190,7 @@ export const consumer: LocaleTable = {
       terms: {
         text: 'Al continuar, aceptas los',
         cta: 'Términos y condiciones',
-        link: 'https://www.lumora.example/en-AU/qantas-points',
+        link: '{{site}}/en-AU/qantas-points',
       },
       cta: {
         add: 'Vincular',
@@ -204,7 +204,7 @@ export const consumer: LocaleTable = {
       terms: {
         text: 'Sujeto a requisitos. Consulta los',
         cta: 'Términos y condiciones',
-        link: 'https://www.lumora.example/en-AU/qantas-points',
+        link: '{{site}}/en-AU/qantas-points',
       },
       ctaLeave: 'Comprar ahora',
       ctaContinue: 'Desvincular tu cuenta',
@@ -462,5 +462,9 @@ export const consumer: LocaleTable = {
       suffix: ' en este dispositivo',
     },
     usePinCode: 'Iniciar sesión con un PIN',
+  },
+  preferences: {
+    notLoaded: 'No hemos podido cargar tus preferencias.',
+    notSaved: 'No hemos podido guardar tu elección. Inténtalo de nuevo.',
   },
 };

@@ -369,4 +369,22 @@ export const consumer: LocaleTable = {
       "Si votre solde est nul, vous pouvez fermer votre compte en nous envoyant un message. Notre équipe vérifiera votre solde, fermera votre compte et vous le confirmera par courriel.\n\nUne fois votre compte fermé, vous ne pourrez plus passer de commande avec {{appName}} ni consulter votre compte. Nous pouvons conserver certaines de vos données personnelles, comme l'explique notre Politique de confidentialité.",
     continueButtonText: 'Continuer',
   },
+  communicationSettings: {
+    desc: 'Choisissez comment vous souhaitez recevoir de nos nouvelles. Nous continuerons de vous envoyer des avis sur votre compte, vos commandes et les changements importants à nos services.',
+    disclaimer: 'Nouveautés, offres et annonces spéciales de {{appName}} ou de ses partenaires',
+    pushNotification: {
+      pushNotification: 'Notifications poussées',
+      desc: 'Vous ne recevrez pas de notifications poussées si elles sont désactivées dans les paramètres de votre téléphone.',
+    },
+    email: 'Courriels promotionnels',
+    inbox: 'Notifications promotionnelles dans l’application',
+    personalizedAds: {
+      desc: 'Si vous désactivez les publicités personnalisées, vous en verrez toujours autant dans {{appName}}, mais elles pourraient être moins pertinentes.',
+      personalizedAds: 'Publicités personnalisées',
+    },
+  },
+  preferences: {
+    notLoaded: 'Nous n’avons pas pu charger vos préférences.',
+    notSaved: 'Nous n’avons pas pu enregistrer votre choix. Veuillez réessayer.',
+  },
 };

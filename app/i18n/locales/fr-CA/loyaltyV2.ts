@@ -16,4 +16,7 @@ export const loyaltyV2: LocaleTable = {
   changePaymentDate: {
     joinCTA: 'Inscrivez-vous gratuitement!',
   },
+  termsAndConditions: {
+    webViewTitle: 'Modalités',
+  },
 };

@@ -16,4 +16,7 @@ export const loyaltyV2: LocaleTable = {
   changePaymentDate: {
     joinCTA: 'Inscrivez-vous gratuitement\u00a0!',
   },
+  termsAndConditions: {
+    webViewTitle: 'Conditions générales',
+  },
 };

@@ -364,4 +364,22 @@ export const consumer: LocaleTable = {
       'Se il tuo saldo è pari a zero, puoi chiudere l’account inviandoci un messaggio. Il nostro servizio clienti verificherà il saldo, chiuderà l’account e te lo confermerà via e-mail.\n\nUna volta chiuso l’account, non potrai più fare ordini con {{appName}} né consultarlo. Potremmo conservare alcuni tuoi dati personali, come descritto nella nostra Informativa sulla privacy.',
     continueButtonText: 'Continua',
   },
+  communicationSettings: {
+    desc: 'Scegli come vuoi ricevere nostre notizie. Continueremo a inviarti notifiche sul tuo account, sui tuoi ordini e sugli aggiornamenti importanti dei nostri servizi.',
+    disclaimer: 'Novità, offerte e annunci speciali di {{appName}} o dei suoi partner',
+    pushNotification: {
+      pushNotification: 'Notifiche push',
+      desc: 'Non riceverai notifiche push se sono disattivate nelle impostazioni del telefono.',
+    },
+    email: 'E-mail promozionali',
+    inbox: 'Notifiche promozionali nell’app',
+    personalizedAds: {
+      desc: 'Se disattivi gli annunci personalizzati, vedrai lo stesso numero di annunci in {{appName}}, ma potrebbero essere meno pertinenti.',
+      personalizedAds: 'Annunci personalizzati',
+    },
+  },
+  preferences: {
+    notLoaded: 'Non siamo riusciti a caricare le tue preferenze.',
+    notSaved: 'Non siamo riusciti a salvare la tua scelta. Riprova.',
+  },
 };

@@ -16,4 +16,7 @@ export const loyaltyV2: LocaleTable = {
   changePaymentDate: {
     joinCTA: 'Iscriviti gratis!',
   },
+  termsAndConditions: {
+    webViewTitle: 'Termini e condizioni',
+  },
 };

@@ -1,0 +1,11 @@
+import { getNames } from '../consumer/selectors';
+import type { RootState } from '../state/types';
+
+/** A dash stands for the given names of somebody who has none. */
+export const getInitials = (state: RootState) => {
+  const { givenNames, surname } = getNames(state);
+  return [givenNames === '-' ? '' : givenNames, surname]
+    .map(([initial = '']) => initial)
+    .join('')
+    .toUpperCase();
+};

@@ -1,0 +1,78 @@
+import { signOut } from '../auth/actions';
+import { fetchConsumerSession } from '../consumer/actions';
+import { getIsPrivacyScreenEnabled } from '../consumer/flagSelectors';
+import { getCommunicationPreferencesAvailable } from '../consumer/preferenceSelectors';
+import { getIsEUVariantEnabled } from '../featureFlags/selectors';
+import { t } from '../i18n/I18n';
+import { InfoIcon } from '../icons/InfoIcon';
+import { LockAltIcon } from '../icons/LockAltIcon';
+import { LoginSettingsIconBlack } from '../icons/LoginSettingsIconBlack';
+import { LogoutIcon } from '../icons/LogoutIcon';
+import { ProfileDetailsIcon } from '../icons/ProfileDetailsIcon';
+import { NavigationService } from '../navigation/NavigationService';
+import type { RouteName } from '../navigation/routeParams';
+import { useAppDispatch, useAppSelector } from '../state/hooks';
+import { CommunicationSettingsIcon } from './components/CommunicationSettingsIcon';
+import { PaymentSettingsIcon } from './components/PaymentSettingsIcon';
+import type { ProfileRowItem } from './components/ProfileRow';
+
+export type MenuRow = ProfileRowItem & { isHidden?: boolean };
+
+export const open = (name: RouteName) => () => NavigationService.navigate(name);
+
+export const shownRows = (rows: MenuRow[]): ProfileRowItem[] =>
+  rows.filter(({ isHidden }) => !isHidden);
+
+/** The rows that both the profile tab and the settings list have. */
+export const useSharedRows = () => {
+  const dispatch = useAppDispatch();
+  const hasCommunication = useAppSelector(getCommunicationPreferencesAvailable);
+  const hasPrivacy = useAppSelector(getIsPrivacyScreenEnabled);
+  const hasLegal = useAppSelector(getIsEUVariantEnabled);
+
+  const openLoginSettings = () => {
+    dispatch(fetchConsumerSession());
+    NavigationService.navigate('loginSettings');
+  };
+
+  return {
+    details: {
+      label: t('consumer.profileTab.details'),
+      icon: <ProfileDetailsIcon />,
+      action: open('updateProfile'),
+    },
+    payments: {
+      label: t('consumer.profileTab.payments'),
+      icon: <PaymentSettingsIcon />,
+      action: open('paymentMethods'),
+    },
+    communication: {
+      label: t('consumer.profileTab.communicationSettings'),
+      icon: <CommunicationSettingsIcon />,
+      action: open('communicationPreference'),
+      isHidden: !hasCommunication,
+    },
+    login: {
+      label: t('consumer.profileTab.loginSettings'),
+      icon: <LoginSettingsIconBlack />,
+      action: openLoginSettings,
+    },
+    privacy: {
+      label: t('consumer.profileTab.privacySettings'),
+      icon: <LockAltIcon size={24} />,
+      action: open('privacySettings'),
+      isHidden: !hasPrivacy,
+    },
+    legal: {
+      label: t('consumer.profileTab.legal'),
+      icon: <InfoIcon size={24} />,
+      action: open('legal'),
+      isHidden: !hasLegal,
+    },
+    logout: {
+      label: t('consumer.profileTab.logout'),
+      icon: <LogoutIcon />,
+      action: () => dispatch(signOut()),
+    },
+  } satisfies Record<string, MenuRow>;
+};
