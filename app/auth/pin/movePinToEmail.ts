@@ -5,14 +5,11 @@ import { action } from '../../state/actions';
 import { call, put, select } from '../../state/effects';
 import type { Saga } from '../../state/types';
 import { PIN_CODE_SET } from '../actions';
-import { getPinCodeEnabledForUser } from '../selectors';
+import { getPinCodeEnabledFor } from '../selectors';
 
-/**
- * A PIN's owner is known by e-mail. Left with the old one, it would still open the account while the
- * settings show it off. Call this before the consumer's e-mail changes.
- */
-export function* movePinToEmail(newEmail: string): Saga {
-  if (!(yield* select(getPinCodeEnabledForUser))) return;
+/** Left with the old e-mail, the PIN would still open the account while the settings show it off. */
+export function* movePinToEmail(oldEmail: string, newEmail: string): Saga {
+  if ((yield* select(getPinCodeEnabledFor)) !== oldEmail) return;
   yield* put(action(PIN_CODE_SET, { pinCodeEnabledFor: newEmail }));
   yield* call(() => AsyncStorage.setItem(PIN_CODE_ENABLED_FOR, newEmail));
 }

@@ -1,5 +1,5 @@
 import { marketing } from '../../../platform/marketing';
-import { movePinToEmail } from '../../auth/pin/movePinToEmail';
+import { untilSignOut } from '../../auth/untilSignOut';
 import { t } from '../../i18n/I18n';
 import { goBackFrom, isOnShow } from '../../navigation/goBackFrom';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -17,8 +17,9 @@ import { doConsumerFetch } from '../doConsumerFetch';
 import { rememberEmail } from '../rememberEmail';
 import { returnToProfileDetails } from '../returnToProfileDetails';
 import { getConsumer, getVerificationStep } from '../selectors';
-import type { VerificationStep } from '../types';
+import type { ConsumerState } from '../types';
 import { isResendStep, sendsNewDetail } from '../verificationSteps';
+import { moveQuickLogins } from './moveQuickLogins';
 
 const CODE_SCREEN = 'updateVerificationStepV2';
 
@@ -53,14 +54,13 @@ export function* doConsumerMobileUpdateStart(): Saga {
 }
 
 /** The slice may still hold the other detail, unverified, from a change that was given up. */
-function* finish(lastStep: VerificationStep | null): Saga {
-  const { newEmail, newMobile } = yield* select(getConsumer);
-  const isEmail = lastStep === 'ChangeEmail-VerifyNewEmail';
+function* finish({ verificationStep, email, newEmail, newMobile }: ConsumerState): Saga {
+  const isEmail = verificationStep === 'ChangeEmail-VerifyNewEmail';
   if (isEmail && newEmail) {
-    yield* spawn(movePinToEmail, newEmail);
     yield* put(actions.finishVerification(newEmail, null));
     marketing.updateEmail(newEmail);
     yield* spawn(rememberEmail, newEmail);
+    if (email) yield* spawn(untilSignOut(moveQuickLogins), email, newEmail);
   } else {
     yield* put(actions.finishVerification(null, newMobile));
     yield* fork(doConsumerFetch);
@@ -75,8 +75,8 @@ function* finish(lastStep: VerificationStep | null): Saga {
 
 /** Sends the step that the slice is at, and tells whether it was accepted. */
 export function* doConsumerVerificationStep(): Saga<boolean> {
-  const { workflowId, verificationStep, verificationCode, newEmail, newMobile } =
-    yield* select(getConsumer);
+  const sent = yield* select(getConsumer);
+  const { workflowId, verificationStep, verificationCode, newEmail, newMobile } = sent;
   const { type } = yield* request({
     type: LUMORA_REQUEST,
     successType: actions.VERIFICATION_STEP_SUCCESS,
@@ -101,7 +101,7 @@ export function* doConsumerVerificationStep(): Saga<boolean> {
   yield* put(actions.stepForward(verificationStep));
   const nextStep = yield* select(getVerificationStep);
   if (sendsNewDetail(nextStep)) yield* doConsumerVerificationStep();
-  else if (!nextStep) yield* finish(verificationStep);
+  else if (!nextStep) yield* finish(sent);
   return true;
 }
 

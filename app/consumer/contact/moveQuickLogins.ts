@@ -1,0 +1,14 @@
+import { movePinToEmail } from '../../auth/pin/movePinToEmail';
+import { moveBiometricsToEmail } from '../../biometrics/moveBiometricsToEmail';
+import { select } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import { doConsumerFetch } from '../doConsumerFetch';
+import { getEmail } from '../selectors';
+
+/** The PIN and the biometric item know their owner by e-mail, spelt exactly as the back-end has it. */
+export function* moveQuickLogins(oldEmail: string, typedEmail: string): Saga {
+  if (/[A-Z\s]/.test(typedEmail)) yield* doConsumerFetch();
+  const email = (yield* select(getEmail)) ?? typedEmail;
+  yield* movePinToEmail(oldEmail, email);
+  yield* moveBiometricsToEmail(oldEmail, email);
+}
