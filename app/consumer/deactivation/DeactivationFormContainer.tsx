@@ -7,6 +7,7 @@ import { ChevronIconThinDown } from '../../icons/ChevronIconThinDown';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMPicker } from '../../sharedComponents/pickers/LMPicker';
+import { InlineLink } from '../../sharedComponents/text/InlineLink';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
@@ -70,11 +71,10 @@ export const DeactivationFormContainer = () => {
       </View>
       {REASON_IDS[chosen] === NEEDS_A_BREAK ? (
         <LMText I18nId="consumer.deactivateAccount.mainPage.note" style={[s.f6, s.gray40, s.mt3]}>
-          <LMText
-            accessibilityRole="link"
+          <InlineLink
             I18nId="consumer.deactivateAccount.mainPage.link"
             onPress={() => NavigationService.navigate('reduceLimitArticleWebView')}
-            style={[s.f6, s.b, s.underline]}
+            style={[s.f6, s.b]}
           />
         </LMText>
       ) : null}

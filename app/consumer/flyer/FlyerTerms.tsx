@@ -1,4 +1,5 @@
 import { openLinkingURL } from '../../links/openUrl';
+import { InlineLink } from '../../sharedComponents/text/InlineLink';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
 
@@ -14,13 +15,9 @@ export const FlyerTerms = ({ text, cta, link }: Props) => (
     {text}
     {link ? ' ' : null}
     {link ? (
-      <LMText
-        accessibilityRole="link"
-        onPress={() => openLinkingURL({ url: link })}
-        style={[s.f6, s.b, s.underline]}
-      >
+      <InlineLink onPress={() => openLinkingURL({ url: link })} style={[s.f6, s.b]}>
         {cta}
-      </LMText>
+      </InlineLink>
     ) : null}
   </LMText>
 );
