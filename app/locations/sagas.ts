@@ -20,7 +20,11 @@ import { doInitialUserLocationFlow, setLocationPermission } from './flows/userLo
 
 export function* locationsRoot(): Saga {
   yield* spawn(setLocationPermission);
-  yield* takeLeading(deviceActions.APP_DID_ENTER_FOREGROUND, setLocationPermission);
+  // A sign-out empties the slice, so each log-in reads the permission anew.
+  yield* takeLeading(
+    [deviceActions.APP_DID_ENTER_FOREGROUND, PRELOAD_SUCCESS],
+    setLocationPermission,
+  );
   yield* takeLatest(types.INITIATE_USER_LOCATION_FLOW, untilSignOut(doInitialUserLocationFlow));
 
   yield* takeLatest(PRELOAD_SUCCESS, untilSignOut(doPreloadSuccess));

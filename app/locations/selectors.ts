@@ -2,8 +2,9 @@ import { createSelector } from 'reselect';
 
 import type { RootState } from '../state/types';
 import { getStoreItems } from '../stores/selectors';
+import { hasCoordinates } from './hasCoordinates';
 import { doLocationStoresSorted } from './shapeLocations';
-import type { LocationCollectionState } from './types';
+import type { LocationCollectionState, Point } from './types';
 
 export const getLocations = (state: RootState) => state.locations;
 export const getUserLocation = (state: RootState) => state.locations.userLocation;
@@ -29,6 +30,12 @@ export const getInStoreCategories = (state: RootState) => state.locations.inStor
 /** The place that the consumer chose, else where they are. */
 export const getSearchLocation = (state: RootState) =>
   getSelectedLocation(state) ?? getUserLocation(state);
+
+/** The same, but a place that couldn't be looked up is passed over. */
+export const getSearchPoint = (state: RootState): Point | undefined => {
+  const place = getSelectedLocation(state);
+  return hasCoordinates(place) ? place : getUserLocation(state);
+};
 
 export const getLocationCollection = (state: RootState, collectionKey: string) =>
   state.locations[collectionKey] as LocationCollectionState | undefined;

@@ -19,16 +19,13 @@ import {
   LIST_RECOMMENDED_IN_STORE_STORES_SUCCESS,
 } from '../../stores/actions';
 import * as types from '../actions';
-import { getLocationFilter } from '../getLocationFilter';
+import { getNearbyFilter } from '../getLocationFilter';
 import { hasCoordinates } from '../hasCoordinates';
-import { getSelectedLocation, getUserLocation } from '../selectors';
+import { getSearchPoint } from '../selectors';
 import type { InStoreCarousel, Point } from '../types';
 
 /** Ends with its success or its failure. */
 type Task = Saga<AppAction>;
-
-const around = ({ latitude, longitude }: Point) =>
-  getLocationFilter({ latitude, longitude, searchRadius: IN_STORE_RADIUS_KM });
 
 export function* getInStoreCategories(): Saga {
   yield* request({
@@ -41,9 +38,8 @@ export function* getInStoreCategories(): Saga {
 }
 
 export function* getInStoreUniqueCarousel(): Saga {
-  const state = yield* selectState();
-  const point = [getSelectedLocation(state), getUserLocation(state)].find(hasCoordinates);
-  const query = hasCoordinates(point) ? around(point).join('&') : '';
+  const point = yield* select(getSearchPoint);
+  const query = point ? getNearbyFilter(point).join('&') : '';
   yield* request({
     type: SHOP_DIRECTORY_REQUEST,
     apiFunction: apiEndpoints.doFetchCategoryStores,
@@ -62,7 +58,7 @@ const fetchCarousels = (point: Point): Task =>
   request({
     type: SHOP_DIRECTORY_REQUEST,
     apiFunction: apiEndpoints.doGetInStoreCarousels,
-    apiArgumentsArray: [[...around(point), 'include[]=near_locations'].join('&')],
+    apiArgumentsArray: [[...getNearbyFilter(point), 'include[]=near_locations'].join('&')],
     successType: types.GET_IN_STORE_CAROUSELS_SUCCESS,
     failureType: types.GET_IN_STORE_CAROUSELS_FAILURE,
   });
@@ -73,7 +69,7 @@ function* doListMultipleCategoryLocation(
 ): Task {
   const filters = [
     `locale=${getCurrentLocale()}`,
-    ...around(point),
+    ...getNearbyFilter(point),
     `has_in_store_offer=${includeOffer}`,
   ];
   yield* put(types.listStoreLocationsWithFilters(filters, categorySlug, false, collectionKey));

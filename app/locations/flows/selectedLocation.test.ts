@@ -39,6 +39,16 @@ test("a place that can't be looked up is shown, but neither it nor the one befor
   expect(await stored()).toBeNull();
 });
 
+test('a slow look-up does not take the consumer away from their own position again', async () => {
+  const app = await startApp('jordan');
+  const release = app.backEnd.hold(GEOCODE);
+  await app.send(geocodeLocation(AUSTIN));
+  await app.send(clearSelectedLocation());
+  release();
+  await app.settle();
+  expect([app.getState().locations.selectedLocation, await stored()]).toEqual([null, null]);
+});
+
 test('a look-up that ends after the sign-out leaves nothing for the next consumer', async () => {
   const app = await startApp('jordan');
   const release = app.backEnd.hold(GEOCODE);

@@ -7,7 +7,7 @@ import { apiEndpoints } from '../../requests/apiEndpoints';
 import { request } from '../../requests/request';
 import { saveRecentSelectedLocation } from '../../search/actions';
 import type { Action } from '../../state/actions';
-import { call, put, select } from '../../state/effects';
+import { call, put, race, select, take } from '../../state/effects';
 import type { RootState, Saga } from '../../state/types';
 import * as types from '../actions';
 import { hasCoordinates } from '../hasCoordinates';
@@ -42,13 +42,17 @@ export function* doClearSelectedLocation(): Saga {
 export function* doGeocodeLocation({
   location,
 }: Action<typeof types.GEOCODE_LOCATION_REQUEST>): Saga {
-  const outcome = yield* request({
-    type: SHOP_DIRECTORY_REQUEST,
-    apiFunction: apiEndpoints.doGetGeocodeLocation,
-    apiArgumentsArray: [location.place_id],
-    successType: types.GEOCODE_LOCATION_SUCCESS,
-    failureType: types.GEOCODE_LOCATION_FAILURE,
+  const { outcome } = yield* race({
+    outcome: request({
+      type: SHOP_DIRECTORY_REQUEST,
+      apiFunction: apiEndpoints.doGetGeocodeLocation,
+      apiArgumentsArray: [location.place_id],
+      successType: types.GEOCODE_LOCATION_SUCCESS,
+      failureType: types.GEOCODE_LOCATION_FAILURE,
+    }),
+    choseOwnPosition: take(types.CLEAR_SELECTED_LOCATION),
   });
+  if (!outcome) return;
   const found = outcome.type === types.GEOCODE_LOCATION_SUCCESS ? outcome.data : undefined;
   const selection = types.setSelectedLocation({ ...found, ...location });
   yield* put(selection);

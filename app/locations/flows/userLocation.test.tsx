@@ -5,6 +5,7 @@ import { recordedCalls } from '../../../platform/calls.web';
 import * as deviceInfo from '../../../platform/deviceInfo.web';
 import { locationTracking } from '../../../platform/locationTracking.web';
 import { startApp } from '../../../test/startApp';
+import { signOut } from '../../auth/actions';
 import { deviceActions } from '../../device/actions';
 import * as permissions from '../../device/permissions';
 import { getLocation, setLocation } from '../../requests/context';
@@ -81,10 +82,14 @@ test.each(['the postcode is not found', 'the permission cannot be read'])(
   },
 );
 
-test('the permission is read again when the app comes back', async () => {
+test('the permission is read again when the app comes back, and for the next log-in', async () => {
   const app = await startApp('jordan');
   answerPermission(true);
   await app.send({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
+  expect(app.getState().locations.permissionStatus.foreground).toBe(true);
+
+  await app.send(signOut());
+  await app.logIn();
   expect(app.getState().locations.permissionStatus.foreground).toBe(true);
 });
 

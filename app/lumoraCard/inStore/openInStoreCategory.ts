@@ -1,6 +1,6 @@
 import { getIsInStoreCategoryDistanceFilterEnabled } from '../../featureFlags/selectors';
-import { getLocationFilter } from '../../locations/getLocationFilter';
-import { getSelectedLocation, getUserLocation } from '../../locations/selectors';
+import { getNearbyFilter } from '../../locations/getLocationFilter';
+import { getSearchPoint } from '../../locations/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { buildStoresUrl } from '../../requests/storeUrls';
 import { getStore } from '../../state/storeHolder';
@@ -9,14 +9,9 @@ import { toggleFilter } from '../../stores/actions';
 import { getActiveStoreFilters } from '../../stores/selectors';
 import type { StoreFilter } from '../../stores/types';
 
-/** In km. */
-const SEARCH_RADIUS = 80;
-
 const getDistanceQuery = (state: RootState) => {
-  const selected = getSelectedLocation(state);
-  const { latitude, longitude } = (selected?.latitude ? selected : getUserLocation(state)) ?? {};
-  if (!getIsInStoreCategoryDistanceFilterEnabled(state) || !latitude || !longitude) return '';
-  return getLocationFilter({ latitude, longitude, searchRadius: SEARCH_RADIUS }).join('&');
+  const point = getIsInStoreCategoryDistanceFilterEnabled(state) && getSearchPoint(state);
+  return point ? getNearbyFilter(point).join('&') : '';
 };
 
 export const setStoreFilter = (filter: StoreFilter, isOn: boolean) => {

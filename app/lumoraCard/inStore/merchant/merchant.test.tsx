@@ -7,7 +7,12 @@ import { type RunningApp, startApp } from '../../../../test/startApp';
 import { aStore, eventsNamed } from '../../../../test/storeCards';
 import { locationResource, storeResource } from '../../../../test/storeResources';
 import { HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT } from '../../../constants/storageKeys';
-import { INITIATE_USER_LOCATION_FLOW, updateUserLocation } from '../../../locations/actions';
+import {
+  geocodeLocation,
+  INITIATE_USER_LOCATION_FLOW,
+  listStoreLocationsWithFilters,
+  updateUserLocation,
+} from '../../../locations/actions';
 import type { PlaceDetailsResource } from '../../../locations/answers';
 import { regionAround } from '../../../locations/mapRegions';
 import type { StoreRecord } from '../../../stores/types';
@@ -84,6 +89,32 @@ describe('the main location', () => {
     expect(screen.getByTestId('placeInformationLoading')).toBeOnTheScreen();
     expect(otherShops()).toEqual([1, 2, 3, 4, 5]);
     expect(app.backEnd.callsOf(LOCATIONS)).toHaveLength(1);
+  });
+
+  test.each([
+    ['another town', 'US-austin', 'Austin'],
+    ["a place that can't be looked up", 'lost', 'San Francisco'],
+  ])('follows the choice of %s', async (_, place_id, town) => {
+    const app = await start();
+    const visit = async (storeId: string) => {
+      await app.show(<LumoraCardInStoreMerchant storeId={storeId} />);
+      await app.pass(200);
+      const [address] = textsOf('placeInformation', /, \w\w \d{5}$/);
+      screen.unmount();
+      return address;
+    };
+    expect(await visit('20001')).toContain('San Francisco');
+    await app.send(geocodeLocation({ place_id, main_text: town, description: town }));
+    expect(await visit('20001')).toContain(town);
+    expect(await visit('20058')).toContain(town);
+  });
+
+  test("has its others after the browser's bar has asked for the nearest alone", async () => {
+    const app = await start();
+    app.backEnd.answers[LOCATIONS] = { ...SHOPS, data: SHOPS.data.slice(1, 2) };
+    await app.send(listStoreLocationsWithFilters(['per_page=1'], '', true, '20002'));
+    await showStore(app);
+    expect(otherShops()).toEqual([2, 3, 4, 5, 6]);
   });
 
   test('is asked for once the consumer has been found', async () => {

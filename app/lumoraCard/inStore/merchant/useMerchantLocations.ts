@@ -11,7 +11,7 @@ import {
   listStoreLocationsWithFilters,
 } from '../../../locations/actions';
 import { getLocationFilter } from '../../../locations/getLocationFilter';
-import { getLocationCollection, getSearchLocation } from '../../../locations/selectors';
+import { getLocationCollection, getSearchPoint } from '../../../locations/selectors';
 import { doLocationStoresSorted } from '../../../locations/shapeLocations';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { useIsLoading } from '../../../state/loading/useIsLoading';
@@ -42,19 +42,21 @@ const useHeldLocations = ({ id, location: foundAt }: StoreRecord, collectionKey:
 /** Finds the consumer, then the store's locations around them, then the main one's details. */
 export const useMerchantLocations = (
   store: StoreRecord,
-  collectionKey: string,
+  collectionName: string,
   isServicesMode: boolean,
 ) => {
   const dispatch = useAppDispatch();
   const showsDetails = useAppSelector(getIsInStoreMerchantGoogleInfoEnabled);
   const isLoading = useIsLoading(showsDetails ? FINDING_WITH_DETAILS : FINDING);
-  const { mainLocation, otherLocations } = useHeldLocations(store, collectionKey);
-  const position = useAppSelector(getSearchLocation);
+  const position = useAppSelector(getSearchPoint);
 
   // The effects follow plain values: a record that is merely new would ask again and again.
   const isLocated = Boolean(position);
   const { latitude, longitude } = position ?? {};
   const storeId = store.id;
+  // Which locations are nearest, and how far, holds only for the point that they were asked for.
+  const collectionKey = `${collectionName}@${latitude},${longitude}`;
+  const { mainLocation, otherLocations } = useHeldLocations(store, collectionKey);
   const mainId = mainLocation?.id;
 
   useEffect(() => {
