@@ -41,13 +41,16 @@ import { loyalty } from './families/rewards/loyalty';
 import { membership, membershipPages } from './families/rewards/membership';
 import { promoCodes, promotions } from './families/rewards/promotions';
 import { avatars } from './families/service/avatars';
+import { builds } from './families/service/builds';
 import { conversions } from './families/service/conversions';
 import { flags } from './families/service/flags';
+import { helpDesk } from './families/service/helpDesk';
 import { maps } from './families/service/maps';
 import { phonePage } from './families/service/phonePage';
 import { pictures } from './families/service/pictures';
 import { pushService } from './families/service/pushService';
 import { sites } from './families/service/sites';
+import { staticFiles } from './families/service/staticFiles';
 import { webPages } from './families/service/webPages';
 import { adRelevancy, adService } from './families/shopping/ads';
 import { content } from './families/shopping/content';
@@ -142,6 +145,9 @@ export const otherFamilies = [
   cardVault,
   cardBank,
   sites,
+  staticFiles,
+  helpDesk,
+  builds,
   webPages,
   merchantPages,
   checkoutPortal,

@@ -3,6 +3,12 @@ import { nativeModule } from './nativeModule';
 
 const native = () => nativeModule<HelpDesk>('ZendeskNative');
 
+const required = () => {
+  const module = native();
+  if (!module) throw new Error('The shell has no module for the help desk');
+  return module;
+};
+
 export const helpDesk: HelpDesk = {
   initialize: settings => native()?.initialize(settings),
   setupAnonymousIdentity: async (details, locale) =>
@@ -14,4 +20,9 @@ export const helpDesk: HelpDesk = {
   showSingleArticle: articleId => native()?.showSingleArticle(articleId),
   showNewTicket: (labels, formFields) => native()?.showNewTicket(labels, formFields),
   showTicket: ticketId => native()?.showTicket(ticketId),
+  getAllSections: async () => required().getAllSections(),
+  getArticlesBySectionId: async sectionId => required().getArticlesBySectionId(sectionId),
+  getArticleById: async articleId => required().getArticleById(articleId),
+  getAllTickets: async () => required().getAllTickets(),
+  searchArticles: async query => required().searchArticles(query),
 };

@@ -1,3 +1,26 @@
+export interface HelpSection {
+  id: string | number;
+  name: string;
+}
+
+export interface HelpArticle {
+  id: string | number;
+  title: string;
+  /** HTML. */
+  body: string;
+}
+
+/** Its times are seconds since the epoch. */
+export interface Ticket {
+  id: string;
+  status: string;
+  lastComment: string;
+  commentingAgents: string[];
+  updateAt: number;
+  lastCommentTime: number;
+  lastCommentByUser: boolean;
+}
+
 export interface HelpDesk {
   initialize(settings: Record<string, string>): void;
   setupAnonymousIdentity(details: Record<string, string>, locale: string): Promise<void>;
@@ -15,4 +38,10 @@ export interface HelpDesk {
   showSingleArticle(articleId: string): void;
   showNewTicket(labels: readonly string[], formFields: Record<string, string | undefined>): void;
   showTicket(ticketId: string): void;
+  // Its content, for ours
+  getAllSections(): Promise<HelpSection[]>;
+  getArticlesBySectionId(sectionId: string): Promise<HelpArticle[]>;
+  getArticleById(articleId: string): Promise<HelpArticle>;
+  getAllTickets(): Promise<Ticket[]>;
+  searchArticles(query: string): Promise<HelpArticle[]>;
 }

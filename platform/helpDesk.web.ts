@@ -1,33 +1,56 @@
-import { showAlert } from './alert';
 import { recordCall } from './calls.web';
+import { recordError } from './crashLog.web';
 import type { HelpDesk } from './helpDesk.types';
+import { askHelpDesk, session } from './helpDeskSession.web';
 
-const showStandIn = () =>
-  showAlert('Help centre', 'On a phone, the screens of the support service open here.');
+type Screens = typeof import('./helpDeskScreens/screens.web');
 
-/** The support service has no browser SDK here: its calls are only noted, the consumer's name and e-mail left out. */
+const show = (open: (screens: Screens) => void) => {
+  import('./helpDeskScreens/screens.web').then(open).catch(recordError);
+};
+
+/** The local back-end plays the support service. The notes of the calls leave out the consumer's name and e-mail. */
 export const helpDesk: HelpDesk = {
-  initialize: ({ zendeskUrl }) => recordCall('helpDesk', 'initialize', zendeskUrl),
-  setupAnonymousIdentity: async (_details, locale) =>
-    recordCall('helpDesk', 'setupAnonymousIdentity', locale),
-  initializeJWT: async () => recordCall('helpDesk', 'initializeJWT'),
-  setupIdentity: async (identity, locale) =>
-    recordCall('helpDesk', 'setupIdentity', identity, locale),
+  initialize: ({ zendeskUrl }) => {
+    recordCall('helpDesk', 'initialize', zendeskUrl);
+    session.url = zendeskUrl;
+  },
+  setupAnonymousIdentity: async (_details, locale) => {
+    recordCall('helpDesk', 'setupAnonymousIdentity', locale);
+    Object.assign(session, { locale, uuid: undefined });
+  },
+  initializeJWT: async ({ zendeskUrl_JWT }) => {
+    recordCall('helpDesk', 'initializeJWT');
+    session.url = zendeskUrl_JWT;
+  },
+  setupIdentity: async (identity, locale) => {
+    recordCall('helpDesk', 'setupIdentity', identity, locale);
+    Object.assign(session, { locale, uuid: identity.uuid });
+  },
   unregisterForPush: () => recordCall('helpDesk', 'unregisterForPush'),
-  showHelpCenter: (_isSignedIn, sectionIds, articleId) => {
+  showHelpCenter: (isSignedIn, sectionIds, articleId, labels) => {
     recordCall('helpDesk', 'showHelpCenter', sectionIds, articleId);
-    showStandIn();
+    show(screens =>
+      articleId
+        ? screens.openArticle(articleId)
+        : screens.openHelpCentre({ isSignedIn, sectionIds, labels }),
+    );
   },
   showSingleArticle: articleId => {
     recordCall('helpDesk', 'showSingleArticle', articleId);
-    showStandIn();
+    show(screens => screens.openArticle(articleId));
   },
-  showNewTicket: (_labels, formFields) => {
+  showNewTicket: (labels, formFields) => {
     recordCall('helpDesk', 'showNewTicket', formFields);
-    showStandIn();
+    show(screens => screens.openNewRequest(labels, formFields));
   },
   showTicket: ticketId => {
     recordCall('helpDesk', 'showTicket', ticketId);
-    showStandIn();
+    show(screens => screens.openRequest(ticketId));
   },
+  getAllSections: () => askHelpDesk('sections'),
+  getArticlesBySectionId: section => askHelpDesk('articles', { section }),
+  getArticleById: id => askHelpDesk('article', { id }),
+  getAllTickets: () => askHelpDesk('requests'),
+  searchArticles: query => askHelpDesk('search', { query }),
 };

@@ -31,6 +31,8 @@ export interface MapViewProps extends Pick<
   toolbarEnabled?: boolean;
   initialRegion: Region;
   onMapReady?: () => void;
+  /** At every step while it moves. */
+  onRegionChange?: (region: Region) => void;
   /** Also once for the first region, after `onMapReady`. */
   onRegionChangeComplete?: (region: Region) => void;
   ref?: Ref<MapHandle>;

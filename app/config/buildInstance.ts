@@ -1,4 +1,5 @@
 import {
+  BROWSER_BUNDLE_ID,
   PRODUCTION_BUNDLE_IDS_ANDROID,
   PRODUCTION_BUNDLE_IDS_IOS,
   TPI_BUNDLE_IDS_ANDROID,
@@ -10,4 +11,5 @@ export const isProdInstance = (): boolean =>
   [...PRODUCTION_BUNDLE_IDS_IOS, ...PRODUCTION_BUNDLE_IDS_ANDROID].includes(getBundleId());
 
 export const isProdOrTpiInstance = (): boolean =>
-  isProdInstance() || [...TPI_BUNDLE_IDS_IOS, ...TPI_BUNDLE_IDS_ANDROID].includes(getBundleId());
+  isProdInstance() ||
+  [...TPI_BUNDLE_IDS_IOS, ...TPI_BUNDLE_IDS_ANDROID, BROWSER_BUNDLE_ID].includes(getBundleId());

@@ -1,11 +1,27 @@
-import { profileCard } from '../navigation/presets';
-import { developerOnly, unbuilt } from '../navigation/route';
+import { cardWithHeader, type GetOptions, profileCard, untitledCard } from '../navigation/presets';
+import { developerOnly, mainRoute } from '../navigation/route';
+
+const titled =
+  (title: string): GetOptions =>
+  props => ({ ...cardWithHeader(props), title, headerTitleAlign: 'center' });
 
 export const developerMenusRoutes = {
-  secretMenu: developerOnly(unbuilt({ headerShown: true, title: '' })),
-  customGPSLocation: developerOnly(unbuilt({ headerShown: true, title: 'Set your GPS location' })),
-  debugFeatureFlags: developerOnly(
-    unbuilt(props => ({ ...profileCard(props), title: 'Set overrides' })),
+  secretMenu: developerOnly(
+    mainRoute(untitledCard, () =>
+      import('./secretMenu/SecretMenuScreen').then(file => file.SecretMenuScreen),
+    ),
   ),
-  codepush: developerOnly(unbuilt(profileCard)),
+  customGPSLocation: developerOnly(
+    mainRoute(titled('Set your GPS location'), () =>
+      import('./location/CustomGPSLocationScreen').then(file => file.CustomGPSLocationScreen),
+    ),
+  ),
+  debugFeatureFlags: developerOnly(
+    mainRoute(titled('Set overrides'), () =>
+      import('./flags/DebugFeatureFlagsContainer').then(file => file.DebugFeatureFlagsContainer),
+    ),
+  ),
+  codepush: developerOnly(
+    mainRoute(profileCard, () => import('./builds/CodepushList').then(file => file.CodepushList)),
+  ),
 };

@@ -38,6 +38,8 @@ export const showHelpCenterArticle = (articleId: string) =>
 export const showLimitHelp = (countryCode?: string | null) =>
   showHelpCenterArticle(countryCode === 'GB' ? '360026392832' : '218320803');
 
+export const showGhostCardHelp = () => showHelpCenterArticle('4407266467993');
+
 export const showNewTicket = (id?: string) => action(ZENDESK_SHOW_NEW_TICKET, { id });
 
 export const showTicket = (id: string) => action(ZENDESK_SHOW_TICKET, { id });

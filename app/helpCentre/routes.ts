@@ -3,22 +3,30 @@ import { createElement } from 'react';
 import { t } from '../i18n/I18n';
 import { headerConfig } from '../navigation/headerConfig';
 import { type GetOptions, headerCard } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute } from '../navigation/route';
+import { HelpHeaderTitle } from './components/HelpHeaderTitle';
 import { NewTicketButton } from './components/NewTicketButton';
 
-const helpPage: GetOptions = props => ({
+export const helpPage: GetOptions = props => ({
   ...headerCard(props),
   ...headerConfig(props),
   headerTitleAlign: 'center',
+  headerTitle: ({ children }) => createElement(HelpHeaderTitle, null, children),
 });
 
-const helpHome: GetOptions = props => ({
+export const helpHome: GetOptions = props => ({
   ...helpPage(props),
   title: t('helpSupport.title'),
   headerRight: () => createElement(NewTicketButton),
 });
 
 export const helpCentreRoutes = {
-  zendeskHelpCenter: unbuilt(helpHome),
-  zendeskHelpArticle: unbuilt(helpPage),
+  zendeskHelpCenter: mainRoute(helpHome, () =>
+    import('./screens/ZendeskHelpCenter').then(file => file.ZendeskHelpCenter),
+  ),
+  zendeskHelpArticle: closedToLinks(
+    mainRoute(helpPage, () =>
+      import('./screens/ZendeskHelpArticle').then(file => file.ZendeskHelpArticle),
+    ),
+  ),
 };

@@ -4,6 +4,7 @@ import { isProdOrTpiInstance } from '../config/buildInstance';
 import { getUniqueId } from '../config/deviceFacts';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
 import { getCountryCode, getCurrentLocale } from '../requests/context';
+import { isTicketRead, loadReadHistory, markAsRead } from './readHistory';
 
 type HelpDeskSettings = Record<string, string>;
 
@@ -41,6 +42,7 @@ const setIdentity = async (
   await helpDesk.initializeJWT(identifiedSettings);
   await helpDesk.setupIdentity({ uuid: consumerId, deviceId: getUniqueId() }, getLocaleCode());
   isRegisteredForPush = true;
+  void loadReadHistory();
 };
 
 const unregisterForPush = () => {
@@ -73,7 +75,10 @@ const showNewTicket = (
   formFields: Record<string, string | undefined> = {},
 ) => helpDesk.showNewTicket(labels, formFields);
 
-const showTicket = (ticketId: string) => helpDesk.showTicket(ticketId);
+const showTicket = (ticketId: string) => {
+  markAsRead(ticketId).catch(recordError);
+  helpDesk.showTicket(ticketId);
+};
 
 export const zendeskClient = {
   init,
@@ -83,4 +88,10 @@ export const zendeskClient = {
   showSingleArticle,
   showNewTicket,
   showTicket,
+  getAllSections: () => helpDesk.getAllSections(),
+  getArticlesBySectionId: (sectionId: string) => helpDesk.getArticlesBySectionId(sectionId),
+  getArticleById: (articleId: string) => helpDesk.getArticleById(articleId),
+  getAllTickets: () => helpDesk.getAllTickets(),
+  searchArticles: (query: string) => helpDesk.searchArticles(query),
+  isTicketRead,
 };

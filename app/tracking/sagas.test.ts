@@ -163,7 +163,7 @@ describe('the profile', () => {
 
   it('fails when the help desk never answers', async () => {
     jest.useFakeTimers();
-    jest.spyOn(helpDesk, 'setupAnonymousIdentity').mockReturnValue(new Promise(() => {}));
+    jest.spyOn(helpDesk, 'setupIdentity').mockReturnValue(new Promise(() => {}));
     const store = setUp();
     await jest.advanceTimersByTimeAsync(60_000);
     jest.useRealTimers();

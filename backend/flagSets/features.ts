@@ -10,6 +10,7 @@ import { content } from './content';
 import { creditLimit } from './creditLimit';
 import { disputes } from './disputes';
 import { documentScan } from './documentScan';
+import { helpCentre } from './helpCentre';
 import { idv } from './idv';
 import { inAppBrowser } from './inAppBrowser';
 import { inbox } from './inbox';
@@ -30,6 +31,7 @@ import { shell } from './shell';
 import { shipments } from './shipments';
 import { shopFeed } from './shopFeed';
 import { signUp } from './signUp';
+import { singleUseCard } from './singleUseCard';
 import { storeCards } from './storeCards';
 import { storeDirectory } from './storeDirectory';
 import { storefronts } from './storefronts';
@@ -48,6 +50,7 @@ export const features: FeatureSets[] = [
   inbox,
   profile,
   profileDetails,
+  helpCentre,
   cards,
   orderRecords,
   orderLists,
@@ -73,6 +76,7 @@ export const features: FeatureSets[] = [
   serviceCard,
   cardSetUp,
   inAppBrowser,
+  singleUseCard,
   creditLimit,
   merchants,
 ];

@@ -10,6 +10,9 @@ const siteOf = ({ region }: Consumer) =>
 export const linkTo = (consumer: Consumer, path: string) =>
   `${siteOf(consumer)}/${consumer.preferredLocale}/${path}`;
 
+export const linkToTicket = (consumer: Consumer, id: string) =>
+  `${siteOf(consumer)}/hc/requests/${id}`;
+
 export const linkToShipment = (consumer: Consumer, kind: ShipmentKind) =>
   `${siteOf(consumer)}/shipment-tracking-details/${seededShipmentId(consumer, kind)}`;
 
@@ -20,6 +23,7 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
   'A monthly plan': linkTo(consumer, `order/${seededOrderId(consumer, 'monthlyPlan')}`),
   'A pre-order': linkTo(consumer, `purchase-agreement/${consumer.number}51`),
   'Account tab': `${siteOf(consumer)}/my-lumora`,
+  'Communication settings': linkTo(consumer, 'communicationPreference'),
   'Profile details': linkTo(consumer, 'update'),
   'Delivery addresses': linkTo(consumer, 'update/deliveryAddress'),
   Packages: `${siteOf(consumer)}/shipment-tracking`,
@@ -45,12 +49,13 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
   'A shared storefront': linkTo(consumer, 'storefronts/20007?sharing=true&isSUP=false'),
   'Stores nearby, on a map': linkTo(consumer, 'stores/0/locations'),
   "One store's shops, on a map": linkTo(consumer, 'stores/20001/locations'),
-  'Choose a place': linkTo(consumer, 'inbox?screenName=locationSearchModal'),
   'A store with shops': linkTo(consumer, 'lumora-card-in-store/20058'),
   'A salon': linkTo(consumer, 'lumora-card-in-store/20015'),
   'Available to spend': linkTo(consumer, 'inbox?screenName=availableToSpendModal'),
   "The card's PIN": linkTo(consumer, 'card/set-pin'),
   'Remove an old card': linkTo(consumer, 'remove-card'),
+  'Help centre': `${siteOf(consumer)}/hc/${consumer.preferredLocale}`,
+  'A help article': `${siteOf(consumer)}/hc/${consumer.preferredLocale}/articles/4407266467993`,
   'Carbon offsetting': linkTo(consumer, 'carbon-offset'),
   ...(consumer.countryCode === 'US' && {
     'Identity check for the card': linkTo(

@@ -1,8 +1,11 @@
+import { answeredTicketIdOf } from '../helpDesk/tickets';
 import { approvedOrder } from '../records/approvedOrder';
 import type { Consumer } from '../state/consumers';
+import { timeFromNow } from '../state/dates';
+import { moneyOf } from '../state/money';
 import { findOrder } from '../state/orders';
 import { seededOrderId } from '../state/orderSeeds/kinds';
-import { linkTo, linkToShipment } from './links';
+import { linkTo, linkToShipment, linkToTicket } from './links';
 
 interface Message {
   type: string;
@@ -23,6 +26,18 @@ export const messagesFor = (consumer: Consumer): Record<string, Message> => ({
     payload: { orderId: String(seededOrderId(consumer, 'singleUsePending')) },
   },
   'Refund pending': { type: 'REFUND_PENDING' },
+  'Single-use card declined again': {
+    type: 'SINGLE_USE_CARD_CONSECUTIVE_AUTH_DECLINED',
+    payload: {
+      merchantName: 'Volt Corner',
+      authAmount: moneyOf(consumer, 13_495),
+      createdDate: timeFromNow(0),
+    },
+  },
+  'Single-use order pending': {
+    type: 'SINGLE_USE_CARD_ZERO_AUTH_CONFIRM',
+    payload: { merchantName: 'Volt Corner' },
+  },
   'Package announced': {
     type: 'SHIPMENT_DISCOVERY',
     payload: { url: linkToShipment(consumer, 'announced') },
@@ -34,6 +49,10 @@ export const messagesFor = (consumer: Consumer): Record<string, Message> => ({
   'Package delivered': {
     type: 'SHIPMENT_DELIVERY',
     payload: { url: linkToShipment(consumer, 'delivered') },
+  },
+  'Support has answered': {
+    type: 'ZENDESK_SUPPORT_NOTIFICATION',
+    payload: { url: linkToTicket(consumer, answeredTicketIdOf(consumer)) },
   },
   'News in the inbox': {
     type: 'deepLinking/OPEN_DEEP_LINK_NOTIFICATION',

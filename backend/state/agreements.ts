@@ -31,6 +31,9 @@ const LANGUAGES = ['en', 'fr', 'it', 'es'];
 /** Australia's cashless debit cards, which the service no longer takes. */
 const CASHLESS_BIN = '438875';
 
+/** The pre-order that the developer menu's sample link names. */
+const SAMPLE_AGREEMENT_ID = 285;
+
 const agreement = (
   consumer: Consumer,
   suffix: number,
@@ -100,6 +103,7 @@ export const purchaseAgreementsOf = perConsumer((consumer): PurchaseAgreement[] 
   return [
     {
       ...agreement(consumer, 51, 'Marlow Sofas', 6),
+      ...(consumer.behaviour === 'link-samples' && { id: SAMPLE_AGREEMENT_ID }),
       cents: 86_800,
       paid: 8680,
       items: [{ ...sofa, deposit: true }, cushions],

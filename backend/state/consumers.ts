@@ -57,6 +57,7 @@ export interface Consumer {
     | 'duplicate-card'
     | 'id-check-failed'
     | 'unknown-address'
+    | 'link-samples'
     | 'consent-unavailable';
 }
 
@@ -467,7 +468,15 @@ const seeds = (): Consumer[] => {
       hasHistory: false,
     },
   ];
-  return [...people, ...unverified, ...withoutCard, ...inStoreShoppers].map(seeded);
+  const sandbox: Seed = {
+    email: 'sandbox@mail.test',
+    mobile: '4155550285',
+    countryCode: 'US',
+    givenNames: 'Sandy',
+    surname: 'Boxall',
+    behaviour: 'link-samples',
+  };
+  return [...people, ...unverified, ...withoutCard, ...inStoreShoppers, sandbox].map(seeded);
 };
 
 let consumers = seeds();

@@ -12,6 +12,7 @@ const PARAMS = `
   idvContext isLoadingAction navigationScreen reason
   adEvent backTitle displayOfferFilter pageTitle productIds sharing store storeId collectionKey
   filters fromDeepLink searchQuery selectLocationsOnly
+  initIndex initSectionId
   context inStore isDefault listId listName offerId tab timestamp
   analytics categorySlug id name productCollection products selectedCategory slug source url
   enableAnimation plus showSavePreferences
@@ -47,6 +48,7 @@ const NAVIGATORS = [
   'tabRoot',
   'stores',
   'storesNavigator',
+  'walletTab',
   'myLumoraTab',
   'categoriesMenu',
   'shopModalStack',
@@ -62,6 +64,7 @@ const TAKING_IDS = [
   'shipmentTrackingDetailScreen',
   'carbonOffsetPatchCheckoutScreen',
   'termsWebView',
+  'zendeskHelpCenter',
   'lumoraCardInStoreMerchant',
   'favorites',
   'builderPage',

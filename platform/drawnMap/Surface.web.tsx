@@ -39,6 +39,7 @@ export const Surface = ({
   zoomEnabled: canZoom = true,
   accessibilityLabel,
   onMapReady,
+  onRegionChange,
   onRegionChangeComplete,
   ref,
   children,
@@ -59,6 +60,9 @@ export const Surface = ({
 
   const hold = useEffectEvent(() => region && viewpoint.jump(cameraOf(region, frame)));
   useEffect(() => hold(), [region]);
+
+  const tellMove = useEffectEvent(() => onRegionChange?.(regionOf(viewpoint.get(), frame)));
+  useEffect(() => viewpoint.subscribe(() => tellMove()), [viewpoint]);
 
   const tellReady = useEffectEvent(() => onMapReady?.());
   const tellRegion = useEffectEvent(() =>

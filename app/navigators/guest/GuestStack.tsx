@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
+import { helpHome, helpPage } from '../../helpCentre/routes';
 import { headerConfig } from '../../navigation/headerConfig';
 import {
   animation,
@@ -35,6 +36,8 @@ const routes = {
   offerBottomSheetForFeed: offerSheet,
   categoryScreenFiltersModal: offerSheet,
   debugFeatureFlags: { headerShown: true, title: 'Set overrides' },
+  zendeskHelpCenter: helpHome,
+  zendeskHelpArticle: helpPage,
   termsWebView: {},
   privacyWebView: {},
 } satisfies Partial<Record<RouteName, RouteOptions>>;

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
+import { ticketIdOfReturn } from '../../helpDesk/tickets';
 import { hostOf } from '../../links';
 import { orderRecord, scheduleRecord } from '../../records/orders';
 import type { Consumer } from '../../state/consumers';
@@ -107,6 +108,6 @@ export const orders = async (server: FastifyInstance) => {
 
   server.get<{ Params: { id: string } }>('/v1/zendesk/:id/tickets', async request => {
     const { id, isReturning } = findOrder(consumerOf(request), request.params.id);
-    return { tickets: isReturning ? [{ ticketId: id + 500_000 }] : [] };
+    return { tickets: isReturning ? [{ ticketId: ticketIdOfReturn(id) }] : [] };
   });
 };

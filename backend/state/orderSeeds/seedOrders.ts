@@ -52,6 +52,9 @@ const isFor = (consumer: Consumer, { late, paidWith }: Seed) => {
   return !paidWith || !!paymentOfSeed(consumer, paidWith);
 };
 
+/** The order that the developer menu's sample link names. */
+const SAMPLE_ORDER_ID = 263_608_759;
+
 /** Newest first. */
 export const seedOrders = (consumer: Consumer): Order[] => {
   if (!consumer.hasHistory) return [];
@@ -61,6 +64,9 @@ export const seedOrders = (consumer: Consumer): Order[] => {
   );
   const own = consumer.behaviour === 'late-payment' ? Object.entries(LATE_PAYERS_ORDERS) : [];
   return [
+    ...(consumer.behaviour === 'link-samples'
+      ? [orderFromSeed(consumer, SAMPLE_ORDER_ID, KINDS.plain)]
+      : []),
     ...past.map((seed, index) => orderFromSeed(consumer, consumer.number * 1000 + index + 1, seed)),
     ...own.map(([suffix, seed]) =>
       orderFromSeed(consumer, consumer.number * 1000 + Number(suffix), seed),

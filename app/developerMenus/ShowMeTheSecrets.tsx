@@ -1,0 +1,93 @@
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+
+import { showAlert } from '../../platform/alert';
+import { clearAppStorage } from '../../platform/appStorage';
+import { recordError } from '../../platform/crashLog';
+import { requestPushPermission } from '../../platform/pushMessaging';
+import { restartApp } from '../../platform/updates';
+import { captureError } from '../errors/captureError';
+import { getIsDebugMenuEnabled } from '../featureFlags/selectors';
+import { NavigationService } from '../navigation/NavigationService';
+import { toggleKestroInAppDebug } from '../requests/kestro/debugMode';
+import { LMHeader } from '../sharedComponents/text/LMHeader';
+import { useAppSelector } from '../state/hooks';
+import { s } from '../styles/tachyons';
+import { DeepLinkingTest } from './linkTester/DeepLinkingTest';
+import { CreditCheckTestingMenu } from './panels/CreditCheckTestingMenu';
+import { FavoritesLoginSettingsTesting } from './panels/FavoritesLoginSettingsTesting';
+import { GhostCardTestingMenu } from './panels/GhostCardTestingMenu';
+import { InAppBrowserTestingMenu } from './panels/InAppBrowserTestingMenu';
+import { LocaleTestingMenu } from './panels/LocaleTestingMenu';
+import { LumoraCardTestingMenu } from './panels/LumoraCardTestingMenu';
+import { OrdersLoginSettingsTesting } from './panels/OrdersLoginSettingsTesting';
+import { MenuButton } from './panels/pieces';
+import { ShipmentTrackingTestingMenu } from './panels/ShipmentTrackingTestingMenu';
+import { CollapsibleSection } from './secretMenu/CollapsibleSection';
+import { CrashTools } from './secretMenu/CrashTools';
+import { DeviceAndConsumerInfo, FlagsPrint, MembershipStatus } from './secretMenu/facts';
+import { UpdateStatus } from './secretMenu/UpdateStatus';
+
+const PANELS: [title: string, Panel: ComponentType][] = [
+  ['Crash Reporting', CrashTools],
+  ['Deep Linking', DeepLinkingTest],
+  ['Change Locale', LocaleTestingMenu],
+  ['Favorites Testing Helpers', FavoritesLoginSettingsTesting],
+  ['In-App Browser Testing Helpers', InAppBrowserTestingMenu],
+  ['Orders Testing Helpers', OrdersLoginSettingsTesting],
+  ['Ghost Card Testing Helpers', GhostCardTestingMenu],
+  ['Credit Check Testing Helpers', CreditCheckTestingMenu],
+  ['Shipment Tracking Testing Helpers', ShipmentTrackingTestingMenu],
+  ['Membership Testing Helpers', MembershipStatus],
+  ['Lumora Card Testing Helpers', LumoraCardTestingMenu],
+];
+
+const clearStorage = () => void clearAppStorage().then(restartApp, recordError);
+
+const askForPush = () => void requestPushPermission().catch(recordError);
+
+const reportTestError = () => {
+  captureError({
+    name: 'Manually Created Error',
+    error: new Error('Dev Secret Menu Error Created'),
+    extraData: { test: 'dev-test' },
+  });
+  showAlert('Sentry Error Sent!');
+};
+
+export const ShowMeTheSecrets = () => {
+  const isDebugMenuEnabled = useAppSelector(getIsDebugMenuEnabled);
+  return (
+    <View style={[s.pt3, s.pb5]}>
+      <LMHeader style={s.mb2}>Show me the secrets</LMHeader>
+      <CollapsibleSection title="Device & Consumer Info">
+        <DeviceAndConsumerInfo />
+      </CollapsibleSection>
+      <CollapsibleSection title="Feature Flags JSON">
+        <FlagsPrint />
+      </CollapsibleSection>
+      <MenuButton onPress={() => NavigationService.navigate('debugFeatureFlags')}>
+        Override Feature Flags
+      </MenuButton>
+      {isDebugMenuEnabled ? (
+        <CollapsibleSection title="Code Push">
+          <UpdateStatus />
+        </CollapsibleSection>
+      ) : null}
+      {PANELS.map(([title, Panel]) => (
+        <CollapsibleSection key={title} title={title}>
+          <Panel />
+        </CollapsibleSection>
+      ))}
+      <MenuButton onPress={toggleKestroInAppDebug}>Toggle In App Kestro</MenuButton>
+      {isDebugMenuEnabled ? (
+        <MenuButton onPress={clearStorage}>Clear storage and restart</MenuButton>
+      ) : null}
+      <MenuButton onPress={() => NavigationService.navigate('customGPSLocation')}>
+        Custom GPS location
+      </MenuButton>
+      <MenuButton onPress={askForPush}>{"Prompt iOS Push if haven't"}</MenuButton>
+      <MenuButton onPress={reportTestError}>Create Sentry Error</MenuButton>
+    </View>
+  );
+};

@@ -1,0 +1,4 @@
+export const entriesByKey = <Value>(record: Record<string, Value>) =>
+  Object.keys(record)
+    .toSorted()
+    .map(key => [key, record[key]] as const);

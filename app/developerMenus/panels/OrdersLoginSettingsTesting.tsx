@@ -1,0 +1,11 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { recordError } from '../../../platform/crashLog';
+import { SHOULD_SHOW_SLIDER_WIGGLE } from '../../constants/storageKeys';
+import { MenuButton } from './pieces';
+
+const reset = () => void AsyncStorage.setItem(SHOULD_SHOW_SLIDER_WIGGLE, 'true').catch(recordError);
+
+export const OrdersLoginSettingsTesting = () => (
+  <MenuButton onPress={reset}>Reset show wiggle</MenuButton>
+);

@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+
+import { Switch } from '../../../platform/switch';
+import { LMButton, type LMButtonProps } from '../../sharedComponents/buttons/LMButton';
+import { LMTextInput, type LMTextInputProps } from '../../sharedComponents/inputs/LMTextInput';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
+
+export const Heading = ({ children, description }: { children: string; description?: string }) => (
+  <View style={s.mt3}>
+    <LMText style={[s.f6, s.b]}>{children}</LMText>
+    {description ? <LMText style={s.f6}>{description}</LMText> : null}
+  </View>
+);
+
+export const Fact = ({ label, value }: { label: string; value?: string | null }) => (
+  <View style={s.mb2}>
+    <LMText style={[s.f6, s.b]}>{label}</LMText>
+    <LMText selectable style={[s.f7, s.gray40]}>
+      {value ?? ''}
+    </LMText>
+  </View>
+);
+
+export const MenuButton = (props: LMButtonProps) => (
+  <LMButton semiRounded style={s.mt3} textStyle={s.tc} {...props} />
+);
+
+export const MenuInput = (props: LMTextInputProps) => (
+  <LMTextInput autoCapitalize="none" autoCorrect={false} containerStyle={s.mt3} {...props} />
+);
+
+const TRACK = { true: palette.secondary, false: palette.gray70 };
+
+interface SwitchProps {
+  label: string;
+  value: boolean;
+  onFlip: () => unknown;
+}
+
+export const MenuSwitch = ({ label, value, onFlip }: SwitchProps) => (
+  <Switch
+    accessibilityLabel={label}
+    onValueChange={() => void onFlip()}
+    thumbColor={palette.white}
+    trackColor={TRACK}
+    value={value}
+  />
+);

@@ -1,0 +1,49 @@
+import { useMemo } from 'react';
+
+import { getBuildNumber, getUniqueId, getVersion } from '../../config/deviceFacts';
+import { settings } from '../../config/settings';
+import { getCurrentFirebaseToken } from '../../device/selectors';
+import { getFeatureFlags } from '../../featureFlags/readFlags';
+import { getMembershipStatus } from '../../membership/selectors';
+import { getConsumerId } from '../../requests/context';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { entriesByKey } from '../flags/entriesByKey';
+import { Fact } from '../panels/pieces';
+
+export const DeviceAndConsumerInfo = () => {
+  const { region, countryCode, lumoraCardEligible } = useAppSelector(state => state.consumer);
+  const pushToken = useAppSelector(getCurrentFirebaseToken);
+  return (
+    <>
+      <Fact label="Version" value={getVersion()} />
+      <Fact label="Build Number" value={getBuildNumber()} />
+      <Fact label="Device ID" value={getUniqueId()} />
+      <Fact label="Consumer UUID" value={getConsumerId()} />
+      <Fact label="App Region" value={settings.defaultRegion} />
+      <Fact label="Consumer Region" value={region} />
+      <Fact label="Consumer Country Code" value={countryCode} />
+      <Fact label="Firebase Token" value={pushToken} />
+      <Fact label="lumoraCardEligible" value={lumoraCardEligible ? 'true' : 'false'} />
+    </>
+  );
+};
+
+/** As they were loaded: overrides don't show here. */
+export const FlagsPrint = () => {
+  const flags = useAppSelector(getFeatureFlags);
+  const print = useMemo(
+    () => JSON.stringify(Object.fromEntries(entriesByKey(flags)), null, 2),
+    [flags],
+  );
+  return (
+    <LMText selectable style={[s.f7, s.gray40]}>
+      {print}
+    </LMText>
+  );
+};
+
+export const MembershipStatus = () => (
+  <Fact label="Membership Status" value={useAppSelector(getMembershipStatus)} />
+);

@@ -1,0 +1,62 @@
+import { FlatList, type ListRenderItem, View } from 'react-native';
+
+import { t } from '../../i18n/I18n';
+import { MagnifyingGlassIcon } from '../../icons/MagnifyingGlassIcon';
+import { LMSearchBar } from '../../sharedComponents/inputs/LMSearchBar';
+import { LMLoadingLogo } from '../../sharedComponents/logos/LMLoadingLogo';
+import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
+import { isLongEnoughToSearch, useZendeskArticlesSearch } from '../content/articleHooks';
+import type { Article, Section } from '../content/records';
+import { ArticleRow } from './ArticleRow';
+import { CategoryPicker } from './CategoryPicker';
+import { NothingToList } from './NothingToList';
+
+interface Props {
+  sections: Section[];
+  sectionId?: string;
+  onSelectSection: (sectionId: string) => void;
+  /** Of the selected section. */
+  articles: Article[];
+}
+
+const renderArticle: ListRenderItem<Article> = ({ item }) => <ArticleRow {...item} />;
+
+const NoResults = ({ query }: { query: string }) => (
+  <NothingToList icon={<MagnifyingGlassIcon size={40} />} linkId="helpSupport.contact">
+    <LMText numberOfLines={1} style={s.tc}>
+      {t('helpSupport.noResults')}
+      <LMText style={s.b}>{`"${query}"`}</LMText>
+    </LMText>
+  </NothingToList>
+);
+
+export const FaqTab = ({ sections, sectionId, onSelectSection, articles }: Props) => {
+  const { articles: results, loading, query, setQuery } = useZendeskArticlesSearch();
+
+  const renderEmpty = () => {
+    if (loading) return <LMLoadingLogo loading style={[s.asc, s.mt5]} testID="searchingArticles" />;
+    return isLongEnoughToSearch(query) ? <NoResults query={query} /> : null;
+  };
+
+  return (
+    <>
+      <View style={[s.ph3, s.pb2]}>
+        <LMSearchBar onChangeText={setQuery} placeholderText={t('helpSupport.searchPlaceHolder')} />
+        {query ? null : (
+          <CategoryPicker onSelect={onSelectSection} sections={sections} selectedId={sectionId} />
+        )}
+      </View>
+      <FlatList
+        contentContainerStyle={[s.ph3, s.pb4]}
+        data={query ? results : articles}
+        ItemSeparatorComponent={LineSeparator}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={renderEmpty()}
+        renderItem={renderArticle}
+      />
+    </>
+  );
+};

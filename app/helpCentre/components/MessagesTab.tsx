@@ -1,0 +1,38 @@
+import { FlatList, type ListRenderItem } from 'react-native';
+
+import type { Ticket } from '../../../platform/helpDesk.types';
+import { ChatIcon } from '../../icons/ChatIcon';
+import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
+import type { useZendeskRequests } from '../content/useZendeskRequests';
+import { zendeskClient } from '../zendeskClient';
+import { NothingToList } from './NothingToList';
+import { TicketRow } from './TicketRow';
+
+const renderTicket: ListRenderItem<Ticket> = ({ item }) => (
+  <TicketRow isRead={zendeskClient.isTicketRead(item)} ticket={item} />
+);
+
+const NoMessages = () => (
+  <NothingToList icon={<ChatIcon size={40} />} linkId="helpSupport.startConversation">
+    <LMText I18nId="helpSupport.emptyMessage" style={s.tc} />
+  </NothingToList>
+);
+
+export const MessagesTab = ({
+  tickets,
+  loading,
+  refresh,
+}: ReturnType<typeof useZendeskRequests>) => (
+  <FlatList
+    contentContainerStyle={[s.ph3, s.pb4]}
+    data={tickets}
+    ItemSeparatorComponent={LineSeparator}
+    ListEmptyComponent={loading ? null : NoMessages}
+    onRefresh={refresh}
+    refreshing={loading}
+    renderItem={renderTicket}
+    testID="tickets"
+  />
+);

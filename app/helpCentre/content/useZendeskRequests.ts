@@ -1,0 +1,28 @@
+import { useCallback, useRef, useState } from 'react';
+
+import type { Ticket } from '../../../platform/helpDesk.types';
+import { isProdOrTpiInstance } from '../../config/buildInstance';
+import { zendeskClient } from '../zendeskClient';
+import { readTickets } from './records';
+
+/** Only builds in which the help desk knows the consumer have tickets to list. */
+export const useZendeskRequests = () => {
+  const [tickets, setTickets] = useState<Ticket[]>([]);
+  const [loading, setLoading] = useState(false);
+  const lastAsked = useRef(0);
+
+  const refresh = useCallback(() => {
+    if (!isProdOrTpiInstance()) return;
+    lastAsked.current += 1;
+    const asked = lastAsked.current;
+    const hold = (answer: Ticket[]) => {
+      if (asked !== lastAsked.current) return;
+      setTickets(readTickets(answer));
+      setLoading(false);
+    };
+    setLoading(true);
+    zendeskClient.getAllTickets().then(hold, () => hold([]));
+  }, []);
+
+  return { tickets, loading, refresh };
+};
