@@ -49,6 +49,7 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
   'A shared storefront': linkTo(consumer, 'storefronts/20007?sharing=true&isSUP=false'),
   'Stores nearby, on a map': linkTo(consumer, 'stores/0/locations'),
   "One store's shops, on a map": linkTo(consumer, 'stores/20001/locations'),
+  'Card tab': linkTo(consumer, 'card'),
   'A store with shops': linkTo(consumer, 'lumora-card-in-store/20058'),
   'A salon': linkTo(consumer, 'lumora-card-in-store/20015'),
   'Available to spend': linkTo(consumer, 'inbox?screenName=availableToSpendModal'),

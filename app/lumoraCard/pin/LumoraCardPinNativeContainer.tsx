@@ -56,7 +56,6 @@ export const LumoraCardPinNativeContainer = () => {
       // The last digit has sent the PIN already.
       onPress={() => Keyboard.dismiss()}
       semiRounded
-      style={s.mt3}
     />
   );
   return (

@@ -19,7 +19,6 @@ export const CardProvisionScanFailure = () => {
       I18nId="POS.card.lumoraCard.cardScan.shopOnline"
       onPress={leaveToShop}
       semiRounded
-      style={s.mt3}
     />
   );
   return (

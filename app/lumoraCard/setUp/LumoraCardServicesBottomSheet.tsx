@@ -40,7 +40,7 @@ export const LumoraCardServicesBottomSheet = () => {
         </View>
         <LMText I18nId="services.bottomSheet.description" style={[s.f5, { marginBottom: 24 }]} />
       </LMBottomSheetScrollView>
-      <View style={{ paddingBottom: bottom + sizes.pb3 }}>
+      <View style={[s.pt2, { paddingBottom: bottom + sizes.pb3 }]}>
         <LMButton
           I18nId="services.bottomSheet.button"
           onPress={handleClose}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
@@ -30,7 +30,7 @@ export const SetUpPage = ({ isLoading, header, children, footer }: Props) => (
         >
           {children}
         </ScrollView>
-        {footer}
+        {footer ? <View style={s.pt3}>{footer}</View> : null}
       </LMLoadingContainer>
     </KeyboardAvoidingView>
   </SafeAreaView>

@@ -1,3 +1,5 @@
+import { useCallback } from 'react';
+
 import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
@@ -12,17 +14,24 @@ interface Props {
 
 const LINE = { lineHeight: 16.3 };
 
-export const SmallPrint = ({ html, onLink, testID }: Props) => (
-  <LMHtmlText
-    color={palette.gray40}
-    containerStyle={s.mt3}
-    fontSize={10.3}
-    html={html}
-    lineHeight={LINE}
-    onLinkPress={(_event, href, attributes) => onLink(attributes?.href ?? href)}
-    testID={testID}
-  />
-);
+export const SmallPrint = ({ html, onLink, testID }: Props) => {
+  const onLinkPress = useCallback(
+    (_event: unknown, href: string, attributes?: Record<string, string>) =>
+      onLink(attributes?.href ?? href),
+    [onLink],
+  );
+  return (
+    <LMHtmlText
+      color={palette.gray40}
+      containerStyle={s.mt3}
+      fontSize={10.3}
+      html={html}
+      lineHeight={LINE}
+      onLinkPress={onLinkPress}
+      testID={testID}
+    />
+  );
+};
 
 const openHowItWorks = () =>
   NavigationService.navigate('lumoraCardHowItWorks', { logParams: { context: 'in-store' } });

@@ -5,14 +5,10 @@ import { useAppSelector } from '../../state/hooks';
 import { SmallPrint } from './SmallPrint';
 
 /** The targets of the text's links. */
-enum WalletTermsLink {
-  CardAgreement,
-  PaymentAuthorisation,
-  TermsOfService,
-}
+const WalletTermsLink = { CardAgreement: 0, PaymentAuthorisation: 1, TermsOfService: 2 };
 
 const handleTermsPress = (target: string) => {
-  const link: WalletTermsLink = Number.parseInt(target, 10);
+  const link = Number.parseInt(target, 10);
   if (link === WalletTermsLink.PaymentAuthorisation)
     NavigationService.navigate('cardAgreementWebView', { anchor: 'payment-authorization' });
   else if (link === WalletTermsLink.CardAgreement)

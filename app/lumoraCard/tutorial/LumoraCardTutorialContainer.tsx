@@ -25,7 +25,7 @@ import { useSetUpEvent } from '../setUp/useSetUpEvent';
 import {
   ACTIVATE_PAGE,
   BENEFITS_PAGE,
-  LumoraCardTutorialPageData,
+  LumoraCardTutorialPageData as getPages,
 } from './LumoraCardTutorialPageData';
 import { TutorialPage } from './TutorialPage';
 import { useTutorialExits } from './useTutorialExits';
@@ -43,7 +43,7 @@ export const LumoraCardTutorialContainer = (_props: Props) => {
   const logEvent = useSetUpEvent();
   const { width } = useWindowDimensions();
   const { continueToLumoraCard, skipTutorial } = useTutorialExits();
-  const pages = LumoraCardTutorialPageData(
+  const pages = getPages(
     useAppSelector(getIsDirectToWalletEnabled),
     useAppSelector(getCardOnboardingExperimentSimplifyTutorialEnabledTwo),
     useAppSelector(getCardOnboardingExperimentLmCardBenefits),

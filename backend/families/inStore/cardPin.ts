@@ -26,7 +26,7 @@ export const cardPin = async (server: FastifyInstance) => {
     return { pinToken };
   });
 
-  server.post<{ Body: { base64EncodedPublicKey: string } }>(`${url}/public-key`, async request => {
+  server.post<{ Body: { base64EncodedPublicKey?: string } }>(`${url}/public-key`, async request => {
     const { base64EncodedPublicKey = '' } = request.body;
     addPhoneKey(consumerOf(request), Buffer.from(base64EncodedPublicKey, 'base64').toString());
     return {};

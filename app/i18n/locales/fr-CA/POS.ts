@@ -14,7 +14,7 @@ export const POS: LocaleTable = {
         button: 'Continuer',
         header:
           'Pour poursuivre la commande, nous avons besoin d’une information afin de vérifier votre carte',
-        title: 'Entrez le CVV de votre carte',
+        title: 'Entrez le CVV de votre carte ',
       },
       unsupportedBankAccount: {
         text: 'Les comptes chèques ne peuvent pas être utilisés avec la carte {{activeLMCardName}}\u00a0: nous sommes donc passés à votre carte secondaire.',

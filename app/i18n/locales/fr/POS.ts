@@ -14,7 +14,7 @@ export const POS: LocaleTable = {
         button: 'Continuer',
         header:
           'Pour poursuivre la commande, nous avons besoin d’une information afin de vérifier votre carte',
-        title: 'Saisissez le cryptogramme de votre carte',
+        title: 'Saisissez le cryptogramme de votre carte ',
       },
       unsupportedBankAccount: {
         text: 'Les comptes bancaires ne peuvent pas être utilisés avec la Carte {{activeLMCardName}}\u00a0: nous sommes donc passés à votre carte secondaire.',

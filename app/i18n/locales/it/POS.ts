@@ -13,7 +13,7 @@ export const POS: LocaleTable = {
         buttonLoading: 'Elaborazione in corso',
         button: 'Continua',
         header: 'Per continuare con l’ordine ci serve un altro dato per verificare la tua carta',
-        title: 'Inserisci il CVV della tua carta',
+        title: 'Inserisci il CVV della tua carta ',
       },
       unsupportedBankAccount: {
         text: 'I conti correnti non si possono usare con la Carta {{activeLMCardName}}, quindi siamo passati alla tua carta secondaria.',

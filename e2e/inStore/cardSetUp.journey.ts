@@ -1,0 +1,162 @@
+import { holdUpCard } from '../support/cardForm';
+import { logInToCheck, pressClose, tap, type } from '../support/documentChecks';
+import { journey } from '../support/journey';
+import { logIn, passPrompts, PROMPT_CLOSERS } from '../support/logIn';
+import type { Phone } from '../support/phone';
+import { waitForRoute } from '../support/routes';
+import { completeProfile, createAccount } from '../support/signUp';
+
+const press = ({ page }: Phone, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+
+const openTab = ({ page }: Phone) => page.getByRole('tab', { name: 'In-Store' }).click();
+
+/** Each page's button has the same label. */
+const turnPage = async (phone: Phone, button: string) => {
+  const found = phone.page.getByRole('button', { name: 'Continue' }).filter({ hasText: button });
+  await found.click({ trial: true });
+  await phone.settle();
+  await phone.picture(`tutorial-${button}`);
+  await found.click();
+};
+
+const enterCode = (phone: Phone, code: string) =>
+  phone.page.getByRole('textbox', { name: 'Enter verification code' }).fill(code);
+
+const answerWallet = (phone: Phone, wallet: string, answer: string) =>
+  phone.page
+    .getByRole('dialog', { name: wallet })
+    .getByRole('button', { name: answer, exact: true })
+    .click();
+
+/** From the screen with the wallet's button to the answer on the wallet's sheet. */
+const addCard = async (phone: Phone, wallet: string, answer: string) => {
+  await phone.page
+    .getByRole('textbox', { name: 'Enter verification code' })
+    .waitFor({ state: 'detached' });
+  await press(phone, `Add to ${wallet}`);
+  await enterCode(phone, '123456');
+  await answerWallet(phone, wallet, answer);
+};
+
+const seeReadyCard = ({ page }: Phone) => page.getByTestId('primaryBtn').first().waitFor();
+
+journey('an American sets the card up at the second try, and it stays ready', async world => {
+  const phone = await world.openPhone();
+  const { page } = phone;
+  await logIn(phone, 'nocard@mail.test');
+  await openTab(phone);
+  await turnPage(phone, 'Continue');
+  await turnPage(phone, 'Set up to start shopping');
+
+  await page.getByLabel('Enter Last 4 digits of SSN').fill('8642');
+  await press(phone, 'Continue application');
+  await press(phone, 'Add to Google Pay');
+  await enterCode(phone, '000000');
+  await phone.see('Code is incorrect or has expired');
+  await phone.picture('wrong-code');
+  await enterCode(phone, '123456');
+  await answerWallet(phone, 'Google Pay', 'Cancel');
+
+  await addCard(phone, 'Google Pay', 'Add card');
+  await phone.see('Setup complete');
+  await press(phone, 'Pay in-store now');
+  await seeReadyCard(phone);
+
+  await phone.openApp();
+  await passPrompts(phone);
+  await openTab(phone);
+  await seeReadyCard(phone);
+});
+
+journey(
+  'on an iPhone the tutorial is skipped, the wallet refuses, then watch and phone take the card',
+  async world => {
+    const phone = await world.openPhone({ country: 'GB', system: 'ios', flagSet: 'older' });
+    const { page } = phone;
+    await logIn(phone, 'nocard-gb@mail.test');
+    await openTab(phone);
+    await turnPage(phone, 'Get started');
+    await turnPage(phone, 'Continue');
+    await phone.picture('tutorial-last');
+    await press(phone, 'Where can I shop in-store?');
+    await page.getByTestId('cardSetupBtn').click();
+
+    await addCard(phone, 'Apple Wallet', 'Make the wallet refuse it');
+    await phone.see("couldn't be added to your wallet");
+    await phone.settle();
+    await phone.picture('refused');
+    await addCard(phone, 'Apple Wallet', 'Add to Apple Watch');
+    await phone.see('The Card has been added to your Apple Watch');
+    await press(phone, 'Add to Apple Wallet');
+    await answerWallet(phone, 'Apple Wallet', 'Add card');
+    await press(phone, 'Pay in-store now');
+    await seeReadyCard(phone);
+  },
+);
+
+journey('a payment card is scanned on the way to the wallet', async world => {
+  const phone = await world.openPhone(
+    {},
+    { flags: { 'in-store-idv': false, 'direct-to-wallet': true } },
+  );
+  await logIn(phone, 'card-scan@mail.test');
+  await openTab(phone);
+  await turnPage(phone, 'Continue');
+  await phone.page.getByText('Payment Authorization', { exact: true }).click({ trial: true });
+  await phone.picture('terms');
+  await phone.page.getByText('Payment Authorization', { exact: true }).click();
+  await waitForRoute(phone, 'cardAgreementWebView');
+  await phone.pressBack();
+  await press(phone, 'Add to Google Pay');
+  await press(phone, 'Scan card');
+  await holdUpCard(phone, '4242');
+  await enterCode(phone, '123456');
+  await answerWallet(phone, 'Google Pay', 'Add card');
+  await phone.see('Setup complete');
+  await phone.pressBack();
+  await seeReadyCard(phone);
+});
+
+journey('a sign-up ends with the card in the wallet', async world => {
+  const phone = await world.openPhone({}, { flags: { 'in-store-idv': false } });
+  const { page } = phone;
+  await createAccount(phone);
+  await completeProfile(phone, 'US');
+  const invitation = page.getByRole('button', { name: 'Set up the Lumora Card' });
+  await passPrompts(phone, [...PROMPT_CLOSERS, 'skipFirstCard'], invitation);
+  await invitation.click();
+  await turnPage(phone, 'Continue');
+  await turnPage(phone, 'Set up to start shopping');
+  await addCard(phone, 'Google Pay', 'Add card');
+  await passPrompts(phone);
+  await openTab(phone);
+  await seeReadyCard(phone);
+});
+
+journey('a New Zealander has to pass the identity check that she put off', async world => {
+  const phone = await world.openPhone({ country: 'NZ' });
+  const putOff = async () => {
+    await phone.see('recently introduced ID verification');
+    await phone.settle();
+    await pressClose(phone);
+    await phone.page
+      .getByText('recently introduced ID verification')
+      .waitFor({ state: 'detached' });
+  };
+  await logInToCheck(phone, 'policy1-nz', 'recently introduced ID verification');
+  await putOff();
+  await openTab(phone);
+  await putOff();
+  await phone.page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
+
+  await openTab(phone);
+  await phone.see('recently introduced ID verification');
+  await tap(phone, 'Continue');
+  await type(phone, 'licenceNumber', 'AB123456');
+  await type(phone, 'versionNumber', '001');
+  await tap(phone, 'Verify');
+  await phone.see('Your profile is now verified.');
+  await tap(phone, 'Continue');
+  await phone.see('Shop in-store with Lumora');
+});
