@@ -28,7 +28,7 @@ export const documents: WebDocument[] = [
     path: /\/terms(-of-service|-france|-italy|-spain)?$/,
     title: [
       'Terms of Service',
-      'Conditions d’utilisation',
+      'Conditions de service',
       'Termini di servizio',
       'Condiciones del servicio',
     ],

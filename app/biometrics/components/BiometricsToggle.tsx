@@ -52,7 +52,7 @@ export const BiometricsToggle = () => {
       <LMText
         I18nId="biometrics.loginUsing"
         interpolationValues={{ biometricType }}
-        style={[s.flx_i, s.mr3, isMissing && s.darkGray]}
+        style={[s.f5, s.flx_i, s.mr3, isMissing && s.darkGray]}
       />
       <View style={styles.control}>
         {isEnabling || isDisabling ? (

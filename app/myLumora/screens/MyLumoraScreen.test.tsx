@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { showScreen } from '../../../test/showScreen';
+import { startApp } from '../../../test/startApp';
 import { FETCH_CONSUMER_SUCCESS } from '../../consumer/actions';
 import {
   GET_CREDIT_LIMIT_FAILURE,
@@ -8,6 +9,7 @@ import {
   GET_CREDIT_LIMIT_SUCCESS,
 } from '../../creditLimit/actions';
 import { setLocale } from '../../i18n/locale';
+import { GET_SWEEPSTAKES_ID_STATUS_REQUEST } from '../../loyalty/sweepstakes/actions';
 import { setCurrentLocale } from '../../requests/context';
 import { MyLumoraScreen } from './MyLumoraScreen';
 
@@ -36,4 +38,24 @@ test('the page waits for the first answer alone, and shows a dash until the limi
     dispatch({ type: GET_CREDIT_LIMIT_SUCCESS, data: { creditLimit, repaymentContract: {} } });
   });
   expect(screen.getByText('£0.00')).toBeOnTheScreen();
+});
+
+test('who has signed out is invited back in, and waits for no limit', async () => {
+  await setLocale('en-AU');
+  showScreen(<MyLumoraScreen />, { flags: ['browse-for-guest'] });
+  screen.getByText('Discover. Shop. Pay better');
+  expect(screen.queryByLabelText('loading')).toBeNull();
+});
+
+test.each([
+  ['olivia', '61'],
+  ['jordan', '60'],
+])('%s is asked about the quest %s, and not entered into it', async (name, sweepstakesId) => {
+  const app = await startApp(name);
+  await app.show(<MyLumoraScreen />);
+  await app.pass(100);
+  expect(app.find(GET_SWEEPSTAKES_ID_STATUS_REQUEST)).toMatchObject({
+    sweepstakesId,
+    joinOnSuccess: false,
+  });
 });

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
@@ -23,18 +24,25 @@ const linkStyle = {
   },
 } as const;
 
-export const CookiesNotice = ({ html, eventName, style, testID }: Props) => (
-  <LMHtmlText
-    html={html}
-    fontSize={sizes.f7}
-    lineHeight={{ lineHeight: 20 }}
-    color={palette.copyGray}
-    tagsStyles={linkStyle}
-    onLinkPress={() => {
-      amplitudeClient.logEvent(eventName);
-      NavigationService.navigate('cookiesPolicy');
-    }}
-    containerStyle={style}
-    testID={testID}
-  />
-);
+export const CookiesNotice = memo(function CookiesNotice({
+  html,
+  eventName,
+  style,
+  testID,
+}: Props) {
+  return (
+    <LMHtmlText
+      html={html}
+      fontSize={sizes.f7}
+      lineHeight={{ lineHeight: 20 }}
+      color={palette.copyGray}
+      tagsStyles={linkStyle}
+      onLinkPress={() => {
+        amplitudeClient.logEvent(eventName);
+        NavigationService.navigate('cookiesPolicy');
+      }}
+      containerStyle={style}
+      testID={testID}
+    />
+  );
+});

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { lazy, Suspense } from 'react';
+import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { togglePinCode } from '../../auth/actions';
 import { getPinCodeEnabledForUser } from '../../auth/selectors';
@@ -13,6 +14,13 @@ import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { SwitchRow } from '../components/SwitchRow';
+import { useSecretMenu } from '../useSecretMenu';
+
+const ShowMeTheSecrets = lazy(() =>
+  import('../../developerMenus/ShowMeTheSecrets').then(file => ({
+    default: file.ShowMeTheSecrets,
+  })),
+);
 
 const PinToggle = () => {
   const dispatch = useAppDispatch();
@@ -35,18 +43,25 @@ const SessionsRow = () => (
     style={[s.flx_row, s.aic, styles.row]}
   >
     <View style={[s.flx_i, s.mr3]}>
-      <LMText I18nId="consumer.settings.session.header" />
+      <LMText I18nId="consumer.settings.session.header" style={s.f5} />
     </View>
     <NextArrowIcon color={palette.gray60} />
   </TouchableOpacity>
 );
 
-/** How to log in on this device. The developer menu will unfold at its foot. */
+/** How to log in on this device. Taps on its heading unfold the developer menu at its foot. */
 export const LoginSettingsContainer = () => {
   const hasSessions = useAppSelector(getSessions).length > 0;
+  const secretMenu = useSecretMenu();
   return (
-    <ScrollView style={[s.flx_i, s.bg_white]} contentContainerStyle={[s.ph3, s.pb4]}>
-      <LMTitleText I18nId="consumer.settings.header" style={s.mb3} />
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={[s.flx_i, s.bg_white]}
+      contentContainerStyle={[s.ph3, s.pb4]}
+    >
+      <Pressable accessible={false} tabIndex={-1} onPress={secretMenu.countTap}>
+        <LMTitleText I18nId="consumer.settings.header" style={s.mb3} />
+      </Pressable>
       <View style={styles.row}>
         <BiometricsToggle />
       </View>
@@ -54,6 +69,7 @@ export const LoginSettingsContainer = () => {
       <PinToggle />
       <LineSeparator />
       {hasSessions ? <SessionsRow /> : null}
+      <Suspense fallback={null}>{secretMenu.isShown ? <ShowMeTheSecrets /> : null}</Suspense>
     </ScrollView>
   );
 };

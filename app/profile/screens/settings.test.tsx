@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { getUpdateMetadata } from '../../../platform/updates';
 import { showScreen } from '../../../test/showScreen';
@@ -16,6 +16,11 @@ import { SessionsContainer } from './SessionsContainer';
 import { SettingsContainer } from './SettingsContainer';
 
 jest.mock('../../../platform/updates', () => ({ getUpdateMetadata: jest.fn(async () => null) }));
+
+jest.mock('../../developerMenus/ShowMeTheSecrets', () => {
+  const { Text } = jest.requireActual('react-native');
+  return { ShowMeTheSecrets: () => <Text>Secrets</Text> };
+});
 
 beforeAll(() => setLocale('en-AU'));
 
@@ -85,4 +90,18 @@ test('only who has sessions can manage them', () => {
   screen.unmount();
   showScreen(<LoginSettingsContainer />, { before });
   screen.getByText('Manage Logins');
+});
+
+test('the tenth tap on the heading unfolds the developer menu', async () => {
+  showScreen(<LoginSettingsContainer />);
+  const tap = () => act(async () => fireEvent.press(screen.getByText('Login settings')));
+  for (let taps = 0; taps < 9; taps += 1) await tap();
+  expect(screen.queryByText('Secrets')).toBeNull();
+  await tap();
+  expect(await screen.findByText('Secrets')).toBeOnTheScreen();
+});
+
+test('its flag unfolds the developer menu at once', async () => {
+  showScreen(<LoginSettingsContainer />, { flags: ['show-me-secrets'] });
+  expect(await screen.findByText('Secrets')).toBeOnTheScreen();
 });

@@ -16,6 +16,7 @@ export const ProfileHeaderV1 = () => {
         accessibilityRole="header"
         adjustsFontSizeToFit
         allowFontScaling={false}
+        semibold={false}
         numberOfLines={1}
         style={[s.f1, s.b, s.flx_i, s.mr3]}
       />

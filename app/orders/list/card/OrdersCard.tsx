@@ -34,8 +34,8 @@ const openOrders = () => {
   NavigationService.navigate('ordersManagement');
 };
 
-/** The account tab's summary of what is owed. */
-export const OrdersCard = () => {
+/** The account tab's summary of what is owed. It shimmers until it may load. */
+export const OrdersCard = ({ mayLoad = true }: { mayLoad?: boolean }) => {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(getIsLoadingWhatIsOwed);
   const count = useAppSelector(getOwingOrderCount);
@@ -43,12 +43,13 @@ export const OrdersCard = () => {
   const [ready, setReady] = useState(false);
 
   useEffect(() => {
+    if (!mayLoad) return undefined;
     dispatch(listOwingPaymentSchedules());
     dispatch(getAmountDueSummary());
     dispatch(listOrdersWithApiFilter());
     const timer = setTimeout(() => setReady(true), SHORTEST_LOADING);
     return () => clearTimeout(timer);
-  }, [dispatch]);
+  }, [dispatch, mayLoad]);
 
   return (
     // A thumb may press anywhere. Keyboards and screen readers take the title, and so reach what is inside too.

@@ -1,0 +1,45 @@
+import { memo, useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { CarbonOffsetCard } from '../../carbonOffset/components/CarbonOffsetCard';
+import { getCarbonOffsetEnabled } from '../../carbonOffset/selectors';
+import { getCountryCode } from '../../consumer/selectors';
+import { HelpSupportButton } from '../../helpCentre/components/HelpSupportButton';
+import { getSweepstakesIdStatus } from '../../loyalty/sweepstakes/actions';
+import { getQuestSweepstakesId } from '../../loyalty/sweepstakes/ids';
+import { OrdersCard } from '../../orders/list/card/OrdersCard';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s, sizes } from '../../styles/tachyons';
+import { useIsPainted } from '../useIsPainted';
+import { Summary } from './Summary';
+
+/** They scroll over the summary, which a scroll view lifts to 10 when it pins it. */
+const cards = { zIndex: 11, gap: sizes.ma3 };
+
+const summary = <Summary />;
+
+/** The summary is painted first: the requests and the lower cards would hold it up. */
+export const AccountPage = memo(function AccountPage() {
+  const dispatch = useAppDispatch();
+  const isPainted = useIsPainted();
+  const hasCarbonOffset = useAppSelector(getCarbonOffsetEnabled);
+  const questId = getQuestSweepstakesId(useAppSelector(getCountryCode));
+
+  useEffect(() => {
+    if (isPainted) dispatch(getSweepstakesIdStatus(questId, false));
+  }, [dispatch, isPainted, questId]);
+
+  return (
+    <SafeAreaView edges={['top']} style={[s.flx_i, s.bg_gray96]}>
+      <ScrollView stickyHeaderIndices={[0]} contentContainerStyle={s.pb6}>
+        <View>{summary}</View>
+        <View style={[s.bg_gray96, cards]}>
+          <OrdersCard mayLoad={isPainted} />
+          {isPainted && hasCarbonOffset ? <CarbonOffsetCard /> : null}
+        </View>
+      </ScrollView>
+      <HelpSupportButton />
+    </SafeAreaView>
+  );
+});
