@@ -10,7 +10,8 @@ export const getAndroidLevel = (): number => 28;
 export const getLocationStatus = async (): Promise<string> => {
   const answer = readLocationAnswer();
   if (answer !== 'allowed') return answer === 'refused' ? 'denied' : 'notDetermined';
-  return playsIPhone() ? 'authorizedAlways' : 'authorizedFine';
+  // As on most iPhones, the position is given only while the app is in use.
+  return playsIPhone() ? 'authorizedWhenInUse' : 'authorizedFine';
 };
 
 const askForCamera = async () => {

@@ -4,103 +4,142 @@ import { findByEmail } from '../../backend/state/consumers';
 import { timeFromNow } from '../../backend/state/dates';
 import { ordersOf, totalOf } from '../../backend/state/orders';
 import { inStoreOf } from '../../backend/state/preApprovals';
+import { spendable } from '../../backend/state/standing';
+import { lastPurchaseOf } from '../../backend/state/till';
+import { openCardTab, waitForCardTab } from '../support/cardTab';
+import { press } from '../support/disputes';
 import { journey } from '../support/journey';
 import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
-import { openRoute, waitForRoute } from '../support/routes';
-import { holdNearReader, payAtTill } from '../support/till';
+import { waitForRoute } from '../support/routes';
+import {
+  closeWallet,
+  holdNearReader,
+  openCheckout,
+  payAtTill,
+  pressPay,
+  seeAmountToSpend,
+} from '../support/till';
 
-const flags = { 'lumora-card': true, 'post-checkout-ads-instore': false };
+/** Partner offers wait for an opt-in in Britain. */
+const SHOPPERS = [
+  { email: 'till@mail.test', system: 'android', country: 'US', sign: '$', hasOffers: true },
+  { email: 'till-gb@mail.test', system: 'ios', country: 'GB', sign: '£', hasOffers: false },
+] as const;
 
-const openCheckout = async (phone: Phone) => {
+const goBack = async (phone: Phone) => {
   await phone.settle();
-  await openRoute(phone, 'lumoraCardInStoreCheckout');
-  await phone.see('Pay at the Checkout');
+  await phone.page.getByRole('button', { name: 'Back', exact: true }).last().click();
 };
 
-/** The button is disabled until the checkout has loaded. */
-const pressPay = async (phone: Phone) => {
+const calculate = async (phone: Phone, amount: string) => {
+  await press(phone, /calculator/i);
+  await phone.see('How much are you spending?');
   await phone.settle();
-  await phone.page.getByTestId('inStorePayButton').click();
+  await phone.page.getByTestId('calculatorAmount').click();
+  await phone.page.keyboard.type(amount);
 };
 
-const closeWallet = async ({ page }: Phone) => {
-  const wallet = page.getByRole('dialog').filter({ hasText: 'Hold near the reader' });
-  await wallet.getByRole('button', { name: 'Cancel' }).click();
+const enterSecurityCode = async (phone: Phone) => {
+  await phone.see('Enter the CVV for your card');
+  await phone.settle();
+  await phone.page
+    .getByLabel(/CVV|security code/i)
+    .and(phone.page.locator('input'))
+    .fill('482');
+  await phone.page.getByTestId('submitCardBtn').click();
 };
 
-journey(
-  'a purchase is declined, then approved, stands in the orders and is refunded',
-  async world => {
-    const consumer = findByEmail('till@mail.test')!;
-    const phone = await world.openPhone({}, { flags });
-    await logIn(phone, consumer.email);
-    await openCheckout(phone);
-    await phone.see('4242');
-    await phone.see('Today');
-    await phone.picture('checkout');
+const returnPurchase = async (phone: Phone, orderId: number) => {
+  await phone.page.getByRole('tab', { name: /^My / }).click();
+  await phone.page.getByTestId('ordersCard').getByRole('button').first().click();
+  await phone.page.getByTestId(`order-${orderId}`).click();
+  await phone.page.getByTestId('returnOrderButton').click();
+  await press(phone, 'Returning in-store');
+  await phone.page.getByTestId('returnToCardBtn').click();
+  await phone.see("You're all set!");
+  const till = await holdNearReader(phone);
+  await till.getByRole('button', { name: 'Refund the last purchase' }).click();
+  await waitForRoute(phone, 'orderMain');
+  await phone.see(/Refund/);
+};
 
-    await pressPay(phone);
-    await payAtTill(phone, '9000');
-    await phone.see(/It exceeds your pre-approved spend amount of \$[\d,.]+\./);
-    await phone.picture('declined');
-    const before = inStoreOf(consumer).preApproval!.cents;
-
-    await pressPay(phone);
-    await payAtTill(phone, '120.02');
-    await phone.see('Your purchase is complete!');
-    await phone.see('$120.02');
-    await phone.see('$30.01');
-    await phone.picture('approved');
-    const [order] = ordersOf(consumer);
-    assert.deepEqual([order.source, totalOf(order)], ['POS_CARD', 12_002]);
-
-    await phone.page.getByRole('button', { name: 'Close Button' }).click();
-    await waitForRoute(phone, 'walletTab');
-    await openCheckout(phone);
-    await pressPay(phone);
-    const till = await holdNearReader(phone);
-    await phone.picture('till');
-    // The first part was paid at the till.
-    assert.equal(inStoreOf(consumer).preApproval!.cents, before - 12_002 + 3001);
-
-    await till.getByRole('button', { name: 'Refund the last purchase' }).click();
-    await waitForRoute(phone, 'orderMain');
-    await phone.see(new RegExp(String(order.id)));
-    await phone.see(/Refund/);
-  },
-);
-
-journey(
-  'on an iPhone a pre-approval runs out, and the next ends with a change of card',
-  async world => {
-    const consumer = findByEmail('till-gb@mail.test')!;
+for (const { email, system, country, sign, hasOffers } of SHOPPERS) {
+  journey(`${system}: a pre-approval ends in each way, and a purchase is returned`, async world => {
+    const consumer = findByEmail(email)!;
     const held = inStoreOf(consumer);
-    const phone = await world.openPhone(
-      { country: 'GB', system: 'ios' },
-      { flags, hasClock: true },
-    );
+    const before = spendable(consumer);
+    const money = (cents: number) =>
+      sign + (cents / 100).toLocaleString('en', { minimumFractionDigits: 2 });
+    const phone = await world.openPhone({ country, system }, { hasClock: true });
     const { page } = phone;
-    await logIn(phone, consumer.email);
+    await logIn(phone, email);
+    await openCardTab(phone);
+    await seeAmountToSpend(phone, money(before));
+    await page.getByTestId('disclaimerText').click({ force: true });
+    await phone.see('How is this amount determined?');
+    await goBack(phone);
+    await waitForCardTab(phone);
+
     await openCheckout(phone);
+    await phone.see('Today');
+    await phone.picture(`checkout-${system}`);
+    await calculate(phone, '120.02');
+    await phone.see(`${sign}30.02`);
+    await phone.picture(`calculator-${system}`);
+    await goBack(phone);
+
+    // It runs out.
     await pressPay(phone);
     await closeWallet(phone);
     const first = held.preApproval!;
-
     await phone.settle();
     first.expiresAt = timeFromNow(0);
     const renewed = page.waitForResponse(/pre-approval-summary/);
     await page.clock.fastForward('10:05');
     await renewed;
+
+    // It is declined.
+    await pressPay(phone);
+    await payAtTill(phone, '9000');
+    await phone.see(
+      `Your order didn't go through. It exceeds your pre-approved spend amount of ${money(before)}.`,
+    );
+    await phone.picture(`declined-${system}`);
+
+    // Another card cancels it.
     await pressPay(phone);
     await closeWallet(phone);
-    const second = held.preApproval!;
-    assert.notEqual(second.id, first.id);
-
-    await page.getByRole('button', { name: /Linked payment method/ }).click();
+    const third = held.preApproval!;
+    await press(phone, /Linked payment method/);
     const cancelled = page.waitForResponse(/\/cancelled/);
-    await page.getByRole('radio', { name: /0008/ }).click();
+    await page.getByRole('radio', { name: /3063/ }).click();
     await cancelled;
-    assert.equal(second.status, 'CANCELLED');
-  },
-);
+    assert.equal(third.status, 'CANCELLED');
+
+    // It is spent.
+    await pressPay(phone);
+    await enterSecurityCode(phone);
+    await payAtTill(phone, '120.02');
+    if (hasOffers) {
+      await phone.see('Free delivery for a whole year');
+      await phone.settle();
+      await phone.picture('partner-offers');
+      await press(phone, 'Close button');
+      await page.getByText("You've unlocked partner offers").waitFor({ state: 'detached' });
+    }
+    await phone.see(`${sign}120.02`);
+    await phone.see(`${sign}30.02`);
+    await phone.settle();
+    await phone.picture(`approved-${system}`);
+    const [order] = ordersOf(consumer);
+    assert.deepEqual([totalOf(order), order.payment.truncatedNumber], [12_002, '3063']);
+
+    await press(phone, 'Close Button');
+    // The first part was paid at the till.
+    await seeAmountToSpend(phone, money(before - 12_002 + 3000));
+
+    await returnPurchase(phone, order.id);
+    assert.notEqual(lastPurchaseOf(consumer), order);
+  });
+}

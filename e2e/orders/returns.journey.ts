@@ -28,7 +28,7 @@ journey('goods are returned by mail, and the order shows the moved date', async 
 
   await chooseFromMenu(phone, order.id, 'returningAnOrder');
   await phone.picture('21-return');
-  await press(phone, 'Continue');
+  await press(phone, 'Returning by mail');
   await phone.picture('22-by-mail');
   await press(phone, 'Submit return details');
   await phone.picture('23-details');
@@ -53,7 +53,7 @@ journey('goods are returned by mail, and the order shows the moved date', async 
   assert.match(row, new RegExp(`${dayjs(moved).format('MMM')}\\s0?${dayjs(moved).date()}\\b`));
 
   await page.getByTestId('returnOrderButton').click();
-  await press(phone, 'Continue');
+  await press(phone, 'Returning by mail');
   await press(phone, 'Submit return details');
   await pick(phone, /Have you sent/, 1);
   await pick(phone, /Why are you returning/, 3);
@@ -67,10 +67,7 @@ journey('goods are returned by mail, and the order shows the moved date', async 
 journey(
   'with the card a return can be made in store; an overdue order keeps its date',
   async world => {
-    const phone = await world.openPhone(
-      { country: 'FR', small: true },
-      { flags: { 'lumora-card': true } },
-    );
+    const phone = await world.openPhone({ country: 'FR', small: true });
     await logIn(phone, 'camille@mail.test');
     await openOrder(phone, seededOrderId(findByEmail('camille@mail.test')!, 'overdue'));
     await phone.page.getByTestId('returnOrderButton').click();

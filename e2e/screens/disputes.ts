@@ -54,7 +54,7 @@ export const screens: Screen[] = [
     via: async phone => {
       await openOrder(phone, 3906);
       await phone.page.getByTestId('returnOrderButton').click();
-      for (const name of ['Continue', 'Submit return details']) await press(phone, name);
+      for (const name of ['Returning by mail', 'Submit return details']) await press(phone, name);
       await pick(phone, /Have you sent/, 1);
       await pick(phone, /Why are you returning/, 3);
       await press(phone, 'Submit');

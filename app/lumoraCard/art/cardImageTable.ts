@@ -34,6 +34,7 @@ import { NFCPaymentMethods } from '../types';
 const US = ['en-US'];
 const AU = ['en-AU'];
 const GB = ['en-GB'];
+const EUROPE = [...GB, 'fr-FR', 'it-IT', 'es-ES'];
 const US_CA_NZ = ['en-US', 'en-CA', 'en-NZ'];
 const CA_NZ_AU = ['en-CA', 'en-NZ', 'en-AU'];
 
@@ -46,7 +47,7 @@ export const cardImageTable = {
   lumoraCard: [
     { locale: US, membership: true, image: membershipVisaCard },
     { locale: AU, membership: true, image: membershipMasterCard },
-    { locale: GB, image: varnelCard },
+    { locale: EUROPE, image: varnelCard },
     { image: lumoraCard },
   ],
   addToWallet: [

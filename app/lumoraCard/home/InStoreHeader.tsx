@@ -59,6 +59,8 @@ export const InStoreHeader = ({ isCardAdded, loading, setTipPosition }: Props) =
       onPressPayButton={openCheckout}
       overlapHeight={-SHEET_OVERLAP / 2}
       setTipPosition={setTipPosition}
+      // Keeps the sheet's handle off the card's lettering.
+      style={{ paddingBottom: sizes.pa3 }}
     />
   ) : (
     <View style={{ paddingBottom: SHEET_OVERLAP + sizes.pa3 }}>

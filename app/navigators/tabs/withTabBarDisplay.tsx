@@ -3,6 +3,7 @@ import {
   getFocusedRouteNameFromRoute,
   type ParamListBase,
   type RouteProp,
+  useNavigationState,
 } from '@react-navigation/native';
 import { type ComponentType, useLayoutEffect } from 'react';
 
@@ -43,7 +44,11 @@ export const withTabBarDisplay = (Content: ComponentType<TabContentProps>): Comp
   const WithTabBarDisplay = (props: Props) => {
     const { navigation, route } = props;
     const hasMyLumoraTab = useAppSelector(getMyLumoraTabEnabled);
-    const screen = route && getFocusedRouteNameFromRoute(route);
+    // The `route` prop stays the same object while the stack inside it changes.
+    const screen = useNavigationState(({ routes }) => {
+      const tab = routes.find(({ key }) => key === route?.key);
+      return tab && getFocusedRouteNameFromRoute(tab);
+    });
     const isShown = !screen || getTabBarScreens(hasMyLumoraTab).includes(screen);
 
     useLayoutEffect(() => {

@@ -10,7 +10,8 @@ import { clearSearchResults, inStoreSearchRequest, searchQueryChanged } from '..
 import { SearchGridContainer } from '../results/SearchGridContainer';
 import { SearchContainer } from '../start/SearchContainer';
 
-const SERVICES = { 'in-store-services': true, 'in-store-services-search': true };
+const PLACES_ONLY = { 'in-store-search-results-show-products': false };
+const SERVICES = { ...PLACES_ONLY, 'in-store-services': true, 'in-store-services-search': true };
 
 test('service categories stand in for what is trending, and open their stores', async () => {
   const app = await startApp('jordan', { flags: SERVICES });
@@ -42,7 +43,7 @@ test.each([
 
 test('typing lists the matches above the keyboard, and one opens its store', async () => {
   const listen = jest.spyOn(Keyboard, 'addListener');
-  const app = await startApp('jordan');
+  const app = await startApp('jordan', { flags: PLACES_ONLY });
   await app.show(<SearchContainer context="in-store" />);
   const [, onShow] = listen.mock.calls.find(([event]) => event === 'keyboardDidShow')!;
   act(() => onShow({ endCoordinates: { height: 300 } } as KeyboardEvent));
@@ -58,7 +59,7 @@ test('typing lists the matches above the keyboard, and one opens its store', asy
 
 test('a trending search opens the grid, which tells its view once the stores are there', async () => {
   const VIEW = 'ShopDirectory - Search Results - View';
-  const app = await startApp('jordan');
+  const app = await startApp('jordan', { flags: PLACES_ONLY });
   await app.show(<SearchContainer context="in-store" />);
   const release = app.backEnd.hold('GET stores/search');
   fireEvent.press(screen.getByText('candle'));

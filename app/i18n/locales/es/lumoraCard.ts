@@ -31,7 +31,7 @@ export const lumoraCard: LocaleTable = {
     'how-much': {
       title: '¿Cuánto puedo gastar?',
       p1: 'En la pestaña “En tienda” verás lo que tienes disponible para gastar. Es una estimación y puede cambiar según tus pedidos y pagos.',
-      p2: 'Tenemos en cuenta varios factores, como:',
+      p2: 'Depende de varios factores, como tu historial de pagos a tiempo.',
       p3: '• Si has hecho tus pagos a tiempo\n• Cuánto tiempo llevas usando {{appName}}',
       p4: 'Para saber más, consulta ',
       p4Link: 'nuestro artículo de ayuda.',

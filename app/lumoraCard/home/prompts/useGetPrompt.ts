@@ -1,18 +1,23 @@
 import { useState } from 'react';
 
-import * as rules from './promptRules';
+import {
+  useCashbackComingSoonPrompt,
+  useGetLocationPermissionPrompt,
+  useGetSamsungPayPrompt,
+  useMembershipPrompt,
+  usePinSetupPrompt,
+} from './promptHooks';
 import { type CardPrompt, Prompts } from './types';
-import { usePrompt } from './usePrompt';
 
 const NONE: CardPrompt = { type: Prompts.None, shouldShow: false, dismiss: async () => {} };
 
 /** The most urgent of the prompts that are due. */
 export const useGetPrompt = (): CardPrompt => {
-  const membership = usePrompt(rules.membershipPrompt);
-  const cashback = usePrompt(rules.cashbackComingSoonPrompt);
-  const pin = usePrompt(rules.pinSetupPrompt);
-  const samsungPay = usePrompt(rules.samsungPayPrompt);
-  const location = usePrompt(rules.locationPermissionPrompt);
+  const membership = useMembershipPrompt();
+  const cashback = useCashbackComingSoonPrompt();
+  const pin = usePinSetupPrompt();
+  const samsungPay = useGetSamsungPayPrompt();
+  const location = useGetLocationPermissionPrompt();
 
   // The location isn't asked for right after the wallet: it waits for the next visit.
   const [hadSamsungPay, setHadSamsungPay] = useState(false);

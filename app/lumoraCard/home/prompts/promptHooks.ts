@@ -20,18 +20,23 @@ import {
 } from '../../selectors';
 import { NFCPaymentMethods } from '../../types';
 import { Prompts } from './types';
-import type { PromptRule } from './usePrompt';
+import { type PromptRule, usePrompt } from './usePrompt';
 
-export const membershipPrompt: PromptRule = {
+const promptHook = (rule: PromptRule) =>
+  function useRule() {
+    return usePrompt(rule);
+  };
+
+export const useMembershipPrompt = promptHook({
   type: Prompts.Membership,
   key: 'hasDisplayedMembershipPrompt',
   applies: state =>
     getMembershipEnabled(state) &&
     getIsInStoreMembershipSignupEnabled(state) &&
     getMembershipStatus(state) === MEMBERSHIP_STATUS.INACTIVE,
-};
+});
 
-export const cashbackComingSoonPrompt: PromptRule = {
+export const useCashbackComingSoonPrompt = promptHook({
   type: Prompts.CashbackComingSoon,
   key: 'hasDisplayedCashbackComingSoonPrompt',
   applies: state =>
@@ -39,17 +44,17 @@ export const cashbackComingSoonPrompt: PromptRule = {
     !getCardLinkedOffersEnabled(state) &&
     getIsCashbackComingSoonPromptEnabled(state) &&
     getShouldShowMemberActive(state),
-};
+});
 
-export const pinSetupPrompt: PromptRule = {
+export const usePinSetupPrompt = promptHook({
   type: Prompts.PinSetup,
   key: 'hasDisplayedPinSetupPrompt',
   applies: state =>
     getEnableChangePin(state) && Boolean(getLumoraCardToken(state)) && !getPinSet(state),
   lapses: true,
-};
+});
 
-export const samsungPayPrompt: PromptRule = {
+export const useGetSamsungPayPrompt = promptHook({
   type: Prompts.SamsungPay,
   key: 'hasDisplayedSamsungPayPrompt',
   applies: state =>
@@ -58,9 +63,9 @@ export const samsungPayPrompt: PromptRule = {
     getIsLumoraCardAdded(state) &&
     getWalletProvider(state) !== NFCPaymentMethods.SamsungPay,
   confirm: async () => (await GetDefaultNFCPaymentMethod()) === NFCPaymentMethods.SamsungPay,
-};
+});
 
-export const locationPermissionPrompt: PromptRule = {
+export const useGetLocationPermissionPrompt = promptHook({
   type: Prompts.LocationPermission,
   key: 'hasDisplayedBackgroundPermPrompt',
   applies: state => {
@@ -68,4 +73,4 @@ export const locationPermissionPrompt: PromptRule = {
     return foreground && !background;
   },
   lapses: true,
-};
+});
