@@ -66,10 +66,7 @@ journey(
     await pay();
     await phone.settle();
     await phone.picture('security-code');
-    await page
-      .getByLabel(/CVV|security code/i)
-      .and(page.locator('input'))
-      .fill('482');
+    await page.getByLabel('cardSecurityCode', { exact: true }).fill('482');
     await page.getByTestId('submitCardBtn').click();
     await page.getByRole('button', { name: 'Hold near the reader' }).waitFor();
     assert.equal(inStoreOf(consumer).preApproval?.status, 'ACTIVATED');

@@ -6,6 +6,7 @@ import { cancelCardCvv, submitCardCvv, TOKENIZE_CARD_REQUEST } from '../../cards
 import type { CardFormValues } from '../../cards/cardForm/cardFormState';
 import { LMCardForm } from '../../cards/cardForm/LMCardForm';
 import { getDefaultCard } from '../../cards/selectors';
+import type { CardRecord } from '../../cards/types';
 import { MAX_CVV_LENGTH } from '../../constants/limits';
 import { isIOS } from '../../helpers/platform';
 import { t } from '../../i18n/I18n';
@@ -18,6 +19,12 @@ import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { useIsLoading } from '../../state/loading/useIsLoading';
 import { s } from '../../styles/tachyons';
 import { useSetUpEvent } from './useSetUpEvent';
+
+const toFormValues = (card: CardRecord): CardFormValues => ({
+  ...card,
+  cardExpiryMonth: card.expiry?.slice(5, 7),
+  cardExpiryYear: card.expiry?.slice(2, 4),
+});
 
 /** The payment waits for one answer: the code, or that none comes. */
 export const LumoraCardCVV = () => {
@@ -76,7 +83,7 @@ export const LumoraCardCVV = () => {
           dismissKeyboard={false}
           hideFormWhenLoading
           highlightBorderWhenFocus
-          initialCard={card}
+          initialCard={card && toFormValues(card)}
           isLoading={isLoading}
           onSubmit={submit}
           showCardHolderName={false}

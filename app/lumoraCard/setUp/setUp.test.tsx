@@ -121,9 +121,10 @@ test.each([
   'the security code of a %s, %s (closed first: %s), answers %j',
   async (brand, code, closes, answers) => {
     const app = await startApp('till');
-    const card = { brand, truncatedNumber: '3063' } as CardRecord;
+    const card = { brand, truncatedNumber: '3063', expiry: '2031-04' } as CardRecord;
     jest.spyOn(cards, 'getDefaultCard').mockReturnValue(card);
     await app.show(<LumoraCardCVV />);
+    expect(screen.getByDisplayValue('04/31')).toBeOnTheScreen();
     if (closes) await press(app, /close/i);
     fireEvent.changeText(screen.getByLabelText(/cvv|security/i), code);
     await press(app, 'confirm');

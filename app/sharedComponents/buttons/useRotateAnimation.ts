@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 
 import { isWeb } from '../../helpers/platform';
 
-const TURN_DURATION = 1000;
+export const TURN_DURATION = 1000;
 
 /** An angle for a view's transform, which turns for as long as the flag holds. */
 export const useRotateAnimation = (isTurning = true) => {
