@@ -12,7 +12,7 @@ import {
 } from './actions';
 import { zendeskRoot } from './sagas';
 
-jest.mock('../../platform/alert');
+jest.mock('../../platform/helpDeskScreens/screens.web');
 
 const REDESIGN = 'zendesk-redesign-enabled';
 const ARTICLE_REDESIGN = 'zendesk-article-redesign-enabled';

@@ -1,0 +1,78 @@
+import assert from 'node:assert/strict';
+
+import { journey } from '../support/journey';
+import { logIn, openLoginSettings } from '../support/logIn';
+import type { Phone } from '../support/phone';
+import { goHome, markHome, openRoute, waitForFirstScreen, waitForRoute } from '../support/routes';
+
+const WEST_OF_HOME = -122.5;
+
+const press = ({ page }: Phone, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click();
+
+journey('ten taps open the secret menu: links, a place, an override and a build', async world => {
+  const phone = await world.openPhone({}, { flags: { 'debug-menu-enabled': true } });
+  const { page } = phone;
+  await logIn(phone, 'sandbox@mail.test');
+  await phone.settle();
+  await markHome(phone);
+  await openLoginSettings(phone);
+  await phone.settle();
+  const heading = page.getByRole('heading').last();
+  for (let tap = 0; tap < 10; tap += 1) await heading.click();
+
+  await press(phone, 'Deep Linking');
+  for (const [sample, route] of [
+    ['Order', 'orderMain'],
+    ['Purchase Agreement', 'purchaseAgreementMain'],
+  ]) {
+    await page.getByTestId('sampleLink').click();
+    await page.getByRole('radio', { name: sample, exact: true }).click();
+    await press(phone, `Open a ${sample} deep link using Internal Link`);
+    await waitForRoute(phone, route);
+    await phone.see(sample === 'Order' ? 'Fern & Thread' : 'Marlow Sofas');
+    await phone.pressBack();
+    await waitForRoute(phone, 'loginSettings');
+  }
+  await phone.picture('secrets-link-tester');
+
+  await press(phone, 'Custom GPS location');
+  const marker = page.getByTestId('customLocationMarker');
+  await marker.waitFor();
+  await phone.settle();
+  const pin = (await marker.boundingBox())!;
+  await page.mouse.move(pin.x - 100, pin.y);
+  await page.mouse.down();
+  await page.mouse.move(pin.x + 50, pin.y, { steps: 3 });
+  await page.mouse.up();
+  // The pin goes with the land, and returns to the middle once the place is taken.
+  await page.waitForFunction(
+    ([element, x]) => Math.abs(element.getBoundingClientRect().x - x) < 3,
+    [(await marker.elementHandle())!, pin.x] as const,
+  );
+  const nearby = page.waitForRequest(/locations\?.*longitude/);
+  await phone.send('link', 'https://lumora.example/en-US/stores/0/locations');
+  const asked = new URL((await nearby).url()).searchParams.get('by_user_location[longitude]');
+  assert.ok(Number(asked) < WEST_OF_HOME, `The stores were asked for at ${asked}`);
+  await waitForRoute(phone, 'storeLocationsModal');
+  await phone.settle();
+  await goHome(phone);
+
+  await openRoute(phone, 'secretMenu');
+  await press(phone, 'Override Feature Flags');
+  await page.getByLabel('Type FF name to search').fill('my-lumora-tab');
+  await page.getByRole('switch', { name: 'my-lumora-tab' }).click();
+  await phone.see('Overridden to false');
+  await goHome(phone);
+  await page.getByRole('tab', { name: 'Orders' }).waitFor();
+
+  await openRoute(phone, 'secretMenu');
+  await press(phone, 'Code Push');
+  await press(phone, 'Codepush for pull requests');
+  const build = page.getByTestId('pullRequest-1203');
+  await Promise.all([page.waitForEvent('load'), build.getByText('Install').click()]);
+  await waitForFirstScreen(phone);
+  await phone.settle();
+  await openRoute(phone, 'codepush');
+  assert.ok(await build.getByRole('button', { name: 'Active' }).isDisabled());
+});
