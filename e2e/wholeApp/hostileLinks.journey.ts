@@ -84,8 +84,9 @@ const BAD_IDS = [
   `//${STRAY}.example/../../${STRAY}?a=<img src=x onerror=evil()>#%`,
 ];
 
-/** Four only ask, and leaving the inbox has read it. */
-const HARMLESS = /\/(flags|decisions|create-link-token|checkout-login-token|readAll)$/;
+/** Five only ask, and leaving the inbox has read it. */
+const HARMLESS =
+  /\/(flags|decisions|create-link-token|checkout-login-token|pos-card\/pin|readAll)$/;
 
 /** One journey would be too long for all routes. */
 const SHARES = 3;
