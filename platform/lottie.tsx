@@ -3,7 +3,7 @@ import { type ComponentRef, useImperativeHandle, useRef } from 'react';
 
 import type { LottieProps } from './lottie.types';
 
-export const Lottie = ({ source, loop = true, ref, ...rest }: LottieProps) => {
+export const Lottie = ({ source, loop = true, onAnimationFinish, ref, ...rest }: LottieProps) => {
   const view = useRef<ComponentRef<typeof LottieView>>(null);
   useImperativeHandle(ref, () => ({
     play: () => {
@@ -16,6 +16,13 @@ export const Lottie = ({ source, loop = true, ref, ...rest }: LottieProps) => {
     },
   }));
   return (
-    <LottieView {...rest} ref={view} source={source as unknown as AnimationObject} loop={loop} />
+    <LottieView
+      {...rest}
+      ref={view}
+      source={source as unknown as AnimationObject}
+      loop={loop}
+      // The player also reports a run that was cut short.
+      onAnimationFinish={isCancelled => isCancelled || onAnimationFinish?.()}
+    />
   );
 };

@@ -1,12 +1,16 @@
 import { lockedModal, modal, transparentCard } from '../navigation/presets';
-import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute } from '../navigation/route';
 
 /** The browser's page stays in sight under a sheet. */
 const overBrowser = { cardStyle: transparentCard, detachPreviousScreen: false };
 
 /** Their params hold a card or its tokens, so no link opens any of them. */
 export const ghostCardRoutes = {
-  ghostCardBrowser: closedToLinks(unbuilt(lockedModal)),
+  ghostCardBrowser: closedToLinks(
+    mainRoute(lockedModal, () =>
+      import('./browser/GhostCardBrowser').then(file => file.GhostCardBrowser),
+    ),
+  ),
   ghostCardPurchaseAmountScreen: closedToLinks(
     mainRoute({ ...lockedModal, ...overBrowser }, () =>
       import('./checkout/amount/GhostCardPurchaseAmountScreen').then(

@@ -16,6 +16,7 @@ import { deviceRoot } from '../device/sagas';
 import { errorRoot } from '../errors/sagas';
 import { favoritesRootSaga } from '../favorites/sagas';
 import { feedRoot } from '../feed/sagas';
+import { ghostCardRoot } from '../ghostCard/sagas';
 import { zendeskRoot } from '../helpCentre/sagas';
 import { idCheckRoot } from '../idCheck/sagas';
 import { idvRoot } from '../idv/sagas';
@@ -110,6 +111,7 @@ const roots: (() => Saga<unknown>)[] = [
   locationsRoot,
   feedRoot,
   offersRoot,
+  ghostCardRoot,
   sweepstakesRoot,
   storefrontsRoot,
 ];

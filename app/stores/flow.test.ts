@@ -198,7 +198,7 @@ describe('a category', () => {
     expect(asked).toEqual(
       Array(2).fill(
         expect.stringMatching(
-          /exclusive-shops\/stores_personalized\?locale=en-US&sort_by=relevance$/,
+          /exclusive-shops\/stores_personalized\?locale=en-US&sort_by=relevance&single_use_payment_capable=true$/,
         ),
       ),
     );

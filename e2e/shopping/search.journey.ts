@@ -6,7 +6,7 @@ import { journey } from '../support/journey';
 import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { openRoute, waitForRoute } from '../support/routes';
-import { openSearch } from '../support/shop';
+import { openSearch, scrollToEnd } from '../support/shop';
 
 const SEARCH_ERROR = 'Sorry, we had trouble with that search. Please try again';
 
@@ -22,20 +22,6 @@ const shownCount = async (phone: Phone) => {
       .innerText(),
     10,
   );
-};
-
-/** A virtual list only grows as it is scrolled. */
-const scrollToEnd = async (phone: Phone, testId: string) => {
-  const scroll = () =>
-    phone.page.getByTestId(testId).evaluate(list => {
-      list.scrollTop = list.scrollHeight;
-      return list.scrollHeight;
-    });
-  for (let before = 0, height = await scroll(); height !== before; height = await scroll()) {
-    before = height;
-    await phone.settle();
-    await phone.page.waitForTimeout(300);
-  }
 };
 
 const closeFilters = async ({ page }: Phone) => {

@@ -13,3 +13,17 @@ export const countOutsideShop = async ({ page }: Phone, text: string | RegExp) =
   page
     .getByText(text)
     .evaluateAll(found => found.filter(one => !one.closest('[data-testid^=shopFeed]')).length);
+
+/** A virtual list only grows as it is scrolled. */
+export const scrollToEnd = async (phone: Phone, testId: string) => {
+  const scroll = () =>
+    phone.page.getByTestId(testId).evaluate(list => {
+      list.scrollTop = list.scrollHeight;
+      return list.scrollHeight;
+    });
+  for (let before = 0, height = await scroll(); height !== before; height = await scroll()) {
+    before = height;
+    await phone.settle();
+    await phone.page.waitForTimeout(300);
+  }
+};

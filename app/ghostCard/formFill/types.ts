@@ -1,22 +1,13 @@
+import type { FieldValues, ScrapedCart } from '../../../platform/formFillView.types';
+
+export type { ScrapedCart, ScrapedProduct } from '../../../platform/formFillView.types';
 export type { VirtualCard } from '../../requests/kestro/calls/singleUseCardSchemas';
 
-/** Its prices are in cents. */
-export interface ScrapedProduct {
-  name: string | null;
-  quantity: number;
-  lineTotal: number;
-  itemPrice: number;
-  url: string | null;
-  imageUrl: string | null;
-}
+/** What the consumer has typed into the page's fields. */
+export type CapturedValues = FieldValues;
 
-/** The cart that was found in the merchant's page. */
-export interface ScrapedCart {
-  /** Cents. */
-  total: number;
-  currency: string | null;
-  products: ScrapedProduct[];
-}
+/** What is to be filled into them. */
+export type FillrPayload = FieldValues;
 
 export interface ScrapedDetail {
   cart: ScrapedCart | null;

@@ -133,6 +133,7 @@ export const ghostCard: LocaleTable = {
     optionDevAdjustAmount: '[DEV] Trigger Insufficient Amount Flow',
     optionUpdateAmount: 'Update amount to {{amount}}',
     optionUpdateCustomAmount: 'Enter a different amount',
+    buyNowPayLaterLabel: 'Buy now. Pay later with {{appName}}',
   },
   cancel: {
     title: 'Do you want to cancel your Single-Use Payment?',

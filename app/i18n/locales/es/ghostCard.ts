@@ -125,6 +125,7 @@ export const ghostCard: LocaleTable = {
     optionApply: 'Aplicar mi tarjeta de pago de un solo uso',
     optionDevAdjustAmount: '[DEV] Iniciar flujo de importe insuficiente',
     optionUpdateAmount: 'Actualizar importe',
+    buyNowPayLaterLabel: 'Comprar ahora. Pagar más tarde con {{appName}}',
   },
   cancel: {
     title: '¿Quieres cancelar tu pago de un solo uso?',

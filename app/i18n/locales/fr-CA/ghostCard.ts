@@ -135,6 +135,7 @@ export const ghostCard: LocaleTable = {
     optionDevAdjustAmount: '[DEV] Simuler un montant insuffisant',
     optionUpdateAmount: 'Porter le montant à {{amount}}',
     optionUpdateCustomAmount: 'Saisir un autre montant',
+    buyNowPayLaterLabel: 'Acheter et payer plus tard avec {{appName}}',
   },
   cancel: {
     title: 'Voulez-vous annuler votre paiement à usage unique?',

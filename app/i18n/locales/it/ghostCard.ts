@@ -135,6 +135,7 @@ export const ghostCard: LocaleTable = {
     optionDevAdjustAmount: '[DEV] Simula un importo insufficiente',
     optionUpdateAmount: 'Porta l’importo a {{amount}}',
     optionUpdateCustomAmount: 'Inserisci un altro importo',
+    buyNowPayLaterLabel: 'Compra ora, paga dopo con {{appName}}',
   },
   cancel: {
     title: 'Vuoi annullare il pagamento monouso?',

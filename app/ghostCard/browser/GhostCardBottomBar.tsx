@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView } from 'react-native';
+
+import { hasNotch } from '../../../platform/screen';
+import { isIOS } from '../../helpers/platform';
+import { getStatusBarOffset, STATUS_BAR_EXTRA_OFFSET } from '../../helpers/screen';
+import { GuestInfoButton } from '../../inAppBrowser/bottomBar/GuestInfoButton';
+import { PayBetterChip } from '../../inAppBrowser/bottomBar/PayBetterChip';
+import { InAppBrowserBottomBar } from '../../inAppBrowser/chrome/InAppBrowserBottomBar';
+import { LMInfoButton } from '../../sharedComponents/buttons/LMInfoButton';
+import { s } from '../../styles/tachyons';
+
+interface Props {
+  isGuest: boolean;
+  isOnPaymentPage: boolean;
+  /** The card's button, which a guest isn't offered. */
+  children: ReactNode;
+  onGuestInfoPress: () => void;
+  onInfoPress: () => void;
+}
+
+/** On a payment page it rides above the keyboard. */
+export const GhostCardBottomBar = ({
+  isGuest,
+  isOnPaymentPage,
+  children,
+  onGuestInfoPress,
+  onInfoPress,
+}: Props) => (
+  <KeyboardAvoidingView
+    behavior="padding"
+    enabled={isOnPaymentPage}
+    keyboardVerticalOffset={
+      getStatusBarOffset() - (isIOS && hasNotch() ? 0 : STATUS_BAR_EXTRA_OFFSET)
+    }
+  >
+    <InAppBrowserBottomBar
+      leftContent={isGuest ? <GuestInfoButton onPress={onGuestInfoPress} /> : null}
+      centerContent={isGuest ? <PayBetterChip /> : children}
+      rightContent={isGuest ? null : <LMInfoButton size={22} onPress={onInfoPress} />}
+      style={s.ph3}
+    />
+  </KeyboardAvoidingView>
+);

@@ -1,0 +1,51 @@
+import { showAlert } from '../../../platform/alert';
+import { t } from '../../i18n/I18n';
+import {
+  openActionsSheet,
+  refreshAction,
+  shareAction,
+} from '../../inAppBrowser/chrome/browserActions';
+import { InAppBrowserHeader } from '../../inAppBrowser/chrome/InAppBrowserHeader';
+import { useBackButton } from '../../navigation/useBackButton';
+import { useGoBack } from '../../sharedComponents/containers/useGoBack';
+import type { GhostCardMerchant } from '../merchant';
+import type { ViewRef } from './types';
+import type { useMerchantPage } from './useMerchantPage';
+
+interface Props {
+  merchant: GhostCardMerchant;
+  hasCard: boolean;
+  view: ViewRef;
+  page: ReturnType<typeof useMerchantPage>['header'];
+}
+
+export const GhostCardBrowserHeader = ({ merchant, hasCard, view, page }: Props) => {
+  const leave = useGoBack();
+  const askToLeave = () =>
+    showAlert(t('ghostCard.browser.alert.close.title', { merchantName: merchant.name }), '', [
+      { text: t('ghostCard.browser.alert.close.buttonCancel'), style: 'cancel' },
+      { text: t('ghostCard.browser.alert.close.buttonOk'), onPress: leave },
+    ]);
+
+  const goBackInPage = () => {
+    if (page.canGoBack) view.current?.goBack();
+  };
+  // Never closes the screen: the card would go with it.
+  useBackButton(goBackInPage);
+
+  const openMenu = () =>
+    openActionsSheet(view, [
+      refreshAction(view),
+      shareAction(merchant.url, { onFailure: () => {} }),
+    ]);
+
+  return (
+    <InAppBrowserHeader
+      {...page}
+      onBackPress={goBackInPage}
+      onForwardPress={() => view.current?.goForward()}
+      onMenuPress={openMenu}
+      onClosePress={hasCard ? askToLeave : leave}
+    />
+  );
+};

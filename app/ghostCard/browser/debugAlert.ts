@@ -1,0 +1,8 @@
+import { showAlert } from '../../../platform/alert';
+import { environment } from '../../config/environment';
+
+export const debugAlert = (text: string) => {
+  // oxlint-disable-next-line no-console -- the debug flag asks for it
+  if (environment.isDev) console.warn(text);
+  else showAlert(text);
+};

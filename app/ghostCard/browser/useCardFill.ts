@@ -1,0 +1,64 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+
+import { getNames } from '../../consumer/selectors';
+import { getGhostCardFillrDebugModeEnabled } from '../../featureFlags/selectors';
+import { getFullName } from '../../idCheck/names';
+import { useAppSelector } from '../../state/hooks';
+import type { RootState } from '../../state/types';
+import { NAME_ON_VIRTUAL_CARD } from '../constants';
+import { mapCreditCardToFillrPayload } from '../formFill/ghostCardFillrUtils';
+import type { VirtualCard } from '../formFill/types';
+import { debugAlert } from './debugAlert';
+import type { CardLogger, ViewRef } from './types';
+
+interface Options {
+  view: ViewRef;
+  virtualCard?: VirtualCard | null;
+  usesOwnName: boolean;
+  isUnencrypted: () => boolean;
+  /** A new one stands for a new merchant, card or amount. */
+  logEvent: CardLogger;
+}
+
+const getOwnName = (state: RootState) => {
+  const { givenNames, surname } = getNames(state);
+  return getFullName(givenNames, undefined, surname);
+};
+
+/** Fills the card into the page and announces it, when it arrives and whenever it changes. */
+export const useCardFill = ({
+  view,
+  virtualCard,
+  usesOwnName,
+  isUnencrypted,
+  logEvent,
+}: Options) => {
+  const isDebugging = useAppSelector(getGhostCardFillrDebugModeEnabled);
+  const holderName = useAppSelector(state =>
+    usesOwnName ? getOwnName(state) : NAME_ON_VIRTUAL_CARD,
+  );
+
+  const fill = useCallback(() => {
+    if (!virtualCard || isUnencrypted()) return;
+    view.current?.triggerFormFill(mapCreditCardToFillrPayload(virtualCard, holderName));
+    if (isDebugging) debugAlert('Form fill triggered');
+  }, [view, virtualCard, holderName, isDebugging, isUnencrypted]);
+
+  const arrival = useMemo(
+    () => (virtualCard ? { fill, logEvent } : undefined),
+    [virtualCard, fill, logEvent],
+  );
+  const [dismissed, setDismissed] = useState<typeof arrival>();
+  useEffect(() => {
+    arrival?.fill();
+    arrival?.logEvent('Viewed Creation Success Message');
+  }, [arrival]);
+
+  return {
+    fill,
+    panel: {
+      show: arrival !== undefined && arrival !== dismissed,
+      onClosePress: () => setDismissed(arrival),
+    },
+  };
+};

@@ -1,0 +1,23 @@
+import { render } from '@testing-library/react-native';
+
+import { webView } from '../../../test/fakeWebView';
+import * as platform from '../../helpers/platform';
+import { FillrWebView } from './FillrWebView';
+
+jest.mock('../../../platform/webView', () => jest.requireActual('../../../test/fakeWebView'));
+jest.mock('../../helpers/platform', () => ({
+  __esModule: true,
+  ...jest.requireActual('../../helpers/platform'),
+}));
+
+const uri = 'https://shop.example/';
+const proxyCheckUrl = 'https://shop.example/check';
+
+test.each([
+  [true, { uri, proxyCheckUrl }],
+  [false, { uri }],
+])('the proxy check reaches the view on Android (%s) only', (isAndroid, source) => {
+  jest.replaceProperty(platform, 'isAndroid', isAndroid);
+  render(<FillrWebView source={{ uri }} proxyCheckUrl={proxyCheckUrl} />);
+  expect(webView.props.source).toEqual(source);
+});

@@ -1,0 +1,20 @@
+import { FormFillView } from '../../../platform/formFillView';
+import type { FormFillViewProps } from '../../../platform/formFillView.types';
+import { isAndroid } from '../../helpers/platform';
+import { applicationNameForUserAgent } from '../../requests/headers';
+
+interface Props extends FormFillViewProps {
+  proxyCheckUrl?: string;
+}
+
+/** Only Android's view knows what to do with the address. */
+const createSource = (source: Props['source'], proxyCheckUrl?: string) =>
+  isAndroid && proxyCheckUrl ? { ...source, proxyCheckUrl } : source;
+
+export const FillrWebView = ({ source, proxyCheckUrl, ...rest }: Props) => (
+  <FormFillView
+    applicationNameForUserAgent={applicationNameForUserAgent}
+    {...rest}
+    source={createSource(source, proxyCheckUrl)}
+  />
+);

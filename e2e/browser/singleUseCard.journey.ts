@@ -1,0 +1,184 @@
+import assert from 'node:assert/strict';
+
+import { findStores } from '../../backend/shop/search';
+import { checkoutsOf } from '../../backend/state/checkouts';
+import { findByEmail } from '../../backend/state/consumers';
+import { sendPush } from '../../backend/state/push';
+import { press } from '../support/favorites';
+import { waitForPage, webPage } from '../support/inAppBrowser';
+import { journey } from '../support/journey';
+import { logIn } from '../support/logIn';
+import { openOrders } from '../support/ordersList';
+import type { Phone } from '../support/phone';
+import { goHome, markHome, openRoute, waitForRoute } from '../support/routes';
+import { watchSecret } from '../support/secrets';
+import { countOutsideShop, openSearch, scrollToEnd } from '../support/shop';
+import {
+  addToBag,
+  CARD_STORE,
+  cardButton,
+  closeAnnouncement,
+  createCard,
+  editBag,
+  goToCheckout,
+  pressInSheet,
+  visitCardStore,
+} from '../support/singleUseCard';
+
+const CONTROLLER = /Lumi game controller/;
+const CARD = /\b411111\d{10}\b|"cvc"/;
+
+const cardNumberOnPage = (phone: Phone) => webPage(phone).getByLabel('Card number');
+
+const announces = (phone: Phone, amount: string) =>
+  phone.page.getByTestId('ghostCardSuccessToast.amount').getByText(amount).waitFor();
+
+const openOptions = (phone: Phone) => phone.page.getByTestId('optionsButton').click();
+
+const leaveBrowser = async (phone: Phone, answer?: string) => {
+  await cardButton(phone, 'Close browser').click();
+  if (answer) await phone.page.getByRole('alertdialog').getByText(answer, { exact: true }).click();
+  await phone.page.getByTestId('ghostCardBrowser').waitFor({ state: 'detached' });
+};
+
+journey(
+  'a cart becomes a card, is raised after a decline, and stands in the orders',
+  async world => {
+    const phone = await world.openPhone();
+    const { page } = phone;
+    const shop = webPage(phone);
+    await logIn(phone, 'ontime@mail.test');
+    const assertSentToShop = await watchSecret(phone, CARD, /\/charge$/);
+
+    await visitCardStore(phone);
+    await phone.picture('card-help');
+    await pressInSheet(phone, 'Got it');
+    await page.getByTestId('buyNowPayLater').click();
+    await phone.picture('card-tip');
+    await pressInSheet(phone, 'Got it');
+
+    await addToBag(phone, CONTROLLER);
+    await goToCheckout(phone);
+    await shop.getByLabel('Express').check();
+    await phone.picture('card-checkout');
+    await createCard(phone);
+    await announces(phone, '$85.75');
+    await phone.picture('card-ready');
+    assert.match(await cardNumberOnPage(phone).inputValue(), CARD);
+    assert.equal(await shop.getByLabel('Name on card').inputValue(), 'Taylor Quinn');
+    await closeAnnouncement(phone);
+
+    // Express delivery takes the charge above the card.
+    await shop.getByRole('button', { name: 'Place order' }).click();
+    await waitForRoute(phone, 'ghostCardInsufficientAmount');
+    await phone.picture('card-declined');
+    await pressInSheet(phone, 'Update amount');
+    await announces(phone, '$109.14');
+    await closeAnnouncement(phone);
+    await shop.getByRole('button', { name: 'Place order' }).click();
+
+    await waitForRoute(phone, 'postCheckoutAdsBottomSheet');
+    await phone.pressBack();
+    await waitForRoute(phone, 'ghostCardBrowser');
+    await waitForPage(phone, 'Thank you for your order');
+    await phone.settle();
+    await leaveBrowser(phone, 'OK');
+    await assertSentToShop(2);
+
+    await visitCardStore(phone);
+    await phone.settle();
+    assert.equal(await cardButton(phone, 'Got it').count(), 0);
+    await leaveBrowser(phone);
+    await openOrders(phone);
+    await page.getByText('Active orders').click();
+    await page
+      .getByTestId('ordersList')
+      .last()
+      .filter({ hasText: /Volt Corner[^$]{0,30}Pending amount/ })
+      .waitFor();
+  },
+);
+
+journey('a card follows its cart, ends on restricted goods, and is cancelled', async world => {
+  const phone = await world.openPhone({ system: 'ios' });
+  const { page } = phone;
+  const shop = webPage(phone);
+  await logIn(phone, 'ontime@mail.test');
+  await visitCardStore(phone);
+  await pressInSheet(phone, 'Got it');
+  await addToBag(phone, CONTROLLER);
+  await goToCheckout(phone);
+  await createCard(phone);
+  await closeAnnouncement(phone);
+
+  await editBag(phone);
+  await shop.getByRole('button', { name: /^One more/ }).click();
+  await page.getByTestId('optionsButton').getByText('!').waitFor();
+  await phone.picture('card-badge');
+  await openOptions(phone);
+  await phone.picture('card-suggestion');
+  await pressInSheet(phone, 'Update amount to $171.49');
+  await announces(phone, '$171.49');
+  await closeAnnouncement(phone);
+
+  await addToBag(phone, /Gift card/);
+  await phone.see(/We can't process "Gift card/);
+  await phone.picture('card-restricted');
+  await page.getByText('OK, got it').click();
+  await shop.getByRole('button', { name: /^One fewer: Gift card/ }).click();
+  await shop.getByRole('link', { name: /Gift card/ }).waitFor({ state: 'detached' });
+  await goToCheckout(phone);
+
+  // The back-end refuses to cancel a card of this amount.
+  await createCard(phone, '409');
+  await closeAnnouncement(phone);
+  await openOptions(phone);
+  await phone.picture('card-options');
+  await pressInSheet(phone, 'Cancel my Single-Use Payment');
+  await cardButton(phone, 'Cancel Single-Use Payment').click();
+  await phone.see(/We were unable to cancel/);
+  assert.equal(await page.getByText(/successfully cancelled/).count(), 0);
+
+  const [, second] = checkoutsOf(findByEmail('ontime@mail.test')!).slice(-2);
+  second.amount = 40_000;
+  await cardButton(phone, 'Cancel Single-Use Payment').click();
+  await phone.see(/successfully cancelled/);
+  await page.getByText(/We were unable to cancel/).waitFor({ state: 'detached' });
+  await page.getByText('OK, got it').click();
+  await page.getByTestId('buyNowPayLater').waitFor();
+  assert.deepEqual(
+    checkoutsOf(second.consumer)
+      .slice(-2)
+      .map(({ status }) => status),
+    ['CANCELLED', 'CANCELLED'],
+  );
+
+  sendPush(second.consumer, 'SINGLE_USE_CARD_ZERO_AUTH_CONFIRM', { merchantName: 'Volt Corner' });
+  await phone.see('Volt Corner order received');
+  await page.getByText('I understand').click();
+});
+
+journey('a store that is switched off leaves the lists, which still page', async world => {
+  const found = findStores('gifts', 'en-US');
+  const [first] = found;
+  const flags = { 'ghost-card-rollout-20012': false, [`ghost-card-rollout-${first.id}`]: false };
+  const phone = await world.openPhone({}, { flags });
+  const { page } = phone;
+  await logIn(phone, 'jordan@mail.test');
+  await phone.settle();
+  await markHome(phone);
+  await openRoute(phone, 'tabRoot/stores/categoryScreen', { categorySlug: 'app-only' });
+  await page.getByText('Doze Well').filter({ visible: true }).first().waitFor();
+  await phone.settle();
+  assert.ok(await countOutsideShop(phone, 'Doze Well'));
+  assert.equal(await countOutsideShop(phone, CARD_STORE), 0);
+  await goHome(phone);
+
+  await (await openSearch(phone)).fill('gifts');
+  await press(phone, /^Stores 19/);
+  const results = page.getByTestId('store-results');
+  await results.getByLabel(found[1].name).first().waitFor();
+  assert.equal(await results.getByLabel(first.name).count(), 0);
+  await scrollToEnd(phone, 'store-results');
+  await results.getByText(`${found.length - 1} results`).waitFor();
+});

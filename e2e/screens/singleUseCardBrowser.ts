@@ -1,0 +1,14 @@
+import type { Screen } from '../support/screenTable';
+import { pressInSheet, visitCardStore } from '../support/singleUseCard';
+
+export const screens: Screen[] = [
+  {
+    route: 'ghostCardBrowser',
+    consumer: 'ontime',
+    via: async phone => {
+      await visitCardStore(phone);
+      await pressInSheet(phone, 'I want more information');
+    },
+    see: ['volt-corner.localhost', 'Buy now. Pay later', '02 Confirm your purchase amount'],
+  },
+];
