@@ -41,6 +41,7 @@ export const COUNTDOWN_PRE_APPROVAL_EXPIRY = 'preApprovals/COUNTDOWN_PRE_APPROVA
 export const COUNTDOWN_PRE_APPROVAL_SUMMARY_EXPIRY =
   'preApprovals/COUNTDOWN_PRE_APPROVAL_SUMMARY_EXPIRY';
 export const CLEAR_PRE_APPROVAL = 'preApprovals/CLEAR_PRE_APPROVAL';
+export const CLEAR_PRE_APPROVAL_ERROR = 'preApprovals/CLEAR_PRE_APPROVAL_ERROR';
 export const CLEAR_PRE_APPROVAL_SUMMARY = 'preApprovals/CLEAR_PRE_APPROVAL_SUMMARY';
 
 export const GET_APPROVED_ORDER_PPA_DOC_IDS_SUCCESS =
@@ -66,12 +67,13 @@ declare module '../state/actions' {
     [CREATE_PRE_APPROVAL_FLOW_CANCELLED]: NoFields;
     [CREATE_PRE_APPROVAL_SUCCESS]: Success<PreApprovalRecord>;
     [CREATE_PRE_APPROVAL_FAILURE]: Failure;
-    [CANCEL_PRE_APPROVAL_REQUEST]: NoFields;
+    [CANCEL_PRE_APPROVAL_REQUEST]: { preApprovalId?: string };
     [CANCEL_PRE_APPROVAL_SUCCESS]: Success & { preApprovalId: string };
     [CANCEL_PRE_APPROVAL_FAILURE]: Failure;
     [COUNTDOWN_PRE_APPROVAL_EXPIRY]: { preApproval: PreApprovalRecord };
     [COUNTDOWN_PRE_APPROVAL_SUMMARY_EXPIRY]: { preApprovalSummary: PreApprovalSummaryRecord };
     [CLEAR_PRE_APPROVAL]: NoFields;
+    [CLEAR_PRE_APPROVAL_ERROR]: NoFields;
     [CLEAR_PRE_APPROVAL_SUMMARY]: NoFields;
     [GET_APPROVED_ORDER_PPA_DOC_IDS_SUCCESS]: Success<{ ppaDocs?: PpaDoc[] }>;
     [GET_APPROVED_ORDER_PPA_DOC_IDS_FAILURE]: Failure;
@@ -105,7 +107,9 @@ export const createPreApprovalFlowFailure = (error?: unknown) =>
 export const createPreApprovalFailure = (error: unknown) =>
   action(CREATE_PRE_APPROVAL_FAILURE, { error });
 
-export const cancelPreApproval = () => action(CANCEL_PRE_APPROVAL_REQUEST);
+/** Without an id, the one that is held. */
+export const cancelPreApproval = (preApprovalId?: string) =>
+  action(CANCEL_PRE_APPROVAL_REQUEST, { preApprovalId });
 
 export const countdownPreApprovalExpiry = (preApproval: PreApprovalRecord) =>
   action(COUNTDOWN_PRE_APPROVAL_EXPIRY, { preApproval });
@@ -114,5 +118,7 @@ export const countdownPreApprovalSummaryExpiry = (preApprovalSummary: PreApprova
   action(COUNTDOWN_PRE_APPROVAL_SUMMARY_EXPIRY, { preApprovalSummary });
 
 export const clearPreApproval = () => action(CLEAR_PRE_APPROVAL);
+
+export const clearPreApprovalError = () => action(CLEAR_PRE_APPROVAL_ERROR);
 
 export const clearPreApprovalSummary = () => action(CLEAR_PRE_APPROVAL_SUMMARY);

@@ -93,6 +93,7 @@ export const preApprovals = reducerOf(initialState, (state, action) => {
     case UPDATE_PREFERRED_CARD_SUCCESS:
     case COMPLETE_CARD_ADD_SUCCESS:
       return { preApprovalSummary: null };
+    case types.CLEAR_PRE_APPROVAL_ERROR:
     case CLEAR_ERROR:
       return { error: null };
     case getLumoraCardRoutine.FAILURE: {

@@ -2,10 +2,7 @@ import { showHelpCenter } from '../helpCentre/actions';
 import { setLumoraCardPin } from '../lumoraCard/actions';
 import { navigateToLumoraCard, navigateToLumoraCardPaymentList } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import { showToast } from '../sharedComponents/toast/actions';
-import { TOAST_DURATION } from '../sharedComponents/toast/types';
 import { getStore } from '../state/storeHolder';
-import type { PreApprovalError } from './types';
 
 /** Where the consumer can do something about a failure. */
 export const remedies = {
@@ -28,13 +25,3 @@ export const remedyFor =
     const names = Object.keys(failures) as Remedy[];
     remedies[names.find(name => failures[name]?.includes(failure)) ?? otherwise]();
   };
-
-/** It stays: the consumer's eyes are on the till. */
-export const failureToast = ({ message, label }: PreApprovalError, onCtaPress: () => void) =>
-  showToast({
-    type: 'FAILURE',
-    duration: TOAST_DURATION.INDEFINITE,
-    content: message,
-    ctaText: label,
-    onCtaPress,
-  });

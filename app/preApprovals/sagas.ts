@@ -1,6 +1,13 @@
-import { CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS } from '../applePay/actions';
+import {
+  CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
+  EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE,
+} from '../applePay/actions';
 import { untilSignOut } from '../auth/untilSignOut';
-import { COMPLETE_CARD_ADD_SUCCESS, UPDATE_PREFERRED_CARD_SUCCESS } from '../cards/actions';
+import {
+  COMPLETE_CARD_ADD_SUCCESS,
+  TOKENIZE_CARD_FAILURE,
+  UPDATE_PREFERRED_CARD_SUCCESS,
+} from '../cards/actions';
 import { notificationActions } from '../notices/pushTypes';
 import { takeEvery, takeLatest, takeLeading } from '../state/effects';
 import type { Saga } from '../state/types';
@@ -8,6 +15,7 @@ import * as actions from './actions';
 import { doPreApprovalExpiry, doPreApprovalSummaryExpiry } from './flows/countdowns';
 import { doCancelPreApproval } from './flows/doCancelPreApproval';
 import { doCreatePreApprovalFlow } from './flows/doCreatePreApprovalFlow';
+import { doDropForeignError } from './flows/doDropForeignError';
 import { doGetCurrentPreApproval } from './flows/doGetCurrentPreApproval';
 import { doCreatePreApprovalSummary } from './flows/summary';
 import { doSummaryRoad, SUMMARY_TRIGGERS } from './flows/summaryRoad';
@@ -35,6 +43,10 @@ export function* preApprovalRoot(): Saga {
   );
   yield* takeEvery(actions.CREATE_PRE_APPROVAL_FLOW_REQUEST, untilSignOut(doCreatePreApprovalFlow));
   yield* takeLeading(CANCEL_TRIGGERS, untilSignOut(doCancelPreApproval));
+  yield* takeEvery(
+    [TOKENIZE_CARD_FAILURE, EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE],
+    doDropForeignError,
+  );
   yield* takeLatest(actions.COUNTDOWN_PRE_APPROVAL_EXPIRY, untilSignOut(doPreApprovalExpiry));
   yield* takeLatest(
     actions.COUNTDOWN_PRE_APPROVAL_SUMMARY_EXPIRY,

@@ -21,7 +21,10 @@ const getIsMissing = (state: RootState) =>
   !getCurrentPreApprovalSummary(state) &&
   !getPreApprovalError(state);
 
-const isAsking = () => IsLoading(getStore().getState(), INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW);
+const getIsAsking = (state: RootState) => IsLoading(state, INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW);
+
+/** What a run holds only on its way, such as an error that its next step clears, doesn't count. */
+const getIsAnswered = (state: RootState) => !getIsMissing(state) && !getIsAsking(state);
 
 /**
  * Asks for a summary while the screen is focused and holds neither one, nor a pre-approval, nor an error.
@@ -31,16 +34,17 @@ export const useAskForSummary = (mayAsk: boolean) => {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isMissing = useAppSelector(getIsMissing);
+  const isAnswered = useAppSelector(getIsAnswered);
   const idStatus = useAppSelector(getIdStatusType);
   const hasAsked = useRef(false);
 
   useEffect(() => {
     hasAsked.current = false;
-  }, [isMissing, idStatus]);
+  }, [isAnswered, idStatus]);
 
   useEffect(() => {
     // The run itself covers the screen with an identity check. Who backs out of that isn't sent there again.
-    if (!isFocused && !isAsking()) hasAsked.current = false;
+    if (!isFocused && !getIsAsking(getStore().getState())) hasAsked.current = false;
   }, [isFocused]);
 
   useEffect(() => {

@@ -28,6 +28,13 @@ const findObstacle = ({ store, cents, reason }: Charge, preApproval: PreApproval
   return cents > LARGEST_PURCHASE ? 'AMOUNT_GT_MERCHANT_MAX' : reason;
 };
 
+/** The last part takes the cents that are left, as the checkout's calculator has promised. */
+const splitAsCalculator = (cents: number, count: number) =>
+  Array.from(
+    { length: count },
+    (_, index) => Math.floor(cents / count) + (index === count - 1 ? cents % count : 0),
+  );
+
 /** The card is tapped. Approved or declined, the pre-approval is over and the consumer's phone is told. */
 export const charge = (consumer: Consumer, wanted: Charge) => {
   const preApproval = activatedOf(consumer);
@@ -44,11 +51,17 @@ export const charge = (consumer: Consumer, wanted: Charge) => {
     return { reason };
   }
 
-  const order = placeOrder(consumer, wanted.store, wanted.cents, {
-    channel: 'IN_STORE_CARD',
-    source: 'POS_CARD',
-    payment: preApproval.payment,
-  });
+  const order = placeOrder(
+    consumer,
+    wanted.store,
+    wanted.cents,
+    {
+      channel: 'IN_STORE_CARD',
+      source: 'POS_CARD',
+      payment: preApproval.payment,
+    },
+    splitAsCalculator,
+  );
   sendPush(consumer, 'ORDER_APPROVED', approvedOrder(consumer, order));
   return { orderId: order.id };
 };

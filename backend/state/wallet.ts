@@ -73,7 +73,7 @@ const seedCards = (email: string) => [
         seedCard('DISCOVER', '1117', 0.7, { creditCardType: 'CREDIT' }),
       ]
     : []),
-  ...(email === 'till@mail.test'
+  ...(email === 'till@mail.test' || email === 'till-gb@mail.test'
     ? [seedCard('VISA', '3063', 1.5, { cvvRequired: true }), seedCard('VISA', '0010', 2.5)]
     : []),
 ];

@@ -8,6 +8,7 @@ import { I18n } from '../../i18n/I18n';
 import { formatNumberAsMoney, getCurrencySymbol } from '../../i18n/money';
 import { NavigationService } from '../../navigation/NavigationService';
 import { calculatePaymentAmounts } from '../../preApprovals/calculatePaymentAmounts';
+import { type DatedContract, listPaymentDates } from '../../preApprovals/listPaymentDates';
 import { LMPaymentDateListHorizontal } from '../../sharedComponents/instalments/LMPaymentDateListHorizontal';
 import { LMDottedLine } from '../../sharedComponents/rows/LMDottedLine';
 import { LMFlashingText } from '../../sharedComponents/text/LMFlashingText';
@@ -20,8 +21,7 @@ import { ActivePromoBanner } from '../promo/ActivePromoBanner';
 import { readAmount } from './readAmount';
 
 interface Props {
-  /** Its dates come as a list, or keyed by their position. */
-  repaymentContract?: { paymentDates?: string[] | Record<string, string> | null } | null;
+  repaymentContract?: DatedContract;
 }
 
 const INSTALMENTS = 4;
@@ -40,7 +40,7 @@ export const PaymentCalculatorScreen = ({ repaymentContract }: Props) => {
   const [text, setText] = useState('');
 
   const amount = readAmount(text, I18n.currentLocale());
-  const dates = Object.values(repaymentContract?.paymentDates ?? []);
+  const dates = listPaymentDates(repaymentContract);
   // Where consumers pay in three, three quarters would understate the price.
   const count = Math.min(dates.length, INSTALMENTS);
   const amounts = amount

@@ -13,7 +13,7 @@ export const ConsentIntro = ({ headlineId, loading }: Props) => (
       I18nId={headlineId}
       loading={loading}
       style={[s.b, s.f3]}
-      testID="creditCheck.optIn.headline"
+      testID={headlineId.replace(/\.main$/, '')}
     />
     <LMText
       I18nId="creditCheck.optIn.body.main"

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { getCountryCode } from '../../consumer/selectors';
 import { getIsFlexRedesignEnabled } from '../../featureFlags/selectors';
 import { showLimitHelp } from '../../helpCentre/actions';
+import { sentenceCase } from '../../helpers/strings';
 import { t } from '../../i18n/I18n';
 import { formatMoney, type MoneyToShow } from '../../i18n/money';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -30,8 +31,6 @@ const PAY_IN_4_WORDING = {
   reasons: 'creditLimit.disclaimer.payin4HowReasonDescription',
 };
 
-const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
-
 export const CreditLimitDisclaimer = ({
   amount,
   purchasePaymentAgreementDocumentUrl: renderedUrl,
@@ -54,7 +53,7 @@ export const CreditLimitDisclaimer = ({
         <View style={[s.asfs, s.mt3]}>
           <CompactButton
             I18nId="creditLimit.disclaimer.installmentAgreementButton"
-            interpolationValues={{ repayment: capitalise(t('repayment')) }}
+            interpolationValues={{ repayment: sentenceCase(t('repayment')) }}
             onPress={() =>
               NavigationService.navigate('lumoraCardPPAContainer', { renderedPPAHtml, renderedUrl })
             }

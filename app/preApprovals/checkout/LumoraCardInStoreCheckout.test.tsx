@@ -80,6 +80,17 @@ test('a summary that comes expired is not asked for in a loop', async () => {
   expect(app.backEnd.callsOf(SUMMARY)).toHaveLength(1);
 });
 
+test('nor is it after an error that its own run has cleared', async () => {
+  const app = await startWithCard();
+  app.backEnd.fail(CURRENT, '500');
+  app.backEnd.answers[SUMMARY] = { id: 'a', expiresAt: '2001-01-01T00:00:00Z' };
+  const release = app.backEnd.hold(SUMMARY);
+  await open(app);
+  release();
+  await app.pass(5000);
+  expect(app.backEnd.callsOf(CURRENT)).toHaveLength(1);
+});
+
 test('an identity check that ends without a result is started once', async () => {
   const app = await startWithCard();
   jest.spyOn(identity, 'getIsIdVerified').mockReturnValue(false);

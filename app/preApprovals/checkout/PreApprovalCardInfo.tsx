@@ -1,10 +1,4 @@
-import {
-  type StyleProp,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { useCardAmplitudeEvent } from '../../analytics/useCardAmplitudeEvent';
 import { hideApplePayToolTip } from '../../applePay/actions';
@@ -29,10 +23,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** It takes room of its own: floating, it would hide the terms and the pay button. */
 const WalletTip = () => {
   const dispatch = useAppDispatch();
   const logEvent = useCardAmplitudeEvent();
-  const { width } = useWindowDimensions();
   const isPossible = useAppSelector(getIsApplePayStandardPossible);
   const id = useAppSelector(
     state => getCurrentPreApprovalSummary(state)?.id ?? getCurrentPreApprovalId(state),
@@ -47,15 +41,7 @@ const WalletTip = () => {
     if (isPossible) NavigationService.navigate('lumoraCardPaymentList', { saveOnSelect: false });
   };
 
-  return (
-    <View>
-      <ApplePayToolTip
-        accessibilityLabel="Apple pay tooltip"
-        onPress={onPress}
-        style={[s.absolute, s.asc, { top: 0, width: width - 30 }]}
-      />
-    </View>
-  );
+  return <ApplePayToolTip accessibilityLabel="Apple pay tooltip" onPress={onPress} />;
 };
 
 export const PreApprovalCardInfo = ({
@@ -78,7 +64,7 @@ export const PreApprovalCardInfo = ({
   };
 
   return (
-    <View style={[{ zIndex: 1 }, style]}>
+    <View style={style}>
       <LMHorizontalLoader loading={loading} style={s.br4}>
         <TouchableOpacity
           accessibilityRole="button"

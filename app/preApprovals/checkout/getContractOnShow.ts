@@ -2,4 +2,5 @@ import type { RootState } from '../../state/types';
 import { getCurrentPreApproval, getCurrentPreApprovalSummary } from '../selectors';
 
 export const getContractOnShow = (state: RootState) =>
-  (getCurrentPreApproval(state) ?? getCurrentPreApprovalSummary(state))?.repaymentContract;
+  getCurrentPreApproval(state)?.repaymentContract ??
+  getCurrentPreApprovalSummary(state)?.repaymentContract;

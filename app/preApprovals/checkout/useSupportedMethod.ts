@@ -8,9 +8,9 @@ import { ACH_BANK_ACCOUNT_METHOD_TYPE } from '../../constants/bankAccounts';
 import { getConsumer } from '../../consumer/selectors';
 import { getAllowTindleInStore, getIsDirectToWalletEnabled } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';
+import { failureToast } from '../../lumoraCard/toasts';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { failureToast } from '../remedies';
 
 export type PaymentListRoute = 'lumoraCardPaymentList' | 'paymentMethods';
 
@@ -18,11 +18,7 @@ const useNotice = (isDue: boolean, textId: string, labelId: string, route: Payme
   const dispatch = useAppDispatch();
   useEffect(() => {
     if (!isDue) return;
-    dispatch(
-      failureToast({ message: t(textId), label: t(labelId) }, () =>
-        NavigationService.navigate(route),
-      ),
-    );
+    dispatch(failureToast(t(textId), t(labelId), () => NavigationService.navigate(route)));
   }, [dispatch, isDue, textId, labelId, route]);
 };
 

@@ -1,15 +1,22 @@
+import { untilSignOut } from '../../auth/untilSignOut';
+import { t } from '../../i18n/I18n';
+import { failureToast } from '../../lumoraCard/toasts';
 import { LUMORA_REQUEST } from '../../requests/actionTypes';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import { request } from '../../requests/request';
 import { shieldHelper } from '../../requests/shieldHelper';
-import { call, select, spawn, take } from '../../state/effects';
+import { call, put, select, spawn, take } from '../../state/effects';
 import { IsLoading } from '../../state/loading/selectors';
+import { getStore } from '../../state/storeHolder';
 import type { Saga } from '../../state/types';
 import * as actions from '../actions';
-import { getCurrentPreApprovalId } from '../selectors';
+import { getCurrentPreApprovalId, getPreApprovalError } from '../selectors';
+import { doGetCurrentPreApproval } from './doGetCurrentPreApproval';
+
+type Trigger = { type: string; preApprovalId?: string };
 
 function* sendCancel(preApprovalId: string): Saga {
-  yield* request({
+  const { type } = yield* request({
     type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doCancelPreApprovalRequest,
     apiArgumentsArray: [preApprovalId, yield* call(shieldHelper.getHeaders)],
@@ -17,10 +24,20 @@ function* sendCancel(preApprovalId: string): Saga {
     successArgs: { preApprovalId },
     failureType: actions.CANCEL_PRE_APPROVAL_FAILURE,
   });
+  if (type === actions.CANCEL_PRE_APPROVAL_SUCCESS) return;
+
+  // If it still stands, it would charge the old method while the checkout names the new one.
+  const isStanding = yield* doGetCurrentPreApproval();
+  if (!isStanding && !(yield* select(getPreApprovalError))) return;
+  const message = isStanding
+    ? t('preApprovals.reducer.errors.CANCEL_PRE_APPROVAL_FAILURE.invalid_pre_approval_status')
+    : t('errors.default');
+  const tryAgain = () => void getStore().dispatch(actions.cancelPreApproval(preApprovalId));
+  yield* put(failureToast(message, t('sharedComponents.tryAgain'), tryAgain));
 }
 
 /** One that is being created is cancelled as soon as it stands. */
-export function* doCancelPreApproval(): Saga {
+export function* doCancelPreApproval({ preApprovalId }: Trigger): Saga {
   if (yield* select(IsLoading, actions.CREATE_PRE_APPROVAL_FLOW_REQUEST)) {
     const { type } = yield* take([
       actions.CREATE_PRE_APPROVAL_FLOW_SUCCESS,
@@ -28,6 +45,6 @@ export function* doCancelPreApproval(): Saga {
     ]);
     if (type === actions.CREATE_PRE_APPROVAL_FLOW_FAILURE) return;
   }
-  const id = yield* select(getCurrentPreApprovalId);
-  if (id) yield* spawn(sendCancel, id);
+  const id = preApprovalId ?? (yield* select(getCurrentPreApprovalId));
+  if (id) yield* spawn(untilSignOut(sendCancel), id);
 }

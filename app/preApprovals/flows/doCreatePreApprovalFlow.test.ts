@@ -1,7 +1,15 @@
 import { inStoreOf } from '../../../backend/state/preApprovals';
 import { walletOf } from '../../../backend/state/wallet';
 import { EVERY_FAULT, refuse } from '../../../test/fakeBackEnd';
-import { CANCEL, CREATE, startWithSummary, SUMMARY, toastsOf, VAULT } from '../../../test/inStore';
+import {
+  CANCEL,
+  CREATE,
+  CURRENT,
+  startWithSummary,
+  SUMMARY,
+  toastsOf,
+  VAULT,
+} from '../../../test/inStore';
 import type { RunningApp } from '../../../test/startApp';
 import {
   getApplePayPendingPaymentTokenFailure,
@@ -12,6 +20,7 @@ import {
   CARD_SCAN_REQUEST,
   cancelCardCvv,
   submitCardCvv,
+  TOKENIZE_CARD_FAILURE,
   updatePreferredCard,
 } from '../../cards/actions';
 import * as preferred from '../../cards/getPreferredPaymentMethod';
@@ -92,12 +101,20 @@ test.each([
     app.backEnd.answers[route] = answer;
     await app.send(PAY);
     expect(told(app)).toEqual([text]);
+    expect(getPreApprovalError(app.getState())).not.toBeNull();
 
     toastsOf(app)[0].onCtaPress?.();
     expect(app.navigator.current()).toBe(screen);
     expect(getPreApprovalError(app.getState())).toBeNull();
   },
 );
+
+test('a card that is refused outside the checkout leaves no error here', async () => {
+  const app = await startWithSummary();
+  const refusal = { type: TOKENIZE_CARD_FAILURE, resultCode: 41 };
+  await app.send(refusal);
+  expect(getPreApprovalError(app.getState())).toBeNull();
+});
 
 test('who is overdue gets no pre-approval', async () => {
   const app = await startWithSummary('jordan');
@@ -121,6 +138,26 @@ test('a cancel waits for the pre-approval that is on its way', async () => {
   release();
   await app.settle();
   expect(inStoreOf(app.consumer).preApproval?.status).toBe('CANCELLED');
+});
+
+test.each([
+  ...EVERY_FAULT.map(fault => [fault, [CANCEL]] as const),
+  ['no connection', [CANCEL, CURRENT]] as const,
+])('a cancel with %s at %j is told unless it went through', async (fault, routes) => {
+  const app = await startWithSummary();
+  await app.send(PAY);
+  routes.forEach(route => app.backEnd.fail(route, fault));
+  await prefer(app, '0008');
+  await app.waitOut();
+  expect(told(app)).toHaveLength(fault === 'lost after accepted' ? 0 : 1);
+
+  app.backEnd.mend();
+  toastsOf(app)
+    .find(({ type }) => type === 'FAILURE')
+    ?.onCtaPress?.();
+  await app.settle();
+  expect(inStoreOf(app.consumer).preApproval?.status).toBe('CANCELLED');
+  expect(app.getState().preApprovals).toMatchObject({ preApproval: null, error: null });
 });
 
 test('a card that needs its code asks for it; closing the sheet sends and tells nothing', async () => {

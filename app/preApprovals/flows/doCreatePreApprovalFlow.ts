@@ -10,6 +10,7 @@ import { LUMORA_REQUEST } from '../../requests/actionTypes';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import { request } from '../../requests/request';
 import { shieldHelper } from '../../requests/shieldHelper';
+import { removeAllToasts } from '../../sharedComponents/toast/actions';
 import { call, put, select } from '../../state/effects';
 import type { Saga } from '../../state/types';
 import * as actions from '../actions';
@@ -78,6 +79,8 @@ function* create(): Saga<boolean> {
 
 /** Always ends with one of its two outcomes: the pay button and a cancel wait for that. */
 export function* doCreatePreApprovalFlow(): Saga {
+  // The lasting notice of an earlier try would pass for the outcome of this one, which queues behind it.
+  yield* put(removeAllToasts());
   try {
     yield* put(
       (yield* create())

@@ -1,9 +1,8 @@
-import { clearError } from '../../errors/actions';
+import { clearErrors, failureToast } from '../../lumoraCard/toasts';
 import { put, select } from '../../state/effects';
-import { getStore } from '../../state/storeHolder';
 import type { Saga } from '../../state/types';
 import { handleLumoraCardPreApprovalError } from '../preApprovalsActionErrorMap';
-import { failureToast, remedies } from '../remedies';
+import { remedies } from '../remedies';
 import { getPreApprovalError } from '../selectors';
 import { preApprovalErrorCta } from './preApprovalErrorCta';
 
@@ -13,7 +12,7 @@ export function* tellOfError({ ctaClearsError = false } = {}): Saga {
   const onCtaPress = () => {
     if (error.key === 'TOKENIZATION') remedies.paymentList();
     else preApprovalErrorCta(error.key);
-    if (ctaClearsError) getStore().dispatch(clearError());
+    if (ctaClearsError) clearErrors();
   };
-  yield* put(failureToast(error, onCtaPress));
+  yield* put(failureToast(error.message, error.label, onCtaPress));
 }

@@ -3,13 +3,14 @@ import { getLumoraCardEnabled } from '../../featureFlags/selectors';
 import { sentenceCase } from '../../helpers/strings';
 import { t } from '../../i18n/I18n';
 import { formatMoney, type Money } from '../../i18n/money';
+import { failureToast } from '../../lumoraCard/toasts';
 import { getActiveLumoraCardName } from '../../membership/activeMemberSelectors';
 import type { notificationActions } from '../../notices/pushTypes';
 import type { Action } from '../../state/actions';
 import { put, select } from '../../state/effects';
 import type { Saga } from '../../state/types';
 import { clearPreApproval } from '../actions';
-import { failureToast, remedyFor } from '../remedies';
+import { remedyFor } from '../remedies';
 
 const TEXTS = 'POS.card.orderDeclined.error';
 
@@ -66,6 +67,6 @@ export function* doOrderDeclined({
     activeLMCardName: yield* select(getActiveLumoraCardName),
   });
   const label = read('label', { authorise: sentenceCase(t('authorise')) });
-  yield* put(failureToast({ message, label }, () => orderDeclinedCta(reason)));
+  yield* put(failureToast(message, label, () => orderDeclinedCta(reason)));
   yield* put(clearPreApproval());
 }

@@ -51,6 +51,14 @@ test('an approved purchase is confirmed, stands in the orders, and leaves less t
   expect(Number(getAmountToSpend(app.getState()).amount)).toBeCloseTo(before - 84 + 21);
 });
 
+test('a second try is told its own reason', async () => {
+  const app = await startAtTill();
+  await app.tap(8400, 'TIMEOUT');
+  await app.send(createPreApproval('CREDIT_CARD'));
+  await app.tap(8400, 'INSUFFICIENT_FUNDS');
+  expect(toastsOf(app)).toMatchObject([{ content: expect.stringContaining('insufficient') }]);
+});
+
 test('without its agreement a purchase is confirmed all the same', async () => {
   const app = await startAtTill();
   app.backEnd.fail(AGREEMENTS, '500');

@@ -31,8 +31,9 @@ export const newInstalments = (
   orderId: number,
   cents: number,
   firstDueDate: string | null,
+  split = splitEvenly,
 ) =>
-  splitEvenly(cents, instalmentCountOf(consumer)).map((amount, index) =>
+  split(cents, instalmentCountOf(consumer)).map((amount, index) =>
     newInstalment(orderId, index, amount, firstDueDate && addDays(firstDueDate, index * 14)),
   );
 
