@@ -17,6 +17,8 @@ export const helpDesk: HelpDesk = {
   },
   setupAnonymousIdentity: async (_details, locale) => {
     recordCall('helpDesk', 'setupAnonymousIdentity', locale);
+    // A conversation mustn't outlast its consumer's log-in.
+    if (session.uuid) session.closeWindow?.();
     Object.assign(session, { locale, uuid: undefined });
   },
   initializeJWT: async ({ zendeskUrl_JWT }) => {

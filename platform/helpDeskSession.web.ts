@@ -1,7 +1,15 @@
 import { askLocalService } from './localService.web';
 
+interface Session {
+  url: string;
+  locale: string;
+  uuid?: string;
+  /** While one of the service's screens is open. */
+  closeWindow?: () => void;
+}
+
 /** What the app has told the help desk. */
-export const session: { url: string; locale: string; uuid?: string } = { url: '', locale: 'en-US' };
+export const session: Session = { url: '', locale: 'en-US' };
 
 /** With a body it is a POST. */
 export const askHelpDesk = <Answer>(

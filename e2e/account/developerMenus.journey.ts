@@ -48,7 +48,7 @@ journey('ten taps open the secret menu: links, a place, an override and a build'
   // The pin goes with the land, and returns to the middle once the place is taken.
   await page.waitForFunction(
     ([element, x]) => Math.abs(element.getBoundingClientRect().x - x) < 3,
-    [(await marker.elementHandle())!, pin.x] as const,
+    [await marker.elementHandle(), pin.x] as const,
   );
   const nearby = page.waitForRequest(/locations\?.*longitude/);
   await phone.send('link', 'https://lumora.example/en-US/stores/0/locations');

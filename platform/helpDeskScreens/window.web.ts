@@ -1,3 +1,4 @@
+import { session } from '../helpDeskSession.web';
 import { button, element } from '../systemSheet.web';
 import { tellViewDidAppear } from '../viewEvents.web';
 
@@ -40,16 +41,14 @@ const NAME = 'Support';
 
 export const errorNote = (text: string) => Object.assign(element('p', text), { role: 'alert' });
 
-let closeOpenWindow: (() => void) | undefined;
-
 /** Stands for the support service's own screens, which cover the app with a stack of theirs. */
 export const openWindow = (first: LoadPage) => {
-  closeOpenWindow?.();
+  session.closeWindow?.();
   const stack: LoadPage[] = [];
   const [dialog, title, body] = [element('dialog'), element('h2'), element('main')];
 
   const close = () => {
-    closeOpenWindow = undefined;
+    session.closeWindow = undefined;
     dialog.remove();
     tellViewDidAppear();
   };
@@ -83,7 +82,7 @@ export const openWindow = (first: LoadPage) => {
     if (load === stack.at(-1)) put(page);
   };
 
-  closeOpenWindow = close;
+  session.closeWindow = close;
   dialog.className = 'desk';
   dialog.setAttribute('aria-label', NAME);
   dialog.oncancel = close;

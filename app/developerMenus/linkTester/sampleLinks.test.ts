@@ -1,4 +1,5 @@
 import { startSagas } from '../../../test/sagaStore';
+import { setFlags } from '../../featureFlags/actions';
 import { isDeepLink } from '../../links/deepLinkHelpers';
 import '../../navigators/routes';
 import { SAMPLE_LINKS } from './sampleLinks';
@@ -7,7 +8,7 @@ import { SAMPLE_LINKS } from './sampleLinks';
 const WITHOUT_A_ROUTE = ['Membership - Manage Membership'];
 
 test('the internal samples are links of the app', () => {
-  startSagas();
+  startSagas().dispatch(setFlags({ 'ghost-card-stores': { enabled: true } }));
   const strays = SAMPLE_LINKS.filter(({ internal }) => !isDeepLink(internal));
   expect(strays.map(({ label }) => label)).toEqual(WITHOUT_A_ROUTE);
 });
