@@ -148,7 +148,9 @@ describe("on the app's own screen", () => {
     }
     fireEvent.press(screen.getByLabelText('PIN Code Continue'));
     expect(screen.getByText(shown)).toBeOnTheScreen();
-    if (sent.length === 0) expect(screen.getByLabelText(/^Choose/)).toHaveDisplayValue('');
+    expect(screen.getByLabelText(sent[0] ? /^Confirm/ : /^Choose/)).toHaveDisplayValue(
+      sent[0] ?? '',
+    );
     const requests = app.actions.filter(
       ({ type }) => type === actions.LUMORA_CARD_PIN_SETUP_REQUEST,
     );
