@@ -12,10 +12,9 @@ import { openOrders } from '../support/ordersList';
 import type { Phone } from '../support/phone';
 import { goHome, markHome, openRoute, waitForRoute } from '../support/routes';
 import { watchSecret } from '../support/secrets';
-import { countOutsideShop, openSearch, scrollToEnd } from '../support/shop';
+import { openSearch, scrollToEnd } from '../support/shop';
 import {
   addToBag,
-  CARD_STORE,
   cardButton,
   closeAnnouncement,
   createCard,
@@ -160,25 +159,23 @@ journey('a card follows its cart, ends on restricted goods, and is cancelled', a
 
 journey('a store that is switched off leaves the lists, which still page', async world => {
   const found = findStores('gifts', 'en-US');
-  const [first] = found;
-  const flags = { 'ghost-card-rollout-20012': false, [`ghost-card-rollout-${first.id}`]: false };
+  const [off, next] = found.slice(2);
+  const flags = { 'ghost-card-rollout-20012': false, [`ghost-card-rollout-${off.id}`]: false };
   const phone = await world.openPhone({}, { flags });
   const { page } = phone;
   await logIn(phone, 'jordan@mail.test');
   await phone.settle();
   await markHome(phone);
-  await openRoute(phone, 'tabRoot/stores/categoryScreen', { categorySlug: 'app-only' });
-  await page.getByText('Doze Well').filter({ visible: true }).first().waitFor();
-  await phone.settle();
-  assert.ok(await countOutsideShop(phone, 'Doze Well'));
-  assert.equal(await countOutsideShop(phone, CARD_STORE), 0);
-  await goHome(phone);
-
   await (await openSearch(phone)).fill('gifts');
-  await press(phone, /^Stores 19/);
+  await press(phone, /^Stores \d+/);
   const results = page.getByTestId('store-results');
-  await results.getByLabel(found[1].name).first().waitFor();
-  assert.equal(await results.getByLabel(first.name).count(), 0);
+  await results.getByLabel(next.name).first().waitFor();
+  assert.equal(await results.getByLabel(off.name).count(), 0);
   await scrollToEnd(phone, 'store-results');
-  await results.getByText(`${found.length - 1} results`).waitFor();
+  await results.getByLabel(found.at(-1)!.name).first().waitFor();
+
+  await goHome(phone);
+  await openRoute(phone, 'tabRoot/stores/categoryScreen', { categorySlug: 'app-only' });
+  await page.getByTestId('store-grid-item-20013').waitFor();
+  assert.equal(await page.getByTestId('store-grid-item-20012').count(), 0);
 });

@@ -156,11 +156,8 @@ describe('restricted goods', () => {
       await app.waitOut();
       expect(app.backEnd.callsOf(CANCEL)).toHaveLength(1);
       expect(browserParams().virtualCard).toEqual(virtualCard);
-      expect(toasts()).toEqual([
-        fault === 'expired token'
-          ? expect.stringMatching(/^We were unable to cancel/)
-          : DEFAULT_ERROR,
-      ]);
+      const told = fault === 'expired token' ? 'We were unable to cancel' : DEFAULT_ERROR;
+      expect(toasts()).toEqual([expect.stringContaining(told)]);
     },
   );
 

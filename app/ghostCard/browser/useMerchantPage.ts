@@ -93,14 +93,14 @@ export const useMerchantPage = (params: GhostCardBrowserParams, view: ViewRef) =
       setHistory({ canGoBack, canGoForward });
       progress.end();
     },
-    onNavigationStateChange: ({ url }) => {
+    onNavigationStateChange: ({ url, isPending }) => {
       doLoginCookieCheck();
       // Judged by the address before this report, so the mark goes one report after its page.
       const urlBefore = currentUrl.current;
       setPaymentForm(mark => (mark && isSamePage(mark.url, urlBefore) ? mark : undefined));
       if (isLumoraLink(url) || !isValidURL(url)) return;
       currentUrl.current = url;
-      address.update(url);
+      address.update(url, isPending);
       offerAfterCheckout(url);
     },
     onError: ({ url, description, title }) =>
