@@ -106,6 +106,10 @@ const serveFiles = (server: FastifyInstance, folder: string) => {
   });
 };
 
+/** Without a name of this kind the server searches all loaded modules for one, whenever a family is added. */
+const named = (family: (server: FastifyInstance) => Promise<void>) =>
+  Object.assign(family, { [Symbol.for('fastify.display-name')]: family.name });
+
 export const buildServer = ({ appFolder }: { appFolder?: string } = {}) => {
   const server = Fastify({
     bodyLimit: 20 * 1024 * 1024,
@@ -116,13 +120,14 @@ export const buildServer = ({ appFolder }: { appFolder?: string } = {}) => {
   readBodies(server);
   addPageHelper(server);
   for (const prefix of REGION_PREFIXES) {
-    for (const family of coreFamilies) void server.register(family, { prefix });
+    for (const family of coreFamilies) void server.register(named(family), { prefix });
     for (const family of proxyFamilies) {
-      void server.register(family, { prefix: `${prefix}/proxy/:country` });
+      void server.register(named(family), { prefix: `${prefix}/proxy/:country` });
     }
   }
-  for (const family of directoryFamilies) void server.register(family, { prefix: '/directory' });
-  for (const family of otherFamilies) void server.register(family);
+  for (const family of directoryFamilies)
+    void server.register(named(family), { prefix: '/directory' });
+  for (const family of otherFamilies) void server.register(named(family));
   if (appFolder) serveFiles(server, appFolder);
   return server;
 };

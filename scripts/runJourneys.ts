@@ -9,7 +9,7 @@ export const runJourneys = (
 ) => {
   const { status } = spawnSync(
     process.execPath,
-    ['--import', 'tsx', '--test-reporter=spec', ...flags, file],
+    ['--require', 'tsx/cjs', '--test-reporter=spec', ...flags, file],
     { stdio: 'inherit', env: { ...process.env, ...env } },
   );
   process.exitCode = status ?? 1;

@@ -50,4 +50,7 @@ export const prepareBrowser = async (): Promise<LaunchOptions> => {
   };
 };
 
-export const launchBrowser = async () => chromium.launch(await prepareBrowser());
+export const launchBrowser = async (moreArgs: string[] = []) => {
+  const { args = [], ...options } = await prepareBrowser();
+  return chromium.launch({ ...options, args: [...args, ...moreArgs] });
+};

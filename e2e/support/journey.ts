@@ -7,6 +7,8 @@ import { collectEvidence } from './evidence';
 import { openWorld, type World } from './world';
 
 const SECONDS = APP_SERVER ? 300 : 150;
+/** A page lives for seconds: optimising its scripts costs more than it saves. */
+const BROWSER_ARGS = ['--js-flags=--max-opt=1'];
 
 let opening: Promise<World> | undefined;
 
@@ -39,7 +41,7 @@ export const journey = (
   { keepsPhones = false }: Options = {},
 ) =>
   void test(name, async () => {
-    const world = await (opening ??= openWorld());
+    const world = await (opening ??= openWorld(undefined, BROWSER_ARGS));
     try {
       await Promise.race([run(world), timeLimit()]);
       const hasCrashed = world.phones.some(({ crashes }) => crashes.length > 0);

@@ -27,7 +27,7 @@ export interface World {
 }
 
 /** A back-end and a browser of its own, with as many phones as are needed. */
-export const openWorld = async (appFolder = APP_FOLDER): Promise<World> => {
+export const openWorld = async (appFolder = APP_FOLDER, browserArgs?: string[]): Promise<World> => {
   const closers: (() => Promise<unknown>)[] = [];
   const closeAll = async () => {
     for (const close of closers.splice(0).toReversed()) await close().catch(console.error);
@@ -46,7 +46,7 @@ export const openWorld = async (appFolder = APP_FOLDER): Promise<World> => {
     await development?.waitForServer();
     const backEnd = await listen(buildServer(development ? {} : { appFolder: resolve(appFolder) }));
     const app = development ? `${await listen(development.server)}/?backEnd=${backEnd}/` : backEnd;
-    const browser = await launchBrowser();
+    const browser = await launchBrowser(browserArgs);
     closers.push(() => browser.close());
 
     const phones: Phone[] = [];

@@ -14,7 +14,9 @@ export interface Stage {
 
 const TABLE = 'e2e/screens.journey.ts';
 /** Each journey is a browser and a back-end. */
-const JOURNEY_LANES = Math.max(1, availableParallelism() - 2);
+const JOURNEY_LANES = Math.max(1, availableParallelism() - 1);
+/** Three bundles are built at once, and every worker has to warm a compiler up. */
+const BUNDLE_WORKERS = Math.ceil(availableParallelism() / 3);
 
 const number = (output: string, pattern: RegExp) => Number(output.match(pattern)?.[1] ?? 0);
 
@@ -30,13 +32,20 @@ const nodeCounts = (output: string): Outcome => ({
 
 const bundle = (name: string, platform: string): Check => ({
   name,
-  command: `expo export --platform ${platform} --output-dir dist/${platform}`,
+  command: `expo export --platform ${platform} --output-dir dist/${platform} --max-workers ${BUNDLE_WORKERS}`,
   env: { EXPO_OFFLINE: '1', CI: '1' },
 });
 
+/** On an empty cache every worker of the unit tests would compile the same two thousand files, side by side. */
+const compileForUnitTests: Check = {
+  name: 'what all unit tests load',
+  command: 'jest --ci app/creditLimit/flow.test.tsx',
+  count: () => ({ passed: 0, failed: 0 }),
+};
+
 const journeys = (name: string, file: string, env?: Check['env']): Check => ({
   name,
-  command: `node --import tsx --test-reporter=spec ${file}`,
+  command: `node --require tsx/cjs --test-reporter=spec ${file}`,
   count: nodeCounts,
   env: { FORCE_COLOR: '0', ...env },
 });
@@ -46,9 +55,11 @@ const tableShares = Array.from({ length: JOURNEY_LANES }, (_, index) => {
   return journeys(`table of screens, ${share}`, TABLE, { LANE: share });
 });
 
-/** That of the start builds the app anew, and takes longest. */
+/** Short files that take long: one builds the app anew, the other opens every route. */
+const LONGEST = ['start', 'hostileLinks'];
+
 const lengthOf = ({ name, path }: (typeof journeyFiles)[number]) =>
-  name === 'start' ? Infinity : statSync(path).size;
+  LONGEST.includes(name) ? Number.MAX_SAFE_INTEGER : statSync(path).size;
 
 /** The long ones first, so that the lanes end together. */
 const roads = journeyFiles
@@ -66,14 +77,15 @@ export const stages = {
       { name: 'types of back-end, scripts and journeys', command: 'tsc -p tsconfig.node.json' },
     ],
   },
-  unit: { checks: [{ name: 'unit and component tests', command: 'jest --ci', count: jestCounts }] },
   bundles: {
     checks: [
       bundle('browser bundle', 'web'),
       bundle('iOS bundle', 'ios'),
       bundle('Android bundle', 'android'),
+      compileForUnitTests,
     ],
   },
   size: { checks: [{ name: 'size of the first load', command: 'tsx scripts/check/firstLoad.ts' }] },
+  unit: { checks: [{ name: 'unit and component tests', command: 'jest --ci', count: jestCounts }] },
   journeys: { checks: [...roads, ...tableShares], lanes: JOURNEY_LANES, hasSecondTry: true },
 } satisfies Record<string, Stage>;
