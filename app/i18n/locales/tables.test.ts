@@ -9,6 +9,8 @@ const getValues = (text: string) =>
 const getTags = (text: string) => new Set([...text.matchAll(/<(\w+)/g)].map(([, name]) => name));
 /** The unbreakable space that French sets before a percent sign belongs to the sign. */
 const startsBlank = (text: string) => /^(?!\u00a0%)\s/.test(text);
+/** A piece of a sentence that opens with a full stop or a comma clings to the piece before it. */
+const startsClosed = (text: string) => /^[.,]/.test(text);
 
 const tables = new Map<string, Texts>();
 /** The first text of each id in any English table. */
@@ -83,7 +85,7 @@ test.each(translatedCodes)('%s fits its English twin', code => {
     const [tags, twinTags] = [getTags(text), getTags(twin)];
     if ([...tags].some(tag => !twinTags.has(tag))) return 'unknown tags';
     if (twinTags.has('a') && !tags.has('a')) return 'lost link';
-    if (startsBlank(text) !== startsBlank(twin)) return 'blank at the start';
+    if (startsBlank(text) !== startsBlank(twin) && !startsClosed(text)) return 'blank at the start';
     if (/\s$/.test(text) !== /\s$/.test(twin)) return 'blank at the end';
     return '';
   };

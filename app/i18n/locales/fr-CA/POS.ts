@@ -21,7 +21,7 @@ export const POS: LocaleTable = {
       },
       noNearbyStore: {
         title: 'Nous n’y sommes pas encore',
-        availability: 'Aucun magasin n’est offert près de vous pour le moment.',
+        availability: 'Aucun magasin n’est offert près de vous pour le moment. ',
         shopOnlineStore: 'Magasiner en ligne',
       },
       merchant: {

@@ -20,7 +20,7 @@ export const POS: LocaleTable = {
       },
       noNearbyStore: {
         title: 'Non siamo ancora arrivati qui',
-        availability: 'Al momento non ci sono negozi disponibili vicino a te.',
+        availability: 'Al momento non ci sono negozi disponibili vicino a te. ',
         shopOnlineStore: 'Acquista nei negozi online',
       },
       merchant: {
