@@ -117,6 +117,7 @@ export const UPDATE_CONSUMER_PERSONALIZED_ADS_SUCCESS =
   'consumer/UPDATE_CONSUMER_PERSONALIZED_ADS_SUCCESS';
 export const UPDATE_CONSUMER_PERSONALIZED_ADS_FAILURE =
   'consumer/UPDATE_CONSUMER_PERSONALIZED_ADS_FAILURE';
+export const READ_BACK_PREFERENCE = 'consumer/READ_BACK_PREFERENCE';
 export const CLEAR_CONSUMER_MARKETING_ERROR = 'consumer/CLEAR_CONSUMER_MARKETING_ERROR';
 
 export const FETCH_CONSUMER_PROMO_WALLET = 'consumer/FETCH_CONSUMER_PROMO_WALLET';
@@ -234,6 +235,7 @@ declare module '../state/actions' {
     [UPDATE_CONSUMER_PERSONALIZED_ADS]: { personalizedAds: boolean };
     [UPDATE_CONSUMER_PERSONALIZED_ADS_SUCCESS]: Success;
     [UPDATE_CONSUMER_PERSONALIZED_ADS_FAILURE]: Failure;
+    [READ_BACK_PREFERENCE]: NoFields;
     [CLEAR_CONSUMER_MARKETING_ERROR]: NoFields;
 
     [FETCH_CONSUMER_PROMO_WALLET]: NoFields;
@@ -352,6 +354,8 @@ export const fetchConsumerPersonalizedAdsAction = () => action(FETCH_CONSUMER_PE
 
 export const togglePersonalizedAds = (personalizedAds: boolean) =>
   action(UPDATE_CONSUMER_PERSONALIZED_ADS, { personalizedAds });
+
+export const readBackPreference = () => action(READ_BACK_PREFERENCE);
 
 export const clearConsumerMarketingErrorAction = () => action(CLEAR_CONSUMER_MARKETING_ERROR);
 

@@ -142,6 +142,7 @@ export const consumer = (
     case actions.REACTIVATE_CONSUMER_REQUEST:
     case actions.DEACTIVATE_CONSUMER_REQUEST:
     case actions.FETCH_SUBSCRIPTION_STATUS_REQUEST:
+    case actions.READ_BACK_PREFERENCE:
       return { ...state, isPosting: true };
     case actions.UPDATE_PROFILE_SUCCESS:
     case actions.UPDATE_CONSUMER_ADDRESS_SUCCESS:
@@ -261,7 +262,10 @@ export const consumer = (
           emailOptin: isSubscribed(action.data.email),
           pushNotificationOptin: isSubscribed(action.data.pushNotification),
         }),
-        isSubscribed: isSubscribed(action.data.status),
+        // A move of the switch that is still to be sent stays on show.
+        ...(state.wasSubscribed === undefined
+          ? { isSubscribed: isSubscribed(action.data.status) }
+          : { wasSubscribed: isSubscribed(action.data.status) }),
       };
     case actions.TOGGLE_SUBSCRIPTION_REQUEST:
       return {

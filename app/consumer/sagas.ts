@@ -12,6 +12,7 @@ import * as marketing from './marketingSagas';
 import * as preferences from './preferenceSagas';
 import * as profile from './profile/updateSagas';
 import { rememberEmail } from './rememberEmail';
+import { watchFailedPreferences } from './watchFailedPreferences';
 
 export function* doConsumerDataUpdate({
   data: { email },
@@ -92,4 +93,5 @@ export function* consumerRoot(): Saga {
     actions.UPDATE_CONSUMER_PERSONALIZED_ADS,
     preferences.doConsumerUpdatePersonalizedAds,
   );
+  yield* watchFailedPreferences();
 }

@@ -38,18 +38,26 @@ journey(
     await page.getByRole('tab', { name: 'My Varnel' }).click();
     await page.getByTestId('profileSettings').click();
     await press(phone, 'Communication Settings');
+    let fault: 'lost answer' | 'no change' | 'no connection' = 'lost answer';
+    await page.route(/data-analytics|subscriptions\/marketing/, async route => {
+      if (route.request().method() !== 'POST' && fault !== 'no connection') return route.fallback();
+      if (fault === 'lost answer') await route.fetch();
+      return route.abort();
+    });
     await switchOf(phone, 'Marketing emails', true).click();
     await switchOf(phone, 'Marketing emails', false).waitFor();
-    await page.route(/data-analytics|subscriptions\/marketing/, route =>
-      route.request().method() === 'POST' ? route.abort() : route.fallback(),
-    );
+    fault = 'no change';
     await switchOf(phone, 'Push notifications', true).click();
     await page.getByRole('alert').filter({ hasText: /\w/ }).waitFor();
     await switchOf(phone, 'Push notifications', true).waitFor();
     await phone.picture('settings-2-marketing-failed');
     await backTo(phone, 'profile');
 
+    fault = 'no connection';
     await press(phone, 'Privacy');
+    await phone.see('We couldn’t load your preferences.');
+    fault = 'no change';
+    await press(phone, 'Try again');
     await switchOf(phone, 'Analytics', true).click();
     await phone.see('We couldn’t save your choice. Please try again.');
     await switchOf(phone, 'Analytics', true).waitFor();

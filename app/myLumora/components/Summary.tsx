@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { getCountryCode, getProfile } from '../../consumer/selectors';
+import { getCountryCode, getProfileName } from '../../consumer/selectors';
 import { getCreditLimitToShow } from '../../creditLimit/selectors';
 import { getInboxNotificationsEnabled } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';
@@ -46,7 +46,7 @@ const Header = () => {
 
 /** Who is logged in, and how much there is to spend. */
 export const Summary = () => {
-  const firstName = useAppSelector(getProfile)?.name?.givenNames ?? '';
+  const firstName = useAppSelector(getProfileName);
   const limit = useAppSelector(getCreditLimitToShow);
   const isBritish = useAppSelector(getCountryCode) === 'GB';
   return (

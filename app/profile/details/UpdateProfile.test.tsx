@@ -68,6 +68,26 @@ test.each([1, 2])('after %i refused flips the switch is back, with a passing not
   expect(screen.queryByText('Sorry, something went wrong.')).toBeNull();
 });
 
+test('a flip whose answer was lost holds, and its reading back spares a newer flip', async () => {
+  const app = await startApp('jordan', { flags: { 'settings-marketing-redesign': false } });
+  app.backEnd.fail('DELETE marketing', 'lost after accepted');
+  await app.show(<UpdateProfile />);
+  const toggle = () => screen.getByLabelText('Subscriptions');
+  fireEvent(toggle(), 'valueChange');
+  await app.pass(1000);
+  expect(toggle()).toHaveProp('value', false);
+  expect(screen.queryByText('Sorry, something went wrong.')).toBeNull();
+
+  app.backEnd.fail('PUT marketing', '500');
+  const release = app.backEnd.hold('GET marketing');
+  fireEvent(toggle(), 'valueChange');
+  await app.pass(1000);
+  fireEvent(toggle(), 'valueChange');
+  release();
+  await app.settle();
+  expect(toggle()).toHaveProp('value', true);
+});
+
 test('who is not verified starts the identity check from their name', async () => {
   const app = await startApp('olivia');
   await app.send(

@@ -54,7 +54,7 @@ describe('the privacy settings', () => {
 
   test.each([
     { fault: '500', failing: SAVE, isStillOn: true },
-    { fault: 'no connection', failing: 'consumers/data-analytics', isStillOn: true },
+    { fault: 'no connection', failing: SAVE, isStillOn: true },
     { fault: 'lost after accepted', failing: SAVE, isStillOn: false },
   ] as const)(
     'show what the back-end holds after $fault',
@@ -68,6 +68,19 @@ describe('the privacy settings', () => {
       expect(screen.queryByText(NOT_SAVED) !== null).toBe(isStillOn);
     },
   );
+
+  test('say so while they cannot tell what became of a change', async () => {
+    const app = await startApp('emma');
+    await app.show(<PrivacySettingsScreen />);
+    app.backEnd.fail(SAVE, 'lost after accepted');
+    app.backEnd.fail(LOAD, 'no connection');
+    await flip(app, 'Analytics');
+    screen.getByText(/couldn’t load your preferences/);
+    expect(isLocked('Analytics')).toBe(true);
+    await tryAgain(app);
+    expect([isOn('Analytics'), isLocked('Analytics')]).toEqual([true, false]);
+    expect(screen.queryByRole('alert')).toBeNull();
+  });
 
   test('say that they did not load, and still let the prompt end', async () => {
     const app = await startApp('emma');
@@ -89,16 +102,16 @@ describe('the communication settings', () => {
     actions.fetchConsumerPersonalizedAdsAction(),
   ];
   const SWITCHES = [
-    { label: 'Push notifications', path: 'subscriptions/marketing' },
-    { label: 'Marketing emails', path: 'subscriptions/marketing' },
-    { label: 'Marketing in-app notifications', path: 'inbox/preference' },
-    { label: 'Personalized ads', path: 'consumers/subscriptions' },
+    { label: 'Push notifications', method: 'POST', path: 'subscriptions/marketing' },
+    { label: 'Marketing emails', method: 'POST', path: 'subscriptions/marketing' },
+    { label: 'Marketing in-app notifications', method: 'PUT', path: 'inbox/preference' },
+    { label: 'Personalized ads', method: 'POST', path: 'consumers/subscriptions' },
   ];
   const switchedOff = () => SWITCHES.map(({ label }) => label).filter(label => !isOn(label));
 
   test.each(SWITCHES)(
     '$label changes alone, and returns after a failure',
-    async ({ label, path }) => {
+    async ({ label, method, path }) => {
       const app = await startApp('jordan');
       await app.send(...LOADS);
       await app.show(<CommunicationPreferenceContainer />);
@@ -106,7 +119,7 @@ describe('the communication settings', () => {
       await app.send(...LOADS);
       expect(switchedOff()).toEqual([label]);
 
-      app.backEnd.fail(path, '500');
+      app.backEnd.fail(`${method} ${path}`, '500');
       await flip(app, label);
       expect(switchedOff()).toEqual([label]);
       screen.getByRole('alert');
@@ -115,6 +128,35 @@ describe('the communication settings', () => {
       expect(screen.queryByRole('alert')).toBeNull();
     },
   );
+
+  test.each(SWITCHES)(
+    '$label keeps a change whose answer was lost',
+    async ({ label, method, path }) => {
+      const app = await startApp('jordan');
+      await app.send(...LOADS);
+      await app.show(<CommunicationPreferenceContainer />);
+      app.backEnd.fail(`${method} ${path}`, 'lost after accepted');
+      const release = app.backEnd.hold(`GET ${path}`);
+      await flip(app, label);
+      expect(isLocked(label)).toBe(true);
+      release();
+      await app.settle();
+      expect([switchedOff(), isLocked(label)]).toEqual([[label], false]);
+      expect(screen.queryByRole('alert')).toBeNull();
+    },
+  );
+
+  test('do not undo a lost change of one channel with a move of the other', async () => {
+    const app = await startApp('jordan');
+    await app.send(...LOADS);
+    await app.show(<CommunicationPreferenceContainer />);
+    app.backEnd.fail('POST subscriptions/marketing', 'lost after accepted');
+    app.backEnd.fail('GET subscriptions/marketing', 'no connection');
+    await flip(app, 'Marketing emails');
+    expect(isLocked('Push notifications')).toBe(true);
+    await tryAgain(app);
+    expect(switchedOff()).toEqual(['Marketing emails']);
+  });
 
   test.each(SWITCHES)(
     '$label rests until its failed load is made good',

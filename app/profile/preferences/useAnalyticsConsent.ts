@@ -39,14 +39,13 @@ export const useAnalyticsConsent = () => {
     save.trigger([analyticsValue, true]);
   };
 
-  const isKnown = Boolean(record ?? move);
   const isAllowed = getIsAllowed();
   return {
     isAllowed,
     // Two requests under way could land in the wrong order.
-    canChange: isKnown && !load.loading && !save.loading,
-    hasLoadFailed: !isKnown && Boolean(load.error),
-    hasSaveFailed: hasSaveFailed && isAllowed !== move?.to,
+    canChange: Boolean(record) && !save.loading,
+    hasLoadFailed: Boolean(load.error),
+    hasSaveFailed: hasSaveFailed && !load.error && isAllowed !== move?.to,
     change,
     reload: () => reload(),
   };

@@ -40,6 +40,7 @@ const Session = ({ session }: { session: ConsumerSession }) => {
       </View>
       <LMBlueLink
         I18nId="consumer.settings.session.logout"
+        accessibilityHint={device}
         accessibilityRole="button"
         onPress={() => dispatch(logoutConsumerSession(type, id))}
       />
