@@ -10,6 +10,7 @@ import { openCardTab, waitForCardTab } from '../support/cardTab';
 import { press } from '../support/disputes';
 import { journey } from '../support/journey';
 import { logIn } from '../support/logIn';
+import { openOrders } from '../support/ordersList';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
 import {
@@ -43,16 +44,13 @@ const calculate = async (phone: Phone, amount: string) => {
 const enterSecurityCode = async (phone: Phone) => {
   await phone.see('Enter the CVV for your card');
   await phone.settle();
-  await phone.page
-    .getByLabel(/CVV|security code/i)
-    .and(phone.page.locator('input'))
-    .fill('482');
+  await phone.page.getByLabel('cardSecurityCode', { exact: true }).fill('482');
   await phone.page.getByTestId('submitCardBtn').click();
 };
 
 const returnPurchase = async (phone: Phone, orderId: number) => {
-  await phone.page.getByRole('tab', { name: /^My / }).click();
-  await phone.page.getByTestId('ordersCard').getByRole('button').first().click();
+  await openOrders(phone);
+  await phone.page.getByRole('tab', { name: 'Active orders' }).click();
   await phone.page.getByTestId(`order-${orderId}`).click();
   await phone.page.getByTestId('returnOrderButton').click();
   await press(phone, 'Returning in-store');
@@ -76,7 +74,10 @@ for (const { email, system, country, sign, hasOffers } of SHOPPERS) {
     await logIn(phone, email);
     await openCardTab(phone);
     await seeAmountToSpend(phone, money(before));
-    await page.getByTestId('disclaimerText').click({ force: true });
+    await page
+      .getByRole('button')
+      .filter({ has: page.getByTestId('disclaimerText') })
+      .click();
     await phone.see('How is this amount determined?');
     await goBack(phone);
     await waitForCardTab(phone);
@@ -116,6 +117,8 @@ for (const { email, system, country, sign, hasOffers } of SHOPPERS) {
     await page.getByRole('radio', { name: /3063/ }).click();
     await cancelled;
     assert.equal(third.status, 'CANCELLED');
+    await phone.settle();
+    await press(phone, 'Continue');
 
     // It is spent.
     await pressPay(phone);

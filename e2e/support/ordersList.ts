@@ -49,7 +49,7 @@ export const pageToEnd = async (phone: Phone, state: 'ACTIVE' | 'COMPLETED') => 
 
 /** From the tabs, with the account tab on. */
 export const openOrders = async (phone: Phone) => {
-  await phone.page.getByRole('tab', { name: 'My Lumora' }).click();
+  await phone.page.getByRole('tab', { name: /My (Lumora|Varnel)/ }).click();
   await phone.page.getByTestId('ordersCard').getByText('Orders', { exact: true }).click();
   await listOf(phone.page).waitFor();
   await phone.settle();

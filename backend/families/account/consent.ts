@@ -11,7 +11,7 @@ interface Consent {
 }
 
 /** Somebody new hasn't been asked yet. */
-const consentOf = perConsumer(({ hasHistory }) => {
+export const consentOf = perConsumer(({ hasHistory }) => {
   const consent: Consent = hasHistory
     ? { consented: true, version: 'V2' }
     : { consented: null, version: null };
