@@ -2,19 +2,25 @@ import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView, type WebViewProps as NativeProps } from 'react-native-webview';
 
 import { BRIDGE_ALIAS } from './pageBridge';
-import type { WebViewProps } from './webView.types';
+import { getSystemName } from './system';
+import type { LoadRequest, PageState, WebViewProps } from './webView.types';
 
 // The web view would hand whatever isn't on its own list to the system, and so to other apps.
 const ORIGINS = ['*'];
+
+// Any other scheme would put an error in the page's place.
+const SHOWABLE = /^(https?|about|blob|data):/i;
 
 const unwrapped = <Body,>(handler?: (body: Body) => void) =>
   handler && (({ nativeEvent }: { nativeEvent: Body }) => handler(nativeEvent));
 
 export const WebView = ({
+  onShouldStartLoadWithRequest,
   onLoadStart,
   onLoadProgress,
   onLoad,
   onLoadEnd,
+  onNavigationStateChange,
   onError,
   onHttpError,
   onContentProcessDidTerminate,
@@ -32,6 +38,29 @@ export const WebView = ({
     stopLoading: () => view.current?.stopLoading(),
     injectJavaScript: script => view.current?.injectJavaScript(`${script};true;`),
   }));
+
+  const mayLoad = (request: LoadRequest) =>
+    (onShouldStartLoadWithRequest?.(request) ?? true) && SHOWABLE.test(request.url);
+
+  // iOS starts a load when an address is asked for; Android when its page is there.
+  const isIOS = getSystemName() === 'ios';
+  const started = useRef<PageState>(undefined);
+
+  const start = (page: PageState) => {
+    started.current = page;
+    onLoadStart?.(page);
+    // A move within a single-page site has a start and no end.
+    if (!isIOS && !page.loading) onLoadEnd?.(page);
+  };
+
+  /** A page can ask for any address and call the load off. Android reports even that load as finished. */
+  const reportState = (page: PageState) =>
+    onNavigationStateChange?.(
+      isIOS
+        ? { ...page, isPending: page.loading || page === started.current }
+        : { ...page, url: started.current?.url ?? page.url },
+    );
+
   return (
     <NativeWebView
       {...rest}
@@ -49,12 +78,14 @@ export const WebView = ({
       injectedJavaScriptBeforeContentLoaded={`${BRIDGE_ALIAS}true;`}
       // Android may run the early script in the page before.
       injectedJavaScript={`${BRIDGE_ALIAS}${injectedJavaScript ?? ''};true;`}
-      onLoadStart={unwrapped(onLoadStart)}
+      onShouldStartLoadWithRequest={mayLoad}
+      onLoadStart={({ nativeEvent }) => start(nativeEvent)}
       onLoadProgress={({ nativeEvent: { progress } }) =>
         onLoadProgress?.({ progress, timeStamp: Date.now() })
       }
       onLoad={unwrapped(onLoad)}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent)}
+      onNavigationStateChange={reportState}
       onError={event =>
         onError?.({ ...event.nativeEvent, preventDefault: () => event.preventDefault() })
       }

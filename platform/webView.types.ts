@@ -6,6 +6,8 @@ export interface PageState {
   canGoBack: boolean;
   canGoForward: boolean;
   loading: boolean;
+  /** The address is only asked for: another page may be on show, and may call the load off. */
+  isPending?: boolean;
 }
 
 export interface LoadRequest {

@@ -23,6 +23,7 @@ import { LMTabHeader } from '../sharedComponents/progress/LMTabHeader';
 import { LMText } from '../sharedComponents/text/LMText';
 import { s } from '../styles/tachyons';
 import { compilePattern } from './page/compilePattern';
+import { renderPageError } from './page/renderPageError';
 
 export interface WebTab {
   name: string;
@@ -98,6 +99,10 @@ export const LMWebView = ({
   const { canGoBack: backButtonEnabled, canGoForward: forwardButtonEnabled, loading } = page;
   const hasHistory = backButtonEnabled || forwardButtonEnabled;
 
+  const onTabSelected = (place: number) => onTabChange?.(place);
+  const onGoBackPressed = () => view.current?.goBack();
+  const onGoForwardPressed = () => view.current?.goForward();
+
   const keepToDomain = ({ url }: PageState) => {
     const limit = selected.domainLimit ?? domainLimit;
     if (!limit || (compilePattern(limit)?.test(url) ?? true)) return;
@@ -114,7 +119,7 @@ export const LMWebView = ({
         {hideBack ? null : (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel="Back"
+            accessibilityLabel={t('sharedComponents.back')}
             hitSlop={BACK_AREA}
             onPress={goBack}
             style={[s.asfs, s.ph3]}
@@ -130,7 +135,7 @@ export const LMWebView = ({
           options={options.map(({ name }, place) => ({
             name,
             selected: place === index,
-            onPress: () => onTabChange?.(place),
+            onPress: () => onTabSelected(place),
           }))}
         >
           <View style={[s.absolute, s.right_0, s.top_0, s.bottom_0, s.flx_row, s.aic, s.pr2]}>
@@ -141,13 +146,13 @@ export const LMWebView = ({
                   sign="←"
                   label={t('inAppBrowser.labels.back')}
                   isEnabled={backButtonEnabled}
-                  onPress={() => view.current?.goBack()}
+                  onPress={onGoBackPressed}
                 />
                 <Arrow
                   sign="→"
                   label={t('inAppBrowser.labels.forward')}
                   isEnabled={forwardButtonEnabled}
-                  onPress={() => view.current?.goForward()}
+                  onPress={onGoForwardPressed}
                 />
               </>
             ) : null}
@@ -164,6 +169,7 @@ export const LMWebView = ({
           source={htmlToRender ? { html: htmlToRender } : { uri: selectedUrl }}
           applicationNameForUserAgent={applicationNameForUserAgent}
           renderLoading={renderLoading}
+          renderError={renderPageError}
           onLoadStart={keepToDomain}
           onLoadEnd={runScript}
           onNavigationStateChange={setPage}
@@ -174,5 +180,3 @@ export const LMWebView = ({
     </SafeAreaView>
   );
 };
-
-export default LMWebView;

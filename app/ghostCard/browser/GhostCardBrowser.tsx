@@ -7,6 +7,7 @@ import { analyticsTracker } from '../../analytics/facade';
 import { getIsGuest } from '../../device/selectors';
 import { BrowserProgressBar } from '../../inAppBrowser/chrome/BrowserProgressBar';
 import { dismissKeyboard } from '../../inAppBrowser/page/dismissKeyboard';
+import { renderPageError } from '../../inAppBrowser/page/renderPageError';
 import {
   GuestInAppBrowserBottomSheetV2,
   type GuestSheetHandle,
@@ -114,6 +115,7 @@ const Visit = (params: GhostCardBrowserParams) => {
           source={{ uri: merchant.url }}
           proxyCheckUrl={merchant.config?.proxyCheckUrl}
           allowsBackForwardNavigationGestures
+          renderError={renderPageError}
           onFormDetected={onFormDetected}
           onCartDetected={cart.onCartDetected}
           onValuesCaptured={cart.onValuesCaptured}

@@ -3,6 +3,7 @@ import { Animated, Easing } from 'react-native';
 
 import { isWeb } from '../../helpers/platform';
 import { isValidURL } from '../../links/addresses/urlText';
+import { isSameOrigin } from '../page/isSameOrigin';
 
 const FADE_MS = 700;
 
@@ -29,8 +30,10 @@ export const useAddressLine = () => {
     url,
     // Cut anywhere else, "www." would turn "lumwww.ora.example" into another site's name.
     line: { protocol, hostname: hostname.replace(/^www\./, ''), opacity },
-    update: (next: string) => {
-      if (isValidURL(next)) setUrl(new URL(next).href);
+    /** On the way to another site there is no telling whose page is on show, so no name is. */
+    update: (next: string, isPending = false) => {
+      if (!isValidURL(next)) return;
+      setUrl(held => (isPending && !isSameOrigin(next, held) ? '' : new URL(next).href));
     },
   };
 };

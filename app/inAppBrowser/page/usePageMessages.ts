@@ -10,27 +10,27 @@ import {
   getSkipLoginInAppBrowserEnabled,
 } from '../../featureFlags/selectors';
 import { isRecord } from '../../helpers/foreignValues';
-import { isValidURL } from '../../links/addresses/urlText';
 import { useAppSelector } from '../../state/hooks';
 import { PaymentMethod } from '../constants';
 import type { BrowserEventProps } from '../events/browserEventProps';
 import type { InAppBrowserParams } from '../types';
+import { isSameOrigin } from './isSameOrigin';
 import { parsePageMessage } from './pageMessage';
 
 interface Browser {
   params: InAppBrowserParams;
   showsFavorites: boolean;
   getEventProps: () => BrowserEventProps;
+  /** Where the view itself last navigated to. */
+  getLastUrl: () => string;
   onTokenRequest: (origin: string) => void;
   onLocationChange: (url: string) => void;
   onPageHtml: (html: string) => void;
 }
 
-/** A page's history can't leave its origin: who claims so wants another site's name in the address line. */
-const isOwnAddress = (claimed: unknown, pageUrl?: string): claimed is string =>
-  isValidURL(claimed) &&
-  (pageUrl === undefined ||
-    (isValidURL(pageUrl) && new URL(claimed).origin === new URL(pageUrl).origin));
+/** A page's history can't leave its origin, and a frame inside it has no say in the address line. */
+const isOwnAddress = (claimed: unknown, shown: string, sender = shown): claimed is string =>
+  isSameOrigin(claimed, shown) && isSameOrigin(claimed, sender);
 
 /** The handler of what pages post, or none while no feature listens to them. */
 export const usePageMessages = (browser: Browser) => {
@@ -56,7 +56,7 @@ export const usePageMessages = (browser: Browser) => {
     handlePostCheckoutAds({ url, merchantId, storeId, categoryName, ...product });
   };
 
-  return ({ data, url: pageUrl }: WebViewMessage) => {
+  return ({ data, url: sender }: WebViewMessage) => {
     const { type, payload } = parsePageMessage(data) ?? {};
     switch (type) {
       case 'onCheckoutLoaded':
@@ -72,7 +72,7 @@ export const usePageMessages = (browser: Browser) => {
           browser.onTokenRequest(payload);
         break;
       case 'locationChange':
-        if (isOwnAddress(payload, pageUrl)) browser.onLocationChange(payload);
+        if (isOwnAddress(payload, browser.getLastUrl(), sender)) browser.onLocationChange(payload);
         break;
       case 'innerHTML':
         if (typeof payload === 'string') browser.onPageHtml(payload);

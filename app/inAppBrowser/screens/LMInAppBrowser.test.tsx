@@ -53,13 +53,32 @@ describe('the address line', () => {
     expect(screen.queryByTestId('browserLock')).toBeNull();
   });
 
+  test('names no site while the way to another is only asked for', async () => {
+    const { load } = await open();
+    const ask = (url: string) =>
+      act(() => webView.props.onNavigationStateChange?.(pageAt(url, { isPending: true })));
+    await load(HOME);
+    ask(DRESS);
+    expect(screen.getByTestId('browserAddress')).toHaveTextContent('shop.example');
+
+    ask('https://bank.example/');
+    webView.post('locationChange', 'https://bank.example/', HOME);
+    expect(screen.getByTestId('browserAddress')).toHaveTextContent('');
+    expect(screen.queryByTestId('browserLock')).toBeNull();
+    await load('https://bank.example/');
+    expect(screen.getByTestId('browserAddress')).toHaveTextContent('bank.example');
+  });
+
   test("takes a page's word only for its own origin", async () => {
     const { load } = await open();
     await load(HOME);
     webView.post('locationChange', 'https://bank.example/', HOME);
     webView.post('locationChange', 'https://bank.example/', 'null');
+    webView.post('locationChange', 'https://bank.example/');
+    webView.post('locationChange', 'https://framed.example/', 'https://framed.example');
     expect(screen.getByTestId('browserAddress')).toHaveTextContent('shop.example');
     const portal = 'https://checkout.lumora.example/';
+    await load(portal);
     webView.post('locationChange', `${portal}pay`, portal);
     expect(screen.getByTestId('browserAddress')).toHaveTextContent('checkout.lumora.example');
   });

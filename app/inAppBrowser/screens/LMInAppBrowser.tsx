@@ -20,6 +20,7 @@ import { StoreBottomBar } from '../bottomBar/StoreBottomBar';
 import { BrowserProgressBar } from '../chrome/BrowserProgressBar';
 import { InAppBrowserHeader } from '../chrome/InAppBrowserHeader';
 import { FavoritesBrowserTooltip } from '../favorites/FavoritesBrowserTooltip';
+import { renderPageError } from '../page/renderPageError';
 import type { InAppBrowserParams } from '../types';
 import { useVisit } from './useVisit';
 
@@ -51,6 +52,7 @@ const Visit = (params: InAppBrowserParams) => {
             source={{ uri: url }}
             applicationNameForUserAgent={applicationNameForUserAgent}
             allowsBackForwardNavigationGestures
+            renderError={renderPageError}
           />
           {favorite.isShown && hasTooltip ? <FavoritesBrowserTooltip /> : null}
           {storeId ? (

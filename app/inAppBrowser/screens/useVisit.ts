@@ -82,6 +82,7 @@ export const useVisit = (params: InAppBrowserParams) => {
     params,
     showsFavorites: favorite.isShown,
     getEventProps,
+    getLastUrl: () => lastUrl.current,
     onTokenRequest: login.handleCheckoutLoginToken,
     onLocationChange: address.update,
     onPageHtml: favorite.onPageHtml,
@@ -117,7 +118,7 @@ export const useVisit = (params: InAppBrowserParams) => {
     onNavigationStateChange: page => {
       lastUrl.current = page.url;
       if (getSkipLoginInAppBrowserEnabled(store.getState())) login.doLoginCookieCheck();
-      if (!isLumoraLink(page.url)) address.update(page.url);
+      if (!isLumoraLink(page.url)) address.update(page.url, page.isPending);
     },
     onError: error => {
       if (getIabOnErrorPreventDefaultEnabled(store.getState())) error.preventDefault();

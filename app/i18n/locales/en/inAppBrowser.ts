@@ -6,6 +6,7 @@ export const inAppBrowser: LocaleTable = {
     text: 'Available to spend',
     payin4Text: 'Pay in 4 Available to spend',
   },
+  pageError: "This page couldn't be loaded.",
   labels: {
     back: 'Page back',
     forward: 'Page forward',

@@ -6,6 +6,7 @@ export const inAppBrowser: LocaleTable = {
     text: 'Disponible para gastar',
     payin4Text: 'Pago en 3 plazos disponible para gastar',
   },
+  pageError: 'No se ha podido cargar esta página.',
   labels: {
     back: 'Página anterior',
     forward: 'Página siguiente',

@@ -1,6 +1,7 @@
 import type { LocaleTable } from '../LocaleTable';
 
 export const inAppBrowser: LocaleTable = {
+  pageError: 'Impossible de charger cette page.',
   labels: {
     back: 'Page précédente',
     forward: 'Page suivante',

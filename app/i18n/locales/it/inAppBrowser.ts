@@ -1,6 +1,7 @@
 import type { LocaleTable } from '../LocaleTable';
 
 export const inAppBrowser: LocaleTable = {
+  pageError: 'Impossibile caricare questa pagina.',
   labels: {
     back: 'Pagina precedente',
     forward: 'Pagina successiva',
