@@ -49,6 +49,7 @@ import { maps } from './families/service/maps';
 import { phonePage } from './families/service/phonePage';
 import { pictures } from './families/service/pictures';
 import { pushService } from './families/service/pushService';
+import { shortLinks } from './families/service/shortLinks';
 import { sites } from './families/service/sites';
 import { staticFiles } from './families/service/staticFiles';
 import { webPages } from './families/service/webPages';
@@ -147,6 +148,7 @@ export const otherFamilies = [
   sites,
   staticFiles,
   helpDesk,
+  shortLinks,
   builds,
   webPages,
   merchantPages,

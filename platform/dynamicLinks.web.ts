@@ -1,13 +1,21 @@
 import { DYNAMIC_LINK_DOMAINS } from '../app/links/addresses/hosts';
+import { recordError } from './crashLog.web';
+import { askLocalService } from './localService.web';
 import { onWorldEvent } from './world.web';
 
 export const getInitialDynamicLink = async (): Promise<string | null> => null;
 
-/** The service would look the link up; here the link's query says where it leads. */
+export const isDynamicLink = ({ hostname }: URL) =>
+  DYNAMIC_LINK_DOMAINS.includes(hostname.replace(/^sandbox\./, ''));
+
+/** A long link's query says where it leads; a short one is looked up. */
 export const onDynamicLink = (listener: (url: string) => void) =>
-  onWorldEvent('link', url => {
-    if (!URL.canParse(url)) return;
-    const { hostname, searchParams } = new URL(url);
-    const target = searchParams.get('link');
-    if (DYNAMIC_LINK_DOMAINS.includes(hostname) && target) listener(target);
+  onWorldEvent('link', text => {
+    const url = URL.canParse(text) && new URL(text);
+    if (!url || !isDynamicLink(url)) return;
+    const target = url.searchParams.get('link');
+    if (target) return listener(target);
+    askLocalService<{ link: string }>(`/short-links${url.pathname}`)
+      .then(({ link }) => listener(link))
+      .catch(recordError);
   });

@@ -1,5 +1,6 @@
 import { recordCall } from './calls.web';
-import { onWorldEvent } from './world.web';
+import { isDynamicLink } from './dynamicLinks.web';
+import { emitWorldEvent, onWorldEvent } from './world.web';
 
 /** The page's own address is no link: the app would open itself. */
 export const getInitialURL = async (): Promise<string | null> => null;
@@ -12,7 +13,10 @@ const OPENABLE = ['http:', 'https:', 'mailto:', 'tel:', 'sms:'];
 
 export const openURL = async (url: string): Promise<unknown> => {
   recordCall('linking', 'openURL', url);
-  const { protocol } = new URL(url);
+  const address = new URL(url);
+  // A phone's system hands these straight back to the app.
+  if (isDynamicLink(address)) return emitWorldEvent('link', url);
+  const { protocol } = address;
   if (!OPENABLE.includes(protocol)) throw new Error(`Nothing opens ${protocol} here`);
   return window.open(url, '_blank', 'noopener');
 };

@@ -33,9 +33,9 @@ it.each([
   expect(opened).toEqual(expected);
 });
 
-it('opens the help centre, which is no screen', () => {
+it.each(['tabRoot', 'builderPage'])('on %s opens the help centre, which is no screen', route => {
   const { find } = startSagas();
-  const opened = openOn('tabRoot');
+  const opened = openOn(route);
   openDeepLink(link('/hc/en-au/articles/12'));
   expect(find('ZENDESK_SHOW_HELP_CENTER')).toMatchObject({ articleId: '12' });
   expect(opened).toEqual([]);

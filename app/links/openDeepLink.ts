@@ -52,11 +52,11 @@ const helpCentreActions: Partial<Record<string, (id: string) => AppAction>> = {
 const open = (url: string, name: string, params: Params) => {
   if (name === 'pinCodeEnable') return startPinSetup();
 
-  const currentRoute = NavigationService.currentRoute()?.name;
-  if (currentRoute === 'builderPage') return openFromContentPage(name, params);
-
   const helpCentreAction = helpCentreActions[name];
   if (helpCentreAction) return getStore().dispatch(helpCentreAction(String(params.id)));
+
+  const currentRoute = NavigationService.currentRoute()?.name;
+  if (currentRoute === 'builderPage') return openFromContentPage(name, params);
 
   switch (name) {
     case 'profile':

@@ -308,9 +308,12 @@ const STORES_OF_A_SHORT_LIST = 12;
 
 const withShops = stores.filter(({ hasLocations }) => hasLocations);
 
+/** Links of the French-Canadian site name it so. */
+const FRENCH_SLUGS: Partial<Record<string, string>> = { men: 'hommes' };
+
 export const findCategory = (slugOrId: string | number) =>
   [...categories, EXCLUSIVE_SHOPS, ...IN_STORE_LISTS].find(({ id, slug }) =>
-    [String(id), slug].includes(String(slugOrId)),
+    [String(id), slug, FRENCH_SLUGS[slug]].includes(String(slugOrId)),
   );
 
 export const categoryNameOf = ({ wording }: Category, locale: string) =>

@@ -7,8 +7,25 @@ import { goHome, markHome, openRoute, waitForFirstScreen, waitForRoute } from '.
 
 const WEST_OF_HOME = -122.5;
 
-const press = ({ page }: Phone, name: string | RegExp) =>
+const press = ({ page }: Phone, name: string) =>
   page.getByRole('button', { name, exact: true }).click();
+
+/** A click would miss what is still unfolding. */
+const unfold = async ({ page }: Phone, name: string) => {
+  const header = page.getByRole('button', { name, exact: true });
+  await header.click();
+  await page.waitForFunction(
+    element => getComputedStyle(element.nextElementSibling!).opacity === '1',
+    await header.elementHandle(),
+  );
+};
+
+const choose = async ({ page }: Phone, picker: string, name: string) => {
+  await page.getByTestId(picker).click();
+  const choice = page.getByRole('radio', { name, exact: true });
+  await choice.click();
+  await choice.waitFor({ state: 'detached' });
+};
 
 journey('ten taps open the secret menu: links, a place, an override and a build', async world => {
   const phone = await world.openPhone({}, { flags: { 'debug-menu-enabled': true } });
@@ -21,18 +38,20 @@ journey('ten taps open the secret menu: links, a place, an override and a build'
   const heading = page.getByRole('heading').last();
   for (let tap = 0; tap < 10; tap += 1) await heading.click();
 
-  await press(phone, 'Deep Linking');
-  for (const [sample, route] of [
-    ['Order', 'orderMain'],
-    ['Purchase Agreement', 'purchaseAgreementMain'],
+  await unfold(phone, 'Deep Linking');
+  for (const [sample, type, route, text] of [
+    ['Store Locations Modal', 'Internal Link', 'storeLocationsModal', 'Fern & Thread'],
+    ['Order', 'Internal Link', 'orderMain', 'Fern & Thread'],
+    ['Purchase Agreement', 'External Link', 'purchaseAgreementMain', 'Marlow Sofas'],
   ]) {
-    await page.getByTestId('sampleLink').click();
-    await page.getByRole('radio', { name: sample, exact: true }).click();
-    await press(phone, `Open a ${sample} deep link using Internal Link`);
+    await choose(phone, 'sampleLink', sample);
+    if (type === 'External Link') await choose(phone, 'linkType', type);
+    await press(phone, `Open a ${sample} deep link using ${type}`);
     await waitForRoute(phone, route);
-    await phone.see(sample === 'Order' ? 'Fern & Thread' : 'Marlow Sofas');
+    await phone.see(text);
     await phone.pressBack();
     await waitForRoute(phone, 'loginSettings');
+    await phone.settle();
   }
   await phone.picture('secrets-link-tester');
 
@@ -59,6 +78,7 @@ journey('ten taps open the secret menu: links, a place, an override and a build'
   await goHome(phone);
 
   await openRoute(phone, 'secretMenu');
+  await phone.settle();
   await press(phone, 'Override Feature Flags');
   await page.getByLabel('Type FF name to search').fill('my-lumora-tab');
   await page.getByRole('switch', { name: 'my-lumora-tab' }).click();
@@ -67,7 +87,8 @@ journey('ten taps open the secret menu: links, a place, an override and a build'
   await page.getByRole('tab', { name: 'Orders' }).waitFor();
 
   await openRoute(phone, 'secretMenu');
-  await press(phone, 'Code Push');
+  await phone.settle();
+  await unfold(phone, 'Code Push');
   await press(phone, 'Codepush for pull requests');
   const build = page.getByTestId('pullRequest-1203');
   await Promise.all([page.waitForEvent('load'), build.getByText('Install').click()]);

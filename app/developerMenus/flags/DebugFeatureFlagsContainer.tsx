@@ -2,7 +2,6 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { type ComponentProps, useMemo, useState } from 'react';
 import { FlatList, type ListRenderItem, View } from 'react-native';
 
-import { showAlert } from '../../../platform/alert';
 import { FEATURE_FLAG_OVERRIDE_STORAGE_KEY } from '../../constants/storageKeys';
 import { clearFlagDebugOverrides } from '../../featureFlags/actions';
 import { getDebugFeatureFlags, getFeatureFlagOverrides } from '../../featureFlags/readFlags';
@@ -11,6 +10,7 @@ import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { MenuButton } from '../panels/pieces';
+import { tellOutcome } from '../tellOutcome';
 import { entriesByKey } from './entriesByKey';
 import { FlagRow } from './FlagRow';
 
@@ -21,11 +21,7 @@ type Row = ComponentProps<typeof FlagRow>;
 
 const renderRow: ListRenderItem<Row> = ({ item }) => <FlagRow {...item} />;
 
-const tellOutcome = (change: Promise<void>, done: string) =>
-  void change.then(
-    () => showAlert(done),
-    (error: Error) => showAlert(error.message),
-  );
+const messageOf = ({ message }: Error) => message;
 
 export const DebugFeatureFlagsContainer = () => {
   const dispatch = useAppDispatch();
@@ -50,9 +46,14 @@ export const DebugFeatureFlagsContainer = () => {
     tellOutcome(
       AsyncStorage.setItem(FEATURE_FLAG_OVERRIDE_STORAGE_KEY, JSON.stringify(overrides)),
       'Overrides persisted, will be applied on next launch',
+      messageOf,
     );
   const clear = () => {
-    tellOutcome(AsyncStorage.removeItem(FEATURE_FLAG_OVERRIDE_STORAGE_KEY), 'Overrides cleared');
+    tellOutcome(
+      AsyncStorage.removeItem(FEATURE_FLAG_OVERRIDE_STORAGE_KEY),
+      'Overrides cleared',
+      messageOf,
+    );
     dispatch(clearFlagDebugOverrides());
   };
 

@@ -1,14 +1,42 @@
-import { startSagas } from '../../../test/sagaStore';
-import { setFlags } from '../../featureFlags/actions';
-import { isDeepLink } from '../../links/deepLinkHelpers';
-import '../../navigators/routes';
-import { SAMPLE_LINKS } from './sampleLinks';
+import { AppState } from 'react-native';
 
-// The route table calls that page "membership-management".
-const WITHOUT_A_ROUTE = ['Membership - Manage Membership'];
+import { startApp } from '../../../test/startApp';
+import { openLinkingURL } from '../../links/openUrl';
+import { LINK_TYPES, SAMPLE_LINKS } from './sampleLinks';
 
-test('the internal samples are links of the app', () => {
-  startSagas().dispatch(setFlags({ 'ghost-card-stores': { enabled: true } }));
-  const strays = SAMPLE_LINKS.filter(({ internal }) => !isDeepLink(internal));
-  expect(strays.map(({ label }) => label)).toEqual(WITHOUT_A_ROUTE);
+const SCREENS = {
+  'Shop Tab': 'shopDirectory',
+  'Shop Tab - In-Store': 'shopDirectory',
+  'Shop Stack': 'stores',
+  Category: 'categoryScreenModal',
+  'Category Hommes': 'categoryScreenModal',
+  Payments: 'ordersManagement',
+  Order: 'orderMain',
+  'Edit Profile': 'updateProfile',
+  'Lumora Card': 'walletTab',
+  'Refunds Orphan': 'refundsOrphanRefund',
+  Favorites: 'favorites',
+  'Store Locations Modal': 'storeLocationsModal',
+  'Purchase Agreement': 'purchaseAgreementMain',
+  'In App Only (SUP)': 'categoryScreen',
+  Profile: 'profile',
+};
+
+const cases = Object.entries(SCREENS).flatMap(([label, route]) => {
+  const sample = SAMPLE_LINKS.find(entry => entry.label === label)!;
+  return LINK_TYPES.map(({ value: type }) => ({ label, type, route, url: sample[type] })).filter(
+    ({ url }) => url,
+  );
+});
+
+// A dynamic link waits until the app is seen.
+beforeAll(() => {
+  AppState.currentState = 'active';
+});
+
+test.each(cases)('the $type link of $label opens $route', async ({ type, route, url }) => {
+  const app = await startApp('sandbox');
+  openLinkingURL({ url, forceExternalBrowser: type === 'external' });
+  await app.settle();
+  expect(app.navigator.current()).toBe(route);
 });

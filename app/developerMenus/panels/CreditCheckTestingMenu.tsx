@@ -5,7 +5,8 @@ import {
   CREDIT_CHECK_SKIP_CONSENT_COUNTER,
 } from '../../creditLimit/consent/skipCounter';
 import { CREDIT_CHECK_USER_CONSENT } from '../../creditLimit/creditCheckConsent';
-import { ResetTool, tellOutcome } from './ResetTool';
+import { tellOutcome } from '../tellOutcome';
+import { ResetTool } from './ResetTool';
 
 const resetConsent = () => {
   tellOutcome(
@@ -22,7 +23,8 @@ const spendAllSkips = () =>
   tellOutcome(
     AsyncStorage.setItem(CREDIT_CHECK_SKIP_CONSENT_COUNTER, String(ALLOWABLE_SKIP_CONSENT_VALUE)),
     'Set credit check skip consent counter to maximum allowable skips',
-    'Set to maximum allowable skips failed. Reset the app to launch forced-variation bottomsheet.',
+    () =>
+      'Set to maximum allowable skips failed. Reset the app to launch forced-variation bottomsheet.',
   );
 
 export const CreditCheckTestingMenu = () => (

@@ -4,8 +4,9 @@ import { useState } from 'react';
 import { settings } from '../../config/settings';
 import { SHOWN_HELP_STORAGE_KEY, STORES_WITH_SPECIAL_COPY } from '../../ghostCard/constants';
 import { openGhostCardBrowser } from '../../links/openGhostCardBrowser';
+import { tellOutcome } from '../tellOutcome';
 import { Heading, MenuButton, MenuInput } from './pieces';
-import { ResetTool, tellOutcome } from './ResetTool';
+import { ResetTool } from './ResetTool';
 
 const HELP_KEYS = ['', ...STORES_WITH_SPECIAL_COPY].map(slug => SHOWN_HELP_STORAGE_KEY + slug);
 

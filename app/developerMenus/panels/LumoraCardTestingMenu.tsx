@@ -15,8 +15,9 @@ import { toggleFakeLumoraCardAdded } from '../../lumoraCard/actions';
 import { getIsFakeLumoraCardAdded } from '../../lumoraCard/selectors';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
+import { RESET_FAILED, tellOutcome } from '../tellOutcome';
 import { Fact, Heading, MenuButton } from './pieces';
-import { RESET_FAILED, ResetTool, tellOutcome } from './ResetTool';
+import { ResetTool } from './ResetTool';
 
 const BADGE_COUNTERS = [
   IN_STORE_SERVICES_CATEGORY_SEEN_COUNT,

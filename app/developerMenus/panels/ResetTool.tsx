@@ -1,14 +1,4 @@
-import { showAlert } from '../../../platform/alert';
 import { Heading, MenuButton } from './pieces';
-
-export const RESET_FAILED = 'Reset failed';
-
-/** Tells in an alert how a change of the storage went. */
-export const tellOutcome = (change: Promise<unknown>, done: string, failed = RESET_FAILED) =>
-  void change.then(
-    () => showAlert(done),
-    () => showAlert(failed),
-  );
 
 interface Props {
   title: string;

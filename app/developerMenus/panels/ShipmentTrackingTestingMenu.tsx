@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { SHIPMENT_TRACKING_INTRO_KEY } from '../../shipmentTracking/constants';
-import { ResetTool, tellOutcome } from './ResetTool';
+import { tellOutcome } from '../tellOutcome';
+import { ResetTool } from './ResetTool';
 
 const resetIntro = () =>
   tellOutcome(

@@ -2,15 +2,19 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { audienceOf, lastOf, placeOf } from '../../records/audience';
 import { locationResource, storeResource } from '../../records/directory';
-import { storesOf } from '../../shop/categories';
+import { findCategory, storesOf } from '../../shop/categories';
 import { locationsNear } from '../../shop/locations';
 import { findStores } from '../../shop/search';
 import { type Store, stores } from '../../shop/stores';
 
+/** The link tester names a store that the directory doesn't list. */
+const SAMPLE_LINK_STORE = { id: '872', standsFor: '20001' };
+
 /** The shops of these stores, as the query filters them. */
 const answer = (request: FastifyRequest, among: Store[]) => {
   const audience = audienceOf(request);
-  const storeId = lastOf(request, 'by_store[store_id]');
+  const askedId = lastOf(request, 'by_store[store_id]');
+  const storeId = askedId === SAMPLE_LINK_STORE.id ? SAMPLE_LINK_STORE.standsFor : askedId;
   const needsOffer = lastOf(request, 'has_in_store_offer') === 'true';
   const found = locationsNear(
     placeOf(request),
@@ -32,6 +36,6 @@ export const directoryLocations = async (server: FastifyInstance) => {
     answer(request, findStores(lastOf(request, 'q') ?? '', audienceOf(request).locale)),
   );
   server.get<{ Params: { slug: string } }>('/v1/categories/:slug/locations', async request =>
-    answer(request, storesOf(request.params)),
+    answer(request, storesOf(findCategory(request.params.slug) ?? request.params)),
   );
 };
