@@ -1,10 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
-import { createElement, Suspense } from 'react';
+import { createElement } from 'react';
 import { Text, View } from 'react-native';
 
 import { startSagas } from '../../test/sagaStore';
 import { setFlags } from '../featureFlags/actions';
 import { getIsOrderDetailRedesignEnabled } from '../featureFlags/selectors';
+import { LMSuspense } from '../sharedComponents/containers/LMSuspense';
 import type { ScreenProps } from './lazyScreen';
 import type { GetOptions } from './presets';
 import { byFlag, mainRoute } from './route';
@@ -24,9 +25,7 @@ it('loads the generation that the flag chooses, and keeps it while it is open', 
   const titleOf = (key: string) => (entry.mainOptions as GetOptions)(opened(key)).title;
   const draw = (key: string) => (
     <View>
-      <Suspense key={key} fallback={null}>
-        {createElement<object>(entry.getComponent(), opened(key))}
-      </Suspense>
+      <LMSuspense key={key}>{createElement<object>(entry.getComponent(), opened(key))}</LMSuspense>
     </View>
   );
 

@@ -1,7 +1,8 @@
-import { type ReactNode, Suspense, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 
 import { renewFailedScreens, type ScreenProps } from '../navigation/lazyScreen';
 import { LMErrorBoundary } from '../sharedComponents/containers/LMErrorBoundary';
+import { LMSuspense } from '../sharedComponents/containers/LMSuspense';
 import { FailedScreen } from './FailedScreen';
 
 interface Props {
@@ -22,7 +23,7 @@ const GuardedScreen = ({ navigation, children }: Props) => {
       key={attempt}
       fallback={<FailedScreen navigation={navigation} onTryAgain={tryAgain} />}
     >
-      <Suspense fallback={null}>{children}</Suspense>
+      <LMSuspense>{children}</LMSuspense>
     </LMErrorBoundary>
   );
 };

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ComponentType, lazy, Suspense, use, useEffect, useEffectEvent } from 'react';
+import { type ComponentType, lazy, use, useEffect, useEffectEvent } from 'react';
 
+import { LMSuspense } from '../../sharedComponents/containers/LMSuspense';
 import { ContentHost } from '../ContentHost';
 import { useBuilderContent } from '../useBuilderContent';
 import type { InnerSectionProps } from './InnerBuilderSection';
@@ -17,9 +18,9 @@ export const withBuilderSectionContent = (Inner: ComponentType<InnerSectionProps
     if (!content) return null;
     return (
       <ContentHost value={SHOP_FEED}>
-        <Suspense fallback={null}>
+        <LMSuspense>
           <Inner model={model} content={content} />
-        </Suspense>
+        </LMSuspense>
       </ContentHost>
     );
   };

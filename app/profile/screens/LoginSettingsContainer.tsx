@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { lazy } from 'react';
 import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { togglePinCode } from '../../auth/actions';
@@ -7,6 +7,7 @@ import { BiometricsToggle } from '../../biometrics/components/BiometricsToggle';
 import { getSessions } from '../../consumer/selectors';
 import { NextArrowIcon } from '../../icons/NextArrowIcon';
 import { NavigationService } from '../../navigation/NavigationService';
+import { LMSuspense } from '../../sharedComponents/containers/LMSuspense';
 import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
@@ -69,7 +70,7 @@ export const LoginSettingsContainer = () => {
       <PinToggle />
       <LineSeparator />
       {hasSessions ? <SessionsRow /> : null}
-      <Suspense fallback={null}>{secretMenu.isShown ? <ShowMeTheSecrets /> : null}</Suspense>
+      <LMSuspense>{secretMenu.isShown ? <ShowMeTheSecrets /> : null}</LMSuspense>
     </ScrollView>
   );
 };

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useRef } from 'react';
+import { lazy, useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -9,6 +9,7 @@ import { t } from '../../i18n/I18n';
 import { useBackButton } from '../../navigation/useBackButton';
 import { ContainerLoader } from '../../sharedComponents/containers/ContainerLoader';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMSuspense } from '../../sharedComponents/containers/LMSuspense';
 import { LMProgressHeader } from '../../sharedComponents/progress/LMProgressHeader';
 import { SnackBarContainer } from '../../sharedComponents/snackBar/SnackBarContainer';
 import { useAppSelector } from '../../state/hooks';
@@ -68,11 +69,11 @@ export const RegistrationContainer = () => {
           {step === ACCOUNT_STEP ? <OnboardingContainer backAction={backAction} /> : null}
           {step === SMS_STEP ? <SMSVerificationContainer /> : null}
           {step === PROFILE_STEP ? (
-            <Suspense fallback={<ContainerLoader />}>
+            <LMSuspense fallback={<ContainerLoader />}>
               <CompleteProfileContainer
                 scrollTo={y => body.current?.scrollTo({ y, animated: false })}
               />
-            </Suspense>
+            </LMSuspense>
           ) : null}
           {isKeyboardShown ? <View style={{ height: 60 }} /> : null}
         </ScrollView>

@@ -1,5 +1,6 @@
-import { Suspense, lazy } from 'react';
+import { lazy } from 'react';
 
+import { LMSuspense } from '../../sharedComponents/containers/LMSuspense';
 import { useDebugMode } from './debugMode';
 
 const KestroDebugPanel = lazy(() => import('./KestroDebugPanel'));
@@ -7,7 +8,7 @@ const KestroDebugPanel = lazy(() => import('./KestroDebugPanel'));
 /** Shows the panel of example answers while debug mode is on. */
 export const KestroDebugUI = () =>
   useDebugMode().isOn && (
-    <Suspense fallback={null}>
+    <LMSuspense>
       <KestroDebugPanel />
-    </Suspense>
+    </LMSuspense>
   );

@@ -18,11 +18,11 @@ interface Props {
 
 /** A button whose icon turns while it is busy. */
 export const LMActivityButton = ({ children, isLoading = false, ...rest }: Props) => {
-  const rotate = useRotateAnimation(isLoading);
+  const turning = useRotateAnimation(isLoading);
   return (
     <LMButton {...rest} disabled={isLoading}>
       {typeof children === 'string' ? <LMText>{children}</LMText> : children}
-      <Animated.View style={[s.ml2, { transform: [{ rotate }] }]}>
+      <Animated.View style={[s.ml2, turning]}>
         <RefreshIcon />
       </Animated.View>
     </LMButton>

@@ -1,9 +1,8 @@
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
 
-import { isWeb } from '../../helpers/platform';
 import { palette } from '../../styles/palette';
-import { TURN_DURATION, useRotateAnimation } from './useRotateAnimation';
+import { useRotateAnimation } from './useRotateAnimation';
 
 interface Props {
   color?: string;
@@ -16,23 +15,6 @@ interface Props {
 const PEN = 4;
 const square: ViewStyle = { width: 60, aspectRatio: 1 };
 
-/**
- * The browser turns it by itself. Turned by script it would draw anew at every frame, also under other
- * screens, and on a slow machine React would never get to finish a screen whose script has just loaded.
- */
-const inBrowser =
-  isWeb &&
-  StyleSheet.create({
-    turning: {
-      animationKeyframes: [
-        { from: { transform: 'rotate(0deg)' }, to: { transform: 'rotate(360deg)' } },
-      ],
-      animationDuration: `${TURN_DURATION}ms`,
-      animationTimingFunction: 'linear',
-      animationIterationCount: 'infinite',
-    } as ViewStyle,
-  }).turning;
-
 export const LMActivityIndicator = ({
   color = palette.secondary,
   ringColor = '#E6EAEC',
@@ -40,14 +22,14 @@ export const LMActivityIndicator = ({
   style,
   testID,
 }: Props) => {
-  const rotate = useRotateAnimation(!inBrowser);
+  const turning = useRotateAnimation();
   return (
     <View style={[square, style]} testID={testID}>
       <Animated.View
         accessible
         accessibilityRole="progressbar"
         accessibilityLabel={accessibilityLabel}
-        style={inBrowser || { transform: [{ rotate }] }}
+        style={turning}
       >
         <Svg width="100%" height="100%" viewBox="0 0 52 52" fill="none">
           <Circle cx={26} cy={26} r={24} stroke={ringColor} strokeWidth={PEN} />

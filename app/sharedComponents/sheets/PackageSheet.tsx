@@ -1,7 +1,8 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
-import { type Ref, type RefObject, Suspense, useCallback, useState } from 'react';
+import { type Ref, type RefObject, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LMSuspense } from '../containers/LMSuspense';
 import { useEscapeKey } from '../containers/useEscapeKey';
 import { type SheetHandle, useSheetHandle } from './sheetHandle';
 import { useSheetPackage } from './useSheetPackage';
@@ -49,8 +50,8 @@ const LoadedSheet = ({ sheetRef, getStartIndex, index, onChange, ...rest }: Load
 export const PackageSheet = ({ ref, ...rest }: PackageSheetProps) => {
   const { sheetRef, getStartIndex } = useSheetHandle(ref, rest);
   return (
-    <Suspense fallback={null}>
+    <LMSuspense>
       <LoadedSheet {...rest} sheetRef={sheetRef} getStartIndex={getStartIndex} />
-    </Suspense>
+    </LMSuspense>
   );
 };

@@ -13,5 +13,5 @@ const load = () => {
   return loading;
 };
 
-/** Waits for the package the first time. The sheets hold the `Suspense` for it. */
+/** Waits for the package the first time. The sheets hold the `LMSuspense` for it. */
 export const useSheetPackage = () => use(load());

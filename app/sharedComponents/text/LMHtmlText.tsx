@@ -1,6 +1,7 @@
-import { lazy, memo, Suspense } from 'react';
+import { lazy, memo } from 'react';
 import { View } from 'react-native';
 
+import { LMSuspense } from '../containers/LMSuspense';
 import type { HtmlViewProps } from './HtmlView';
 
 const HtmlView = lazy(() => import('./HtmlView'));
@@ -13,9 +14,9 @@ interface Props extends HtmlViewProps {
 export const LMHtmlText = memo(function LMHtmlText({ testID, ...rest }: Props) {
   return (
     <View testID={testID}>
-      <Suspense fallback={null}>
+      <LMSuspense>
         <HtmlView {...rest} />
-      </Suspense>
+      </LMSuspense>
     </View>
   );
 });

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useCallback, useRef } from 'react';
+import { lazy, useCallback, useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,6 +10,7 @@ import { getStatusBarOffset } from '../../helpers/screen';
 import { TAB_BAR_HEIGHT } from '../../navigation/tabBarHeight';
 import { useAppSelector } from '../../state/hooks';
 import { s, sizes } from '../../styles/tachyons';
+import { LMSuspense } from '../containers/LMSuspense';
 import { LMToast } from './LMToast';
 import { getIsTabShown, getToasts } from './selectors';
 
@@ -41,9 +42,9 @@ export const LMToastContainer = () => {
   return (
     <>
       {isConfettiEnabled ? (
-        <Suspense fallback={null}>
+        <LMSuspense>
           <Confetti ref={confetti} />
-        </Suspense>
+        </LMSuspense>
       ) : null}
       {topToasts.length > 0 ? (
         <View pointerEvents="box-none" style={[s.absolute, above, { top: getStatusBarOffset() }]}>
