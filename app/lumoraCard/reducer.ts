@@ -97,7 +97,8 @@ const getChanges = (state: LumoraCardState, action: AppAction): Changes => {
     case actions.LOAD_LUMORA_CARD_TAB_DONE:
       return { isLumoraCardTabLoaded: true };
     case actions.SET_FROM_REGISTRATION:
-      return { fromRegistration: true, lumoraCardNotFound: true };
+      // A set-up that begins again has made the card already.
+      return { fromRegistration: true, lumoraCardNotFound: !state.token };
     case actions.RESET_FROM_REGISTRATION:
       return { fromRegistration: false };
     case actions.TOGGLE_FAKE_LUMRA_CARD_ADDED:

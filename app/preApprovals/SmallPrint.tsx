@@ -8,17 +8,19 @@ interface Props {
   /** Gets the address as the text has it. */
   onLinkPress: (href: string) => void;
   style?: StyleProp<TextStyle>;
+  testID?: string;
 }
 
 const lineHeight = { lineHeight: 16.3 };
 
-export const SmallPrint = ({ html, onLinkPress, style }: Props) => (
+export const SmallPrint = ({ html, onLinkPress, style, testID }: Props) => (
   <LMHtmlText
     html={html}
     fontSize={10.3}
     lineHeight={lineHeight}
     color={palette.copyGray}
     containerStyle={style}
+    testID={testID}
     onLinkPress={(_event, _resolved, { href }) => onLinkPress(href)}
   />
 );

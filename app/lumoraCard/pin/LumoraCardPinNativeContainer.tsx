@@ -16,8 +16,8 @@ import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { LUMORA_CARD_PIN_SETUP_REQUEST } from '../actions';
 import { CodeCells } from '../setUp/CodeCells';
+import { HowItWorksNote } from '../setUp/HowItWorksNote';
 import { SetUpPage } from '../setUp/SetUpPage';
-import { HowItWorksNote } from '../setUp/SmallPrint';
 import { useSetUpEvent } from '../setUp/useSetUpEvent';
 import { PIN_LENGTH, usePinEntry } from './usePinEntry';
 

@@ -1,8 +1,9 @@
 import { t } from '../../i18n/I18n';
 import { getActiveLumoraCardName } from '../../membership/activeMemberSelectors';
 import { NavigationService } from '../../navigation/NavigationService';
+import { SmallPrint } from '../../preApprovals/SmallPrint';
 import { useAppSelector } from '../../state/hooks';
-import { SmallPrint } from './SmallPrint';
+import { s } from '../../styles/tachyons';
 
 /** The targets of the text's links. */
 const WalletTermsLink = { CardAgreement: 0, PaymentAuthorisation: 1, TermsOfService: 2 };
@@ -27,6 +28,11 @@ export const WalletTerms = ({ buttonName }: { buttonName: string }) => {
     defaultValue: '',
   });
   return html ? (
-    <SmallPrint html={html} onLink={handleTermsPress} testID="directToWalletTerms" />
+    <SmallPrint
+      html={html}
+      onLinkPress={handleTermsPress}
+      style={s.mt3}
+      testID="directToWalletTerms"
+    />
   ) : null;
 };

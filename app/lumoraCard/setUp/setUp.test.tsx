@@ -41,6 +41,16 @@ describe('adding to the wallet', () => {
     expect([app.backEnd.callsOf(CREATE).length, app.navigator.current()]).toEqual([made, route]);
   });
 
+  test('a sign-up that begins the set-up twice makes one card', async () => {
+    const app = await startApp('nocard');
+    await app.send(actions.setFromRegistration());
+    await app.show(<LumoraCardAddToWallet />);
+    screen.unmount();
+    await app.send(actions.setFromRegistration());
+    await app.show(<LumoraCardAddToWallet />);
+    expect(app.backEnd.callsOf(CREATE)).toHaveLength(1);
+  });
+
   test('going back frees the tab; a member has no way back, and no terms', async () => {
     const flags = { 'membership-enabled': true, 'direct-to-wallet': true };
     const app = await startApp('card-newphone', { flags });

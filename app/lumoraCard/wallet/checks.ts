@@ -17,6 +17,15 @@ import { failureToast, tryLaterToast } from '../toasts';
 const PROVISIONING_DECLINED = 412;
 const TOO_MANY_ATTEMPTS = 429;
 
+const isSetUpOpen = () =>
+  NavigationService.openRoutes().some(({ name }) => name === 'lumoraCardAddToWallet');
+
+/** Android's back button works during a loader too: a late answer must not open the next step over the tab. */
+const watchLeaving = () => {
+  const wasOpen = isSetUpOpen();
+  return () => wasOpen && !isSetUpOpen();
+};
+
 function* requestScan() {
   try {
     return yield* request({
@@ -36,7 +45,9 @@ function* requestScan() {
 
 /** The back-end decides whether this consumer may put the card on this phone. */
 export function* doCardProvisionScan(): Saga {
+  const hasLeft = watchLeaving();
   const outcome = yield* requestScan();
+  if (hasLeft()) return;
   const data = outcome.type === actions.CARD_PROVISION_SCAN_SUCCESS ? outcome.data : undefined;
   if (data?.provisionResult === 'OK') {
     yield* put(actions.identityVerificationRequest());
@@ -61,6 +72,7 @@ export function* doCardProvisionScan(): Saga {
 
 /** Has a code sent by SMS, for the first time or again. */
 export function* doIDVerification(): Saga {
+  const hasLeft = watchLeaving();
   const outcome = yield* request({
     type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doInitiateIDVerificationRequest,
@@ -68,6 +80,7 @@ export function* doIDVerification(): Saga {
     successType: actions.ID_VERIFICATION_SUCCESS,
     failureType: actions.ID_VERIFICATION_FAILURE,
   });
+  if (hasLeft()) return;
   if (outcome.type === actions.ID_VERIFICATION_SUCCESS) {
     NavigationService.navigate('lumoraCardSMSVerification');
   } else if (asApiError(outcome.error).error === TOO_MANY_ATTEMPTS) {

@@ -100,6 +100,27 @@ describe('the checks', () => {
     expect(pending(app)).toEqual([]);
   });
 
+  test.each([
+    ['POST pos-card/card-provision', 0],
+    ['POST pos-card/code', 1],
+  ])('open nothing for who has left during %s, and can begin again', async (step, codes) => {
+    const app = await startPhone('card-newphone');
+    const begin = () => {
+      NavigationService.navigate('lumoraCardAddToWallet');
+      return app.send(actions.cardProvisionScanRequest());
+    };
+    const release = app.backEnd.hold(step);
+    await begin();
+    NavigationService.goBack();
+    release();
+    await app.settle();
+    expect(app.navigator.stack()).toEqual(['tabRoot']);
+    expect(app.backEnd.callsOf('POST pos-card/code')).toHaveLength(codes);
+
+    await begin();
+    expect(app.navigator.current()).toBe('lumoraCardSMSVerification');
+  });
+
   test('hand the scan the card to ask for, and send no code before it', async () => {
     const app = await pressAdd('card-scan');
     expect(app.navigator.params()).toMatchObject({

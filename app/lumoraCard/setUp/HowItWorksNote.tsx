@@ -1,0 +1,17 @@
+import { t } from '../../i18n/I18n';
+import { NavigationService } from '../../navigation/NavigationService';
+import { SmallPrint } from '../../preApprovals/SmallPrint';
+import { s } from '../../styles/tachyons';
+
+const openHowItWorks = () =>
+  NavigationService.navigate('lumoraCardHowItWorks', { logParams: { context: 'in-store' } });
+
+/** What British law wants said about whose card it is. */
+export const HowItWorksNote = ({ textId, testID }: { textId: string; testID: string }) => (
+  <SmallPrint
+    html={t(textId, { hiwLink: 0 })}
+    onLinkPress={openHowItWorks}
+    style={s.mt3}
+    testID={testID}
+  />
+);
