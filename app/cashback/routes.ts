@@ -1,15 +1,30 @@
-import { fadeModal, profileForm, sheet, slide } from '../navigation/presets';
+import { howItWorksOptions } from '../lumoraCard/howItWorks/howItWorksOptions';
+import {
+  cardWithoutWayBack,
+  type GetOptions,
+  lockedModal,
+  noGesture,
+  profileForm,
+  sheet,
+  slide,
+  untitledCard,
+} from '../navigation/presets';
 import { unbuilt } from '../navigation/route';
+import { slideUpTransition } from '../navigation/transitions';
+
+const lockedSlideUp = { ...lockedModal, ...slideUpTransition };
+
+const lastStep: GetOptions = props => ({ ...cardWithoutWayBack(props), ...noGesture, title: '' });
 
 export const cashbackRoutes = {
   cashbackWallet: unbuilt(slide),
   cashbackRedeemBottomSheet: unbuilt(sheet),
-  cashbackHowItWorks: unbuilt(fadeModal),
-  cashbackOffersListScreen: unbuilt(fadeModal),
-  cashbackOfferDetailScreen: unbuilt(fadeModal),
-  cashbackLocationsBottomSheet: unbuilt(fadeModal),
-  cashbackOptInModal: unbuilt(fadeModal),
-  cashbackOptOutBottomSheet: unbuilt(fadeModal),
-  cashbackOptOutConfirmed: unbuilt(fadeModal),
+  cashbackHowItWorks: unbuilt(howItWorksOptions),
+  cashbackOffersListScreen: unbuilt(untitledCard),
+  cashbackOfferDetailScreen: unbuilt(lockedSlideUp),
+  cashbackLocationsBottomSheet: unbuilt(sheet),
+  cashbackOptInModal: unbuilt(lockedSlideUp),
+  cashbackOptOutBottomSheet: unbuilt(sheet),
+  cashbackOptOutConfirmed: unbuilt(lastStep),
   inStoreSettingsScreen: unbuilt(profileForm),
 };

@@ -1,5 +1,10 @@
+import { navigateToShop } from '../navigation/actions';
+import { closeButton } from '../navigation/closeButton';
+import { NavigationService } from '../navigation/NavigationService';
 import {
+  cardWithoutWayBack,
   fadeModal,
+  type GetOptions,
   modal,
   noGesture,
   sheet,
@@ -10,6 +15,13 @@ import {
 import { closedToLinks, mainRoute, route, unbuilt } from '../navigation/route';
 import { loadCategoryScreen } from '../stores/routes';
 import { howItWorksOptions } from './howItWorks/howItWorksOptions';
+
+const closesToShop: GetOptions = props => ({
+  ...cardWithoutWayBack(props),
+  ...noGesture,
+  title: '',
+  headerRight: closeButton(() => NavigationService.dispatch(navigateToShop())),
+});
 
 export const lumoraCardRoutes = {
   lumoraCardTutorial: mainRoute({ ...slide, ...noGesture, cardStyle: whiteCard }, () =>
@@ -78,7 +90,7 @@ export const lumoraCardRoutes = {
   lumoraCardRemoveCardModal: mainRoute(fadeModal, () =>
     import('./setUp/LumoraCardRemoveCardModal').then(file => file.LumoraCardRemoveCardModal),
   ),
-  lumoraCardAddCardForMembershipError: unbuilt(fadeModal),
+  lumoraCardAddCardForMembershipError: unbuilt(closesToShop),
   lumoraCardServicesBottomSheet: closedToLinks(
     mainRoute(sheet, () =>
       import('./setUp/LumoraCardServicesBottomSheet').then(

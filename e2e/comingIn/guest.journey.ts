@@ -23,6 +23,7 @@ journey('a guest lands in the shop; tabs that need an account lead to the log-in
     await page.getByRole('tab', { name: tab }).click();
     await page.getByRole('tab', { name: tab, selected: true }).waitFor();
     await page.getByRole('button', { name: 'login' }).waitFor();
+    if (tab === 'In-Store') await phone.see('Shop in-store');
     await phone.picture(`guest-${tab}`);
   }
 

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { LumoraCardHelper } from '../../../platform/phoneWallets';
-import { EVERY_FAULT } from '../../../test/fakeBackEnd';
+import { EVERY_FAULT, refuse } from '../../../test/fakeBackEnd';
 import {
   countOf,
   crashReports,
@@ -99,14 +99,27 @@ describe('the tab', () => {
     expect(isTabLoaded(app)).toBe(false);
   });
 
-  test('opens nothing over the tab that the consumer has gone to', async () => {
+  test.each([
+    ['passes unseen', { identityCheckStatus: 'VERIFIED' }, 'lumoraCardTutorial'],
+    ['cannot begin', refuse(500, 'internal_error'), 'lumoraCardTryAgainError'],
+  ])('leaves its loader when the identity check %s', async (_, answer, route) => {
+    const app = await startApp('check-au');
+    app.backEnd.answers['GET consumers/identities'] = answer;
+    await openTab(app);
+    expect(app.navigator.current()).toBe(route);
+  });
+
+  test.each<[string, (app: RunningApp) => unknown, string[]]>([
+    ['pressed another tab', app => app.send(switchTab('shopDirectory')), []],
+    ['gone back to the shop', () => NavigationService.navigate('stores'), ['stores']],
+  ])('opens nothing for who has %s meanwhile', async (_, leave, opened) => {
     const app = await startApp('nocard');
     const release = app.backEnd.hold(GET_CARD);
     await openTab(app);
-    await app.send(switchTab('shopDirectory'));
+    await leave(app);
     release();
     await app.settle();
-    expect(app.navigator.screens).toEqual(['lumoraCardInStore']);
+    expect(app.navigator.screens).toEqual(['lumoraCardInStore', ...opened]);
   });
 
   test('does not wait for good for a wallet that breaks', async () => {

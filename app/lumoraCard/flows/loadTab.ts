@@ -11,7 +11,11 @@ import { getShouldShowIdCheck } from '../../idCheck/selectors';
 import { getMembershipStatus } from '../../membership/actions';
 import { getShouldShowMemberActive } from '../../membership/activeMemberSelectors';
 import { getIsMembershipPendingConfirmation } from '../../membership/selectors';
-import { resetToLumoraCardTabRoute, SWITCH_TAB } from '../../navigation/actions';
+import {
+  navigateToRouteRoutine,
+  resetToLumoraCardTabRoute,
+  SWITCH_TAB,
+} from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { getCurrentRouteName } from '../../navigation/routeState';
 import { cancel, put, select, selectState, spawn, take } from '../../state/effects';
@@ -28,6 +32,10 @@ import { getHasAttemptedFetch, getIsLumoraCardAdded, getSkipTutorial } from '../
 import { showTryAgainError } from './createCard';
 import { quietFetch } from './getCard';
 
+/** A stack that is just mounting doesn't name its screen yet. */
+const isOnTab = () =>
+  ['walletTab', 'lumoraCardInStore'].includes(getCurrentRouteName(NavigationService.state()) ?? '');
+
 /** Tells whether it is now known if the consumer has a card. */
 function* fetchCard(): Saga<boolean> {
   yield* put(quietFetch());
@@ -37,18 +45,27 @@ function* fetchCard(): Saga<boolean> {
   return outcome.type === getLumoraCardRoutine.SUCCESS || asApiError(outcome.payload).error === 404;
 }
 
+/** Tells whether the check ended without a screen: the tab then kept the focus, and won't ask for another load. */
+function* runIdCheck(): Saga<boolean> {
+  yield* put(startIdCheckWorkflow('PRE_ADD_CARD_TO_WALLET'));
+  while (true) {
+    const { type } = yield* take([FINISH_ID_CHECK_WORKFLOW, navigateToRouteRoutine.TRIGGER]);
+    if (!isOnTab()) return false;
+    if (type === FINISH_ID_CHECK_WORKFLOW) return true;
+  }
+}
+
 /** Opens over the tab, and in place of any other screen. */
 function* openSetUp(): Saga {
   const state = yield* selectState();
-  const isOnTab = getCurrentRouteName(NavigationService.state()) === 'lumoraCardInStore';
   if (getSkipTutorial(state) || getShouldShowMemberActive(state)) {
     const params = { fromCardScreen: true };
-    if (isOnTab) NavigationService.navigate('lumoraCardAddToWallet', params);
+    if (isOnTab()) NavigationService.navigate('lumoraCardAddToWallet', params);
     else NavigationService.navigateReplace({ routeName: 'lumoraCardAddToWallet', params });
     return;
   }
   yield* put(setSkipTutorial(true));
-  if (isOnTab) NavigationService.navigate('lumoraCardTutorial');
+  if (isOnTab()) NavigationService.navigate('lumoraCardTutorial');
   else NavigationService.navigateReplace({ routeName: 'lumoraCardTutorial', params: {} });
 }
 
@@ -60,7 +77,10 @@ function* doLoadLumoraCardTab(): Saga {
       NavigationService.dispatch(resetToLumoraCardTabRoute('lumoraCardIncompatible'));
       return;
     }
+    const wasOnTab = isOnTab();
     const isKnown = (yield* select(getHasAttemptedFetch)) || (yield* fetchCard());
+    // Android's back button and links leave the tab without a tab being pressed.
+    if (wasOnTab && !isOnTab()) return;
     if (!isKnown && !isDev) {
       yield* showTryAgainError();
       return;
@@ -68,9 +88,14 @@ function* doLoadLumoraCardTab(): Saga {
 
     yield* put(getMembershipStatus());
     if (yield* select(getShouldShowIdCheck)) {
-      yield* put(startIdCheckWorkflow('PRE_ADD_CARD_TO_WALLET'));
-      yield* take(FINISH_ID_CHECK_WORKFLOW);
-    } else if (yield* select(getIsMembershipPendingConfirmation)) {
+      if (!(yield* runIdCheck())) return;
+      if (yield* select(getShouldShowIdCheck)) {
+        yield* showTryAgainError();
+        return;
+      }
+    }
+
+    if (yield* select(getIsMembershipPendingConfirmation)) {
       NavigationService.navigate('membershipConfirmation');
     } else if (yield* select(getIsLumoraCardAdded)) {
       yield* put(loadLumoraCardTabDone());
