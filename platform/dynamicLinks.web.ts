@@ -14,7 +14,10 @@ export const onDynamicLink = (listener: (url: string) => void) =>
     const url = URL.canParse(text) && new URL(text);
     if (!url || !isDynamicLink(url)) return;
     const target = url.searchParams.get('link');
-    if (target) return listener(target);
+    if (target) {
+      listener(target);
+      return;
+    }
     askLocalService<{ link: string }>(`/short-links${url.pathname}`)
       .then(({ link }) => listener(link))
       .catch(recordError);
