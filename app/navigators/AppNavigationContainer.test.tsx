@@ -1,5 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { onHardwareBack } from '../../platform/backHandler';
@@ -93,7 +93,7 @@ it.each<[string, NavigationAction, string]>([
 
 it('tells links that the shop stands, also after a reset to another tab', async () => {
   await move(by(navigateToShop()), by(navigateToOrders()));
-  expect(getStoreStackDidMount(getStore().getState())).toBe(true);
+  await waitFor(() => expect(getStoreStackDidMount(getStore().getState())).toBe(true));
   await move(by(resetToLaunch()));
   expect(getStoreStackDidMount(getStore().getState())).toBe(false);
 });

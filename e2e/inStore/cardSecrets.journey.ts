@@ -1,19 +1,20 @@
 import assert from 'node:assert/strict';
 
 import { isPinOf } from '../../backend/state/cardPins';
-import { findByEmail } from '../../backend/state/consumers';
+import { type Consumer, findByEmail } from '../../backend/state/consumers';
 import { inStoreOf } from '../../backend/state/preApprovals';
 import { walletOf } from '../../backend/state/wallet';
+import { openCardTab } from '../support/cardTab';
 import { tap } from '../support/documentChecks';
 import { journey } from '../support/journey';
-import { logIn, openSettings } from '../support/logIn';
+import { logIn, openSettings, passPrompts } from '../support/logIn';
+import type { Phone } from '../support/phone';
 import { watchSecret } from '../support/secrets';
+import { openCheckout, pressPay } from '../support/till';
 
-journey("the PIN is set on the app's own screen and in the issuer's page", async world => {
-  const consumer = findByEmail('ontime@mail.test')!;
-  const phone = await world.openPhone();
+/** On the app's own screen, then in the issuer's page. */
+const setPins = async (phone: Phone, consumer: Consumer, inIssuersPage: string[]) => {
   const { page } = phone;
-  await logIn(phone, consumer.email);
   const checkSentInClear = await watchSecret(phone, /["=]7391(?![\w.-])/, /\/set-pin$/);
   // Until the phone's key has reached the back-end, the row leads to the issuer's page.
   await page.waitForFunction(() =>
@@ -30,8 +31,7 @@ journey("the PIN is set on the app's own screen and in the issuer's page", async
   assert.ok(isPinOf(consumer, '7391'));
   await checkSentInClear(0);
 
-  // The second visit must not show the first one's token.
-  for (const pin of ['5082', '6407']) {
+  for (const pin of inIssuersPage) {
     await phone.settle();
     await phone.send('link', 'https://lumora.example/en-US/card/set-pin');
     const issuer = page.frameLocator('iframe[name="web-view"]');
@@ -41,34 +41,33 @@ journey("the PIN is set on the app's own screen and in the issuer's page", async
     await page.locator('iframe[name="web-view"]').waitFor({ state: 'detached' });
     assert.ok(isPinOf(consumer, pin));
   }
+};
+
+journey("the PIN is set on the app's own screen and in the issuer's page", async world => {
+  const consumer = findByEmail('ontime@mail.test')!;
+  const phone = await world.openPhone();
+  await logIn(phone, consumer.email);
+  // The second visit must not show the first one's token.
+  await setPins(phone, consumer, ['5082', '6407']);
 });
 
-journey(
-  'a card that needs its security code is asked for it before the wallet opens',
-  async world => {
-    const consumer = findByEmail('till@mail.test')!;
-    for (const card of walletOf(consumer).cards) card.preferred = card.truncatedNumber === '3063';
-    const phone = await world.openPhone();
-    const { page } = phone;
-    const pay = async () => {
-      await page.getByTestId('submitCardBtn').waitFor({ state: 'detached' });
-      await phone.settle();
-      await page.getByTestId('inStorePayButton').click();
-      await phone.see('Enter the CVV for your card');
-    };
-    await logIn(phone, consumer.email);
-    await page.getByRole('tab', { name: 'In-Store' }).click();
-    await page.getByTestId('primaryBtn').first().click();
-    await phone.see('Pay at the Checkout');
-
-    await pay();
+journey("on an iPhone the security code's sheet is closed, and the PIN is set", async world => {
+  const consumer = findByEmail('till@mail.test')!;
+  for (const card of walletOf(consumer).cards) card.preferred = card.truncatedNumber === '3063';
+  const phone = await world.openPhone({ system: 'ios' });
+  await logIn(phone, consumer.email);
+  await openCardTab(phone);
+  await openCheckout(phone);
+  // Who closed the sheet can press again.
+  for (let presses = 0; presses < 2; presses++) {
+    await pressPay(phone);
+    await phone.see('Enter the CVV for your card');
     await phone.escape();
-    await pay();
-    await phone.settle();
-    await phone.picture('security-code');
-    await page.getByLabel('cardSecurityCode', { exact: true }).fill('482');
-    await page.getByTestId('submitCardBtn').click();
-    await page.getByRole('button', { name: 'Hold near the reader' }).waitFor();
-    assert.equal(inStoreOf(consumer).preApproval?.status, 'ACTIVATED');
-  },
-);
+    await phone.page.getByTestId('submitCardBtn').waitFor({ state: 'detached' });
+  }
+  assert.ok(!inStoreOf(consumer).preApproval);
+
+  await phone.openApp();
+  await passPrompts(phone);
+  await setPins(phone, consumer, ['5082']);
+});

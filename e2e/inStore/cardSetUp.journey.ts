@@ -3,7 +3,7 @@ import { logInToCheck, pressClose, tap, type } from '../support/documentChecks';
 import { journey } from '../support/journey';
 import { logIn, passPrompts, PROMPT_CLOSERS } from '../support/logIn';
 import type { Phone } from '../support/phone';
-import { waitForRoute } from '../support/routes';
+import { openRoute, waitForRoute } from '../support/routes';
 import { completeProfile, createAccount } from '../support/signUp';
 
 const press = ({ page }: Phone, name: string | RegExp) =>
@@ -41,6 +41,13 @@ const addCard = async (phone: Phone, wallet: string, answer: string) => {
 
 const seeReadyCard = ({ page }: Phone) => page.getByTestId('primaryBtn').first().waitFor();
 
+const seeReadyCardAfterRestart = async (phone: Phone) => {
+  await phone.openApp();
+  await passPrompts(phone);
+  await openTab(phone);
+  await seeReadyCard(phone);
+};
+
 journey('an American sets the card up at the second try, and it stays ready', async world => {
   const phone = await world.openPhone();
   const { page } = phone;
@@ -62,11 +69,7 @@ journey('an American sets the card up at the second try, and it stays ready', as
   await phone.see('Setup complete');
   await press(phone, 'Pay in-store now');
   await seeReadyCard(phone);
-
-  await phone.openApp();
-  await passPrompts(phone);
-  await openTab(phone);
-  await seeReadyCard(phone);
+  await seeReadyCardAfterRestart(phone);
 });
 
 journey(
@@ -92,6 +95,7 @@ journey(
     await answerWallet(phone, 'Apple Wallet', 'Add card');
     await press(phone, 'Pay in-store now');
     await seeReadyCard(phone);
+    await seeReadyCardAfterRestart(phone);
   },
 );
 
@@ -147,6 +151,11 @@ journey('a New Zealander has to pass the identity check that she put off', async
   await logInToCheck(phone, 'policy1-nz', 'recently introduced ID verification');
   await putOff();
   await openTab(phone);
+  await putOff();
+  await phone.page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
+  // The checkout asks for the check too.
+  await phone.settle();
+  await openRoute(phone, 'lumoraCardInStoreCheckout');
   await putOff();
   await phone.page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
 

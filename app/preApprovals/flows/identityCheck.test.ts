@@ -4,7 +4,7 @@ import { type RunningApp, startApp } from '../../../test/startApp';
 import { verifyLicence } from '../../idCheck/actions';
 import * as identity from '../../idCheck/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
-import { initiateGetPreApprovalSummaryFlow } from '../../preApprovals/actions';
+import { initiateGetPreApprovalSummaryFlow } from '../actions';
 
 const SUMMARY = 'POST pre-approval-summary';
 const licence = verifyLicence(
