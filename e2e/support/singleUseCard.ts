@@ -31,7 +31,8 @@ export const visitCardStore = async (phone: Phone) => {
 };
 
 const follow = async (phone: Phone, link: string | RegExp, heading: string | RegExp) => {
-  await webPage(phone).getByRole('link', { name: link }).first().click();
+  // By key: a click is now and then lost while a panel slides away over the frame.
+  await webPage(phone).getByRole('link', { name: link }).first().press('Enter');
   await waitForPage(phone, heading);
 };
 
