@@ -1,10 +1,26 @@
 import { createSelector } from 'reselect';
 
+import { getUnlistedStoreIds } from '../ghostCard/selectors';
 import { pickRandom } from '../helpers/pickRandom';
 import type { RootState } from '../state/types';
-import type { FeedCategory, FeedStoreRecord } from './types';
+import type { FeedCategory, FeedEntry, FeedStoreRecord } from './types';
 
-export const getFeed = (state: RootState) => state.feed.feed;
+const withoutStores = (entry: FeedEntry, ids: string[]): FeedEntry => {
+  if (entry?.component !== 'CategoryStoresCarousel') return entry;
+  const category = entry.data?.category;
+  // The feed is unchecked.
+  if (!Array.isArray(category?.stores)) return entry;
+  const stores = category.stores.filter(store => !ids.includes(store?.id));
+  if (stores.length === category.stores.length) return entry;
+  return { ...entry, data: { ...entry.data, category: { ...category, stores } } };
+};
+
+export const getFeed = createSelector(
+  [(state: RootState) => state.feed.feed, getUnlistedStoreIds],
+  (feed, ids) => (ids.length > 0 ? feed.map(entry => withoutStores(entry, ids)) : feed),
+  // With no store switched off it gives back its input, on purpose.
+  { devModeChecks: { identityFunctionCheck: 'never' } },
+);
 
 export const getFeedCurrentPage = (state: RootState) => state.feed.feedCurrentPage;
 

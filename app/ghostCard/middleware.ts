@@ -1,6 +1,5 @@
 import type { Middleware } from 'redux';
 
-import { getGhostCardStoresEnabled } from '../consumer/flagSelectors';
 import type { RootState } from '../state/types';
 import {
   FETCH_STORES_SUCCESS,
@@ -13,7 +12,7 @@ import {
 import type { Resource, StoresAnswer } from '../stores/answers';
 import { LIST_FEATURED_CATEGORIES_SUCCESS } from '../stores/categories/actions';
 import type { FeaturedCategoriesAnswer } from '../stores/categories/answers';
-import { getGhostCardDisabledStoreIds } from './selectors';
+import { getUnlistedStoreIds } from './selectors';
 
 const idOf = (item?: { id: string | number } | null) => String(item?.id);
 
@@ -83,8 +82,7 @@ export const ghostCardMiddleware: Middleware = store => next => dispatched => {
   const action = dispatched as { type: string; data: never };
   const filter = FILTER_BY_TYPE.get(action.type);
   if (!filter) return next(action);
-  const state = store.getState() as RootState;
-  const disabledIds = getGhostCardStoresEnabled(state) ? getGhostCardDisabledStoreIds(state) : [];
+  const disabledIds = getUnlistedStoreIds(store.getState() as RootState);
   return next(
     disabledIds.length > 0 ? { ...action, data: filter(action.data, disabledIds) } : action,
   );

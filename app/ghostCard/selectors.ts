@@ -1,7 +1,9 @@
 import { createSelector } from 'reselect';
 
+import { getGhostCardStoresEnabled } from '../consumer/flagSelectors';
 import { getFeatureFlagOverrides, getFeatureFlags } from '../featureFlags/readFlags';
 import type { FlagOverrides } from '../featureFlags/types';
+import type { RootState } from '../state/types';
 
 const ROLLOUT_FLAG = /^ghost-card-rollout-(?:.*-)?([1-9]\d*)$/;
 
@@ -18,3 +20,9 @@ export const getGhostCardDisabledStoreIds = createSelector(
       name => ROLLOUT_FLAG.exec(name)?.[1] ?? [],
     ),
 );
+
+const NONE: string[] = [];
+
+/** The stores that lists leave out. A guest's lists are whole. */
+export const getUnlistedStoreIds = (state: RootState) =>
+  getGhostCardStoresEnabled(state) ? getGhostCardDisabledStoreIds(state) : NONE;

@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 
 import { findStores } from '../../backend/shop/search';
+import { findStore } from '../../backend/shop/stores';
 import { checkoutsOf } from '../../backend/state/checkouts';
 import { findByEmail } from '../../backend/state/consumers';
 import { sendPush } from '../../backend/state/push';
+import { chargeSingleUseCard } from '../../backend/state/singleUseCharges';
 import { press } from '../support/favorites';
 import { waitForPage, webPage } from '../support/inAppBrowser';
 import { journey } from '../support/journey';
@@ -15,6 +17,7 @@ import { watchSecret } from '../support/secrets';
 import { openSearch, scrollToEnd } from '../support/shop';
 import {
   addToBag,
+  CARD_STORE,
   cardButton,
   closeAnnouncement,
   createCard,
@@ -155,6 +158,14 @@ journey('a card follows its cart, ends on restricted goods, and is cancelled', a
   sendPush(second.consumer, 'SINGLE_USE_CARD_ZERO_AUTH_CONFIRM', { merchantName: 'Volt Corner' });
   await phone.see('Volt Corner order received');
   await page.getByText('I understand').click();
+
+  // The cancelled card still stands in the shop's form.
+  const { cardNumber: number, cvc: code, expiry } = second.card!;
+  const typed = { number, code, expiry: expiry.split('-').toReversed().join('-') };
+  for (const cents of [7795, 7795, 7795]) chargeSingleUseCard(second.store, typed, cents);
+  await phone.see('Volt Corner purchase declined');
+  await page.getByText('Visit Help Center').click();
+  await waitForRoute(phone, 'zendeskHelpArticle');
 });
 
 journey('a store that is switched off leaves the lists, which still page', async world => {
@@ -165,6 +176,12 @@ journey('a store that is switched off leaves the lists, which still page', async
   const { page } = phone;
   await logIn(phone, 'jordan@mail.test');
   await phone.settle();
+  const feedStores = page.getByTestId('storeCard');
+  await feedStores
+    .and(page.getByLabel(findStore(20_013)!.name, { exact: true }))
+    .first()
+    .waitFor();
+  assert.equal(await feedStores.and(page.getByLabel(CARD_STORE, { exact: true })).count(), 0);
   await markHome(phone);
   await (await openSearch(phone)).fill('gifts');
   await press(phone, /^Stores \d+/);

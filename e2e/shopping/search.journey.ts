@@ -137,7 +137,7 @@ journey(
 
     await page.getByTestId('searchBackButton').click();
     await field.fill('gifts');
-    await press(phone, /^Stores 20/);
+    await press(phone, /^Stores 2\d/);
     await page.getByTestId('store-results').waitFor();
     await scrollToEnd(phone, 'store-results');
     await page

@@ -26,6 +26,15 @@ test('an unfavourited store keeps its place, and can be taken back there', async
   expect(screen.getAllByTestId('storeCard')[1]).toHaveAccessibleName(stores[1].name);
 });
 
+test('a store whose single-use card is switched off is left out', async () => {
+  const app = await startApp('jordan', {
+    flags: { [`ghost-card-rollout-${stores[1].id}`]: false },
+  });
+  await app.show(<Stores />);
+  expect(screen.getAllByTestId('storeCard')).toHaveLength(3);
+  expect(screen.queryByLabelText(stores[1].name)).toBeNull();
+});
+
 test('a linked offer opens once, and leaving fetches the favourites anew', async () => {
   const app = await startApp('jordan');
   const { id, name } = stores.find(({ offer }) => offer)!;

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { createSelector } from 'reselect';
 
+import { getUnlistedStoreIds } from '../../ghostCard/selectors';
 import { getProductItems } from '../../products/selectors';
 import { useAppSelector } from '../../state/hooks';
 import { getStoreItems } from '../../stores/selectors';
@@ -21,11 +22,12 @@ const withFavorites = (stores: FavoriteStore[], favorites: FavoritesMap) =>
   });
 
 const getFreshList = createSelector(
-  [getFavorites, getStoreItems, getProductItems],
-  (favorites, storeItems, productItems) => {
+  [getFavorites, getStoreItems, getProductItems, getUnlistedStoreIds],
+  (favorites, storeItems, productItems, unlistedIds) => {
     const { stores } = populateFavorites(favorites, storeItems, productItems);
+    const listed = stores.filter(({ id }) => !unlistedIds.includes(id));
     return {
-      stores: sortByFavoriteCreatedAt(withFavorites(stores, favorites)),
+      stores: sortByFavoriteCreatedAt(withFavorites(listed, favorites)),
       storeItems,
       productItems,
     };

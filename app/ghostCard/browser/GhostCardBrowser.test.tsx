@@ -98,7 +98,7 @@ test('a payment page without a cart is told, until the cart is found', async () 
 });
 
 describe('a card', () => {
-  test('is announced once, filled into each card form, and never into a page in the clear', async () => {
+  test('is announced once, and filled into each card form', async () => {
     const { virtualCard, showForm, report } = await holdCard();
     expect(panel()).toHaveTextContent('$100.00');
     const [year, month] = virtualCard.expiry.split('-');
@@ -112,10 +112,26 @@ describe('a card', () => {
     await report({ cart: cartOf(1000) });
     expect(fillsOf(virtualCard)).toHaveLength(1);
     expect(panel()).toBeNull();
+  });
 
-    await showForm('http://volt-corner.example/checkout');
-    await showForm('http://localhost.shop.example/checkout');
+  test.each([
+    ['a shop’s', 'http://volt-corner.example/checkout'],
+    ['one that only begins like this machine', 'http://localhost.shop.example/checkout'],
+    ['one under the service’s name', 'http://pay.lumora.example/checkout'],
+    ['one that asks for a secure page and stays', 'http://volt-corner.example/', CHECKOUT],
+  ])('is kept from a page in the clear, and says so: %s', async (_, url, ...asked) => {
+    const { virtualCard, load, report, showForm } = await holdCard();
+    fireEvent.press(screen.getByLabelText('Close button'));
+    webView.injectJavaScript.mockClear();
+    await load(url);
+    for (const next of asked) await load(next, { isPending: true });
+    await report({ fields: [FillrField.CreditCardNumber] });
+    expect(fillsOf(virtualCard)).toEqual([]);
+    expect(screen.getByText(/^This page isn’t secure/)).toBeOnTheScreen();
+
+    await showForm();
     expect(fillsOf(virtualCard)).toHaveLength(1);
+    expect(screen.getByText(/^We’ve pre-filled/)).toBeOnTheScreen();
   });
 
   test('offers a report from the third retry on, counted anew for the next card', async () => {

@@ -51,9 +51,9 @@ const Visit = (params: GhostCardBrowserParams) => {
     transactionToken: tokens?.token,
     orderAmount: virtualCardAmount,
   });
-  const { paymentForm, isUnencrypted, ...page } = useMerchantPage(params, view);
+  const { paymentForm, encryption, ...page } = useMerchantPage(params, view);
   const { lastSeenCart, suggestedCardAmount, ...cart } = useCart(params, logEvent);
-  const { fill, panel } = useCardFill({ view, virtualCard, usesOwnName, isUnencrypted, logEvent });
+  const { fill, panel } = useCardFill({ view, virtualCard, usesOwnName, encryption, logEvent });
   useCheckoutReadiness({ merchant, cart: lastSeenCart, paymentForm, logEvent });
 
   useEffect(() => {
@@ -145,7 +145,11 @@ const Visit = (params: GhostCardBrowserParams) => {
           {...panel}
           merchantName={merchant.name}
           virtualCardAmount={liveAmount}
-          messageI18nId={params.customSuccessMessageI18nId}
+          messageI18nId={
+            encryption.isUnencrypted
+              ? 'ghostCard.browser.toast.success.notFilled'
+              : params.customSuccessMessageI18nId
+          }
           messageParams={params.customSuccessMessageParams}
         />
       ) : null}

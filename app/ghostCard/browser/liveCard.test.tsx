@@ -76,6 +76,15 @@ describe('a changed cart', () => {
     expect([hasBadge(), app.backEnd.callsOf(ANALYZE).length]).toEqual([false, calls]);
   });
 
+  test('counts for the next card, once a declined one is cancelled', async () => {
+    const { app, report, showForm } = await holdCard({ orderPlaced: true });
+    act(() => refreshBrowserSilently({ virtualCard: null }));
+    await report({ cart: cartOf(4000) });
+    await showForm();
+    fireEvent.press(screen.getByTestId('buyNowPayLater'));
+    expect(app.navigator.params()).toMatchObject({ lastSeenCart: { total: 4000 } });
+  });
+
   test('gives way to a declined charge', async () => {
     const { app, report, press } = await holdCard({ updateVirtualCardAmount: usd('120') });
     await report({ cart: cartOf(15_000) });

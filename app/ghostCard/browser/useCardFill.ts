@@ -15,7 +15,7 @@ interface Options {
   view: ViewRef;
   virtualCard?: VirtualCard | null;
   usesOwnName: boolean;
-  isUnencrypted: () => boolean;
+  encryption: { isUnencryptedNow: () => boolean };
   /** A new one stands for a new merchant, card or amount. */
   logEvent: CardLogger;
 }
@@ -30,7 +30,7 @@ export const useCardFill = ({
   view,
   virtualCard,
   usesOwnName,
-  isUnencrypted,
+  encryption: { isUnencryptedNow },
   logEvent,
 }: Options) => {
   const isDebugging = useAppSelector(getGhostCardFillrDebugModeEnabled);
@@ -39,10 +39,10 @@ export const useCardFill = ({
   );
 
   const fill = useCallback(() => {
-    if (!virtualCard || isUnencrypted()) return;
+    if (!virtualCard || isUnencryptedNow()) return;
     view.current?.triggerFormFill(mapCreditCardToFillrPayload(virtualCard, holderName));
     if (isDebugging) debugAlert('Form fill triggered');
-  }, [view, virtualCard, holderName, isDebugging, isUnencrypted]);
+  }, [view, virtualCard, holderName, isDebugging, isUnencryptedNow]);
 
   const arrival = useMemo(
     () => (virtualCard ? { fill, logEvent } : undefined),
@@ -55,7 +55,11 @@ export const useCardFill = ({
   }, [arrival]);
 
   return {
-    fill,
+    fill: () => {
+      fill();
+      // The panel says why the form stays empty.
+      if (isUnencryptedNow()) setDismissed(undefined);
+    },
     panel: {
       show: arrival !== undefined && arrival !== dismissed,
       onClosePress: () => setDismissed(arrival),

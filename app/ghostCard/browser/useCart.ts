@@ -21,7 +21,8 @@ export const useCart = (params: GhostCardBrowserParams, logEvent: CardLogger) =>
 
   const onCartDetected = (found: ScrapedCart) => {
     if (isDebugging) debugAlert(`Cart Detected:\n\n${JSON.stringify(found)}`);
-    if (orderPlaced) return;
+    // The mark outlives a cancelled card, whose successor needs the cart as it is.
+    if (orderPlaced && virtualCard) return;
     const before = latestCart.current;
     // A payment page often shows the total alone.
     const cart = isCartEmpty(found) && before ? { ...found, products: before.products } : found;

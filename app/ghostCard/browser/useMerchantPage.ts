@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { randomUUID } from '../../../platform/randomUUID';
 import type { WebViewEvents, WebViewMessage } from '../../../platform/webView.types';
@@ -22,6 +22,7 @@ import { isValidURL } from '../../links/addresses/urlText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { GhostCardBrowserParams } from '../types';
 import type { PaymentFormMark, ViewRef } from './types';
+import { usePageEncryption } from './usePageEncryption';
 import { usePostCheckoutOffers } from './usePostCheckoutOffers';
 
 const inAppBrowserType = InAppBrowserType.GhostCardBrowser;
@@ -31,13 +32,6 @@ const isSamePage = (one: string, other: string) => {
   if (!one || !other) return false;
   const [a, b] = [new URL(one), new URL(other)];
   return a.host === b.host && a.pathname === b.pathname;
-};
-
-/** Pages of this machine travel over no network. */
-const isInTheClear = (url: string) => {
-  if (!url) return false;
-  const { protocol, hostname } = new URL(url);
-  return protocol === 'http:' && !/(^|\.)localhost$/.test(hostname);
 };
 
 /** Follows the merchant's pages: their loads, their address and what they post. */
@@ -53,6 +47,7 @@ export const useMerchantPage = (params: GhostCardBrowserParams, view: ViewRef) =
   const currentUrl = useRef('');
 
   const address = useAddressLine();
+  const encryption = usePageEncryption(openingUrl);
   const progress = useLoadProgress();
   const { doLoginCookieCheck, handleCheckoutLoginToken } = useWebViewCheckoutLogin(view);
   const offerAfterCheckout = usePostCheckoutOffers(params);
@@ -93,7 +88,9 @@ export const useMerchantPage = (params: GhostCardBrowserParams, view: ViewRef) =
       setHistory({ canGoBack, canGoForward });
       progress.end();
     },
-    onNavigationStateChange: ({ url, isPending }) => {
+    onNavigationStateChange: page => {
+      const { url, isPending } = page;
+      encryption.follow(page);
       doLoginCookieCheck();
       // Judged by the address before this report, so the mark goes one report after its page.
       const urlBefore = currentUrl.current;
@@ -123,7 +120,7 @@ export const useMerchantPage = (params: GhostCardBrowserParams, view: ViewRef) =
     progressBar: progress.bar,
     paymentForm,
     markPaymentForm: () => setPaymentForm({ url: currentUrl.current }),
-    isUnencrypted: useCallback(() => isInTheClear(currentUrl.current), []),
+    encryption,
     doLoginCookieCheck,
   };
 };

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { analyticsTracker } from '../../analytics/facade';
-import { useIsMounted } from '../../helpers/useIsMounted';
 import type { MoneyText } from '../../i18n/money';
+import { NavigationService } from '../../navigation/NavigationService';
 import { useBackButton } from '../../navigation/useBackButton';
 import { mobileApiProxyClient } from '../../requests/kestro/clients/mobileApiProxyClient';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
@@ -26,17 +26,23 @@ interface Props {
 
 const close = () => refreshBrowserSilently();
 
+/** Asks the stack: a screen that was closed stays mounted while it slides out. */
+const isConfirming = ({ token }: SingleUseCardTokens) =>
+  NavigationService.openRoutes().some(
+    ({ name, params }) =>
+      name === 'ghostCardConfirmCheckout' && (params as Props).tokens.token === token,
+  );
+
 /** Fetches the card that was approved on the portal, and hands it to the browser. */
 export const GhostCardConfirmCheckoutScreen = ({ merchant, tokens, requestedAmount }: Props) => {
   const [hasFailed, setHasFailed] = useState(false);
-  const isMounted = useIsMounted();
 
   const [confirm] = useActOnce(async () => {
     setHasFailed(false);
     try {
       const { data } = await mobileApiProxyClient.confirmSingleUseCard(tokens);
-      // Only a sign-out takes this screen away: an open browser would be somebody else's.
-      if (!isMounted()) return;
+      // After a link or a sign-out, an open browser is another store's or somebody else's.
+      if (!isConfirming(tokens)) return;
       refreshBrowserSilently({
         virtualCard: data.paymentDetails.virtualCard,
         virtualCardAmount: requestedAmount,

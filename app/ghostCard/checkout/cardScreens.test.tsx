@@ -82,15 +82,16 @@ describe('confirming', () => {
     expect(app.navigator.params()).toEqual({ merchant });
   });
 
-  test('a card that comes after its screen has gone is handed to no browser', async () => {
+  test('a card that comes after a link has opened another store is not handed to that', async () => {
     const app = await startApp('ontime');
     openBrowser();
     const release = app.backEnd.hold(CONFIRM);
     await confirm(app);
-    screen.unmount();
+    const other = { merchant: { ...merchant, url: 'https://other.example/' } };
+    NavigationService.navigate(BROWSER, other);
     release();
     await app.settle();
-    expect(browserParams()).toEqual({ merchant });
+    expect(browserParams()).toEqual(other);
   });
 });
 
@@ -152,6 +153,23 @@ describe('cancelling', () => {
 
     app.backEnd.mend();
     await doubleTap(app, BUTTON);
+    expect(toasts(app)).toMatchObject([{ type: 'SUCCESS' }]);
+  });
+
+  test('a success replaces the failure of an earlier try that was left halfway', async () => {
+    const { app, tokens } = await open();
+    app.backEnd.fail(CANCEL, 'no answer');
+    await doubleTap(app, BUTTON);
+    await app.pass(10_000);
+    screen.unmount();
+    app.backEnd.mend();
+    const release = app.backEnd.hold(CANCEL);
+    await app.show(<GhostCardCancelScreen merchant={merchant} tokens={tokens} />);
+    await doubleTap(app, BUTTON);
+    await app.pass(7000);
+    expect(toasts(app)).toMatchObject([{ type: 'FAILURE' }]);
+    release();
+    await app.settle();
     expect(toasts(app)).toMatchObject([{ type: 'SUCCESS' }]);
   });
 

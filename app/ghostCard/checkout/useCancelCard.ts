@@ -41,6 +41,7 @@ export const useCancelCard = (merchant: GhostCardMerchant, tokens: SingleUseCard
   const succeed = () => {
     setIsCancelled(true);
     if (hasLeft.current) updateBrowserCard(tokens.token, NO_CARD);
+    dispatch(removeToast(TOAST_ID));
     tell({
       type: 'SUCCESS',
       content: t('ghostCard.cancel.toast.success'),

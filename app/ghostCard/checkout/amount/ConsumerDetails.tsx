@@ -1,23 +1,15 @@
 import { View } from 'react-native';
 
-import { getNames } from '../../../consumer/selectors';
 import { getCreditLimit, getIsFetching } from '../../../creditLimit/selectors';
 import { formatMoney } from '../../../i18n/money';
 import { LumoraAvatarIcon } from '../../../icons/LumoraAvatarIcon';
-import { getFullName } from '../../../idCheck/names';
+import { ConsumerName } from '../../../profile/components/ConsumerName';
 import { LMHorizontalLoader } from '../../../sharedComponents/text/LMHorizontalLoader';
 import { LMText } from '../../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../../state/hooks';
-import type { RootState } from '../../../state/types';
 import { s } from '../../../styles/tachyons';
 
-const getName = (state: RootState) => {
-  const { givenNames, surname } = getNames(state);
-  return getFullName(givenNames, '', surname);
-};
-
 export const ConsumerDetails = () => {
-  const name = useAppSelector(getName);
   const balance = useAppSelector(getCreditLimit);
   const isFetching = useAppSelector(getIsFetching);
   return (
@@ -26,9 +18,7 @@ export const ConsumerDetails = () => {
         <LumoraAvatarIcon />
       </View>
       <View style={s.flx_i}>
-        <LMText numberOfLines={1} style={[s.f5, s.b]}>
-          {name}
-        </LMText>
+        <ConsumerName fullName numberOfLines={1} style={[s.f5, s.b]} />
         <View style={[s.flx_row, s.flx_wrap, s.aic]}>
           <LMText I18nId="ghostCard.createCard.availableBalance" style={s.f6} />
           <LMHorizontalLoader loading={isFetching} width={64} height={14}>

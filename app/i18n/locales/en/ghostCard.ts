@@ -88,6 +88,8 @@ export const ghostCard: LocaleTable = {
         title: 'Ready to use at {{merchantName}} in your {{appName}} App',
         description:
           'We’ve pre-filled the {{appName}} payment details for this order. Simply tap the store’s pay button to progress your order.',
+        notFilled:
+          'This page isn’t secure, so we haven’t filled in your {{appName}} payment details. We’ll fill them in on the store’s secure checkout page.',
       },
       adjust: {
         success:

@@ -88,6 +88,8 @@ export const ghostCard: LocaleTable = {
         title: 'Listo para usar en {{merchantName}} desde la app de {{appName}}',
         description:
           'Hemos rellenado los datos de pago de {{appName}} para este pedido. Pulsa el botón de pago de la tienda para continuar.',
+        notFilled:
+          'Esta página no es segura, así que no hemos rellenado tus datos de pago de {{appName}}. Los rellenaremos en la página de pago segura de la tienda.',
       },
       buyNowPayLater: {
         title: {

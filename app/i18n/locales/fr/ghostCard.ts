@@ -88,6 +88,8 @@ export const ghostCard: LocaleTable = {
         title: 'Prêt à utiliser chez {{merchantName}} dans votre appli {{appName}}',
         description:
           'Nous avons prérempli les informations de paiement {{appName}} pour cette commande. Il vous suffit d’appuyer sur le bouton de paiement de la boutique.',
+        notFilled:
+          'Cette page n’est pas sécurisée\u00a0: nous n’y avons pas saisi vos informations de paiement {{appName}}. Nous les saisirons sur la page de paiement sécurisée de la boutique.',
       },
       adjust: {
         success:

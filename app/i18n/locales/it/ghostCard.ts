@@ -88,6 +88,8 @@ export const ghostCard: LocaleTable = {
         title: 'Pronto da usare da {{merchantName}} nella tua app {{appName}}',
         description:
           'Abbiamo già inserito i dati di pagamento {{appName}} per questo ordine. Ti basta toccare il pulsante di pagamento del negozio.',
+        notFilled:
+          'Questa pagina non è sicura, quindi non abbiamo inserito i tuoi dati di pagamento {{appName}}. Li inseriremo nella pagina di pagamento sicura del negozio.',
       },
       adjust: {
         success:
