@@ -25,10 +25,7 @@ export type NavigatorName =
   | 'shopModalStack';
 
 /** Flows still name these; no navigator has them. */
-type AbsentName =
-  | 'preApproval'
-  | 'tutorialModal'
-  | 'profileTutorialModal';
+type AbsentName = 'preApproval' | 'tutorialModal' | 'profileTutorialModal';
 
 /** Read by headers and by the screen tracking, whatever the route. */
 interface CommonParams {

@@ -54,7 +54,7 @@ const scanEvents = () =>
 const typesOf = ({ actions }: RunningApp) =>
   actions
     .map(({ type }) => type)
-    .filter(type => /^(GO_BACK|QUEUE_TOAST|ID_VERIF.*|.*SCAN_DONE)$/.test(type));
+    .filter(type => /^(GO_BACK|QUEUE_TOAST|ID_VERIFICATION_REQUEST|.*SCAN_DONE)$/.test(type));
 
 test.each([
   [{ isCardProvision: true, traceId: 'trace' }, { checkpoint: 'CARD_PROVISION' }],

@@ -217,11 +217,12 @@ const cases = [
 }));
 
 test.each(cases)('$member $args', async ({ member, args, openness, request, body, outer }) => {
-  const backEnd = answerEveryCall({ data: [] });
+  const answer = member === 'doGetGeocodeAutocompleteLocations' ? [] : { data: [] };
+  const backEnd = answerEveryCall(answer);
   const endpoint = endpoints[member] as AnyFunction;
   const call = (outer ? endpoint(...outer) : endpoint) as AnyFunction;
 
-  await expect(call(...args)).resolves.toEqual({ data: [] });
+  await expect(call(...args)).resolves.toEqual(answer);
 
   const { headers, ...sent } = backEnd.lastCall();
   expect([sent.request, sent.body]).toEqual([request, body]);
