@@ -84,12 +84,12 @@ const BAD_IDS = [
   `//${STRAY}.example/../../${STRAY}?a=<img src=x onerror=evil()>#%`,
 ];
 
-/** Five only ask, and leaving the inbox has read it. */
+/** Six only ask, and leaving the inbox has read it. */
 const HARMLESS =
-  /\/(flags|decisions|create-link-token|checkout-login-token|pos-card\/pin|readAll)$/;
+  /\/(flags|decisions|create-link-token|checkout-login-token|pre-approval-summary|pos-card\/pin|readAll)$/;
 
 /** One journey would be too long for all routes. */
-const SHARES = 3;
+const SHARES = 4;
 
 const linkTo = (screenName: string, value?: string) => {
   const needed = value === ANY_OBJECTS_KEY ? NEEDED_TO_OPEN[screenName] : undefined;

@@ -129,15 +129,19 @@ describe('the result', () => {
     app.show(<CardScanResultScreen navigation={navigationOf().navigation} {...props} />);
 
   test.each([
-    [ADDITION, ['COMPLETE_CARD_ADD_SCAN_DONE', 'GO_BACK']],
-    [{ isCardProvision: true }, ['ID_VERIFICATION_REQUEST', 'GO_BACK']],
-    [{}, ['QUEUE_TOAST', 'GO_BACK']],
-  ])('of a match for %j closes itself with %j', async (purpose, told) => {
+    [ADDITION, ['COMPLETE_CARD_ADD_SCAN_DONE', 'GO_BACK'], 'tabRoot'],
+    [
+      { isCardProvision: true },
+      ['ID_VERIFICATION_REQUEST', 'GO_BACK'],
+      'lumoraCardSMSVerification',
+    ],
+    [{}, ['QUEUE_TOAST', 'GO_BACK'], 'tabRoot'],
+  ])('of a match for %j closes itself with %j, and leads to %s', async (purpose, told, next) => {
     const app = await start();
     await check(app, purpose);
     await show(app, purpose);
     expect(typesOf(app)).toEqual(told);
-    expect(app.navigator.current()).toBe('tabRoot');
+    expect(app.navigator.current()).toBe(next);
     expect(scanEvents()).toEqual([['Scan Payment Matched']]);
   });
 
