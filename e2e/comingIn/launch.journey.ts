@@ -49,12 +49,13 @@ journey(
     const { page } = phone;
     const everything = /\/flags|\/v[12]\//;
     await page.route(everything, () => {});
-    await phone.openApp();
+    // A time limit begins with its request.
+    await Promise.all([page.waitForRequest(/\/flags/), phone.openApp()]);
     await page.getByLabel('appLoadingIndicator').waitFor();
     await page.clock.runFor('00:20');
     await phone.see('Pay it in 4.');
 
-    await enterPassword(phone, 'jordan@mail.test');
+    await Promise.all([page.waitForRequest(/\/v[12]\//), enterPassword(phone, 'jordan@mail.test')]);
     await page.clock.runFor('00:40');
     await phone.see('trouble signing in');
 

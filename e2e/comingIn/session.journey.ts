@@ -106,7 +106,8 @@ journey('a start without the back-end costs nobody the log-in', async world => {
   await page.unroute(backEnd);
   // Never answers.
   await page.route(backEnd, () => {});
-  await phone.openApp();
+  // The time limit begins with the request.
+  await Promise.all([page.waitForRequest(/login\/device/), phone.openApp()]);
   await page.getByLabel('appLoadingIndicator').waitFor();
   await page.clock.runFor('01:00');
   await phone.see("we couldn't log you in");
