@@ -120,7 +120,12 @@ journey('every link on offer opens a screen, and so do the buttons in the inbox'
   for (const [name, link] of Object.entries(linksFor(consumer))) {
     await phone.send('link', link);
     await phone.settle();
-    assert.notDeepEqual(await shownRoutes(phone), home, `"${name}" leads nowhere`);
+    const shown = await shownRoutes(phone);
+    assert.notDeepEqual(shown, home, `"${name}" leads nowhere`);
+    // A path that the app doesn't know opens too, as a page of the web site.
+    if (!name.startsWith('A content page')) {
+      assert.ok(!shown.includes('inAppBrowser'), `"${name}" names no screen`);
+    }
     await goHome(phone);
   }
 });
