@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 
 import type { LottieProps } from './lottie.types';
+import { withoutPictureFiles } from './withoutPictureFiles';
 
 const RATIOS = { cover: 'xMidYMid slice', contain: 'xMidYMid meet' };
 
@@ -44,7 +45,7 @@ export const Lottie = ({
       const item = player.loadAnimation({
         container: box.current as unknown as Element,
         // The player writes into the document that it plays.
-        animationData: structuredClone(source),
+        animationData: structuredClone(withoutPictureFiles(source)),
         renderer: 'svg',
         loop,
         autoplay: isPlaying.current,

@@ -1,6 +1,7 @@
 import { PNG } from 'pngjs';
 
 import type { LottieDocument } from '../../platform/lottie.types';
+import { withoutPictureFiles } from '../../platform/withoutPictureFiles';
 import { cardActivateAnimation } from './cardActivateAnimation';
 import { cardActivateAnimationGB } from './cardActivateAnimationGB';
 import { ghostCardHelpAnimation1 } from './ghostCardHelpAnimation1';
@@ -47,3 +48,9 @@ test.each(Object.keys(animations).filter(name => name.startsWith('ghost')))(
     }
   },
 );
+
+test("the browser's player gets the embedded pictures and the compositions, but no file to fetch", () => {
+  const given = withoutPictureFiles(ghostCardHelpAnimation1).assets as Asset[];
+  const left = assetsOf('ghostCardHelpAnimation1').filter(asset => !given.includes(asset));
+  expect(left.map(asset => asset.p)).toEqual(['animation_500_radio.gif']);
+});
