@@ -7,7 +7,6 @@ const featuresToCome = new Set<string>([
   'loyalty', // also: its opt-in on the sign-up's last screen (register/prompts)
   'membership',
   'promoEvents',
-  // finishingSteps.ts has to call these, between the identity check and the membership, or at its end
 ]);
 
 export const isBuilt = (feature: string) => !featuresToCome.has(feature);
