@@ -42,7 +42,14 @@ const describeState = (state: AnyState | undefined): string => {
   return [names, describeState(focused.state)].filter(Boolean).join(' > ');
 };
 
-const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 150)));
+/** Navigators load one inside the other, and on a busy machine one may use up a whole pause. */
+const settled = async () => {
+  let before;
+  do {
+    before = JSON.stringify(NavigationService.state());
+    await act(() => new Promise(resolve => setTimeout(resolve, 150)));
+  } while (JSON.stringify(NavigationService.state()) !== before);
+};
 
 const openApp = async () => {
   const store = startSagas();

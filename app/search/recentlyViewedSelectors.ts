@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 
 import { SHOP_FAVORITE } from '../favorites/constants';
+import { getUnlistedStoreIds } from '../ghostCard/selectors';
 import { ownEntry } from '../helpers/ownEntry';
 import { getPreviousAndCurrentTierNames } from '../loyalty/selectors';
 import { getProductItems } from '../products/selectors';
@@ -14,9 +15,11 @@ export const getRecentlyViewedShopItems = createSelector(
     getStoreItems,
     getProductItems,
     getPreviousAndCurrentTierNames,
+    getUnlistedStoreIds,
   ],
-  (references, stores, products, tierNames) =>
+  (references, stores, products, tierNames, unlistedIds) =>
     references.flatMap(({ id, type }) => {
+      if (type === SHOP_FAVORITE && unlistedIds.includes(id)) return [];
       const item = type === SHOP_FAVORITE ? ownEntry(stores, id) : ownEntry(products, id);
       return item && isValidResultItem(item, tierNames) ? [item] : [];
     }),

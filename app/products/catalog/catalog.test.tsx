@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 
 import { startApp } from '../../../test/startApp';
 import { SHOP_FAVORITE } from '../../favorites/constants';
+import { setFlagDebugOverrideEnabled } from '../../featureFlags/actions';
 import { saveShopItemViewed } from '../../search/actions';
 import { setActiveProductCategoryFilters } from '../actions';
 import { ProductCatalog } from './ProductCatalog';
@@ -39,4 +40,13 @@ test.each([
   }
   await app.show(<RecentlyViewedShopItemsCarousel context={context} />);
   expect(screen.getAllByTestId('storeCard')).toHaveLength(count);
+});
+
+test('recently viewed leaves out a store whose single-use card is switched off', async () => {
+  const app = await startApp('jordan');
+  for (const id of ['20001', '20002']) await app.send(saveShopItemViewed({ id }, SHOP_FAVORITE));
+  await app.show(<RecentlyViewedShopItemsCarousel />);
+  expect(screen.getAllByTestId('storeCard')).toHaveLength(2);
+  await app.send(setFlagDebugOverrideEnabled('ghost-card-rollout-20002', { enabled: false }));
+  expect(screen.getAllByTestId('storeCard')).toHaveLength(1);
 });
