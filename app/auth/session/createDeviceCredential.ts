@@ -13,7 +13,7 @@ import {
   CREATE_DEVICE_CREDENTIAL_SUCCESS,
   credentialReceived,
 } from '../actions';
-import { clearDeviceCredential } from '../credentialStorage';
+import { clearDeviceCredential, clearRegistrationId } from '../credentialStorage';
 import { saveLoginCreds } from '../pin/pinCodeStorage';
 
 const INFO = 'Access token supplied';
@@ -52,6 +52,8 @@ export function* createDeviceCredentialHandler({
     yield* put(updateBiometricsCredentials.request(email ?? '', credential));
     return credential;
   } catch (error) {
+    // Somebody is logged in all the same: a sign-up that was given up must not come back.
+    clearRegistrationId().catch(recordError);
     yield* put({ type: CREATE_DEVICE_CREDENTIAL_FAILURE, error });
     recordError(getSentryError(error, 'STORE CREDENTIAL ERROR: '));
     amplitudeClient.logEventWithProps('Auth - Refresh token request - Failed', {

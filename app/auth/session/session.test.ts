@@ -33,7 +33,13 @@ import {
   newAccessTokenReceived,
   signOut,
 } from '../actions';
-import { clearAllTokens, getDeviceCredential, storeDeviceCredential } from '../credentialStorage';
+import {
+  clearAllTokens,
+  getDeviceCredential,
+  getRegistrationId,
+  storeDeviceCredential,
+  storeRegistrationId,
+} from '../credentialStorage';
 import { authRoot } from '../sagas';
 
 jest.mock('../../../platform/cookies');
@@ -386,4 +392,15 @@ describe('sign-out', () => {
     expect(store.find(DEVICE_LOGIN_SUCCESS)).toBeDefined();
     expect(deviceLogins()).toBe(before);
   });
+});
+
+test('a sign-up that was given up is forgotten also by a login that gets no credential', async () => {
+  fakeBackEnd({ 'device-credentials': refuse(500, 'internal_error') });
+  fakeNavigator();
+  const store = startSagas(requestRoot, authRoot);
+  await settle();
+  await storeRegistrationId('given-up');
+  store.dispatch(newAccessTokenReceived({ accessToken: 'token', expiresInSeconds: 3600 }, JANE));
+  await settle();
+  expect(await getRegistrationId()).toBeNull();
 });
