@@ -1,5 +1,3 @@
-import { cardActivateAnimation } from '../../icons/cardActivateAnimation';
-import { cardActivateAnimationGB } from '../../icons/cardActivateAnimationGB';
 import addLumoraCardToGoogle from '../images/lumora/en/addLumoraCardToWallet_android.png';
 import addLumoraCardToApple from '../images/lumora/en/addLumoraCardToWallet_ios.png';
 import addLumoraCardToSamsung from '../images/lumora/en/addLumoraCardToWallet_samsungpay.png';
@@ -26,7 +24,6 @@ import topDealsUS from '../images/lumora/en/topDealsUS.png';
 import addVarnelCardToGoogle from '../images/varnel/en/addLumoraCardToWallet_android.png';
 import addVarnelCardToApple from '../images/varnel/en/addLumoraCardToWallet_ios.png';
 import addVarnelCardToSamsung from '../images/varnel/en/addLumoraCardToWallet_samsungpay.png';
-import educationCardActivateStill from '../images/varnel/en/educationCardActivate_ios.png';
 import shopInStoreGB from '../images/varnel/en/shopInStoreGB.png';
 import varnelCard from '../images/varnel/en/varnelCard.png';
 import { NFCPaymentMethods } from '../types';
@@ -70,11 +67,6 @@ export const cardImageTable = {
     { ...GOOGLE, image: googlePayButton },
     { ...SAMSUNG, image: samsungPayButton },
     { ...APPLE, image: appleWalletButton },
-  ],
-  educationCardActivate: [
-    { platform: ['ios'], locale: GB, image: educationCardActivateStill },
-    { locale: [...US, ...CA_NZ_AU], image: cardActivateAnimation },
-    { platform: ['android'], locale: GB, image: cardActivateAnimationGB },
   ],
   howItWorksTopBrands: [
     { locale: US, image: topBrandsUS },

@@ -3,6 +3,7 @@ import * as platform from '../../helpers/platform';
 import { I18n } from '../../i18n/I18n';
 import { NFCPaymentMethods } from '../types';
 import type { cardImageTable } from './cardImageTable';
+import { getActivationArt } from './getActivationArt';
 import { getLumoraCardImage } from './getLumoraCardImage';
 
 jest.mock('../../helpers/platform', () => ({
@@ -33,8 +34,6 @@ test.each<Case>([
   ['addToWallet', 'en-US', 'android', None, false, null],
   ['addToWalletButton', 'en-US', 'android', undefined, false, 'googlePayButton'],
   ['addToWalletButton', 'en-US', 'ios', undefined, false, 'appleWalletButton'],
-  ['educationCardActivate', 'en-GB', 'ios', undefined, false, 'educationCardActivate_ios'],
-  ['educationCardActivate', 'en-GB', 'android', undefined, false, '"layers"'],
   ['howItWorksTopDeals', 'en-GB', 'ios', undefined, false, null],
 ])(
   '%s in %s on %s, for the wallet %s, member: %s',
@@ -45,3 +44,12 @@ test.each<Case>([
     expect(JSON.stringify(found && found.image)).toMatch(picture ?? /^null$/);
   },
 );
+
+test.each([
+  ['ios', 'educationCardActivate_ios'],
+  ['android', '"layers"'],
+] as const)('the activation in en-GB on %s', (system, art) => {
+  jest.spyOn(I18n, 'currentLocale').mockReturnValue('en-GB');
+  jest.replaceProperty(platform, 'platformName', system);
+  expect(JSON.stringify(getActivationArt('GB'))).toMatch(art);
+});

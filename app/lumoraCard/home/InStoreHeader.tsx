@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { analyticsEventNames } from '../../analytics/eventNames';
@@ -35,7 +36,11 @@ const openCheckout = () => {
   NavigationService.navigate('lumoraCardInStoreCheckout');
 };
 
-export const InStoreHeader = ({ isCardAdded, loading, setTipPosition }: Props) => {
+export const InStoreHeader = memo(function InStoreHeader({
+  isCardAdded,
+  loading,
+  setTipPosition,
+}: Props) {
   const isActiveMember = useAppSelector(getShouldShowMemberActive);
   const activeLMCardName = useAppSelector(getActiveLumoraCardName);
   const isIdRequired = useAppSelector(getIsInStoreIdRequired);
@@ -72,4 +77,4 @@ export const InStoreHeader = ({ isCardAdded, loading, setTipPosition }: Props) =
       />
     </View>
   );
-};
+});

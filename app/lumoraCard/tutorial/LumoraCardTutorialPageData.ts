@@ -4,7 +4,7 @@ import type { LottieDocument } from '../../../platform/lottie.types';
 import type { CountryCode } from '../../constants/regions';
 import { isIOS } from '../../helpers/platform';
 import { t } from '../../i18n/I18n';
-import { getLumoraCardImage } from '../art/getLumoraCardImage';
+import { getActivationArt } from '../art/getActivationArt';
 
 export type PageContent =
   | { kind: 'benefits' | 'stores' | 'map' }
@@ -64,7 +64,7 @@ const storesPage = (): TutorialPageRecord => {
 const activatePage = (countryCode: CountryCode): TutorialPageRecord => {
   const authorise = t('authorise');
   const capitalised = { authorise: authorise[0].toUpperCase() + authorise.slice(1).toLowerCase() };
-  const data = getLumoraCardImage('educationCardActivate', countryCode)?.image;
+  const data = getActivationArt(countryCode);
   return {
     key: ACTIVATE_PAGE,
     title: t('POS.card.lumoraCard.educationCardActivate.title', capitalised),

@@ -3,6 +3,7 @@ import {
   Animated,
   type GestureResponderEvent,
   type GestureResponderHandlers,
+  type LayoutChangeEvent,
   TouchableOpacity,
   View,
 } from 'react-native';
@@ -23,13 +24,22 @@ interface Props {
 const SWIPE_START = 10;
 
 /** Slides the row aside. Touches that move up or down are left to the list around it. */
-const useSwipe = (distance: number) => {
+const useSwipe = (hasButton: boolean) => {
   const [offset] = useState(() => new Animated.Value(0));
   const start = useRef({ x: 0, y: 0, offset: 0 });
   const settledAt = useRef(0);
+  // Not state: each row that a list adds would be drawn twice.
+  const buttonWidth = useRef(0);
+  const getDistance = () => (hasButton ? buttonWidth.current : 0);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    buttonWidth.current = nativeEvent.layout.width;
+  };
 
   const getOffset = ({ nativeEvent }: GestureResponderEvent) =>
-    Math.min(Math.max(start.current.offset + nativeEvent.pageX - start.current.x, -distance), 0);
+    Math.min(
+      Math.max(start.current.offset + nativeEvent.pageX - start.current.x, -getDistance()),
+      0,
+    );
 
   const settle = (toValue: number) => {
     settledAt.current = toValue;
@@ -43,14 +53,14 @@ const useSwipe = (distance: number) => {
     onMoveShouldSetResponderCapture: ({ nativeEvent }) => {
       const across = Math.abs(nativeEvent.pageX - start.current.x);
       const down = Math.abs(nativeEvent.pageY - start.current.y);
-      return distance > 0 && across > SWIPE_START && across > down;
+      return getDistance() > 0 && across > SWIPE_START && across > down;
     },
     onResponderTerminationRequest: () => false,
     onResponderMove: event => offset.setValue(getOffset(event)),
-    onResponderRelease: event => settle(getOffset(event) < -distance / 2 ? -distance : 0),
+    onResponderRelease: event => settle(getOffset(event) < -getDistance() / 2 ? -getDistance() : 0),
     onResponderTerminate: () => settle(0),
   };
-  return { offset, handlers, open: () => settle(-distance), close: () => settle(0) };
+  return { offset, handlers, measure, open: () => settle(-getDistance()), close: () => settle(0) };
 };
 
 export const LmSwipeableRow = ({
@@ -60,8 +70,7 @@ export const LmSwipeableRow = ({
   buttonColor,
   buttonOnPress,
 }: Props) => {
-  const [buttonWidth, setButtonWidth] = useState(0);
-  const { offset, handlers, open, close } = useSwipe(buttonContent ? buttonWidth : 0);
+  const { offset, handlers, measure, open, close } = useSwipe(!!buttonContent);
   const press = () => {
     close();
     buttonOnPress?.();
@@ -72,10 +81,7 @@ export const LmSwipeableRow = ({
         {rowContent}
       </Animated.View>
       {buttonContent ? (
-        <View
-          onLayout={event => setButtonWidth(event.nativeEvent.layout.width)}
-          style={[s.absolute, s.top_0, s.bottom_0, s.right_0]}
-        >
+        <View onLayout={measure} style={[s.absolute, s.top_0, s.bottom_0, s.right_0]}>
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={buttonLabel}

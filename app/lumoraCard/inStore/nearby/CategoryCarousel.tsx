@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { t } from '../../../i18n/I18n';
@@ -17,7 +18,11 @@ interface Props {
   newBadgeShown: boolean;
 }
 
-export const CategoryCarousel = ({ title, categories, newBadgeShown }: Props) => {
+export const CategoryCarousel = memo(function CategoryCarousel({
+  title,
+  categories,
+  newBadgeShown,
+}: Props) {
   const navigateToCategory = useNavigateToCategory({ backTitle: t('tabBar.inStore') });
   return (
     <View testID="inStoreCategories">
@@ -46,4 +51,4 @@ export const CategoryCarousel = ({ title, categories, newBadgeShown }: Props) =>
       />
     </View>
   );
-};
+});

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { View } from 'react-native';
 
 import type { InStoreCarousel } from '../../../locations/types';
@@ -12,6 +12,18 @@ interface Props {
   noNearbyStore?: boolean;
 }
 
+/** The first is drawn ahead of the others, which lie below the fold. */
+const Carousels = ({ carousels }: { carousels: readonly InStoreCarousel[] }) => {
+  const showsAll = useDeferredValue(true, false);
+  return (
+    <View>
+      {(showsAll ? carousels : carousels.slice(0, 1)).map(carousel => (
+        <NearbyCarousel key={carousel.collectionKey} carousel={carousel} />
+      ))}
+    </View>
+  );
+};
+
 export const NearbyStores = memo(function NearbyStores({
   isLoading = false,
   carousels = [],
@@ -19,11 +31,5 @@ export const NearbyStores = memo(function NearbyStores({
 }: Props) {
   if (noNearbyStore) return <NoNearbyStore />;
   if (isLoading) return <NearbyStoresLoading />;
-  return (
-    <View>
-      {carousels.map(carousel => (
-        <NearbyCarousel key={carousel.collectionKey} carousel={carousel} />
-      ))}
-    </View>
-  );
+  return <Carousels carousels={carousels} />;
 });
