@@ -2,7 +2,6 @@ import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
 import { startSagas } from '../../../test/sagaStore';
 import type { CardRecord } from '../../cards/types';
 import { setFlags } from '../../featureFlags/actions';
-import { initialiseLocale } from '../../i18n/locale';
 import { setLocale } from '../../i18n/locale';
 import { IN_NO_WALLET } from '../../lumoraCard/constants';
 import type { AppAction } from '../../state/actions';
@@ -36,8 +35,6 @@ const preApproval = {
     numberOfPayments: 4,
   },
 };
-
-beforeAll(() => initialiseLocale('NORTH_AMERICA'));
 
 it.each<[string, AppAction, [event: string, properties: object][]]>([
   [
