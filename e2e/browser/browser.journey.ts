@@ -17,6 +17,8 @@ const STORE = 'Fern & Thread';
 const TOTE = /Wren tote bag/;
 
 const openTote = async (phone: Phone) => {
+  // A click into the frame is lost while another screen still slides away over it.
+  await phone.settle();
   await webPage(phone).getByRole('link', { name: TOTE }).first().click();
   await waitForPage(phone, TOTE);
 };

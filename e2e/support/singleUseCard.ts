@@ -51,7 +51,7 @@ export const addToBag = async (phone: Phone, product: RegExp) => {
 };
 
 export const editBag = async (phone: Phone) => {
-  await webPage(phone).getByRole('link', { name: 'Edit bag' }).click();
+  await webPage(phone).getByRole('link', { name: 'Edit bag' }).press('Enter');
   await waitForBag(phone);
 };
 
