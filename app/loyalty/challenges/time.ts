@@ -1,0 +1,62 @@
+import { dayjs } from '../../i18n/dayjs';
+import { t } from '../../i18n/I18n';
+import type { GroupPointChallenge } from '../types';
+
+// A challenge's times end with the zone in which its days are counted:
+// "2026-12-01T10:00:00-05:00[America/New_York]".
+
+const TIMES_UP = 'times up';
+const ZERO_DAYS = '0 days';
+
+export const getTimestampAndTimezone = (stamp: string): [timestamp: string, timezone: string] => {
+  const [timestamp, timezone = ''] = stamp.split('[');
+  return [timestamp, timezone.replace(']', '')];
+};
+
+export const getTimezoneDate = (stamp: string) => {
+  const [timestamp, timezone] = getTimestampAndTimezone(stamp);
+  return dayjs(timestamp).tz(timezone || undefined);
+};
+
+const getEndAndNow = (endTime: string) => {
+  const [, timezone] = getTimestampAndTimezone(endTime);
+  return { end: getTimezoneDate(endTime), now: dayjs().tz(timezone || undefined) };
+};
+
+/** Negative after the end. */
+export const getGPCMinutesLeft = (endTime: string) => {
+  const { end, now } = getEndAndNow(endTime);
+  return end.diff(now, 'minute');
+};
+
+export const getGPCDaysLeft = (endTime: string) => {
+  const { end, now } = getEndAndNow(endTime);
+  return end.diff(now, 'day') || 0;
+};
+
+export const getGPCNumDays = ({ startTime, endTime }: GroupPointChallenge) =>
+  getTimezoneDate(endTime).diff(getTimezoneDate(startTime), 'day');
+
+export const getGPCHasEnded = (endTime?: string | null) =>
+  !endTime || getTimezoneDate(endTime).valueOf() <= Date.now();
+
+/** In the words of the current locale: "3 days". Less than an hour reads as an hour. */
+export const getGPCTimeLeft = (endTime: string, zeroDays = false) => {
+  const minutes = getGPCMinutesLeft(endTime);
+  if (minutes <= 0) return zeroDays ? ZERO_DAYS : TIMES_UP;
+  const { end, now } = getEndAndNow(endTime);
+  return end.add(Math.max(60 - minutes, 0), 'minute').from(now, true);
+};
+
+export const getGPCRemainingTimeText = (endTime: string, zeroDays = false) => {
+  const remainingTime = getGPCTimeLeft(endTime, zeroDays);
+  return remainingTime === TIMES_UP
+    ? t('loyaltyV2.gpc.timesUp')
+    : t('loyaltyV2.gpc.remainingTime', { remainingTime });
+};
+
+export const getGPCEndsInText = (endTime: string, zeroDays = false) =>
+  t('loyaltyV2.gpc.endTime', { endTime: getGPCTimeLeft(endTime, zeroDays) });
+
+export const getFormattedEndDate = (endTime: string) =>
+  getTimezoneDate(endTime).locale(dayjs.locale()).format('dddd DD MMMM YYYY');
