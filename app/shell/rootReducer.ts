@@ -14,6 +14,7 @@ import { BIOMETRICS_NAMESPACE, DEBUGGING_BIOMETRICS_NAMESPACE } from '../biometr
 import { biometricsReducer } from '../biometrics/reducer';
 import { carbonOffsetReducer } from '../carbonOffset/reducer';
 import { cards } from '../cards/reducer';
+import { cashback } from '../cashback/reducer';
 import { linkedAccountsReducer } from '../consumer/flyer/reducer';
 import { consumer } from '../consumer/reducer';
 import { creditLimit } from '../creditLimit/reducer';
@@ -26,6 +27,7 @@ import { inboxNotifications } from '../inbox/reducer';
 import { launch } from '../launch/reducer';
 import { links } from '../links/reducer';
 import { locations } from '../locations/reducer';
+import { loyaltyReducer } from '../loyalty/reducer';
 import { sweepstakes } from '../loyalty/sweepstakes/reducer';
 import { lumoraCard } from '../lumoraCard/reducer';
 import { membership } from '../membership/reducer';
@@ -94,6 +96,7 @@ const reducers = {
   creditLimit,
   favorites: favoritesReducer,
   carbonOffset: carbonOffsetReducer,
+  cashback,
   bankAccount,
   notification: notificationReducer,
   forceUpgrade: forceUpgradeReducer,
@@ -104,6 +107,7 @@ const reducers = {
   categories,
   locations,
   feed,
+  loyalty: loyaltyReducer,
   sweepstakes,
   storefronts,
 };

@@ -9,6 +9,7 @@ import { biometricsSagas } from '../biometrics/sagas';
 import { carbonOffsetRoot } from '../carbonOffset/sagas';
 import { lumoraCardRoot as paymentNavigationRoot } from '../cards/paymentNavigation/sagas';
 import { cardsRoot } from '../cards/sagas';
+import { cashbackRoot } from '../cashback/sagas';
 import { linkedAccountsRoot } from '../consumer/flyer/sagas';
 import { consumerRoot } from '../consumer/sagas';
 import { creditLimitRoot } from '../creditLimit/sagas';
@@ -105,6 +106,7 @@ const roots: (() => Saga<unknown>)[] = [
   bankAccountRoot,
   onboardingSagas,
   carbonOffsetRoot,
+  cashbackRoot,
   alignPayDayRoot,
   storesRoot,
   categoriesRoot,

@@ -1,0 +1,102 @@
+import { CASHBACK_EARNINGS } from '../../constants/storageKeys';
+import { fetchConsumerPromoWallet } from '../../consumer/actions';
+import { isRefusal } from '../../errors/isRefusal';
+import { getIsLumoraCardTabLoaded } from '../../lumoraCard/selectors';
+import { goBackFrom } from '../../navigation/goBackFrom';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { routineRequest } from '../../requests/request';
+import type { Action } from '../../state/actions';
+import { call, put, select, selectState } from '../../state/effects';
+import { HasFailed } from '../../state/loading/selectors';
+import type { Saga } from '../../state/types';
+import {
+  getCashbackBalancesRoutine,
+  getCashbackCampaignsRoutine,
+  redeemCashbackPromotionRoutine,
+} from '../actions';
+import { readMark, setMark } from '../marks';
+import { getCurrentAmount, getIsCashbackEnabled, getIsEnrolled } from '../selectors';
+import { tell, tellFailure } from '../toasts';
+
+/** Whether they arrived. */
+function* loadBalances(shouldShowEarningsToast: boolean): Saga<boolean> {
+  const outcome = yield* routineRequest({
+    routine: getCashbackBalancesRoutine,
+    apiFunction: apiEndpoints.doGetCashbackBalances,
+    apiArgumentsArray: [],
+  });
+  if (outcome.type === getCashbackBalancesRoutine.FAILURE) return false;
+  const amount = outcome.payload.data?.currentBalance?.amount;
+  if (!amount) return true;
+  const lastSeen = yield* call(readMark, CASHBACK_EARNINGS);
+  if (shouldShowEarningsToast && Number(amount) > Number(lastSeen)) {
+    yield* put(tell('cashback.earningsArrived.toast'));
+  }
+  yield* call(setMark, CASHBACK_EARNINGS, String(amount));
+  return true;
+}
+
+export const doGetCashbackBalancesRequest = ({
+  payload,
+}: Action<typeof getCashbackBalancesRoutine.REQUEST>) =>
+  loadBalances(payload.shouldShowEarningsToast);
+
+export function* doGetCashbackBalanceOnForeground(): Saga {
+  const state = yield* selectState();
+  if (getIsCashbackEnabled(state) && getIsEnrolled(state) && getIsLumoraCardTabLoaded(state))
+    yield* put(getCashbackBalancesRoutine.request({ shouldShowEarningsToast: true }));
+}
+
+export function* doGetCashbackCampaignsRequest(): Saga {
+  yield* routineRequest({
+    routine: getCashbackCampaignsRoutine,
+    apiFunction: apiEndpoints.doGetCashbackCampaigns,
+    apiArgumentsArray: [],
+  });
+}
+
+const closeSheet = () => goBackFrom('cashbackRedeemBottomSheet');
+
+function* loadPromotions(): Saga {
+  yield* put(getCashbackCampaignsRoutine.request());
+  yield* put(fetchConsumerPromoWallet());
+}
+
+/**
+ * Whether the balance is still what the consumer saw. If it has fallen, a redemption whose answer was lost had
+ * gone through: the sheet closes, so that nobody redeems a second time unawares.
+ */
+function* confirmBalance(): Saga<boolean> {
+  const seen = yield* select(getCurrentAmount);
+  if (!(yield* loadBalances(false))) return false;
+  if ((yield* select(getCurrentAmount)) >= seen) return true;
+  closeSheet();
+  yield* loadPromotions();
+  return false;
+}
+
+const isBalanceInDoubt = () => select(HasFailed, getCashbackBalancesRoutine.REQUEST);
+
+export function* doRedeemCashbackPromotionRequest({
+  payload: { campaignId },
+}: Action<typeof redeemCashbackPromotionRoutine.REQUEST>): Saga {
+  if ((yield* isBalanceInDoubt()) && !(yield* confirmBalance())) {
+    yield* put(redeemCashbackPromotionRoutine.failure());
+    yield* put(tellFailure('cashback.redeemPromotion.error'));
+    return;
+  }
+  const outcome = yield* routineRequest({
+    routine: redeemCashbackPromotionRoutine,
+    apiFunction: apiEndpoints.doRedeemCashbackCampaign,
+    apiArgumentsArray: [campaignId],
+  });
+  if (outcome.type === redeemCashbackPromotionRoutine.FAILURE) {
+    yield* put(tellFailure('cashback.redeemPromotion.error'));
+    if (!isRefusal(outcome.payload)) yield* confirmBalance();
+    return;
+  }
+  closeSheet();
+  yield* put(tell('cashback.redeemPromotion.success'));
+  yield* put(getCashbackBalancesRoutine.request({ shouldShowEarningsToast: false }));
+  yield* loadPromotions();
+}

@@ -1,0 +1,123 @@
+import { captureException } from '../../../platform/crashReporting';
+import {
+  CASHBACK_ENROLLED_PENDING,
+  HAS_SHOWN_CASHBACK_SOFT_NOTIFICATION,
+  SHOULD_SHOW_CASHBACK_READY_TOAST,
+} from '../../constants/storageKeys';
+import { NavigationService } from '../../navigation/NavigationService';
+import { addNotificationItem, removeChannelNotifications } from '../../notices/actions';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { routineRequest } from '../../requests/request';
+import type { Action } from '../../state/actions';
+import { call, put, select, selectState, take } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import {
+  cashbackOptInRoutine,
+  cashbackOptOutRoutine,
+  getCashbackStatusRoutine,
+  updateCashbackLoaded,
+} from '../actions';
+import { readMark, removeMark, setMark } from '../marks';
+import {
+  getCashbackOptInStatus,
+  getIsCashbackEnabled,
+  getIsEnrolled,
+  getIsHoldout,
+  getIsNotEnrolled,
+} from '../selectors';
+import { tellFailure, tellSuccess } from '../toasts';
+import { CASHBACK_STATUS } from '../types';
+
+const { ENROLLED, ENROLLED_PENDING } = CASHBACK_STATUS;
+
+export function* doGetCashbackStatus(): Saga {
+  yield* routineRequest({
+    routine: getCashbackStatusRoutine,
+    apiFunction: apiEndpoints.doGetCashbackStatusRequest,
+    apiArgumentsArray: [],
+  });
+}
+
+/** After a log-in. The card tab gets its dot when offers have become ready, or to invite the consumer to join. */
+export function* doPreloadCashback(): Saga {
+  yield* put(getCashbackStatusRoutine.request());
+  yield* take([getCashbackStatusRoutine.SUCCESS, getCashbackStatusRoutine.FAILURE]);
+
+  const state = yield* selectState();
+  if (!getIsCashbackEnabled(state)) return;
+  if (getCashbackOptInStatus(state) === ENROLLED_PENDING) {
+    yield* call(setMark, CASHBACK_ENROLLED_PENDING);
+  } else if (getIsEnrolled(state) && (yield* call(readMark, CASHBACK_ENROLLED_PENDING))) {
+    yield* put(addNotificationItem({ channel: 'in-store' }));
+    yield* call(setMark, SHOULD_SHOW_CASHBACK_READY_TOAST);
+    yield* call(removeMark, CASHBACK_ENROLLED_PENDING);
+  } else if (
+    getIsNotEnrolled(state) &&
+    !(yield* call(readMark, HAS_SHOWN_CASHBACK_SOFT_NOTIFICATION))
+  ) {
+    yield* put(addNotificationItem({ channel: 'in-store' }));
+  }
+}
+
+function* tellWhenReady(): Saga {
+  if (!(yield* call(readMark, SHOULD_SHOW_CASHBACK_READY_TOAST))) return;
+  yield* put(tellSuccess('cashback.optIn.toast.success'));
+  yield* call(removeMark, SHOULD_SHOW_CASHBACK_READY_TOAST);
+}
+
+/** Whether the back-end took the consumer in. */
+function* join(): Saga<boolean> {
+  yield* put(cashbackOptInRoutine.request({ shouldShowErrorOnFailure: false }));
+  const outcome = yield* take([cashbackOptInRoutine.SUCCESS, cashbackOptInRoutine.FAILURE]);
+  if (outcome.type === cashbackOptInRoutine.FAILURE) return false;
+  const status = outcome.payload.data?.status;
+  return status === ENROLLED || status === ENROLLED_PENDING;
+}
+
+/** The card tab shows a loader until this has ended, or until the modal that it opens is closed. */
+export function* doLoadCashbackInStore(): Saga {
+  let hasJoined = false;
+  try {
+    const state = yield* selectState();
+    if (getIsNotEnrolled(state) && !getIsHoldout(state)) hasJoined = yield* join();
+    else yield* tellWhenReady();
+  } catch (error) {
+    captureException(error);
+  }
+  if (hasJoined) NavigationService.navigate('cashbackOptInModal');
+  else yield* put(updateCashbackLoaded());
+}
+
+export function* doCashbackOptIn({
+  payload: { shouldShowErrorOnFailure },
+}: Action<typeof cashbackOptInRoutine.REQUEST>): Saga {
+  const outcome = yield* routineRequest({
+    routine: cashbackOptInRoutine,
+    apiFunction: apiEndpoints.doCashbackOptInRequest,
+    apiArgumentsArray: [],
+  });
+  if (outcome.type === cashbackOptInRoutine.FAILURE) {
+    if (shouldShowErrorOnFailure) yield* put(tellFailure('cashback.optIn.toast.error'));
+    captureException(outcome.payload);
+  } else if ((yield* select(getCashbackOptInStatus)) === ENROLLED_PENDING) {
+    yield* call(setMark, CASHBACK_ENROLLED_PENDING);
+  }
+}
+
+export function* doCashbackOptOut(): Saga {
+  const outcome = yield* routineRequest({
+    routine: cashbackOptOutRoutine,
+    apiFunction: apiEndpoints.doCashbackOptOutRequest,
+    apiArgumentsArray: [],
+  });
+  if (outcome.type === cashbackOptOutRoutine.FAILURE) {
+    yield* put(tellFailure('cashback.optOut.toast.error'));
+  } else {
+    NavigationService.navigate('cashbackOptOutConfirmed');
+  }
+}
+
+export function* doHideCashbackSoftNotification(): Saga {
+  yield* put(removeChannelNotifications('in-store'));
+  yield* call(setMark, HAS_SHOWN_CASHBACK_SOFT_NOTIFICATION);
+}

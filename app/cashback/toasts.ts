@@ -1,0 +1,6 @@
+import { t } from '../i18n/I18n';
+import { showToast } from '../sharedComponents/toast/actions';
+
+export const tell = (id: string) => showToast({ content: t(id) });
+export const tellSuccess = (id: string) => showToast({ content: t(id), type: 'SUCCESS' });
+export const tellFailure = (id: string) => showToast({ content: t(id), type: 'FAILURE' });
