@@ -28,7 +28,7 @@ export const addOrUpdateUrlParam = async (url: string, name: string, value: stri
 };
 
 /** Only English puts the month first. */
-const formatEnd = (end: Dayjs) =>
+export const formatOfferEnd = (end: Dayjs) =>
   dayjs.locale().startsWith('en')
     ? dateFormatter.formatAs(end, 'MMM DD')
     : dateFormatter.formatWithI18n(end, 'monthAndDay');
@@ -41,7 +41,7 @@ export const getTimeRemainingStringWithDate = (
   const end = dayjs(endDate ?? '');
   if (!end.isValid()) return 'N/A';
   return end.isBefore(dayjs())
-    ? t('stores.affiliateOffers.offerExpired', { date: formatEnd(end) })
+    ? t('stores.affiliateOffers.offerExpired', { date: formatOfferEnd(end) })
     : t('stores.affiliateOffers.offerExpiresIn', { offerType, remainingDays: end.fromNow(true) });
 };
 

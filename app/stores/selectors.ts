@@ -8,7 +8,10 @@ import { getGhostCardDisabledStoreIds } from '../ghostCard/selectors';
 import { resolveIds } from '../helpers/byId';
 import { ownEntry } from '../helpers/ownEntry';
 import { pickRandom } from '../helpers/pickRandom';
-import { isEligibleForThisGiftCard, isLoyaltyGiftCardMerchant } from '../loyalty/giftCards';
+import {
+  isEligibleForThisGiftCard,
+  isLoyaltyGiftCardMerchant,
+} from '../loyalty/giftCards/eligibility';
 import { getPreviousAndCurrentTierNames } from '../loyalty/selectors';
 import { getCountryCode } from '../requests/context';
 import type { RootState } from '../state/types';
