@@ -49,7 +49,7 @@ const helpCentreActions: Partial<Record<string, (id: string) => AppAction>> = {
   viewTicket: showTicket,
 };
 
-const open = (url: string, name: string, params: Params) => {
+const open = (url: string, name: string, params: Params): unknown => {
   if (name === 'pinCodeEnable') return startPinSetup();
 
   const helpCentreAction = helpCentreActions[name];

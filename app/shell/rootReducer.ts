@@ -30,7 +30,7 @@ import { locations } from '../locations/reducer';
 import { loyaltyReducer } from '../loyalty/reducer';
 import { sweepstakes } from '../loyalty/sweepstakes/reducer';
 import { lumoraCard } from '../lumoraCard/reducer';
-import { membership } from '../membership/reducer';
+import { membershipReducer } from '../membership/reducer';
 import { navigation } from '../navigation/reducer';
 import { notificationReducer } from '../notices/reducer';
 import { offersReducer } from '../offers/reducer';
@@ -83,7 +83,7 @@ const reducers = {
   passwordReset,
   idCheck,
   lumoraCard,
-  membership,
+  membership: membershipReducer,
   featureFlags: featureFlagsReducer,
   loading,
   toast,

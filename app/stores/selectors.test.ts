@@ -131,12 +131,13 @@ test.each([
       storeResource('2', { merchant_id: 100114786, tier_level: 'Gold' }),
     ];
     const tiers = [
-      { tierId: '1', tierName: 'Silver' },
-      { tierId: '2', tierName: 'Gold' },
+      { tierId: '1', tierName: 'Silver', eligiblePoints: 0, benefits: [] },
+      { tierId: '2', tierName: 'Gold', eligiblePoints: 50, benefits: [] },
     ];
+    const found = stateAfter(types.searchStoresSuccess({ data }));
     const state = {
-      ...stateAfter(types.searchStoresSuccess({ data })),
-      loyalty: { tiers, status: { currentTier } },
+      ...found,
+      loyalty: { ...found.loyalty, tiers, status: { ...found.loyalty.status, currentTier } },
     };
     expect(idsOf(getStoreSearchResults(state))).toEqual(ids);
     expect(getStoreSearchResults(state)[0].storeUrl).toBe('https://1.test');

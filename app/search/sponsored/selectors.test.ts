@@ -2,7 +2,7 @@ import { productItem } from '../../../test/productFixtures';
 import { type AppSettings, setSettings } from '../../config/settings';
 import { SEARCH_PRODUCTS_SUCCESS } from '../../products/actions';
 import { rootReducer } from '../../shell/rootReducer';
-import type { AppAction } from '../../state/actions';
+import type { Action, AppAction } from '../../state/actions';
 import type { RootState } from '../../state/types';
 import * as actions from '../actions';
 import {
@@ -69,7 +69,7 @@ const offer = (id: number, fields: object = {}) => ({
   ...fields,
 });
 
-const offers = (list: unknown): AppAction => ({
+const offers = (list: unknown): Action<typeof actions.SEARCH_SPONSORED_PRODUCT_SUCCESS> => ({
   type: actions.SEARCH_SPONSORED_PRODUCT_SUCCESS,
   data: { offers: { offer: list } },
   query: 'Hat',

@@ -3,6 +3,7 @@ import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { anOrder, someSchedules } from '../../../../test/orderFixtures';
 import { showOrder } from '../../../../test/orderScreen';
 import { startApp } from '../../../../test/startApp';
+import { initialState } from '../../../loyalty/reducer';
 import * as loyalty from '../../../loyalty/selectors';
 import * as routeTable from '../../../navigation/routeTable';
 import { getOrderPaymentSchedules } from '../../actions';
@@ -14,7 +15,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const withLoyalty = (status: { isEnrolled?: boolean; isFetching?: boolean }) => {
   jest.spyOn(routeTable, 'isUnbuilt').mockReturnValue(false);
-  jest.spyOn(loyalty, 'getLoyaltyStatus').mockReturnValue(status);
+  jest.spyOn(loyalty, 'getLoyaltyStatus').mockReturnValue({ ...initialState.status, ...status });
 };
 
 test('points, the money app and a return each open their sheet, in this order', async () => {
