@@ -22,10 +22,11 @@ export const LOYALTY_OFFERS_STATUSES = {
 export type LoyaltyOfferStatus =
   (typeof LOYALTY_OFFERS_STATUSES)[keyof typeof LOYALTY_OFFERS_STATUSES];
 
+export type LoyaltyOfferChannel = 'ONLINE' | 'IN_STORE';
+
 /** An offer of the program, a shop's discount code or a coupon of the promo wallet. */
 export interface LoyaltyOffer {
-  /** "ONLINE", "IN_STORE" */
-  channels: string[];
+  channels: LoyaltyOfferChannel[];
   daysToRedeemAfterActivation: number | null;
   description: string;
   endDate: string;
