@@ -220,6 +220,7 @@ export interface GroupPointChallenge {
   customLogo?: string | null;
   successLogo?: string | null;
   shareJoinGraphic?: string | null;
+  shareSuccessGraphic?: string | null;
   /** None for who is in no team. */
   teamCurrentStatus: GroupPointChallengeTeam | null;
 }

@@ -27,6 +27,7 @@ import { branchSagas } from '../links/sources/attributionLinks';
 import { dynamicLinksSagas } from '../links/sources/dynamicLinks';
 import { iterableSagas } from '../links/sources/marketingLinks';
 import { locationsRoot } from '../locations/sagas';
+import { loyaltyRoot } from '../loyalty/sagas';
 import { sweepstakesRoot } from '../loyalty/sweepstakes/sagas';
 import { lumoraCardRoot } from '../lumoraCard/sagas';
 import { membershipRoot } from '../membership/sagas';
@@ -114,6 +115,7 @@ const roots: (() => Saga<unknown>)[] = [
   feedRoot,
   offersRoot,
   ghostCardRoot,
+  loyaltyRoot,
   sweepstakesRoot,
   storefrontsRoot,
 ];

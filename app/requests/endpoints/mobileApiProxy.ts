@@ -6,7 +6,27 @@ import type { InboxPreferenceAnswer, PersonalizedAdsAnswer } from '../../consume
 import type { FavoriteAnswer, ProductFavoriteAnswer } from '../../favorites/types';
 import type { InboxPage, UnreadCountAnswer } from '../../inbox/types';
 import type { SweepstakesAnswer } from '../../loyalty/sweepstakes/types';
-import type { MembershipStatusResponse } from '../../membership/types';
+import type {
+  EnrollmentAnswer,
+  GPCOptInAnswer,
+  GPCSharedInviteAnswer,
+  GPCTeamAnswer,
+  GroupPointChallenge,
+  LoyaltyOffersAnswer,
+  LoyaltyStatusAnswer,
+  NPUFAnswer,
+  SixtyDayQuestAnswer,
+} from '../../loyalty/types';
+import type {
+  CancellationAnswer,
+  CheckoutUrlAnswer,
+  InvoicesAnswer,
+  MembershipApplicantDetails,
+  MembershipIdentityDetails,
+  MembershipStatusResponse,
+  PageAnswer,
+  StatusChangeAnswer,
+} from '../../membership/types';
 import type { RecommendedStoresAnswer } from '../../search/types';
 import type { ProductSetAnswer } from '../../storefronts/types';
 import { getCountryCode, getCurrentLocale } from '../context';
@@ -68,17 +88,21 @@ export const mobileApiProxyEndpoints = {
   ),
 
   // Loyalty
-  doLoyaltyStatusRequest: proxyWithMetadata(() => get('loyalty/v2/loyalty-status-v2')),
+  doLoyaltyStatusRequest: proxyWithMetadata(() =>
+    get<LoyaltyStatusAnswer>('loyalty/v2/loyalty-status-v2'),
+  ),
   doChangeEnrollmentRequest: proxyWithMetadata((isEnrolled: boolean) =>
-    put('loyalty/v2/change-enrollment', { isEnrolled }),
+    put<EnrollmentAnswer>('loyalty/v2/change-enrollment', { isEnrolled }),
   ),
-  doGetLoyaltyOffersRequest: proxyWithMetadata(() => get('loyalty/v2/offers')),
+  doGetLoyaltyOffersRequest: proxyWithMetadata(() => get<LoyaltyOffersAnswer>('loyalty/v2/offers')),
   doActivateLoyaltyOffersRequest: proxyWithMetadata((offerIds: readonly Id[]) =>
-    post('loyalty/v2/offers/activate?limit=15', { offerIds }),
+    post<LoyaltyOffersAnswer>('loyalty/v2/offers/activate?limit=15', { offerIds }),
   ),
-  doGetNPUFEnrollmentRequest: proxyWithMetadata(() => get('loyalty/v2/npuf-enrollment-status')),
+  doGetNPUFEnrollmentRequest: proxyWithMetadata(() =>
+    get<NPUFAnswer>('loyalty/v2/npuf-enrollment-status'),
+  ),
   doPutNPUFEnrollmentRequest: proxyWithMetadata((enrollNPUF: boolean) =>
-    put('loyalty/v2/change-npuf-enrollment', { enrollNPUF }),
+    put<NPUFAnswer>('loyalty/v2/change-npuf-enrollment', { enrollNPUF }),
   ),
   doGetSweepstakesIdStatusRequest: proxyWithMetadata((sweepstakesId: Id) =>
     get<SweepstakesAnswer>(path`loyalty/v2/sweepstakes/status/${sweepstakesId}`),
@@ -86,8 +110,10 @@ export const mobileApiProxyEndpoints = {
   doSweepstakesOptInRequest: proxyWithMetadata((sweepstakesId: Id) =>
     post<SweepstakesAnswer>('loyalty/v2/sweepstakes/opt-in', { sweepstakesId }),
   ),
-  doFetchSixtyDayQuestInfo: proxyWithMetadata(() => get('loyalty/v2/quest/config')),
-  doGetLoyaltyGPCRequest: proxyWithMetadata(() => get('loyalty/v2/gpc')),
+  doFetchSixtyDayQuestInfo: proxyWithMetadata(() =>
+    get<SixtyDayQuestAnswer>('loyalty/v2/quest/config'),
+  ),
+  doGetLoyaltyGPCRequest: proxyWithMetadata(() => get<GroupPointChallenge[]>('loyalty/v2/gpc')),
   doLoyaltyGPCOptInRequest: proxyWithMetadata(
     (
       groupPointChallengeUuid: string,
@@ -95,7 +121,7 @@ export const mobileApiProxyEndpoints = {
       name: string,
       groupPointChallengeTeamUuid?: string | null,
     ) =>
-      post(
+      post<GPCOptInAnswer>(
         'loyalty/v2/gpc/opt-in',
         {
           groupPointChallengeUuid,
@@ -106,11 +132,13 @@ export const mobileApiProxyEndpoints = {
       ),
   ),
   doGetLoyaltyGPCTeamRequest: proxyWithMetadata((challengeUuid: string, teamUuid: string) =>
-    get(path`loyalty/v2/gpc/${challengeUuid}/team/${teamUuid}`),
+    get<GPCTeamAnswer>(path`loyalty/v2/gpc/${challengeUuid}/team/${teamUuid}`),
   ),
   doLoyaltyGPCSharedInviteRequest: proxyWithMetadata(
     (groupPointChallengeUuid: string, consumerUuid: string) => ({
-      ...put('loyalty/v2/gpc/add-share-invite-from-user', { groupPointChallengeUuid }),
+      ...put<GPCSharedInviteAnswer>('loyalty/v2/gpc/add-share-invite-from-user', {
+        groupPointChallengeUuid,
+      }),
       headers: { 'consumer-UUID': consumerUuid },
     }),
   ),
@@ -151,34 +179,38 @@ export const mobileApiProxyEndpoints = {
   ),
 
   // Membership
-  doGetMembershipWaitlistStatus: proxy(() => get('membership/v1/membership-waitlist-status')),
+  doGetMembershipWaitlistStatus: proxy(() =>
+    get<{ inWaitlist: boolean }>('membership/v1/membership-waitlist-status'),
+  ),
   doGetMembershipStatus: proxy(() =>
     get<MembershipStatusResponse>('membership/v1/membership-status'),
   ),
   doPostMembershipStatus: proxy((original_transaction_id: string) =>
-    post('membership/v1/membership-status', { original_transaction_id }),
+    post<StatusChangeAnswer>('membership/v1/membership-status', { original_transaction_id }),
   ),
-  doByPassCancelMembership: proxy(() => del('membership/v1/membership-status')),
-  doCancelMembership: proxy(() => post('membership/v1/subscription/cancel')),
-  doResumeMembership: proxy(() => post('membership/v1/subscription/resume')),
+  doByPassCancelMembership: proxy(() => del<StatusChangeAnswer>('membership/v1/membership-status')),
+  doCancelMembership: proxy(() => post<CancellationAnswer>('membership/v1/subscription/cancel')),
+  doResumeMembership: proxy(() => post<StatusChangeAnswer>('membership/v1/subscription/resume')),
   doRefundMembership: proxy(() => post('membership/v1/subscription/refund')),
-  doConfirmMembership: proxy(() => post('membership/v1/confirm-membership')),
-  doGetMembershipBillingCheckoutUrl: proxy(() => get('membership/v1/billing-checkout-url')),
+  doConfirmMembership: proxy(() => post<StatusChangeAnswer>('membership/v1/confirm-membership')),
+  doGetMembershipBillingCheckoutUrl: proxy(() =>
+    get<CheckoutUrlAnswer>('membership/v1/billing-checkout-url'),
+  ),
   doGetMembershipBillingStatus: proxy((referenceId: Id) =>
-    get(path`membership/v1/billing-status?referenceId=${referenceId}`),
+    get<StatusChangeAnswer>(path`membership/v1/billing-status?referenceId=${referenceId}`),
   ),
   doNotifyMembershipSignupBillingTimeout: proxy(() =>
-    post('membership/v1/membership-signup-billing-timeout'),
+    post<StatusChangeAnswer>('membership/v1/membership-signup-billing-timeout'),
   ),
-  doCreateMembershipIDVRequest: proxy((identity: object) =>
-    post('membership/v1/identity_verification/verify', identity),
+  doCreateMembershipIDVRequest: proxy((identity: MembershipIdentityDetails) =>
+    post<{ verified?: boolean }>('membership/v1/identity_verification/verify', identity),
   ),
-  doCreateMembershipCreditCheckRequest: proxy((identity: object) =>
-    post('membership/v1/credit_check/verify', identity),
+  doCreateMembershipCreditCheckRequest: proxy((identity: MembershipApplicantDetails) =>
+    post<StatusChangeAnswer>('membership/v1/credit_check/verify', identity),
   ),
-  doGetMembershipInvoices: proxy(() => get('membership/v1/subscription/invoices')),
+  doGetMembershipInvoices: proxy(() => get<InvoicesAnswer>('membership/v1/subscription/invoices')),
   doGetSubscriptionChangePaymentUrl: proxy(() =>
-    get('membership/v1/subscription/change_payment_url'),
+    get<PageAnswer>('membership/v1/subscription/change_payment_url'),
   ),
-  doGetPayInvoiceUrl: proxy(() => get('membership/v1/subscription/pay_invoice_url')),
+  doGetPayInvoiceUrl: proxy(() => get<PageAnswer>('membership/v1/subscription/pay_invoice_url')),
 };

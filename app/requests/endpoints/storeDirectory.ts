@@ -11,6 +11,7 @@ import type {
   PlaceDetailsResource,
 } from '../../locations/answers';
 import type { PlaceSuggestion, Point } from '../../locations/types';
+import type { AffiliateOffersAnswer, GiftCardsAnswer } from '../../loyalty/types';
 import type { StoreOfferAnswer } from '../../offers/types';
 import type { MerchantStore } from '../../orders/answers';
 import type { ProductsAnswer } from '../../products/types';
@@ -264,12 +265,16 @@ export const storeDirectoryEndpoints = {
   doListActivePromoEvents: tokenless(() =>
     getPlain(buildStoresUrl('promotional_events?platform=mobile')),
   ),
-  doFetchGiftCards: tokenless(() => get(buildStoresUrl('gift_cards'))),
-  doFetchPersonalizedGiftCards: directory(() => get(buildStoresUrl('gift_cards/personalized'))),
+  doFetchGiftCards: tokenless(() => get<GiftCardsAnswer>(buildStoresUrl('gift_cards'))),
+  doFetchPersonalizedGiftCards: directory(() =>
+    get<GiftCardsAnswer>(buildStoresUrl('gift_cards/personalized')),
+  ),
   doFetchStoreOffer: directory((offerId: Id) =>
     get<StoreOfferAnswer>(buildStoresUrl(path`offers/${offerId}`)),
   ),
-  doFetchNuvraAffiliateOffers: directory(() => get(buildStoresUrl('offers?nuvra_exclusive=true'))),
+  doFetchNuvraAffiliateOffers: directory(() =>
+    get<AffiliateOffersAnswer>(buildStoresUrl('offers?nuvra_exclusive=true')),
+  ),
 
   // Called directly by their flows
   doFetchFeed: ({

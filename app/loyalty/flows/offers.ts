@@ -1,0 +1,127 @@
+import { getIsLoyaltyClaimableOffersEnabled } from '../../featureFlags/selectors';
+import { t } from '../../i18n/I18n';
+import { addNotificationItem } from '../../notices/actions';
+import {
+  MOBILE_API_PROXY_REQUEST,
+  SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+} from '../../requests/actionTypes';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { request } from '../../requests/request';
+import { queueSnackBar } from '../../sharedComponents/snackBar/actions';
+import type { Action } from '../../state/actions';
+import { call, put, select } from '../../state/effects';
+import type { RootState, Saga } from '../../state/types';
+import * as actions from '../actions';
+import {
+  HAS_SHOWN_LOYALTY_HUB_TUTORIAL,
+  HAS_SHOWN_OFFER_SHARING_TOOLTIP,
+  LAST_NUMBER_OFFERS_TO_ACTIVATE,
+  LOYALTY_SNACKBAR_DURATION,
+} from '../constants';
+import { getIsEnrolled, getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
+import { readMark, readNumber, writeMark } from './marks';
+
+const getClaimableCount = (state: RootState) => state.loyalty.offers.availableOffersCount;
+
+const claimOffersSnackBar = (quantity: number) =>
+  queueSnackBar({
+    message: t('loyaltyV2.offers.numberOffersToActivateSnackBar.message', { quantity }),
+    ctaText: t('loyaltyV2.offers.numberOffersToActivateSnackBar.ctaText'),
+    navigationAction: { routeName: 'loyaltyAvailableOffers' },
+    displayType: 'DEFAULT',
+    duration: LOYALTY_SNACKBAR_DURATION,
+    channel: 'loyalty-offers',
+  });
+
+export function* doGetOffersRequest({
+  screenContext,
+}: Action<typeof actions.GET_OFFERS_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doGetLoyaltyOffersRequest,
+    apiArgumentsArray: [],
+    successType: actions.GET_OFFERS_SUCCESS,
+    failureType: actions.GET_OFFERS_FAILURE,
+  });
+  if (outcome.type === actions.GET_OFFERS_FAILURE) return;
+
+  const lastCount = yield* call(readNumber, LAST_NUMBER_OFFERS_TO_ACTIVATE);
+  const count = yield* select(getClaimableCount);
+  if ((yield* select(getIsEnrolled)) && count > lastCount) {
+    if (screenContext === 'hub') yield* put(claimOffersSnackBar(count));
+    yield* put(addNotificationItem({ text: 'New offers available', channel: 'loyalty' }));
+    yield* call(writeMark, LAST_NUMBER_OFFERS_TO_ACTIVATE, count);
+  }
+  if (!(yield* call(readMark, HAS_SHOWN_OFFER_SHARING_TOOLTIP))) {
+    yield* put(actions.updateShowOfferSharingTooltip(true));
+  }
+}
+
+export function* doActivateOffersRequest({
+  offerIds,
+}: Action<typeof actions.ACTIVATE_OFFERS_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doActivateLoyaltyOffersRequest,
+    apiArgumentsArray: [offerIds],
+    successType: actions.ACTIVATE_OFFERS_SUCCESS,
+    failureType: actions.ACTIVATE_OFFERS_FAILURE,
+  });
+  if (outcome.type === actions.ACTIVATE_OFFERS_FAILURE) return;
+
+  yield* call(writeMark, LAST_NUMBER_OFFERS_TO_ACTIVATE, yield* select(getClaimableCount));
+  if (yield* select(getIsLoyaltyClaimableOffersEnabled)) {
+    yield* put(
+      queueSnackBar({
+        message: t('loyaltyV2.offers.activateOffer.toastMessage'),
+        duration: LOYALTY_SNACKBAR_DURATION,
+        channel: 'loyalty',
+        displayType: 'SUCCESS',
+      }),
+    );
+  }
+}
+
+export function* doGetNuvraAffiliateOffersRequest(): Saga {
+  yield* request({
+    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    apiFunction: apiEndpoints.doFetchNuvraAffiliateOffers,
+    apiArgumentsArray: [],
+    successType: actions.GET_NUVRA_AFFILIATE_OFFERS_SUCCESS,
+    failureType: actions.GET_NUVRA_AFFILIATE_OFFERS_FAILURE,
+  });
+}
+
+const changeEnrollment = (isEnrolled: boolean) =>
+  request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doChangeEnrollmentRequest,
+    apiArgumentsArray: [isEnrolled],
+    successType: actions.CHANGE_ENROLLMENT_SUCCESS,
+    failureType: actions.CHANGE_ENROLLMENT_FAILURE,
+  });
+
+export function* doChangeEnrollment({
+  optIn,
+}: Action<typeof actions.CHANGE_ENROLLMENT_REQUEST>): Saga {
+  const outcome = yield* changeEnrollment(optIn);
+  if (outcome.type === actions.CHANGE_ENROLLMENT_FAILURE) return;
+  if (yield* select(getLoyaltyV2FeaturedOffersEnabled)) yield* put(actions.getOffers(true));
+}
+
+export function* doEnrollAndActivateOffers({
+  offerIds,
+}: Action<typeof actions.ENROLL_AND_ACTIVATE_OFFERS>): Saga {
+  const outcome = yield* changeEnrollment(true);
+  if (outcome.type === actions.CHANGE_ENROLLMENT_SUCCESS) {
+    yield* put(actions.activateOffers(offerIds));
+  }
+}
+
+/** The tutorial is closed: what it has hidden so far can be told. */
+export function* doUpdateHubTutorial({ show }: Action<typeof actions.UPDATE_HUB_TUTORIAL>): Saga {
+  if (show) return;
+  yield* call(writeMark, HAS_SHOWN_LOYALTY_HUB_TUTORIAL, true);
+  const count = yield* select(getClaimableCount);
+  if ((yield* select(getIsEnrolled)) && count > 0) yield* put(claimOffersSnackBar(count));
+}

@@ -1,0 +1,76 @@
+import { t } from '../../i18n/I18n';
+import { NavigationService } from '../../navigation/NavigationService';
+import { showToast } from '../../sharedComponents/toast/actions';
+import { TOAST_DURATION } from '../../sharedComponents/toast/types';
+import type { Action } from '../../state/actions';
+import { put, select } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import type { SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT } from '../actions';
+import { getCurrentTierName, getIsEnrolled, getLoyaltyTiers } from '../selectors';
+import type { LoyaltyToastInfo } from '../types';
+
+interface Content {
+  message: string;
+  ctaText?: string;
+  onCtaPress?: () => void;
+}
+
+const GROUP = 'loyaltyV2.paymentSuccessToast';
+
+export const getLoyaltyPaymentSuccessToast = (
+  { toastType, pointsEarned }: LoyaltyToastInfo,
+  tier: string,
+  isEnrolled: boolean,
+): Content => {
+  if (toastType === 'offer') {
+    return {
+      message: t(`${GROUP}.offer.message`),
+      ctaText: t(`${GROUP}.offer.cta`),
+      onCtaPress: () => NavigationService.navigate('loyalty', { scrollTo: 'offers' }),
+    };
+  }
+  if (toastType === 'tier') {
+    return {
+      message: t(`${GROUP}.tier.message`, { tier }),
+      ctaText: t(`${GROUP}.tier.cta`),
+      onCtaPress: () => NavigationService.navigate('loyaltyTierUnlockedBottomSheet'),
+    };
+  }
+  if (toastType === 'points' && pointsEarned) {
+    const kind = isEnrolled ? 'points' : 'pointsNonMember';
+    return {
+      message: t(`${GROUP}.${kind}.message`, { points: pointsEarned }),
+      ctaText: t(`${GROUP}.${kind}.cta`),
+      onCtaPress: () => NavigationService.navigate('loyalty'),
+    };
+  }
+  return { message: t('orders.toast.paymentSuccess') };
+};
+
+const invitation = () => ({
+  ctaText: t(`${GROUP}.joinCta`),
+  onCtaPress: () =>
+    NavigationService.navigate('loyaltyOptInBottomSheet', {
+      logParams: { currentScreen: 'Payment Screen', triggerContext: 'Payment success toast' },
+    }),
+});
+
+export function* doShowLoyaltyToastOnOrderPayment({
+  toastInfo = {},
+  showConfetti,
+}: Action<typeof SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT>): Saga {
+  const tiers = yield* select(getLoyaltyTiers);
+  const isEnrolled = yield* select(getIsEnrolled);
+  const earned = tiers.find(({ tierId }) => tierId === toastInfo.tierEarned);
+  const tier = earned?.tierName ?? (yield* select(getCurrentTierName));
+  const { message, ...cta } = getLoyaltyPaymentSuccessToast(toastInfo, tier, isEnrolled);
+  yield* put(
+    showToast({
+      content: message,
+      type: 'SUCCESS',
+      duration: TOAST_DURATION.LONG,
+      showConfetti,
+      ...(isEnrolled ? cta : invitation()),
+    }),
+  );
+}

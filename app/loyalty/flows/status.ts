@@ -1,0 +1,56 @@
+import { getErrorCodeFromAction } from '../../errors/errorHelpers';
+import { addNotificationItem } from '../../notices/actions';
+import { MOBILE_API_PROXY_REQUEST } from '../../requests/actionTypes';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { request } from '../../requests/request';
+import { call, put, select } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import * as actions from '../actions';
+import {
+  HAS_SHOWN_IN_APP_BROWSER_LOYALTY_OFFER_TOAST,
+  HAS_SHOWN_LOYALTY_HUB_TUTORIAL,
+  IS_A_NON_HELD_OUT_USER,
+  LAST_LOYALTY_TIER_UNLOCKED_ID,
+} from '../constants';
+import { getCurrentTier, getIsLoyaltyEnabled } from '../selectors';
+import { readMark, writeMark } from './marks';
+
+/** The back-end's answer for a consumer whom the program leaves out. */
+const NOT_FOUND = 'NOT_FOUND';
+
+function* announceNewTier(): Saga {
+  const lastId = yield* call(readMark, LAST_LOYALTY_TIER_UNLOCKED_ID);
+  const tierId = (yield* select(getCurrentTier))?.tierId;
+  if (!tierId || !(yield* select(getIsLoyaltyEnabled))) return;
+  if (Number.parseInt(tierId, 10) > Number.parseInt(lastId ?? '', 10)) {
+    yield* put(actions.updateShowUnlockedTierBottomSheet(true));
+    yield* put(addNotificationItem({ text: 'New Tier Unlocked', channel: 'loyalty' }));
+  }
+  yield* call(writeMark, LAST_LOYALTY_TIER_UNLOCKED_ID, tierId);
+}
+
+export function* doGetLoyaltyStatus(): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doLoyaltyStatusRequest,
+    apiArgumentsArray: [],
+    successType: actions.GET_LOYALTY_STATUS_SUCCESS,
+    failureType: actions.GET_LOYALTY_STATUS_FAILURE,
+  });
+  if (outcome.type === actions.GET_LOYALTY_STATUS_FAILURE) {
+    // A device that has seen the program keeps it through other failures.
+    const wasNotHeldOut = yield* call(readMark, IS_A_NON_HELD_OUT_USER);
+    const isUnknown = getErrorCodeFromAction(outcome) === NOT_FOUND;
+    yield* put(actions.setLoyaltyUserAsHeldOut(isUnknown || !wasNotHeldOut));
+    return;
+  }
+  yield* call(writeMark, IS_A_NON_HELD_OUT_USER, true);
+  if (!(yield* call(readMark, HAS_SHOWN_LOYALTY_HUB_TUTORIAL))) {
+    yield* put(actions.updateShowHubTutorial(true));
+    yield* put(addNotificationItem({ text: 'Tutorial', channel: 'loyalty' }));
+  }
+  if (!(yield* call(readMark, HAS_SHOWN_IN_APP_BROWSER_LOYALTY_OFFER_TOAST))) {
+    yield* put(actions.updateShowInAppBrowserOfferToast(true));
+  }
+  yield* call(announceNewTier);
+}
