@@ -1,8 +1,8 @@
-import { mapErrorInfoTransforms } from '../cashback/errorInfoTransforms';
 import type { CountryCode } from '../constants/regions';
 import { asApiError } from '../errors/asApiError';
 import { isRecord } from '../helpers/foreignValues';
 import { t } from '../i18n/I18n';
+import { mapErrorInfoTransforms } from '../promoWallet/errorInfoTransforms';
 import type { Failure } from '../state/actions';
 
 /** What a failed request tells the consumer. Some texts have a variant for the consumer's country. */

@@ -99,15 +99,34 @@ export interface PersonalizedAdsAnswer {
   personalizedAds: SubscriptionStatus;
 }
 
+/** One merchant, where the coupon is for no other. The back-end may send an empty record for none. */
+export interface CouponMerchant {
+  id?: number;
+  name?: string;
+  /** May lack its scheme. */
+  logoUrl?: string | null;
+}
+
 export interface PromoWalletCoupon {
-  campaignGroups?: string[];
-  conditions?: {
-    allowedChannels?: string[];
-    allowedMerchant?: { id: number; name: string; logoUrl: string };
+  country: string;
+  /** A percentage, unless the type is "AMOUNT". */
+  discount: { type: string; discount: number | string };
+  conditions: {
+    minimumOrderAmount: number | string;
+    allowedMerchant?: CouponMerchant | null;
+    /** "ONLINE", and another for stores. */
+    allowedChannels: string[];
   };
+  /** Both in seconds. */
   startTime?: number;
   endTime?: number;
+  /** These two may hold HTML, and a link. */
+  termsAndConditions?: string | null;
+  termsAndConditionsLink?: string | null;
+  campaignGroups?: string[];
+  /** Of the loyalty program. */
   nuvra?: boolean;
+  values?: unknown;
 }
 
 export interface PromoWalletAnswer {

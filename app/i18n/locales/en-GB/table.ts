@@ -199,7 +199,7 @@ export const table: LocaleTable = {
     steps: {
       2: {
         detail:
-          'When they spend {{friendCondition}} or more on their first {{appName}} purchase, they get {{friendPromo}} off and {{advocatePromo}} off is applied to your account.',
+          'When your friend makes their first purchase of {{friendCondition}} or more with {{appName}} using your code, they’ll get {{friendPromo}} off and you’ll get {{advocatePromo}} off, applied to your account.',
       },
       3: {
         title: 'Invite more friends',

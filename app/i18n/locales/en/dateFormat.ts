@@ -13,4 +13,5 @@ export const dateFormat: LocaleTable = {
   dayOfWeekAndShort: 'ddd, DD MMM YYYY',
   monthAndDay: 'MMM D',
   monthDayAndTime: 'MMM D h:mmA',
+  time: 'h:mma',
 };

@@ -11,17 +11,17 @@ export const referralToFriendV2: LocaleTable = {
   steps: {
     1: {
       title: 'Invite friends to {{appName}}',
-      detail: 'Share your code with your friends and family.',
+      detail: 'Share your unique code with friends and invite them to sign up.',
     },
     2: {
-      title: 'They get {{friendPromo}} off',
+      title: 'Your friend gets {{friendPromo}}',
       detail:
-        'When they spend {{friendCondition}} or more on their first {{appName}} purchase, they get {{friendPromo}} off and you get {{advocatePromo}} off your next purchase.',
+        'When your friend makes their first purchase of {{friendCondition}} or more with {{appName}} using your code, they’ll get {{friendPromo}} off and you’ll get {{advocatePromo}} off, applied to your next {{appName}} purchase.',
     },
     3: {
       title: 'Earn up to {{advocatePromoTotal}}',
       detail:
-        'You can invite up to {{limit}} friends and earn up to {{advocatePromoTotal}} off. Each reward is valid for {{promoIndate}}.',
+        'You can invite up to {{limit}} friends - that’s up to {{advocatePromoTotal}} off applied to your account. Promotion expires after {{promoIndate}} days if not used.',
     },
   },
   flight: {

@@ -13,4 +13,5 @@ export const dateFormat: LocaleTable = {
   dayOfWeekAndShort: 'ddd, DD MMM YYYY',
   monthAndDay: 'D MMM',
   monthDayAndTime: 'D MMM H:mm',
+  time: 'H:mm',
 };

@@ -11,17 +11,17 @@ export const referralToFriendV2: LocaleTable = {
   steps: {
     1: {
       title: 'Invita a tus amigos a {{appName}}',
-      detail: 'Comparte tu código con tus amigos y tu familia.',
+      detail: 'Comparte tu código personal con tus amigos e invítalos a registrarse.',
     },
     2: {
-      title: 'Consiguen {{friendPromo}} de descuento',
+      title: 'Tu amigo consigue {{friendPromo}}',
       detail:
-        'Cuando gasten {{friendCondition}} o más en su primera compra con {{appName}}, tendrán {{friendPromo}} de descuento y tú, {{advocatePromo}} de descuento en tu próxima compra.',
+        'Cuando tu amigo haga su primera compra de {{friendCondition}} o más con {{appName}} y tu código, tendrá {{friendPromo}} de descuento y tú, {{advocatePromo}} de descuento en tu próxima compra con {{appName}}.',
     },
     3: {
       title: 'Llévate hasta {{advocatePromoTotal}}',
       detail:
-        'Puedes invitar hasta a {{limit}}\u00a0amigos y conseguir hasta {{advocatePromoTotal}} de descuento. Cada recompensa es válida durante {{promoIndate}}.',
+        'Puedes invitar hasta a {{limit}}\u00a0amigos: son hasta {{advocatePromoTotal}} de descuento en tu cuenta. Si no la usas, la promoción caduca a los {{promoIndate}}\u00a0días.',
     },
   },
   flight: {

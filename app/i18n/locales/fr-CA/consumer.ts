@@ -387,4 +387,35 @@ export const consumer: LocaleTable = {
     notLoaded: 'Nous n’avons pas pu charger vos préférences.',
     notSaved: 'Nous n’avons pas pu enregistrer votre choix. Veuillez réessayer.',
   },
+  promoWallet: {
+    descEmpty:
+      'Vous n’avez aucune promotion active pour le moment. Les nouvelles promotions s’afficheront ici dès qu’elles seront disponibles.',
+    desc: 'Voici les promotions actives de votre compte. Celles qui conviennent seront ajoutées automatiquement à votre commande au moment de payer.',
+    tryAgain: 'Réessayer',
+    headlines: {
+      0: '{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre commande d’au moins {{minimumAmount}}\u00a0{{amountCurrency}}',
+      1: '{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre commande chez {{merchant}} d’au moins {{minimumAmount}}\u00a0{{amountCurrency}}',
+      2: '{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre commande{{onlineOrInstore}} d’au moins {{minimumAmount}}\u00a0{{amountCurrency}}',
+      3: '{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre commande{{onlineOrInstore}} chez {{merchant}} d’au moins {{minimumAmount}}\u00a0{{amountCurrency}}',
+      4: '{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre prochaine commande, en magasin ou en ligne, d’au moins {{minimumAmount}}\u00a0{{amountCurrency}}',
+    },
+    inStoreOfferHeadline:
+      '{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre commande, en magasin ou en ligne',
+    online: 'en ligne',
+    instore: 'en magasin',
+    useBy: 'À utiliser avant le {{date}} {{month}} {{year}} à {{time}} ({{timezone}})',
+    dateFormat: '{{date}} {{month}} {{year}} à {{time}} ({{timezone}})',
+    termsAndConditions:
+      'Ce bon donne droit à {{discount}}\u00a0{{currency}}{{percentage}} de rabais sur une commande{{onlineOrInstore}} {{appName}} d’au moins {{minimumAmount}}\u00a0{{amountCurrency}}. Il est valide jusqu’au {{endDate}}, pour une seule transaction. Le montant est déduit automatiquement au moment de payer et réduit également vos quatre paiements. {{appName}} peut annuler ou modifier cette promotion à tout moment.',
+    link: " Consultez <a href='{{termsAndConditionsLink}}'>ici</a> les conditions complètes.",
+    nolink: ' Les conditions complètes figurent dans le courriel de la promotion.',
+    enterPromoCode: 'Saisir un code promo',
+  },
+  promoAdding: {
+    header: 'Ajoutez une promotion',
+    placeholder: 'Saisissez le code promo',
+    addSuccess: 'Promotion ajoutée!',
+    addFail: 'Le code promo n’est pas valide',
+    submitPromoCode: 'Envoyer',
+  },
 };

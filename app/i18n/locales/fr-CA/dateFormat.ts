@@ -13,4 +13,5 @@ export const dateFormat: LocaleTable = {
   dayOfWeekAndShort: 'ddd Do MMM YYYY',
   monthAndDay: 'Do MMM',
   monthDayAndTime: 'Do MMM H [h] mm',
+  time: 'H [h] mm',
 };

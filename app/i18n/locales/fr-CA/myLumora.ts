@@ -28,4 +28,20 @@ export const myLumora: LocaleTable = {
       cta: 'Magasiner',
     },
   },
+  promotions: {
+    title: 'Promotions',
+    pill: 'Actives\u00a0: {{activePromos}}',
+    heading: {
+      zero: 'Vous n’avez aucune promotion active',
+      one: 'Vous avez 1\u00a0promotion active',
+      other: 'Vous avez {{count}}\u00a0promotions actives',
+    },
+    active: {
+      subHeading: 'Voir les promotions',
+    },
+    none: {
+      subHeading: 'Les nouvelles promotions s’afficheront ici dès qu’elles seront disponibles',
+      button: 'Saisir un code promo',
+    },
+  },
 };

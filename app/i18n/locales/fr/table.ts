@@ -45,6 +45,9 @@ import { productCollection } from './productCollection';
 import { products } from './products';
 import { profile } from './profile';
 import { purchaseAgreement } from './purchaseAgreement';
+import { referral } from './referral';
+import { referralToFriend } from './referralToFriend';
+import { referralToFriendV2 } from './referralToFriendV2';
 import { register } from './register';
 import { search } from './search';
 import { services } from './services';
@@ -118,4 +121,7 @@ export const table: LocaleTable = {
   lumoraCard,
   cashback,
   services,
+  referral,
+  referralToFriendV2,
+  referralToFriend,
 };

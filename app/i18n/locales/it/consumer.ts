@@ -382,4 +382,35 @@ export const consumer: LocaleTable = {
     notLoaded: 'Non siamo riusciti a caricare le tue preferenze.',
     notSaved: 'Non siamo riusciti a salvare la tua scelta. Riprova.',
   },
+  promoWallet: {
+    descEmpty:
+      'Al momento non hai promozioni attive. Le nuove promozioni compariranno qui appena disponibili.',
+    desc: 'Queste sono le promozioni attive del tuo account. Quelle valide si aggiungeranno da sole al tuo ordine al momento del pagamento.',
+    tryAgain: 'Riprova',
+    headlines: {
+      0: '{{discount}}\u00a0{{currency}}{{percentage}} di sconto sul tuo ordine di almeno {{minimumAmount}}\u00a0{{amountCurrency}}',
+      1: '{{discount}}\u00a0{{currency}}{{percentage}} di sconto sul tuo ordine da {{merchant}} di almeno {{minimumAmount}}\u00a0{{amountCurrency}}',
+      2: '{{discount}}\u00a0{{currency}}{{percentage}} di sconto sul tuo ordine{{onlineOrInstore}} di almeno {{minimumAmount}}\u00a0{{amountCurrency}}',
+      3: '{{discount}}\u00a0{{currency}}{{percentage}} di sconto sul tuo ordine{{onlineOrInstore}} da {{merchant}} di almeno {{minimumAmount}}\u00a0{{amountCurrency}}',
+      4: '{{discount}}\u00a0{{currency}}{{percentage}} di sconto sul tuo prossimo ordine, in negozio oppure online, di almeno {{minimumAmount}}\u00a0{{amountCurrency}}',
+    },
+    inStoreOfferHeadline:
+      '{{discount}}\u00a0{{currency}}{{percentage}} di sconto sul tuo ordine, in negozio oppure online',
+    online: 'online',
+    instore: 'in negozio',
+    useBy: 'Da usare entro il {{date}} {{month}} {{year}} alle {{time}} ({{timezone}})',
+    dateFormat: '{{date}} {{month}} {{year}} alle {{time}} ({{timezone}})',
+    termsAndConditions:
+      'Questo buono dà {{discount}}\u00a0{{currency}}{{percentage}} di sconto su un ordine{{onlineOrInstore}} {{appName}} di almeno {{minimumAmount}}\u00a0{{amountCurrency}}. È valido fino al {{endDate}}, per un solo acquisto. Non è cumulabile con altre offerte, non si può cedere né convertire in denaro, e non viene emesso di nuovo se l’ordine è rimborsato.',
+    link: " Leggi <a href='{{termsAndConditionsLink}}'>qui</a> le condizioni complete.",
+    nolink: ' Trovi le condizioni complete nell’e-mail della promozione.',
+    enterPromoCode: 'Inserisci un codice',
+  },
+  promoAdding: {
+    header: 'Aggiungi una promozione',
+    placeholder: 'Inserisci il codice promo',
+    addSuccess: 'Promozione aggiunta!',
+    addFail: 'Il codice promo non è valido',
+    submitPromoCode: 'Invia',
+  },
 };

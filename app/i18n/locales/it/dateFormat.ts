@@ -13,4 +13,5 @@ export const dateFormat: LocaleTable = {
   dayOfWeekAndShort: 'ddd D MMM YYYY',
   monthAndDay: 'D MMM',
   monthDayAndTime: 'D MMM HH:mm',
+  time: 'HH:mm',
 };

@@ -29,4 +29,20 @@ export const myLumora: LocaleTable = {
       cta: 'Acquista ora',
     },
   },
+  promotions: {
+    title: 'Promozioni',
+    pill: 'Attive: {{activePromos}}',
+    heading: {
+      zero: 'Non hai promozioni attive',
+      one: 'Hai 1\u00a0promozione attiva',
+      other: 'Hai {{count}}\u00a0promozioni attive',
+    },
+    active: {
+      subHeading: 'Vedi le promozioni',
+    },
+    none: {
+      subHeading: 'Le nuove promozioni compariranno qui appena disponibili',
+      button: 'Inserisci un codice',
+    },
+  },
 };

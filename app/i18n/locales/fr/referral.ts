@@ -1,0 +1,5 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const referral: LocaleTable = {
+  termsApply: 'Voir conditions.',
+};
