@@ -36,7 +36,7 @@ import { returns } from './families/paying/returns';
 import { wallets } from './families/paying/wallets';
 import { carbonCheckout, carbonOffset } from './families/rewards/carbonOffset';
 import { cashback } from './families/rewards/cashback';
-import { groupChallenges } from './families/rewards/groupChallenges';
+import { challengePictures, groupChallenges } from './families/rewards/groupChallenges';
 import { loyalty } from './families/rewards/loyalty';
 import { membership, membershipPages } from './families/rewards/membership';
 import { promoCodes, promotions } from './families/rewards/promotions';
@@ -155,6 +155,7 @@ export const otherFamilies = [
   checkoutPortal,
   membershipPages,
   carbonCheckout,
+  challengePictures,
   storefronts,
   conversions,
   paidSearch,

@@ -1,5 +1,6 @@
 import type { InjectOptions } from 'fastify';
 
+import { resetTeams } from '../backend/groupChallenges/teams';
 import { buildServer } from '../backend/server';
 import { resetConsumers } from '../backend/state/consumers';
 import { resetSessions } from '../backend/state/sessions';
@@ -24,6 +25,7 @@ export const startLocalBackEnd = async () => {
   await local.ready();
   resetConsumers();
   resetSessions();
+  resetTeams();
   let unanswered = 0;
 
   const answer = async (call: Call) => {

@@ -1,111 +1,139 @@
 import type { FastifyInstance } from 'fastify';
-import { randomUUID } from 'node:crypto';
 
-import { notFound } from '../../errors';
-import { hostOf, photoOf } from '../../links';
+import { ApiError, notFound } from '../../errors';
+import { type Challenge, challengesIn, hasEnded } from '../../groupChallenges/challenges';
+import { drawChallenge, type ChallengePicture } from '../../groupChallenges/pictures';
+import {
+  findTeam,
+  hasPaidLate,
+  hasSharedInvite,
+  isCompleted,
+  joinTeam,
+  markInviteShared,
+  ownTeamOf,
+  purchasesOf,
+  type Team,
+} from '../../groupChallenges/teams';
+import { hostOf } from '../../links';
 import type { Consumer } from '../../state/consumers';
-import { timeFromNow } from '../../state/dates';
 import { perConsumer } from '../../state/perConsumer';
 import { consumerOf } from '../../state/sessions';
 
-interface Member {
-  consumerUuid: string;
-  name: string;
-  purchaseCount: number;
-  sharedInvitePoints: number;
-}
-
-interface Team {
-  challengeUuid: string;
-  teamUuid: string;
-  users: Member[];
-}
-
-const CHALLENGE_UUID = '5b1f7c52-0d64-4b0e-9f4a-2f6f1f0a7c10';
-const GOAL = 4;
-
-/** One team waits for members, so that an invite can be followed. */
-const OPEN_TEAM: Team = {
-  challengeUuid: CHALLENGE_UUID,
-  teamUuid: 'e0b4ad14-7a54-4a5e-8b51-0f4fd2c0aa01',
-  users: [{ consumerUuid: randomUUID(), name: 'Priya', purchaseCount: 1, sharedInvitePoints: 0 }],
-};
-
-const teams = new Map([[OPEN_TEAM.teamUuid, OPEN_TEAM]]);
-
-const challengeOf = perConsumer(() => ({ team: null as Team | null, sharedInvite: false }));
-
-const teamRecord = (team: Team) => {
-  const purchaseCount = team.users.reduce((sum, user) => sum + user.purchaseCount, 0);
-  return { ...team, purchaseCount, isCompleted: purchaseCount >= GOAL };
-};
-
 /** A time, then the zone in which its days are counted. */
-const zoned = (days: number) => `${timeFromNow(days)}[America/New_York]`;
+const zoned = (time: number, zone: string) => `${new Date(time).toISOString()}[${zone}]`;
 
-const record = (consumer: Consumer, host: string, shown?: Team) => {
-  const { team, sharedInvite } = challengeOf(consumer);
-  const current = shown ?? team;
+const teamRecord = (team: Team) => ({
+  challengeUuid: team.challenge.uuid,
+  teamUuid: team.uuid,
+  purchaseCount: purchasesOf(team),
+  isCompleted: isCompleted(team),
+  users: team.members.map(member => ({
+    consumerUuid: member.consumerUuid,
+    name: member.name,
+    purchaseCount: member.countPurchases(),
+    sharedInvitePoints: member.hasSharedInvite ? team.challenge.inviteBonus : 0,
+  })),
+});
+
+const challengeRecord = (
+  consumer: Consumer,
+  challenge: Challenge,
+  host: string,
+  invitingTeam?: Team,
+) => {
+  const own = ownTeamOf(consumer, challenge);
+  const shown = own ?? invitingTeam;
+  const pictureOf = (picture: ChallengePicture) =>
+    `${host}/challenge-pictures/${picture}/${challenge.name}.svg`;
   return {
-    uuid: CHALLENGE_UUID,
-    title: 'Shop together',
-    startTime: zoned(-4),
-    endTime: zoned(24),
-    purchaseGoal: GOAL,
-    expectedNuvraReward: 20,
-    eligibleForAward: true,
-    isOptedIn: Boolean(team),
-    sharedInvite,
-    shareInvitePointIncentive: 2,
-    customLogo: photoOf('Together', host),
-    successLogo: photoOf('Done', host),
-    shareJoinGraphic: photoOf('Join', host),
-    teamCurrentStatus: current && teamRecord(current),
+    uuid: challenge.uuid,
+    title: consumer.preferredLocale.startsWith('fr') ? challenge.frenchTitle : challenge.title,
+    startTime: zoned(challenge.beginsAt, challenge.zone),
+    endTime: zoned(challenge.endsAt, challenge.zone),
+    purchaseGoal: challenge.goal,
+    expectedNuvraReward: challenge.reward,
+    eligibleForAward: !own || !hasPaidLate(consumer, challenge),
+    isOptedIn: Boolean(own),
+    sharedInvite: hasSharedInvite(consumer, challenge),
+    shareInvitePointIncentive: challenge.inviteBonus,
+    customLogo: pictureOf('badge'),
+    successLogo: pictureOf('trophy'),
+    shareJoinGraphic: pictureOf('invitation'),
+    shareSuccessGraphic: pictureOf('success'),
+    teamCurrentStatus: shown ? teamRecord(shown) : null,
   };
 };
 
-const join = (consumer: Consumer, name: string, teamUuid?: string) => {
-  const team = teamUuid
-    ? teams.get(teamUuid)
-    : { challengeUuid: CHALLENGE_UUID, teamUuid: randomUUID(), users: [] };
-  if (!team) throw notFound('team');
-  teams.set(team.teamUuid, team);
-  const isMember = team.users.some(({ consumerUuid }) => consumerUuid === consumer.id);
-  if (!isMember) {
-    team.users.push({ consumerUuid: consumer.id, name, purchaseCount: 0, sharedInvitePoints: 0 });
-  }
-  challengeOf(consumer).team = team;
-  return team;
+const findChallenge = (consumer: Consumer, uuid: string) => {
+  const challenge = challengesIn(consumer.countryCode).find(held => held.uuid === uuid);
+  if (!challenge) throw notFound('challenge');
+  return challenge;
 };
 
-export const groupChallenges = async (server: FastifyInstance) => {
-  server.get('/loyalty/v2/gpc', async request => [record(consumerOf(request), hostOf(request))]);
+const triedTeamsOf = perConsumer(() => new Set<string>());
 
-  server.post<{ Body: { name: string; groupPointChallengeTeamUuid?: string } }>(
+const failAtFirst = (consumer: Consumer, teamUuid: string) => {
+  const tried = triedTeamsOf(consumer);
+  if (!teamUuid.startsWith('loads-at-second-try') || tried.has(teamUuid)) return;
+  tried.add(teamUuid);
+  throw new ApiError(500, 'internal_error');
+};
+
+interface OfChallenge {
+  Body: { groupPointChallengeUuid: string };
+}
+
+/** Teams that shop towards a common goal. */
+export const groupChallenges = async (server: FastifyInstance) => {
+  server.get('/loyalty/v2/gpc', async request => {
+    const consumer = consumerOf(request);
+    return challengesIn(consumer.countryCode)
+      .filter(challenge => !hasEnded(challenge) || ownTeamOf(consumer, challenge))
+      .map(challenge => challengeRecord(consumer, challenge, hostOf(request)));
+  });
+
+  server.post<OfChallenge & { Body: { name: string; groupPointChallengeTeamUuid?: string } }>(
     '/loyalty/v2/gpc/opt-in',
     async request => {
-      const { name, groupPointChallengeTeamUuid } = request.body;
-      const team = join(consumerOf(request), name, groupPointChallengeTeamUuid);
+      const consumer = consumerOf(request);
+      const { groupPointChallengeUuid, name, groupPointChallengeTeamUuid } = request.body;
+      const challenge = findChallenge(consumer, groupPointChallengeUuid);
+      const team = joinTeam(consumer, challenge, name, groupPointChallengeTeamUuid);
       return { isOptedIn: true, teamCurrentStatus: teamRecord(team) };
     },
   );
 
-  server.get<{ Params: { teamUuid: string } }>(
+  server.get<{ Params: { challengeUuid: string; teamUuid: string } }>(
     '/loyalty/v2/gpc/:challengeUuid/team/:teamUuid',
     async request => {
-      const team = teams.get(request.params.teamUuid);
-      if (!team) throw notFound('team');
-      return { groupPointChallenge: record(consumerOf(request), hostOf(request), team) };
+      const consumer = consumerOf(request);
+      const { challengeUuid, teamUuid } = request.params;
+      const challenge = findChallenge(consumer, challengeUuid);
+      failAtFirst(consumer, teamUuid);
+      const team = findTeam(challenge, teamUuid);
+      return { groupPointChallenge: challengeRecord(consumer, challenge, hostOf(request), team) };
     },
   );
 
-  server.put('/loyalty/v2/gpc/add-share-invite-from-user', async request => {
+  server.put<OfChallenge>('/loyalty/v2/gpc/add-share-invite-from-user', async request => {
     const consumer = consumerOf(request);
-    challengeOf(consumer).sharedInvite = true;
+    const challenge = findChallenge(consumer, request.body.groupPointChallengeUuid);
+    markInviteShared(consumer, challenge);
     return {
-      groupPointChallengeUuid: CHALLENGE_UUID,
+      groupPointChallengeUuid: challenge.uuid,
       sharedInvite: true,
       consumerUuid: consumer.id,
     };
   });
+};
+
+export const challengePictures = async (server: FastifyInstance) => {
+  server.get<{ Params: { picture: string; name: string } }>(
+    '/challenge-pictures/:picture/:name.svg',
+    async ({ params }, reply) => {
+      const drawn = drawChallenge(params.picture, params.name);
+      if (!drawn) throw notFound('picture');
+      return reply.type('image/svg+xml').send(drawn);
+    },
+  );
 };
