@@ -15,7 +15,7 @@ import {
   getPromoWalletEnabled,
 } from '../featureFlags/selectors';
 import { FETCH_INBOX_UNREAD_COUNT } from '../inbox/actions';
-import { GET_GIFT_CARDS_REQUEST, getLoyaltyStatus } from '../loyalty/actions';
+import { getGiftCards, getLoyaltyStatus } from '../loyalty/actions';
 import { getLoyaltyProgramV2Enabled, getLoyaltyV2GiftsCardsEnabled } from '../loyalty/selectors';
 import { shouldShowInStoreSoftNotification } from '../lumoraCard/actions';
 import { checkActivePromotions } from '../promoEvents/actions';
@@ -77,7 +77,7 @@ export const featureLoads: FeatureLoad[] = [
   {
     feature: 'loyalty',
     isDue: getLoyaltyV2GiftsCardsEnabled,
-    action: () => ({ type: GET_GIFT_CARDS_REQUEST }),
+    action: () => getGiftCards(true),
   },
   { feature: 'lumoraCard', action: shouldShowInStoreSoftNotification },
   {

@@ -32,7 +32,8 @@ import {
 import { loadUserFeatureFlags } from '../featureFlags/sagas';
 import { initialiseLocale } from '../i18n/locale';
 import { PRELOAD_FAILURE, type PRELOAD_REQUEST, PRELOAD_SUCCESS } from '../launch/actions';
-import { SET_LOYALTY_USER_AS_HELD_OUT } from '../loyalty/actions';
+import { setLoyaltyUserAsHeldOut } from '../loyalty/actions';
+import { IS_A_NON_HELD_OUT_USER } from '../loyalty/constants';
 import { getCurrentLocale, setConsumerId } from '../requests/context';
 import { inTime } from '../requests/inTime';
 import type { Action } from '../state/actions';
@@ -40,8 +41,6 @@ import { all, call, put, race, select, selectState, spawn, take } from '../state
 import type { Saga } from '../state/types';
 import { featureLoads } from './featureLoads';
 import { isBuilt } from './featuresToCome';
-
-const IS_NOT_HELD_OUT = '@Lumora:isANonHeldOutUser';
 
 const track = (metric: string) => analyticsTracker.fbTrackEvent('metric_launch_saga', { metric });
 
@@ -97,9 +96,8 @@ function* profileConfirmSetup({ data }: Action<typeof FETCH_CONSUMER_SUCCESS>): 
 }
 
 function* loadLoyaltyGroup(): Saga {
-  if (!isBuilt('loyalty')) return;
-  const isNotHeldOut = yield* call(() => AsyncStorage.getItem(IS_NOT_HELD_OUT));
-  yield* put({ type: SET_LOYALTY_USER_AS_HELD_OUT, isHeldOut: !isNotHeldOut });
+  const isNotHeldOut = yield* call(() => AsyncStorage.getItem(IS_A_NON_HELD_OUT_USER));
+  yield* put(setLoyaltyUserAsHeldOut(!isNotHeldOut));
 }
 
 function* loadFavorites(): Saga {

@@ -10,12 +10,14 @@ import { content } from './content';
 import { creditLimit } from './creditLimit';
 import { disputes } from './disputes';
 import { documentScan } from './documentScan';
+import { groupChallenges } from './groupChallenges';
 import { helpCentre } from './helpCentre';
 import { idv } from './idv';
 import { inAppBrowser } from './inAppBrowser';
 import { inbox } from './inbox';
 import { locations } from './locations';
 import { login } from './login';
+import { loyalty } from './loyalty';
 import { merchants } from './merchants';
 import { orderAmounts } from './orderAmounts';
 import { orderDetail } from './orderDetail';
@@ -79,4 +81,6 @@ export const features: FeatureSets[] = [
   singleUseCard,
   creditLimit,
   merchants,
+  loyalty,
+  groupChallenges,
 ];
