@@ -1,20 +1,59 @@
+import type { AppAction } from '../state/actions';
 import { reducerOf } from '../state/reducerOf';
-import { GET_MEMBERSHIP_STATUS_SUCCESS } from './actions';
+import * as actions from './actions';
+import { MEMBERSHIP_STATUS } from './constants';
 import type { MembershipState } from './types';
 
-export const initialState: MembershipState = { status: null, isInWaitlist: false };
+export const initialState: MembershipState = {
+  status: null,
+  billingCheckoutFormUrl: null,
+  isInWaitlist: false,
+};
 
-export const membership = reducerOf(initialState, (_state, action) => {
-  if (action.type !== GET_MEMBERSHIP_STATUS_SUCCESS) return undefined;
-  const data = { ...initialState, ...action.data };
-  return {
-    status: data.status,
-    eligiblePlans: data.eligiblePlans,
-    enrolledPlan: data.status === 'active' ? data.enrolledPlan : null,
-    nextDueDate: data.nextDueDate,
-    validUntil: data.validUntil,
-    subscribedOn: data.subscribedOn,
-    cancelledOn: data.cancelledOn,
-    reeligibleDate: data.reeligibleDate,
-  };
-});
+/** Takes an answer's values as they are: a field that it lacks becomes absent. An empty answer changes nothing. */
+const getChanges = (action: AppAction): Partial<MembershipState> | null | undefined => {
+  switch (action.type) {
+    case actions.GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS:
+      return action.data && { isInWaitlist: action.data.inWaitlist };
+    case actions.GET_MEMBERSHIP_STATUS_SUCCESS:
+      return (
+        action.data && {
+          status: action.data.status,
+          eligiblePlans: action.data.eligiblePlans,
+          enrolledPlan:
+            action.data.status === MEMBERSHIP_STATUS.ACTIVE ? action.data.enrolledPlan : null,
+          nextDueDate: action.data.nextDueDate,
+          validUntil: action.data.validUntil,
+          subscribedOn: action.data.subscribedOn,
+          cancelledOn: action.data.cancelledOn,
+          reeligibleDate: action.data.reeligibleDate,
+        }
+      );
+    case actions.POST_MEMBERSHIP_STATUS_SUCCESS:
+    case actions.CONFIRM_MEMBERSHIP_SUCCESS:
+    case actions.NOTIFY_MEMBERSHIP_SIGNUP_BILLING_TIMEOUT_SUCCESS:
+    case actions.RESUME_MEMBERSHIP_SUCCESS:
+    case actions.BYPASS_CANCEL_MEMBERSHIP_SUCCESS:
+      return action.data && { status: action.data.status };
+    case actions.CANCEL_MEMBERSHIP_SUCCESS:
+      return action.data && { status: action.data.status, validUntil: action.data.validUntil };
+    case actions.GET_MEMBERSHIP_BILLING_CHECKOUT_URL_SUCCESS:
+      return (
+        action.data && {
+          status: action.data.status,
+          billingCheckoutFormUrl: action.data.billingCheckoutFormUrl,
+        }
+      );
+    case actions.CLEAR_MEMBERSHIP_CHECKOUT_BILLING_URL:
+      return { billingCheckoutFormUrl: null };
+    case actions.GET_INVOICES_SUCCESS:
+      return action.data && { invoices: action.data.invoices };
+    default:
+      return undefined;
+  }
+};
+
+export const membershipReducer = reducerOf(
+  initialState,
+  (_state, action) => getChanges(action) ?? undefined,
+);

@@ -1,12 +1,43 @@
+import { createSelector } from 'reselect';
+
+import { CURRENCY_CODE_BY_COUNTRY_CODE } from '../constants/currencies';
+import { getCountryCode } from '../consumer/selectors';
+import type { MoneyToShow } from '../i18n/money';
 import type { RootState } from '../state/types';
 import { MEMBERSHIP_STATUS } from './constants';
 
 export const getIsInMembershipWaitlist = (state: RootState) => state.membership.isInWaitlist;
 
-export const getMembershipStatus = (state: RootState) => state.membership.status;
+/** Null as long as it isn't known. */
+export const getMembershipStatus = (state: RootState) => state.membership.status ?? null;
 
 export const getMembershipEligiblePlan = (state: RootState) =>
   state.membership.eligiblePlans?.at(0);
+
+export const getMembershipSubscribedDate = (state: RootState) => state.membership.subscribedOn;
+export const getMembershipCancelledDate = (state: RootState) => state.membership.cancelledOn;
+export const getMembershipReeligibleDate = (state: RootState) => state.membership.reeligibleDate;
+export const getMembershipNextDueDate = (state: RootState) => state.membership.nextDueDate;
+export const getMembershipValidUntil = (state: RootState) => state.membership.validUntil;
+
+const getNothing = createSelector([getCountryCode], country => ({
+  amount: 0,
+  currency: CURRENCY_CODE_BY_COUNTRY_CODE[country],
+}));
+
+/** A member's own price, else the one on offer. */
+export const getMembershipPrice = (state: RootState): MoneyToShow =>
+  state.membership.enrolledPlan?.priceValue ??
+  getMembershipEligiblePlan(state)?.priceValue ??
+  getNothing(state);
+
+export const getMembershipPriceDescription = (state: RootState) =>
+  getMembershipEligiblePlan(state)?.price ?? '';
+
+export const getBillingCheckoutFormURL = (state: RootState) =>
+  state.membership.billingCheckoutFormUrl;
+
+export const getMembershipInvoices = (state: RootState) => state.membership.invoices;
 
 export const getIsMembershipPendingConfirmation = (state: RootState) =>
   getMembershipStatus(state) === MEMBERSHIP_STATUS.ACTIVE_PENDING_CONFIRMATION;

@@ -1,0 +1,119 @@
+import { analyticsEventNames } from '../../analytics/eventNames';
+import { amplitudeClient } from '../../analytics/facade';
+import { isRefusal } from '../../errors/isRefusal';
+import { getIsLumoraCardAdded } from '../../lumoraCard/selectors';
+import { NavigationService } from '../../navigation/NavigationService';
+import { MOBILE_API_PROXY_REQUEST } from '../../requests/actionTypes';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { request } from '../../requests/request';
+import type { Action } from '../../state/actions';
+import { delay, put, select } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import * as actions from '../actions';
+import { MEMBERSHIP_BILLING_STATUS, MEMBERSHIP_STATUS } from '../constants';
+import { getIsMembershipPendingConfirmation } from '../selectors';
+import { unexpectedErrorToast } from './failureToasts';
+import { hasBecome } from './status';
+
+const MAX_TRIES = 15;
+const TIME_BETWEEN_TRIES = 2000;
+
+/** The payment may have been made all the same: who is told that it was declined pays again. */
+const NO_ANSWER = 'NO_ANSWER';
+
+/** Joins without the billing page, where a flag allows it. */
+export function* doPostMembershipStatus({
+  statusRequest,
+}: Action<typeof actions.POST_MEMBERSHIP_STATUS_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doPostMembershipStatus,
+    apiArgumentsArray: [statusRequest.original_transaction_id],
+    successType: actions.POST_MEMBERSHIP_STATUS_SUCCESS,
+    failureType: actions.POST_MEMBERSHIP_STATUS_FAILURE,
+  });
+  if (
+    outcome.type === actions.POST_MEMBERSHIP_STATUS_SUCCESS ||
+    (yield* hasBecome(MEMBERSHIP_STATUS.ACTIVE_PENDING_CONFIRMATION))
+  ) {
+    NavigationService.navigate('membershipConfirmation');
+  } else {
+    yield* put(unexpectedErrorToast());
+  }
+}
+
+export function* doGetMembershipBillingCheckoutUrl(): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doGetMembershipBillingCheckoutUrl,
+    apiArgumentsArray: [],
+    successType: actions.GET_MEMBERSHIP_BILLING_CHECKOUT_URL_SUCCESS,
+    failureType: actions.GET_MEMBERSHIP_BILLING_CHECKOUT_URL_FAILURE,
+  });
+  if (outcome.type === actions.GET_MEMBERSHIP_BILLING_CHECKOUT_URL_FAILURE)
+    yield* put(unexpectedErrorToast());
+}
+
+function* readBillingStatus(referenceId: string): Saga<string | null | undefined> {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doGetMembershipBillingStatus,
+    apiArgumentsArray: [referenceId],
+    successType: actions.GET_MEMBERSHIP_BILLING_STATUS_SUCCESS,
+    failureType: actions.GET_MEMBERSHIP_BILLING_STATUS_FAILURE,
+  });
+  if (outcome.type === actions.GET_MEMBERSHIP_BILLING_STATUS_SUCCESS) return outcome.data?.status;
+  return isRefusal(outcome.error) ? MEMBERSHIP_BILLING_STATUS.FAILED : NO_ANSWER;
+}
+
+/** Asks for the payment's outcome until there is one, for half a minute. */
+export function* doGetMembershipBillingStatus({
+  referenceId,
+}: Action<typeof actions.GET_MEMBERSHIP_BILLING_STATUS_REQUEST>): Saga {
+  for (let tries = 0; tries < MAX_TRIES; tries += 1) {
+    const status = yield* readBillingStatus(referenceId);
+    if (status === MEMBERSHIP_BILLING_STATUS.SUCCESS) {
+      NavigationService.navigate('membershipConfirmation');
+      return;
+    }
+    if (status === MEMBERSHIP_BILLING_STATUS.FAILED) {
+      NavigationService.navigate('membershipBillingError');
+      return;
+    }
+    if (status === NO_ANSWER) break;
+    yield* delay(TIME_BETWEEN_TRIES);
+  }
+  yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doNotifyMembershipSignupBillingTimeout,
+    apiArgumentsArray: [],
+    successType: actions.NOTIFY_MEMBERSHIP_SIGNUP_BILLING_TIMEOUT_SUCCESS,
+    failureType: actions.NOTIFY_MEMBERSHIP_SIGNUP_BILLING_TIMEOUT_FAILURE,
+  });
+  NavigationService.navigate(
+    (yield* select(getIsMembershipPendingConfirmation))
+      ? 'membershipConfirmation'
+      : 'membershipBillingTimeout',
+  );
+}
+
+export function* doConfirmMembership(): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doConfirmMembership,
+    apiArgumentsArray: [],
+    successType: actions.CONFIRM_MEMBERSHIP_SUCCESS,
+    failureType: actions.CONFIRM_MEMBERSHIP_FAILURE,
+  });
+  if (
+    outcome.type === actions.CONFIRM_MEMBERSHIP_SUCCESS ||
+    (yield* hasBecome(MEMBERSHIP_STATUS.ACTIVE))
+  ) {
+    amplitudeClient.logEvent(analyticsEventNames.MEMBERSHIP_JOIN_SUCCESS);
+    const isCardAdded = yield* select(getIsLumoraCardAdded);
+    NavigationService.navigate(isCardAdded ? 'membershipCardUpgrade' : 'lumoraCardAddToWallet');
+  } else {
+    amplitudeClient.logEvent(analyticsEventNames.MEMBERSHIP_JOIN_FAIL);
+    yield* put(unexpectedErrorToast());
+  }
+}

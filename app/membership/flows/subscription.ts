@@ -1,0 +1,89 @@
+import { analyticsEventNames } from '../../analytics/eventNames';
+import { amplitudeClient } from '../../analytics/facade';
+import { t } from '../../i18n/I18n';
+import { updateShowRenewToast } from '../../lumoraCard/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { getCurrentRouteName } from '../../navigation/routeState';
+import { MOBILE_API_PROXY_REQUEST } from '../../requests/actionTypes';
+import { apiEndpoints } from '../../requests/apiEndpoints';
+import { request } from '../../requests/request';
+import { showToast } from '../../sharedComponents/toast/actions';
+import { put } from '../../state/effects';
+import type { Saga } from '../../state/types';
+import * as actions from '../actions';
+import { MEMBERSHIP_STATUS } from '../constants';
+import { notProcessedToast, unexpectedErrorToast } from './failureToasts';
+import { hasBecome } from './status';
+
+export function* doCancelMembership(): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doCancelMembership,
+    apiArgumentsArray: [],
+    successType: actions.CANCEL_MEMBERSHIP_SUCCESS,
+    failureType: actions.CANCEL_MEMBERSHIP_FAILURE,
+  });
+  if (
+    outcome.type === actions.CANCEL_MEMBERSHIP_SUCCESS ||
+    (yield* hasBecome(MEMBERSHIP_STATUS.PENDING_CANCELLATION))
+  )
+    NavigationService.navigate('membershipCancelled');
+  else yield* put(unexpectedErrorToast());
+}
+
+/** Before the last paid day is over. */
+export function* doResumeMembership(): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doResumeMembership,
+    apiArgumentsArray: [],
+    successType: actions.RESUME_MEMBERSHIP_SUCCESS,
+    failureType: actions.RESUME_MEMBERSHIP_FAILURE,
+  });
+  if (
+    outcome.type === actions.RESUME_MEMBERSHIP_FAILURE &&
+    !(yield* hasBecome(MEMBERSHIP_STATUS.ACTIVE))
+  ) {
+    yield* put(notProcessedToast());
+    return;
+  }
+  yield* put(updateShowRenewToast(true));
+  if (getCurrentRouteName(NavigationService.state()) !== 'lumoraCardInStore')
+    NavigationService.navigate('walletTab', { screen: 'lumoraCardInStore' });
+}
+
+/** Gives the fee back to a member whose card could not be added to the wallet. */
+export function* doRefundMembership(): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doRefundMembership,
+    apiArgumentsArray: [],
+    successType: actions.REFUND_MEMBERSHIP_SUCCESS,
+    failureType: actions.REFUND_MEMBERSHIP_FAILURE,
+  });
+  const refunded =
+    outcome.type === actions.REFUND_MEMBERSHIP_SUCCESS ||
+    (yield* hasBecome(MEMBERSHIP_STATUS.REFUNDED));
+  amplitudeClient.logEvent(
+    refunded
+      ? analyticsEventNames.MEMBERSHIP_REFUND_SUCCESS
+      : analyticsEventNames.MEMBERSHIP_REFUND_FAIL,
+  );
+  NavigationService.navigate('lumoraCardAddCardForMembershipError', { refunded });
+}
+
+/** Ends it at once: for testers. */
+export function* doByPassCancelMembership(): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doByPassCancelMembership,
+    apiArgumentsArray: [],
+    successType: actions.BYPASS_CANCEL_MEMBERSHIP_SUCCESS,
+    failureType: actions.BYPASS_CANCEL_MEMBERSHIP_FAILURE,
+  });
+  yield* put(
+    outcome.type === actions.BYPASS_CANCEL_MEMBERSHIP_SUCCESS
+      ? showToast({ type: 'SUCCESS', content: t('membership.cancellation.success') })
+      : unexpectedErrorToast(),
+  );
+}
