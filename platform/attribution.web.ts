@@ -5,13 +5,21 @@ import { onWorldEvent } from './world.web';
 
 const service = 'attribution';
 
+/** Links with a name of their own, which the service holds. */
+const NAMED_PAGES: Partial<Record<string, string>> = {
+  '/nuvraActiveOffers': 'https://lumora.example/en-US/loyalty-active-offers',
+  '/nuvraAvailableOffers': 'https://lumora.example/en-US/loyalty-available-offers',
+};
+
 export const attribution: Attribution = {
-  // The service would look the link up; here the link's query says what it was made with.
+  // The service would look every link up; here the query of most says what they were made with.
   onEvent: listener =>
     onWorldEvent('link', url => {
-      const { hostname, searchParams } = new URL(url);
+      const { hostname, pathname, searchParams } = new URL(url);
       if (!ATTRIBUTION_HOSTS.includes(hostname)) return;
-      listener({ params: { ...Object.fromEntries(searchParams), '+clicked_branch_link': true } });
+      const $canonical_url = NAMED_PAGES[pathname];
+      const params = { $canonical_url, ...Object.fromEntries(searchParams) };
+      listener({ params: { ...params, '+clicked_branch_link': true } });
     }),
   setRequestMetadata: (key, value) => recordCall(service, 'setRequestMetadata', key, value),
   logCompleteRegistration: () => recordCall(service, 'logCompleteRegistration'),

@@ -1,2 +1,4 @@
-/** A page can't tell that its picture was taken. */
-export const onScreenshot = (_listener: () => void) => () => {};
+import { onWorldEvent } from './world.web';
+
+/** A page can't tell that its picture was taken: the button beside the phone does. */
+export const onScreenshot = (listener: () => void) => onWorldEvent('screenshot', listener);

@@ -3,7 +3,7 @@ export interface ShareContent {
   /** For a share by e-mail. */
   subject?: string;
   message?: string;
-  url: string;
+  url?: string;
 }
 
 export interface ShareOutcome {

@@ -7,12 +7,12 @@ import type { ShareContent, ShareOutcome } from './share.types';
 export const openShareSheet = (content: ShareContent) =>
   new Promise<ShareOutcome>((resolve, reject) => {
     recordCall('share', 'open', content);
-    const { title = 'Share', message, url } = content;
+    const { title = 'Share', message = '', url } = content;
     const copy = () => {
-      copyText(url).then(() => resolve({ success: true, channel: 'clipboard' }), reject);
+      copyText(url ?? message).then(() => resolve({ success: true, channel: 'clipboard' }), reject);
     };
-    showAlert(title, message ?? url, [
+    showAlert(title, message || url, [
       { text: 'Cancel', style: 'cancel', onPress: () => resolve({ success: false }) },
-      { text: 'Copy link', onPress: copy },
+      { text: url ? 'Copy link' : 'Copy text', onPress: copy },
     ]);
   });

@@ -6,6 +6,8 @@ export interface WorldEvents {
   openedPush: { data: Record<string, string> };
   link: string;
   appState: 'active' | 'background';
+  /** An iPhone tells its apps. */
+  screenshot: undefined;
   /** Android's button. */
   back: undefined;
 }

@@ -19,6 +19,7 @@ import { FavoritesLoginSettingsTesting } from './panels/FavoritesLoginSettingsTe
 import { GhostCardTestingMenu } from './panels/GhostCardTestingMenu';
 import { InAppBrowserTestingMenu } from './panels/InAppBrowserTestingMenu';
 import { LocaleTestingMenu } from './panels/LocaleTestingMenu';
+import { LoyaltyTestingMenu } from './panels/LoyaltyTestingMenu';
 import { LumoraCardTestingMenu } from './panels/LumoraCardTestingMenu';
 import { OrdersLoginSettingsTesting } from './panels/OrdersLoginSettingsTesting';
 import { MenuButton } from './panels/pieces';
@@ -38,6 +39,7 @@ const PANELS: [title: string, Panel: ComponentType][] = [
   ['Ghost Card Testing Helpers', GhostCardTestingMenu],
   ['Credit Check Testing Helpers', CreditCheckTestingMenu],
   ['Shipment Tracking Testing Helpers', ShipmentTrackingTestingMenu],
+  ['Loyalty Testing Helpers', LoyaltyTestingMenu],
   ['Membership Testing Helpers', MembershipStatus],
   ['Lumora Card Testing Helpers', LumoraCardTestingMenu],
 ];

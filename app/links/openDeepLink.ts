@@ -70,7 +70,7 @@ const open = (url: string, name: string, params: Params): unknown => {
       navigate('loyalty');
       return navigate('loyaltyOfferBottomSheet', {
         offerId: Number(params.sharedOfferId),
-        isAlreadyActive: Boolean(params.isAlreadyActive),
+        isAlreadyActive: params.isAlreadyActive === 'true',
         screenContext: 'hub',
       });
     case 'categoryScreenModal':

@@ -48,12 +48,16 @@ export const getTimeRemainingStringWithDate = (
 /** The height that a picture of these proportions has when it is as wide as the window. */
 export const getDynamicHeight = (height: number, width: number) => (WINDOW_WIDTH * height) / width;
 
-/** Leads to the offers of the loyalty program. */
-export const getAffiliateOfferShareLink = (countryCode: string) => {
+/** A link with a name of its own, which the attribution service leads into the country's app. */
+export const getNamedAppLink = (name: string, countryCode: string) => {
   const app = LINK_APP_BY_COUNTRY[countryCode];
   const domain = environment.isDev ? 'test-app.link.example' : 'app.link.example';
-  return app && `https://${app}.${domain}/nuvraAvailableOffers`;
+  return app && `https://${app}.${domain}/${name}`;
 };
+
+/** Leads to the offers of the loyalty program. */
+export const getAffiliateOfferShareLink = (countryCode: string) =>
+  getNamedAppLink('nuvraAvailableOffers', countryCode);
 
 /** An offer without an end counts as ended. */
 export const feedOfferNotExpired = ({ offer }: Pick<FeedStoreRecord, 'offer'>) =>

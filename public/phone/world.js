@@ -69,3 +69,4 @@ byId('link').addEventListener('keydown', ({ key }) => key === 'Enter' && openLin
 onClick('openLink', openLink);
 onClick('arrive', () => sendMessage('push'));
 onClick('tap', () => sendMessage('openedPush'));
+onClick('screenshot', () => tell('screenshot'));

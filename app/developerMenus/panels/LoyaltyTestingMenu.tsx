@@ -1,0 +1,17 @@
+import { updateShowHubTutorial, updateShowOfferSharingTooltip } from '../../loyalty/actions';
+import { useAppDispatch } from '../../state/hooks';
+import { MenuButton } from './pieces';
+
+export const LoyaltyTestingMenu = () => {
+  const dispatch = useAppDispatch();
+  return (
+    <>
+      <MenuButton onPress={() => dispatch(updateShowHubTutorial(true))}>
+        Reset V2 Nuvra Hub Tutorial
+      </MenuButton>
+      <MenuButton onPress={() => dispatch(updateShowOfferSharingTooltip(true))}>
+        Reset Offer Sharing Tooltip
+      </MenuButton>
+    </>
+  );
+};

@@ -1,0 +1,49 @@
+import { View, type ViewStyle } from 'react-native';
+
+import { settings } from '../../config/settings';
+import { t } from '../../i18n/I18n';
+import { openOfferShareSheet } from '../../offers/openOfferShareSheet';
+import { getCountryCode } from '../../requests/context';
+import { LMShareButton } from '../../sharedComponents/buttons/LMShareButton';
+import { useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { getOfferById } from '../offers/selectors';
+import { handleIndividualOfferShare } from './handleIndividualOfferShare';
+import { getShareLink, type ShareContext } from './offerLinks';
+import { OffersScreenTooltip } from './OffersScreenTooltip';
+
+interface Props {
+  context: ShareContext;
+  /** The offer to share. Without one, the page of offers is shared. */
+  offerId?: number;
+}
+
+const besideCloseButton: ViewStyle = { right: 40, top: 10 };
+
+const sharePage = (context: ShareContext) => {
+  const text = t('loyaltyV2.dealSharing.shareActiveOffers', { appName: settings.appName });
+  const content = {
+    title: text,
+    subject: t('loyaltyV2.dealSharing.shareEmailSubject', { appName: settings.appName }),
+    message: text,
+    url: getShareLink(context, getCountryCode()),
+  };
+  return openOfferShareSheet(content, { context });
+};
+
+export const OffersShareButton = ({ context, offerId }: Props) => {
+  const isPage = context !== 'Individual offer';
+  const offer = useAppSelector(state =>
+    offerId === undefined ? undefined : getOfferById(offerId)(state),
+  );
+  const share = () => {
+    if (isPage) void sharePage(context);
+    else if (offer) void handleIndividualOfferShare(offer, false);
+  };
+  return (
+    <View style={s.aife}>
+      <LMShareButton onPress={share} style={!isPage && besideCloseButton} />
+      {isPage ? <OffersScreenTooltip /> : null}
+    </View>
+  );
+};

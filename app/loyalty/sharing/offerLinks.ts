@@ -1,0 +1,20 @@
+import { getPublicSite } from '../../links/addresses/publicSite';
+import { getNamedAppLink } from '../../offers/offerHelpers';
+import { getCurrentLocale } from '../../requests/context';
+
+export type ShareContext =
+  | 'Individual offer'
+  | 'Active offers leaf page'
+  | 'Available offers leaf page';
+
+/** Opens the offer's sheet. Whether it is active is told of the consumer who shares it. */
+export const getOfferLink = (offerId: number, isAlreadyActive: boolean) =>
+  `${getPublicSite()}/${getCurrentLocale() ?? 'en-US'}/loyalty-offer-bottom-sheet` +
+  `?sharedOfferId=${offerId}&isAlreadyActive=${isAlreadyActive}`;
+
+/** Opens the page of offers. Canada has none. */
+export const getShareLink = (context: ShareContext, countryCode: string) =>
+  getNamedAppLink(
+    context === 'Active offers leaf page' ? 'nuvraActiveOffers' : 'nuvraAvailableOffers',
+    countryCode,
+  );

@@ -1,0 +1,32 @@
+import { captureException } from '../../platform/crashReporting';
+import { openShareSheet } from '../../platform/share';
+import type { ShareContent } from '../../platform/share.types';
+import { analyticsEventNames } from '../analytics/eventNames';
+import { amplitudeClient, type EventProperties } from '../analytics/facade';
+import { getPublicSite } from '../links/addresses/publicSite';
+import { createBranchLink } from '../links/shareLinks';
+
+/** Gives the link itself where no short one can be made. */
+export const shortenOfferLink = (link: string, feature: string) =>
+  createBranchLink(link, feature, [feature], getPublicSite()).catch((error: unknown) => {
+    amplitudeClient.logEventWithProps('CreateBranchLink failure', { error: String(error) });
+    captureException(error);
+    return link;
+  });
+
+/** Tells analytics of the outcome, and the consumer nothing. */
+export const openOfferShareSheet = async (content: ShareContent, shared: EventProperties) => {
+  try {
+    const { success, channel } = await openShareSheet(content);
+    if (!success) return;
+    amplitudeClient.logEventWithProps(analyticsEventNames.OFFER_SHARE_SHEET_SUCCESS, {
+      sharedChannel: channel,
+      ...shared,
+    });
+  } catch (error) {
+    amplitudeClient.logEventWithProps(analyticsEventNames.OFFER_SHARE_SHEET_FAILURE, {
+      message: String(error),
+    });
+    captureException(error);
+  }
+};
