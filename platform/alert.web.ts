@@ -8,6 +8,7 @@ const STYLES = `
 .app-alert::backdrop { background: rgba(21, 24, 31, 0.45); }
 .app-alert h2 { font-size: 17px; margin: 0 0 8px; }
 .app-alert p { margin: 0 0 16px; white-space: pre-line; }
+.app-alert img { width: 100%; border-radius: 8px; margin: 0 0 12px; }
 .app-alert button { display: block; width: 100%; min-height: 44px; border: 0; background: none;
   font: inherit; font-weight: 600; color: #3447C2; cursor: pointer; }
 .app-alert button:focus-visible { outline: 2px solid #2B62C9; outline-offset: -2px; border-radius: 8px; }
@@ -18,7 +19,7 @@ interface Waiting {
   title: string;
   message?: string;
   buttons: AlertButton[];
-  options?: AlertOptions;
+  options?: AlertOptions & { picture?: string };
 }
 
 const queue: Waiting[] = [];
@@ -48,6 +49,9 @@ const showNext = () => {
   };
 
   dialog.append(element('style', STYLES), element('h2', title));
+  if (options?.picture) {
+    dialog.append(Object.assign(element('img'), { src: options.picture, alt: '' }));
+  }
   if (message) dialog.append(element('p', message));
   for (const { text, style, onPress } of buttons) {
     const button = element('button', text ?? 'OK');
@@ -76,7 +80,7 @@ export const showAlert = (
   title: string,
   message?: string,
   buttons?: AlertButton[],
-  options?: AlertOptions,
+  options?: Waiting['options'],
 ) => {
   queue.push({ title, message, buttons: buttons?.length ? buttons : [{ text: 'OK' }], options });
   if (queue.length === 1) showNext();

@@ -1,18 +1,24 @@
-import { Platform, Share } from 'react-native';
+import { Platform } from 'react-native';
 
 import type { ShareContent, ShareOutcome } from './share.types';
 
-export const openShareSheet = async ({
-  title,
-  subject,
-  message = '',
-  url,
-}: ShareContent): Promise<ShareOutcome> => {
-  // Android's sheet takes no address beside the message.
-  const content =
-    Platform.OS === 'ios'
-      ? { message, url }
-      : { title, message: [message, url].filter(Boolean).join(' ') };
-  const { action, activityType } = await Share.share(content, { subject, dialogTitle: title });
-  return { success: action === Share.sharedAction, channel: activityType ?? undefined };
+const joined = (...texts: (string | undefined)[]) => texts.filter(Boolean).join(' ');
+
+/** Android's sheet takes no address beside a picture. */
+const getWhatToShare = ({ message, url, picture }: ShareContent) =>
+  Platform.OS === 'ios'
+    ? { message, urls: [picture, url].flatMap(address => address ?? []) }
+    : { message: joined(message, url), url: picture };
+
+export const openShareSheet = async (content: ShareContent): Promise<ShareOutcome> => {
+  const { title, subject } = content;
+  // It asks for its native half as soon as it loads.
+  const { default: sheet } = await import('react-native-share');
+  const { success, message: channel } = await sheet.open({
+    title,
+    subject,
+    ...getWhatToShare(content),
+    failOnCancel: false,
+  });
+  return { success, channel };
 };

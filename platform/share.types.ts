@@ -4,6 +4,8 @@ export interface ShareContent {
   subject?: string;
   message?: string;
   url?: string;
+  /** As a data address. */
+  picture?: string;
 }
 
 export interface ShareOutcome {

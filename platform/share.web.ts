@@ -1,4 +1,4 @@
-import { showAlert } from './alert.web';
+import { type AlertButton, showAlert } from './alert.web';
 import { recordCall } from './calls.web';
 import { copyText } from './clipboard.web';
 import type { ShareContent, ShareOutcome } from './share.types';
@@ -6,13 +6,14 @@ import type { ShareContent, ShareOutcome } from './share.types';
 /** A dialog stands for the system's sheet. Its one channel is the clipboard. */
 export const openShareSheet = (content: ShareContent) =>
   new Promise<ShareOutcome>((resolve, reject) => {
-    recordCall('share', 'open', content);
-    const { title = 'Share', message = '', url } = content;
+    const { title = 'Share', message = '', url, picture } = content;
+    recordCall('share', 'open', { ...content, picture: picture?.slice(0, 40) });
     const copy = () => {
       copyText(url ?? message).then(() => resolve({ success: true, channel: 'clipboard' }), reject);
     };
-    showAlert(title, message || url, [
+    const buttons: AlertButton[] = [
       { text: 'Cancel', style: 'cancel', onPress: () => resolve({ success: false }) },
       { text: url ? 'Copy link' : 'Copy text', onPress: copy },
-    ]);
+    ];
+    showAlert(title, message || url, buttons, { picture });
   });

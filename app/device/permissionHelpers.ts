@@ -1,6 +1,7 @@
 import {
   type AndroidPermission,
   checkPermission,
+  getAndroidLevel,
   type PermissionAnswer,
   type Rationale,
   requestPermission,
@@ -24,5 +25,12 @@ const request = async (
 export const requestCamera = async (rationale: Rationale): Promise<boolean> =>
   (await request('android.permission.CAMERA', rationale)) === 'granted';
 
-export const requestWriteExternalStorage = (rationale: Rationale): Promise<PermissionAnswer> =>
-  request('android.permission.WRITE_EXTERNAL_STORAGE', rationale);
+/** From this level on Android refuses it unasked, and nothing needs it. */
+const LEVEL_WITHOUT_STORAGE_PERMISSION = 33;
+
+export const requestWriteExternalStorage = async (
+  rationale: Rationale,
+): Promise<PermissionAnswer> =>
+  getAndroidLevel() >= LEVEL_WITHOUT_STORAGE_PERMISSION
+    ? 'granted'
+    : request('android.permission.WRITE_EXTERNAL_STORAGE', rationale);

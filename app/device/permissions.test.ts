@@ -48,3 +48,10 @@ test('a permission that is held is not asked for again, and a failed request cou
   device.requestPermission.mockRejectedValueOnce(new Error('no activity'));
   expect(await requestCamera(rationale)).toBe(false);
 });
+
+test('newer Androids have no permission for the storage', async () => {
+  device.getAndroidLevel.mockReturnValue(33);
+  const rationale = { title: 'Photos', message: 'To share your results', buttonPositive: 'OK' };
+  expect(await requestWriteExternalStorage(rationale)).toBe('granted');
+  expect(device.requestPermission).not.toHaveBeenCalled();
+});
