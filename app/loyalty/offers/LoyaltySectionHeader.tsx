@@ -1,0 +1,45 @@
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+
+import { LMMarkupText } from '../../sharedComponents/text/LMMarkupText';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
+import { ShowAllArrow } from './ShowAllArrow';
+
+interface Props {
+  title: string;
+  /** May hold bold markup. */
+  subTitle?: string;
+  /** Shows all of the section. */
+  onPress?: () => void;
+  disableButton?: boolean;
+  fontColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The title of a section of the program. */
+export const LoyaltySectionHeader = ({
+  title,
+  subTitle = '',
+  onPress,
+  disableButton = false,
+  fontColor: color = palette.black,
+  containerStyle,
+}: Props) => (
+  <View style={[s.mh3, containerStyle]}>
+    <TouchableOpacity
+      accessibilityRole={onPress ? 'button' : 'header'}
+      disabled={disableButton || !onPress}
+      onPress={onPress}
+      style={[s.flx_row, s.aic, s.jcsb]}
+    >
+      <LMText style={[s.f3, s.b, s.flx_i, s.mr2, { color }]}>{title}</LMText>
+      {onPress ? <ShowAllArrow isFaint={disableButton} /> : null}
+    </TouchableOpacity>
+    {subTitle ? (
+      <LMMarkupText style={[s.f5, s.mt1, { color }]} testID="loyaltySectionHeaderSubTitle">
+        {subTitle}
+      </LMMarkupText>
+    ) : null}
+  </View>
+);
