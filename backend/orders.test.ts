@@ -58,7 +58,7 @@ test('a payment settles its instalment once', async () => {
     '4242424242424242',
   );
   expect(tokenised).toMatchObject({ resultCode: 0 });
-  await expect(confirm()).resolves.toMatchObject({ nuvra: { pointsEarned: '1' } });
+  await expect(confirm()).resolves.toMatchObject({ nuvra: { pointsEarned: '10' } });
 
   await expect(current()).resolves.toMatchObject({
     owed: { amount: '0.00' },

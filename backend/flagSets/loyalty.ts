@@ -41,6 +41,5 @@ export const loyalty = ({ anonymous, country, host }: Asker): Sets =>
           'loyalty-v2-point-challenges': true,
           'loyalty-v2-point-challenges-kevel': true,
           'loyalty-v2-total-offers-redeemed': true,
-          'group-point-challenges': true,
         },
       };

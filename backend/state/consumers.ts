@@ -29,6 +29,19 @@ export interface Consumer {
     | 'declined'
     | 'too-many-codes'
     | 'wallet-data-fails';
+  /** Has yet to join, is kept out, or gets no redemption. Who has bought before and isn't marked here has joined. */
+  cashback?: 'new' | 'held-out' | 'refused';
+  /** Hasn't joined the rewards, is kept out of them, is about to reach a tier, or began less than sixty days ago. */
+  loyalty?: 'not-joined' | 'held-out' | 'near-tier' | 'new-member';
+  /** How they stand with the membership card. Anybody else in its two countries may join. */
+  membership?:
+    | 'active'
+    | 'approved'
+    | 'overdue'
+    | 'cancelling'
+    | 'cancelled'
+    | 'invited'
+    | 'refused';
   /** How this account behaves at the log-in and after it, so that every branch of the app can be seen. */
   behaviour?:
     | 'two-factor'
@@ -58,7 +71,8 @@ export interface Consumer {
     | 'id-check-failed'
     | 'unknown-address'
     | 'link-samples'
-    | 'consent-unavailable';
+    | 'consent-unavailable'
+    | 'in-store-promotion';
 }
 
 export const SEED_PASSWORD = 'Sunny-Day-42';
@@ -113,7 +127,12 @@ const UNVERIFIED: [
   ['failed-gb', 'GB', 'Oscar', 'Blurry', 'id-check-failed'],
 ];
 
-const MOBILE_STEMS: Record<string, string> = { AU: '04915701', NZ: '02155501', GB: '077009008' };
+const MOBILE_STEMS: Record<string, string> = {
+  AU: '04915701',
+  NZ: '02155501',
+  GB: '077009008',
+  FR: '06123458',
+};
 
 const unverified = UNVERIFIED.map(
   ([name, countryCode, givenNames, surname, behaviour], index): Seed => ({
@@ -175,6 +194,103 @@ const inStoreShoppers = [
   preferredLocale,
   behaviour: name === 'till-late' ? undefined : 'on-time',
 }));
+
+/** They have the card in the wallet too. */
+const newToCashback: Seed[] = [
+  {
+    email: 'cashback@mail.test',
+    mobile: '4155550221',
+    countryCode: 'US',
+    givenNames: 'Selma',
+    surname: 'Ortiz',
+    cashback: 'new',
+  },
+  {
+    email: 'cashback-au@mail.test',
+    mobile: '0491570221',
+    countryCode: 'AU',
+    givenNames: 'Bronte',
+    surname: 'Mackay',
+    cashback: 'new',
+  },
+  {
+    email: 'cashback-none@mail.test',
+    mobile: '4155550222',
+    countryCode: 'US',
+    givenNames: 'Hollis',
+    surname: 'Crane',
+    cashback: 'held-out',
+  },
+  {
+    email: 'cashback-refused@mail.test',
+    mobile: '4155550223',
+    countryCode: 'US',
+    givenNames: 'Rhea',
+    surname: 'Donovan',
+    cashback: 'refused',
+  },
+].map(seed => ({ ...seed, behaviour: 'on-time' }) as Seed);
+
+/** Free to spend, with a promotion that comes off a purchase in a store. */
+const promoted: Seed = {
+  email: 'promo@mail.test',
+  mobile: '4155550231',
+  countryCode: 'US',
+  givenNames: 'Paige',
+  surname: 'Norton',
+  behaviour: 'in-store-promotion',
+};
+
+/** How they stand with the rewards. All have bought before, and have the card in the wallet. */
+const rewarded = (
+  [
+    ['rewards', 'Wendy', 'Marlowe', 'US', 'not-joined'],
+    ['rewards-au', 'Callum', 'Reeve', 'AU', 'not-joined'],
+    ['rewards-fr', 'Manon', 'Girard', 'FR', 'not-joined'],
+    ['rewards-none', 'Otis', 'Kane', 'US', 'held-out'],
+    ['rewards-tier', 'Mina', 'Sorensen', 'US', 'near-tier'],
+    ['quest', 'Bea', 'Lindgren', 'US', 'new-member'],
+    ['quest-au', 'Jarrah', 'Pike', 'AU', 'new-member'],
+    ['quest-gb', 'Tilly', 'Ashdown', 'GB', 'new-member'],
+  ] as const
+).map(([name, givenNames, surname, countryCode, loyalty], index): Seed => ({
+  email: `${name}@mail.test`,
+  mobile: `${MOBILE_STEMS[countryCode] ?? '62855502'}${70 + index}`,
+  countryCode,
+  givenNames,
+  surname,
+  ...(countryCode === 'FR' && { preferredLocale: 'fr-FR' }),
+  loyalty,
+  behaviour: 'on-time',
+}));
+
+/** They pay on time, and all but the last have the service card in the wallet. */
+const MEMBERS: [name: string, given: string, surname: string, Consumer['membership']][] = [
+  ['member', 'Marisol', 'Vance', 'active'],
+  ['member-au', 'Darcy', 'Nolan', 'active'],
+  ['member-late', 'Theo', 'Marlowe', 'overdue'],
+  ['member-leaving', 'Ines', 'Calloway', 'cancelling'],
+  ['member-left', 'Ruben', 'Ashby', 'cancelled'],
+  ['member-left-au', 'Kirra', 'Holt', 'cancelled'],
+  ['member-approved', 'Lila', 'Penrose', 'approved'],
+  ['member-invited', 'Caleb', 'Winslow', 'invited'],
+  ['member-refused', 'Greta', 'Sorensen', 'refused'],
+  ['member-nocard', 'Otis', 'Fairbanks', 'active'],
+];
+
+const members = MEMBERS.map(([name, givenNames, surname, membership], index): Seed => {
+  const isAustralian = name.endsWith('-au');
+  return {
+    email: `${name}@mail.test`,
+    mobile: `${isAustralian ? '04915703' : '41555503'}${10 + index}`,
+    countryCode: isAustralian ? 'AU' : 'US',
+    givenNames,
+    surname,
+    membership,
+    behaviour: 'on-time',
+    ...(name === 'member-nocard' && { serviceCard: 'none' }),
+  };
+});
 
 const seeds = (): Consumer[] => {
   lastSeed = 0;
@@ -476,7 +592,17 @@ const seeds = (): Consumer[] => {
     surname: 'Boxall',
     behaviour: 'link-samples',
   };
-  return [...people, ...unverified, ...withoutCard, ...inStoreShoppers, sandbox].map(seeded);
+  return [
+    ...people,
+    ...unverified,
+    ...withoutCard,
+    ...inStoreShoppers,
+    sandbox,
+    ...newToCashback,
+    promoted,
+    ...rewarded,
+    ...members,
+  ].map(seeded);
 };
 
 let consumers = seeds();
@@ -525,6 +651,9 @@ export const isInRegion = ({ region }: Consumer, countryCode: string) =>
   region === REGIONS[countryCode];
 
 export const findById = (id: string) => consumers.find(consumer => consumer.id === id);
+
+export const findByNumber = (number: number) =>
+  consumers.find(consumer => consumer.number === number);
 
 export const addConsumer = (seed: Seed) => {
   const consumer = { ...seeded(seed), id: randomUUID() };

@@ -5,6 +5,7 @@ import { hostOf } from '../../links';
 import { orderRecord, scheduleRecord } from '../../records/orders';
 import type { Consumer } from '../../state/consumers';
 import { dateFromNow } from '../../state/dates';
+import { POINTS_PER_PAYMENT, pointsOfOrder } from '../../state/loyalty';
 import { moneyOf } from '../../state/money';
 import {
   findOrder,
@@ -79,7 +80,10 @@ export const orders = async (server: FastifyInstance) => {
       return {
         orders: [orderRecord(consumer, order, hostOf(request))],
         paymentSchedules: order.instalments.map(held => scheduleRecord(consumer, order, held)),
-        nuvra: { maxPoints: '4', pointsPerOnTimePayment: '1' },
+        nuvra: {
+          maxPoints: String(pointsOfOrder(order)),
+          pointsPerOnTimePayment: String(POINTS_PER_PAYMENT),
+        },
       };
     },
   );

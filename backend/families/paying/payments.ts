@@ -2,11 +2,11 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { ApiError } from '../../errors';
 import { checkBrand, chosenMethod } from '../../state/chosenMethod';
+import { earnPoints, pointsFor } from '../../state/loyalty';
 import { currencyOfCountry, toCents } from '../../state/money';
 import {
   findInstalment,
   findOrder,
-  isOverdue,
   type Order,
   orderOwed,
   owedOf,
@@ -72,14 +72,6 @@ const methodOf = (
   return cardPayment(card);
 };
 
-/** A point for each instalment that is settled in time. */
-const pointsFor = (payments: Payment[]) => {
-  const points = payments.filter(
-    ({ instalment, amount }) => !isOverdue(instalment) && amount === owedOf(instalment),
-  );
-  return { toastType: 'points', tierEarned: null, pointsEarned: String(points.length) };
-};
-
 const confirm = async (request: FastifyRequest<{ Body: Confirmation }>) => {
   const consumer = consumerOf(request);
   const trace = findTrace(request.body.traceId);
@@ -90,10 +82,10 @@ const confirm = async (request: FastifyRequest<{ Body: Confirmation }>) => {
   // Another payment may have come between the start and now.
   if (payments.some(({ instalment, amount }) => amount > owedOf(instalment))) throw nothingOwed();
 
-  const nuvra = pointsFor(payments);
+  const points = pointsFor(order, payments);
   if (isPayOff) forgiveInterest(order);
   settle(isPayOff ? spread(order, orderOwed(order)) : payments, method);
-  return { nuvra };
+  return { nuvra: earnPoints(consumer, points) };
 };
 
 /** A start names what is to be paid and opens a trace. Money moves when the trace is confirmed, once. */

@@ -1,0 +1,74 @@
+import { logoOf, pictureOf, shopSiteOf, storePageOf } from '../links';
+import { inLanguage, type Wording } from '../shop/wording';
+import type { Consumer } from '../state/consumers';
+import { DAYS_TO_REDEEM, type LoyaltyOffer } from '../state/loyalty';
+
+const TERMS: Wording = [
+  'Once, for one order. Gift cards and delivery are excluded.',
+  'Une fois, pour une commande, hors cartes cadeaux et livraison.',
+  'Una volta, per un ordine. Carte regalo e spedizione escluse.',
+  'Una vez, en un pedido. No incluye tarjetas regalo ni envío.',
+];
+
+const discount = (percent: number): Wording => [
+  `${percent}% off`,
+  `-${percent} %`,
+  `-${percent}%`,
+  `-${percent} %`,
+];
+
+const anyShop: Wording = [
+  'your next purchase, in any shop',
+  'sur votre prochain achat, partout',
+  'sul prossimo acquisto, in ogni negozio',
+  'en tu próxima compra, en cualquier tienda',
+];
+
+const oneShop = (name: string): Wording => [
+  `your next order at ${name}`,
+  `sur votre prochaine commande chez ${name}`,
+  `sul prossimo ordine da ${name}`,
+  `en tu próximo pedido en ${name}`,
+];
+
+const shopFields = ({ store }: LoyaltyOffer, { region, preferredLocale }: Consumer, host: string) =>
+  store
+    ? {
+        channels: [
+          ...(store.inStoreOnly ? [] : ['ONLINE']),
+          ...(store.hasLocations ? ['IN_STORE'] : []),
+        ],
+        merchantIds: [store.merchantId],
+        merchantName: store.name,
+        merchantShopId: store.id,
+        merchantShopLogoUrl: logoOf(store, host),
+        merchantShopMainImageUrl: pictureOf(store.id, 'wide', host),
+        merchantShopUrl: storePageOf(store, host, preferredLocale),
+      }
+    : {
+        channels: ['ONLINE', 'IN_STORE'],
+        merchantIds: [],
+        merchantName: region === 'EUROPE' ? 'Varnel' : 'Lumora',
+        merchantShopId: 0,
+        merchantShopLogoUrl: pictureOf('gifts', 'square', host),
+        merchantShopMainImageUrl: pictureOf('gifts', 'wide', host),
+        merchantShopUrl: shopSiteOf(undefined, host),
+      };
+
+export const offerRecord = (offer: LoyaltyOffer, consumer: Consumer, host: string) => {
+  const { store, percent, ...own } = offer;
+  const say = (wording: Wording) => inLanguage(wording, consumer.preferredLocale);
+  const title = say(discount(percent));
+  const text = say(store ? oneShop(store.name) : anyShop);
+  return {
+    ...own,
+    ...shopFields(offer, consumer, host),
+    daysToRedeemAfterActivation: DAYS_TO_REDEEM,
+    description: `${title} ${text}`,
+    headlineShortTitle: title,
+    headlineTitle: title,
+    headlineText: text,
+    locations: '',
+    termsAndConditions: say(TERMS),
+  };
+};

@@ -1,0 +1,72 @@
+import { linkTo } from '../phonePage/links';
+import { inLanguage, type Wording } from '../shop/wording';
+import type { Consumer } from '../state/consumers';
+
+interface Way {
+  title: Wording;
+  points: number;
+  path?: string;
+  isDone?: (consumer: Consumer) => boolean;
+  kind?: 'isChallenge' | 'isGroupChallenge';
+}
+
+const WAYS: Way[] = [
+  {
+    title: ['Get the app', 'Installer l’appli', 'Scaricare l’app', 'Descargar la app'],
+    points: 5,
+    isDone: () => true,
+  },
+  {
+    title: [
+      'Pay in a shop with your card',
+      'Payer en boutique avec votre carte',
+      'Pagare in negozio con la tua carta',
+      'Pagar en una tienda con tu tarjeta',
+    ],
+    points: 20,
+    path: 'card',
+    isDone: ({ hasHistory }) => hasHistory,
+  },
+  {
+    title: [
+      'Offset the carbon of what you bought',
+      'Compenser le carbone de vos achats',
+      'Compensare il carbonio dei tuoi acquisti',
+      'Compensar el carbono de tus compras',
+    ],
+    points: 10,
+    path: 'carbon-offset',
+  },
+  {
+    title: [
+      'Buy from two shops that are new to you this month',
+      'Acheter dans deux nouvelles boutiques ce mois-ci',
+      'Comprare in due negozi nuovi per te questo mese',
+      'Comprar en dos tiendas nuevas para ti este mes',
+    ],
+    points: 50,
+    path: 'categories/women',
+    kind: 'isChallenge',
+  },
+  {
+    title: [
+      'Win a challenge with friends',
+      'Réussir un défi entre amis',
+      'Vincere una sfida con gli amici',
+      'Ganar un reto con amigos',
+    ],
+    points: 100,
+    path: 'loyalty-gpc',
+    kind: 'isGroupChallenge',
+  },
+];
+
+export const waysToEarnFor = (consumer: Consumer) =>
+  WAYS.map(({ title, points, path, isDone, kind }) => ({
+    title: inLanguage(title, consumer.preferredLocale),
+    points,
+    acquired: isDone?.(consumer) ?? false,
+    actionLink: path && linkTo(consumer, path),
+    isChallenge: kind === 'isChallenge',
+    isGroupChallenge: kind === 'isGroupChallenge',
+  }));
