@@ -1,5 +1,5 @@
 import { sheet, slide } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { mainRoute, unbuilt } from '../navigation/route';
 
 export const loyaltyRoutes = {
   loyaltyAvailableOffers: unbuilt(slide),
@@ -7,9 +7,17 @@ export const loyaltyRoutes = {
   loyaltyGiftCards: unbuilt(slide),
   loyaltyBenefitDetail: unbuilt(slide),
   loyaltyHubTutorialScreen: unbuilt(slide),
-  loyaltyInfoBottomSheet: unbuilt(sheet),
-  loyaltyOptInBottomSheet: unbuilt(sheet),
-  loyaltyOrderDetailInfoBottomSheet: unbuilt(sheet),
+  loyaltyInfoBottomSheet: mainRoute(sheet, () =>
+    import('./hub/LoyaltyInfoBottomSheet').then(file => file.LoyaltyInfoBottomSheet),
+  ),
+  loyaltyOptInBottomSheet: mainRoute(sheet, () =>
+    import('./joining/LoyaltyOptInBottomSheet').then(file => file.LoyaltyOptInBottomSheet),
+  ),
+  loyaltyOrderDetailInfoBottomSheet: mainRoute(sheet, () =>
+    import('./orderInfo/LoyaltyOrderDetailInfoBottomSheet').then(
+      file => file.LoyaltyOrderDetailInfoBottomSheet,
+    ),
+  ),
   loyaltyOfferBottomSheet: unbuilt(sheet),
   loyaltyWelcomeOfferBottomSheet: unbuilt(sheet),
   loyaltyInAppBrowserBottomSheetV2: unbuilt(sheet),
@@ -19,8 +27,12 @@ export const loyaltyRoutes = {
   loyaltyGPCScreen: unbuilt(slide),
   loyaltyGPCSuccessScreen: unbuilt(slide),
   loyaltyGPCLatePaymentBottomSheet: unbuilt(slide),
-  firstSixtyDaysQuestScreen: unbuilt(slide),
-  questSuccessScreen: unbuilt(slide),
+  firstSixtyDaysQuestScreen: mainRoute(slide, () =>
+    import('./quest/FirstSixtyDaysQuestScreen').then(file => file.FirstSixtyDaysQuestScreen),
+  ),
+  questSuccessScreen: mainRoute(slide, () =>
+    import('./quest/QuestSuccessScreen').then(file => file.QuestSuccessScreen),
+  ),
 
   // The content of the rewards tab
   loyalty: unbuilt(),

@@ -1,4 +1,4 @@
-import { action, type Failure, type Success } from '../../state/actions';
+import { action, type Failure, type NoFields, type Success } from '../../state/actions';
 import type { SweepstakesAnswer } from './types';
 
 export const GET_SWEEPSTAKES_ID_STATUS_REQUEST = 'sweepstakes/GET_SWEEPSTAKES_ID_STATUS_REQUEST';
@@ -8,6 +8,12 @@ export const QUEST_SWEEPSTAKES_STATUS_SUCCESS = 'sweepstakes/QUEST_SWEEPSTAKES_S
 export const SWEEPSTAKES_OPT_IN_REQUEST = 'sweepstakes/SWEEPSTAKES_OPT_IN_REQUEST';
 export const SWEEPSTAKES_OPT_IN_SUCCESS = 'sweepstakes/SWEEPSTAKES_OPT_IN_SUCCESS';
 export const SWEEPSTAKES_OPT_IN_FAILURE = 'sweepstakes/SWEEPSTAKES_OPT_IN_FAILURE';
+export const SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_REQUEST =
+  'sweepstakes/SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_REQUEST';
+export const SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_SUCCESS =
+  'sweepstakes/SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_SUCCESS';
+export const SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_FAILURE =
+  'sweepstakes/SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_FAILURE';
 
 type WithId = { sweepstakesId: string };
 
@@ -20,6 +26,9 @@ declare module '../../state/actions' {
     [SWEEPSTAKES_OPT_IN_REQUEST]: WithId;
     [SWEEPSTAKES_OPT_IN_SUCCESS]: WithId & Success<SweepstakesAnswer>;
     [SWEEPSTAKES_OPT_IN_FAILURE]: WithId & Failure;
+    [SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_REQUEST]: NoFields;
+    [SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_SUCCESS]: Success<SweepstakesAnswer>;
+    [SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_FAILURE]: Failure;
   }
 }
 
@@ -28,3 +37,7 @@ export const getSweepstakesIdStatus = (sweepstakesId: string, joinOnSuccess = tr
 
 export const sweepstakesOptIn = (sweepstakesId: string) =>
   action(SWEEPSTAKES_OPT_IN_REQUEST, { sweepstakesId });
+
+/** Enters the quest's own sweepstakes. */
+export const getSixtyDayQuestSweepstakesOptIn = () =>
+  action(SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_REQUEST);

@@ -19,13 +19,19 @@ const initialState: SweepstakesState = {
 const getActionError = makeGetActionError('sweepstakes');
 
 /** What was learnt of one sweepstakes says nothing of the next. */
-const turnTo = (state: SweepstakesState, { sweepstakesId }: { sweepstakesId: string }) => ({
+const turnTo = (
+  state: SweepstakesState,
+  { sweepstakesId }: Pick<SweepstakesState, 'sweepstakesId'>,
+) => ({
   ...state,
   ...(state.sweepstakesId !== sweepstakesId && NOT_ENTERED),
   ...NO_ERROR,
   sweepstakesId,
   isFetching: false,
 });
+
+/** The quest's entry goes by no id of its own. */
+const QUEST = { sweepstakesId: null };
 
 const answered = (
   state: SweepstakesState,
@@ -58,6 +64,16 @@ export const sweepstakes = (
     case types.GET_SWEEPSTAKES_ID_STATUS_FAILURE:
     case types.SWEEPSTAKES_OPT_IN_FAILURE:
       return { ...turnTo(state, action), ...getActionError(action) };
+    case types.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_REQUEST:
+      return { ...turnTo(state, QUEST), isFetching: true };
+    case types.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_SUCCESS:
+      return {
+        ...turnTo(state, QUEST),
+        isOptedInSixtyDayQuest: action.data.sweepstakesOptIn,
+        optInDate: action.data.optInDate,
+      };
+    case types.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_FAILURE:
+      return { ...turnTo(state, QUEST), ...getActionError(action) };
     default:
       return state;
   }

@@ -1,6 +1,5 @@
 import { getCountryCode } from '../../consumer/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
-import { isUnbuilt } from '../../navigation/routeTable';
 import { MOBILE_API_PROXY_REQUEST } from '../../requests/actionTypes';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import { request } from '../../requests/request';
@@ -12,7 +11,7 @@ import type { SweepstakesAnswer } from './types';
 
 const inviteToProgram = (sweepstakesId: string, { nuvraOptIn }: SweepstakesAnswer) => {
   if (nuvraOptIn || sweepstakesId === WAITLIST_SWEEPSTAKES_ID) return;
-  if (!isUnbuilt('loyaltyOptInBottomSheet')) NavigationService.navigate('loyaltyOptInBottomSheet');
+  NavigationService.navigate('loyaltyOptInBottomSheet');
 };
 
 function* doGetSweepstakesIdStatus({
@@ -51,7 +50,24 @@ function* doSweepstakesOptIn({ sweepstakesId }: ReturnType<typeof actions.sweeps
   }
 }
 
+function* doSixtyDayQuestSweepsOptInAndNavigate(): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doSweepstakesOptInRequest,
+    apiArgumentsArray: [getQuestSweepstakesId(yield* select(getCountryCode))],
+    successType: actions.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_SUCCESS,
+    failureType: actions.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_FAILURE,
+  });
+  if (outcome.type === actions.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_SUCCESS) {
+    NavigationService.navigate('questSuccessScreen');
+  }
+}
+
 export function* sweepstakesRoot(): Saga {
   yield* takeEvery(actions.GET_SWEEPSTAKES_ID_STATUS_REQUEST, doGetSweepstakesIdStatus);
   yield* takeEvery(actions.SWEEPSTAKES_OPT_IN_REQUEST, doSweepstakesOptIn);
+  yield* takeEvery(
+    actions.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_REQUEST,
+    doSixtyDayQuestSweepsOptInAndNavigate,
+  );
 }

@@ -5,3 +5,6 @@ export const getIsFetching = (state: RootState) => state.sweepstakes.isFetching;
 export const getErrorMessage = (state: RootState) => state.sweepstakes.errorMessage;
 export const getIsDuplicateEntry = (state: RootState) => state.sweepstakes.isDuplicateEntry;
 export const getIsOptedIn = (state: RootState) => state.sweepstakes.isOptedIn;
+export const getIsOptedInSixtyDayQuest = (state: RootState) =>
+  state.sweepstakes.isOptedInSixtyDayQuest;
+export const getSweepsOptInDate = (state: RootState) => state.sweepstakes.optInDate;

@@ -6,7 +6,7 @@ export interface SweepstakesAnswer {
 }
 
 export interface SweepstakesState extends SweepstakesAnswer {
-  /** Of the latest request or answer: the flags and the error speak of this one. */
+  /** Of the latest request or answer: the flags and the error speak of this one. None for the quest's entry. */
   sweepstakesId: string | null;
   isFetching: boolean;
   /** The status check found the consumer entered already. */

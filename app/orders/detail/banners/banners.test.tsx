@@ -1,26 +1,17 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 
+import { seededOrderId } from '../../../../backend/state/orderSeeds/kinds';
 import { anOrder, someSchedules } from '../../../../test/orderFixtures';
 import { showOrder } from '../../../../test/orderScreen';
 import { startApp } from '../../../../test/startApp';
-import { initialState } from '../../../loyalty/reducer';
-import * as loyalty from '../../../loyalty/selectors';
-import * as routeTable from '../../../navigation/routeTable';
+import { getLoyaltyStatus } from '../../../loyalty/actions';
 import { getOrderPaymentSchedules } from '../../actions';
 import { OrderBanners } from '../v2/OrderBanners';
 
 const AUTOPAY = 'POST lending/enable-autopay';
 
-afterEach(() => jest.restoreAllMocks());
-
-const withLoyalty = (status: { isEnrolled?: boolean; isFetching?: boolean }) => {
-  jest.spyOn(routeTable, 'isUnbuilt').mockReturnValue(false);
-  jest.spyOn(loyalty, 'getLoyaltyStatus').mockReturnValue({ ...initialState.status, ...status });
-};
-
 test('points, the money app and a return each open their sheet, in this order', async () => {
   const app = await startApp('jordan');
-  withLoyalty({ isEnrolled: true });
   await app.send(getOrderPaymentSchedules(3921));
   const order = anOrder({ id: 3921, channel: 'MONEY', returningOrderInProgress: true });
   await app.show(<OrderBanners order={order} paymentSchedules={someSchedules({ paid: 25 }, {})} />);
@@ -31,24 +22,29 @@ test('points, the money app and a return each open their sheet, in this order', 
     opened.push([app.navigator.current(), app.navigator.params()]);
   }
   expect(opened).toEqual([
-    ['loyaltyOrderDetailInfoBottomSheet', { maxPoints: '4', pointsPerOnTimePayment: '1' }],
+    ['loyaltyOrderDetailInfoBottomSheet', { maxPoints: '40', pointsPerOnTimePayment: '10' }],
     ['selvoOrderBottomSheet', { orderAmount: '$100.00' }],
     ['pushedOrderBottomSheet', { nextPaymentDate: expect.stringMatching(/15.* 2026/) }],
   ]);
 });
 
 test.each([
-  { name: 'not enrolled', status: {}, id: 3921, text: 'Join Nuvra Rewards for free.' },
-  { name: 'status loading', status: { isFetching: true }, id: 3921, text: undefined },
-  { name: 'points of another order', status: {}, id: 3920, text: undefined },
-])('$name, with a return and nothing left to pay: $text', async ({ status, id, text }) => {
-  const app = await startApp('jordan');
-  withLoyalty(status);
-  await app.send(getOrderPaymentSchedules(3921));
-  const order = anOrder({ id, returningOrderInProgress: true });
+  { who: 'who has not joined', name: 'rewards', text: 'Join Nuvra Rewards for free.' },
+  { who: 'who has not joined, on another order', name: 'rewards', isOther: true },
+  { who: 'whose status is loading', name: 'rewards', isLoading: true },
+  { who: 'who is held out', name: 'rewards-none' },
+])('to somebody $who, with a return and nothing left to pay: $text', async row => {
+  const app = await startApp(row.name);
+  const id = seededOrderId(app.consumer, 'plain');
+  await app.send(getOrderPaymentSchedules(id));
+  if (row.isLoading) {
+    app.backEnd.hold('GET loyalty-status-v2');
+    await app.send(getLoyaltyStatus());
+  }
+  const order = anOrder({ id: row.isOther ? id - 1 : id, returningOrderInProgress: true });
   await app.show(<OrderBanners order={order} paymentSchedules={someSchedules({ paid: 25 })} />);
-  expect(screen.queryAllByRole('button')).toHaveLength(text ? 1 : 0);
-  expect(screen.queryAllByText(text ?? /./)).toHaveLength(text ? 1 : 0);
+  expect(screen.queryAllByRole('button')).toHaveLength(row.text ? 1 : 0);
+  expect(screen.queryAllByText(row.text ?? /./)).toHaveLength(row.text ? 1 : 0);
 });
 
 test('autopay is asked for once however often it is pressed, and its banner goes', async () => {

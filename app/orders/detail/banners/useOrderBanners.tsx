@@ -4,9 +4,12 @@ import { formatMoney } from '../../../i18n/money';
 import { InfoIconItalic } from '../../../icons/InfoIconItalic';
 import { NuvraIcon } from '../../../icons/NuvraIcon';
 import { RetroIcon } from '../../../icons/RetroIcon';
-import { getLoyaltyPointsFromOrder, getLoyaltyStatus } from '../../../loyalty/selectors';
+import {
+  getIsLoyaltyEnabled,
+  getLoyaltyPointsFromOrder,
+  getLoyaltyStatus,
+} from '../../../loyalty/selectors';
 import { NavigationService } from '../../../navigation/NavigationService';
-import { isUnbuilt } from '../../../navigation/routeTable';
 import { useAppSelector } from '../../../state/hooks';
 import { OrderChannel } from '../../orderEnums';
 import type { OrderRecord, PaymentScheduleRecord } from '../../types';
@@ -30,11 +33,11 @@ const offerToJoin = () =>
   });
 
 const useLoyaltyBanner = (order: OrderRecord): BannerProps | undefined => {
+  const isEnabled = useAppSelector(getIsLoyaltyEnabled);
   const { isFetching, isEnrolled } = useAppSelector(getLoyaltyStatus);
   const { maxPoints, pointsPerOnTimePayment } = useAppSelector(getLoyaltyPointsFromOrder);
   const areOwn = useAppSelector(state => state.order.loyaltyPointsOrderId === order.id);
-  if (isFetching || !areOwn || !isSet(maxPoints)) return undefined;
-  if (isUnbuilt('loyaltyOptInBottomSheet')) return undefined;
+  if (!isEnabled || isFetching || !areOwn || !isSet(maxPoints)) return undefined;
 
   const banner = { heading: t('loyaltyV2.orderDetail.section.heading'), leftIcon: <NuvraIcon /> };
   if (!isEnrolled) {
