@@ -42,6 +42,7 @@ export const deepLinkRoutes = {
   purchaseAgreement: '/:locale/purchase-agreement/:purchaseAgreementId',
   membershipSignUpScreen: '/:locale/membership-signup',
   membershipManagement: '/:locale/membership-management',
+  membershipManagementAlias: '/:locale/manage-membership',
   storefronts: '/:locale/storefronts/:storeId',
   shipmentTrackingScreen: '/shipment-tracking',
   shipmentTrackingDetailScreen: '/shipment-tracking-details/:shipmentTrackingUuid',

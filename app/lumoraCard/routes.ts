@@ -90,7 +90,7 @@ export const lumoraCardRoutes = {
   lumoraCardRemoveCardModal: mainRoute(fadeModal, () =>
     import('./setUp/LumoraCardRemoveCardModal').then(file => file.LumoraCardRemoveCardModal),
   ),
-  lumoraCardAddCardForMembershipError: unbuilt(closesToShop),
+  lumoraCardAddCardForMembershipError: closedToLinks(unbuilt(closesToShop)),
   lumoraCardServicesBottomSheet: closedToLinks(
     mainRoute(sheet, () =>
       import('./setUp/LumoraCardServicesBottomSheet').then(

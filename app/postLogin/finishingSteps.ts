@@ -32,10 +32,10 @@ import { preloadNonCriticalFailureAction } from '../launch/actions';
 import { getlaunchNotification } from '../launch/selectors';
 import { prefetchLumoraCard } from '../lumoraCard/flows/getCard';
 import {
-  GET_MEMBERSHIP_STATUS_REQUEST,
   GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
-  GET_MEMBERSHIP_WAITLIST_STATUS_REQUEST,
   GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
+  getMembershipStatus,
+  getMembershipWaitlistStatus,
 } from '../membership/actions';
 import { resetToTabRoot } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
@@ -94,14 +94,11 @@ function* checkIdentity(): Saga {
 }
 
 function* fetchMembership(): Saga {
-  if (!isBuilt('membership')) return;
   if (yield* select(getMembershipWaitlistEnabled)) {
-    yield* put({ type: GET_MEMBERSHIP_WAITLIST_STATUS_REQUEST });
+    yield* put(getMembershipWaitlistStatus());
     yield* take([GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS, GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE]);
   }
-  if (yield* select(getMembershipEnabled)) {
-    yield* put({ type: GET_MEMBERSHIP_STATUS_REQUEST });
-  }
+  if (yield* select(getMembershipEnabled)) yield* put(getMembershipStatus());
 }
 
 /** By the name that a failure is reported under. */

@@ -58,6 +58,10 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
   'Help centre': `${siteOf(consumer)}/hc/${consumer.preferredLocale}`,
   'A help article': `${siteOf(consumer)}/hc/${consumer.preferredLocale}/articles/4407266467993`,
   'Carbon offsetting': linkTo(consumer, 'carbon-offset'),
+  ...(['US', 'AU'].includes(consumer.countryCode) && {
+    'Join the membership': linkTo(consumer, 'membership-signup'),
+    'Manage the membership': linkTo(consumer, 'membership-management'),
+  }),
   ...(consumer.countryCode === 'US' && {
     'Identity check for the card': linkTo(
       consumer,

@@ -54,6 +54,10 @@ export const messagesFor = (consumer: Consumer): Record<string, Message> => ({
     type: 'ZENDESK_SUPPORT_NOTIFICATION',
     payload: { url: linkToTicket(consumer, answeredTicketIdOf(consumer)) },
   },
+  ...(['US', 'AU'].includes(consumer.countryCode) && {
+    'Membership paid': { type: 'MEMBERSHIP_SIGNUP_PAYMENT_APPROVED' },
+    'Membership payment declined': { type: 'MEMBERSHIP_SIGNUP_PAYMENT_DECLINED' },
+  }),
   'News in the inbox': {
     type: 'deepLinking/OPEN_DEEP_LINK_NOTIFICATION',
     payload: { url: linkTo(consumer, 'inbox') },

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { notFound } from '../errors';
 import type { Consumer } from './consumers';
+import { isMember } from './membership';
 import { perConsumer } from './perConsumer';
 
 export interface ServiceCard {
@@ -43,9 +44,11 @@ const seedCard = (consumer: Consumer) => {
 
 const heldBy = perConsumer(consumer => ({ card: seedCard(consumer) }));
 
+/** A member's card pays anywhere, and changes with the membership. */
 export const serviceCardOf = (consumer: Consumer) => {
   const { card } = heldBy(consumer);
   if (!card) throw notFound('card');
+  card.cardType = isMember(consumer) ? 'ANYWHERE' : 'IN_STORE';
   return card;
 };
 

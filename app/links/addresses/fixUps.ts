@@ -88,6 +88,7 @@ const fixUps: Partial<Record<LinkRouteName, FixUp>> = {
         : 'membershipSignUpScreen',
     options,
   }),
+  membershipManagementAlias: rename('membershipManagement'),
   affiliateOfferBottomSheet: rename('offerBottomSheet'),
 };
 

@@ -110,6 +110,7 @@ export function* doConfirmMembership(): Saga {
     (yield* hasBecome(MEMBERSHIP_STATUS.ACTIVE))
   ) {
     amplitudeClient.logEvent(analyticsEventNames.MEMBERSHIP_JOIN_SUCCESS);
+    yield* put(actions.getMembershipStatus());
     const isCardAdded = yield* select(getIsLumoraCardAdded);
     NavigationService.navigate(isCardAdded ? 'membershipCardUpgrade' : 'lumoraCardAddToWallet');
   } else {

@@ -47,6 +47,8 @@ export function* doResumeMembership(): Saga {
     yield* put(notProcessedToast());
     return;
   }
+  // The answer lacks the next date and the price.
+  yield* put(actions.getMembershipStatus());
   yield* put(updateShowRenewToast(true));
   if (getCurrentRouteName(NavigationService.state()) !== 'lumoraCardInStore')
     NavigationService.navigate('walletTab', { screen: 'lumoraCardInStore' });
