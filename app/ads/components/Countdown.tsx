@@ -13,6 +13,7 @@ interface Props {
   onTimeEnd?: () => void;
   /** Told on every tick what was shown until then. */
   getTimeRemaining?: (shown: TimeLeft) => void;
+  isQuiet?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -22,7 +23,7 @@ const timeLeftUntil = (endTime: string, timeZone?: string): TimeLeft => {
   return { days: asDays, hours, minutes, seconds };
 };
 
-const Ticking = ({ endTime, timeZone, onTimeEnd, getTimeRemaining, style, testID }: Props) => {
+const Ticking = ({ endTime, timeZone, onTimeEnd, getTimeRemaining, ...look }: Props) => {
   const [shown, setShown] = useState(() => timeLeftUntil(endTime, timeZone));
 
   const tick = useEffectEvent(() => {
@@ -37,7 +38,7 @@ const Ticking = ({ endTime, timeZone, onTimeEnd, getTimeRemaining, style, testID
   }, []);
 
   if (Number.isNaN(shown.seconds)) return null;
-  return <CountdownText {...shown} style={style} testID={testID} />;
+  return <CountdownText {...shown} {...look} />;
 };
 
 /** Draws nothing for an end that can't be read. */

@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { t } from '../../i18n/I18n';
 import { LMText } from '../../sharedComponents/text/LMText';
@@ -11,33 +11,39 @@ export interface TimeLeft {
   seconds: number;
 }
 
-type Look = 'normal' | 'danger';
+type Look = 'normal' | 'danger' | 'quiet';
 
 const DANGER_HOURS = 12;
+
+const BOX: Record<Look, ViewStyle> = { normal: s.bg_black, danger: s.bg_white, quiet: s.bg_gray96 };
+const LETTERS: Record<Look, TextStyle[]> = {
+  normal: [s.f7, s.white],
+  danger: [s.f7, s.accessory5],
+  quiet: [s.f6, s.black],
+};
 
 const box = { width: 0.65 * sizes.w3 };
 
 export const CountdownTextBox = ({ text, type = 'normal' }: { text: string; type?: Look }) => (
-  <View style={[box, s.br3, s.pv1, s.mr1, type === 'danger' ? s.bg_white : s.bg_black]}>
-    <LMText
-      allowFontScaling={false}
-      numberOfLines={1}
-      style={[s.b, s.tc, s.f7, type === 'danger' ? s.accessory5 : s.white]}
-    >
+  <View style={[box, s.br3, s.pv1, s.mr1, BOX[type]]}>
+    <LMText allowFontScaling={false} numberOfLines={1} style={[s.b, s.tc, LETTERS[type]]}>
       {text}
     </LMText>
   </View>
 );
 
 interface Props extends TimeLeft {
+  /** Stays the same until the end. */
+  isQuiet?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-export const CountdownText = ({ days, hours, minutes, seconds, style, testID }: Props) => {
+export const CountdownText = ({ days, hours, minutes, seconds, isQuiet, style, testID }: Props) => {
   const parts = [t('ads.daysLeft', { days }), `${hours}h`, `${minutes}m`, `${seconds}s`];
   const [first, second, third] = days > 0 ? parts : parts.slice(1);
-  const type = days === 0 && hours < DANGER_HOURS ? 'danger' : 'normal';
+  const isUrgent = days === 0 && hours < DANGER_HOURS;
+  const type = isQuiet ? 'quiet' : isUrgent ? 'danger' : 'normal';
   return (
     <View role="timer" style={[s.flx_row, style]} testID={testID}>
       <CountdownTextBox text={first} type={type} />
