@@ -1,5 +1,5 @@
 import { sheet, slide } from '../navigation/presets';
-import { mainRoute, unbuilt } from '../navigation/route';
+import { mainRoute, route, unbuilt } from '../navigation/route';
 
 export const loyaltyRoutes = {
   loyaltyAvailableOffers: unbuilt(slide),
@@ -35,5 +35,5 @@ export const loyaltyRoutes = {
   ),
 
   // The content of the rewards tab
-  loyalty: unbuilt(),
+  loyalty: route(() => import('./hub/LoyaltyScreen').then(file => file.LoyaltyScreen)),
 };

@@ -6,12 +6,13 @@ import { CarbonOffsetCard } from '../../carbonOffset/components/CarbonOffsetCard
 import { getCarbonOffsetEnabled } from '../../carbonOffset/selectors';
 import { getCountryCode } from '../../consumer/selectors';
 import { HelpSupportButton } from '../../helpCentre/components/HelpSupportButton';
+import { useIsPainted } from '../../helpers/useIsPainted';
+import { FirstSixtyDaysQuestAuTerms } from '../../loyalty/quest/FirstSixtyDaysQuestAuTerms';
 import { getSweepstakesIdStatus } from '../../loyalty/sweepstakes/actions';
 import { getQuestSweepstakesId } from '../../loyalty/sweepstakes/ids';
 import { OrdersCard } from '../../orders/list/card/OrdersCard';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s, sizes } from '../../styles/tachyons';
-import { useIsPainted } from '../useIsPainted';
 import { Summary } from './Summary';
 
 /** They scroll over the summary, which a scroll view lifts to 10 when it pins it. */
@@ -37,6 +38,7 @@ export const AccountPage = memo(function AccountPage() {
         <View style={[s.bg_gray96, cards]}>
           <OrdersCard mayLoad={isPainted} />
           {isPainted && hasCarbonOffset ? <CarbonOffsetCard /> : null}
+          <FirstSixtyDaysQuestAuTerms />
         </View>
       </ScrollView>
       <HelpSupportButton />

@@ -24,6 +24,8 @@ export interface AccordionSectionProps {
   onPress?: () => void;
   children?: ReactNode;
   separator?: boolean;
+  /** Points down, and up while the section is open. */
+  icon?: ReactNode;
 }
 
 export const AccordionSection = ({
@@ -35,6 +37,7 @@ export const AccordionSection = ({
   onPress,
   children,
   separator = true,
+  icon = <ChevronIconThinDown size={11} />,
 }: AccordionSectionProps) => {
   const [fullHeight, setFullHeight] = useState(0);
   const [openness] = useState(() => new Animated.Value(expanded ? 1 : 0));
@@ -60,9 +63,7 @@ export const AccordionSection = ({
         style={[s.flx_row, s.aic, s.pv3, s.mv1, titleContainerStyle]}
       >
         <LMText style={[s.f6, s.b, s.flx_i, titleStyle]}>{title}</LMText>
-        <Animated.View style={{ transform: [{ rotate }] }}>
-          <ChevronIconThinDown size={11} />
-        </Animated.View>
+        <Animated.View style={{ transform: [{ rotate }] }}>{icon}</Animated.View>
       </TouchableOpacity>
       <Animated.View aria-hidden={!expanded} style={[s.of_hidden, { height }]}>
         <View style={s.pb3}>{children}</View>

@@ -1,0 +1,39 @@
+import { memo } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { t } from '../../i18n/I18n';
+import { InfoIconItalic } from '../../icons/InfoIconItalic';
+import { NavigationService } from '../../navigation/NavigationService';
+import { WIDE_HIT_SLOP } from '../../sharedComponents/buttons/hitSlop';
+import { SnackBarContainer } from '../../sharedComponents/snackBar/SnackBarContainer';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
+import { LoyaltyStatusSection } from './LoyaltyStatusSection';
+
+const openInfoBottomSheet = () => {
+  amplitudeClient.logEvent('Loyalty Program - Tier Info BottomSheet');
+  NavigationService.navigate('loyaltyInfoBottomSheet');
+};
+
+export const HubHeader = memo(function HubHeader() {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[s.bg_primary, s.pb3, { paddingTop: top }]}>
+      <View style={[s.flx_row, s.aic, s.jcsb, s.pa3]}>
+        <LMText I18nId="loyaltyV2.title" accessibilityRole="header" style={[s.f5, s.b]} />
+        <TouchableOpacity
+          accessibilityLabel={t('loyaltyV2.status.tierInfoTitle')}
+          accessibilityRole="button"
+          hitSlop={WIDE_HIT_SLOP}
+          onPress={openInfoBottomSheet}
+        >
+          <InfoIconItalic size={16} />
+        </TouchableOpacity>
+      </View>
+      <LoyaltyStatusSection />
+      <SnackBarContainer channel="loyalty-offers" containerStyle={{ top }} position="top" />
+    </View>
+  );
+});

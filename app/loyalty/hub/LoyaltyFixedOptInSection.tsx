@@ -1,0 +1,58 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { changeEnrollment } from '../actions';
+import { LoyaltyOptInTerms } from '../joining/LoyaltyOptInTerms';
+import { getCurrentTierName, getLoyaltyStatus } from '../selectors';
+
+/** The way into the program, over the foot of the hub. */
+export const LoyaltyFixedOptInSection = () => {
+  const dispatch = useAppDispatch();
+  const { isFetching } = useAppSelector(getLoyaltyStatus);
+  const tier = useAppSelector(getCurrentTierName);
+  const properties = useMemo(
+    () => ({
+      triggerContext: 'Nuvra Rewards tab',
+      context: 'Fixed opt in section',
+      currentScreen: 'Nuvra Hub',
+      tier,
+    }),
+    [tier],
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      amplitudeClient.logEventWithProps('Loyalty V2 - Nuvra opt-in prompt - Viewed', properties);
+    }, [properties]),
+  );
+
+  const [handleOptInButtonPress] = useActOnce(() => {
+    amplitudeClient.logEventWithProps('Loyalty V2 - Join Nuvra Rewards - Pressed', properties);
+    dispatch(changeEnrollment(true));
+  }, isFetching);
+
+  return (
+    <View style={[s.absolute, s.bottom_0, s.w_100, s.bg_white, s.pa3, styles.panel]}>
+      <LMButton
+        fullWidth
+        semiRounded
+        I18nId="loyaltyV2.optInButtonTitle"
+        onPress={handleOptInButtonPress}
+        style={styles.button}
+        type="primary"
+      />
+      <LoyaltyOptInTerms style={s.mt2} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  button: { height: 64 },
+});

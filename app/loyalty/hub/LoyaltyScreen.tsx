@@ -1,0 +1,111 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { LMAccountDeactivatedNotification } from '../../consumer/components/LMAccountDeactivatedNotification';
+import { getIsAccountSelfDeactivated } from '../../consumer/selectors';
+import { useIsPainted } from '../../helpers/useIsPainted';
+import { t } from '../../i18n/I18n';
+import type { ScreenProps } from '../../navigation/lazyScreen';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMBackButton } from '../../sharedComponents/buttons/LMBackButton';
+import { useAppSelector } from '../../state/hooks';
+import type { RootState } from '../../state/types';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
+import { LoyaltyOfferSections } from '../offers/LoyaltyOfferSections';
+import { getIsEnrolled, getIsLocked, getIsLoyaltyEnabled, getLoyaltyStatus } from '../selectors';
+import { HubCashback } from './HubCashback';
+import { HubHeader } from './HubHeader';
+import { LoyaltyBonusPointsSection } from './LoyaltyBonusPointsSection';
+import { LoyaltyFixedOptInSection } from './LoyaltyFixedOptInSection';
+import { LoyaltyTierBenefitsSection } from './LoyaltyTierBenefitsSection';
+import { useDueScreens } from './useDueScreens';
+import { useHubLoads } from './useHubLoads';
+import { useScrollToSection } from './useScrollToSection';
+
+interface Props {
+  navigation: ScreenProps['navigation'];
+  /** "offers", "giftCards", "benefits" or "bonusPoints". */
+  scrollTo?: string;
+  reloadOffers?: unknown;
+}
+
+const PINNED = [0];
+
+const getCanJoin = (state: RootState) => {
+  const { isEnrolled, isFetching, errorMessage } = getLoyaltyStatus(state);
+  return !isEnrolled && !isFetching && !errorMessage;
+};
+
+const WayBack = () => (
+  <SafeAreaView edges={['top']} style={[s.flx_i, s.bg_white, s.aifs]}>
+    <LMBackButton color={palette.black} onPress={() => NavigationService.navigate('profile')} />
+  </SafeAreaView>
+);
+
+type SectionsProps = Pick<ReturnType<typeof useScrollToSection>, 'sections'>;
+
+const Sections = ({ sections }: SectionsProps) => (
+  <>
+    <HubCashback />
+    <LoyaltyOfferSections screenContext="hub" carouselRef={sections.offers} />
+    <View ref={sections.benefits}>
+      <LoyaltyTierBenefitsSection subTitle={t('loyaltyV2.benefits.subTitle')} />
+    </View>
+  </>
+);
+
+const Hub = ({ navigation, scrollTo, isPainted }: Props & { isPainted: boolean }) => {
+  const isLocked = useAppSelector(getIsLocked);
+  const isEnrolled = useAppSelector(getIsEnrolled);
+  const { sections, scrollProps } = useScrollToSection({ navigation, scrollTo });
+  const ground = isLocked ? s.bg_white : s.bg_black;
+  return (
+    <ScrollView
+      {...scrollProps}
+      bounces={false}
+      contentContainerStyle={s.bg_primary}
+      scrollEventThrottle={100}
+      showsVerticalScrollIndicator={false}
+      stickyHeaderIndices={PINNED}
+      style={ground}
+      testID="loyaltyHub"
+    >
+      <HubHeader />
+      <View style={[s.bg_white, styles.content, isLocked && s.br__top]}>
+        {isPainted ? <Sections sections={sections} /> : null}
+      </View>
+      {isLocked || !isPainted ? null : (
+        <View ref={sections.bonusPoints}>
+          <LoyaltyBonusPointsSection />
+        </View>
+      )}
+      {isEnrolled ? null : <View style={[ground, styles.roomForPanel]} />}
+    </ScrollView>
+  );
+};
+
+/** The rewards tab. Its head is painted first: the requests and the sections below would hold it up. */
+export const LoyaltyScreen = ({ navigation, scrollTo, reloadOffers }: Props) => {
+  const isPainted = useIsPainted();
+  const isEnabled = useAppSelector(getIsLoyaltyEnabled);
+  const canJoin = useAppSelector(getCanJoin);
+  const isDeactivated = useAppSelector(getIsAccountSelfDeactivated);
+  useHubLoads(isPainted, Boolean(reloadOffers));
+  useDueScreens(navigation);
+
+  if (!isEnabled) return <WayBack />;
+  return (
+    <View style={s.flx_i}>
+      <Hub isPainted={isPainted} navigation={navigation} scrollTo={scrollTo} />
+      {canJoin ? <LoyaltyFixedOptInSection /> : null}
+      {isDeactivated ? <LMAccountDeactivatedNotification /> : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // A scroll view lifts its pinned header to 10.
+  content: { zIndex: 11, borderRadius: 24, paddingTop: 24, paddingBottom: 24, minHeight: 300 },
+  roomForPanel: { height: 130 },
+});

@@ -1,0 +1,47 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+
+import { getCashbackBalancesRoutine } from '../../cashback/actions';
+import { getHasJoinedCashback, getIsCashbackEnabled } from '../../cashback/selectors';
+import { removeChannelNotifications } from '../../notices/actions';
+import { getNotificationsCountByChannels } from '../../notices/selectors';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import * as actions from '../actions';
+import { getAffiliateOffersEnabled, getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
+
+const getLoyaltyNotices = getNotificationsCountByChannels(['loyalty']);
+
+/** What the hub asks for itself. Its sections ask for the rest. */
+export const useHubLoads = (isPainted: boolean, reloadOffers: boolean) => {
+  const dispatch = useAppDispatch();
+  const hasAffiliateOffers = useAppSelector(getAffiliateOffersEnabled);
+  const hasFeaturedOffers = useAppSelector(getLoyaltyV2FeaturedOffersEnabled);
+  const noticeCount = useAppSelector(getLoyaltyNotices);
+  const hasCashback = useAppSelector(
+    state => getIsCashbackEnabled(state) && getHasJoinedCashback(state),
+  );
+
+  useEffect(() => {
+    if (isPainted) dispatch(actions.getLoyaltyStatus());
+  }, [dispatch, isPainted]);
+
+  useEffect(() => {
+    if (isPainted) dispatch(actions.getNuvraAffiliateOffers(hasAffiliateOffers));
+  }, [dispatch, isPainted, hasAffiliateOffers]);
+
+  useEffect(() => {
+    if (isPainted && reloadOffers) dispatch(actions.getOffers(hasFeaturedOffers));
+  }, [dispatch, isPainted, reloadOffers, hasFeaturedOffers]);
+
+  // Whoever looks at the hub needs no dot on its tab.
+  useEffect(() => {
+    dispatch(removeChannelNotifications('loyalty'));
+  }, [dispatch, noticeCount]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isPainted || !hasCashback) return;
+      dispatch(getCashbackBalancesRoutine.request({ shouldShowEarningsToast: false }));
+    }, [dispatch, isPainted, hasCashback]),
+  );
+};
