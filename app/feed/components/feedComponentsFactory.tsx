@@ -11,6 +11,8 @@ import { RecommendedStoresCarousel } from '../../content/blocks/RecommendedStore
 import { BuilderSection } from '../../content/components/BuilderSection';
 import { MOBILE_SECTION_MODEL } from '../../content/constants';
 import { GHOST_CARD_CATEGORY_SLUG } from '../../ghostCard/constants';
+import { LoyaltyOffersContainer } from '../../loyalty/offers/LoyaltyOffersContainer';
+import { FirstSixtyDaysCard } from '../../loyalty/quest/FirstSixtyDaysCard';
 import { ProductCollectionBlock } from '../../products/collections/ProductCollectionBlock';
 import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
 import { StorefrontEntryContainer } from '../../storefronts/entry/StorefrontEntryContainer';
@@ -56,6 +58,10 @@ const generateAuthComponent: Generate = (item, props) => {
       return storeRow(item.data?.category, props, props.isGhostCardCarouselRedesignEnabled);
     case 'CategoryChipsMenu':
       return <CategoryChipsMenu />;
+    case 'FirstSixtyDaysQuestCard':
+      return <FirstSixtyDaysCard />;
+    case 'LoyaltyOffersContainer':
+      return <LoyaltyOffersContainer />;
     case 'ProductCollectionBlock':
       return props.isShopFeedAPIProductCollectionEnabled ? null : (
         <ProductCollectionBlock context="Shop Page" />

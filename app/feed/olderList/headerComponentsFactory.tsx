@@ -13,6 +13,8 @@ import {
   getShopAdsSlot1Enabled,
   getShopAdsSlot2Enabled,
 } from '../../featureFlags/selectors';
+import { LoyaltyOffersContainer } from '../../loyalty/offers/LoyaltyOffersContainer';
+import { FirstSixtyDaysCard } from '../../loyalty/quest/FirstSixtyDaysCard';
 import { ProductCollectionBlock } from '../../products/collections/ProductCollectionBlock';
 import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
 import type { RootState } from '../../state/types';
@@ -34,6 +36,10 @@ const drawSection = (name: string, flags: HeaderFlags): ReactElement | null => {
   switch (name) {
     case 'CategoryChipsMenu':
       return <CategoryChipsMenu />;
+    case 'FirstSixtyDaysQuestCard':
+      return <FirstSixtyDaysCard />;
+    case 'LoyaltyOffersContainer':
+      return <LoyaltyOffersContainer />;
     case 'ProductCollectionBlock':
       return <ProductCollectionBlock context="Shop Page" />;
     case 'AdBanner':
