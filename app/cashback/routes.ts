@@ -9,7 +9,7 @@ import {
   slide,
   untitledCard,
 } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute } from '../navigation/route';
 import { slideUpTransition } from '../navigation/transitions';
 
 const lockedSlideUp = { ...lockedModal, ...slideUpTransition };
@@ -17,14 +17,50 @@ const lockedSlideUp = { ...lockedModal, ...slideUpTransition };
 const lastStep: GetOptions = props => ({ ...cardWithoutWayBack(props), ...noGesture, title: '' });
 
 export const cashbackRoutes = {
-  cashbackWallet: unbuilt(slide),
-  cashbackRedeemBottomSheet: unbuilt(sheet),
-  cashbackHowItWorks: unbuilt(howItWorksOptions),
-  cashbackOffersListScreen: unbuilt(untitledCard),
-  cashbackOfferDetailScreen: unbuilt(lockedSlideUp),
-  cashbackLocationsBottomSheet: unbuilt(sheet),
-  cashbackOptInModal: unbuilt(lockedSlideUp),
-  cashbackOptOutBottomSheet: unbuilt(sheet),
-  cashbackOptOutConfirmed: unbuilt(lastStep),
-  inStoreSettingsScreen: unbuilt(profileForm),
+  cashbackWallet: mainRoute(slide, () =>
+    import('./screens/CashbackWalletScreen').then(file => file.CashbackWalletScreen),
+  ),
+  cashbackRedeemBottomSheet: closedToLinks(
+    mainRoute(sheet, () =>
+      import('./screens/CashbackRedeemPromotionBottomSheet').then(
+        file => file.CashbackRedeemPromotionBottomSheet,
+      ),
+    ),
+  ),
+  cashbackHowItWorks: mainRoute(howItWorksOptions, () =>
+    import('./screens/CashbackHowItWorks').then(file => file.CashbackHowItWorks),
+  ),
+  cashbackOffersListScreen: mainRoute(untitledCard, () =>
+    import('./screens/CashbackOffersListScreen').then(file => file.CashbackOffersListScreen),
+  ),
+  cashbackOfferDetailScreen: mainRoute(lockedSlideUp, () =>
+    import('./screens/OfferDetailScreen').then(file => file.OfferDetailScreen),
+  ),
+  cashbackLocationsBottomSheet: closedToLinks(
+    mainRoute(sheet, () =>
+      import('./screens/CashbackLocationsBottomSheet').then(
+        file => file.CashbackLocationsBottomSheet,
+      ),
+    ),
+  ),
+  cashbackOptInModal: closedToLinks(
+    mainRoute(lockedSlideUp, () =>
+      import('./screens/CashbackOptInModal').then(file => file.CashbackOptInModal),
+    ),
+  ),
+  cashbackOptOutBottomSheet: closedToLinks(
+    mainRoute(sheet, () =>
+      import('./screens/CashbackOptOutBottomSheet').then(file => file.CashbackOptOutBottomSheet),
+    ),
+  ),
+  cashbackOptOutConfirmed: closedToLinks(
+    mainRoute(lastStep, () =>
+      import('./screens/CashbackOptOutConfirmed').then(file => file.CashbackOptOutConfirmed),
+    ),
+  ),
+  inStoreSettingsScreen: mainRoute(profileForm, () =>
+    import('./screens/CashbackOffersSettingsScreen').then(
+      file => file.CashbackOffersSettingsScreen,
+    ),
+  ),
 };

@@ -1,16 +1,20 @@
 import { SvgXml } from 'react-native-svg';
 
+import { getCashbackOptInStatus, getIsCashbackEnabled } from '../cashback/selectors';
+import { CASHBACK_STATUS } from '../cashback/types';
 import {
   getShipmentTrackingEnabled,
   getShowPrivacyPolicyRowEnabled,
 } from '../featureFlags/selectors';
 import { t } from '../i18n/I18n';
+import { MoneyBagBlack } from '../icons/MoneyBagBlack';
 import { PrivacyPolicyIcon } from '../icons/PrivacyPolicyIcon';
 import { usePinRow } from '../lumoraCard/pin/usePinRow';
 import { NavigationService } from '../navigation/NavigationService';
 import { logShipmentTrackingEvent } from '../shipmentTracking/logShipmentTrackingEvent';
 import { PACKAGE_ICON_RENDERING } from '../shipmentTracking/renderings';
 import { useAppSelector } from '../state/hooks';
+import type { RootState } from '../state/types';
 import type { ProfileRowItem } from './components/ProfileRow';
 import { open, shownRows, useSharedRows } from './useSharedRows';
 
@@ -22,21 +26,35 @@ const openPackages = () => {
   NavigationService.navigate('shipmentTrackingScreen');
 };
 
-/**
- * Still to come, each with its feature: the rows of the membership card (before the communication settings)
- * and of the in-store offers (after them).
- */
+/** The back-end may still be at work on any other status. */
+const SETTABLE: unknown[] = [
+  CASHBACK_STATUS.NOT_ENROLLED,
+  CASHBACK_STATUS.ENROLLED,
+  CASHBACK_STATUS.OPTED_OUT,
+];
+
+const getIsCashbackSettable = (state: RootState) =>
+  getIsCashbackEnabled(state) && SETTABLE.includes(getCashbackOptInStatus(state));
+
+/** Still to come with its feature: the row of the membership card, before the communication settings. */
 export const useSettingsRows = (): ProfileRowItem[] => {
   const shared = useSharedRows();
   const cardPin = usePinRow();
   const hasPrivacyPolicy = useAppSelector(getShowPrivacyPolicyRowEnabled);
   const hasPackages = useAppSelector(getShipmentTrackingEnabled);
+  const hasInStoreOffers = useAppSelector(getIsCashbackSettable);
 
   const rows = shownRows([
     shared.details,
     { ...shared.payments, label: t('consumer.profileTab.paymentSettings') },
     cardPin,
     shared.communication,
+    {
+      label: t('consumer.profileTab.inStoreOffersSettings'),
+      icon: <MoneyBagBlack />,
+      action: open('inStoreSettingsScreen'),
+      isHidden: !hasInStoreOffers,
+    },
     shared.login,
     shared.privacy,
     shared.legal,

@@ -1,5 +1,6 @@
 import { approvedOrder } from '../records/approvedOrder';
 import type { Store } from '../shop/stores';
+import { earnCashback, takeBackCashback } from './cashback';
 import type { Consumer } from './consumers';
 import { moneyOf } from './money';
 import { type Order, ordersOf, refund, sumOver } from './orders';
@@ -62,6 +63,7 @@ export const charge = (consumer: Consumer, wanted: Charge) => {
     },
     splitAsCalculator,
   );
+  earnCashback(consumer, wanted.store, order.id, wanted.cents);
   sendPush(consumer, 'ORDER_APPROVED', approvedOrder(consumer, order));
   return { orderId: order.id };
 };
@@ -77,6 +79,7 @@ export const refundLastPurchase = (consumer: Consumer) => {
   const order = lastPurchaseOf(consumer);
   if (!order) return undefined;
   refund(order, keptOf(order));
+  takeBackCashback(consumer, order.id);
   sendPush(consumer, 'ORDER_UPDATED', { orderId: String(order.id) });
   return order;
 };

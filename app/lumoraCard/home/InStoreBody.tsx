@@ -12,6 +12,7 @@ import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { LumoraCardInStoreCategoryCarousel } from '../inStore/nearby/LumoraCardInStoreCategoryCarousel';
 import { NearbyStores } from '../inStore/nearby/NearbyStores';
+import { CashbackSection } from './pieces/CashbackSection';
 import { HowItWorksLink } from './pieces/HowItWorksLink';
 import { MAP_BUTTON_ROOM } from './pieces/InStoreMapButton';
 import { InStoreSearchBar } from './pieces/InStoreSearchBar';
@@ -41,11 +42,11 @@ export const InStoreBody = ({ isSummaryLoading, nearby }: Props) => {
   );
   return (
     <View style={[s.bg_white, { flexGrow: 1, minHeight: MIN_HEIGHT, paddingBottom }]}>
-      {isMember ? null : locationAndSearch}
+      {isMember ? <CashbackSection /> : locationAndSearch}
       {isSummaryLoading ? null : (
         <InStoreBanners activeLMCardName={activeLMCardName} noNearbyStore={noNearbyStore} />
       )}
-      {isMember ? locationAndSearch : null}
+      {isMember ? locationAndSearch : <CashbackSection />}
       <LumoraCardInStoreCategoryCarousel noNearbyStore={noNearbyStore} />
       <NearbyStores carousels={carousels} isLoading={isLoading} noNearbyStore={noNearbyStore} />
       {!isSummaryLoading && country === 'GB' ? <HowItWorksLink appName={settings.appName} /> : null}

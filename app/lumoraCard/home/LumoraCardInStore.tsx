@@ -10,11 +10,13 @@ import { loadLumoraCardTab, shouldShowInStoreToolTip } from '../actions';
 import { LumoraCardGuest } from '../components/LumoraCardGuest';
 import { getIsLumoraCardTabLoaded } from '../selectors';
 import { InStoreHome } from './InStoreHome';
+import { useCashback } from './useCashback';
 
 const CardTab = () => {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isLoaded = useAppSelector(getIsLumoraCardTabLoaded);
+  const isWaitingForCashback = useCashback();
 
   useEffect(() => {
     if (isFocused && !isLoaded) dispatch(loadLumoraCardTab());
@@ -31,7 +33,8 @@ const CardTab = () => {
     }, [dispatch]),
   );
 
-  return isLoaded ? <InStoreHome /> : <LMLoadingContainer isLoading style={s.bg_white} />;
+  if (!isLoaded || isWaitingForCashback) return <LMLoadingContainer isLoading style={s.bg_white} />;
+  return <InStoreHome />;
 };
 
 /** Who has signed out but is remembered gets this far, and has no card to load. */

@@ -1,99 +1,117 @@
 import type { FastifyInstance } from 'fastify';
 
-import { ApiError, notFound } from '../../errors';
-import { hostOf, logoOf, photoOf } from '../../links';
-import { distanceText, shopLocations } from '../../shop/locations';
-import { findStoreByMerchant, stores } from '../../shop/stores';
+import { notFound } from '../../errors';
+import { hostOf, logoOf, pictureOf } from '../../links';
+import { cashbackOfferOf } from '../../records/cashbackOffers';
+import { distanceText, locationsNear } from '../../shop/locations';
+import { stores, type Store } from '../../shop/stores';
+import {
+  CAMPAIGNS,
+  cashbackOf,
+  joinCashback,
+  leaveCashback,
+  redeemCashback,
+} from '../../state/cashback';
 import type { Consumer } from '../../state/consumers';
-import { dateFromNow } from '../../state/dates';
+import { timeFromNow } from '../../state/dates';
 import { moneyOf } from '../../state/money';
-import { perConsumer } from '../../state/perConsumer';
 import { consumerOf } from '../../state/sessions';
 
-const CAMPAIGNS = [500, 1000, 2500];
-const EARNED = 1850;
+const merchants = stores.filter(({ hasLocations }) => hasLocations);
 
-const cashbackOf = perConsumer(({ hasHistory }) => ({
-  status: hasHistory ? 'ENROLLED' : 'NOT_ENROLLED',
-  balance: hasHistory ? EARNED : 0,
-  lifetime: hasHistory ? EARNED * 4 : 0,
-  activated: new Set<string>(),
-}));
+/** The card network's own ids. */
+const merchantIdOf = ({ merchantId }: Store) => `merchant-${merchantId}`;
+const offerIdOf = ({ id }: Store) => `offer-${id}`;
 
-/** Every merchant with shops has one offer, and its id is the merchant's. */
-const offerOf = (consumer: Consumer, offerId: string, host: string) => {
-  const store = findStoreByMerchant(offerId);
-  if (!store?.hasLocations) throw notFound('offer');
+const findMerchant = (offerId: unknown) => {
+  const store = merchants.find(merchant => offerIdOf(merchant) === offerId);
+  if (!store) throw notFound('offer');
+  return store;
+};
+
+const titleOf = (store: Store) => `${cashbackOfferOf(store).percent}% back`;
+
+const offerRecord = (consumer: Consumer, store: Store, host: string) => {
+  const { visits, ...offer } = cashbackOfferOf(store);
   return {
-    offerId,
-    title: `${store.offer || 5}% cashback`,
+    offerId: offerIdOf(store),
+    title: `${titleOf(store)} at ${store.name}`,
     merchantName: store.name,
     logoUrl: logoOf(store, host),
-    backgroundUrl: photoOf(store.id, host),
-    expiryDate: dateFromNow(30),
+    backgroundUrl: pictureOf(store.id, 'wide', host),
+    // Half a day more, so that it is never a moment short of its days.
+    expiryDate: timeFromNow(offer.daysLeft + 0.5),
     channels: ['IN-STORE'],
-    minimumSpend: moneyOf(consumer, 2000),
-    maximumSpend: moneyOf(consumer, 0),
-    maximumReward: moneyOf(consumer, 1500),
-    redeemableOnce: false,
-    visitType: 'SINGLE',
-    minimumVisits: 1,
-    isLocationSpecific: false,
-    isMembershipExclusive: false,
-    termsAndConditions: 'Pay with your card in the shop. Cashback comes within five days.',
-    status: cashbackOf(consumer).activated.has(offerId) ? 'ACTIVATED' : 'AVAILABLE',
+    minimumSpend: moneyOf(consumer, offer.minimumSpend),
+    maximumSpend: moneyOf(consumer, offer.maximumSpend),
+    maximumReward: moneyOf(consumer, offer.maximumReward),
+    redeemableOnce: visits === 1,
+    visitType: visits === 1 ? 'SINGLE' : visits ? 'MULTI' : 'CUMULATIVE',
+    minimumVisits: visits ?? 1,
+    isLocationSpecific: Boolean(store.selectLocationsOnly),
+    isMembershipExclusive: offer.isMembershipExclusive,
+    termsAndConditions: `Pay with your card at ${store.name}. Gift cards and returned purchases don't earn.`,
+    status: cashbackOf(consumer).activated.has(store.id) ? 'ACTIVATED' : 'AVAILABLE',
   };
 };
 
-const answer = (consumer: Consumer) => ({ status: cashbackOf(consumer).status, hold_out: false });
+const standing = (consumer: Consumer) => ({
+  status: cashbackOf(consumer).status,
+  hold_out: consumer.cashback === 'held-out',
+});
 
 /** Cashback on card-linked offers. */
 export const cashback = async (server: FastifyInstance) => {
   const url = '/v1/card-linked-offers';
 
-  server.get<{ Querystring: { latitude: string; longitude: string } }>(
+  server.get<{ Querystring: { latitude: string; longitude: string; radius: string } }>(
     `${url}/locations`,
     async request => {
-      consumerOf(request);
-      const { latitude, longitude } = request.query;
+      const { preferredLocale } = consumerOf(request);
+      const { latitude, longitude, radius } = request.query;
       const host = hostOf(request);
-      return stores
-        .filter(({ hasLocations }) => hasLocations)
-        .flatMap(store =>
-          shopLocations(store, { latitude: Number(latitude), longitude: Number(longitude) }),
-        )
-        .map(({ store, id, fullAddress, latitude: north, longitude: east, kilometres }) => ({
+      const near = { latitude: Number(latitude), longitude: Number(longitude) };
+      return locationsNear(near, merchants, Number(radius)).map(
+        ({ store, id, fullAddress, kilometres, ...place }) => ({
           locationId: id,
-          offerId: String(store.merchantId),
-          merchantId: String(store.merchantId),
+          offerId: offerIdOf(store),
+          merchantId: merchantIdOf(store),
           merchantName: store.name,
-          offerTitle: `${store.offer || 5}% cashback`,
+          offerTitle: titleOf(store),
           logoUrl: logoOf(store, host),
-          backgroundUrl: photoOf(store.id, host),
-          isMembershipExclusive: false,
+          backgroundUrl: pictureOf(store.id, 'wide', host),
+          isMembershipExclusive: cashbackOfferOf(store).isMembershipExclusive,
           fullAddress,
-          latitude: String(north),
-          longitude: String(east),
-          distanceToUser: distanceText(kilometres),
-        }));
+          latitude: String(place.latitude),
+          longitude: String(place.longitude),
+          distanceToUser: distanceText(kilometres, preferredLocale),
+        }),
+      );
     },
   );
   server.get<{ Params: { offerId: string } }>(
     `${url}/merchants/:merchantId/offers/:offerId`,
-    async request => offerOf(consumerOf(request), request.params.offerId, hostOf(request)),
+    async request =>
+      offerRecord(consumerOf(request), findMerchant(request.params.offerId), hostOf(request)),
   );
-  server.post<{ Body: { offerId: string | number } }>(`${url}/offers/activate`, async request => {
+  server.post<{ Body: { offerId: string } }>(`${url}/offers/activate`, async request => {
     const consumer = consumerOf(request);
-    const offerId = String(request.body.offerId);
-    cashbackOf(consumer).activated.add(offerId);
-    return offerOf(consumer, offerId, hostOf(request));
+    const store = findMerchant(request.body.offerId);
+    cashbackOf(consumer).activated.add(store.id);
+    return offerRecord(consumer, store, hostOf(request));
   });
 
-  server.get(`${url}/opt-in`, async request => answer(consumerOf(request)));
+  server.get(`${url}/opt-in`, async request => {
+    const consumer = consumerOf(request);
+    const held = cashbackOf(consumer);
+    if (held.status === 'ENROLLED_PENDING') held.status = 'ENROLLED';
+    return standing(consumer);
+  });
   server.post<{ Body: { enrolled: boolean } }>(`${url}/opt-in`, async request => {
     const consumer = consumerOf(request);
-    cashbackOf(consumer).status = request.body.enrolled ? 'ENROLLED' : 'OPTED_OUT';
-    return answer(consumer);
+    if (request.body.enrolled) joinCashback(consumer);
+    else leaveCashback(consumer);
+    return standing(consumer);
   });
 
   server.get(`${url}/cashback-balance`, async request => {
@@ -109,11 +127,10 @@ export const cashback = async (server: FastifyInstance) => {
     return CAMPAIGNS.map(cents => ({ campaignId: String(cents), value: moneyOf(consumer, cents) }));
   });
   server.post<{ Body: { campaignId: string } }>(`${url}/campaigns/redeem`, async request => {
-    const held = cashbackOf(consumerOf(request));
+    const consumer = consumerOf(request);
     const price = CAMPAIGNS.find(cents => String(cents) === request.body.campaignId);
     if (!price) throw notFound('campaign');
-    if (price > held.balance) throw new ApiError(412, 'precondition_failed');
-    held.balance -= price;
+    redeemCashback(consumer, price);
     return {};
   });
 };

@@ -285,7 +285,8 @@ export const table: LocaleTable = {
   },
   cashback: {
     offerDetail: {
-      description: 'Your earnings will arrive 24-48hrs+ after your transaction.',
+      description:
+        'Offer automatically applied at checkout. Earnings received in 24-48hrs+ and can be applied to future {{appName}} purchases.',
       inStoreOnly: 'In-store offer',
       maximumReward: 'Earn up to {{amount}} back (per transaction)',
     },
@@ -302,20 +303,20 @@ export const table: LocaleTable = {
     optOut: {
       bottomSheet: {
         longDescription:
-          "If you opt out, you'll stop receiving {{appName}} in-store offers and can't earn from any new ones. You'll forfeit any earnings that you haven't redeemed, and they can't be recovered, even if you opt back in. Amounts you've already redeemed can be used until they expire, as long as your account is active.",
+          "If you opt out, you won't receive any more {{appName}} in-store offers and can't earn from any new ones. You'll forfeit any earnings that you haven't redeemed, and they can't be recovered, even if you opt back in.",
       },
       confirmed: {
         description:
           "You won't receive any more {{appName}} in-store offers, and you've forfeited any earnings that you hadn't redeemed.",
         longDescription:
-          "You won't receive or be able to earn from any more {{appName}} in-store offers. Any earnings that you hadn't redeemed are forfeited and can't be recovered, even if you opt back in. Amounts you've already redeemed can be used until they expire, as long as your account is active.",
+          "You won't receive or be able to earn from any more {{appName}} in-store offers. Any earnings that you hadn't redeemed are forfeited and can't be recovered, even if you opt back in. Amounts you've already redeemed can be used until they expire, as long as your account is active. You can opt back in at any time.",
       },
     },
     settings: {
       optedInDescription:
-        "If you opt out, you'll stop receiving {{appName}} in-store offers and can't earn from any new ones. You'll forfeit any earnings that you haven't redeemed, and they can't be recovered, even if you opt back in. Amounts you've already redeemed can be used until they expire, as long as your account is active.",
+        "You're currently receiving {{appName}} in-store offers.\n\nIf you opt out, you'll stop receiving them and can't earn from any new ones. You'll forfeit any earnings that you haven't redeemed, and they can't be recovered, even if you opt back in. Amounts you've already redeemed stay available in your account until they expire, as long as it is active.",
       optedOutDescription:
-        'Shop in-store offers at participating merchants then apply your earnings to future  {{appName}} purchases, online or in-store!',
+        'Shop in-store offers at participating merchants then apply your earnings to future {{appName}} purchases, online or in-store!',
     },
   },
   dateFormat: {

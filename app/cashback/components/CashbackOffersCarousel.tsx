@@ -1,0 +1,70 @@
+import { memo, useEffect } from 'react';
+import { View } from 'react-native';
+
+import { analyticsEventNames } from '../../analytics/eventNames';
+import { amplitudeClient } from '../../analytics/facade';
+import { t } from '../../i18n/I18n';
+import { CategoryHeader } from '../../sharedComponents/rows/CategoryHeader';
+import { useAppSelector } from '../../state/hooks';
+import { StoreRow } from '../../stores/carousels/StoreRow';
+import { s, sizes } from '../../styles/tachyons';
+import { getCashbackOffersLocations } from '../selectors';
+import { useOffersNearby } from '../useOffersNearby';
+import { LMOfferCardLoading } from './LMOfferCardLoading';
+import { LocationOfferCard } from './LocationOfferCard';
+import { CARD_GAP, CARD_SIZES, OfferCardStyle } from './offerCardSizes';
+
+const MOST_OFFERS = 10;
+
+const headerStyle = [s.mh3, s.mt3, s.mb2, s.pb1];
+/** Room for the cards' shadows. */
+const listStyle = [s.pl3, s.pr2, s.pb2];
+
+/** The offers around the place that the app knows. It never looks for the consumer itself. */
+export const CashbackOffersCarousel = memo(function CashbackOffersCarousel({
+  onPress,
+}: {
+  onPress: () => void;
+}) {
+  const isLoading = useOffersNearby({ start: false });
+  const offers = useAppSelector(getCashbackOffersLocations) ?? [];
+  const hasOffers = offers.length > 0;
+
+  useEffect(() => {
+    if (hasOffers) amplitudeClient.logEvent(analyticsEventNames.CASHBACK_OFFERS_CAROUSEL_VIEWED);
+  }, [hasOffers]);
+
+  if (!isLoading && !hasOffers) return null;
+  return (
+    <View testID="cashbackOffersCarousel">
+      <CategoryHeader
+        categoryName={t('cashback.inStore.title')}
+        displayRightButton={!isLoading}
+        fontSize={sizes.f4}
+        onPress={onPress}
+        style={headerStyle}
+      />
+      {isLoading ? (
+        <View style={[s.flx_row, s.of_hidden, s.pl3, s.pb2, { gap: CARD_GAP }]}>
+          <LMOfferCardLoading />
+          <LMOfferCardLoading />
+        </View>
+      ) : (
+        <StoreRow
+          contentContainerStyle={listStyle}
+          data={offers.slice(0, MOST_OFFERS)}
+          itemWidth={CARD_SIZES[OfferCardStyle.Carousel].width}
+          keyExtractor={({ offerId }) => offerId}
+          renderItem={({ item }) => (
+            <LocationOfferCard
+              cardType={OfferCardStyle.Carousel}
+              context="in-store"
+              offer={item}
+              style={{ marginRight: CARD_GAP }}
+            />
+          )}
+        />
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,113 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { getCountryCode } from '../../consumer/selectors';
+import { t } from '../../i18n/I18n';
+import { CardIcon } from '../../icons/CardIcon';
+import { MoneyTimeIcon } from '../../icons/MoneyTimeIcon';
+import { PromoWalletIcon } from '../../icons/PromoWalletIcon';
+import { OptInPicture } from '../../images/cashback/OptInPicture';
+import { getActiveLumoraCardName } from '../../membership/activeMemberSelectors';
+import type { ScreenProps } from '../../navigation/lazyScreen';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
+import { LMMarkupText } from '../../sharedComponents/text/LMMarkupText';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
+import { hideCashbackSoftNotification, updateCashbackLoaded } from '../actions';
+import { CashBackRow } from '../components/CashBackRow';
+import { PicturePage } from '../components/PicturePage';
+import { regionalText } from '../regionalText';
+import { getIsEnrolled } from '../selectors';
+import { tellSuccess } from '../toasts';
+
+const PICTURE_HEIGHT = 240;
+
+const Terms = () => {
+  const country = useAppSelector(getCountryCode);
+  const terms = regionalText('cashback.optIn.modal.termsAndConditions');
+  if (!terms) return null;
+  return (
+    <View style={s.mt2}>
+      {country === 'AU' ? (
+        <LMText I18nId="cashback.optIn.modal.termsAndConditionsTitle" style={[s.f7, s.b]} />
+      ) : null}
+      <LMHtmlText
+        color={palette.gray50}
+        containerStyle={country === 'US' && s.tc}
+        fontSize={sizes.f8}
+        html={terms}
+        lineHeight={s.lh_f8}
+        onLinkPress={() => NavigationService.navigate('cashbackTermsWebView')}
+      />
+    </View>
+  );
+};
+
+/** Tells the consumer that they have joined. The card tab behind it waits until it is closed. */
+export const CashbackOptInModal = ({ navigation }: Pick<ScreenProps, 'navigation'>) => {
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  const areOffersReady = useAppSelector(getIsEnrolled);
+  const activeLMCardName = useAppSelector(getActiveLumoraCardName);
+
+  useEffect(() => {
+    dispatch(hideCashbackSoftNotification());
+  }, [dispatch]);
+
+  const close = () => {
+    if (!navigation.isFocused()) return;
+    dispatch(updateCashbackLoaded());
+    if (areOffersReady) dispatch(tellSuccess('cashback.optIn.toast.success'));
+    navigation.goBack();
+  };
+
+  return (
+    <PicturePage
+      footer={
+        <>
+          <LMButton
+            I18nId={`cashback.optIn.modal.${areOffersReady ? 'offersReady' : 'noOffersReady'}`}
+            onPress={close}
+            semiRounded
+            type="primary-dark"
+          />
+          <Terms />
+        </>
+      }
+      onClose={close}
+      picture={
+        <View style={{ height: PICTURE_HEIGHT + top, paddingTop: top, paddingBottom: sizes.pa4 }}>
+          <OptInPicture />
+        </View>
+      }
+      style={s.bg_primary}
+    >
+      <LMTitleText I18nId="cashback.optIn.modal.title" />
+      <LMMarkupText style={[s.f6, s.mt2, s.mb2]}>
+        {t('cashback.optIn.modal.description')}
+      </LMMarkupText>
+      <CashBackRow
+        descriptionId="cashback.optIn.modal.offers.description"
+        icon={<PromoWalletIcon />}
+        titleId="cashback.optIn.modal.offers.title"
+      />
+      <CashBackRow
+        descriptionId="cashback.optIn.modal.payWithCard.description"
+        icon={<CardIcon />}
+        titleId="cashback.optIn.modal.payWithCard.title"
+        values={{ activeLMCardName }}
+      />
+      <CashBackRow
+        descriptionId="cashback.optIn.modal.redeem.description"
+        icon={<MoneyTimeIcon />}
+        titleId="cashback.optIn.modal.redeem.title"
+      />
+    </PicturePage>
+  );
+};

@@ -1,0 +1,39 @@
+import type { Store } from '../shop/stores';
+
+/** Amounts are in cents; 0 sets no limit. */
+export interface CashbackOffer {
+  percent: number;
+  minimumSpend: number;
+  maximumSpend: number;
+  maximumReward: number;
+  /** How many purchases earn; without it, all do. */
+  visits?: number;
+  daysLeft: number;
+  isMembershipExclusive: boolean;
+}
+
+const PLAIN = {
+  minimumSpend: 2000,
+  maximumSpend: 0,
+  maximumReward: 1500,
+  daysLeft: 30,
+  isMembershipExclusive: false,
+};
+
+/** One of each kind, by the store's place in the list. */
+const KINDS: Partial<CashbackOffer>[] = [
+  {},
+  { visits: 1, maximumSpend: 25_000, daysLeft: 12 },
+  { visits: 3, maximumReward: 2500 },
+  { minimumSpend: 0, daysLeft: 0 },
+  { maximumReward: 5000, isMembershipExclusive: true },
+];
+
+const USUAL_PERCENT = 5;
+
+/** Every store that has shops makes one. */
+export const cashbackOfferOf = ({ id, offer }: Store): CashbackOffer => ({
+  percent: offer ?? USUAL_PERCENT,
+  ...PLAIN,
+  ...KINDS[id % KINDS.length],
+});
