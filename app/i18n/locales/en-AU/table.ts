@@ -163,7 +163,8 @@ export const table: LocaleTable = {
   },
   cashback: {
     offerDetail: {
-      description: 'Your earnings will arrive 4+ days after your transaction.',
+      description:
+        'Offer automatically applied at checkout. Earnings received in 4+ days and can be applied to future {{appName}} purchases.',
       inStoreOnly: 'In-store offer only',
       multiVisit: 'Earn reward up to {{minimumVisits}} times',
       cumulativeVisit: 'Earn over one or more transactions',
@@ -179,24 +180,24 @@ export const table: LocaleTable = {
       modal: {
         termsAndConditionsTitle: 'Terms and conditions',
         termsAndConditions:
-          "We use information about your spending to show you personalised offers. See our <a href='#'>terms and conditions</a> for more information.",
+          "We use your spending information to provide you with personalised {{appName}} in-store offers. See <a href='#'>terms and conditions</a> for more information.",
       },
     },
     optOut: {
       bottomSheet: {
         longDescription:
-          "If you opt out, you'll stop receiving {{appName}} in-store offers and can't claim any new ones. You'll permanently lose any earnings that you haven't redeemed, even if you opt back in. Amounts you've already redeemed can be used until they expire, as long as your account is active.",
+          "If you opt out, you won't receive any more {{appName}} in-store offers, we'll no longer use your spending information for them, and you can't claim any new ones. You'll permanently lose any earnings that you haven't redeemed, even if you opt back in.",
       },
       confirmed: {
         description:
           "You won't receive any more {{appName}} in-store offers, and you've lost any earnings that you hadn't redeemed.",
         longDescription:
-          "You won't receive or be able to claim any more {{appName}} in-store offers. Any earnings that you hadn't redeemed are lost, even if you opt back in. Amounts you've already redeemed can be used until they expire, as long as your account is active.",
+          "You won't receive or be able to claim any more {{appName}} in-store offers. Any earnings that you hadn't redeemed are lost, even if you opt back in. Amounts you've already redeemed can be used until they expire, as long as your account is active. You can opt back in at any time.",
       },
     },
     settings: {
       optedInDescription:
-        "If you opt out, you'll stop receiving {{appName}} in-store offers and can't claim any new ones. You'll permanently lose any earnings that you haven't redeemed, even if you opt back in. Amounts you've already redeemed can be used until they expire, as long as your account is active.",
+        "You're currently receiving {{appName}} in-store offers.\n\nIf you opt out, you'll stop receiving them, we'll no longer use your spending information for them, and you can't claim any new ones. You'll permanently lose any earnings that you haven't redeemed, even if you opt back in. Amounts you've already redeemed stay available in your account.",
     },
   },
   guest: {
