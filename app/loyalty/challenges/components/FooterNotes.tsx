@@ -1,0 +1,95 @@
+import { View, type ViewStyle } from 'react-native';
+
+import { settings } from '../../../config/settings';
+import { getCountryCode } from '../../../consumer/selectors';
+import { dayjs } from '../../../i18n/dayjs';
+import { I18n, t } from '../../../i18n/I18n';
+import { MagnifyingEyeGlassIcon } from '../../../icons/MagnifyingEyeGlassIcon';
+import { getPrivacyPolicyURL, getTermsOfServiceURL } from '../../../legal/legalAddresses';
+import { LMHtmlText } from '../../../sharedComponents/text/LMHtmlText';
+import { LMMarkupText } from '../../../sharedComponents/text/LMMarkupText';
+import { LMText } from '../../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../../state/hooks';
+import { palette } from '../../../styles/palette';
+import { s, sizes } from '../../../styles/tachyons';
+import type { GroupPointChallenge } from '../../types';
+import { Invite } from '../sharing/Invite';
+import { getTeamMemberCount, getTeamMemberLimit } from '../team';
+
+const strip: ViewStyle = { height: sizes.f5 / 2 };
+
+export const PrivacyNote = ({ userName }: { userName: string }) => (
+  <>
+    <View style={[s.bg_gray96, strip]} />
+    <View style={[s.flx_row, s.aic, s.ph3, s.pt3]}>
+      <MagnifyingEyeGlassIcon width={sizes.f1} height={sizes.f1} style={s.mr3} />
+      <View style={s.flx_i}>
+        <LMText I18nId="loyaltyV2.gpc.privacy.title" style={s.b} />
+        <LMMarkupText style={s.f6}>
+          {t('loyaltyV2.gpc.privacy.details', { userName: userName.trim() })}
+        </LMMarkupText>
+      </View>
+    </View>
+  </>
+);
+
+export const InviteNote = ({ challenge }: { challenge: GroupPointChallenge }) => {
+  const { sharedInvite, shareInvitePointIncentive: points } = challenge;
+  const spots = getTeamMemberLimit(challenge) - getTeamMemberCount(challenge);
+  return (
+    <View style={[s.flx_row, s.aic]}>
+      <Invite style={s.mr3} />
+      <View style={s.flx_i}>
+        <LMText
+          I18nId="loyaltyV2.gpc.spots.remaining"
+          interpolationValues={{ spots }}
+          style={s.b}
+        />
+        {sharedInvite ? (
+          <LMText I18nId="loyaltyV2.gpc.invite.heading" style={s.f6} />
+        ) : (
+          <LMMarkupText style={s.f6} testID="bonusPointsButtonText">
+            {t('loyaltyV2.gpc.invite.bonusPointsHeading', { points })}
+          </LMMarkupText>
+        )}
+      </View>
+    </View>
+  );
+};
+
+export const LatePaymentNote = () => (
+  <View>
+    <LMText I18nId="loyaltyV2.gpc.latePayment" style={s.b} />
+    <LMText I18nId="loyaltyV2.gpc.disqualified" style={s.f6} />
+  </View>
+);
+
+const Link = ({ html }: { html: string }) => (
+  <LMHtmlText
+    html={html}
+    fontSize={sizes.f7}
+    tagsStyles={{ a: { color: palette.black, textDecorationColor: palette.black } }}
+  />
+);
+
+export const LegalRow = () => {
+  const countryCode = useAppSelector(getCountryCode);
+  const locale = I18n.currentLocale();
+  return (
+    <View style={[s.flx_row, s.flx_wrap, s.aic, s.jcc, { columnGap: sizes.pa3 }]}>
+      <LMText style={[s.f7, s.gray40]}>
+        {`© ${dayjs().format('YYYY')} ${settings.appName}`}
+      </LMText>
+      <Link
+        html={t('loyaltyV2.gpc.termsUrl', {
+          termsOfServiceUrl: getTermsOfServiceURL(countryCode, locale),
+        })}
+      />
+      <Link
+        html={t('loyaltyV2.gpc.privacy.policy', {
+          privacyPolicyUrl: getPrivacyPolicyURL(countryCode, locale),
+        })}
+      />
+    </View>
+  );
+};
