@@ -31,8 +31,8 @@ export interface Consumer {
     | 'wallet-data-fails';
   /** Has yet to join, is kept out, or gets no redemption. Who has bought before and isn't marked here has joined. */
   cashback?: 'new' | 'held-out' | 'refused';
-  /** Hasn't joined the rewards, is kept out of them, is about to reach a tier, or began less than sixty days ago. */
-  loyalty?: 'not-joined' | 'held-out' | 'near-tier' | 'new-member';
+  /** Hasn't joined the rewards, is kept out of them, is about to reach a tier, or is in the first sixty days. */
+  loyalty?: 'not-joined' | 'held-out' | 'near-tier' | 'new-consumer' | 'new-member';
   /** How they stand with the membership card. Anybody else in its two countries may join. */
   membership?:
     | 'active'
@@ -249,8 +249,8 @@ const rewarded = (
     ['rewards-fr', 'Manon', 'Girard', 'FR', 'not-joined'],
     ['rewards-none', 'Otis', 'Kane', 'US', 'held-out'],
     ['rewards-tier', 'Mina', 'Sorensen', 'US', 'near-tier'],
-    ['quest', 'Bea', 'Lindgren', 'US', 'new-member'],
-    ['quest-au', 'Jarrah', 'Pike', 'AU', 'new-member'],
+    ['quest', 'Bea', 'Lindgren', 'US', 'new-consumer'],
+    ['quest-au', 'Jarrah', 'Pike', 'AU', 'new-consumer'],
     ['quest-gb', 'Tilly', 'Ashdown', 'GB', 'new-member'],
   ] as const
 ).map(([name, givenNames, surname, countryCode, loyalty], index): Seed => ({
@@ -261,6 +261,7 @@ const rewarded = (
   surname,
   ...(countryCode === 'FR' && { preferredLocale: 'fr-FR' }),
   loyalty,
+  ...(name === 'quest-au' && { serviceCard: 'none' }),
   behaviour: 'on-time',
 }));
 

@@ -116,8 +116,9 @@ const PUNCTUAL_MEMBER: Standing = { ...MEMBER, points: 290, latePayments: 0, cla
 const standingOf = ({ hasHistory, behaviour, loyalty }: Consumer): Standing => {
   if (loyalty === 'not-joined') return { ...NEWCOMER, daysSinceSignUp: 550 };
   if (loyalty === 'near-tier') return { ...PUNCTUAL_MEMBER, points: 190 };
+  if (loyalty === 'new-consumer') return { ...NEWCOMER, daysSinceSignUp: 25 };
   if (loyalty === 'new-member')
-    return { ...PUNCTUAL_MEMBER, points: 40, daysSinceSignUp: 25, claims: 0 };
+    return { ...PUNCTUAL_MEMBER, points: 40, daysSinceSignUp: 59, claims: 0 };
   if (!hasHistory) return NEWCOMER;
   if (behaviour === 'late-payment')
     return { ...MEMBER, points: 60, latePayments: MOST_LATE_PAYMENTS };

@@ -7,6 +7,7 @@ import {
   getShopFeedAdUnitEnabled,
   getShopFeedAPIProductCollectionEnabled,
 } from '../../featureFlags/selectors';
+import { FirstSixtyDaysQuestAuTerms } from '../../loyalty/quest/FirstSixtyDaysQuestAuTerms';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
 import { AnimatedFlatList } from '../../sharedComponents/rows/AnimatedFlatList';
 import { useAppSelector } from '../../state/hooks';
@@ -60,7 +61,13 @@ export const FeedList = memo(({ feed, isFeedFetching, analytics, ...listProps }:
       initialNumToRender={6}
       maxToRenderPerBatch={1}
       onEndReachedThreshold={0.5}
-      ListFooterComponent={isFeedFetching ? <LMActivityIndicator style={[s.asc, s.mv5]} /> : null}
+      ListFooterComponent={
+        isFeedFetching ? (
+          <LMActivityIndicator style={[s.asc, s.mv5]} />
+        ) : (
+          <FirstSixtyDaysQuestAuTerms />
+        )
+      }
       testID={feed.length > 0 ? 'shopFeed' : 'emptyShopFeed'}
     />
   );

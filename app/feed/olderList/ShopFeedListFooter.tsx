@@ -6,13 +6,14 @@ import {
   getMerchantsAffiliateDisclaimerEnabled,
   getShopAdsSlot4Enabled,
 } from '../../featureFlags/selectors';
+import { FirstSixtyDaysQuestAuTerms } from '../../loyalty/quest/FirstSixtyDaysQuestAuTerms';
 import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
 import { useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s, sizes } from '../../styles/tachyons';
 import { getAffiliateDisclaimer } from './selectors';
 
-export const ShopFeedListFooter = () => {
+const AdOrDisclaimer = () => {
   const isShopAdSlot4Enabled = useAppSelector(getShopAdsSlot4Enabled);
   const isAffiliateEnabled = useAppSelector(getMerchantsAffiliateDisclaimerEnabled);
   const disclaimer = useAppSelector(getAffiliateDisclaimer);
@@ -28,3 +29,10 @@ export const ShopFeedListFooter = () => {
     </View>
   ) : null;
 };
+
+export const ShopFeedListFooter = () => (
+  <>
+    <AdOrDisclaimer />
+    <FirstSixtyDaysQuestAuTerms />
+  </>
+);

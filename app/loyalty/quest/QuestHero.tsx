@@ -18,6 +18,7 @@ export const QuestHero = () => (
     aria-hidden
     height="100%"
     preserveAspectRatio="xMidYMid slice"
+    fill="none"
     viewBox="0 0 375 250"
     width="100%"
   >

@@ -3,17 +3,20 @@ import { View } from 'react-native';
 import { getCountryCode, getProfileName } from '../../consumer/selectors';
 import { getCreditLimitToShow } from '../../creditLimit/selectors';
 import { getInboxNotificationsEnabled } from '../../featureFlags/selectors';
+import { useIsPainted } from '../../helpers/useIsPainted';
 import { t } from '../../i18n/I18n';
 import { formatMoney } from '../../i18n/money';
 import { InboxNotificationsIcon } from '../../icons/InboxNotificationsIcon';
 import { LoginSettingsIconBlack } from '../../icons/LoginSettingsIconBlack';
 import { getInboxUnreadCount } from '../../inbox/selectors';
+import { QuestProfileBadge } from '../../loyalty/quest/QuestProfileBadge';
+import { QuestProfileCard } from '../../loyalty/quest/QuestProfileCard';
 import { NavigationService } from '../../navigation/NavigationService';
 import { ProfileAvatar } from '../../profile/components/ProfileAvatar';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
 import { useAppSelector } from '../../state/hooks';
-import { s } from '../../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import { AvailableToSpendInfo } from './AvailableToSpendInfo';
 import { HeaderButton } from './HeaderButton';
 
@@ -44,9 +47,13 @@ const Header = () => {
   );
 };
 
+/** The card brings its own. */
+const outOfInset = { marginHorizontal: -sizes.ph3 };
+
 /** Who is logged in, and how much there is to spend. */
 export const Summary = () => {
   const firstName = useAppSelector(getProfileName);
+  const isPainted = useIsPainted();
   const limit = useAppSelector(getCreditLimitToShow);
   const isBritish = useAppSelector(getCountryCode) === 'GB';
   return (
@@ -64,11 +71,19 @@ export const Summary = () => {
             {formatMoney(limit)}
           </LMText>
         </View>
-        <ProfileAvatar />
+        <View>
+          <ProfileAvatar />
+          <QuestProfileBadge />
+        </View>
       </View>
       <AvailableToSpendInfo />
       {isBritish ? (
         <LMText I18nId="myLumora.unregulatedCreditNote" style={[s.f7, s.gray50, s.mt2]} />
+      ) : null}
+      {isPainted ? (
+        <View style={outOfInset}>
+          <QuestProfileCard />
+        </View>
       ) : null}
     </View>
   );

@@ -1,0 +1,19 @@
+import type { Screen } from '../support/screenTable';
+
+export const screens: Screen[] = [
+  {
+    route: 'firstSixtyDaysQuestScreen',
+    consumer: 'quest-au',
+    see: ['Win up to $5k', 'Set up card', /Eligibility criteria/],
+  },
+  {
+    route: 'firstSixtyDaysQuestScreen',
+    consumer: 'quest-gb',
+    see: ['4 / 4 achievements', /^\d+h$/, 'Enter sweepstakes'],
+  },
+  {
+    route: 'questSuccessScreen',
+    consumer: 'quest-gb',
+    see: ["You're in the running to win up to £5k!"],
+  },
+];
