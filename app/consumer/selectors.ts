@@ -139,7 +139,9 @@ export const getIsAccountSelfDeactivated = createSelector(
   frozenStatus => frozenStatus?.selfExclusion === true,
 );
 
+/** The wallet hides those that have run out. */
 export const getCountPromoWalletCashbackCoupons = (state: RootState) =>
-  (getPromoWalletCoupons(state) ?? []).filter(({ campaignGroups }) =>
-    campaignGroups?.includes('CASHBACK'),
+  (getPromoWalletCoupons(state) ?? []).filter(
+    ({ campaignGroups, endTime }) =>
+      campaignGroups?.includes('CASHBACK') && (endTime ?? Infinity) * 1000 > Date.now(),
   ).length;
