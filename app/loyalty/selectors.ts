@@ -195,7 +195,7 @@ export const getMyGroupPointChallenges = createSelector([getGroupPointChallenges
   data: challenges.data.filter(({ isOptedIn }) => isOptedIn),
 }));
 
-/** Follows the clock, and stays the same list while none has ended. */
+/** Looks at the clock whenever the store changes, and stays the same list while none has ended. */
 const getOpenChallenges = lruMemoize(
   (state: RootState) =>
     getGroupPointChallenges(state).data.filter(

@@ -135,7 +135,7 @@ export const getOfferById =
 
 // Coupons of the promo wallet
 
-/** Follows the clock, and stays the same list while none has ended. */
+/** Looks at the clock whenever the store changes, and stays the same list while none has ended. */
 const getCurrentCoupons = lruMemoize(
   (state: RootState) =>
     (getPromoWalletCoupons(state) ?? []).filter(
