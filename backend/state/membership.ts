@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { setTimeout } from 'node:timers';
 
 import { ApiError, notFound } from '../errors';
 import type { Consumer } from './consumers';
@@ -246,5 +245,5 @@ export const settleSlowPayments = (consumer: Consumer) => {
   setTimeout(() => {
     pay(consumer);
     sendPush(consumer, 'MEMBERSHIP_SIGNUP_PAYMENT_APPROVED');
-  }, SLOW_PAYMENT).unref();
+  }, SLOW_PAYMENT);
 };
