@@ -1,5 +1,5 @@
 import { sheet, slide } from '../navigation/presets';
-import { mainRoute, route, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute, route, unbuilt } from '../navigation/route';
 
 export const loyaltyRoutes = {
   loyaltyAvailableOffers: unbuilt(slide),
@@ -23,10 +23,24 @@ export const loyaltyRoutes = {
   loyaltyInAppBrowserBottomSheetV2: unbuilt(sheet),
   loyaltyInAppBrowserOfferBottomSheetV2: unbuilt(sheet),
   loyaltyTierUnlockedBottomSheet: unbuilt(sheet),
-  loyaltyJoinGPCScreen: unbuilt(slide),
-  loyaltyGPCScreen: unbuilt(slide),
-  loyaltyGPCSuccessScreen: unbuilt(slide),
-  loyaltyGPCLatePaymentBottomSheet: unbuilt(slide),
+  loyaltyJoinGPCScreen: mainRoute(slide, () =>
+    import('./challenges/screens/LoyaltyJoinGPCScreen').then(file => file.LoyaltyJoinGPCScreen),
+  ),
+  loyaltyGPCScreen: mainRoute(slide, () =>
+    import('./challenges/screens/LoyaltyGPCScreen').then(file => file.LoyaltyGPCScreen),
+  ),
+  loyaltyGPCSuccessScreen: closedToLinks(
+    mainRoute(slide, () =>
+      import('./challenges/screens/LoyaltyGPCSuccessScreen').then(
+        file => file.LoyaltyGPCSuccessScreen,
+      ),
+    ),
+  ),
+  loyaltyGPCLatePaymentBottomSheet: mainRoute(slide, () =>
+    import('./challenges/screens/LoyaltyGPCLatePaymentBottomSheet').then(
+      file => file.LatePaymentRoute,
+    ),
+  ),
   firstSixtyDaysQuestScreen: mainRoute(slide, () =>
     import('./quest/FirstSixtyDaysQuestScreen').then(file => file.FirstSixtyDaysQuestScreen),
   ),

@@ -77,9 +77,7 @@ export const LegalRow = () => {
   const locale = I18n.currentLocale();
   return (
     <View style={[s.flx_row, s.flx_wrap, s.aic, s.jcc, { columnGap: sizes.pa3 }]}>
-      <LMText style={[s.f7, s.gray40]}>
-        {`© ${dayjs().format('YYYY')} ${settings.appName}`}
-      </LMText>
+      <LMText style={[s.f7, s.gray40]}>{`© ${dayjs().format('YYYY')} ${settings.appName}`}</LMText>
       <Link
         html={t('loyaltyV2.gpc.termsUrl', {
           termsOfServiceUrl: getTermsOfServiceURL(countryCode, locale),

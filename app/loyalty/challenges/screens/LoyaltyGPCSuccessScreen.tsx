@@ -1,0 +1,161 @@
+import { useEffect } from 'react';
+import { Dimensions, View, type ViewStyle } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Lottie } from '../../../../platform/lottie';
+import { getConsumerId } from '../../../consumer/selectors';
+import { t } from '../../../i18n/I18n';
+import { JaggedLine } from '../../../icons/JaggedLine';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { LMChip } from '../../../sharedComponents/buttons/LMChip';
+import { LMCloseButton } from '../../../sharedComponents/buttons/LMCloseButton';
+import { LMAvatar } from '../../../sharedComponents/logos/LMAvatar';
+import { LMLoadingImage } from '../../../sharedComponents/logos/LMLoadingImage';
+import { LMMarkupText } from '../../../sharedComponents/text/LMMarkupText';
+import { LMText } from '../../../sharedComponents/text/LMText';
+import { confettiAnimation } from '../../../sharedComponents/toast/confettiAnimation';
+import { useAppSelector } from '../../../state/hooks';
+import { palette } from '../../../styles/palette';
+import { s, sizes } from '../../../styles/tachyons';
+import type { GroupPointChallenge } from '../../types';
+import { getGPCAvatarProps } from '../avatars';
+import { AutoScroll } from '../components/AutoScroll';
+import { LoyaltyGPCShareButton } from '../sharing/LoyaltyGPCShareButton';
+import {
+  getChallengePointsReward,
+  getEarnedPoints,
+  getGPCTeamWasSuccessful,
+  getGPCUsers,
+  getSharedInvitePoints,
+  getSortedGPCUsersByCurrentUser,
+  getTeamMemberLimit,
+} from '../team';
+
+interface Props {
+  challenge: GroupPointChallenge;
+  screenContext?: string;
+}
+
+const WINDOW_WIDTH = Dimensions.get('window').width;
+const TEAM_DELAY = 2500;
+
+const strip: ViewStyle = { width: WINDOW_WIDTH, marginLeft: -sizes.f5 };
+const rowStart = { width: WINDOW_WIDTH / 2 - 2 * sizes.f3 };
+const trophy = { width: 90, height: 100 };
+const chip: ViewStyle = {
+  alignSelf: 'center',
+  marginTop: -sizes.f4,
+  borderWidth: 3,
+  borderColor: palette.white,
+};
+
+const useFadeIn = () => {
+  const opacity = useSharedValue(0);
+  useEffect(() => {
+    const motion = { duration: 500, easing: Easing.inOut(Easing.ease) };
+    opacity.value = withDelay(TEAM_DELAY, withTiming(1, motion));
+  }, [opacity]);
+  return useAnimatedStyle(() => ({ opacity: opacity.value }));
+};
+
+/** The trophy first, then the team with what each member has won. */
+const Winners = ({ challenge }: Pick<Props, 'challenge'>) => {
+  const fade = useFadeIn();
+  const consumerId = useAppSelector(getConsumerId);
+  const members = getSortedGPCUsersByCurrentUser(getGPCUsers(challenge), consumerId);
+  const avatars = getGPCAvatarProps({
+    users: members,
+    size: 100,
+    labelStyle: [s.f4, s.black],
+    maxRowSize: getTeamMemberLimit(challenge),
+  });
+  return (
+    <AutoScroll delay={TEAM_DELAY} style={strip}>
+      <View style={rowStart} />
+      <LMLoadingImage
+        containerStyle={trophy}
+        source={{ uri: challenge.successLogo ?? undefined }}
+        style={trophy}
+      />
+      {avatars.map(({ id, ...avatar }, index) => {
+        const { purchaseCount, sharedInvitePoints } = members[index];
+        const points = getEarnedPoints(id, challenge) + (sharedInvitePoints || 0);
+        return (
+          <Animated.View key={id} style={[s.ml2, fade]}>
+            <LMAvatar {...avatar} />
+            {getGPCTeamWasSuccessful(challenge) && purchaseCount > 0 ? (
+              <LMChip
+                v2
+                text={
+                  <LMText style={[s.f7, s.b]}>{t('loyaltyV2.gpc.successChip', { points })}</LMText>
+                }
+                style={[s.bg_primary, chip]}
+              />
+            ) : null}
+          </Animated.View>
+        );
+      })}
+    </AutoScroll>
+  );
+};
+
+/** Shown once: the consumer's team has won. */
+export const LoyaltyGPCSuccessScreen = ({ challenge, screenContext }: Props) => {
+  const consumerId = useAppSelector(getConsumerId);
+  const points = getEarnedPoints(consumerId, challenge) + getSharedInvitePoints(challenge);
+
+  const close = () =>
+    NavigationService.navigateReplace({
+      routeName: 'loyaltyGPCScreen',
+      params: { gpcId: challenge.uuid, screenContext, previousScreen: 'success' },
+    });
+  return (
+    <SafeAreaView style={[s.flx_i, s.bg_white]}>
+      <View aria-hidden pointerEvents="none" style={[s.absolute_fill, s.of_hidden]}>
+        <Lottie
+          autoPlay
+          loop={false}
+          resizeMode="cover"
+          source={confettiAnimation}
+          speed={0.75}
+          style={[s.w_100, s.h_100]}
+        />
+      </View>
+      <LMCloseButton
+        relative
+        small
+        type="thicker"
+        color={palette.black}
+        onPress={close}
+        style={[s.asfe, s.ma2]}
+      />
+      <View style={[s.flx_i, s.jcfe]}>
+        <Winners challenge={challenge} />
+      </View>
+      <View style={[s.flx_i, s.aic, s.ph4, s.pt4]}>
+        <View>
+          <LMText
+            I18nId="loyaltyV2.gpc.successfulTeamTitle"
+            interpolationValues={{ points: getChallengePointsReward(challenge) }}
+            role="heading"
+            style={[s.f2, s.b, s.tc]}
+          />
+          <View style={s.ml4}>
+            <JaggedLine />
+          </View>
+        </View>
+        <LMMarkupText style={[s.tc, s.mv3]}>
+          {t('loyaltyV2.gpc.successfulTeamSubtitle', { points })}
+        </LMMarkupText>
+        <LoyaltyGPCShareButton small challenge={challenge} screenContext={screenContext} />
+      </View>
+    </SafeAreaView>
+  );
+};

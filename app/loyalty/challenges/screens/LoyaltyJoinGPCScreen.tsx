@@ -1,0 +1,62 @@
+import { FlatList, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { t } from '../../../i18n/I18n';
+import { LMBackButton } from '../../../sharedComponents/buttons/LMBackButton';
+import { LMDefaultErrorCard } from '../../../sharedComponents/containers/LMDefaultErrorCard';
+import { useGoBack } from '../../../sharedComponents/containers/useGoBack';
+import { LMMarkupText } from '../../../sharedComponents/text/LMMarkupText';
+import { LMText } from '../../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { palette } from '../../../styles/palette';
+import { s, sizes } from '../../../styles/tachyons';
+import { getLoyaltyGPC } from '../../actions';
+import { getJoinGroupPointChallenges } from '../../selectors';
+import { LoyaltyGPCCardLoading } from '../components/LoyaltyGPCCardLoading';
+import { LoyaltyJoinGPCCard } from '../components/LoyaltyJoinGPCCard';
+
+interface Props {
+  screenContext?: string;
+}
+
+const row = { columnGap: sizes.pa3, justifyContent: 'center' } as const;
+const grid = { rowGap: sizes.pa3, paddingVertical: sizes.pv3 };
+
+const Challenges = ({ screenContext }: Props) => {
+  const dispatch = useAppDispatch();
+  const { data, isFetching, errorMessage } = useAppSelector(getJoinGroupPointChallenges);
+  if (errorMessage) return <LMDefaultErrorCard onPress={() => dispatch(getLoyaltyGPC())} />;
+  if (isFetching) {
+    return (
+      <View style={[s.flx_row, s.mv3, row]}>
+        <LoyaltyGPCCardLoading />
+        <LoyaltyGPCCardLoading />
+      </View>
+    );
+  }
+  return (
+    <FlatList
+      key="joinGPCScreen"
+      columnWrapperStyle={row}
+      contentContainerStyle={grid}
+      data={data}
+      initialNumToRender={2}
+      keyExtractor={({ uuid }) => uuid}
+      numColumns={2}
+      renderItem={({ item }) => (
+        <LoyaltyJoinGPCCard challenge={item} screenContext={screenContext} />
+      )}
+      windowSize={2}
+    />
+  );
+};
+
+/** All challenges that the consumer can join. */
+export const LoyaltyJoinGPCScreen = ({ screenContext }: Props) => (
+  <SafeAreaView edges={['top', 'bottom']} style={[s.flx_i, s.bg_white]}>
+    <LMBackButton color={palette.black} onPress={useGoBack()} style={s.asfs} />
+    <LMText I18nId="loyaltyV2.gpc.join.title" style={[s.f2, s.b, s.mh3]} />
+    <LMMarkupText style={[s.mh3, s.mt1]}>{t('loyaltyV2.gpc.join.subtitle')}</LMMarkupText>
+    <Challenges screenContext={screenContext} />
+  </SafeAreaView>
+);
