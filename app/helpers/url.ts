@@ -37,3 +37,11 @@ export const getSearchParams = (address: string): Record<string, string> | null 
   const url = parse(address);
   return url && Object.fromEntries(url.searchParams);
 };
+
+const SPECIAL_IN_QUERY = /[&#%+]/g;
+
+/** Adds one more value to a link's query. What has no meaning there stays readable: "?storeName=Fern Thread". */
+export const addToQuery = (link: string, name: string, value: string) => {
+  const readable = value.replace(SPECIAL_IN_QUERY, encodeURIComponent);
+  return `${link}${link.includes('?') ? '&' : '?'}${name}=${readable}`;
+};

@@ -12,8 +12,11 @@ import { MasterCardIcon } from '../../app/icons/MasterCardIcon';
 import { UnionPayIcon } from '../../app/icons/UnionPayIcon';
 import { VisaIcon } from '../../app/icons/VisaIcon';
 import type { Picture } from '../drawing/renderPictures';
+import { gpcHero, gpcHeroAu } from './challengeHeroes';
 import { frequentFlyer } from './frequentFlyerPicture';
 import { cardGuest, loyaltyGuest, myLumoraGuest } from './guestPictures';
+import { joiningPictures } from './joiningPictures';
+import { loyaltyPictures } from './loyaltyPictures';
 import { clusterMarker, defaultMarker, selectedMarker } from './mapMarkers';
 import { notificationPicture, varnelMark } from './notificationPicture';
 import { bank, cash, tindleSquare } from './paymentPictures';
@@ -46,6 +49,8 @@ export const pictures: Record<string, Picture> = {
   'guest/cardGuest': scene(cardGuest),
   'guest/loyaltyGuest': scene(loyaltyGuest),
   'guest/myLumoraGuest': scene(myLumoraGuest),
+  '../loyalty/challenges/images/gpcHero': { width: 400, height: 280, drawing: gpcHero },
+  '../loyalty/challenges/images/gpcHeroAu': { width: 400, height: 280, drawing: gpcHeroAu },
   '../login/images/en/pincode': {
     width: 220,
     height: 280,
@@ -65,6 +70,8 @@ export const pictures: Record<string, Picture> = {
   '../register/prompts/images/logo': { width: 32, height: 28, drawing: <LumoraMarkIcon /> },
   '../register/prompts/images/logoVarnel': { width: 32, height: 28, drawing: varnelMark },
   ...serviceCardPictures,
+  ...loyaltyPictures,
+  ...joiningPictures,
   'posCard/inStoreMap/map-marker-default': { width: 32, height: 32, drawing: defaultMarker },
   'posCard/inStoreMap/map-marker-cluster': { width: 32, height: 32, drawing: clusterMarker },
   'posCard/inStoreMap/map-marker-selected': { width: 44, height: 44, drawing: selectedMarker },

@@ -1,4 +1,4 @@
-import { View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 
 import { settings } from '../../config/settings';
 import { t } from '../../i18n/I18n';
@@ -17,8 +17,6 @@ interface Props {
   /** The offer to share. Without one, the page of offers is shared. */
   offerId?: number;
 }
-
-const besideCloseButton: ViewStyle = { right: 40, top: 10 };
 
 const sharePage = (context: ShareContext) => {
   const text = t('loyaltyV2.dealSharing.shareActiveOffers', { appName: settings.appName });
@@ -42,7 +40,7 @@ export const OffersShareButton = ({ context, offerId }: Props) => {
   };
   return (
     <View style={s.aife}>
-      <LMShareButton onPress={share} style={!isPage && besideCloseButton} />
+      <LMShareButton onPress={share} />
       {isPage ? <OffersScreenTooltip /> : null}
     </View>
   );

@@ -1,6 +1,3 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
-
 import { getCountryCode } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';
 import { getCurrencySymbol } from '../../i18n/money';
@@ -15,21 +12,13 @@ import { s } from '../../styles/tachyons';
 import { getTimeRemainingStringWithDate } from '../offerHelpers';
 import type { OfferSheetProps } from '../types';
 import { BadgeIcon } from './BadgeIcon';
-import { CircleIcon } from './CircleIcon';
+import { ConditionRow } from './ConditionRow';
 
 const getOfferType = ({ offerInStore, offerOnline }: OfferSheetProps) => {
   if (offerInStore && offerOnline) return t('stores.affiliateOffers.offerType.inStoreAndOnline');
   if (offerInStore) return t('stores.affiliateOffers.offerType.inStore');
   return offerOnline ? t('stores.affiliateOffers.offerType.online') : 'N/A';
 };
-
-const Row = (props: { icon: ReactNode; button?: ReactNode; children: ReactNode }) => (
-  <View style={[s.flx_row, s.aic, s.mt3]}>
-    <CircleIcon icon={props.icon} />
-    <View style={s.flx_i}>{props.children}</View>
-    {props.button}
-  </View>
-);
 
 interface Props {
   offer: OfferSheetProps;
@@ -46,7 +35,7 @@ export const OfferConditions = ({ offer, onCopy, copyNotice }: Props) => {
   return (
     <>
       {offer.offerCouponCode ? (
-        <Row
+        <ConditionRow
           icon={<BadgeIcon size={15} />}
           button={
             <LMButton
@@ -65,14 +54,14 @@ export const OfferConditions = ({ offer, onCopy, copyNotice }: Props) => {
           <LMText selectable style={[s.f5, s.b]}>
             {offer.offerCouponCode}
           </LMText>
-        </Row>
+        </ConditionRow>
       ) : null}
-      <Row icon={<ClockIcon size={16} />}>
+      <ConditionRow icon={<ClockIcon size={16} />}>
         <LMMarkupText style={s.f5}>
           {getTimeRemainingStringWithDate(offer.offerEndDate, getOfferType(offer))}
         </LMMarkupText>
-      </Row>
-      <Row icon={<ShopIcon size={16} />}>
+      </ConditionRow>
+      <ConditionRow icon={<ShopIcon size={16} />}>
         {minPurchase > 0 ? (
           <LMMarkupText style={s.f5}>
             {t('stores.affiliateOffers.minimumPurchase', {
@@ -81,7 +70,7 @@ export const OfferConditions = ({ offer, onCopy, copyNotice }: Props) => {
           </LMMarkupText>
         ) : null}
         <LMMarkupText style={s.f5}>{t('stores.affiliateOffers.offerLimitDisclaimer')}</LMMarkupText>
-      </Row>
+      </ConditionRow>
     </>
   );
 };

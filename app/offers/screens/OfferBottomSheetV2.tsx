@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useRef } from 'react';
+import { useRef } from 'react';
 import { Dimensions, ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -7,19 +7,17 @@ import { getOfferTermsExtraTextEnabled } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { useGoBack } from '../../sharedComponents/containers/useGoBack';
+import { DrawnHandle, HandleContent } from '../../sharedComponents/sheets/DrawnHandle';
 import { LMBottomSheetDynamicV2 } from '../../sharedComponents/sheets/LMBottomSheetDynamicV2';
 import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s, sizes } from '../../styles/tachyons';
-import { BANNER_HEIGHT, OfferBanner } from '../components/OfferBanner';
+import { OfferBanner } from '../components/OfferBanner';
 import { OfferConditions } from '../components/OfferConditions';
+import { HERO_HEIGHT } from '../components/OfferHero';
 import { type OfferSheetParams, useOfferSheet } from '../useOfferSheet';
-
-// The sheet takes its handle as a component, and would mount a new one at each drawing.
-const HandleContent = createContext<ReactNode>(null);
-const Handle = () => use(HandleContent);
 
 const OUTSIDE = { forceExternalBrowser: true };
 
@@ -40,11 +38,11 @@ export const OfferBottomSheetV2 = (params: OfferSheetParams) => {
     ? t('stores.commissionLabel', { appName: settings.appName })
     : '';
   const maxHeight =
-    Dimensions.get('window').height - top - BANNER_HEIGHT - Math.max(bottom, sizes.pb3);
+    Dimensions.get('window').height - top - HERO_HEIGHT - Math.max(bottom, sizes.pb3);
   return (
     <HandleContent value={<OfferBanner offer={offer} onShare={share} onClose={goBack} />}>
       <LMBottomSheetDynamicV2
-        handleComponent={Handle}
+        handleComponent={DrawnHandle}
         enableContentPanningGesture={false}
         style={s.ph0}
       >

@@ -1,0 +1,36 @@
+import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
+import { getIsAlreadyActive } from '../offers/offerRules';
+import { getOfferEndsInText, getOfferTitle, getRemainingTime } from '../offers/offerTexts';
+import type { LoyaltyOffer } from '../types';
+
+interface Props {
+  offer: LoyaltyOffer;
+  isActive?: boolean;
+}
+
+/** What the offer is, and for how long; a discount code says instead where it is used. */
+export const OfferHeading = ({ offer, isActive = getIsAlreadyActive(offer) }: Props) => {
+  const end = isActive ? offer.expirationDate : offer.endDate;
+  const renderEnd = () =>
+    end ? (
+      <LMText style={[s.f5, s.mt1]}>
+        {`${getOfferEndsInText(offer.channels)}: ${getRemainingTime(end)}`}
+      </LMText>
+    ) : null;
+  return (
+    <>
+      <LMText accessibilityRole="header" semibold style={[s.f3, s.mt2]}>
+        {getOfferTitle(offer)}
+      </LMText>
+      {offer.couponCode ? (
+        <LMText
+          I18nId="loyaltyV2.offers.affiliateOffers.couponInstructions"
+          style={[s.f5, s.mt1]}
+        />
+      ) : (
+        renderEnd()
+      )}
+    </>
+  );
+};
