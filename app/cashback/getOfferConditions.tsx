@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react';
 
 import { dateFormatter } from '../i18n/dateFormatter';
-import { formatMoney, type MoneyToShow } from '../i18n/money';
+import type { TextValues } from '../i18n/I18n';
+import type { MoneyToShow } from '../i18n/money';
 import { BasketUpdateIcon } from '../icons/BasketUpdateIcon';
 import { CardIcon } from '../icons/CardIcon';
 import { ClockIcon } from '../icons/ClockIcon';
 import { DollarCircleIcon } from '../icons/DollarCircleIcon';
 import { MapMarkerIconFulfilled } from '../icons/MapMarkerIconFulfilled';
 import { TagFilledIcon } from '../icons/TagFilledIcon';
+import { formatReward } from './formatReward';
 import { regionalText } from './regionalText';
 import type { CashbackOffer } from './types';
 
@@ -18,11 +20,11 @@ interface Condition {
   label?: string;
 }
 
-const text = (id: string, values?: object) =>
-  regionalText(`cashback.offerDetail.${id}`, { ...values });
+const text = (id: string, values?: TextValues) =>
+  regionalText(`cashback.offerDetail.${id}`, values);
 
 const amountLabel = (id: string, money?: MoneyToShow | null) =>
-  Number(money?.amount) ? text(id, { amount: formatMoney(money!, true) }) : undefined;
+  money && Number(money.amount) ? text(id, { amount: formatReward(money) }) : undefined;
 
 const expiryLabel = (date?: string | null) => {
   const days = date ? dateFormatter.getDaysRemaining(date) : null;

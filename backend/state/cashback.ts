@@ -5,21 +5,27 @@ import type { Consumer } from './consumers';
 import { perConsumer } from './perConsumer';
 import { addCashbackCoupon } from './promoWallet';
 
-type Status = 'NOT_ENROLLED' | 'ENROLLED' | 'ENROLLED_PENDING' | 'OPTED_OUT';
+interface Account {
+  status: 'NOT_ENROLLED' | 'ENROLLED' | 'ENROLLED_PENDING' | 'OPTED_OUT';
+  balance: number;
+  lifetime: number;
+  /** Ids of stores whose offer the consumer has activated. */
+  activated: Set<number>;
+  /** By order. */
+  earned: Map<number, { storeId: number; cents: number }>;
+}
 
 /** What earnings buy, in cents. */
 export const CAMPAIGNS = [1000, 2000, 5000];
 
-export const cashbackOf = perConsumer(({ hasHistory, cashback }) => {
+export const cashbackOf = perConsumer(({ hasHistory, cashback }): Account => {
   const hasJoined = hasHistory && (!cashback || cashback === 'refused');
   return {
-    status: (hasJoined ? 'ENROLLED' : 'NOT_ENROLLED') as Status,
+    status: hasJoined ? 'ENROLLED' : 'NOT_ENROLLED',
     balance: hasJoined ? 2540 : 0,
     lifetime: hasJoined ? 8540 : 0,
-    /** Ids of stores whose offer the consumer has activated. */
-    activated: new Set<number>(),
-    /** Earned by order, with the store's id. */
-    earned: new Map<number, { storeId: number; cents: number }>(),
+    activated: new Set(),
+    earned: new Map(),
   };
 });
 

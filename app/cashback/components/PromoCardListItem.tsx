@@ -1,10 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { formatMoney } from '../../i18n/money';
 import { LMRadioButton } from '../../sharedComponents/pickers/LMRadioButton';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
+import { formatReward } from '../formatReward';
 import type { CashbackCampaign } from '../types';
 
 interface Props {
@@ -18,8 +18,8 @@ export const PromoCardListItem = ({
   onPress,
   selected,
 }: Props) => {
-  const worth = formatMoney(value, true);
-  const leastSpend = formatMoney({ ...value, amount: Number(value.amount) + 1 }, true);
+  const worth = formatReward(value);
+  const leastSpend = formatReward({ ...value, amount: Number(value.amount) + 1 });
   const choose = () => onPress(campaignId);
   return (
     <TouchableOpacity

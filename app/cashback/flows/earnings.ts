@@ -32,7 +32,7 @@ function* loadBalances(shouldShowEarningsToast: boolean): Saga<boolean> {
   if (shouldShowEarningsToast && Number(amount) > Number(lastSeen)) {
     yield* put(tell('cashback.earningsArrived.toast'));
   }
-  yield* call(setMark, CASHBACK_EARNINGS, String(amount));
+  yield* call(setMark, CASHBACK_EARNINGS, amount);
   return true;
 }
 
