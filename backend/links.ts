@@ -11,6 +11,8 @@ export const hostOf = (request: FastifyRequest) =>
 export const logoOf = ({ id }: Pick<Store, 'id'>, host: string) =>
   `${host}/pictures/logos/${id}.svg`;
 
+export const giftLogoOf = (host: string) => `${host}/pictures/logos/gift.svg`;
+
 /** `banner` keeps its left half free for words; the others have their goods in the middle. */
 export type PictureShape = 'square' | 'portrait' | 'wide' | 'banner';
 

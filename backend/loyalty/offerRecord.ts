@@ -1,4 +1,4 @@
-import { logoOf, pictureOf, shopSiteOf, storePageOf } from '../links';
+import { giftLogoOf, logoOf, pictureOf, shopSiteOf, storePageOf } from '../links';
 import { inLanguage, type Wording } from '../shop/wording';
 import type { Consumer } from '../state/consumers';
 import { DAYS_TO_REDEEM, type LoyaltyOffer } from '../state/loyalty';
@@ -50,7 +50,7 @@ const shopFields = ({ store }: LoyaltyOffer, { region, preferredLocale }: Consum
         merchantIds: [],
         merchantName: region === 'EUROPE' ? 'Varnel' : 'Lumora',
         merchantShopId: 0,
-        merchantShopLogoUrl: pictureOf('gifts', 'square', host),
+        merchantShopLogoUrl: giftLogoOf(host),
         merchantShopMainImageUrl: pictureOf('gifts', 'wide', host),
         merchantShopUrl: shopSiteOf(undefined, host),
       };

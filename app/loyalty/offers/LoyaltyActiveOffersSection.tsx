@@ -72,7 +72,7 @@ export const LoyaltyActiveOffersSection = ({
       ));
   };
   return (
-    <View style={style}>
+    <View style={[s.mt3, style]}>
       <LoyaltySectionHeader
         title={title}
         subTitle={getUserOffersCountText(offers.length)}

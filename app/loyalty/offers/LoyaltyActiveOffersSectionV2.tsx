@@ -49,7 +49,7 @@ export const LoyaltyActiveOffersSectionV2 = ({ title, screenContext, style }: Pr
   const isNeeded = screenContext !== 'shopTab' || offers.length > 0 || isFetching;
   if (!isOn || !isNeeded) return null;
   return (
-    <View style={style}>
+    <View style={[s.mt3, style]}>
       <LoyaltySectionHeader
         title={title}
         subTitle={isFetching ? '' : getUserOffersCountText(offers.length)}

@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
 import { LoyaltySectionHeader } from './LoyaltySectionHeader';
 import { OffersRow } from './OffersRow';
 import { getOffersAvailable } from './selectors';
@@ -21,7 +22,7 @@ const makeCarousel = (viewedEvent: string) =>
     const { isOn, showAll, ...row } = useOffersCarousel(screenContext, viewedEvent);
     if (!isOn || (offers.length === 0 && !row.isFetching)) return null;
     return (
-      <View style={style}>
+      <View style={[s.mt3, style]}>
         <LoyaltySectionHeader
           title={title}
           subTitle={subTitle}

@@ -6,49 +6,52 @@ import {
   still,
 } from '../../sharedComponents/animations/movingShape';
 
-const WIDTH = 390;
-const HEIGHT = 320;
-const FRAMES = 300;
-const PIECES = 9;
-const COLOURS = [
-  [1, 1, 1, 1],
-  [0.2, 0.28, 0.76, 1],
-  [1, 0.84, 0.76, 1],
+const FRAMES = 240;
+const WHITE = [1, 1, 1, 1];
+const BLUE = [0.17, 0.38, 0.79, 1];
+
+/** Around the title and the cards, not on them. */
+const SPARKLES = [
+  { x: 300, y: 22, radius: 9, start: 0, colour: WHITE },
+  { x: 372, y: 14, radius: 6, start: 130, colour: BLUE },
+  { x: 330, y: 74, radius: 7, start: 70, colour: BLUE },
+  { x: 8, y: 92, radius: 6, start: 30, colour: WHITE },
+  { x: 192, y: 312, radius: 8, start: 100, colour: WHITE },
+  { x: 60, y: 316, radius: 5, start: 10, colour: BLUE },
+  { x: 318, y: 310, radius: 6, start: 50, colour: WHITE },
 ];
 
-const EVEN = { i: { x: 0.5, y: 0.5 }, o: { x: 0.5, y: 0.5 } };
-const EVEN_TURN = { i: { x: [0.5], y: [0.5] }, o: { x: [0.5], y: [0.5] } };
-
-/** Each piece rises through the picture once, and stands where it began when the loop starts again. */
-const makePiece = (piece: number) => {
-  const x = (WIDTH * (piece + 0.5)) / PIECES;
-  const startY = (HEIGHT * ((piece * 4) % PIECES)) / PIECES;
-  const top = -12;
-  const bottom = HEIGHT + 12;
-  const turnover = (FRAMES * (startY - top)) / (bottom - top);
-  return movingShape({
-    name: `sparkle ${piece + 1}`,
-    index: piece,
-    frames: FRAMES,
-    outline: { ty: 'rc', s: still([6, 6]), r: still(1.5) },
-    colour: COLOURS[piece % COLOURS.length],
-    place: moving([
-      { ...EVEN, t: 0, s: [x, startY, 0] },
-      { t: turnover, s: [x, top, 0], h: 1 },
-      { ...EVEN, t: turnover + 1, s: [x, bottom, 0] },
-      { t: FRAMES, s: [x, startY, 0] },
-    ]),
-    turn: moving([
-      { ...EVEN_TURN, t: 0, s: [0] },
-      { t: FRAMES, s: [360] },
-    ]),
-  });
-};
+const LIFE = 90;
+const EVEN = { i: { x: [0.4, 0.4, 0.4], y: [1, 1, 1] }, o: { x: [0.6, 0.6, 0.6], y: [0, 0, 0] } };
+const NONE = [0, 0, 100];
 
 export const sparkleAnimation: LottieDocument = makeAnimation({
   name: 'sparkles',
-  width: WIDTH,
-  height: HEIGHT,
+  width: 390,
+  height: 325,
   frames: FRAMES,
-  layers: Array.from({ length: PIECES }, (_, piece) => makePiece(piece)),
+  layers: SPARKLES.map(({ x, y, radius, start, colour }, index) =>
+    movingShape({
+      name: `sparkle ${index + 1}`,
+      index,
+      frames: FRAMES,
+      outline: {
+        ty: 'sr',
+        sy: 1,
+        pt: still(4),
+        r: still(0),
+        ir: still(radius / 3.5),
+        is: still(0),
+        or: still(radius),
+        os: still(0),
+      },
+      colour,
+      place: still([x, y, 0]),
+      size: moving([
+        { ...EVEN, t: start, s: NONE },
+        { ...EVEN, t: start + LIFE / 2, s: [100, 100, 100] },
+        { t: start + LIFE, s: NONE },
+      ]),
+    }),
+  ),
 });

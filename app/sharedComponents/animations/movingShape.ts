@@ -23,8 +23,10 @@ interface MovingShape {
   outline: ShapeItem;
   /** Red, green, blue and alpha, from 0 to 1. */
   colour: number[];
-  place: ReturnType<typeof moving>;
+  place: ReturnType<typeof moving | typeof still>;
   turn?: ReturnType<typeof moving>;
+  /** In per cent. */
+  size?: ReturnType<typeof moving>;
 }
 
 /** A filled shape that moves. Its colour is the second item of its group. */
@@ -36,6 +38,7 @@ export const movingShape = ({
   colour,
   place,
   turn,
+  size,
 }: MovingShape): AnimationLayer => ({
   ddd: 0,
   ind: index + 1,
@@ -47,7 +50,7 @@ export const movingShape = ({
     r: turn ?? still(0),
     p: place,
     a: still([0, 0, 0]),
-    s: still([100, 100, 100]),
+    s: size ?? still([100, 100, 100]),
   },
   ao: 0,
   shapes: [

@@ -4,7 +4,7 @@ import { notFound } from '../../errors';
 import type { PictureShape } from '../../links';
 import { findCategory } from '../../shop/categories';
 import { collections, findCollection } from '../../shop/collections';
-import { drawLogo, drawWordmark } from '../../shop/pictures/logos';
+import { drawGiftLogo, drawLogo, drawWordmark } from '../../shop/pictures/logos';
 import { drawProduct } from '../../shop/pictures/productPicture';
 import { drawScene, FRAMES } from '../../shop/pictures/scene';
 import { drawStorefrontTile } from '../../shop/pictures/storefrontTile';
@@ -35,6 +35,7 @@ const send = (reply: FastifyReply, picture: string) =>
 
 /** Draws what the shops would have photographed. */
 export const pictures = async (server: FastifyInstance) => {
+  server.get('/pictures/logos/gift.svg', async (_, reply) => send(reply, drawGiftLogo()));
   for (const [folder, drawOne] of Object.entries(OF_A_STORE)) {
     server.get<BySubject>(`/pictures/${folder}/:id.svg`, async ({ params }, reply) => {
       const store = findStore(params.id);

@@ -51,6 +51,18 @@ const stacked = (store: Store) => {
   );
 };
 
+/** For an offer that holds in any shop. */
+export const drawGiftLogo = () =>
+  svg(
+    200,
+    200,
+    emblem(
+      'M4 9h16v3.5H4zM5.5 12.5V20h13v-7.5M12 9v11M12 9C10.5 4.5 6 4.5 6 7c0 1.5 2.5 2 6 2 3.5 0 6-.5 6-2 0-2.5-4.5-2.5-6 2',
+      '#15181F',
+      200,
+    ),
+  );
+
 export const drawLogo = (store: Store) => {
   const mark = MARKS[store.slug];
   return svg(
