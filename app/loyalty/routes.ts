@@ -18,7 +18,9 @@ export const loyaltyRoutes = {
       file => file.LoyaltyOrderDetailInfoBottomSheet,
     ),
   ),
-  loyaltyOfferBottomSheet: unbuilt(sheet),
+  loyaltyOfferBottomSheet: mainRoute(sheet, () =>
+    import('./offerSheets/LoyaltyOfferBottomSheet').then(file => file.LoyaltyOfferBottomSheet),
+  ),
   loyaltyWelcomeOfferBottomSheet: unbuilt(sheet),
   loyaltyInAppBrowserBottomSheetV2: unbuilt(sheet),
   loyaltyInAppBrowserOfferBottomSheetV2: unbuilt(sheet),

@@ -4,14 +4,9 @@ import { getIsAlreadyActive } from '../offers/offerRules';
 import { getOfferEndsInText, getOfferTitle, getRemainingTime } from '../offers/offerTexts';
 import type { LoyaltyOffer } from '../types';
 
-interface Props {
-  offer: LoyaltyOffer;
-  isActive?: boolean;
-}
-
 /** What the offer is, and for how long; a discount code says instead where it is used. */
-export const OfferHeading = ({ offer, isActive = getIsAlreadyActive(offer) }: Props) => {
-  const end = isActive ? offer.expirationDate : offer.endDate;
+export const OfferHeading = ({ offer }: { offer: LoyaltyOffer }) => {
+  const end = getIsAlreadyActive(offer) ? offer.expirationDate : offer.endDate;
   const renderEnd = () =>
     end ? (
       <LMText style={[s.f5, s.mt1]}>

@@ -1,0 +1,131 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { settings } from '../../config/settings';
+import { getCountryCode } from '../../consumer/selectors';
+import { t } from '../../i18n/I18n';
+import type { SheetHandle } from '../../sharedComponents/sheets/sheetHandle';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppSelector } from '../../state/hooks';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
+import { FINAL_PAYMENT_POINTS } from '../constants';
+import { LoyaltyOfferTermsAndConditions } from '../joining/LoyaltyOfferTermsAndConditions';
+import { LoyaltyOptInTerms } from '../joining/LoyaltyOptInTerms';
+import { getMeetsUnlockThreshold } from '../offers/offerRules';
+import {
+  getOfferBottomSheetChipText,
+  getPurchaseAmountByCountry,
+  renderPointsText,
+} from '../offers/offerTexts';
+import {
+  getAffiliateOffersEnabled,
+  getCurrentTierName,
+  getNextTier,
+  getPointsToNextOffer,
+  getPointsToNextTier,
+} from '../selectors';
+import { AffiliateOfferContent } from './AffiliateOfferContent';
+import { LoyaltyHeroBottomSheet } from './LoyaltyHeroBottomSheet';
+import { LoyaltyLearnMoreBottomSheet } from './LoyaltyLearnMoreBottomSheet';
+import { LoyaltyMerchantHeroLogo } from './LoyaltyMerchantHeroLogo';
+import { LoyaltyPointsToEarnSection } from './LoyaltyPointsToEarnSection';
+import { OfferError } from './OfferError';
+import { OfferHeading } from './OfferHeading';
+import { OfferSheetButtons } from './OfferSheetButtons';
+import { getOfferSheetParts } from './offerSheetParts';
+import { type OfferSheetProps, useLoyaltyOfferSheet } from './useLoyaltyOfferSheet';
+
+/** What a purchase with this offer earns. */
+const usePointsText = (isFree: boolean) => {
+  const country = useAppSelector(getCountryCode);
+  const unlocksOffer = getMeetsUnlockThreshold(
+    useAppSelector(getPointsToNextOffer),
+    FINAL_PAYMENT_POINTS,
+  );
+  const unlocksTier = getMeetsUnlockThreshold(
+    useAppSelector(getPointsToNextTier),
+    FINAL_PAYMENT_POINTS,
+  );
+  const tierName = useAppSelector(getNextTier)?.tierName ?? '';
+  return isFree
+    ? t('loyaltyV2.inAppBrowserV2.bottomSheet.doesntMeetPointsThreshold', {
+        points: FINAL_PAYMENT_POINTS,
+        purchaseAmount: getPurchaseAmountByCountry(country),
+      })
+    : renderPointsText(unlocksOffer, unlocksTier, FINAL_PAYMENT_POINTS, tierName);
+};
+
+const useViewedEvent = () => {
+  const tier = useAppSelector(getCurrentTierName);
+  useFocusEffect(
+    useCallback(() => {
+      amplitudeClient.logEventWithProps('Loyalty V2 - Nuvra opt-in prompt - Viewed', {
+        triggerContext: 'Affiliate offer bottom sheet',
+        context: 'Affiliate offer opt-in bottom sheet',
+        currentScreen: 'hub',
+        tier,
+      });
+    }, [tier]),
+  );
+};
+
+export const LoyaltyOfferBottomSheetV2 = (props: OfferSheetProps) => {
+  const { offer, screenContext } = props;
+  const { isAffiliateOffer } = offer;
+  const sheet = useLoyaltyOfferSheet(props, true);
+  const { situation, isBusy, errorMessage, sheetRef } = sheet;
+  const learnMore = useRef<SheetHandle>(null);
+  const areDiscountsOn = useAppSelector(getAffiliateOffersEnabled);
+  const pointsText = usePointsText(sheet.isFree);
+  useViewedEvent();
+  return (
+    <>
+      <LoyaltyHeroBottomSheet
+        ref={sheetRef}
+        chipText={getOfferBottomSheetChipText(offer)}
+        chipType={isAffiliateOffer ? 'light' : 'dark'}
+        merchantImage={offer.merchantShopMainImageUrl}
+        heroLogo={<LoyaltyMerchantHeroLogo offer={offer} />}
+        offerId={offer.offerId}
+        onClosePress={sheet.handleClose}
+      >
+        <OfferHeading offer={offer} />
+        {areDiscountsOn && isAffiliateOffer ? (
+          <AffiliateOfferContent offer={offer} screenContext={screenContext} />
+        ) : (
+          <LoyaltyPointsToEarnSection
+            explanationText={pointsText}
+            onLearnMorePressed={() => learnMore.current?.expand()}
+          />
+        )}
+        <OfferError message={errorMessage} />
+        <OfferSheetButtons
+          parts={getOfferSheetParts(true, situation)}
+          offer={offer}
+          isBusy={isBusy}
+          errorMessage={errorMessage}
+          actions={sheet.actions}
+        />
+        {situation.isMember ? null : (
+          <LoyaltyOptInTerms
+            color={palette.gray60}
+            enableAnimation={false}
+            textStyle={s.tl}
+            style={s.mt3}
+          />
+        )}
+        <LoyaltyOfferTermsAndConditions offer={offer} />
+        {isAffiliateOffer ? (
+          <LMText
+            I18nId="stores.commissionLabel"
+            interpolationValues={{ appName: settings.appName }}
+            style={[s.f8, s.gray50]}
+          />
+        ) : null}
+      </LoyaltyHeroBottomSheet>
+      <LoyaltyLearnMoreBottomSheet ref={learnMore} />
+    </>
+  );
+};
