@@ -159,7 +159,7 @@ export const loyaltyV2: LocaleTable = {
       joinButton: 'Unirme gratis a Nuvra Rewards',
     },
     types: {
-      affiliate: 'De socio',
+      affiliate: 'Socio',
       nuvra: 'Nuvra',
       activeNuvra: 'Nuvra activa',
       welcome: 'Bienvenida',

@@ -19,4 +19,174 @@ export const loyaltyV2: LocaleTable = {
   termsAndConditions: {
     webViewTitle: 'Modalités',
   },
+  featuredOffers: {
+    title: 'Offres à la une',
+    subTitle: 'Gagnez des points et débloquez des offres Nuvra exclusives.',
+  },
+  nuvraOffers: {
+    locked: 'Offres Nuvra à débloquer',
+    lockedSubtitle: 'Gagnez {{points}}\u00a0points Nuvra pour les débloquer.',
+    unlocked: 'Vous avez débloqué des offres Nuvra',
+    unlockedSubtitle: 'Offres que vous pouvez activer\u00a0: {{offersCount}}.',
+  },
+  activeOffersSection: {
+    title: 'Vos offres',
+    titleV2: 'Offres actives',
+    subTitleEmpty: "Vous n'avez pas d'offre pour le moment.",
+    subTitleSingular: 'Vous avez <b>1</b>\u00a0offre. Profitez-en!',
+    subTitlePlural: 'Vous avez <b>{{quantity}}</b>\u00a0offres. Profitez-en!',
+    offerButton: "Utiliser l'offre",
+    offerButtonAt: "Utiliser l'offre chez {{store}}",
+    emptyActiveOffersMessage:
+      'Si vous avez des commandes en cours, payez à temps pour gagner des points.',
+    emptyActiveOffersMessageV2: 'Payez à temps pour gagner des points.',
+    emptyActiveOffersButton: 'Faire un paiement',
+    discountCodeTitle: 'Code de réduction',
+    expiresIn: "{{offerType}}\u00a0: l'offre expire dans <b>{{remainingTime}}</b>",
+    offerLimitDisclaimer: "L'offre peut être limitée à <b>1\u00a0achat</b>",
+    minimumPurchase: 'Achat minimum de <b>{{minPurchase}}</b>',
+  },
+  activeOffersScreen: {
+    activeTitle: 'Vos offres',
+    activeTitleV2: 'Offres actives',
+    subTitle:
+      'Vous avez économisé <b>{{currency}}{{amount}}</b>{{breakLine}}avec les Récompenses Nuvra',
+    emptyActiveOffersMessage: 'Gagnez des points et débloquez\ndes offres exclusives.',
+    emptyActiveOffersButton: 'Faire un paiement',
+    pastOffersTitle: 'Offres passées',
+    expired: 'Expirée',
+    redeemed: 'Utilisée',
+    terms: {
+      copy1: 'Les ',
+      link: 'conditions',
+      copy2: " des Récompenses Nuvra s'appliquent.",
+    },
+    errorText: "Nous n'avons pas pu charger vos économies.",
+    errorButtonText: 'Actualiser',
+    allOffersFilter: 'Toutes les offres',
+    nuvraOffersFilter: 'Offres Nuvra',
+    discountCodesFilter: 'Codes de réduction',
+  },
+  claimableOffersSection: {
+    welcomeTitle: 'Bienvenue chez {{appName}}!',
+    unlockedOfferCount: {
+      one: 'Vous avez débloqué 1\u00a0offre Nuvra',
+      other: 'Vous avez débloqué {{count}}\u00a0offres Nuvra',
+    },
+    genericUnlockedOffer: 'Vous avez débloqué des offres Nuvra',
+    subtitle: {
+      one: 'Vous pouvez activer <b>1</b>\u00a0offre.',
+      other: 'Vous pouvez activer <b>{{count}}</b>\u00a0offres.',
+    },
+    welcomeChip: 'Offre de bienvenue Nuvra',
+    freeChip: 'Offre Nuvra gratuite',
+  },
+  offers: {
+    activate: 'Activer',
+    dayLeft: '{{days}}\u00a0jour restant',
+    daysLeft: '{{days}}\u00a0jours restants',
+    refresh: 'Actualiser',
+    defaultError: "Désolé, nous n'avons pas pu charger vos offres.",
+    buttonText: 'Activer',
+    buttonActivated: 'Activée',
+    remainingTimeLeft: 'Expire dans {{remainingTime}}',
+    remainingTime: 'Expire dans <b>{{remainingTime}}</b>',
+    expirationText: "{{offerType}}\u00a0: l'offre expire dans {{remainingTime}}",
+    expired: 'Expirée le {{date}}',
+    expiresToday: "Expire aujourd'hui",
+    pointsShort: 'pts',
+    toActivateEmpty: "Vous n'avez pas d'offre à activer.",
+    pointsPerOffer: 'Débloquez une offre tous les <b>{{pointsPerOffer}}</b>\u00a0points.',
+    toActivateSingular: 'Vous pouvez activer <b>1</b>\u00a0offre.',
+    toActivatePlural: 'Vous pouvez activer <b>{{quantity}}</b>\u00a0offres.',
+    drawerRedesignCopy: {
+      toActivateEmpty: "Vous n'avez pas d'offre à activer.",
+      pointsPerOffer: 'Débloquez une offre tous les {{pointsPerOffer}}\u00a0points.',
+      toActivateSingular: 'Vous pouvez activer 1\u00a0offre.',
+      toActivatePlural: 'Vous pouvez activer {{quantity}}\u00a0offres.',
+      missingPointsToActivate: 'Gagnez encore {{points}}\u00a0points pour la débloquer.',
+    },
+    affiliateOffers: {
+      couponInstructions: 'Copiez le code de réduction et utilisez-le au moment de payer',
+      copy: 'Copier',
+      codeCopied: 'Code copié!',
+      joinButton: 'Rejoindre gratuitement les Récompenses Nuvra',
+    },
+    types: {
+      affiliate: 'Partenaire',
+      nuvra: 'Nuvra',
+      activeNuvra: 'Nuvra active',
+      welcome: 'Bienvenue',
+    },
+    selectOffers: {
+      title: 'Choisissez vos offres',
+    },
+    activateOffer: {
+      title: 'Activer cette offre?',
+      unableToActivateTitle: 'Vous ne pouvez pas encore activer cette offre',
+      activateButton: "Activer l'offre",
+      continueToMerchantButton: 'Continuer vers {{merchantName}}',
+      toastMessage:
+        'Votre offre sera appliquée automatiquement quand vous paierez avec {{appName}}.',
+      successfullyActivated: 'Votre offre est activée',
+      missingPointsToActivate: "Gagnez encore <b>{{points}}</b>\u00a0points pour l'activer.",
+      insufficientErrorActivationTitle:
+        'Vous avez activé toutes les offres que vous aviez débloquées',
+      insufficientErrorActivationTitleCTA: "J'ai compris",
+      offerAppliedButton: 'Appliquée',
+      offerClaimedButton: 'Activée',
+    },
+    inStoreChannel: 'En magasin',
+    onlineChannel: 'En ligne',
+    inStoreOnlyChannel: 'En magasin seulement',
+    onlineOnlyChannel: 'En ligne seulement',
+    inStoreAndOnlineChannel: 'En magasin et en ligne',
+    shopContainer: {
+      availableOffersTitle: 'Offres disponibles',
+      activeOffersTitle: 'Offres actives',
+    },
+    numberOffersToActivateSnackBar: {
+      message: 'Vous avez des offres à activer\u00a0: {{quantity}}',
+      ctaText: 'Voir les offres',
+    },
+    heuristicsText: {
+      new: 'Nouvelle',
+      endingSoon: 'Bientôt finie',
+      almostGone: 'Bientôt finie',
+    },
+    nuvraOffer: 'Offre Nuvra',
+    discountCode: 'Code de réduction',
+    discount: 'Réduction',
+    missingPointsToUnlock: "Gagnez {{points}}\u00a0points Nuvra pour débloquer l'offre",
+  },
+  giftCards: {
+    viewAll: 'Tout voir',
+    earnPoints: 'Gagnez encore {{points}}\u00a0points pour débloquer',
+    earnPointsGeneric: 'Gagnez encore des points pour débloquer',
+  },
+  inAppBrowserV2: {
+    bottomSheet: {
+      joinAndEarn:
+        'Rejoignez les Récompenses Nuvra et gagnez <b>{{points}}\u00a0points</b> avec le dernier paiement de chaque achat de plus de {{purchaseAmount}}',
+      meetsPointsThreshold:
+        'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b> avec le dernier paiement de cet achat.',
+      doesntMeetPointsThreshold:
+        'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b> avec le dernier paiement de chaque achat de plus de {{purchaseAmount}}',
+      extraPoints:
+        "Vous gagnerez <b>{{points}}\u00a0points de plus</b> en achetant ici aujourd'hui.",
+      currentPoints: '{{points}}\u00a0points',
+      nuvraOffer: 'Offre Nuvra',
+      earnPointsWithFinalPayment:
+        'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b> avec votre dernier paiement.',
+      joinNuvraAndClaimOffer: "Rejoindre les Récompenses Nuvra et activer l'offre",
+      learnMore: 'En savoir plus',
+      offerEndsIn: "{{channel}}\u00a0: l'offre se termine dans",
+      earnPointsAndUnlockOffer:
+        'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b> et débloquerez une <b>nouvelle offre</b> avec votre dernier paiement.',
+      earnPointsAndUnlockTier:
+        'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b> et débloquerez le <b>niveau {{tierName}}</b> avec votre dernier paiement.',
+      earnPointsAndUnlockOfferAndTier:
+        'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b>, débloquerez une <b>nouvelle offre</b> et le <b>niveau {{tierName}}</b> avec votre dernier paiement.',
+    },
+  },
 };
