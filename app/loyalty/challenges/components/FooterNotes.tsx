@@ -1,3 +1,4 @@
+import type { MixedStyleRecord } from '@native-html/render';
 import { View, type ViewStyle } from 'react-native';
 
 import { settings } from '../../../config/settings';
@@ -64,12 +65,12 @@ export const LatePaymentNote = () => (
   </View>
 );
 
+const linkStyle: MixedStyleRecord = {
+  a: { color: palette.black, textDecorationLine: 'underline' },
+};
+
 const Link = ({ html }: { html: string }) => (
-  <LMHtmlText
-    html={html}
-    fontSize={sizes.f7}
-    tagsStyles={{ a: { color: palette.black, textDecorationColor: palette.black } }}
-  />
+  <LMHtmlText html={html} fontSize={sizes.f7} tagsStyles={linkStyle} />
 );
 
 export const LegalRow = () => {

@@ -12,6 +12,9 @@ import { getGPCUsers, getTeamMemberCount, getTeamMemberLimit } from '../team';
 
 const SIZE = 40;
 
+/** The next avatar covers a third: the initials move to what is left. */
+const covered = { paddingRight: SIZE / 3 };
+
 const FREE_PLACE = {
   size: SIZE,
   style: s.bg_gray94,
@@ -38,7 +41,13 @@ export const LoyaltyGPCAvatarRow = ({ challenge }: { challenge: GroupPointChalle
     maxRowSize: limit,
   });
   const freePlaces = Array.from({ length: Math.max(limit - count, 0) }, () => FREE_PLACE);
-  const avatars = [...members, ...freePlaces].map((avatar, id) => ({ ...avatar, id }));
+  const avatars = [
+    ...members.map((member, index) => ({
+      ...member,
+      style: [member.style, index < limit - 1 && covered],
+    })),
+    ...freePlaces,
+  ].map((avatar, id) => ({ ...avatar, id }));
   return (
     <View testID="gpcAvatarRow">
       <LMAvatarRow avatars={avatars} />

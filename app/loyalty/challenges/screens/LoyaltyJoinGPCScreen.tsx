@@ -1,4 +1,4 @@
-import { FlatList, View } from 'react-native';
+import { Dimensions, FlatList, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { t } from '../../../i18n/I18n';
@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { palette } from '../../../styles/palette';
 import { s, sizes } from '../../../styles/tachyons';
 import { getLoyaltyGPC } from '../../actions';
+import { OFFER_IMAGE_CARD_WIDTH } from '../../offers/sizes';
 import { getJoinGroupPointChallenges } from '../../selectors';
 import { LoyaltyGPCCardLoading } from '../components/LoyaltyGPCCardLoading';
 import { LoyaltyJoinGPCCard } from '../components/LoyaltyJoinGPCCard';
@@ -19,7 +20,10 @@ interface Props {
   screenContext?: string;
 }
 
-const row = { columnGap: sizes.pa3, justifyContent: 'center' } as const;
+const row = {
+  columnGap: sizes.pa3,
+  paddingLeft: (Dimensions.get('window').width - 2 * OFFER_IMAGE_CARD_WIDTH - sizes.pa3) / 2,
+};
 const grid = { rowGap: sizes.pa3, paddingVertical: sizes.pv3 };
 
 const Challenges = ({ screenContext }: Props) => {
