@@ -45,7 +45,7 @@ test('an answer that comes after a reset is dropped', async () => {
 });
 
 test('a chip opens its category, and its position counts the chips that are not drawn', async () => {
-  const app = await startApp('jordan');
+  const app = await startApp('rewards-none');
   await app.show(<CategoryChipsMenu />);
   expect(screen.queryByText('Gift Cards')).toBeNull();
   await userEvent.press(screen.getByText('Women'));
