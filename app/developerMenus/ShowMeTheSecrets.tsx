@@ -21,12 +21,13 @@ import { InAppBrowserTestingMenu } from './panels/InAppBrowserTestingMenu';
 import { LocaleTestingMenu } from './panels/LocaleTestingMenu';
 import { LoyaltyTestingMenu } from './panels/LoyaltyTestingMenu';
 import { LumoraCardTestingMenu } from './panels/LumoraCardTestingMenu';
+import { MembershipTestingMenu } from './panels/MembershipTestingMenu';
 import { OrdersLoginSettingsTesting } from './panels/OrdersLoginSettingsTesting';
 import { MenuButton } from './panels/pieces';
 import { ShipmentTrackingTestingMenu } from './panels/ShipmentTrackingTestingMenu';
 import { CollapsibleSection } from './secretMenu/CollapsibleSection';
 import { CrashTools } from './secretMenu/CrashTools';
-import { DeviceAndConsumerInfo, FlagsPrint, MembershipStatus } from './secretMenu/facts';
+import { DeviceAndConsumerInfo, FlagsPrint } from './secretMenu/facts';
 import { UpdateStatus } from './secretMenu/UpdateStatus';
 
 const PANELS: [title: string, Panel: ComponentType][] = [
@@ -40,7 +41,7 @@ const PANELS: [title: string, Panel: ComponentType][] = [
   ['Credit Check Testing Helpers', CreditCheckTestingMenu],
   ['Shipment Tracking Testing Helpers', ShipmentTrackingTestingMenu],
   ['Loyalty Testing Helpers', LoyaltyTestingMenu],
-  ['Membership Testing Helpers', MembershipStatus],
+  ['Membership Testing Helpers', MembershipTestingMenu],
   ['Lumora Card Testing Helpers', LumoraCardTestingMenu],
 ];
 

@@ -12,7 +12,7 @@ import {
   slideWithHeader,
   whiteCard,
 } from '../navigation/presets';
-import { closedToLinks, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
 import { slideUpTransition } from '../navigation/transitions';
 
 /** The steps of the sign-up lead on by themselves. */
@@ -55,7 +55,9 @@ export const membershipRoutes = {
   membershipConfirmation: closedToLinks(unbuilt(step)),
   membershipWelcome: closedToLinks(unbuilt(celebration)),
   membershipCardUpgrade: closedToLinks(unbuilt(celebration)),
-  membershipManagement: unbuilt(profileCard),
+  membershipManagement: mainRoute(profileCard, () =>
+    import('./screens/MembershipManagement').then(file => file.MembershipManagement),
+  ),
   membershipInvoices: closedToLinks(unbuilt(slideWithHeader)),
   membershipInvoice: closedToLinks(unbuilt(slideWithHeader)),
   membershipCancellation: closedToLinks(unbuilt(slideWithHeader)),

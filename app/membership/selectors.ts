@@ -6,6 +6,22 @@ import type { MoneyToShow } from '../i18n/money';
 import type { RootState } from '../state/types';
 import { MEMBERSHIP_STATUS } from './constants';
 
+const {
+  ACTIVE,
+  ACTIVE_PENDING_CONFIRMATION,
+  PENDING_CANCELLATION,
+  USER_CANCELLED,
+  PAYMENT_OVERDUE,
+} = MEMBERSHIP_STATUS;
+
+const MANAGEABLE: (string | null)[] = [
+  ACTIVE,
+  ACTIVE_PENDING_CONFIRMATION,
+  PENDING_CANCELLATION,
+  USER_CANCELLED,
+  PAYMENT_OVERDUE,
+];
+
 export const getIsInMembershipWaitlist = (state: RootState) => state.membership.isInWaitlist;
 
 /** Null as long as it isn't known. */
@@ -39,5 +55,9 @@ export const getBillingCheckoutFormURL = (state: RootState) =>
 
 export const getMembershipInvoices = (state: RootState) => state.membership.invoices;
 
+/** There is, or was, something to look after. */
+export const getIsMembershipManageable = (state: RootState) =>
+  MANAGEABLE.includes(getMembershipStatus(state));
+
 export const getIsMembershipPendingConfirmation = (state: RootState) =>
-  getMembershipStatus(state) === MEMBERSHIP_STATUS.ACTIVE_PENDING_CONFIRMATION;
+  getMembershipStatus(state) === ACTIVE_PENDING_CONFIRMATION;

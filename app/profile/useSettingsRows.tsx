@@ -36,7 +36,6 @@ const SETTABLE: unknown[] = [
 const getIsCashbackSettable = (state: RootState) =>
   getIsCashbackEnabled(state) && SETTABLE.includes(getCashbackOptInStatus(state));
 
-/** Still to come with its feature: the row of the membership card, before the communication settings. */
 export const useSettingsRows = (): ProfileRowItem[] => {
   const shared = useSharedRows();
   const cardPin = usePinRow();
@@ -48,6 +47,7 @@ export const useSettingsRows = (): ProfileRowItem[] => {
     shared.details,
     { ...shared.payments, label: t('consumer.profileTab.paymentSettings') },
     cardPin,
+    shared.membership,
     shared.communication,
     {
       label: t('consumer.profileTab.inStoreOffersSettings'),

@@ -8,13 +8,17 @@ import { InfoIcon } from '../icons/InfoIcon';
 import { LockAltIcon } from '../icons/LockAltIcon';
 import { LoginSettingsIconBlack } from '../icons/LoginSettingsIconBlack';
 import { LogoutIcon } from '../icons/LogoutIcon';
+import { LumoraIcon } from '../icons/LumoraIcon';
 import { ProfileDetailsIcon } from '../icons/ProfileDetailsIcon';
+import { getIsMembershipManageable } from '../membership/selectors';
 import { NavigationService } from '../navigation/NavigationService';
 import type { RouteName } from '../navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '../state/hooks';
 import { CommunicationSettingsIcon } from './components/CommunicationSettingsIcon';
 import { PaymentSettingsIcon } from './components/PaymentSettingsIcon';
 import type { ProfileRowItem } from './components/ProfileRow';
+
+const wide = { width: 24 };
 
 export type MenuRow = ProfileRowItem & { isHidden?: boolean };
 
@@ -26,6 +30,7 @@ export const shownRows = (rows: MenuRow[]): ProfileRowItem[] =>
 /** The rows that both the profile tab and the settings list have. */
 export const useSharedRows = () => {
   const dispatch = useAppDispatch();
+  const hasMembership = useAppSelector(getIsMembershipManageable);
   const hasCommunication = useAppSelector(getCommunicationPreferencesAvailable);
   const hasPrivacy = useAppSelector(getIsPrivacyScreenEnabled);
   const hasLegal = useAppSelector(getIsEUVariantEnabled);
@@ -45,6 +50,12 @@ export const useSharedRows = () => {
       label: t('consumer.profileTab.payments'),
       icon: <PaymentSettingsIcon />,
       action: open('paymentMethods'),
+    },
+    membership: {
+      label: t('consumer.profileTab.manageMembership'),
+      icon: <LumoraIcon style={wide} />,
+      action: open('membershipManagement'),
+      isHidden: !hasMembership,
     },
     communication: {
       label: t('consumer.profileTab.communicationSettings'),

@@ -4,7 +4,6 @@ import { getBuildNumber, getUniqueId, getVersion } from '../../config/deviceFact
 import { settings } from '../../config/settings';
 import { getCurrentFirebaseToken } from '../../device/selectors';
 import { getFeatureFlags } from '../../featureFlags/readFlags';
-import { getMembershipStatus } from '../../membership/selectors';
 import { getConsumerId } from '../../requests/context';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../state/hooks';
@@ -43,7 +42,3 @@ export const FlagsPrint = () => {
     </LMText>
   );
 };
-
-export const MembershipStatus = () => (
-  <Fact label="Membership Status" value={useAppSelector(getMembershipStatus)} />
-);

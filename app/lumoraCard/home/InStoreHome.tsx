@@ -7,10 +7,15 @@ import { amplitudeClient } from '../../analytics/facade';
 import { LMAccountDeactivatedNotification } from '../../consumer/components/LMAccountDeactivatedNotification';
 import { getIsAccountSelfDeactivated } from '../../consumer/selectors';
 import { CARD_HEIGHT } from '../../creditLimit/availableToSpend/CardStrip';
+import { GET_MEMBERSHIP_STATUS_REQUEST } from '../../membership/actions';
+import { MembershipStatusMessage } from '../../membership/components/MembershipStatusMessage';
+import { MEMBERSHIP_STATUS } from '../../membership/constants';
+import { getMembershipStatus } from '../../membership/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { RadiusSeparator } from '../../sharedComponents/cards/RadiusSeparator';
 import { SnackBarContainer } from '../../sharedComponents/snackBar/SnackBarContainer';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { useIsLoading } from '../../state/loading/useIsLoading';
 import { s } from '../../styles/tachyons';
 import { shouldHideInStoreToolTip } from '../actions';
 import { getIsLumoraCardAdded, getShowInStoreToolTip } from '../selectors';
@@ -25,6 +30,16 @@ import { useRenewToast } from './useRenewToast';
 import { useServicesSheet } from './useServicesSheet';
 
 const PINNED = [0];
+
+const { PAYMENT_OVERDUE, PENDING_CANCELLATION } = MEMBERSHIP_STATUS;
+
+/** Tells a member who has to pay, or is about to leave. */
+const MembershipNotice = () => {
+  const status = useAppSelector(getMembershipStatus);
+  const isLoading = useIsLoading(GET_MEMBERSHIP_STATUS_REQUEST, true);
+  if (isLoading || (status !== PAYMENT_OVERDUE && status !== PENDING_CANCELLATION)) return null;
+  return <MembershipStatusMessage membershipStatus={status} containerStyle={styles.notice} />;
+};
 
 /** The card tab once it has loaded: a sheet of stores that slides over the amount to spend. */
 export const InStoreHome = () => {
@@ -68,6 +83,7 @@ export const InStoreHome = () => {
         />
         <View style={[styles.grows, styles.overHeader]}>
           <RadiusSeparator height={SHEET_OVERLAP} />
+          <MembershipNotice />
           <InStoreBody isSummaryLoading={isSummaryLoading} nearby={nearby} />
         </View>
       </ScrollView>
@@ -86,6 +102,7 @@ export const InStoreHome = () => {
 
 const styles = StyleSheet.create({
   grows: { flexGrow: 1 },
+  notice: { marginHorizontal: 16, marginVertical: 0 },
   // A scroll view lifts its pinned header to 10.
   overHeader: { zIndex: 11 },
 });

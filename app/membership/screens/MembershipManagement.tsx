@@ -1,0 +1,174 @@
+import { useEffect } from 'react';
+import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+
+import { analyticsEventNames } from '../../analytics/eventNames';
+import { amplitudeClient } from '../../analytics/facade';
+import { getCountryCode } from '../../consumer/selectors';
+import { dateFormatter } from '../../i18n/dateFormatter';
+import { t } from '../../i18n/I18n';
+import { ChevronIcon } from '../../icons/ChevronIcon';
+import { quietFetch } from '../../lumoraCard/flows/getCard';
+import {
+  getHasLumoraCardWalletToken,
+  getIsLumoraCardAdded,
+  getWalletProviderFriendlyName,
+} from '../../lumoraCard/selectors';
+import { NavigationService } from '../../navigation/NavigationService';
+import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMSeparator } from '../../sharedComponents/text/LMSeparator';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { useIsLoading } from '../../state/loading/useIsLoading';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
+import {
+  fetchInvoices,
+  fetchSubscriptionChangePaymentUrl,
+  GET_INVOICES_REQUEST,
+  GET_MEMBERSHIP_STATUS_REQUEST,
+  GET_SUBSCRIPTION_CHANGE_PAYMENT_URL_REQUEST,
+} from '../actions';
+import { CompleteMembershipSetup } from '../components/CompleteMembershipSetup';
+import { MembershipStatusMessage } from '../components/MembershipStatusMessage';
+import { MEMBERSHIP_STATUS } from '../constants';
+import { getMembershipReeligibleDate, getMembershipStatus } from '../selectors';
+
+const {
+  ACTIVE,
+  ACTIVE_PENDING_CONFIRMATION,
+  PAYMENT_OVERDUE,
+  USER_CANCELLED,
+  PENDING_CANCELLATION,
+} = MEMBERSHIP_STATUS;
+
+const WITH_MESSAGE: (string | null)[] = [
+  ACTIVE,
+  PAYMENT_OVERDUE,
+  USER_CANCELLED,
+  PENDING_CANCELLATION,
+];
+
+/** The Australian text tells when who has cancelled may join again: it says nothing before. */
+const useSubtitle = () => {
+  const isAustralian = useAppSelector(getCountryCode) === 'AU';
+  const reeligibleDate = useAppSelector(getMembershipReeligibleDate);
+  const walletName = useAppSelector(getWalletProviderFriendlyName);
+  if (isAustralian && !reeligibleDate) return undefined;
+  const { formatWithI18n, FORMAT_TYPE } = dateFormatter;
+  return t('membership.management.subTitle', {
+    reeligibleDate: formatWithI18n(reeligibleDate, FORMAT_TYPE.LONG),
+    walletName,
+  });
+};
+
+interface RowProps {
+  labelId: string;
+  onPress: () => void;
+  /** The request that the row starts. */
+  request?: string;
+}
+
+const Row = ({ labelId, onPress, request }: RowProps) => {
+  const isWorking = useIsLoading(request ?? [], true);
+  return (
+    <>
+      <TouchableOpacity
+        accessibilityRole="button"
+        onPress={onPress}
+        style={[s.flx_row, s.aic, s.pv3]}
+        testID={labelId}
+      >
+        <LMText I18nId={labelId} style={[s.f5, s.b, s.flx_i]} />
+        {isWorking ? (
+          <LMActivityIndicator color={palette.gray30} style={indicator} />
+        ) : (
+          <ChevronIcon color={palette.black} size={16} />
+        )}
+      </TouchableOpacity>
+      <LMSeparator />
+    </>
+  );
+};
+
+const openHowItWorks = () =>
+  NavigationService.navigate('lumoraCardHowItWorks', { logParams: { context: 'membership' } });
+
+const openCancellation = () => NavigationService.navigate('membershipCancellation');
+
+const Rows = ({ status }: { status: string | null }) => {
+  const dispatch = useAppDispatch();
+  const isAustralian = useAppSelector(getCountryCode) === 'AU';
+
+  const changePayment = () => {
+    amplitudeClient.logEvent(analyticsEventNames.CHANGE_MEMBERSHIP_PAYMENT_METHOD_CLICKED);
+    dispatch(fetchSubscriptionChangePaymentUrl());
+  };
+  return (
+    <View>
+      <Row labelId="membership.management.howItWorks" onPress={openHowItWorks} />
+      <Row
+        labelId="membership.management.invoiceHistory"
+        onPress={() => dispatch(fetchInvoices())}
+        request={GET_INVOICES_REQUEST}
+      />
+      {isAustralian && status === USER_CANCELLED ? null : (
+        <Row
+          labelId="membership.management.changePaymentMethod"
+          onPress={changePayment}
+          request={GET_SUBSCRIPTION_CHANGE_PAYMENT_URL_REQUEST}
+        />
+      )}
+      {status === ACTIVE ? (
+        <Row labelId="membership.management.cancel" onPress={openCancellation} />
+      ) : null}
+    </View>
+  );
+};
+
+export const MembershipManagement = () => {
+  const dispatch = useAppDispatch();
+  const status = useAppSelector(getMembershipStatus);
+  const country = useAppSelector(getCountryCode);
+  const isCardAdded = useAppSelector(getIsLumoraCardAdded);
+  const hasWalletToken = useAppSelector(getHasLumoraCardWalletToken);
+  const isLoading = useIsLoading(GET_MEMBERSHIP_STATUS_REQUEST, true);
+  const subtitle = useSubtitle();
+
+  useEffect(() => {
+    if (!hasWalletToken) dispatch(quietFetch());
+  }, [dispatch, hasWalletToken]);
+
+  const lacksCard = status === ACTIVE && !isCardAdded;
+  return (
+    <LMLoadingContainer
+      isLoading={isLoading}
+      scroll
+      style={[s.bg_white, s.pa0, s.ph3]}
+      header={
+        <View style={s.mb2}>
+          <LMTitleText I18nId="membership.management.title" />
+          {subtitle ? <LMText style={[s.f5, s.mt2]}>{subtitle}</LMText> : null}
+        </View>
+      }
+    >
+      {status === ACTIVE_PENDING_CONFIRMATION || lacksCard ? (
+        <CompleteMembershipSetup isLumoraCardSetup={isCardAdded} membershipStatus={status} />
+      ) : null}
+      {WITH_MESSAGE.includes(status) && !lacksCard ? (
+        <MembershipStatusMessage membershipStatus={status} />
+      ) : null}
+      <Rows status={status} />
+      {country === 'US' ? (
+        <LMText style={[s.f8, s.gray40, s.mt3, styles.atEnd]}>
+          {t('membership.management.disclaimer.card')}
+          {lacksCard ? t('membership.management.disclaimer.noCard') : null}
+        </LMText>
+      ) : null}
+    </LMLoadingContainer>
+  );
+};
+
+const indicator: ViewStyle = { width: 20 };
+const styles = StyleSheet.create({ atEnd: { marginBottom: 32 } });
