@@ -20,11 +20,13 @@ interface Props extends PaidOrder {
 /** A payment from a bank account takes days to clear. */
 export const BankAccountPaymentSuccessPending = ({ amount, loyaltyToastData }: Props) => {
   const dispatch = useAppDispatch();
-  const hasLoyaltyToast = useAppSelector(showLoyaltyToastOnOrderACHPayment(loyaltyToastData));
+  const isWorthAToast = useAppSelector(showLoyaltyToastOnOrderACHPayment(loyaltyToastData));
 
   const close = () => {
     dispatch(
-      hasLoyaltyToast ? showLoyaltyToastOnOrderPayment(loyaltyToastData) : paymentPendingToast(),
+      loyaltyToastData && isWorthAToast
+        ? showLoyaltyToastOnOrderPayment(loyaltyToastData)
+        : paymentPendingToast(),
     );
     NavigationService.returnToOrderScreen();
   };

@@ -13,8 +13,6 @@ import {
 } from '../../../../test/orderPayments';
 import { SIGN_OUT_SUCCESS } from '../../../auth/actions';
 import { COMPLETE_CARD_ADD_SCAN_DONE, THREEDS_USER_CANCEL } from '../../../cards/actions';
-import { SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT } from '../../../loyalty/actions';
-import * as loyalty from '../../../loyalty/selectors';
 import { GO_BACK } from '../../../navigation/actions';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { action } from '../../../state/actions';
@@ -33,6 +31,8 @@ jest.mock('../../../../platform/paymentSheet.web');
 const CONFIRM = 'POST /confirm';
 const INVALID = 'Invalid payment method';
 const PAID = 'Your payment was successfully made!';
+const earned = (points: number) =>
+  expect.stringMatching(`^You've made a payment—and earned ${points} rewards points!`);
 
 const open = (options?: Parameters<typeof openOrder>[2]) =>
   openOrder('plain', 'orderPaymentMain', options);
@@ -53,7 +53,7 @@ const pathsOf = (app: OpenOrder) =>
 test('paying an order off brings confetti, the event, and the limit half a minute later', async () => {
   const app = await open();
   await app.send(payment(app, app.savedCard(), app.owedAtFirst / 100));
-  expect(app.toasts()).toMatchObject([{ content: PAID, showConfetti: true }]);
+  expect(app.toasts()).toMatchObject([{ content: earned(30), showConfetti: true }]);
   expect(eventsNamed('Order Pay Instalment')).toEqual([
     { paymentMethod: 'CREDIT_CARD', status: 'Success', paymentType: 'PBI', type: 'CUSTOM' },
   ]);
@@ -217,23 +217,11 @@ test('an order that was opened over the payment stays the current one, with noth
   expect(app.owedInApp()).toBe(app.owedAtFirst - 1000);
 });
 
-describe('for a member of the loyalty program', () => {
-  afterEach(() => jest.restoreAllMocks());
-
-  const nuvra = { toastType: 'points', pointsEarned: '3' };
-  test.each([
-    ['points bring its toast', { nuvra }, { toastInfo: nuvra, showConfetti: false }, []],
-    ['an answer without them brings the plain one', {}, undefined, [PAID]],
-  ])('%s', async (_name, answer, told, toasts) => {
-    jest.spyOn(loyalty, 'showLoyaltyToastOnOrderPayment').mockReturnValue(() => true);
-    const app = await open();
-    app.backEnd.answers[CONFIRM] = answer;
-    await app.send(payment(app, app.savedCard()));
-    const type = SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT;
-    expect(app.find(type)).toEqual(told && { type, ...told });
-    expect(app.toasts().map(({ content }) => content)).toEqual(toasts);
-    expect(app.navigator.current()).toBe('orderMain');
-  });
+test('an answer that tells of no points brings the plain toast', async () => {
+  const app = await open();
+  app.backEnd.answers[CONFIRM] = {};
+  await app.send(payment(app, app.savedCard()));
+  expect(app.toasts()).toMatchObject([{ content: PAID }]);
 });
 
 test("the wallet's sheet shows what is charged, without what is on its way from a bank", async () => {

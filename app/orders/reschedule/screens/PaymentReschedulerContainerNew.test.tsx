@@ -46,8 +46,14 @@ test.each([
 ])('the loyalty block of %s', async (_name, status, content, shownAt, text) => {
   const slices = startSagas();
   slices.dispatch(setFlags({ 'loyalty-program-v2': { enabled: true } }));
-  const loyalty = { isHeldOut: false, status, changePaymentDate: { content } };
-  const state = { ...slices.getState(), loyalty };
+  const held = slices.getState();
+  const loyalty = {
+    ...held.loyalty,
+    isHeldOut: false,
+    status: { ...held.loyalty.status, ...status },
+    changePaymentDate: { content },
+  };
+  const state = { ...held, loyalty };
 
   for (const position of ['enrolled', 'non-enrolled'] as const) {
     drawScreen(
