@@ -27,6 +27,8 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+const topLine: ViewStyle = { columnGap: 8 };
+
 /** A claimed offer, with the way to its shop. */
 export const LoyaltyActivatedOfferCard = ({
   offer,
@@ -101,7 +103,7 @@ export const LoyaltyActivatedOfferCard = ({
         </View>
       ) : null}
       <View style={s.flx_i}>
-        <View style={[s.flx_row, s.jcsb]}>
+        <View style={[s.flx_row, s.flx_wrap, s.jcsb, topLine]}>
           <LMText style={s.f6}>{getChannelsText(offer.channels)}</LMText>
           <LMText style={[s.f6, s.gray50]}>{getTimeRemainingText(expirationDate)}</LMText>
         </View>

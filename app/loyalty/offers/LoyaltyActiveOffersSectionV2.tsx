@@ -46,6 +46,11 @@ export const LoyaltyActiveOffersSectionV2 = ({ title, screenContext, style }: Pr
     }),
   );
 
+  const retry = () => {
+    dispatch(actions.getOffers(isOn));
+    if (affiliate.errorMessage) dispatch(actions.getNuvraAffiliateOffers(true));
+  };
+
   const isNeeded = screenContext !== 'shopTab' || offers.length > 0 || isFetching;
   if (!isOn || !isNeeded) return null;
   return (
@@ -58,6 +63,7 @@ export const LoyaltyActiveOffersSectionV2 = ({ title, screenContext, style }: Pr
       />
       <OffersRow
         {...{ offers, isFetching, hasFailed, screenContext, viewed, listProps }}
+        onRetry={retry}
         empty={
           <View style={[s.aic, s.mt2]}>
             <EmptyOffersSection />

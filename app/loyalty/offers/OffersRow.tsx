@@ -2,11 +2,10 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 
 import { LMDefaultErrorCard } from '../../sharedComponents/containers/LMDefaultErrorCard';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { useAppSelector } from '../../state/hooks';
 import { StoreRow } from '../../stores/carousels/StoreRow';
 import { s } from '../../styles/tachyons';
-import * as actions from '../actions';
-import { getIsEnrolled, getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
+import { getIsEnrolled } from '../selectors';
 import type { LoyaltyOffer } from '../types';
 import { LoyaltyOfferCard } from './LoyaltyOfferCard';
 import { LoyaltyOfferCardLoading } from './LoyaltyOfferCardLoading';
@@ -18,6 +17,7 @@ interface Props extends ReturnType<typeof useViewedOffers> {
   offers: LoyaltyOffer[];
   isFetching: boolean;
   hasFailed: boolean;
+  onRetry: () => void;
   screenContext: string;
   /** In place of no offers. */
   empty?: ReactElement;
@@ -30,17 +30,16 @@ export const OffersRow = ({
   offers,
   isFetching,
   hasFailed,
+  onRetry,
   screenContext,
   empty,
   viewed,
   listProps,
 }: Props) => {
-  const dispatch = useAppDispatch();
-  const isOn = useAppSelector(getLoyaltyV2FeaturedOffersEnabled);
   const isEnrolled = useAppSelector(getIsEnrolled);
   const availableOffersCurrentCycle = useAppSelector(getAvailableOffersCurrentCycle);
 
-  if (hasFailed) return <LMDefaultErrorCard onPress={() => dispatch(actions.getOffers(isOn))} />;
+  if (hasFailed) return <LMDefaultErrorCard onPress={onRetry} />;
   if (isFetching) {
     return (
       <View aria-busy style={[s.flx_row, s.of_hidden, s.pl3, s.pv2]}>

@@ -39,6 +39,7 @@ export const useOffersCarousel = (screenContext: string, viewedEvent: string) =>
     isOn,
     isFetching,
     hasFailed: !!errorMessage,
+    onRetry: () => dispatch(actions.getOffers(isOn)),
     viewed,
     listProps,
     /** `doAfterJoining` takes who isn't a member yet on from the opt-in sheet. */
