@@ -19,6 +19,7 @@ import {
   LOYALTY_SNACKBAR_DURATION,
 } from '../constants';
 import { getIsEnrolled, getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
+import { LOYALTY_OFFERS_STATUSES } from '../types';
 import { readMark, readNumber, writeMark } from './marks';
 
 const getClaimableCount = (state: RootState) => state.loyalty.offers.availableOffersCount;
@@ -33,16 +34,19 @@ const claimOffersSnackBar = (quantity: number) =>
     channel: 'loyalty-offers',
   });
 
-export function* doGetOffersRequest({
-  screenContext,
-}: Action<typeof actions.GET_OFFERS_REQUEST>): Saga {
-  const outcome = yield* request({
+const fetchOffers = () =>
+  request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetLoyaltyOffersRequest,
     apiArgumentsArray: [],
     successType: actions.GET_OFFERS_SUCCESS,
     failureType: actions.GET_OFFERS_FAILURE,
   });
+
+export function* doGetOffersRequest({
+  screenContext,
+}: Action<typeof actions.GET_OFFERS_REQUEST>): Saga {
+  const outcome = yield* fetchOffers();
   if (outcome.type === actions.GET_OFFERS_FAILURE) return;
 
   const lastCount = yield* call(readNumber, LAST_NUMBER_OFFERS_TO_ACTIVATE);
@@ -57,6 +61,12 @@ export function* doGetOffersRequest({
   }
 }
 
+const areClaimed = (state: RootState, offerIds: readonly number[]) =>
+  state.loyalty.offers.offers.every(
+    ({ offerId, status }) =>
+      !offerIds.includes(offerId) || status === LOYALTY_OFFERS_STATUSES.ACTIVATED,
+  );
+
 export function* doActivateOffersRequest({
   offerIds,
 }: Action<typeof actions.ACTIVATE_OFFERS_REQUEST>): Saga {
@@ -67,7 +77,15 @@ export function* doActivateOffersRequest({
     successType: actions.ACTIVATE_OFFERS_SUCCESS,
     failureType: actions.ACTIVATE_OFFERS_FAILURE,
   });
-  if (outcome.type === actions.ACTIVATE_OFFERS_FAILURE) return;
+  if (outcome.type === actions.ACTIVATE_OFFERS_FAILURE) {
+    // The claim may have been taken, and its answer lost.
+    const reloaded = yield* fetchOffers();
+    if (reloaded.type === actions.GET_OFFERS_FAILURE) return;
+    if (!(yield* select(areClaimed, offerIds))) {
+      yield* put(outcome);
+      return;
+    }
+  }
 
   yield* call(writeMark, LAST_NUMBER_OFFERS_TO_ACTIVATE, yield* select(getClaimableCount));
   if (yield* select(getIsLoyaltyClaimableOffersEnabled)) {
