@@ -4,6 +4,7 @@ import {
   getCardLinkedOffersEnabled,
   getCashbackGeneralAvailabilityEnabled,
 } from '../featureFlags/selectors';
+import { ownEntry } from '../helpers/ownEntry';
 import type { MoneyText } from '../i18n/money';
 import { getShouldShowMemberActive } from '../membership/activeMemberSelectors';
 import type { RootState } from '../state/types';
@@ -52,7 +53,7 @@ export const getCashbackOffersLocations = createSelector([getCashbackLocations],
 });
 
 export const getCashbackOfferById = (offerId: string) => (state: RootState) =>
-  getCashbackOffers(state)?.[offerId];
+  ownEntry(getCashbackOffers(state) ?? {}, offerId);
 
 export const getCashbackLocationsByMerchantId = (merchantId: string) =>
   createSelector([getCashbackLocations], locations =>

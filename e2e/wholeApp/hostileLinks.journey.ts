@@ -13,7 +13,7 @@ const PARAMS = `
   adEvent backTitle displayOfferFilter pageTitle productIds sharing store storeId collectionKey
   filters fromDeepLink searchQuery selectLocationsOnly
   initIndex initSectionId
-  context inStore isDefault listId listName offerId tab timestamp
+  context inStore isDefault listId listName logParams merchantId offerId tab timestamp
   analytics categorySlug id name productCollection products selectedCategory slug source url
   enableAnimation plus showSavePreferences
   anchor backRouteName billingAgreementId children data day error extraAction initial key modal
@@ -66,6 +66,7 @@ const TAKING_IDS = [
   'termsWebView',
   'zendeskHelpCenter',
   'lumoraCardInStoreMerchant',
+  'cashbackOfferDetailScreen',
   'favorites',
   'builderPage',
   'categoryScreenModal',
