@@ -8,11 +8,8 @@ import { t } from '../../i18n/I18n';
 import type { SheetHandle } from '../../sharedComponents/sheets/sheetHandle';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../state/hooks';
-import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { FINAL_PAYMENT_POINTS } from '../constants';
-import { LoyaltyOfferTermsAndConditions } from '../joining/LoyaltyOfferTermsAndConditions';
-import { LoyaltyOptInTerms } from '../joining/LoyaltyOptInTerms';
 import { getMeetsUnlockThreshold } from '../offers/offerRules';
 import {
   getOfferBottomSheetChipText,
@@ -35,6 +32,7 @@ import { OfferError } from './OfferError';
 import { OfferHeading } from './OfferHeading';
 import { OfferSheetButtons } from './OfferSheetButtons';
 import { getOfferSheetParts } from './offerSheetParts';
+import { OfferSmallPrint } from './OfferSmallPrint';
 import { type OfferSheetProps, useLoyaltyOfferSheet } from './useLoyaltyOfferSheet';
 
 /** What a purchase with this offer earns. */
@@ -108,15 +106,7 @@ export const LoyaltyOfferBottomSheetV2 = (props: OfferSheetProps) => {
           errorMessage={errorMessage}
           actions={sheet.actions}
         />
-        {situation.isMember ? null : (
-          <LoyaltyOptInTerms
-            color={palette.gray60}
-            enableAnimation={false}
-            textStyle={s.tl}
-            style={s.mt3}
-          />
-        )}
-        <LoyaltyOfferTermsAndConditions offer={offer} />
+        <OfferSmallPrint offer={offer} enableAnimation={false} />
         {isAffiliateOffer ? (
           <LMText
             I18nId="stores.commissionLabel"

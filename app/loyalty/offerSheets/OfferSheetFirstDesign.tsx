@@ -5,10 +5,7 @@ import { DrawnHandle, HandleContent } from '../../sharedComponents/sheets/DrawnH
 import { LMBottomSheetDynamic } from '../../sharedComponents/sheets/LMBottomSheetDynamic';
 import { LMBottomSheetTitleHeader } from '../../sharedComponents/sheets/LMBottomSheetTitleHeader';
 import { LMText } from '../../sharedComponents/text/LMText';
-import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
-import { LoyaltyOfferTermsAndConditions } from '../joining/LoyaltyOfferTermsAndConditions';
-import { LoyaltyOptInTerms } from '../joining/LoyaltyOptInTerms';
 import { getIsAlreadyActive } from '../offers/offerRules';
 import {
   getChannelsText,
@@ -20,6 +17,7 @@ import type { LoyaltyOffer } from '../types';
 import { OfferError } from './OfferError';
 import { OfferSheetButtons } from './OfferSheetButtons';
 import { getOfferSheetParts } from './offerSheetParts';
+import { OfferSmallPrint } from './OfferSmallPrint';
 import { type OfferSheetProps, useLoyaltyOfferSheet } from './useLoyaltyOfferSheet';
 
 const OfferRow = ({ offer }: { offer: LoyaltyOffer }) => {
@@ -85,10 +83,7 @@ export const OfferSheetFirstDesign = (props: OfferSheetProps) => {
             errorMessage={errorMessage}
             actions={sheet.actions}
           />
-          {situation.isMember ? null : (
-            <LoyaltyOptInTerms color={palette.gray60} textStyle={s.tl} style={s.mt3} />
-          )}
-          <LoyaltyOfferTermsAndConditions offer={offer} />
+          <OfferSmallPrint offer={offer} />
         </View>
       </LMBottomSheetDynamic>
     </HandleContent>
