@@ -6,25 +6,37 @@ export const loyaltyRoutes = {
   loyaltyActiveOffers: unbuilt(slide),
   loyaltyGiftCards: unbuilt(slide),
   loyaltyBenefitDetail: unbuilt(slide),
-  loyaltyHubTutorialScreen: unbuilt(slide),
+  loyaltyHubTutorialScreen: mainRoute(slide, () =>
+    import('./tutorial/LoyaltyHubTutorialScreen').then(file => file.LoyaltyHubTutorialScreen),
+  ),
   loyaltyInfoBottomSheet: mainRoute(sheet, () =>
     import('./hub/LoyaltyInfoBottomSheet').then(file => file.LoyaltyInfoBottomSheet),
   ),
   loyaltyOptInBottomSheet: mainRoute(sheet, () =>
     import('./joining/LoyaltyOptInBottomSheet').then(file => file.LoyaltyOptInBottomSheet),
   ),
-  loyaltyOrderDetailInfoBottomSheet: mainRoute(sheet, () =>
-    import('./orderInfo/LoyaltyOrderDetailInfoBottomSheet').then(
-      file => file.LoyaltyOrderDetailInfoBottomSheet,
+  loyaltyOrderDetailInfoBottomSheet: closedToLinks(
+    mainRoute(sheet, () =>
+      import('./orderInfo/LoyaltyOrderDetailInfoBottomSheet').then(
+        file => file.LoyaltyOrderDetailInfoBottomSheet,
+      ),
     ),
   ),
   loyaltyOfferBottomSheet: mainRoute(sheet, () =>
     import('./offerSheets/LoyaltyOfferBottomSheet').then(file => file.LoyaltyOfferBottomSheet),
   ),
-  loyaltyWelcomeOfferBottomSheet: unbuilt(sheet),
+  loyaltyWelcomeOfferBottomSheet: mainRoute(sheet, () =>
+    import('./offerSheets/LoyaltyWelcomeOfferBottomSheet').then(
+      file => file.LoyaltyWelcomeOfferBottomSheet,
+    ),
+  ),
   loyaltyInAppBrowserBottomSheetV2: unbuilt(sheet),
   loyaltyInAppBrowserOfferBottomSheetV2: unbuilt(sheet),
-  loyaltyTierUnlockedBottomSheet: unbuilt(sheet),
+  loyaltyTierUnlockedBottomSheet: mainRoute(sheet, () =>
+    import('./offerSheets/LoyaltyTierUnlockedBottomSheet').then(
+      file => file.LoyaltyTierUnlockedBottomSheet,
+    ),
+  ),
   loyaltyJoinGPCScreen: mainRoute(slide, () =>
     import('./challenges/screens/LoyaltyJoinGPCScreen').then(file => file.LoyaltyJoinGPCScreen),
   ),

@@ -42,4 +42,13 @@ export const screens: Screen[] = [
     via: openMenu,
     see: 'Change payment method',
   },
+  {
+    route: 'loyaltyOrderDetailInfoBottomSheet',
+    consumer: 'jordan',
+    via: async phone => {
+      await openRoute(phone, 'orderMain', { orderId: 3921 });
+      await phone.page.getByText('Earn 40 points on this order.').click();
+    },
+    see: ['Nuvra Rewards', "You'll earn 10 for every on-time payment", '40'],
+  },
 ];

@@ -126,7 +126,7 @@ test.each([
     { toastType: 'points', pointsEarned: '' },
     'Your payment was successfully made!',
     undefined,
-    undefined,
+    'tabRoot',
   ],
   [
     'rewards',
@@ -144,7 +144,7 @@ test.each([
     expect(message).toMatchObject({ content, duration: 8000, showConfetti: true });
     expect(message.ctaText).toBe(ctaText);
     message.onCtaPress?.();
-    if (route) expect(app.navigator.current()).toBe(route);
+    expect(app.navigator.current()).toBe(route);
   },
 );
 

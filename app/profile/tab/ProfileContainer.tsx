@@ -15,7 +15,7 @@ import { ProfileHighlights } from './ProfileHighlights';
 import { useProfileRows } from './useProfileRows';
 
 const getIsLoading = (state: RootState) =>
-  Boolean(getLoyaltyStatus(state).isFetching) && getIsFetching(state);
+  getLoyaltyStatus(state).isFetching && getIsFetching(state);
 
 /** Above the name, which it would hide for as long as the account is closed. */
 const banner = { position: 'relative', top: 0 } as const;

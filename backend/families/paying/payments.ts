@@ -10,7 +10,6 @@ import {
   type Order,
   orderOwed,
   owedOf,
-  type Payment,
   settle,
   spread,
 } from '../../state/orders';

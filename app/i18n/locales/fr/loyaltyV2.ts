@@ -11,6 +11,13 @@ export const loyaltyV2: LocaleTable = {
       messageEnrolled: 'Gagnez {{maxPoints}} points avec cette commande.',
       messageNotEnrolled: 'Rejoignez gratuitement les Récompenses Nuvra.',
     },
+    infoSheet: {
+      header: 'Récompenses Nuvra',
+      copy: "Chaque paiement à temps de cette commande vous rapporte {{pointsPerOnTimePayment}}, jusqu'à un maximum de ",
+      points: 'points Récompenses Nuvra',
+      disclaimer:
+        'Les nouveaux points peuvent mettre quelques heures à apparaître dans vos Récompenses Nuvra.',
+    },
   },
   title: 'Récompenses Nuvra',
   changePaymentDate: {
@@ -187,6 +194,36 @@ export const loyaltyV2: LocaleTable = {
         'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b> et débloquerez le <b>niveau {{tierName}}</b> avec votre dernier paiement.',
       earnPointsAndUnlockOfferAndTier:
         'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b>, débloquerez une <b>nouvelle offre</b> et le <b>niveau {{tierName}}</b> avec votre dernier paiement.',
+    },
+  },
+  paymentSuccessToast: {
+    joinCta: 'Rejoindre les Récompenses Nuvra',
+    tier: {
+      message: 'Paiement effectué, et avantages {{tier}} débloqués ! 🏆',
+      cta: 'Découvrir les avantages',
+    },
+    points: {
+      message:
+        'Paiement effectué, et {{points}} points gagnés ! 🏅 Ils peuvent mettre quelques heures à apparaître sur votre compte.',
+      cta: 'Voir mes points',
+    },
+    pointsNonMember: {
+      message:
+        'Paiement effectué ! Débloquez des récompenses et gagnez des points avec vos paiements.',
+      cta: 'Rejoindre les Récompenses Nuvra',
+    },
+    offer: {
+      message: 'Paiement effectué, et offre débloquée ! 🏆',
+      cta: 'Voir les offres',
+    },
+    ach: {
+      message: "Paiement effectué ! Vous gagnerez {{points}} points une fois qu'il sera encaissé.",
+      cta: 'Voir mes points',
+    },
+  },
+  gpc: {
+    join: {
+      successToast: 'Vous participez au défi Nuvra à {{points}} points',
     },
   },
 };

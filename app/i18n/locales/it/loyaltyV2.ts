@@ -11,6 +11,12 @@ export const loyaltyV2: LocaleTable = {
       messageEnrolled: 'Guadagna {{maxPoints}} punti con questo ordine.',
       messageNotEnrolled: 'Iscriviti gratis ai Premi Nuvra.',
     },
+    infoSheet: {
+      header: 'Premi Nuvra',
+      copy: 'Ogni pagamento puntuale di questo ordine ti fa guadagnare {{pointsPerOnTimePayment}}, fino a un massimo di ',
+      points: 'punti Premi Nuvra',
+      disclaimer: 'I nuovi punti possono impiegare qualche ora per comparire nei tuoi Premi Nuvra.',
+    },
   },
   title: 'Premi Nuvra',
   changePaymentDate: {
@@ -182,6 +188,35 @@ export const loyaltyV2: LocaleTable = {
         "Guadagnerai <b>{{points}}\u00a0punti Nuvra</b> e sbloccherai il <b>livello {{tierName}}</b> con l'ultimo pagamento.",
       earnPointsAndUnlockOfferAndTier:
         "Guadagnerai <b>{{points}}\u00a0punti Nuvra</b>, sbloccherai una <b>nuova offerta</b> e il <b>livello {{tierName}}</b> con l'ultimo pagamento.",
+    },
+  },
+  paymentSuccessToast: {
+    joinCta: 'Iscriviti ai Premi Nuvra',
+    tier: {
+      message: 'Pagamento effettuato, e vantaggi {{tier}} sbloccati! 🏆',
+      cta: 'Scopri i vantaggi',
+    },
+    points: {
+      message:
+        'Pagamento effettuato, e {{points}} punti guadagnati! 🏅 Possono impiegare qualche ora per comparire sul tuo account.',
+      cta: 'Vedi i miei punti',
+    },
+    pointsNonMember: {
+      message: 'Pagamento effettuato! Sblocca i premi e guadagna punti con i tuoi pagamenti.',
+      cta: 'Iscriviti ai Premi Nuvra',
+    },
+    offer: {
+      message: 'Pagamento effettuato, e offerta sbloccata! 🏆',
+      cta: 'Vedi le offerte',
+    },
+    ach: {
+      message: 'Pagamento effettuato! Guadagnerai {{points}} punti quando sarà incassato.',
+      cta: 'Vedi i miei punti',
+    },
+  },
+  gpc: {
+    join: {
+      successToast: 'Partecipi alla sfida Nuvra da {{points}} punti',
     },
   },
 };
