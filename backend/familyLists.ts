@@ -39,6 +39,7 @@ import { cashback } from './families/rewards/cashback';
 import { challengePictures, groupChallenges } from './families/rewards/groupChallenges';
 import { loyalty } from './families/rewards/loyalty';
 import { membership, membershipPages } from './families/rewards/membership';
+import { promoEventPictures, promoEvents } from './families/rewards/promoEvents';
 import { promoCodes, promotions } from './families/rewards/promotions';
 import { avatars } from './families/service/avatars';
 import { builds } from './families/service/builds';
@@ -129,6 +130,7 @@ export const directoryFamilies = [
   directoryLocations,
   directoryPlaces,
   directoryOffers,
+  promoEvents,
   carousels,
   placeDetails,
 ];
@@ -141,6 +143,7 @@ export const otherFamilies = [
   till,
   issuerPinPage,
   pictures,
+  promoEventPictures,
   avatars,
   disputeEvidence,
   cardVault,

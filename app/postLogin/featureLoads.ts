@@ -26,8 +26,6 @@ import { PRELOAD_STORES } from '../stores/actions';
 import { getConsumerTindlePayment } from '../tindlePay/actions';
 
 export interface FeatureLoad {
-  /** Its name among the features to come, as long as it is one. */
-  feature: string;
   isDue?: (state: RootState) => boolean;
   action: (state: RootState, onRegister?: boolean) => AppAction;
 }
@@ -35,69 +33,58 @@ export interface FeatureLoad {
 /** What the features load while the first prompt or the tabs are already on show, in this order. */
 export const featureLoads: FeatureLoad[] = [
   {
-    feature: 'store',
     action: (_state, onRegister) => ({ type: PRELOAD_STORES, data: { onRegister } }),
   },
   {
-    feature: 'inbox',
     isDue: getInboxNotificationsEnabled,
     action: () => ({ type: FETCH_INBOX_UNREAD_COUNT }),
   },
-  { feature: 'orders', action: getOrphanedRefunds },
+  { action: getOrphanedRefunds },
   {
-    feature: 'analytics',
     action: (_state, onRegister) => ({
       type: onRegister
         ? analyticsActions.PRELOAD_USER_REGISTRATION_ANALYTICS
         : analyticsActions.POST_AUTH_USER_LOGIN_ANALYTICS,
     }),
   },
-  { feature: 'paymentMethods', action: updateApplePayAvailability },
+  { action: updateApplePayAvailability },
   {
-    feature: 'analytics',
     action: (_state, onRegister) => ({
       type: analyticsActions.PRELOAD_PROFILE_ANALYTICS,
       onRegister,
     }),
   },
   {
-    feature: 'paymentMethods',
     action: state => ({
       type: GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST,
       merchantIdentifier: getApplePayMerchantIdentifier(state),
     }),
   },
-  { feature: 'promoEvents', action: checkActivePromotions },
-  { feature: 'device', action: () => ({ type: deviceActions.GET_ACCESSIBILITY_STATUS }) },
+  { action: checkActivePromotions },
+  { action: () => ({ type: deviceActions.GET_ACCESSIBILITY_STATUS }) },
   {
-    feature: 'loyalty',
     isDue: getLoyaltyProgramV2Enabled,
     action: getLoyaltyStatus,
   },
   {
-    feature: 'loyalty',
     isDue: getLoyaltyV2GiftsCardsEnabled,
     action: () => getGiftCards(true),
   },
-  { feature: 'lumoraCard', action: shouldShowInStoreSoftNotification },
+  { action: shouldShowInStoreSoftNotification },
   {
-    feature: 'cashback',
     isDue: getCardLinkedOffersEnabled,
     action: preloadCashback,
   },
-  { feature: 'consumer', isDue: getPromoWalletEnabled, action: fetchConsumerPromoWallet },
-  { feature: 'paymentMethods', action: getConsumerTindlePayment },
+  { isDue: getPromoWalletEnabled, action: fetchConsumerPromoWallet },
+  { action: getConsumerTindlePayment },
   {
-    feature: 'analytics',
     action: () => ({ type: analyticsActions.POST_PAID_CHANNEL_EVENT_REQUEST }),
   },
   {
-    feature: 'bankAccounts',
     isDue: getAchAddBankEnabled,
     action: getBankAccountsSavedAction,
   },
   {
-    feature: 'bankAccounts',
     isDue: getAchAddBankEnabled,
     action: getBankAccountEligibility,
   },

@@ -48,7 +48,6 @@ import type { RootState, Saga } from '../state/types';
 import { fetchStorefrontIdList } from '../storefronts/actions';
 import { isFetchDataFromStorefrontManager } from '../storefronts/selectors';
 import { doGenerateKeysAndSyncWithServer } from './appKey';
-import { isBuilt } from './featuresToCome';
 
 type Step = () => Saga;
 
@@ -64,13 +63,9 @@ function* handOverLaunchNotification(): Saga {
   yield* call(handleNotificationData, notification, appState);
 }
 
-const query = (
-  feature: string,
-  action: AppAction,
-  isDue: (state: RootState) => boolean = () => true,
-): Step =>
+const query = (action: AppAction, isDue: (state: RootState) => boolean = () => true): Step =>
   function* sendQuery() {
-    if (isBuilt(feature) && (yield* select(isDue))) yield* put(action);
+    if (yield* select(isDue)) yield* put(action);
   };
 
 function* listAdsQuery(): Saga {
@@ -105,33 +100,27 @@ function* fetchMembership(): Saga {
 const steps: [string, Step][] = [
   ['TABS', showTabs],
   ['LAUNCH NOTIFICATION', handOverLaunchNotification],
-  ['PROMO EVENTS', query('promoEvents', listPromoEvents())],
+  ['PROMO EVENTS', query(listPromoEvents())],
   [
     'ADS RELEVANCY SCORE',
-    query('ads', { type: FETCH_ADS_RELEVANCY_SCORE_REQUEST }, getAdsRelevancyScoreEnabled),
+    query({ type: FETCH_ADS_RELEVANCY_SCORE_REQUEST }, getAdsRelevancyScoreEnabled),
   ],
-  [
-    'SPONSORED SEARCH ADVERTISERS',
-    query('ads', { type: FETCH_SPONSORED_SEARCH_ADVERTISERS_REQUEST }),
-  ],
-  ['SUBSCRIPTION STATUS', query('consumer', fetchSubscriptionStatus())],
-  ['RECOMMENDED STORES', query('search', { type: RECOMMENDED_SUP_STORES_REQUEST })],
-  [
-    'STOREFRONT LIST',
-    query('storefronts', fetchStorefrontIdList(), isFetchDataFromStorefrontManager),
-  ],
+  ['SPONSORED SEARCH ADVERTISERS', query({ type: FETCH_SPONSORED_SEARCH_ADVERTISERS_REQUEST })],
+  ['SUBSCRIPTION STATUS', query(fetchSubscriptionStatus())],
+  ['RECOMMENDED STORES', query({ type: RECOMMENDED_SUP_STORES_REQUEST })],
+  ['STOREFRONT LIST', query(fetchStorefrontIdList(), isFetchDataFromStorefrontManager)],
   [
     'PERSONALIZED ADS STATUS',
-    query('consumer', fetchConsumerPersonalizedAdsAction(), getDisplayPersonalizedAdsOption),
+    query(fetchConsumerPersonalizedAdsAction(), getDisplayPersonalizedAdsOption),
   ],
   ['ADS', listAdsQuery],
-  ['INBOX PREFERENCE', query('consumer', fetchConsumerInboxAction(), getInboxNotificationsEnabled)],
+  ['INBOX PREFERENCE', query(fetchConsumerInboxAction(), getInboxNotificationsEnabled)],
   ['APP KEY', syncAppKey],
   ['ID CHECK', checkIdentity],
   ['CREDIT CHECK CONSENT', askForCreditCheckConsent],
   ['MEMBERSHIP', fetchMembership],
   ['SERVICE CARD', prefetchLumoraCard],
-  ['PRE-APPROVAL SUMMARY', query('preApprovals', preFetchPreApprovalSummaryFlow())],
+  ['PRE-APPROVAL SUMMARY', query(preFetchPreApprovalSummaryFlow())],
 ];
 
 /** The login is complete by now: a step that fails is reported, and the next one runs. */

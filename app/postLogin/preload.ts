@@ -40,7 +40,6 @@ import type { Action } from '../state/actions';
 import { all, call, put, race, select, selectState, spawn, take } from '../state/effects';
 import type { Saga } from '../state/types';
 import { featureLoads } from './featureLoads';
-import { isBuilt } from './featuresToCome';
 
 const track = (metric: string) => analyticsTracker.fbTrackEvent('metric_launch_saga', { metric });
 
@@ -113,8 +112,7 @@ function* loadFeatures(onRegister?: boolean): Saga {
   yield* call(loadFavorites);
   for (const load of featureLoads) {
     const state = yield* selectState();
-    if (isBuilt(load.feature) && (load.isDue?.(state) ?? true))
-      yield* put(load.action(state, onRegister));
+    if (load.isDue?.(state) ?? true) yield* put(load.action(state, onRegister));
   }
 }
 

@@ -16,7 +16,7 @@ const coupon = ({
   channels = BOTH,
   merchant,
   ...fields
-}: Partial<PromoWalletCoupon> & {
+}: Partial<Omit<PromoWalletCoupon, 'discount'>> & {
   type?: string;
   discount?: number;
   channels?: string[];

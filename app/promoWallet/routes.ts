@@ -1,8 +1,19 @@
 import { animatedSheet, headerCard } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute } from '../navigation/route';
 
 export const promoWalletRoutes = {
-  promoWallet: unbuilt(headerCard),
-  addPromotion: unbuilt(headerCard),
-  promoWalletTermsBottomSheet: unbuilt(animatedSheet),
+  promoWallet: mainRoute(headerCard, () =>
+    import('./screens/PromoWalletContainer').then(file => file.PromoWalletContainer),
+  ),
+  addPromotion: mainRoute(headerCard, () =>
+    import('./screens/PromoVerifyContainer').then(file => file.PromoVerifyContainer),
+  ),
+  // It draws the HTML of its params.
+  promoWalletTermsBottomSheet: closedToLinks(
+    mainRoute(animatedSheet, () =>
+      import('./screens/PromoWalletTermsBottomSheet').then(
+        file => file.PromoWalletTermsBottomSheet,
+      ),
+    ),
+  ),
 };

@@ -1,7 +1,11 @@
 import { headerCard, legalPage } from '../navigation/presets';
-import { unbuilt } from '../navigation/route';
+import { mainRoute } from '../navigation/route';
 
 export const referralRoutes = {
-  referral: unbuilt(headerCard),
-  referralTandC: unbuilt(legalPage),
+  referral: mainRoute(headerCard, () =>
+    import('./screens/ReferralContainerV2').then(file => file.ReferralContainerV2),
+  ),
+  referralTandC: mainRoute(legalPage, () =>
+    import('./screens/ReferralTandCWebView').then(file => file.ReferralTandCWebView),
+  ),
 };

@@ -39,8 +39,11 @@ import { orders } from '../orders/reducer';
 import { passwordReset } from '../passwordReset/reducer';
 import { preApprovals } from '../preApprovals/reducer';
 import { productsReducer } from '../products/reducer';
+import { promoEvents } from '../promoEvents/reducer';
+import { promoVerifyReducer } from '../promoWallet/reducer';
 import { purchaseAgreement } from '../purchaseAgreement/reducer';
 import { recurringPaymentsReducers } from '../recurringPayments/reducer';
+import { referral } from '../referral/reducer';
 import { refunds } from '../refunds/reducer';
 import { register } from '../register/reducer';
 import { reportProblem } from '../reportProblem/reducer';
@@ -96,6 +99,9 @@ const reducers = {
   creditLimit,
   favorites: favoritesReducer,
   carbonOffset: carbonOffsetReducer,
+  promoVerify: promoVerifyReducer,
+  promoEvents,
+  referral,
   cashback,
   bankAccount,
   notification: notificationReducer,

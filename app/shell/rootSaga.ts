@@ -39,8 +39,11 @@ import { passwordResetRoot } from '../passwordReset/sagas';
 import { postLoginRoot } from '../postLogin/sagas';
 import { preApprovalRoot } from '../preApprovals/sagas';
 import { productsRoot } from '../products/sagas';
+import { promoEventsRoot } from '../promoEvents/sagas';
+import { promoVerifyRoot } from '../promoWallet/sagas';
 import { purchaseAgreementsRoot } from '../purchaseAgreement/sagas';
 import { recurringPaymentsRoot } from '../recurringPayments/sagas';
+import { referralRoot } from '../referral/sagas';
 import { refundsRoot } from '../refunds/sagas';
 import { registerRoot } from '../register/sagas';
 import { reportProblemRoot } from '../reportProblem/sagas';
@@ -107,6 +110,9 @@ const roots: (() => Saga<unknown>)[] = [
   bankAccountRoot,
   onboardingSagas,
   carbonOffsetRoot,
+  promoVerifyRoot,
+  promoEventsRoot,
+  referralRoot,
   cashbackRoot,
   alignPayDayRoot,
   storesRoot,

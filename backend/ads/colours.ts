@@ -8,8 +8,8 @@ const brightnessOf = (colour: string) => {
 
 export const DARK = '#15181f';
 
-/** The colours of a store's pictures, and the ink that can be read on their wall. */
-export const coloursOf = (store: Store) => {
+/** The colours of a store's or a category's pictures, and the ink that can be read on their wall. */
+export const coloursOf = (store: Pick<Store, 'setting'>) => {
   const { wall, glow } = SETTINGS[store.setting];
   return { wall, glow, ink: brightnessOf(wall) > 140 ? DARK : '#ffffff' };
 };

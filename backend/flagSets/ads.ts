@@ -25,7 +25,10 @@ const HEADER = [
   'BuilderSection',
 ].map((name, index) => ({ index, name, isHidden: false }));
 
-export const ads: FeatureSets = ({ anonymous }) =>
+/** There the older list shows the shop's own banners in place of the ads at its top. */
+const WITHOUT_TOP_ADS = ['NZ', 'IT', 'ES'];
+
+export const ads: FeatureSets = ({ anonymous, country }) =>
   anonymous
     ? {}
     : {
@@ -43,7 +46,12 @@ export const ads: FeatureSets = ({ anonymous }) =>
             categories: [sponsored('women', 2), sponsored('home', 1)],
           },
         },
-        older: { 'shop-feed-display-info': { header: HEADER } },
+        older: {
+          'shop-feed-display-info': { header: HEADER },
+          ...(WITHOUT_TOP_ADS.includes(country ?? '') && {
+            kevel_shop_ad_slot1: { enabled: false },
+          }),
+        },
         newest: {
           kevel_shop_ad_slot5: true,
           kevel_shop_spotlight_video: true,

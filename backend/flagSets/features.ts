@@ -5,6 +5,7 @@ import { bankAccounts } from './bankAccounts';
 import { carbonOffset } from './carbonOffset';
 import { cards } from './cards';
 import { cardSetUp } from './cardSetUp';
+import { cashback } from './cashback';
 import { catalogs } from './catalogs';
 import { content } from './content';
 import { creditLimit } from './creditLimit';
@@ -18,6 +19,7 @@ import { inbox } from './inbox';
 import { locations } from './locations';
 import { login } from './login';
 import { loyalty } from './loyalty';
+import { membership } from './membership';
 import { merchants } from './merchants';
 import { orderAmounts } from './orderAmounts';
 import { orderDetail } from './orderDetail';
@@ -27,6 +29,7 @@ import { payDay } from './payDay';
 import { products } from './products';
 import { profile } from './profile';
 import { profileDetails } from './profileDetails';
+import { promotions } from './promotions';
 import { search } from './search';
 import { serviceCard } from './serviceCard';
 import { shell } from './shell';
@@ -81,6 +84,9 @@ export const features: FeatureSets[] = [
   singleUseCard,
   creditLimit,
   merchants,
+  membership,
+  promotions,
+  cashback,
   loyalty,
   groupChallenges,
 ];

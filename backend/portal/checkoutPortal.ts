@@ -11,6 +11,7 @@ import { findCheckout } from '../state/checkouts';
 import { findByEmail, type Consumer } from '../state/consumers';
 import { currencyOfCountry } from '../state/money';
 import { placeOrder } from '../state/placeOrder';
+import { findBestCoupon } from '../state/promoWallet';
 import { findShopCheckout, type ShopCheckout } from '../state/shopCheckouts';
 import { spendable } from '../state/standing';
 import { sendCardApproval } from './cardApproval';
@@ -66,9 +67,11 @@ export const checkoutPortal = async (server: FastifyInstance) => {
   server.post(`${url}/session`, async (request: Call) => {
     const { checkout, consumer } = readCall(request);
     checkMaySpend(consumer, checkout);
+    const { store, total } = checkout.bag;
+    const coupon = findBestCoupon(consumer, { store, cents: total, isInStore: false });
     return {
       loginToken: openCheckoutLogin(consumer).checkoutLoginToken,
-      html: drawSchedule(consumer, purchaseOf(checkout)),
+      html: drawSchedule(consumer, purchaseOf(checkout), coupon?.cents),
     };
   });
 

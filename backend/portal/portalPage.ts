@@ -31,7 +31,7 @@ small a{text-decoration:underline}
 .waiting{width:32px;height:32px;margin:64px auto;border:3px solid #dfe3ec;border-top-color:#2b62c9;border-radius:50%;animation:turn 1s linear infinite}
 @keyframes turn{to{rotate:1turn}}`;
 
-export const drawSchedule = (consumer: Consumer, { amount, audience }: Purchase) => {
+export const drawSchedule = (consumer: Consumer, { amount, audience }: Purchase, discount = 0) => {
   const words = portalWords(audience.locale);
   const dates = paymentDatesOf(consumer);
   const day = new Intl.DateTimeFormat(audience.locale, {
@@ -39,7 +39,7 @@ export const drawSchedule = (consumer: Consumer, { amount, audience }: Purchase)
     month: 'long',
     timeZone: 'UTC',
   });
-  const rows = splitEvenly(amount, dates.length).map(
+  const rows = splitEvenly(amount - discount, dates.length).map(
     (part, index) =>
       `<li><i style="--paid:${((index + 1) / dates.length) * 100}%"></i>` +
       `${index === 0 ? words.today : day.format(new Date(dates[index]))}<b>${formatPrice(part, audience)}</b></li>`,
@@ -47,6 +47,9 @@ export const drawSchedule = (consumer: Consumer, { amount, audience }: Purchase)
   const [card] = walletOf(consumer).cards;
   return (
     `<h1>${words.hello} ${escapeHtml(consumer.givenNames)}</h1><h2>${words.schedule}</h2><ol>${rows.join('')}</ol>` +
+    (discount
+      ? `<p class="method">${words.promotion}<b>−${formatPrice(discount, audience)}</b></p>`
+      : '') +
     (card ? `<p class="method">${words.paidWith}<b>•••• ${card.truncatedNumber}</b></p>` : '')
   );
 };

@@ -5,6 +5,7 @@ export const portalWords = wordsOf({
   payingAt: ['Your purchase at', 'Votre achat chez', 'Il tuo acquisto da', 'Tu compra en'],
   schedule: ['Payment schedule', 'Échéancier', 'Piano dei pagamenti', 'Calendario de pagos'],
   today: ['Today', 'Aujourd’hui', 'Oggi', 'Hoy'],
+  promotion: ['Promotion', 'Promotion', 'Promozione', 'Promoción'],
   paidWith: ['Paid with', 'Payé avec', 'Pagato con', 'Se paga con'],
   onlyWhatIsSpent: [
     'You only pay what the shop charges.',

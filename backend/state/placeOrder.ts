@@ -5,8 +5,9 @@ import { splitEvenly } from './money';
 import { addOrder, settle, type Order } from './orders';
 import { newInstalments, newOrder } from './orderSeeds/newOrder';
 import { paymentDatesOf } from './payDay';
+import { spendBestCoupon } from './promoWallet';
 
-/** An order with its first part paid today. */
+/** An order with its first part paid today. The best of the consumer's promotions comes off it. */
 export const placeOrder = (
   consumer: Consumer,
   store: Store,
@@ -16,9 +17,11 @@ export const placeOrder = (
 ) =>
   addOrder(consumer, id => {
     const dates = paymentDatesOf(consumer);
-    const instalments = newInstalments(consumer, id, cents, dateFromNow(0), split);
+    const isInStore = fields.channel === 'IN_STORE_CARD';
+    const promo = spendBestCoupon(consumer, { store, cents, isInStore });
+    const instalments = newInstalments(consumer, id, cents - promo, dateFromNow(0), split);
     instalments.forEach((instalment, index) => (instalment.dueDate = dates[index]));
-    const order = newOrder(consumer, id, store, { ...fields, instalments });
+    const order = newOrder(consumer, id, store, { ...fields, promo, instalments });
     settle([{ instalment: instalments[0], amount: instalments[0].amount }], order.payment);
     return order;
   });

@@ -134,6 +134,16 @@ export const documents: WebDocument[] = [
     title: english('Credit Reporting Policy'),
     sections: [CREDIT_CHECK, DATA],
   },
+  {
+    path: /\/(promotion|refer)-terms$/,
+    title: [
+      'Promotion Terms',
+      'Conditions des promotions',
+      'Condizioni delle promozioni',
+      'Condiciones de las promociones',
+    ],
+    sections: [REWARDS, DATA],
+  },
   { path: /\/in-store-offer-terms$/, title: english('In-store Offer Terms'), sections: [REWARDS] },
   { path: /-points$/, title: english('Frequent Flyer Terms'), sections: [REWARDS, DATA] },
   {

@@ -11,9 +11,12 @@ import { RecommendedStoresCarousel } from '../../content/blocks/RecommendedStore
 import { BuilderSection } from '../../content/components/BuilderSection';
 import { MOBILE_SECTION_MODEL } from '../../content/constants';
 import { GHOST_CARD_CATEGORY_SLUG } from '../../ghostCard/constants';
+import { LoyaltyGPCContainer } from '../../loyalty/challenges/LoyaltyGPCContainer';
 import { LoyaltyOffersContainer } from '../../loyalty/offers/LoyaltyOffersContainer';
 import { FirstSixtyDaysCard } from '../../loyalty/quest/FirstSixtyDaysCard';
 import { ProductCollectionBlock } from '../../products/collections/ProductCollectionBlock';
+import { PromoEventsContainer } from '../../promoEvents/components/PromoEventsContainer';
+import { HOME } from '../../promoEvents/selectors';
 import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
 import { StorefrontEntryContainer } from '../../storefronts/entry/StorefrontEntryContainer';
 import { CategoryStoresCarousel } from '../../stores/carousels/CategoryStoresCarousel';
@@ -62,6 +65,8 @@ const generateAuthComponent: Generate = (item, props) => {
       return <FirstSixtyDaysCard />;
     case 'LoyaltyOffersContainer':
       return <LoyaltyOffersContainer />;
+    case 'LoyaltyGPCContainer':
+      return <LoyaltyGPCContainer screenContext="shopTab" />;
     case 'ProductCollectionBlock':
       return props.isShopFeedAPIProductCollectionEnabled ? null : (
         <ProductCollectionBlock context="Shop Page" />
@@ -73,6 +78,8 @@ const generateAuthComponent: Generate = (item, props) => {
           productCollection={item.data?.productCollection}
         />
       ) : null;
+    case 'PromoEvents':
+      return <PromoEventsContainer categoryId={HOME} style={s.mt3} />;
     case 'AdBanner':
       return hasAdUnits ? null : (
         <AdEventContainer slotName={ADS_SHOP_AD_SLOT1} style={s.mv3} marginHorizontal={sizes.mh0} />

@@ -13,9 +13,12 @@ import {
   getShopAdsSlot1Enabled,
   getShopAdsSlot2Enabled,
 } from '../../featureFlags/selectors';
+import { LoyaltyGPCContainer } from '../../loyalty/challenges/LoyaltyGPCContainer';
 import { LoyaltyOffersContainer } from '../../loyalty/offers/LoyaltyOffersContainer';
 import { FirstSixtyDaysCard } from '../../loyalty/quest/FirstSixtyDaysCard';
 import { ProductCollectionBlock } from '../../products/collections/ProductCollectionBlock';
+import { PromoEventsContainer } from '../../promoEvents/components/PromoEventsContainer';
+import { HOME } from '../../promoEvents/selectors';
 import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
 import type { RootState } from '../../state/types';
 import { StorefrontEntryContainer } from '../../storefronts/entry/StorefrontEntryContainer';
@@ -40,12 +43,16 @@ const drawSection = (name: string, flags: HeaderFlags): ReactElement | null => {
       return <FirstSixtyDaysCard />;
     case 'LoyaltyOffersContainer':
       return <LoyaltyOffersContainer />;
+    case 'LoyaltyGPCContainer':
+      return <LoyaltyGPCContainer screenContext="shopTab" />;
     case 'ProductCollectionBlock':
       return <ProductCollectionBlock context="Shop Page" />;
     case 'AdBanner':
       return flags.isShopAdSlot1Enabled ? (
         <AdEventContainer slotName={ADS_SHOP_AD_SLOT1} style={s.mv3} marginHorizontal={sizes.mh0} />
-      ) : null;
+      ) : (
+        <PromoEventsContainer categoryId={HOME} style={s.mt3} />
+      );
     case 'AdBanner1':
       return flags.isShopAdSlot2Enabled ? <AdEventsBySlot slotName={ADS_SHOP_AD_SLOT2} /> : null;
     case 'DoubleStackGhostCardCarousel':

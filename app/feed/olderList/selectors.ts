@@ -5,6 +5,7 @@ import {
   getIsFetchingRecommendedCollections,
   getProductCollectionError,
 } from '../../products/selectors';
+import { getErrorMessage as getPromoEventsError } from '../../promoEvents/selectors';
 import type { RootState } from '../../state/types';
 import {
   getCategoriesErrorMessage,
@@ -34,6 +35,7 @@ export const getIsListFetching = (state: RootState) => LOADS.some(isFetching => 
 /** One for each source of sections. */
 const FAILURE_MARKS = {
   adEventsError: getAdsError,
+  promoEventsError: getPromoEventsError,
   recommendedCollectionError: getProductCollectionError,
   featuredCategoriesStoresError: getStoresError,
 };

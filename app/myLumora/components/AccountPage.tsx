@@ -5,12 +5,15 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { CarbonOffsetCard } from '../../carbonOffset/components/CarbonOffsetCard';
 import { getCarbonOffsetEnabled } from '../../carbonOffset/selectors';
 import { getCountryCode } from '../../consumer/selectors';
+import { getPromoWalletEnabled, getReferralEnabled } from '../../featureFlags/selectors';
 import { HelpSupportButton } from '../../helpCentre/components/HelpSupportButton';
 import { useIsPainted } from '../../helpers/useIsPainted';
 import { FirstSixtyDaysQuestAuTerms } from '../../loyalty/quest/FirstSixtyDaysQuestAuTerms';
 import { getSweepstakesIdStatus } from '../../loyalty/sweepstakes/actions';
 import { getQuestSweepstakesId } from '../../loyalty/sweepstakes/ids';
 import { OrdersCard } from '../../orders/list/card/OrdersCard';
+import { PromotionsCard } from '../../promoWallet/components/PromotionsCard';
+import { ReferAFriendCard } from '../../referral/components/ReferAFriendCard';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s, sizes } from '../../styles/tachyons';
 import { Summary } from './Summary';
@@ -24,7 +27,9 @@ const summary = <Summary />;
 export const AccountPage = memo(function AccountPage() {
   const dispatch = useAppDispatch();
   const isPainted = useIsPainted();
+  const hasReferral = useAppSelector(getReferralEnabled);
   const hasCarbonOffset = useAppSelector(getCarbonOffsetEnabled);
+  const hasPromotions = useAppSelector(getPromoWalletEnabled);
   const questId = getQuestSweepstakesId(useAppSelector(getCountryCode));
 
   useEffect(() => {
@@ -37,7 +42,9 @@ export const AccountPage = memo(function AccountPage() {
         <View>{summary}</View>
         <View style={[s.bg_gray96, cards]}>
           <OrdersCard mayLoad={isPainted} />
+          {isPainted && hasReferral ? <ReferAFriendCard /> : null}
           {isPainted && hasCarbonOffset ? <CarbonOffsetCard /> : null}
+          {isPainted && hasPromotions ? <PromotionsCard /> : null}
           <FirstSixtyDaysQuestAuTerms />
         </View>
       </ScrollView>

@@ -3,8 +3,9 @@ import { View } from 'react-native';
 import { ADS_PROFILE_AD_SLOT1 } from '../../ads/constants';
 import { getProfileBanner } from '../../ads/selectors';
 import { getCarbonOffsetEnabled } from '../../carbonOffset/selectors';
-import { getProfileAdsSlot1Enabled } from '../../featureFlags/selectors';
+import { getProfileAdsSlot1Enabled, getReferralEnabled } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';
+import { ReferralTile } from '../../referral/components/ReferralTile';
 import { LMMessage } from '../../sharedComponents/panels/LMMessage';
 import { LMDottedLine } from '../../sharedComponents/rows/LMDottedLine';
 import { useAppSelector } from '../../state/hooks';
@@ -22,6 +23,7 @@ const band = { marginVertical: 1.5 * sizes.ma3 };
 /** Between the name and the rows: the ads, or else the service's own suggestions. */
 export const ProfileHighlights = () => {
   const hasAdArea = useAppSelector(getHasAdArea);
+  const hasReferral = useAppSelector(getReferralEnabled);
   const hasCarbonOffset = useAppSelector(getCarbonOffsetEnabled);
   if (hasAdArea) {
     return (
@@ -35,6 +37,7 @@ export const ProfileHighlights = () => {
   return (
     <View style={[s.mh3, s.mb2]}>
       <LMDottedLine style={s.mv3} />
+      {hasReferral ? <ReferralTile /> : null}
       {hasCarbonOffset ? (
         <LMMessage
           headline={t('carbonOffset.profileCard.title')}

@@ -6,6 +6,7 @@ import type {
   CashbackStatusRecord,
 } from '../../cashback/types';
 import type { PromoWalletAnswer } from '../../consumer/types';
+import type { ActivePromotionsAnswer } from '../../promoEvents/types';
 import { getCurrentLocale } from '../context';
 import { path } from '../urlParts';
 import { core, get, getList, post } from './call';
@@ -22,10 +23,18 @@ export const cashbackEndpoints = {
     get<CashbackOffer | null>(path`card-linked-offers/merchants/${merchantId}/offers/${offerId}`),
   ),
   doGetCashbackStatusRequest: core(() => get<CashbackStatusRecord>('card-linked-offers/opt-in')),
-  doCashbackOptInRequest: core(() => post<CashbackStatusRecord>('card-linked-offers/opt-in', { enrolled: true })),
-  doCashbackOptOutRequest: core(() => post<CashbackStatusRecord>('card-linked-offers/opt-in', { enrolled: false })),
-  doGetCashbackBalances: core(() => get<CashbackBalances | null>('card-linked-offers/cashback-balance')),
-  doGetCashbackCampaigns: core(() => getList<CashbackCampaign[] | null>('card-linked-offers/campaigns')),
+  doCashbackOptInRequest: core(() =>
+    post<CashbackStatusRecord>('card-linked-offers/opt-in', { enrolled: true }),
+  ),
+  doCashbackOptOutRequest: core(() =>
+    post<CashbackStatusRecord>('card-linked-offers/opt-in', { enrolled: false }),
+  ),
+  doGetCashbackBalances: core(() =>
+    get<CashbackBalances | null>('card-linked-offers/cashback-balance'),
+  ),
+  doGetCashbackCampaigns: core(() =>
+    getList<CashbackCampaign[] | null>('card-linked-offers/campaigns'),
+  ),
   doRedeemCashbackCampaign: core((campaignId: Id) =>
     post('card-linked-offers/campaigns/redeem', { campaignId }),
   ),
@@ -35,5 +44,5 @@ export const cashbackEndpoints = {
   doFetchConsumerPromoWalletRequest: core((_promoCode?: string) =>
     get<PromoWalletAnswer>(path`promotion/coupons?locale=${getCurrentLocale()}`),
   ),
-  doCheckActivePromotions: core(() => get('promotion/latest-assigned')),
+  doCheckActivePromotions: core(() => get<ActivePromotionsAnswer>('promotion/latest-assigned')),
 };

@@ -27,6 +27,7 @@ import type {
   PageAnswer,
   StatusChangeAnswer,
 } from '../../membership/types';
+import type { ReferralCodeAnswer } from '../../referral/types';
 import type { RecommendedStoresAnswer } from '../../search/types';
 import type { ProductSetAnswer } from '../../storefronts/types';
 import { getCountryCode, getCurrentLocale } from '../context';
@@ -153,7 +154,7 @@ export const mobileApiProxyEndpoints = {
   doSendCarbonOffsetPatchOrder: proxyWithMetadata(() => post('loyalty/carbon-offset/patch-orders')),
 
   // Referral and promo codes
-  doReferralCodeRequest: proxy(() => get('v2/promo/referral/code')),
+  doReferralCodeRequest: proxy(() => get<ReferralCodeAnswer>('v2/promo/referral/code')),
   doAddPromoCodeRequest: proxy((referralCode: string) =>
     post('v2/promo/referral/code', { referralCode }),
   ),

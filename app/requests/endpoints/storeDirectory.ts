@@ -15,6 +15,7 @@ import type { AffiliateOffersAnswer, GiftCardsAnswer } from '../../loyalty/types
 import type { StoreOfferAnswer } from '../../offers/types';
 import type { MerchantStore } from '../../orders/answers';
 import type { ProductsAnswer } from '../../products/types';
+import type { PromoEventsAnswer } from '../../promoEvents/types';
 import type { QuerySuggestionsAnswer } from '../../search/types';
 import type { StorefrontAnswer, StorefrontListAnswer } from '../../storefronts/types';
 import type { StoreAnswer, StoresAnswer } from '../../stores/answers';
@@ -263,7 +264,7 @@ export const storeDirectoryEndpoints = {
     ),
   ),
   doListActivePromoEvents: tokenless(() =>
-    getPlain(buildStoresUrl('promotional_events?platform=mobile')),
+    getPlain<PromoEventsAnswer>(buildStoresUrl('promotional_events?platform=mobile')),
   ),
   doFetchGiftCards: tokenless(() => get<GiftCardsAnswer>(buildStoresUrl('gift_cards'))),
   doFetchPersonalizedGiftCards: directory(() =>

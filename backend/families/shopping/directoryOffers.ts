@@ -3,44 +3,21 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { notFound } from '../../errors';
 import { pictureOf, storePageOf } from '../../links';
 import { audienceOf } from '../../records/audience';
-import { categoryResource } from '../../records/categories';
 import { storeResource, type Audience } from '../../records/directory';
-import { findCategory } from '../../shop/categories';
 import { offerOf } from '../../shop/offers';
 import { stores, type Store } from '../../shop/stores';
-import { inLanguage, type Wording } from '../../shop/wording';
+import { timeFromNow } from '../../state/dates';
 import { TIERS } from '../../state/loyalty';
 import { consumerOf } from '../../state/sessions';
-
-const EVENTS: { id: string; title: Wording; slug: string; onHome: boolean }[] = [
-  {
-    id: '1',
-    title: [
-      'A fresh start at home',
-      'Du neuf à la maison',
-      'Aria nuova in casa',
-      'Renueva tu casa',
-    ],
-    slug: 'home',
-    onHome: true,
-  },
-  {
-    id: '2',
-    title: ['Run further', 'Courez plus loin', 'Corri più lontano', 'Corre más lejos'],
-    slug: 'sport',
-    onHome: true,
-  },
-  {
-    id: '3',
-    title: ['New in beauty', 'Nouveautés beauté', 'Novità di bellezza', 'Novedades de belleza'],
-    slug: 'beauty',
-    onHome: false,
-  },
-];
 
 const GIFT_CARDS = ['Harbour cinema', 'Corner bakery', 'Green garden'];
 
 const withOffer = stores.filter(({ offer }) => offer);
+
+/** Whose discounts the rewards program shows. One of its own offers holds at the first and the third. */
+const PARTNERS = ['Fern & Thread', 'Bright & Bare', 'Blue Door Books', 'Quiet Room Audio'];
+const FORMER_PARTNER = 'Tidewater Swim';
+const isPartner = ({ name }: Store) => name === FORMER_PARTNER || PARTNERS.includes(name);
 
 /** A store's offer bears the store's id. */
 const offerResource = (store: Store, { host, locale }: Audience) => {
@@ -85,38 +62,26 @@ const giftCards = (request: FastifyRequest) => {
 };
 
 export const directoryOffers = async (server: FastifyInstance) => {
-  server.get('/v1/promotional_events', async request => {
-    const audience = audienceOf(request);
-    const categoryOf = ({ slug }: (typeof EVENTS)[number]) => findCategory(slug)!;
-    return {
-      data: EVENTS.map(event => ({
-        id: event.id,
-        type: 'promotional_events',
-        attributes: {
-          title: inLanguage(event.title, audience.locale),
-          url: '',
-          mobile_image_url: pictureOf(event.slug, 'wide', audience.host),
-          display_category_ids: [categoryOf(event).id],
-          display_on_home_page: event.onHome,
-        },
-        relationships: {
-          category: { data: { type: 'categories', id: String(categoryOf(event).id) } },
-        },
-      })),
-      included: EVENTS.map(event => categoryResource(categoryOf(event), audience)),
-    };
-  });
-
   server.get('/v1/gift_cards', async request => giftCards(request));
   server.get('/v1/gift_cards/personalized', async request => {
     consumerOf(request);
     return giftCards(request);
   });
 
-  server.get('/v1/offers', async request => ({
-    data: withOffer.map(store => offerResource(store, audienceOf(request))),
-    included: withOffer.map(store => storeResource(store, audienceOf(request))),
-  }));
+  server.get<{ Querystring: { nuvra_exclusive?: string } }>('/v1/offers', async request => {
+    const audience = audienceOf(request);
+    const isForProgram = request.query.nuvra_exclusive === 'true';
+    const shown = isForProgram ? withOffer.filter(isPartner) : withOffer;
+    const past = { expired: true, ends_at: timeFromNow(-4) };
+    return {
+      data: shown.map(store => {
+        const { attributes, ...rest } = offerResource(store, audience);
+        const hasEnded = isForProgram && store.name === FORMER_PARTNER;
+        return { ...rest, attributes: hasEnded ? { ...attributes, ...past } : attributes };
+      }),
+      included: shown.map(store => storeResource(store, audience)),
+    };
+  });
   server.get<{ Params: { id: string } }>('/v1/offers/:id', async request => {
     const store = withOffer.find(({ id }) => String(id) === request.params.id);
     if (!store) throw notFound('offer');

@@ -6,6 +6,7 @@ export const referralToFriendV2: LocaleTable = {
   friendPromoOff: 'Share your {{friendPromo}} off code',
   header: 'Earn up to {{advocatePromoTotal}} off when you invite friends to {{appName}}.',
   termsAndConditions: 'Terms and Conditions',
+  webViewTitle: 'Referral T&Cs',
   restrictText: 'Limit {{limit}} referrals per customer. Available in-app only.',
   restrictTextUSStates: 'This program is not available  in RI, VT, ND and WA.',
   steps: {

@@ -6,6 +6,7 @@ export const referralToFriendV2: LocaleTable = {
   friendPromoOff: 'Comparte tu código de {{friendPromo}} de descuento',
   header: 'Llévate hasta {{advocatePromoTotal}} de descuento invitando a tus amigos a {{appName}}.',
   termsAndConditions: 'Términos y condiciones',
+  webViewTitle: 'Condiciones de las invitaciones',
   restrictText: 'Máximo de {{limit}}\u00a0invitaciones por cliente. Solo disponible en la app.',
   restrictTextUSStates: 'Este programa no está disponible en RI, VT, ND ni WA.',
   steps: {

@@ -6,6 +6,7 @@ export const referralToFriendV2: LocaleTable = {
   friendPromoOff: 'Partagez votre code de {{friendPromo}} de rabais',
   header: 'Obtenez jusqu’à {{advocatePromoTotal}} de rabais en invitant vos amis sur {{appName}}.',
   termsAndConditions: 'Conditions générales',
+  webViewTitle: 'Conditions de recommandation',
   restrictText:
     'Maximum de {{limit}}\u00a0recommandations par client. Dans l’application seulement.',
   restrictTextUSStates: 'Ce programme n’est pas disponible dans les États RI, VT, ND et WA.',

@@ -7,6 +7,7 @@ export const referralToFriendV2: LocaleTable = {
   header:
     'Recevez jusqu’à {{advocatePromoTotal}} de réduction en invitant vos proches sur {{appName}}.',
   termsAndConditions: 'Conditions générales',
+  webViewTitle: 'Conditions de parrainage',
   restrictText: '{{limit}}\u00a0parrainages au maximum par client. Dans l’application uniquement.',
   restrictTextUSStates: 'Ce programme n’est pas disponible dans les États RI, VT, ND et WA.',
   steps: {

@@ -6,6 +6,7 @@ export const referralToFriendV2: LocaleTable = {
   friendPromoOff: 'Condividi il tuo codice da {{friendPromo}} di sconto',
   header: 'Ricevi fino a {{advocatePromoTotal}} di sconto invitando i tuoi amici su {{appName}}.',
   termsAndConditions: 'Termini e condizioni',
+  webViewTitle: 'Condizioni degli inviti',
   restrictText: 'Al massimo {{limit}}\u00a0inviti per cliente. Solo nell’app.',
   restrictTextUSStates: 'Questo programma non è disponibile in RI, VT, ND e WA.',
   steps: {

@@ -8,6 +8,7 @@ import { handleOfferPress } from '../../../offers/handleOfferPress';
 import { listCategoryProducts } from '../../../products/actions';
 import { ProductCatalog } from '../../../products/catalog/ProductCatalog';
 import { getProductsForCategory, getProductsState } from '../../../products/selectors';
+import { PromoEventsContainer } from '../../../promoEvents/components/PromoEventsContainer';
 import { LMErrorBoundary } from '../../../sharedComponents/containers/LMErrorBoundary';
 import { useGoBack } from '../../../sharedComponents/containers/useGoBack';
 import { LMHtmlText } from '../../../sharedComponents/text/LMHtmlText';
@@ -44,6 +45,8 @@ const Footer = ({ html, style }: { html?: string; style?: StyleProp<ViewStyle> }
   </View>
 );
 
+const PROMO_MARGIN = 1.2 * sizes.mh3;
+
 const sharedProps = (props: Props) => ({
   titleText: props.selectedCategory.name,
   categoryName: props.selectedCategory.name,
@@ -51,6 +54,13 @@ const sharedProps = (props: Props) => ({
   context: props.context,
   pageTitle: props.pageTitle,
   productsOnBrowseEnabled: props.productsOnBrowseEnabled,
+  listHeader: (
+    <PromoEventsContainer
+      categoryId={props.selectedCategory.id}
+      marginHorizontal={PROMO_MARGIN}
+      style={s.mb3}
+    />
+  ),
 });
 
 const StoresCatalog = (props: Props) => {

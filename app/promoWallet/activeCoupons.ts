@@ -1,0 +1,13 @@
+import { getPromoWalletCoupons } from '../consumer/selectors';
+import type { PromoWalletCoupon } from '../consumer/types';
+import { useAppSelector } from '../state/hooks';
+
+type Active = PromoWalletCoupon & { endTime: number };
+
+/** Those that haven't ended, the soonest to end first. */
+export const getActiveCoupons = (coupons: readonly PromoWalletCoupon[], now = Date.now()) =>
+  coupons
+    .filter((coupon): coupon is Active => (coupon.endTime ?? 0) > Math.floor(now / 1000))
+    .toSorted((one, other) => one.endTime - other.endTime);
+
+export const useActiveCoupons = () => getActiveCoupons(useAppSelector(getPromoWalletCoupons) ?? []);

@@ -1,0 +1,106 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { getStatusBarHeight } from '../../../platform/screen';
+import { amplitudeClient } from '../../analytics/facade';
+import { isIOS } from '../../helpers/platform';
+import { t } from '../../i18n/I18n';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
+import { useGoBack } from '../../sharedComponents/containers/useGoBack';
+import { LMTextInput } from '../../sharedComponents/inputs/LMTextInput';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s, sizes } from '../../styles/tachyons';
+import { addPromoCode, clearPromoVerify } from '../actions';
+import { getPromoVerify } from '../selectors';
+import { ADD_PROMO_CODE_CONTEXT_PROFILE } from '../types';
+
+interface Props {
+  /** Fills the field. */
+  code?: string;
+}
+
+const HEADER_HEIGHT = isIOS ? 44 : 48;
+const NO_RESULT = { errorMessage: null, successMessage: null };
+
+export const PromoVerifyContainer = ({ code: givenCode = '' }: Props) => {
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const isFocused = useIsFocused();
+  const { bottom } = useSafeAreaInsets();
+  const [code, setCode] = useState(givenCode);
+  const [hasSubmitted, setHasSubmitted] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+  const result = useAppSelector(getPromoVerify);
+  // Until then the result is that of a link's code.
+  const { errorMessage, successMessage } = hasSubmitted ? result : NO_RESULT;
+  if (isLoading && (errorMessage || successMessage)) setIsLoading(false);
+
+  const [submit] = useActOnce(() => {
+    amplitudeClient.logEventWithProps('Submitted Promo Code', {
+      isAutoload: Boolean(givenCode),
+      promoCode: code,
+    });
+    dispatch(addPromoCode(code, ADD_PROMO_CODE_CONTEXT_PROFILE));
+    setHasSubmitted(true);
+    setIsLoading(true);
+  }, isLoading);
+
+  useEffect(() => {
+    if (errorMessage)
+      amplitudeClient.logEventWithProps('Promo Code Not Valid', { promoCode: code });
+  }, [errorMessage, code]);
+
+  useEffect(() => {
+    if (!code) dispatch(clearPromoVerify());
+  }, [dispatch, code]);
+
+  const leave = useEffectEvent(() => {
+    goBack();
+    amplitudeClient.logEventWithProps('Promo Code Successfully Added', { promoCode: code });
+  });
+  useEffect(() => {
+    if (successMessage && isFocused) leave();
+  }, [successMessage, isFocused]);
+
+  useEffect(() => () => void dispatch(clearPromoVerify()), [dispatch]);
+
+  return (
+    <KeyboardAvoidingView
+      behavior={isIOS ? 'padding' : 'height'}
+      keyboardVerticalOffset={getStatusBarHeight() + HEADER_HEIGHT}
+      style={[s.flx_i, s.bg_white]}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={s.ph3}>
+        <LMTitleText I18nId="consumer.promoAdding.header" style={s.mb2} />
+        <LMTextInput
+          autoFocus
+          autoCapitalize="characters"
+          autoCorrect={false}
+          placeholder={t('consumer.promoAdding.placeholder')}
+          value={code}
+          onChangeText={text => setCode(text.trim())}
+        />
+        {errorMessage ? (
+          <LMErrorText semibold style={[s.f6, s.accessory6, s.mt2]}>
+            {errorMessage}
+          </LMErrorText>
+        ) : null}
+      </ScrollView>
+      <View style={[s.ph3, s.pt2, { paddingBottom: Math.max(bottom, sizes.pb3) }]}>
+        <LMButton
+          semiRounded
+          type="primary-dark"
+          disabled={!code}
+          loading={isLoading}
+          I18nId="consumer.promoAdding.submitPromoCode"
+          onPress={submit}
+        />
+      </View>
+    </KeyboardAvoidingView>
+  );
+};

@@ -1,0 +1,123 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { amplitudeClient } from '../../analytics/facade';
+import { fetchConsumerPromoWallet, viewPromoWalletSession } from '../../consumer/actions';
+import {
+  getIsPromoWalletFetching,
+  getPromoWalletErrorMessage,
+  getPromoWalletSessionViewed,
+} from '../../consumer/selectors';
+import { CheckIcon } from '../../icons/CheckIcon';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
+import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { LMTopBanner, type LMTopBannerHandle } from '../../sharedComponents/panels/LMTopBanner';
+import { LMDottedLine } from '../../sharedComponents/rows/LMDottedLine';
+import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { addPromoCode, clearPromoVerify } from '../actions';
+import { useActiveCoupons } from '../activeCoupons';
+import { CouponRow } from '../components/CouponRow';
+import { EnterCodePanel } from '../components/EnterCodePanel';
+import { getPromoVerify } from '../selectors';
+import { ADD_PROMO_CODE_CONTEXT_DEEPLINK } from '../types';
+
+interface Props {
+  /** Of a link: it is added at once. */
+  code?: string;
+}
+
+/** Loads the promotions, and adds a link's code to them. */
+const useOpening = (code?: string) => {
+  const dispatch = useAppDispatch();
+  const wasViewed = useAppSelector(getPromoWalletSessionViewed);
+  const open = useEffectEvent(() => {
+    if (!wasViewed) {
+      dispatch(viewPromoWalletSession());
+      amplitudeClient.logEvent('Promo tab views');
+    }
+    if (code) dispatch(addPromoCode(code, ADD_PROMO_CODE_CONTEXT_DEEPLINK));
+    dispatch(fetchConsumerPromoWallet());
+    dispatch(clearPromoVerify());
+  });
+  useEffect(() => open(), []);
+};
+
+const useSuccessBanner = () => {
+  const dispatch = useAppDispatch();
+  const { successMessage } = useAppSelector(getPromoVerify);
+  const banner = useRef<LMTopBannerHandle>(null);
+  // A message from before the opening is no news.
+  const lastMessage = useRef(successMessage);
+
+  useEffect(() => {
+    if (successMessage && !lastMessage.current) {
+      banner.current?.show();
+      dispatch(fetchConsumerPromoWallet());
+    }
+    lastMessage.current = successMessage;
+  }, [dispatch, successMessage]);
+  return banner;
+};
+
+const Promotions = () => {
+  const dispatch = useAppDispatch();
+  const coupons = useActiveCoupons();
+  const error = useAppSelector(getPromoWalletErrorMessage);
+  const { errorMessage, context } = useAppSelector(getPromoVerify);
+  const hasCoupons = coupons.length > 0;
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[s.ph3, s.pb4]}>
+      <LMText
+        I18nId={`consumer.promoWallet.${hasCoupons ? 'desc' : 'descEmpty'}`}
+        style={[s.f6, s.gray50, s.mv3]}
+      />
+      {hasCoupons ? <LMDottedLine style={s.mb3} /> : null}
+      {errorMessage && context === ADD_PROMO_CODE_CONTEXT_DEEPLINK ? (
+        <LMErrorText>{errorMessage}</LMErrorText>
+      ) : null}
+      {coupons.map((coupon, index) => (
+        <CouponRow key={`${String(coupon.values)}-${index}`} coupon={coupon} />
+      ))}
+      {error ? (
+        <View style={[s.aifs, s.mt3]}>
+          <LMErrorText>{error}</LMErrorText>
+          <LMButton
+            small
+            I18nId="consumer.promoWallet.tryAgain"
+            onPress={() => dispatch(fetchConsumerPromoWallet())}
+          />
+        </View>
+      ) : null}
+    </ScrollView>
+  );
+};
+
+export const PromoWalletContainer = ({ code }: Props) => {
+  const isFetching = useAppSelector(getIsPromoWalletFetching);
+  const banner = useSuccessBanner();
+  useOpening(code);
+
+  return (
+    <LMErrorBoundary>
+      <View style={[s.flx_i, s.bg_white]}>
+        <LMTitleText I18nId="consumer.profileTab.promoWallet" style={s.mh3} />
+        <LMLoadingContainer isLoading={isFetching} style={s.pa0}>
+          <Promotions />
+        </LMLoadingContainer>
+        <EnterCodePanel />
+        <LMTopBanner
+          ref={banner}
+          I18nId="consumer.promoAdding.addSuccess"
+          icon={<CheckIcon />}
+          leaveDuration={500}
+          style={{ width: '80%' }}
+        />
+      </View>
+    </LMErrorBoundary>
+  );
+};
