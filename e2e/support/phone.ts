@@ -32,6 +32,8 @@ export interface PhoneOptions {
   hasShopTip?: boolean;
   /** Shows what tells a new phone of the card: the tips over the feed and at the pay button, and the services' sheet. */
   hasCardTips?: boolean;
+  /** Fills the shop's feed to its end, which takes a third of a log-in's time. So it is for who looks at the shop. */
+  hasWholeFeed?: boolean;
   /** False leaves the app closed, for who has to prepare the page. */
   open?: boolean;
 }

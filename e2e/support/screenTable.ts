@@ -42,7 +42,13 @@ export const readRows = (features = listFeatures()): Row[] =>
 export const groupIntoVisits = (rows: Row[]): Row[][] => {
   const visitsByVisitor = new Map<string, Row[][]>();
   for (const row of rows) {
-    const visitor = JSON.stringify([row.consumer, row.phone, row.flags, row.failing?.source]);
+    const visitor = JSON.stringify([
+      row.consumer,
+      row.phone,
+      row.flags,
+      row.failing?.source,
+      row.hasWholeFeed,
+    ]);
     const visits = visitsByVisitor.get(visitor) ?? [];
     const open = visits.find(visit => visit.length < ROWS_A_VISIT);
     if (open) open.push(row);

@@ -7,7 +7,7 @@ import { markHome, waitForFirstScreen } from './routes';
 import type { World } from './world';
 
 /** Who looks at screens, and on which phone. */
-export interface Visitor extends Pick<PhoneOptions, 'flags' | 'failing'> {
+export interface Visitor extends Pick<PhoneOptions, 'flags' | 'failing' | 'hasWholeFeed'> {
   /** A seeded consumer, by what stands before `@mail.test`; or `nobody`. */
   consumer: string;
   /** The country is the consumer's, unless it is named. */
@@ -16,14 +16,14 @@ export interface Visitor extends Pick<PhoneOptions, 'flags' | 'failing'> {
 
 /** Opens a phone and brings it to the visitor's first screen, from where routes are opened. */
 export const beginVisit = async (world: World, visitor: Visitor) => {
-  const { consumer, phone: choice, flags, failing } = visitor;
+  const { consumer, phone: choice, flags, failing, hasWholeFeed } = visitor;
   const seeded = findByEmail(`${consumer}@mail.test`);
   if (!seeded && consumer !== 'nobody') throw new Error(`No consumer is seeded as ${consumer}`);
   const country = seeded?.countryCode as PhoneChoice['country'] | undefined;
 
   const phone = await world.openPhone(
     { ...(country && { country }), ...choice },
-    { flags, failing },
+    { flags, failing, hasWholeFeed },
   );
   if (phone.crashes.length > 0) throw new Error("The app doesn't start");
   if (seeded) await logIn(phone, seeded.email);

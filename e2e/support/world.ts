@@ -4,6 +4,7 @@ import { join, resolve } from 'node:path';
 import { buildServer } from '../../backend/server';
 import type { PhoneChoice } from '../../platform/phoneChoice.web';
 import { launchBrowser } from './browser';
+import { cutFeed } from './cutFeed';
 import { APP_SERVER, buildDevelopmentApp } from './developmentApp';
 import { openPhone, type Phone, type PhoneOptions } from './phone';
 
@@ -26,6 +27,9 @@ export interface World {
   close(): Promise<void>;
 }
 
+/** Every journey of these topics, the start of `npm start`'s tools, and the bench. */
+const LOOKS_AT_SHOP = !/e2e.(account|comingIn|inStore|orders|paying|screens)/.test(process.argv[1]);
+
 /** A back-end and a browser of its own, with as many phones as are needed. */
 export const openWorld = async (appFolder = APP_FOLDER, browserArgs?: string[]): Promise<World> => {
   const closers: (() => Promise<unknown>)[] = [];
@@ -44,7 +48,9 @@ export const openWorld = async (appFolder = APP_FOLDER, browserArgs?: string[]):
   try {
     const development = APP_SERVER ? buildDevelopmentApp() : undefined;
     await development?.waitForServer();
-    const backEnd = await listen(buildServer(development ? {} : { appFolder: resolve(appFolder) }));
+    const server = buildServer(development ? {} : { appFolder: resolve(appFolder) });
+    const feed = cutFeed(server);
+    const backEnd = await listen(server);
     const app = development ? `${await listen(development.server)}/?backEnd=${backEnd}/` : backEnd;
     const browser = await launchBrowser(browserArgs);
     closers.push(() => browser.close());
@@ -63,6 +69,7 @@ export const openWorld = async (appFolder = APP_FOLDER, browserArgs?: string[]):
       phones,
       buildErrors: development?.buildErrors ?? new Set(),
       openPhone: async (choice, options) => {
+        feed.isWhole = options?.hasWholeFeed ?? LOOKS_AT_SHOP;
         const phone = await openPhone(browser, { app, backEnd }, choice, options);
         phones.push(phone);
         if (options?.open !== false) await phone.openApp();
