@@ -224,6 +224,90 @@ export const loyaltyV2: LocaleTable = {
   gpc: {
     join: {
       successToast: 'Vous participez au défi Nuvra à {{points}} points',
+      title: 'Défis Nuvra',
+      subtitle: 'Relevez des défis et gagnez plus de points',
+      joinTeam: 'Rejoindre le défi en équipe',
+      anotherTeam: 'Rejoindre une autre équipe',
     },
+    purchasesMade: '{{purchaseCount}} / {{purchaseGoal}} achats effectués',
+    remainingTime: 'Il reste {{remainingTime}}',
+    timesUp: 'Terminé',
+    myChallenges: 'Mes défis',
+    endTime: 'Se termine dans <b>{{endTime}}</b>',
+    spots: {
+      first: '0 place occupée sur {{totalSpots}}. <b>Soyez la première personne à participer!</b>',
+      middle: '{{spotsFilled}} places occupées sur {{totalSpots}}',
+      last: "{{spotsFilled}} places occupées sur {{totalSpots}}. <b>Vite, il ne reste qu'une place!</b>",
+      full: 'Toutes les places sont prises',
+      fullJoined: 'Toutes les places sont prises',
+      remaining: 'Places restantes\u00a0: {{spots}}',
+    },
+    terms:
+      "Rejoignez une équipe de {{teamLimit}} clients {{appName}}, faites ensemble {{purchaseCount}} achats admissibles pendant le défi et gagnez {{points}}\u00a0points. <a href='{{termsAndConditionsLink}}'>Voir les conditions</a>",
+    yourTeam: 'Votre équipe',
+    purchaseCount: {
+      one: '1 achat',
+      other: '{{count}} achats',
+    },
+    purchasesProgress: '<b>{{purchaseCount}}</b> / {{purchaseGoal}} achats',
+    howItWorks: {
+      title: 'Comment ça marche',
+      first:
+        'Rejoignez le défi et invitez des amis pour former une équipe de {{teamLimit}} clients {{appName}} responsables.',
+      second:
+        "Chaque membre de l'équipe doit faire 1 achat admissible d'ici le <b>{{endDate}}</b>. Vous pouvez en faire plusieurs pour aider votre équipe à atteindre son objectif de {{purchaseCount}} achats.",
+      third:
+        'Une fois les {{purchaseCount}} achats atteints, chaque membre ayant fait au moins 1 achat gagne <b>{{points}}\u00a0points Nuvra</b> de plus, en plus des points bonus obtenus.',
+    },
+    successfulTeamTitle: 'Votre équipe a relevé le défi à {{points}}\u00a0points',
+    successfulTeamSubtitle: 'Vous avez gagné <b>{{points}}\u00a0points Nuvra</b>!',
+    unsuccessfulTeam: 'Vous y étiez presque. Ce sera pour la prochaine fois!',
+    successfulUser:
+      'Bravo! Votre équipe a relevé le défi à {{challengePoints}}\u00a0points. Vous avez gagné <b>{{totalPoints}}\u00a0points Nuvra!</b> 🎉 🎉 🎉',
+    unsuccessfulUser:
+      "Vos coéquipiers ont relevé le défi et gagné {{points}}\u00a0points. Aidez-les à atteindre l'objectif la prochaine fois",
+    completed: 'Réussi',
+    challengeCompleted: 'Défi relevé',
+    points: '+{{points}} pts',
+    shopCta: 'Découvrir les magasins',
+    rewardTimeline:
+      "Les points Récompenses Nuvra ne sont attribués qu'une fois le défi relevé et peuvent mettre 24 heures à apparaître sur votre compte.",
+    latePayment: 'Vous avez effectué un paiement en retard.',
+    disqualified: 'Nous ne pourrons pas vous attribuer de points Nuvra pour ce défi.',
+    invite: {
+      heading: 'Invitez des amis pour relever le défi plus vite.',
+      bonusPointsHeading:
+        'Invitez des amis et vous gagnerez <b>+{{points}}\u00a0pts bonus</b> dès que votre équipe aura relevé le défi',
+      cta: 'Inviter des amis',
+      bonusPointsCta: 'Inviter des amis (+{{points}}\u00a0points bonus)',
+      title: 'Salut! Relève avec moi le défi {{appName}} à {{points}}\u00a0points!',
+      message:
+        "Salut, relève avec moi le défi Nuvra à {{points}}\u00a0points dans l'application {{appName}} 🛍 🛍 🛍 {{hashtag}}",
+      subject: 'Défi Nuvra {{appName}} à {{points}}\u00a0points',
+    },
+    successChip: '+{{points}}',
+    privacy: {
+      title: 'Confidentialité',
+      details:
+        "Votre nom <b>({{userName}})</b> et votre nombre d'achats seront visibles par vos coéquipiers pendant le défi",
+      policy: '<a href={{privacyPolicyUrl}}>Politique de confidentialité</a>',
+    },
+    termsUrl: '<a href={{termsOfServiceUrl}}>Conditions</a>',
+    awardedAtEnd: 'Les points seront attribués à la fin du défi',
+    share: {
+      cta: 'Partager',
+      message:
+        'Regarde, je viens de relever le défi {{appName}} à {{points}}\u00a0points {{hashtag}}',
+      permission: {
+        title: '{{appName}} souhaite accéder à vos photos',
+        message:
+          'Autorisez {{appName}} à accéder à vos photos pour partager les résultats de votre défi',
+        buttonPositive: 'Autoriser',
+        buttonNegative: 'Refuser',
+        settings:
+          "L'accès aux fichiers est nécessaire pour partager. Ouvrez les <a href='{{settingsLink}}'>réglages Android</a>, touchez Autorisations, puis Autoriser",
+      },
+    },
+    bonusPts: '{{points}} pts bonus',
   },
 };

@@ -217,6 +217,90 @@ export const loyaltyV2: LocaleTable = {
   gpc: {
     join: {
       successToast: 'Partecipi alla sfida Nuvra da {{points}} punti',
+      title: 'Sfide Nuvra',
+      subtitle: 'Completa le sfide e guadagna punti extra',
+      joinTeam: 'Partecipa alla sfida a squadre',
+      anotherTeam: "Entra in un'altra squadra",
     },
+    purchasesMade: '{{purchaseCount}} / {{purchaseGoal}} acquisti fatti',
+    remainingTime: 'Ancora {{remainingTime}}',
+    timesUp: 'Tempo scaduto',
+    myChallenges: 'Le mie sfide',
+    endTime: 'Termina tra <b>{{endTime}}</b>',
+    spots: {
+      first: '0 posti su {{totalSpots}} occupati. <b>Partecipa per primo!</b>',
+      middle: '{{spotsFilled}} posti su {{totalSpots}} occupati',
+      last: '{{spotsFilled}} posti su {{totalSpots}} occupati. <b>Presto, ne resta solo uno!</b>',
+      full: 'Tutti i posti sono occupati',
+      fullJoined: 'Tutti i posti sono occupati',
+      remaining: 'Posti ancora liberi: {{spots}}',
+    },
+    terms:
+      "Entra in una squadra di {{teamLimit}} clienti {{appName}}, fate insieme {{purchaseCount}} acquisti idonei durante la sfida e vinci {{points}}\u00a0punti. <a href='{{termsAndConditionsLink}}'>Vedi i termini</a>",
+    yourTeam: 'La tua squadra',
+    purchaseCount: {
+      one: '1 acquisto',
+      other: '{{count}} acquisti',
+    },
+    purchasesProgress: '<b>{{purchaseCount}}</b> / {{purchaseGoal}} acquisti',
+    howItWorks: {
+      title: 'Come funziona',
+      first:
+        'Partecipa alla sfida e invita gli amici per formare una squadra di {{teamLimit}} clienti {{appName}} responsabili.',
+      second:
+        "Ogni membro della squadra deve fare 1 acquisto idoneo entro <b>{{endDate}}</b>. Puoi farne più di uno per aiutare la squadra a raggiungere l'obiettivo di {{purchaseCount}} acquisti.",
+      third:
+        'Quando la squadra raggiunge {{purchaseCount}} acquisti, ogni membro che ne ha fatto almeno 1 vince altri <b>{{points}}\u00a0punti Nuvra</b>, oltre ai punti bonus guadagnati.',
+    },
+    successfulTeamTitle: 'La tua squadra ha completato la sfida da {{points}}\u00a0punti',
+    successfulTeamSubtitle: 'Hai guadagnato <b>{{points}}\u00a0punti Nuvra</b>!',
+    unsuccessfulTeam: 'Ci sei andato vicino. Andrà meglio la prossima volta!',
+    successfulUser:
+      'Evviva! La tua squadra ha completato la sfida da {{challengePoints}}\u00a0punti. Hai guadagnato <b>{{totalPoints}}\u00a0punti Nuvra!</b> 🎉 🎉 🎉',
+    unsuccessfulUser:
+      "I tuoi compagni hanno completato la sfida e vinto {{points}}\u00a0punti. La prossima volta aiutali a raggiungere l'obiettivo",
+    completed: 'Completata',
+    challengeCompleted: 'Sfida completata',
+    points: '+{{points}} pt',
+    shopCta: 'Scopri i negozi',
+    rewardTimeline:
+      'I punti Premi Nuvra vengono assegnati solo a sfida completata e possono impiegare 24 ore per comparire sul tuo account.',
+    latePayment: 'Hai effettuato un pagamento in ritardo.',
+    disqualified: 'Non potremo assegnarti punti Nuvra per questa sfida.',
+    invite: {
+      heading: 'Invita gli amici per completare la sfida più in fretta.',
+      bonusPointsHeading:
+        'Invita gli amici e guadagnerai <b>+{{points}}\u00a0pt bonus</b> quando la squadra completerà la sfida',
+      cta: 'Invita gli amici',
+      bonusPointsCta: 'Invita gli amici (+{{points}}\u00a0punti bonus)',
+      title: 'Ciao! Partecipa con me alla sfida {{appName}} da {{points}}\u00a0punti!',
+      message:
+        "Ciao, partecipa con me alla sfida Nuvra da {{points}}\u00a0punti nell'app {{appName}} 🛍 🛍 🛍 {{hashtag}}",
+      subject: 'Sfida Nuvra {{appName}} da {{points}}\u00a0punti',
+    },
+    successChip: '+{{points}}',
+    privacy: {
+      title: 'Privacy',
+      details:
+        'Il tuo nome <b>({{userName}})</b> e il numero dei tuoi acquisti saranno visibili ai tuoi compagni durante la sfida',
+      policy: '<a href={{privacyPolicyUrl}}>Informativa sulla privacy</a>',
+    },
+    termsUrl: '<a href={{termsOfServiceUrl}}>Termini</a>',
+    awardedAtEnd: 'I punti verranno assegnati al termine della sfida',
+    share: {
+      cta: 'Condividi',
+      message:
+        'Guarda, ho appena completato la sfida {{appName}} da {{points}}\u00a0punti {{hashtag}}',
+      permission: {
+        title: '{{appName}} vuole accedere alle tue foto',
+        message:
+          'Consenti a {{appName}} di accedere alle tue foto per condividere i risultati della sfida',
+        buttonPositive: 'Consenti',
+        buttonNegative: 'Rifiuta',
+        settings:
+          "Per condividere serve l'accesso ai file. Apri le <a href='{{settingsLink}}'>impostazioni di Android</a>, tocca Autorizzazioni e poi Consenti",
+      },
+    },
+    bonusPts: '{{points}} pt bonus',
   },
 };
