@@ -131,11 +131,12 @@ export const LoyaltyGPCFooter = (props: Props) => {
     over: null,
   };
   const button = buttons[state];
+  const isEmpty = !button && !showsShareButton && challenge.eligibleForAward;
   return (
     <View style={s.bg_white}>
       {hasEnded ? null : <LoyaltyGPCHowItWorks challenge={challenge} />}
       {state === 'join' ? <PrivacyNote userName={userName} /> : null}
-      <View style={[s.pa3, { rowGap: sizes.pa3 }]}>
+      <View style={isEmpty ? null : [s.pa3, { rowGap: sizes.pa3 }]}>
         {state === 'invite' ? <InviteNote challenge={challenge} /> : null}
         {challenge.eligibleForAward ? null : <LatePaymentNote />}
         {showsShareButton ? (

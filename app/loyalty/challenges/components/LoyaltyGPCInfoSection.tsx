@@ -135,7 +135,9 @@ export const LoyaltyGPCInfoSection = (props: Props) => {
       <Title title={challenge.title} isWon={challengeHasEnded && userWasSuccessful} />
       <View style={s.mh3}>
         {challengeHasEnded ? (
-          <LMMarkupText>{getOutcomeText(challenge, consumerId, userWasSuccessful)}</LMMarkupText>
+          <LMMarkupText style={s.f5}>
+            {getOutcomeText(challenge, consumerId, userWasSuccessful)}
+          </LMMarkupText>
         ) : (
           <Terms challenge={challenge} />
         )}

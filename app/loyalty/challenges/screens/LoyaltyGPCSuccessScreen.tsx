@@ -46,7 +46,8 @@ interface Props {
 const WINDOW_WIDTH = Dimensions.get('window').width;
 const TEAM_DELAY = 2500;
 
-const strip: ViewStyle = { width: WINDOW_WIDTH, marginLeft: -sizes.f5 };
+/** Reaches both edges of the screen. */
+const strip: ViewStyle = { width: WINDOW_WIDTH + sizes.f5, marginLeft: -sizes.f5 };
 const rowStart = { width: WINDOW_WIDTH / 2 - 2 * sizes.f3 };
 const trophy = { width: 90, height: 100 };
 const chip: ViewStyle = {
