@@ -2,8 +2,14 @@ import { sheet, slide } from '../navigation/presets';
 import { closedToLinks, mainRoute, route, unbuilt } from '../navigation/route';
 
 export const loyaltyRoutes = {
-  loyaltyAvailableOffers: unbuilt(slide),
-  loyaltyActiveOffers: unbuilt(slide),
+  loyaltyAvailableOffers: mainRoute(slide, () =>
+    import('./activeOffers/LoyaltyAvailableOffersScreen').then(
+      file => file.LoyaltyAvailableOffersScreen,
+    ),
+  ),
+  loyaltyActiveOffers: mainRoute(slide, () =>
+    import('./activeOffers/LoyaltyActiveOffersScreen').then(file => file.LoyaltyActiveOffersScreen),
+  ),
   loyaltyGiftCards: unbuilt(slide),
   loyaltyBenefitDetail: unbuilt(slide),
   loyaltyHubTutorialScreen: mainRoute(slide, () =>
@@ -50,7 +56,7 @@ export const loyaltyRoutes = {
       ),
     ),
   ),
-  loyaltyGPCLatePaymentBottomSheet: mainRoute(slide, () =>
+  loyaltyGPCLatePaymentBottomSheet: mainRoute(sheet, () =>
     import('./challenges/screens/LoyaltyGPCLatePaymentBottomSheet').then(
       file => file.LatePaymentRoute,
     ),
