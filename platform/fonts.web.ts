@@ -5,8 +5,8 @@ const rule = (descriptors: string, url: string, more = '') =>
 
 /** Flags of the service's countries (from Noto Color Emoji, SIL Open Font License): many computers have none. */
 const FLAGS_ONLY = 'unicode-range:U+1F1E6-1F1FF;';
-/** From the same font, the few pictures that the app's texts hold. */
-const EMOJI_ONLY = 'unicode-range:U+267B,U+2764,U+1F300-1FAFF;';
+/** From the same font, the few pictures that the app's texts and the local back-end's hold. */
+const EMOJI_ONLY = 'unicode-range:U+23F0,U+267B,U+2764,U+2B50,U+1F300-1FAFF;';
 
 const face = (family: string, url: string, weight: string, style = 'normal') => {
   const descriptors = `font-family:"${family}";font-weight:${weight};font-style:${style}`;

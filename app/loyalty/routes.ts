@@ -1,18 +1,20 @@
-import { sheet, slide } from '../navigation/presets';
+import { fullCard, sheet, slide } from '../navigation/presets';
 import { closedToLinks, mainRoute, route, unbuilt } from '../navigation/route';
 
+const page = { ...slide, cardStyle: fullCard };
+
 export const loyaltyRoutes = {
-  loyaltyAvailableOffers: mainRoute(slide, () =>
+  loyaltyAvailableOffers: mainRoute(page, () =>
     import('./activeOffers/LoyaltyAvailableOffersScreen').then(
       file => file.LoyaltyAvailableOffersScreen,
     ),
   ),
-  loyaltyActiveOffers: mainRoute(slide, () =>
+  loyaltyActiveOffers: mainRoute(page, () =>
     import('./activeOffers/LoyaltyActiveOffersScreen').then(file => file.LoyaltyActiveOffersScreen),
   ),
-  loyaltyGiftCards: unbuilt(slide),
-  loyaltyBenefitDetail: unbuilt(slide),
-  loyaltyHubTutorialScreen: mainRoute(slide, () =>
+  loyaltyGiftCards: unbuilt(page),
+  loyaltyBenefitDetail: unbuilt(page),
+  loyaltyHubTutorialScreen: mainRoute(page, () =>
     import('./tutorial/LoyaltyHubTutorialScreen').then(file => file.LoyaltyHubTutorialScreen),
   ),
   loyaltyInfoBottomSheet: mainRoute(sheet, () =>
@@ -43,14 +45,14 @@ export const loyaltyRoutes = {
       file => file.LoyaltyTierUnlockedBottomSheet,
     ),
   ),
-  loyaltyJoinGPCScreen: mainRoute(slide, () =>
+  loyaltyJoinGPCScreen: mainRoute(page, () =>
     import('./challenges/screens/LoyaltyJoinGPCScreen').then(file => file.LoyaltyJoinGPCScreen),
   ),
-  loyaltyGPCScreen: mainRoute(slide, () =>
+  loyaltyGPCScreen: mainRoute(page, () =>
     import('./challenges/screens/LoyaltyGPCScreen').then(file => file.LoyaltyGPCScreen),
   ),
   loyaltyGPCSuccessScreen: closedToLinks(
-    mainRoute(slide, () =>
+    mainRoute(page, () =>
       import('./challenges/screens/LoyaltyGPCSuccessScreen').then(
         file => file.LoyaltyGPCSuccessScreen,
       ),
@@ -61,10 +63,10 @@ export const loyaltyRoutes = {
       file => file.LatePaymentRoute,
     ),
   ),
-  firstSixtyDaysQuestScreen: mainRoute(slide, () =>
+  firstSixtyDaysQuestScreen: mainRoute(page, () =>
     import('./quest/FirstSixtyDaysQuestScreen').then(file => file.FirstSixtyDaysQuestScreen),
   ),
-  questSuccessScreen: mainRoute(slide, () =>
+  questSuccessScreen: mainRoute(page, () =>
     import('./quest/QuestSuccessScreen').then(file => file.QuestSuccessScreen),
   ),
 

@@ -247,6 +247,7 @@ export const loyaltyV2: LocaleTable = {
       title: 'Claim offers',
       text: "Once you have enough points, you'll unlock offers.\nThen pick the ones you'd like to claim.",
       offerText: '${{value}} off any store on {{appName}}',
+      shortTitle: '{{amount}} off',
     },
     benefits: {
       title: 'Unlock benefits',
