@@ -39,7 +39,6 @@ const InfoSheet = ({ maxPoints, pointsPerOnTimePayment }: Props) => {
           <LMText
             accessibilityRole="header"
             I18nId="loyaltyV2.orderDetail.infoSheet.header"
-            numberOfLines={1}
             style={[s.flx_i, s.f2, s.b, s.ml3]}
           />
         </View>
