@@ -29,13 +29,14 @@ export const useShownChallenge = ({ gpcId, teamId }: Wanted) => {
   const wantedId = gpcId ?? firstId;
   const listed = useAppSelector(getGPCByUuid(wantedId));
   const fromInvite = useAppSelector(getGPCFromInvite);
-  const challenge = (teamId && fromInvite) || listed;
+  // Who has joined the challenge already sees the own team.
+  const invited = teamId && !listed?.isOptedIn ? fromInvite : null;
+  const challenge = invited ?? listed;
 
   const askedTeam = useRef<string>(undefined);
   const hasAskedForList = useRef(false);
 
   const load = useEffectEvent(() => {
-    // Who has joined the challenge already sees the own team.
     const isInvited = !challenge?.isOptedIn && challenge?.teamCurrentStatus?.teamUuid !== teamId;
     if (teamId && isInvited && askedTeam.current !== teamId) {
       askedTeam.current = teamId;
