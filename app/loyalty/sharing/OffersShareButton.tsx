@@ -40,7 +40,7 @@ export const OffersShareButton = ({ context, offerId }: Props) => {
   };
   return (
     <View style={s.aife}>
-      <LMShareButton onPress={share} />
+      <LMShareButton onPress={share} style={isPage && s.mr3} />
       {isPage ? <OffersScreenTooltip /> : null}
     </View>
   );

@@ -79,7 +79,12 @@ export const directoryOffers = async (server: FastifyInstance) => {
         const hasEnded = isForProgram && store.name === FORMER_PARTNER;
         return { ...rest, attributes: hasEnded ? { ...attributes, ...past } : attributes };
       }),
-      included: shown.map(store => storeResource(store, audience)),
+      included: shown.map(store => {
+        const { attributes, ...rest } = storeResource(store, audience);
+        // The program draws logos on small tiles.
+        const logo_url = attributes[isForProgram ? 'new_logo_url' : 'logo_url'];
+        return { ...rest, attributes: { ...attributes, logo_url } };
+      }),
     };
   });
   server.get<{ Params: { id: string } }>('/v1/offers/:id', async request => {

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { t } from '../../i18n/I18n';
+import { LMTouchableChip } from '../../sharedComponents/buttons/LMTouchableChip';
+import { LMMarkupText } from '../../sharedComponents/text/LMMarkupText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppSelector } from '../../state/hooks';
+import { s } from '../../styles/tachyons';
+import { getUserOffersCountText } from '../offers/offerTexts';
+import {
+  getActivatedOffers,
+  getActiveOffersIncludingAffiliate,
+  getFilteredNuvraAffiliateOffersByStatus,
+} from '../offers/selectors';
+import { LOYALTY_OFFERS_STATUSES } from '../types';
+import { AllOffers } from './AllOffers';
+import { OffersGrid } from './OffersGrid';
+import { OffersPage } from './OffersPage';
+
+const FILTERS = ['allOffers', 'nuvraOffers', 'discountCodes'] as const;
+
+type ActiveOffersFilter = (typeof FILTERS)[number];
+
+const getActiveDiscounts = getFilteredNuvraAffiliateOffersByStatus(
+  LOYALTY_OFFERS_STATUSES.ACTIVATED,
+);
+
+const FilteredOffers = ({ filter }: { filter: ActiveOffersFilter }) => {
+  const nuvraOffers = useAppSelector(getActivatedOffers);
+  const discountCodes = useAppSelector(getActiveDiscounts);
+  if (filter === 'allOffers') return <AllOffers />;
+  return (
+    <ScrollView key={filter} style={s.flx_i}>
+      <OffersGrid offers={filter === 'nuvraOffers' ? nuvraOffers : discountCodes} />
+    </ScrollView>
+  );
+};
+
+export const LoyaltyActiveOffersScreenV2 = ({ onBack }: { onBack: () => void }) => {
+  const [chosen, setChosen] = useState<ActiveOffersFilter>('allOffers');
+  const count = useAppSelector(getActiveOffersIncludingAffiliate).length;
+  return (
+    <OffersPage onBack={onBack} shareContext="Active offers leaf page">
+      <LMTitleText I18nId="loyaltyV2.activeOffersScreen.activeTitleV2" style={s.ph3} />
+      <LMMarkupText style={[s.f5, s.ph3, s.mt1]}>{getUserOffersCountText(count)}</LMMarkupText>
+      <View style={[s.flx_row, s.ph3, s.mt3, s.mb3]}>
+        {FILTERS.map(filter => (
+          <LMTouchableChip
+            key={filter}
+            text={t(`loyaltyV2.activeOffersScreen.${filter}Filter`)}
+            onPress={() => setChosen(filter)}
+            chipStyle={filter === chosen && s.bg_primary}
+          />
+        ))}
+      </View>
+      <FilteredOffers filter={chosen} />
+    </OffersPage>
+  );
+};
