@@ -2,6 +2,7 @@ import { stores } from '../shop/stores';
 import type { Consumer } from '../state/consumers';
 import { seededOrderId } from '../state/orderSeeds/kinds';
 import { seededShipmentId, type ShipmentKind } from '../state/shipments';
+import { challengeLinks } from './challengeLinks';
 
 const siteOf = ({ region }: Consumer) =>
   region === 'EUROPE' ? 'https://varnel.example' : 'https://lumora.example';
@@ -58,6 +59,7 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
   'Help centre': `${siteOf(consumer)}/hc/${consumer.preferredLocale}`,
   'A help article': `${siteOf(consumer)}/hc/${consumer.preferredLocale}/articles/4407266467993`,
   'Carbon offsetting': linkTo(consumer, 'carbon-offset'),
+  ...challengeLinks(consumer.countryCode, path => linkTo(consumer, path)),
   ...(['US', 'AU'].includes(consumer.countryCode) && {
     'Join the membership': linkTo(consumer, 'membership-signup'),
     'Manage the membership': linkTo(consumer, 'membership-management'),

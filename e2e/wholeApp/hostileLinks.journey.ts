@@ -10,6 +10,7 @@ import { beginVisit, findFaults } from '../support/visit';
 /** What these screens read from their params, and what React and the navigators read. */
 const PARAMS = `
   idvContext isLoadingAction navigationScreen reason
+  gpcId invite openInvite screenContext shareResults teamId
   adEvent backTitle displayOfferFilter pageTitle productIds sharing store storeId collectionKey
   filters fromDeepLink searchQuery selectLocationsOnly
   initIndex initSectionId
@@ -62,6 +63,7 @@ const TAKING_IDS = [
   'purchaseAgreementMain',
   'recurringPaymentsDetails',
   'shipmentTrackingDetailScreen',
+  'loyaltyGPCScreen',
   'carbonOffsetPatchCheckoutScreen',
   'termsWebView',
   'zendeskHelpCenter',

@@ -76,7 +76,8 @@ export const LoyaltyGPCScreen = ({
   );
 
   const isAwaited = !challenge && !hasFailed && (isSet(openInvite) || isSet(shareResults));
-  if (isLoading || isAwaited) return <LoyaltyGPCScreenLoading />;
+  if (isLoading) return <LoyaltyGPCScreenLoading />;
+  if (isAwaited) return <LoyaltyGPCScreenLoading onBack={goBack} />;
   if (hasFailed || !challenge) {
     return (
       <SafeAreaView style={[s.flx_i, s.bg_white]}>

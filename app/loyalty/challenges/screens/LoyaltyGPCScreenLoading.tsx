@@ -1,6 +1,9 @@
 import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { LMBackButton } from '../../../sharedComponents/buttons/LMBackButton';
 import { LMHorizontalLoader } from '../../../sharedComponents/text/LMHorizontalLoader';
+import { palette } from '../../../styles/palette';
 import { s, sizes } from '../../../styles/tachyons';
 import { gpcHeroHeight } from './hero';
 
@@ -8,8 +11,18 @@ const MEMBERS = ['first', 'second', 'third'];
 const TEXT_LINES = ['first', 'second', 'third'];
 const round = { borderRadius: 24 };
 
-export const LoyaltyGPCScreenLoading = () => (
+interface Props {
+  /** For a wait that may never end. */
+  onBack?: () => void;
+}
+
+export const LoyaltyGPCScreenLoading = ({ onBack }: Props) => (
   <View style={[s.flx_i, s.bg_white]}>
+    {onBack ? (
+      <SafeAreaView edges={['top']} style={[s.absolute, { zIndex: 1 }]}>
+        <LMBackButton color={palette.black} onPress={onBack} />
+      </SafeAreaView>
+    ) : null}
     <LMHorizontalLoader width="100%" height={gpcHeroHeight} />
     <View style={[s.pa3, { rowGap: sizes.pa3 }]}>
       <LMHorizontalLoader width="50%" height={32} />
