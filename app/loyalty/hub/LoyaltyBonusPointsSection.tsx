@@ -107,6 +107,6 @@ export const LoyaltyBonusPointsSection = ({ onLayout }: Props) => {
 
 const styles = StyleSheet.create({
   block: { marginTop: -50, paddingTop: 50 + 24 },
-  points: { minWidth: 48 },
+  points: { minWidth: 60 },
   circle: { width: MARK, height: MARK, borderRadius: MARK / 2 },
 });

@@ -128,7 +128,6 @@ export const LoyaltyHubTutorialScreen = ({ navigation }: Pick<ScreenProps, 'navi
         ref={pager}
         horizontal
         pagingEnabled
-        contentContainerStyle={s.h_100}
         onScroll={onScrollChange}
         scrollEventThrottle={30}
         showsHorizontalScrollIndicator={false}
@@ -136,7 +135,7 @@ export const LoyaltyHubTutorialScreen = ({ navigation }: Pick<ScreenProps, 'navi
         testID="tutorialPages"
       >
         {PAGES.map((page, index) => (
-          <View key={page.key} aria-hidden={index !== step} style={{ width }}>
+          <View key={page.key} aria-hidden={index !== step} style={[s.h_100, { width }]}>
             {isPainted || index === 0 ? (
               <TutorialPage
                 onPress={() => (index === LAST_PAGE ? closeTutorial('done') : turnTo(index + 1))}
