@@ -1,5 +1,5 @@
 import { settings } from '../config/settings';
-import { getMembershipEnabled } from '../consumer/flagSelectors';
+import { getMembershipEnabled, getMembershipMyLumoraSignUp } from '../consumer/flagSelectors';
 import type { RootState } from '../state/types';
 import { MEMBERSHIP_STATUS } from './constants';
 import { getMembershipStatus } from './selectors';
@@ -9,6 +9,10 @@ const SHOWN_AS_ACTIVE: (string | null)[] = [ACTIVE, PENDING_CANCELLATION, PAYMEN
 
 export const getShouldShowMemberActive = (state: RootState) =>
   getMembershipEnabled(state) && SHOWN_AS_ACTIVE.includes(getMembershipStatus(state));
+
+/** On the account tab. */
+export const getIsMembershipOffered = (state: RootState) =>
+  getMembershipMyLumoraSignUp(state) && getMembershipStatus(state) === MEMBERSHIP_STATUS.INACTIVE;
 
 /** What texts call the service card: a member's carries the membership's name. */
 export const getActiveLumoraCardName = (state: RootState) =>

@@ -32,6 +32,7 @@ journey(
     await logIn(phone, 'till@mail.test');
     await openCardTab(phone);
     await phone.see('Current location');
+    await dismissBanner(phone, /Meet the Lumora Crest Card/);
     await dismissBanner(phone, /ask for a PIN/);
     await banner(phone).filter({ hasText: 'Samsung Pay' }).waitFor();
     await phone.picture('tab');
@@ -124,6 +125,7 @@ journey('a new iPhone is told each thing once, and a wrong clock starts no loop'
   await phone.see(/^\$[1-9]/);
   await phone.picture('tip');
   await tip.click();
+  await dismissBanner(phone, /Meet the Lumora Crest Card/);
   await dismissBanner(phone, /ask for a PIN/);
   await dismissBanner(phone, /always allowing location access/);
   await phone.settle();
