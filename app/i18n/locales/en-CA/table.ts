@@ -86,4 +86,30 @@ export const table: LocaleTable = {
     title: 'Help center',
     cta: 'Help center',
   },
+  cashback: {
+    offerDetail: {
+      description:
+        'Offer automatically applied at checkout. Earnings received in 4+ days and can be applied to future {{appName}} purchases.',
+      maximumReward: 'Earn up to {{amount}} back',
+    },
+    howItWorks: {
+      receive: {
+        p1: 'Your earnings will arrive at least 4+ days after your transaction.',
+      },
+    },
+    optOut: {
+      bottomSheet: {
+        longDescription:
+          "If you opt out, you won't receive any more {{appName}} in-store offers and can't earn from any new ones. You'll permanently lose any earnings that you haven't redeemed, even if you opt back in.",
+      },
+      confirmed: {
+        longDescription:
+          "You won't receive or be able to earn from any more {{appName}} in-store offers. Any earnings that you hadn't redeemed are lost, even if you opt back in. Amounts you've already redeemed can be used until they expire, as long as your account is active. You can opt back in at any time.",
+      },
+    },
+    settings: {
+      optedInDescription:
+        "You're currently receiving {{appName}} in-store offers.\n\nIf you opt out, you'll stop receiving them and can't earn from any new ones. You'll permanently lose any earnings that you haven't redeemed, even if you opt back in. Amounts you've already redeemed stay available in your account.",
+    },
+  },
 };
