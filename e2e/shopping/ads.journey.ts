@@ -7,6 +7,7 @@ import { adCounts, countOf } from '../../backend/state/adCounts';
 import { journey } from '../support/journey';
 import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
+import { scrollShopTo } from '../support/shop';
 
 const adOf = (store: string) => campaigns.find(campaign => campaign.store.name === store)!.id;
 
@@ -19,18 +20,8 @@ const untilCounted = async ({ page }: Phone, store: string, what: string) => {
   }
 };
 
-/** Down the list, whose rows are drawn and whose ads are asked for as they come near. */
-const scrollTo = async ({ page }: Phone, testId: string) => {
-  const ad = page.getByTestId(testId);
-  await page.mouse.move(160, 300);
-  for (let step = 0; (await ad.count()) === 0; step += 1) {
-    assert.ok(step < 40, `The list has no ${testId}`);
-    await page.mouse.wheel(0, 350);
-    await page.waitForTimeout(700);
-  }
-  await ad.evaluate(element => element.scrollIntoView({ block: 'center' }));
-  return ad;
-};
+const scrollTo = (phone: Phone, testId: string) =>
+  scrollShopTo(phone, phone.page.getByTestId(testId));
 
 const pressAndCount = async (phone: Phone, target: Locator, store: string) => {
   await target.click();

@@ -1,3 +1,6 @@
+import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
+
 import type { Phone } from './phone';
 import { waitForRoute } from './routes';
 
@@ -26,4 +29,16 @@ export const scrollToEnd = async (phone: Phone, testId: string) => {
     await phone.settle();
     await phone.page.waitForTimeout(300);
   }
+};
+
+/** Down the shop's list, whose rows are drawn and whose ads are asked for as they come near. */
+export const scrollShopTo = async ({ page }: Phone, target: Locator) => {
+  await page.mouse.move(160, 300);
+  for (let step = 0; (await target.count()) === 0; step += 1) {
+    assert.ok(step < 40, `The shop has no ${target}`);
+    await page.mouse.wheel(0, 350);
+    await page.waitForTimeout(700);
+  }
+  await target.evaluate(element => element.scrollIntoView({ block: 'center' }));
+  return target;
 };

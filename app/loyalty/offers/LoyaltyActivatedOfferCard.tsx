@@ -10,7 +10,7 @@ import { LMStoreLogo } from '../../sharedComponents/logos/LMStoreLogo';
 import { queueSnackBar } from '../../sharedComponents/snackBar/actions';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { s } from '../../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import * as actions from '../actions';
 import { LOYALTY_SNACKBAR_DURATION } from '../constants';
 import { getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
@@ -27,7 +27,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+const LOGO = 48;
 const topLine: ViewStyle = { columnGap: 8 };
+const besideLogo: ViewStyle = { marginLeft: LOGO + 2 * sizes.pa2 + sizes.mr3 };
 
 /** A claimed offer, with the way to its shop. */
 export const LoyaltyActivatedOfferCard = ({
@@ -92,33 +94,31 @@ export const LoyaltyActivatedOfferCard = ({
   };
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      onPress={openOffer}
-      style={[s.flx_row, s.mh3, s.mv2, style]}
-    >
-      {merchantShopLogoUrl ? (
-        <View style={[s.bg_gray94, s.br3, s.aic, s.jcc, s.asfs, s.pa2, s.mr3]}>
-          <LMStoreLogo imageUri={merchantShopLogoUrl} storeName={merchantName} />
+    <View style={[s.mh3, s.mv2, style]}>
+      <TouchableOpacity accessibilityRole="button" onPress={openOffer} style={s.flx_row}>
+        {merchantShopLogoUrl ? (
+          <View style={[s.bg_gray94, s.br3, s.aic, s.jcc, s.asfs, s.pa2, s.mr3]}>
+            <LMStoreLogo imageUri={merchantShopLogoUrl} storeName={merchantName} size={LOGO} />
+          </View>
+        ) : null}
+        <View style={s.flx_i}>
+          <View style={[s.flx_row, s.flx_wrap, s.jcsb, topLine]}>
+            <LMText style={s.f6}>{getChannelsText(offer.channels)}</LMText>
+            <LMText style={[s.f6, s.gray50]}>{getTimeRemainingText(expirationDate)}</LMText>
+          </View>
+          <LMText numberOfLines={2} style={[s.f5, s.b]}>
+            {offer.description}
+          </LMText>
         </View>
-      ) : null}
-      <View style={s.flx_i}>
-        <View style={[s.flx_row, s.flx_wrap, s.jcsb, topLine]}>
-          <LMText style={s.f6}>{getChannelsText(offer.channels)}</LMText>
-          <LMText style={[s.f6, s.gray50]}>{getTimeRemainingText(expirationDate)}</LMText>
-        </View>
-        <LMText numberOfLines={2} style={[s.f5, s.b]}>
-          {offer.description}
-        </LMText>
-        <LMButton
-          small
-          semiRounded
-          type="primary-dark"
-          I18nId="loyaltyV2.activeOffersSection.offerButton"
-          onPress={openShop}
-          style={[s.asfs, s.mt2]}
-        />
-      </View>
-    </TouchableOpacity>
+      </TouchableOpacity>
+      <LMButton
+        small
+        semiRounded
+        type="primary-dark"
+        I18nId="loyaltyV2.activeOffersSection.offerButton"
+        onPress={openShop}
+        style={[s.asfs, s.mt2, merchantShopLogoUrl ? besideLogo : undefined]}
+      />
+    </View>
   );
 };
