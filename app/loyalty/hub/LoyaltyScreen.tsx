@@ -12,6 +12,7 @@ import { useAppSelector } from '../../state/hooks';
 import type { RootState } from '../../state/types';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
+import { LoyaltyGPCContainer } from '../challenges/LoyaltyGPCContainer';
 import { LoyaltyOfferSections } from '../offers/LoyaltyOfferSections';
 import { getIsEnrolled, getIsLocked, getIsLoyaltyEnabled, getLoyaltyStatus } from '../selectors';
 import { HubCashback } from './HubCashback';
@@ -49,6 +50,7 @@ const Sections = ({ sections }: SectionsProps) => (
   <>
     <HubCashback />
     <LoyaltyOfferSections screenContext="hub" carouselRef={sections.offers} />
+    <LoyaltyGPCContainer screenContext="hub" />
     <View ref={sections.benefits}>
       <LoyaltyTierBenefitsSection subTitle={t('loyaltyV2.benefits.subTitle')} />
     </View>
