@@ -37,8 +37,9 @@ export const getGPCDaysLeft = (endTime: string) => {
 export const getGPCNumDays = ({ startTime, endTime }: GroupPointChallenge) =>
   getTimezoneDate(endTime).diff(getTimezoneDate(startTime), 'day');
 
+/** Asked at each change of the store: an instant is the same in every zone, and working out a zone takes long. */
 export const getGPCHasEnded = (endTime?: string | null) =>
-  !endTime || getTimezoneDate(endTime).valueOf() <= Date.now();
+  !endTime || Date.parse(getTimestampAndTimezone(endTime)[0]) <= Date.now();
 
 /** In the words of the current locale: "3 days". Less than an hour reads as an hour. */
 export const getGPCTimeLeft = (endTime: string, zeroDays = false) => {
