@@ -1,4 +1,5 @@
 import type { Store } from '../shop/stores';
+import { wordsOf } from '../shop/wording';
 
 /** Amounts are in cents; 0 sets no limit. */
 export interface CashbackOffer {
@@ -37,3 +38,20 @@ export const cashbackOfferOf = ({ id, offer }: Store): CashbackOffer => ({
   ...PLAIN,
   ...KINDS[id % KINDS.length],
 });
+
+const wordsIn = wordsOf({
+  reward: ['% back', '\u00a0% de remise', '% di rimborso', '\u00a0% de devolución'],
+  at: ['at', 'chez', 'da', 'en'],
+  terms: [
+    "Pay with your card in the store. Gift cards and returned purchases don't earn.",
+    'Payez en magasin avec votre carte. Les cartes-cadeaux et les achats retournés ne comptent pas.',
+    'Paga in negozio con la tua carta. Le carte regalo e gli acquisti resi non contano.',
+    'Paga en la tienda con tu tarjeta. Las tarjetas regalo y las compras devueltas no cuentan.',
+  ],
+});
+
+export const wordCashbackOffer = (store: Store, locale: string) => {
+  const { reward, at, terms } = wordsIn(locale);
+  const offerTitle = `${cashbackOfferOf(store).percent}${reward}`;
+  return { offerTitle, title: `${offerTitle} ${at} ${store.name}`, terms };
+};

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 
 import { notFound } from '../../errors';
 import { hostOf, logoOf, pictureOf } from '../../links';
-import { cashbackOfferOf } from '../../records/cashbackOffers';
+import { cashbackOfferOf, wordCashbackOffer } from '../../records/cashbackOffers';
 import { distanceText, locationsNear } from '../../shop/locations';
 import { stores, type Store } from '../../shop/stores';
 import {
@@ -29,13 +29,12 @@ const findMerchant = (offerId: unknown) => {
   return store;
 };
 
-const titleOf = (store: Store) => `${cashbackOfferOf(store).percent}% back`;
-
 const offerRecord = (consumer: Consumer, store: Store, host: string) => {
   const { visits, ...offer } = cashbackOfferOf(store);
+  const { title, terms } = wordCashbackOffer(store, consumer.preferredLocale);
   return {
     offerId: offerIdOf(store),
-    title: `${titleOf(store)} at ${store.name}`,
+    title,
     merchantName: store.name,
     logoUrl: logoOf(store, host),
     backgroundUrl: pictureOf(store.id, 'wide', host),
@@ -50,7 +49,7 @@ const offerRecord = (consumer: Consumer, store: Store, host: string) => {
     minimumVisits: visits ?? 1,
     isLocationSpecific: Boolean(store.selectLocationsOnly),
     isMembershipExclusive: offer.isMembershipExclusive,
-    termsAndConditions: `Pay with your card at ${store.name}. Gift cards and returned purchases don't earn.`,
+    termsAndConditions: terms,
     status: cashbackOf(consumer).activated.has(store.id) ? 'ACTIVATED' : 'AVAILABLE',
   };
 };
@@ -77,7 +76,7 @@ export const cashback = async (server: FastifyInstance) => {
           offerId: offerIdOf(store),
           merchantId: merchantIdOf(store),
           merchantName: store.name,
-          offerTitle: titleOf(store),
+          offerTitle: wordCashbackOffer(store, preferredLocale).offerTitle,
           logoUrl: logoOf(store, host),
           backgroundUrl: pictureOf(store.id, 'wide', host),
           isMembershipExclusive: cashbackOfferOf(store).isMembershipExclusive,
