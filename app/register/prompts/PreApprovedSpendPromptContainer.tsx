@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -10,10 +11,14 @@ import { t } from '../../i18n/I18n';
 import { formatMoney } from '../../i18n/money';
 import { postAuthNext } from '../../launch/actions';
 import { useAnswerOnce } from '../../launch/useAnswerOnce';
+import { LoyaltyOnboardingOptIn } from '../../loyalty/joining/LoyaltyOnboardingOptIn';
+import { LoyaltyOnboardingOptInBottomSheet } from '../../loyalty/joining/LoyaltyOnboardingOptInBottomSheet';
+import { useOnboardingOptIn } from '../../loyalty/joining/useOnboardingOptIn';
 import { setFromRegistration } from '../../lumoraCard/actions';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import type { SheetHandle } from '../../sharedComponents/sheets/sheetHandle';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
@@ -36,7 +41,11 @@ export const PreApprovedSpendPromptContainer = () => {
     getRegistrationSuccessScreenCardSetupCTA,
   );
 
+  const { isOffered, join, ...optIn } = useOnboardingOptIn();
+  const learnMore = useRef<SheetHandle>(null);
+
   const handleStartShopping = useAnswerOnce(() => {
+    join();
     amplitudeClient.logEventWithProps('Preapproved Spend - Start Shopping CTA - Click', {
       creditLimit,
     });
@@ -44,6 +53,7 @@ export const PreApprovedSpendPromptContainer = () => {
   });
   // The card's set-up lets the sign-up go on once it has ended.
   const handleSetupCard = useAnswerOnce(() => {
+    join();
     amplitudeClient.logEvent('Preapproved Spend - Setup Card CTA - Click');
     dispatch(setFromRegistration());
     if (skipCardTutorial) NavigationService.navigate('lumoraCardAddToWallet');
@@ -83,6 +93,14 @@ export const PreApprovedSpendPromptContainer = () => {
           textId="register.preApprovedSpend.fyi"
         />
       </ScrollView>
+      {isOffered ? (
+        <View style={[s.ph3, s.pt3]}>
+          <LoyaltyOnboardingOptIn
+            {...optIn}
+            onLearnMorePressed={() => learnMore.current?.expand()}
+          />
+        </View>
+      ) : null}
       {setupCardCTA ? (
         <View style={[s.ph3, s.pt3]}>
           <LMButton
@@ -103,6 +121,7 @@ export const PreApprovedSpendPromptContainer = () => {
           <LMButton {...start} type="primary-dark" semiRounded />
         </View>
       )}
+      {isOffered ? <LoyaltyOnboardingOptInBottomSheet ref={learnMore} /> : null}
     </SafeAreaView>
   );
 };

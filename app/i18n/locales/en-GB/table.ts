@@ -150,6 +150,16 @@ export const table: LocaleTable = {
     },
   },
   register: {
+    preApprovedSpend: {
+      nuvraOptIn: {
+        joinNuvra:
+          "Join Nuvra Rewards for free and get <b>£5 off your first purchase</b> <a href='{{learnMoreLink}}'>Learn More</a>",
+        learnMoreBottomSheet: {
+          subHeader:
+            "Join Nuvra to get <b>£5 off your first purchase. You'll</b> also earn <b>40 points</b> on all purchases <b>over £25</b> with your final payment.",
+        },
+      },
+    },
     reducer: {
       errors: {
         REGISTER_ERROR: {

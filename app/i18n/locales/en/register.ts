@@ -130,7 +130,7 @@ export const register: LocaleTable = {
         header1: 'Nuvra rewards',
         header2: 'Earn points, get rewards',
         subHeader:
-          "Join for free and get <b>$5 off your first purchase</b>. You'll also earn <b>40 points</b> with your final payment on every purchase over $40.",
+          "Join Nuvra to get <b>$5 off your first purchase. You'll</b> also earn <b>40 points</b> on all purchases <b>over $40</b> with your final payment.",
         benefits: 'Your {{tierName}} benefits',
       },
     },

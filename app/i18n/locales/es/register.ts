@@ -130,13 +130,13 @@ export const register: LocaleTable = {
     setupCard: 'Configurar la tarjeta {{appName}}',
     nuvraOptIn: {
       joinNuvra:
-        "Únete gratis a Nuvra Rewards y consigue <b>5\u00a0$ de descuento en tu primera compra</b> <a href='{{learnMoreLink}}'>Más información</a>",
+        "Únete gratis a Nuvra Rewards y consigue <b>5\u00a0€ de descuento en tu primera compra</b> <a href='{{learnMoreLink}}'>Más información</a>",
       learnMore: "<a href='{{learnMoreLink}}'>Más información</a>",
       learnMoreBottomSheet: {
         header1: 'Nuvra Rewards',
         header2: 'Gana puntos, consigue recompensas',
         subHeader:
-          'Únete gratis y consigue <b>5\u00a0$ de descuento en tu primera compra</b>. Además, en cada compra de más de 40\u00a0$ ganarás <b>40\u00a0puntos</b> con el último pago.',
+          'Únete gratis y consigue <b>5\u00a0€ de descuento en tu primera compra</b>. Además, en cada compra de más de 40\u00a0€ ganarás <b>40\u00a0puntos</b> con el último pago.',
         benefits: 'Tus ventajas {{tierName}}',
       },
     },

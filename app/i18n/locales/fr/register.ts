@@ -133,13 +133,13 @@ export const register: LocaleTable = {
     setupCard: 'Configurer la Carte {{appName}}',
     nuvraOptIn: {
       joinNuvra:
-        "Rejoignez Nuvra Rewards gratuitement et recevez <b>5\u00a0$ de réduction sur votre premier achat</b> <a href='{{learnMoreLink}}'>En savoir plus</a>",
+        "Rejoignez Nuvra Rewards gratuitement et recevez <b>5\u00a0€ de réduction sur votre premier achat</b> <a href='{{learnMoreLink}}'>En savoir plus</a>",
       learnMore: "<a href='{{learnMoreLink}}'>En savoir plus</a>",
       learnMoreBottomSheet: {
         header1: 'Nuvra Rewards',
         header2: 'Gagnez des points, recevez des récompenses',
         subHeader:
-          'Rejoignez le programme gratuitement et recevez <b>5\u00a0$ de réduction sur votre premier achat</b>. Vous gagnerez aussi <b>40\u00a0points</b> au dernier paiement de chaque achat de plus de 40\u00a0$.',
+          'Rejoignez le programme gratuitement et recevez <b>5\u00a0€ de réduction sur votre premier achat</b>. Vous gagnerez aussi <b>40\u00a0points</b> au dernier paiement de chaque achat de plus de 40\u00a0€.',
         benefits: 'Vos avantages {{tierName}}',
       },
     },

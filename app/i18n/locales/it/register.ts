@@ -127,13 +127,13 @@ export const register: LocaleTable = {
     setupCard: 'Configura la Carta {{appName}}',
     nuvraOptIn: {
       joinNuvra:
-        "Iscriviti gratis a Nuvra Rewards e ricevi <b>5\u00a0$ di sconto sul primo acquisto</b> <a href='{{learnMoreLink}}'>Scopri di più</a>",
+        "Iscriviti gratis a Nuvra Rewards e ricevi <b>5\u00a0€ di sconto sul primo acquisto</b> <a href='{{learnMoreLink}}'>Scopri di più</a>",
       learnMore: "<a href='{{learnMoreLink}}'>Scopri di più</a>",
       learnMoreBottomSheet: {
         header1: 'Nuvra Rewards',
         header2: 'Guadagna punti, ottieni premi',
         subHeader:
-          'Iscriviti gratis e ricevi <b>5\u00a0$ di sconto sul primo acquisto</b>. Guadagnerai anche <b>40\u00a0punti</b> con l’ultimo pagamento di ogni acquisto superiore a 40\u00a0$.',
+          'Iscriviti gratis e ricevi <b>5\u00a0€ di sconto sul primo acquisto</b>. Guadagnerai anche <b>40\u00a0punti</b> con l’ultimo pagamento di ogni acquisto superiore a 40\u00a0€.',
         benefits: 'I tuoi vantaggi {{tierName}}',
       },
     },

@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Switch } from '../../../platform/switch';
+import { amplitudeClient } from '../../analytics/facade';
+import { t } from '../../i18n/I18n';
+import { GiftboxIcon } from '../../icons/GiftboxIcon';
+import { NuvraIcon } from '../../icons/NuvraIcon';
+import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
+import { palette } from '../../styles/palette';
+import { s, sizes } from '../../styles/tachyons';
+
+interface Props {
+  isEnrolled: boolean;
+  onToggle: () => void;
+  onLearnMorePressed: () => void;
+}
+
+const LOG_PARAMS = { triggerContext: 'Onboarding opt-in' };
+const TRACK = { true: palette.black, false: palette.lightGray };
+const TAGS_STYLES = {
+  a: {
+    color: palette.black,
+    fontWeight: 'bold',
+    textDecorationLine: 'underline',
+    textDecorationColor: palette.black,
+  },
+} as const;
+
+/** Offers the program at the end of a sign-up. */
+export const LoyaltyOnboardingOptIn = ({ isEnrolled, onToggle, onLearnMorePressed }: Props) => {
+  useEffect(() => {
+    amplitudeClient.logEventWithProps('Loyalty V2 - Nuvra opt-in prompt - Viewed', LOG_PARAMS);
+  }, []);
+
+  const handleToggle = () => {
+    amplitudeClient.logEventWithProps('Loyalty V2 - Join Nuvra Rewards - Pressed', LOG_PARAMS);
+    onToggle();
+  };
+  return (
+    <View style={[s.flx_row, s.aic, s.jcsb]} testID="onboardingOptIn">
+      <View aria-hidden style={s.mr3}>
+        <NuvraIcon size={34} />
+        <GiftboxIcon size={26} style={styles.present} />
+      </View>
+      <View style={styles.text}>
+        <LMHtmlText
+          html={t('register.preApprovedSpend.nuvraOptIn.joinNuvra', { learnMoreLink: '#' })}
+          fontSize={sizes.f7}
+          lineHeight={s.lh_f7}
+          onLinkPress={onLearnMorePressed}
+          tagsStyles={TAGS_STYLES}
+        />
+      </View>
+      <Switch
+        accessibilityLabel={t('loyaltyV2.optInButtonTitle')}
+        onValueChange={handleToggle}
+        thumbColor={palette.white}
+        trackColor={TRACK}
+        value={isEnrolled}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  present: {
+    position: 'absolute',
+    right: -12,
+    bottom: -10,
+    padding: 3,
+    borderWidth: 2,
+    borderColor: palette.white,
+    borderRadius: 13,
+    backgroundColor: palette.primary,
+  },
+  text: { flex: 1, marginLeft: 8, marginRight: 12 },
+});
