@@ -10,6 +10,7 @@ import type { RootState } from '../../state/types';
 import { s } from '../../styles/tachyons';
 import { ProfileRow } from '../components/ProfileRow';
 import { ProfileTabTerms } from '../components/ProfileTabTerms';
+import { LoyaltyStanding } from './LoyaltyStanding';
 import { ProfileHeaderV1 } from './ProfileHeaderV1';
 import { ProfileHighlights } from './ProfileHighlights';
 import { useProfileRows } from './useProfileRows';
@@ -30,6 +31,7 @@ export const ProfileContainer = () => {
       <LMLoadingContainer isLoading={isLoading} style={s.pa0}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={s.pb3}>
           <ProfileHeaderV1 />
+          <LoyaltyStanding />
           <ProfileHighlights />
           {rows.map(row => (
             <ProfileRow key={row.label} item={row} />
