@@ -21,7 +21,10 @@ const above = { zIndex: 1 };
 export const OffersPage = ({ onBack, shareContext, children }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <View style={[s.flx_i, s.bg_white, { paddingTop: top, paddingBottom: bottom }]}>
+    <View
+      style={[s.flx_i, s.bg_white, { paddingTop: top, paddingBottom: bottom }]}
+      testID="loyaltyOffersPage"
+    >
       <View style={[s.flx_row, s.aic, s.jcsb, above]}>
         <LMBackButton color={palette.black} onPress={onBack} />
         {shareContext ? <OffersShareButton context={shareContext} /> : null}
