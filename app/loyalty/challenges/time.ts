@@ -6,7 +6,6 @@ import type { GroupPointChallenge } from '../types';
 // "2026-12-01T10:00:00-05:00[America/New_York]".
 
 const TIMES_UP = 'times up';
-const ZERO_DAYS = '0 days';
 
 export const getTimestampAndTimezone = (stamp: string): [timestamp: string, timezone: string] => {
   const [timestamp, timezone = ''] = stamp.split('[');
@@ -41,10 +40,13 @@ export const getGPCNumDays = ({ startTime, endTime }: GroupPointChallenge) =>
 export const getGPCHasEnded = (endTime?: string | null) =>
   !endTime || Date.parse(getTimestampAndTimezone(endTime)[0]) <= Date.now();
 
+const getZeroDays = () =>
+  String(dayjs.Ls[dayjs.locale()].relativeTime.dd ?? '%d days').replace('%d', '0');
+
 /** In the words of the current locale: "3 days". Less than an hour reads as an hour. */
 export const getGPCTimeLeft = (endTime: string, zeroDays = false) => {
   const minutes = getGPCMinutesLeft(endTime);
-  if (minutes <= 0) return zeroDays ? ZERO_DAYS : TIMES_UP;
+  if (minutes <= 0) return zeroDays ? getZeroDays() : TIMES_UP;
   const { end, now } = getEndAndNow(endTime);
   return end.add(Math.max(60 - minutes, 0), 'minute').from(now, true);
 };

@@ -58,12 +58,12 @@ const chip: ViewStyle = {
 };
 
 const useFadeIn = () => {
-  const opacity = useSharedValue(0);
+  const avatarsOpacity = useSharedValue(0);
   useEffect(() => {
     const motion = { duration: 500, easing: Easing.inOut(Easing.ease) };
-    opacity.value = withDelay(TEAM_DELAY, withTiming(1, motion));
-  }, [opacity]);
-  return useAnimatedStyle(() => ({ opacity: opacity.value }));
+    avatarsOpacity.value = withDelay(TEAM_DELAY, withTiming(1, motion));
+  }, [avatarsOpacity]);
+  return useAnimatedStyle(() => ({ opacity: avatarsOpacity.value }));
 };
 
 /** The trophy first, then the team with what each member has won. */
