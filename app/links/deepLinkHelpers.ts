@@ -1,3 +1,5 @@
+import { lruMemoize } from 'reselect';
+
 import { VALID_LOCALE_CODES } from '../constants/locales';
 import { isExcluded, isLumoraLink } from './addresses/classify';
 import { addMissedParams } from './addresses/fixUps';
@@ -6,10 +8,18 @@ import { isAvailableForDeeplink } from './availability';
 import { matchRoute } from './matchRoute';
 import type { DeepLinkRoute } from './types';
 
+/** The ads on show ask for their links at each change of the store. */
+const readLink = lruMemoize(
+  (url: string) => {
+    const route = matchRoute(withoutHost(url));
+    return route && { ...route, options: stripHosts(route.options) };
+  },
+  { maxSize: 50 },
+);
+
 export const deepLinkLookup = (url: string | null | undefined): DeepLinkRoute | undefined => {
-  if (typeof url !== 'string') return undefined;
-  const route = matchRoute(withoutHost(url));
-  return route && addMissedParams({ ...route, options: stripHosts(route.options) });
+  const route = typeof url === 'string' ? readLink(url) : undefined;
+  return route && addMissedParams({ ...route, options: { ...route.options } });
 };
 
 /** Whether the link opens a screen of the app; the screen may still be switched off. */
