@@ -12,6 +12,9 @@ export const getTimestampAndTimezone = (stamp: string): [timestamp: string, time
   return [timestamp, timezone.replace(']', '')];
 };
 
+/** The same in every zone, and known at once: working out a zone takes long. */
+const getInstant = (stamp: string) => Date.parse(getTimestampAndTimezone(stamp)[0]);
+
 export const getTimezoneDate = (stamp: string) => {
   const [timestamp, timezone] = getTimestampAndTimezone(stamp);
   return dayjs(timestamp).tz(timezone || undefined);
@@ -23,10 +26,8 @@ const getEndAndNow = (endTime: string) => {
 };
 
 /** Negative after the end. */
-export const getGPCMinutesLeft = (endTime: string) => {
-  const { end, now } = getEndAndNow(endTime);
-  return end.diff(now, 'minute');
-};
+export const getGPCMinutesLeft = (endTime: string) =>
+  Math.trunc((getInstant(endTime) - Date.now()) / 60_000);
 
 export const getGPCDaysLeft = (endTime: string) => {
   const { end, now } = getEndAndNow(endTime);
@@ -36,9 +37,9 @@ export const getGPCDaysLeft = (endTime: string) => {
 export const getGPCNumDays = ({ startTime, endTime }: GroupPointChallenge) =>
   getTimezoneDate(endTime).diff(getTimezoneDate(startTime), 'day');
 
-/** Asked at each change of the store: an instant is the same in every zone, and working out a zone takes long. */
+/** Asked at each change of the store. */
 export const getGPCHasEnded = (endTime?: string | null) =>
-  !endTime || Date.parse(getTimestampAndTimezone(endTime)[0]) <= Date.now();
+  !endTime || getInstant(endTime) <= Date.now();
 
 const getZeroDays = () =>
   String(dayjs.Ls[dayjs.locale()].relativeTime.dd ?? '%d days').replace('%d', '0');
