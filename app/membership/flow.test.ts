@@ -154,7 +154,7 @@ describe.each(CHANGES)('$name', ({ consumer, action, call, done, undone, toast }
     const app = await open(consumer);
     await app.send(action, action);
     expect(app.backEnd.callsOf(call)).toHaveLength(1);
-    expect([membershipOf(app.consumer).status, app.navigator.current()]).toEqual(done);
+    expect([app.status(), app.navigator.current()]).toEqual(done);
     expect(app.toasts()).toEqual([]);
   });
 

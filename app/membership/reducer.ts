@@ -37,6 +37,9 @@ const getChanges = (action: AppAction): Partial<MembershipState> | null | undefi
       return action.data && { status: action.data.status };
     case actions.CANCEL_MEMBERSHIP_SUCCESS:
       return action.data && { status: action.data.status, validUntil: action.data.validUntil };
+    // The answer isn't read. The plan stays, so that the screen can tell what comes back.
+    case actions.REFUND_MEMBERSHIP_SUCCESS:
+      return { status: MEMBERSHIP_STATUS.REFUNDED };
     case actions.GET_MEMBERSHIP_BILLING_CHECKOUT_URL_SUCCESS:
       return (
         action.data && {

@@ -4,7 +4,7 @@ import { navigateToShop } from '../navigation/actions';
 import { closeButton } from '../navigation/closeButton';
 import { NavigationService } from '../navigation/NavigationService';
 import {
-  fullCard,
+  fadeModal,
   type GetOptions,
   noGesture,
   profileCard,
@@ -18,8 +18,7 @@ import { slideUpTransition } from '../navigation/transitions';
 /** The steps of the sign-up lead on by themselves. */
 const step = { ...slide, ...noGesture, headerShown: false, cardStyle: whiteCard };
 const risingPage = { ...step, ...slideUpTransition };
-/** Drawn on black. */
-const celebration = { ...slide, ...noGesture, headerShown: false, cardStyle: fullCard };
+const celebration = { ...fadeModal, ...noGesture };
 
 const withoutWayBack: GetOptions = props => ({
   ...slideWithHeader(props),

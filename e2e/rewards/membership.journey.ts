@@ -64,3 +64,16 @@ journey('on the waitlist, who was invited hears of the membership', async world 
   await openCardTab(phone);
   await phone.see('Meet the Lumora Crest Card');
 });
+
+journey('a member whose card the wallet refuses gets the fee back', async world => {
+  const phone = await world.openPhone();
+  const { page } = phone;
+  await logIn(phone, 'member-nocard@mail.test');
+  await page.getByTestId('walletTab').click();
+  await page.getByRole('button', { name: 'Add to Google Pay' }).click();
+  await page.getByRole('textbox', { name: 'Enter verification code' }).fill('123456');
+  const wallet = page.getByRole('dialog', { name: 'Google Pay' });
+  await wallet.getByRole('button', { name: 'Make the wallet refuse it' }).click();
+  await waitForRoute(phone, 'lumoraCardAddCardForMembershipError');
+  await phone.picture('membership-refunded');
+});

@@ -38,7 +38,7 @@ const MembershipNotice = () => {
   const status = useAppSelector(getMembershipStatus);
   const isLoading = useIsLoading(GET_MEMBERSHIP_STATUS_REQUEST, true);
   if (isLoading || (status !== PAYMENT_OVERDUE && status !== PENDING_CANCELLATION)) return null;
-  return <MembershipStatusMessage membershipStatus={status} containerStyle={styles.notice} />;
+  return <MembershipStatusMessage membershipStatus={status} containerStyle={[s.mh3, s.mv0]} />;
 };
 
 /** The card tab once it has loaded: a sheet of stores that slides over the amount to spend. */
@@ -102,7 +102,6 @@ export const InStoreHome = () => {
 
 const styles = StyleSheet.create({
   grows: { flexGrow: 1 },
-  notice: { marginHorizontal: 16, marginVertical: 0 },
   // A scroll view lifts its pinned header to 10.
   overHeader: { zIndex: 11 },
 });
