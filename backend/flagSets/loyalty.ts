@@ -22,6 +22,7 @@ export const loyalty = ({ anonymous, country, host }: Asker): Sets =>
           'loyalty-v2-payment-success-toast-custom': true,
           'loyalty-v2-payment-success-toast-ach': true,
           'loyalty-onboarding-opt-in': true,
+          'loyalty-v2-total-offers-redeemed': true,
           'loyalty-in-promo-banner': {
             categories: ['home'],
             url: `${SITES[country ?? ''] ?? `https://lumora.example/en-${country}`}/loyalty-opt-in`,
@@ -40,6 +41,5 @@ export const loyalty = ({ anonymous, country, host }: Asker): Sets =>
           'loyalty-v2-npuf-tenure-requirement': true,
           'loyalty-v2-point-challenges': true,
           'loyalty-v2-point-challenges-kevel': true,
-          'loyalty-v2-total-offers-redeemed': true,
         },
       };
