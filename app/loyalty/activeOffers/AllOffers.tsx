@@ -77,7 +77,9 @@ export const AllOffers = () => {
       stickySectionHeadersEnabled={false}
       renderSectionHeader={SectionHeader}
       renderItem={({ item, section }) => (
-        <View style={section.kind === 'stackable' && [s.bg_gray96, s.pt3]}>
+        <View
+          style={[section.kind !== 'past' && s.pt3, section.kind === 'stackable' && s.bg_gray96]}
+        >
           <OffersGrid offers={item} />
         </View>
       )}

@@ -195,6 +195,12 @@ export const loyaltyV2: LocaleTable = {
       earnPointsAndUnlockOfferAndTier:
         'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b>, débloquerez une <b>nouvelle offre</b> et le <b>niveau {{tierName}}</b> avec votre dernier paiement.',
     },
+    pointsToEarn: '+{{points}}\u00a0pts',
+    learnMoreBottomSheet: {
+      title: 'Récompenses Nuvra',
+      subTitle: 'Vos dépenses responsables sont récompensées.',
+      benefits: 'Vos avantages {{tierName}}',
+    },
   },
   paymentSuccessToast: {
     joinCta: 'Rejoindre les Récompenses Nuvra',
@@ -310,5 +316,26 @@ export const loyaltyV2: LocaleTable = {
       },
     },
     bonusPts: '{{points}} pts bonus',
+  },
+  dealSharing: {
+    shareActiveOffers:
+      'Découvrez ces offres exclusives des Récompenses Nuvra sur {{appName}}\u00a0!',
+    shareIndividualOffer:
+      'Découvrez cette belle offre Récompenses Nuvra pour {{merchantName}} sur {{appName}}\u00a0!',
+    shareIndividualAffiliateOffer:
+      'Découvrez cette belle offre de {{merchantName}} sur {{appName}}\u00a0!',
+    shareIndividualOfferMessage:
+      'Découvrez cette belle offre Récompenses Nuvra pour {{merchantName}} sur {{appName}}. {{offerTitle}}',
+    shareIndividualAffiliateOfferMessage:
+      'Découvrez cette belle offre de {{merchantName}} sur {{appName}}. {{offerTitle}}',
+    shareEmailSubject: 'Découvrez ces offres {{appName}}\u00a0!',
+    shareCta: 'Partager',
+    shareButtonTooltip: 'Vous pouvez maintenant partager ces offres avec vos amis',
+    shareButtonBottomSheetTooltip: 'Vous pouvez maintenant partager cette offre avec vos amis',
+  },
+  tierUnlocked: {
+    title: 'Vous avez débloqué',
+    benefitsTitle: 'Vos nouveaux avantages\u00a0:',
+    buttonText: 'Voir les avantages',
   },
 };

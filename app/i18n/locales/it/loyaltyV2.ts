@@ -189,6 +189,12 @@ export const loyaltyV2: LocaleTable = {
       earnPointsAndUnlockOfferAndTier:
         "Guadagnerai <b>{{points}}\u00a0punti Nuvra</b>, sbloccherai una <b>nuova offerta</b> e il <b>livello {{tierName}}</b> con l'ultimo pagamento.",
     },
+    pointsToEarn: '+{{points}}\u00a0pt',
+    learnMoreBottomSheet: {
+      title: 'Premi Nuvra',
+      subTitle: 'Le tue spese responsabili vengono premiate.',
+      benefits: 'I tuoi vantaggi {{tierName}}',
+    },
   },
   paymentSuccessToast: {
     joinCta: 'Iscriviti ai Premi Nuvra',
@@ -302,5 +308,25 @@ export const loyaltyV2: LocaleTable = {
       },
     },
     bonusPts: '{{points}} pt bonus',
+  },
+  dealSharing: {
+    shareActiveOffers: 'Scopri queste offerte esclusive dei Premi Nuvra su {{appName}}!',
+    shareIndividualOffer:
+      'Scopri questa bella offerta Premi Nuvra per {{merchantName}} su {{appName}}!',
+    shareIndividualAffiliateOffer:
+      'Scopri questa bella offerta di {{merchantName}} su {{appName}}!',
+    shareIndividualOfferMessage:
+      'Scopri questa bella offerta Premi Nuvra per {{merchantName}} su {{appName}}. {{offerTitle}}',
+    shareIndividualAffiliateOfferMessage:
+      'Scopri questa bella offerta di {{merchantName}} su {{appName}}. {{offerTitle}}',
+    shareEmailSubject: 'Scopri queste offerte di {{appName}}!',
+    shareCta: 'Condividi',
+    shareButtonTooltip: 'Ora puoi condividere queste offerte con gli amici',
+    shareButtonBottomSheetTooltip: 'Ora puoi condividere questa offerta con gli amici',
+  },
+  tierUnlocked: {
+    title: 'Hai sbloccato',
+    benefitsTitle: 'I tuoi nuovi vantaggi:',
+    buttonText: 'Scopri i vantaggi',
   },
 };
