@@ -1,13 +1,25 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
-import { createElement, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import {
+  createElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useState,
+} from 'react';
+import { FlatList } from 'react-native';
 
-interface Props extends Pick<BottomSheetProps, 'index' | 'handleComponent' | 'onClose'> {
+interface Props extends Pick<
+  BottomSheetProps,
+  'index' | 'handleComponent' | 'onChange' | 'onClose'
+> {
   children?: ReactNode;
   ref?: Ref<{ close: () => void; expand: () => void }>;
 }
 
 /** Opens and closes at once, and draws nothing while it is closed. */
-const BottomSheet = ({ index = 0, handleComponent, onClose, children, ref }: Props) => {
+const BottomSheet = ({ index = 0, handleComponent, onChange, onClose, children, ref }: Props) => {
   const [isOpen, setIsOpen] = useState(index >= 0);
   useImperativeHandle(ref, () => ({
     expand: () => setIsOpen(true),
@@ -16,6 +28,10 @@ const BottomSheet = ({ index = 0, handleComponent, onClose, children, ref }: Pro
       onClose?.();
     },
   }));
+  const tellOpen = useEffectEvent(() => (onChange as ((index: number) => void) | undefined)?.(0));
+  useEffect(() => {
+    if (isOpen) tellOpen();
+  }, [isOpen]);
   if (!isOpen) return null;
   return (
     <>
@@ -32,4 +48,5 @@ export const useSheetPackage = () => ({
   BottomSheet,
   BottomSheetView: Inner,
   BottomSheetScrollView: Inner,
+  BottomSheetFlatList: FlatList,
 });

@@ -5,7 +5,6 @@ import { LMAccountDeactivatedNotification } from '../../consumer/components/LMAc
 import { getIsAccountSelfDeactivated } from '../../consumer/selectors';
 import { useIsPainted } from '../../helpers/useIsPainted';
 import { t } from '../../i18n/I18n';
-import type { ScreenProps } from '../../navigation/lazyScreen';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMBackButton } from '../../sharedComponents/buttons/LMBackButton';
 import { useAppSelector } from '../../state/hooks';
@@ -25,7 +24,6 @@ import { useHubLoads } from './useHubLoads';
 import { useScrollToSection } from './useScrollToSection';
 
 interface Props {
-  navigation: ScreenProps['navigation'];
   /** "offers", "giftCards", "benefits" or "bonusPoints". */
   scrollTo?: string;
   reloadOffers?: unknown;
@@ -57,10 +55,10 @@ const Sections = ({ sections }: SectionsProps) => (
   </>
 );
 
-const Hub = ({ navigation, scrollTo, isPainted }: Props & { isPainted: boolean }) => {
+const Hub = ({ scrollTo, isPainted }: { scrollTo?: string; isPainted: boolean }) => {
   const isLocked = useAppSelector(getIsLocked);
   const isEnrolled = useAppSelector(getIsEnrolled);
-  const { sections, scrollProps } = useScrollToSection({ navigation, scrollTo });
+  const { sections, scrollProps } = useScrollToSection(scrollTo);
   const ground = isLocked ? s.bg_white : s.bg_black;
   return (
     <ScrollView
@@ -88,18 +86,18 @@ const Hub = ({ navigation, scrollTo, isPainted }: Props & { isPainted: boolean }
 };
 
 /** The rewards tab. Its head is painted first: the requests and the sections below would hold it up. */
-export const LoyaltyScreen = ({ navigation, scrollTo, reloadOffers }: Props) => {
+export const LoyaltyScreen = ({ scrollTo, reloadOffers }: Props) => {
   const isPainted = useIsPainted();
   const isEnabled = useAppSelector(getIsLoyaltyEnabled);
   const canJoin = useAppSelector(getCanJoin);
   const isDeactivated = useAppSelector(getIsAccountSelfDeactivated);
   useHubLoads(isPainted, Boolean(reloadOffers));
-  useDueScreens(navigation);
+  useDueScreens();
 
   if (!isEnabled) return <WayBack />;
   return (
     <View style={s.flx_i}>
-      <Hub isPainted={isPainted} navigation={navigation} scrollTo={scrollTo} />
+      <Hub isPainted={isPainted} scrollTo={scrollTo} />
       {canJoin ? <LoyaltyFixedOptInSection /> : null}
       {isDeactivated ? <LMAccountDeactivatedNotification /> : null}
     </View>

@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 
-import type { ScreenProps } from '../../navigation/lazyScreen';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useAppSelector } from '../../state/hooks';
 import {
@@ -16,7 +15,8 @@ interface TabEvents {
 }
 
 /** Opens the tutorial, and after it the sheet for a new tier, while the consumer looks at the hub. */
-export const useDueScreens = (navigation: ScreenProps['navigation']) => {
+export const useDueScreens = () => {
+  const navigation = useNavigation<TabEvents>();
   const isEnabled = useAppSelector(getIsLoyaltyEnabled);
   const isFetching = useAppSelector(getIsLoyaltyFetching);
   const isTutorialDue = useAppSelector(getShowHubTutorial);
@@ -26,7 +26,7 @@ export const useDueScreens = (navigation: ScreenProps['navigation']) => {
   // Who steps back out of the tutorial comes to the hub, and sees it again at the next visit.
   useEffect(
     () =>
-      (navigation as unknown as TabEvents).addListener('tabPress', () => {
+      navigation.addListener('tabPress', () => {
         hasOpenedTutorial.current = false;
       }),
     [navigation],

@@ -1,7 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
 
-import type { ScreenProps } from '../../navigation/lazyScreen';
 import { useAppSelector } from '../../state/hooks';
 import { sizes } from '../../styles/tachyons';
 import { getIsLoyaltyFetching } from '../selectors';
@@ -11,13 +11,13 @@ const DELAY = 1000;
 /** Longer than the app's own scrolling takes. */
 const OWN_SCROLL = 1500;
 
-interface Props {
-  navigation: ScreenProps['navigation'];
-  scrollTo?: string;
+interface Params {
+  setParams: (params: { scrollTo: undefined }) => void;
 }
 
 /** Brings the section that a caller names to the top of the screen, until the consumer scrolls. */
-export const useScrollToSection = ({ navigation, scrollTo }: Props) => {
+export const useScrollToSection = (scrollTo?: string) => {
+  const navigation = useNavigation<Params>();
   const isFetching = useAppSelector(getIsLoyaltyFetching);
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);

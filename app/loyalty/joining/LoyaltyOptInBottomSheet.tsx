@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { amplitudeClient } from '../../analytics/facade';
 import { getCountryCode } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';
-import type { ScreenProps } from '../../navigation/lazyScreen';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
@@ -38,7 +37,6 @@ export interface OptInLogParams {
 }
 
 interface Props {
-  navigation: ScreenProps['navigation'];
   /** In place of the way to the rewards tab after a join. */
   doAfterClosing?: () => void;
   logParams?: OptInLogParams;
@@ -56,7 +54,7 @@ const BenefitRow = ({ item }: { item: LoyaltyTierBenefit }) => (
   </View>
 );
 
-interface SheetProps extends Omit<Props, 'navigation'> {
+interface SheetProps extends Props {
   isMember: boolean;
 }
 
@@ -155,7 +153,8 @@ const OptInSheet = ({ isMember, doAfterClosing, logParams }: SheetProps) => {
 };
 
 /** The one way to join the program from another screen. */
-export const LoyaltyOptInBottomSheet = ({ navigation, ...rest }: Props) => {
+export const LoyaltyOptInBottomSheet = (props: Props) => {
+  const navigation = useNavigation();
   const isEnabled = useAppSelector(getIsLoyaltyEnabled);
   const { isFetching, isEnrolled } = useAppSelector(getLoyaltyStatus);
   const isMember = isEnrolled && !isFetching;
@@ -166,5 +165,5 @@ export const LoyaltyOptInBottomSheet = ({ navigation, ...rest }: Props) => {
     if (hasNothingToShow) navigation.goBack();
   }, [hasNothingToShow, navigation]);
 
-  return hasNothingToShow ? null : <OptInSheet {...rest} isMember={isMember} />;
+  return hasNothingToShow ? null : <OptInSheet {...props} isMember={isMember} />;
 };

@@ -12,10 +12,10 @@ import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { amplitudeClient } from '../../analytics/facade';
 import { useIsPainted } from '../../helpers/useIsPainted';
 import { t } from '../../i18n/I18n';
-import type { ScreenProps } from '../../navigation/lazyScreen';
 import { LMBackButton } from '../../sharedComponents/buttons/LMBackButton';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMCloseButton } from '../../sharedComponents/buttons/LMCloseButton';
+import { useGoBack } from '../../sharedComponents/containers/useGoBack';
 import { LMProgressStepper } from '../../sharedComponents/progress/LMProgressStepper';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppDispatch } from '../../state/hooks';
@@ -75,8 +75,9 @@ const TutorialPage = ({ page, onPress }: { page: Page; onPress: () => void }) =>
 };
 
 /** Introduces the program with samples, before the first look at the hub. */
-export const LoyaltyHubTutorialScreen = ({ navigation }: Pick<ScreenProps, 'navigation'>) => {
+export const LoyaltyHubTutorialScreen = () => {
   const dispatch = useAppDispatch();
+  const goBack = useGoBack();
   const { width } = useWindowDimensions();
   const pager = useRef<ScrollView>(null);
   const isClosed = useRef(false);
@@ -91,7 +92,7 @@ export const LoyaltyHubTutorialScreen = ({ navigation }: Pick<ScreenProps, 'navi
       exitMode,
     });
     dispatch(updateShowHubTutorial(false));
-    navigation.goBack();
+    goBack();
   };
 
   const turnTo = (page: number) => pager.current?.scrollTo({ x: page * width, animated: true });
