@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { toLocalSite } from './localSites.web';
 import { FRAME_NAME, PAGE_HELPER, type PageReport } from './pageHelper.web';
 import type { WebViewProps } from './webView.types';
 import { createTab, type Load } from './webViewTab.web';
@@ -52,7 +53,7 @@ export const WebView = ({
   useImperativeHandle(ref, () => tab.handle, [tab]);
 
   const isText = 'html' in source;
-  const content = isText ? source.html : source.uri;
+  const content = isText ? source.html : toLocalSite(source.uri);
   useEffect(() => tab.open(isText ? { html: content } : { uri: content }), [tab, isText, content]);
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { stores } from '../shop/stores';
-import type { Consumer } from '../state/consumers';
+import { type Consumer, findByEmail } from '../state/consumers';
 import { seededOrderId } from '../state/orderSeeds/kinds';
+import { referralCodeOf } from '../state/promoCodes';
 import { seededShipmentId, type ShipmentKind } from '../state/shipments';
 import { challengeLinks } from './challengeLinks';
 
@@ -16,6 +17,12 @@ export const linkToTicket = (consumer: Consumer, id: string) =>
 
 export const linkToShipment = (consumer: Consumer, kind: ShipmentKind) =>
   `${siteOf(consumer)}/shipment-tracking-details/${seededShipmentId(consumer, kind)}`;
+
+/** Of somebody else, who has an account too. */
+const friendsCode = ({ email }: Consumer) =>
+  referralCodeOf(
+    findByEmail(email === 'jordan@mail.test' ? 'ontime@mail.test' : 'jordan@mail.test')!,
+  );
 
 /** The links that the page around the phone offers, one a line. Each opens a screen. */
 export const linksFor = (consumer: Consumer): Record<string, string> => ({
@@ -56,6 +63,10 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
   'Available to spend': linkTo(consumer, 'inbox?screenName=availableToSpendModal'),
   "The card's PIN": linkTo(consumer, 'card/set-pin'),
   'Remove an old card': linkTo(consumer, 'remove-card'),
+  Promotions: linkTo(consumer, 'promo-wallet'),
+  "A friend's promo code": linkTo(consumer, `promo-wallet?code=${friendsCode(consumer)}`),
+  'A promo code to enter': linkTo(consumer, 'redeem-coupon?code=GLOW5'),
+  'Invite a friend': linkTo(consumer, 'refer'),
   'Help centre': `${siteOf(consumer)}/hc/${consumer.preferredLocale}`,
   'A help article': `${siteOf(consumer)}/hc/${consumer.preferredLocale}/articles/4407266467993`,
   'Carbon offsetting': linkTo(consumer, 'carbon-offset'),

@@ -17,7 +17,7 @@ const PARAMS = `
   context inStore isDefault listId listName logParams merchantId offerId tab timestamp
   analytics categorySlug id name productCollection products selectedCategory slug source url
   enableAnimation plus showSavePreferences
-  anchor backRouteName billingAgreementId children data day error extraAction initial key modal
+  anchor backRouteName billingAgreementId children code data day error extraAction initial key modal
   navigation orderId orderPaid params previousScreen projectId projectPhotoUrl purchaseAgreementId
   ref referrer route saveOnSelect screen shipmentTrackingUuid showDoneButton state token`
   .trim()
@@ -77,6 +77,7 @@ const TAKING_IDS = [
   'productCollectionListModal',
   'storefronts',
   'favoriteProductWishlistDetail',
+  'promoWallet',
 ];
 
 const ANY_OBJECTS_KEY = 'constructor';
@@ -87,9 +88,9 @@ const BAD_IDS = [
   `//${STRAY}.example/../../${STRAY}?a=<img src=x onerror=evil()>#%`,
 ];
 
-/** Six only ask, and leaving the inbox has read it. */
+/** Six only ask, leaving the inbox has read it, and a friend's link adds its promo code. */
 const HARMLESS =
-  /\/(flags|decisions|create-link-token|checkout-login-token|pre-approval-summary|pos-card\/pin|readAll)$/;
+  /\/(promo\/referral\/code|flags|decisions|create-link-token|checkout-login-token|pre-approval-summary|pos-card\/pin|readAll)$/;
 
 /** One journey would be too long for all routes. */
 const SHARES = 4;

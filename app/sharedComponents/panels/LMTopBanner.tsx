@@ -3,6 +3,7 @@ import { Animated, Easing, type GestureResponderHandlers, type ViewStyle } from 
 
 import { isWeb } from '../../helpers/platform';
 import { t } from '../../i18n/I18n';
+import { dropShadowStyle } from '../../styles/dropShadowStyle';
 import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';
 import { useAlertProps } from '../text/useAlertProps';
@@ -24,7 +25,7 @@ interface Props {
 const ENTER_DURATION = 300;
 const STAY = 3000;
 const HEIGHT = 48;
-const TOP = 16;
+const TOP = 8;
 const DRAG_START = 4;
 
 const Message = ({ text }: { text: string }) => (
@@ -75,6 +76,7 @@ export const LMTopBanner = ({ I18nId, icon, leaveDuration, style, ref }: Props) 
     <Animated.View
       {...drag}
       style={[
+        dropShadowStyle,
         s.absolute,
         s.asc,
         s.flx_row,
