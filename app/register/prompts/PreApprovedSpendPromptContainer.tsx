@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -43,6 +43,7 @@ export const PreApprovedSpendPromptContainer = () => {
 
   const { isOffered, join, ...optIn } = useOnboardingOptIn();
   const learnMore = useRef<SheetHandle>(null);
+  const openLearnMore = useCallback(() => learnMore.current?.expand(), []);
 
   const handleStartShopping = useAnswerOnce(() => {
     join();
@@ -95,10 +96,7 @@ export const PreApprovedSpendPromptContainer = () => {
       </ScrollView>
       {isOffered ? (
         <View style={[s.ph3, s.pt3]}>
-          <LoyaltyOnboardingOptIn
-            {...optIn}
-            onLearnMorePressed={() => learnMore.current?.expand()}
-          />
+          <LoyaltyOnboardingOptIn {...optIn} onLearnMorePressed={openLearnMore} />
         </View>
       ) : null}
       {setupCardCTA ? (
