@@ -248,7 +248,8 @@ export const loyaltyV2: LocaleTable = {
     offers: {
       title: 'Activa ofertas',
       text: 'Cuando tengas puntos suficientes, desbloquearás ofertas.\nDespués, elige las que quieras activar.',
-      offerText: '${{value}} de descuento en cualquier tienda de {{appName}}',
+      offerText: '{{value}}\u00a0€ de descuento en cualquier tienda de {{appName}}',
+      shortTitle: '{{amount}} de descuento',
     },
     benefits: {
       title: 'Desbloquea ventajas',

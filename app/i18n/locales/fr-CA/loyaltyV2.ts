@@ -336,4 +336,96 @@ export const loyaltyV2: LocaleTable = {
     benefitsTitle: 'Vos nouveaux avantages\u00a0:',
     buttonText: 'Voir les avantages',
   },
+  hubTutorial: {
+    offers: {
+      shortTitle: 'Rabais de {{amount}}',
+      title: 'Activez des offres',
+      text: 'Quand vous avez assez de points, vous débloquez des offres.\nChoisissez ensuite celles que vous voulez activer.',
+      offerText: 'Rabais de {{value}}\u00a0$ dans toutes les boutiques sur {{appName}}',
+    },
+    progress: {
+      title: 'Découvrez Nuvra Rewards',
+      text: 'Vos paiements à temps se transforment maintenant en points. Suivez votre progression avec Nuvra Rewards.',
+      lastDayToEarnDate: '31 déc. {{year}}',
+      offer: 'Offre',
+      tier: 'Diamond',
+      offerAndTier: 'Offre + Diamond',
+    },
+    benefits: {
+      title: 'Débloquez des avantages',
+      text: 'Chaque nouveau niveau débloque plus d’avantages.',
+      npuf: {
+        title: 'Rien à payer d’avance',
+        description:
+          'Repartez avec votre achat aujourd’hui et faites votre premier paiement 2 semaines plus tard.',
+        icon: '💸',
+      },
+      giftCards: {
+        title: 'Accédez aux cartes-cadeaux',
+        description:
+          'Achetez des cartes-cadeaux de grands détaillants et payez-les en 4 versements.',
+        icon: '💳',
+      },
+      offers: {
+        title: 'Recevez des offres exclusives',
+        description:
+          'Débloquez des offres de grands détaillants chaque fois que vous accumulez {{number}} points. ',
+        icon: '🛍',
+      },
+      changePayment: {
+        title: 'Changez vos dates de paiement',
+        description: 'Décalez vos échéances de 7 jours, jusqu’à 6 fois par année.',
+        icon: '⏰',
+      },
+    },
+    nextButton: 'Suivant',
+    doneButton: 'Terminé',
+  },
+  shortTitle: 'Nuvra',
+  optInButtonTitle: 'Adhérer à Nuvra Rewards',
+  optInBottomSheet: {
+    title: 'Adhérez gratuitement à Nuvra Rewards',
+    subTitle: 'Soyez récompensé pour vos dépenses responsables.',
+    titleGB: 'Adhérez à Nuvra Rewards dès aujourd’hui',
+    buttonGB: 'Adhérer à Nuvra Rewards',
+    button: 'Adhérer gratuitement',
+    termsText: 'Les critères d’admissibilité et les ',
+    termsTextLink: 'modalités',
+    termsTextEnd: ' du programme Nuvra Rewards s’appliquent.',
+    benefitsTitle: 'Vous avez débloqué les avantages <b>{{currentTierName}}</b>\u00a0:',
+  },
+  status: {
+    pointsToNextOffer: 'Débloquer la prochaine offre',
+    pointsToNextTier: 'Débloquer {{tier}}',
+    pointsToKeepCurrentTier: 'Conserver {{tier}}',
+    latePaymentsThisPeriod: 'Paiements en retard',
+    earnRewardsAgain: 'Nouvelles récompenses dès le',
+    lastDayToEarn: 'Dernier jour pour les récompenses',
+    points: '{{points}} points',
+    pointsTo: 'Points jusqu’à {{tier}}',
+    tierInfoTitle: 'Comment marche Nuvra Rewards',
+    progressBar: {
+      stopperButtonCopy: 'Vous y serez bientôt! Revenir?',
+      nextOfferLabel: 'Prochaine offre',
+      offerLabel: 'Offre',
+      tierAndOfferLabel: '{{tier}} et offre',
+    },
+  },
+  bonusPoints: {
+    title: 'D’autres façons d’accumuler des points',
+    subTitle:
+      'Les points supplémentaires vous aident à débloquer vos récompenses encore plus vite.',
+    totalBonusPoints: ' points supplémentaires accumulés',
+  },
+  benefits: {
+    title: 'Avantages {{tierName}}',
+    subTitle: 'Profitez pleinement de vos récompenses.',
+    nextBenefitsSubtitle: 'À débloquer pour profiter de ces avantages supplémentaires.',
+    showAllButton: 'Voir tous les avantages',
+    showLessButton: 'Voir moins',
+    npufBenefitStatus: {
+      on: 'Activé',
+      off: 'Désactivé',
+    },
+  },
 };

@@ -338,4 +338,95 @@ export const loyaltyV2: LocaleTable = {
     benefitsTitle: 'Vos nouveaux avantages\u00a0:',
     buttonText: 'Voir les avantages',
   },
+  hubTutorial: {
+    offers: {
+      shortTitle: '{{amount}} de réduction',
+      title: 'Activez des offres',
+      text: 'Quand vous avez assez de points, vous débloquez des offres.\nChoisissez ensuite celles que vous voulez activer.',
+      offerText: '{{value}}\u00a0€ de réduction dans toutes les boutiques sur {{appName}}',
+    },
+    progress: {
+      title: 'Découvrez Nuvra Rewards',
+      text: 'Vos paiements à temps se transforment désormais en points. Suivez votre progression avec Nuvra Rewards.',
+      lastDayToEarnDate: '31 déc. {{year}}',
+      offer: 'Offre',
+      tier: 'Diamond',
+      offerAndTier: 'Offre + Diamond',
+    },
+    benefits: {
+      title: 'Débloquez des avantages',
+      text: 'Chaque nouveau niveau débloque plus d’avantages.',
+      npuf: {
+        title: 'Rien à payer d’avance',
+        description:
+          'Repartez avec votre achat aujourd’hui et effectuez votre premier paiement 2 semaines plus tard.',
+        icon: '💸',
+      },
+      giftCards: {
+        title: 'Accédez aux cartes cadeaux',
+        description:
+          'Achetez des cartes cadeaux de grandes enseignes et payez-les en plusieurs fois.',
+        icon: '💳',
+      },
+      offers: {
+        title: 'Recevez des offres exclusives',
+        description:
+          'Débloquez des offres de grandes enseignes chaque fois que vous gagnez {{number}} points. ',
+        icon: '🛍',
+      },
+      changePayment: {
+        title: 'Changez vos dates de paiement',
+        description: 'Décalez vos échéances de 7 jours, jusqu’à 6 fois par an.',
+        icon: '⏰',
+      },
+    },
+    nextButton: 'Suivant',
+    doneButton: 'Terminé',
+  },
+  shortTitle: 'Nuvra',
+  optInButtonTitle: 'Rejoindre Nuvra Rewards',
+  optInBottomSheet: {
+    title: 'Rejoignez Nuvra Rewards gratuitement',
+    subTitle: 'Soyez récompensé pour vos dépenses responsables.',
+    titleGB: 'Rejoignez Nuvra Rewards dès aujourd’hui',
+    buttonGB: 'Rejoindre Nuvra Rewards',
+    button: 'Rejoindre gratuitement',
+    termsText: 'Les critères d’éligibilité et les ',
+    termsTextLink: 'conditions générales',
+    termsTextEnd: ' du programme Nuvra Rewards s’appliquent.',
+    benefitsTitle: 'Vous avez débloqué les avantages <b>{{currentTierName}}</b>\u00a0:',
+  },
+  status: {
+    pointsToNextOffer: 'Débloquer la prochaine offre',
+    pointsToNextTier: 'Débloquer {{tier}}',
+    pointsToKeepCurrentTier: 'Conserver {{tier}}',
+    latePaymentsThisPeriod: 'Paiements en retard',
+    earnRewardsAgain: 'Nouvelles récompenses dès le',
+    lastDayToEarn: 'Dernier jour pour les récompenses',
+    points: '{{points}} points',
+    pointsTo: 'Points jusqu’à {{tier}}',
+    tierInfoTitle: 'Comment marche Nuvra Rewards',
+    progressBar: {
+      stopperButtonCopy: 'Vous y serez bientôt\u00a0! Revenir\u00a0?',
+      nextOfferLabel: 'Prochaine offre',
+      offerLabel: 'Offre',
+      tierAndOfferLabel: '{{tier}} et offre',
+    },
+  },
+  bonusPoints: {
+    title: 'D’autres façons de gagner des points',
+    subTitle: 'Les points en plus vous aident à débloquer vos récompenses encore plus vite.',
+    totalBonusPoints: ' points en plus gagnés',
+  },
+  benefits: {
+    title: 'Avantages {{tierName}}',
+    subTitle: 'Profitez pleinement de vos récompenses.',
+    nextBenefitsSubtitle: 'À débloquer pour profiter de ces avantages en plus.',
+    showAllButton: 'Voir tous les avantages',
+    showLessButton: 'Voir moins',
+    npufBenefitStatus: {
+      on: 'Activé',
+      off: 'Désactivé',
+    },
+  },
 };
