@@ -152,7 +152,7 @@ export const loyalty = async (server: FastifyInstance) => {
   );
 
   server.get('/loyalty/v2/quest/config', async request => {
-    participantOf(request);
+    consumerOf(request);
     return { questStartDate: dateFromNow(-90), questLastEntryDate: dateFromNow(60) };
   });
 };
