@@ -35,7 +35,7 @@ export const scrollToEnd = async (phone: Phone, testId: string) => {
 export const scrollShopTo = async ({ page }: Phone, target: Locator) => {
   await page.mouse.move(160, 300);
   for (let step = 0; (await target.count()) === 0; step += 1) {
-    assert.ok(step < 40, `The shop has no ${target}`);
+    assert.ok(step < 40, `The shop has no ${target.toString()}`);
     await page.mouse.wheel(0, 350);
     await page.waitForTimeout(700);
   }

@@ -27,15 +27,21 @@ export const LoyaltySectionHeader = ({
   containerStyle,
 }: Props) => (
   <View style={[s.mh3, containerStyle]}>
-    <TouchableOpacity
-      accessibilityRole={onPress ? 'button' : 'header'}
-      disabled={disableButton || !onPress}
-      onPress={onPress}
-      style={[s.flx_row, s.aic, s.jcsb]}
-    >
-      <LMText style={[s.f3, s.b, s.flx_i, s.mr2, { color }]}>{title}</LMText>
-      {onPress ? <ShowAllArrow isFaint={disableButton} /> : null}
-    </TouchableOpacity>
+    {onPress ? (
+      <TouchableOpacity
+        accessibilityRole="button"
+        disabled={disableButton}
+        onPress={onPress}
+        style={[s.flx_row, s.aic, s.jcsb]}
+      >
+        <LMText style={[s.f3, s.b, s.flx_i, s.mr2, { color }]}>{title}</LMText>
+        <ShowAllArrow isFaint={disableButton} />
+      </TouchableOpacity>
+    ) : (
+      <LMText accessibilityRole="header" style={[s.f3, s.b, { color }]}>
+        {title}
+      </LMText>
+    )}
     {subTitle ? (
       <LMMarkupText style={[s.f5, s.mt1, { color }]} testID="loyaltySectionHeaderSubTitle">
         {subTitle}
