@@ -70,6 +70,12 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
   'Help centre': `${siteOf(consumer)}/hc/${consumer.preferredLocale}`,
   'A help article': `${siteOf(consumer)}/hc/${consumer.preferredLocale}/articles/4407266467993`,
   'Carbon offsetting': linkTo(consumer, 'carbon-offset'),
+  'A shared rewards offer': linkTo(
+    consumer,
+    'loyalty-offer-bottom-sheet?sharedOfferId=9003&isAlreadyActive=true',
+  ),
+  'Rewards offers to claim': linkTo(consumer, 'loyalty-available-offers'),
+  'Claimed rewards offers': linkTo(consumer, 'loyalty-active-offers'),
   ...challengeLinks(consumer.countryCode, path => linkTo(consumer, path)),
   ...(['US', 'AU'].includes(consumer.countryCode) && {
     'Join the membership': linkTo(consumer, 'membership-signup'),

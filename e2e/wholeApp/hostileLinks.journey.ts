@@ -11,6 +11,7 @@ import { beginVisit, findFaults } from '../support/visit';
 const PARAMS = `
   idvContext isLoadingAction navigationScreen reason
   gpcId invite openInvite screenContext shareResults teamId
+  availableOffersCurrentCycle isAlreadyActive
   adEvent backTitle displayOfferFilter pageTitle productIds sharing store storeId collectionKey
   filters fromDeepLink searchQuery selectLocationsOnly
   initIndex initSectionId

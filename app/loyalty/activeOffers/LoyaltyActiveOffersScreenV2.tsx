@@ -22,6 +22,8 @@ const FILTERS = ['allOffers', 'nuvraOffers', 'discountCodes'] as const;
 
 type ActiveOffersFilter = (typeof FILTERS)[number];
 
+const chips = { rowGap: 8 };
+
 const getActiveDiscounts = getFilteredNuvraAffiliateOffersByStatus(
   LOYALTY_OFFERS_STATUSES.ACTIVATED,
 );
@@ -44,7 +46,7 @@ export const LoyaltyActiveOffersScreenV2 = ({ onBack }: { onBack: () => void }) 
     <OffersPage onBack={onBack} shareContext="Active offers leaf page">
       <LMTitleText I18nId="loyaltyV2.activeOffersScreen.activeTitleV2" style={s.ph3} />
       <LMMarkupText style={[s.f5, s.ph3, s.mt1]}>{getUserOffersCountText(count)}</LMMarkupText>
-      <View style={[s.flx_row, s.ph3, s.mt3, s.mb3]}>
+      <View style={[s.flx_row, s.flx_wrap, s.ph3, s.mt3, s.mb3, chips]}>
         {FILTERS.map(filter => (
           <LMTouchableChip
             key={filter}

@@ -12,7 +12,7 @@ interface Props {
 
 export const LoyaltyEarnPointsToUnlock = ({ offer, style }: Props) => (
   <View style={[s.aic, s.jcc, s.bg_gray80, s.br4, s.pa3, style]}>
-    <LMText numberOfLines={1} style={[s.f5, s.b, s.gray40]}>
+    <LMText numberOfLines={2} style={[s.f5, s.b, s.gray40, s.tc]}>
       {getMissingPointsToUnlock(offer.pointsEarnedTowardNextOffer, offer.totalPointsForNextOffer)}
     </LMText>
   </View>

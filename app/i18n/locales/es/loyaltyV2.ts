@@ -359,7 +359,7 @@ export const loyaltyV2: LocaleTable = {
       earnPointsWithFinalPayment: 'Ganarás <b>{{points}}\u00a0puntos Nuvra</b> con tu último pago.',
       joinNuvraAndClaimOffer: 'Unirme a Nuvra Rewards y activar la oferta',
       learnMore: 'Más información',
-      offerEndsIn: '{{channel}}: la oferta termina en',
+      offerEndsIn: '{{channel}}, tiempo restante',
       earnPointsAndUnlockOffer:
         'Con tu último pago ganarás <b>{{points}}\u00a0puntos Nuvra</b> y desbloquearás una <b>nueva oferta</b>.',
       earnPointsAndUnlockTier:

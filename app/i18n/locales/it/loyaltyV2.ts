@@ -181,7 +181,7 @@ export const loyaltyV2: LocaleTable = {
         "Guadagnerai <b>{{points}}\u00a0punti Nuvra</b> con l'ultimo pagamento.",
       joinNuvraAndClaimOffer: "Iscriviti ai Premi Nuvra e attiva l'offerta",
       learnMore: 'Scopri di più',
-      offerEndsIn: "{{channel}}: l'offerta termina tra",
+      offerEndsIn: '{{channel}}, tempo rimasto',
       earnPointsAndUnlockOffer:
         "Guadagnerai <b>{{points}}\u00a0punti Nuvra</b> e sbloccherai una <b>nuova offerta</b> con l'ultimo pagamento.",
       earnPointsAndUnlockTier:
