@@ -31,7 +31,7 @@ export const LoyaltyTierUnlockedBottomSheet = () => {
     isToExplore.current = true;
     sheet.current?.close();
   };
-  const handleClose = () => {
+  const closeBottomSheetHandler = () => {
     dispatch(updateShowUnlockedTierBottomSheet(false));
     if (isToExplore.current) NavigationService.navigate('loyalty', { scrollTo: 'benefits' });
   };
@@ -40,7 +40,7 @@ export const LoyaltyTierUnlockedBottomSheet = () => {
       ref={sheet}
       backgroundStyle={s.bg_primary}
       handleComponent={null}
-      onClose={handleClose}
+      onClose={closeBottomSheetHandler}
       snapPoints={SNAP_POINTS}
       style={s.ph0}
     >

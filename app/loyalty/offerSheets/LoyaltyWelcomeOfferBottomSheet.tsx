@@ -42,7 +42,7 @@ const WelcomeOfferSheet = ({
   const isAlreadyActive = getIsAlreadyActive(offer);
   const facts = { offerId, screenContext, isAlreadyActive };
 
-  const { sheetRef, handleClose } = useSheetRoute(undefined, () =>
+  const { sheetRef, handleClose: handleClosePress } = useSheetRoute(undefined, () =>
     amplitudeClient.logEventWithProps('Loyalty - Welcome offer bottomSheet - Dismissed', facts),
   );
   const [claim] = useActOnce(() => {
@@ -60,7 +60,7 @@ const WelcomeOfferSheet = ({
       heroImage={require('../assets/nuvraRewardsHero.png')}
       heroLogo={<LoyaltyMerchantHeroLogo offer={offer} />}
       offerId={offerId}
-      onClosePress={handleClose}
+      onClosePress={handleClosePress}
     >
       <OfferHeading offer={offer} />
       <OfferError message={errorMessage} />

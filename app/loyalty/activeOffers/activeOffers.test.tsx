@@ -1,0 +1,65 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { startApp } from '../../../test/startApp';
+import { eventsNamed } from '../../../test/storeCards';
+import { getOffers } from '../actions';
+import { LoyaltyActiveOffersScreen } from './LoyaltyActiveOffersScreen';
+import { LoyaltyAvailableOffersScreen } from './LoyaltyAvailableOffersScreen';
+
+const SUMMARY = 'GET promo/redemptions/summary';
+
+const leave = async (app: Awaited<ReturnType<typeof startApp>>) => {
+  act(() => fireEvent.press(screen.getByTestId('backBtn')));
+  await app.settle();
+};
+
+test('who opens the offers first of all goes back to the rewards', async () => {
+  const app = await startApp('jordan');
+  await app.show(<LoyaltyAvailableOffersScreen />);
+  expect(app.backEnd.callsOf('GET loyalty/v2/offers')).toHaveLength(1);
+  expect(screen.getByText('Copper Kettle Co')).toBeTruthy();
+  await leave(app);
+  expect(eventsNamed('Loyalty - Available offers - Offer - Viewed')).toMatchObject([
+    { hasScrolled: false, viewedOffersQuantity: expect.any(Number) },
+  ]);
+  expect(app.navigator.screens).toEqual(['loyalty']);
+
+  app.navigator.screens.length = 0;
+  await app.show(<LoyaltyActiveOffersScreen />);
+  expect(app.backEnd.callsOf('GET loyalty/v2/offers')).toHaveLength(1);
+  await leave(app);
+  expect(app.navigator.screens).toEqual(['back']);
+});
+
+test('without the program’s offers there is only a way back', async () => {
+  const app = await startApp('jordan', { flags: { 'loyalty-v2-featured-offers': false } });
+  await app.show(<LoyaltyActiveOffersScreen />);
+  expect(screen.queryByText('Active offers')).toBeNull();
+  expect(app.backEnd.calls).toEqual([]);
+  await leave(app);
+  expect(app.navigator.screens).toEqual(['back']);
+});
+
+test.each([
+  ['jordan', '45.5', "You've saved $45.5 with Nuvra Rewards"],
+  ['jordan', '0', null],
+  ['rewards', '45.5', 'Earn points and unlock\nexclusive offers.'],
+])('%s, who has saved %s, reads %j', async (name, amount, text) => {
+  const app = await startApp(name, { flagSet: 'older' });
+  app.backEnd.answers[SUMMARY] = { totalDiscount: { amount } };
+  await app.send(getOffers(true, 'shopTab'));
+  await app.show(<LoyaltyActiveOffersScreen />);
+  if (text) expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.queryByText(/saved/) !== null).toBe(!!text?.includes('saved'));
+});
+
+test('savings that fail to load are asked for again', async () => {
+  const app = await startApp('jordan', { flagSet: 'older' });
+  await app.send(getOffers(true, 'shopTab'));
+  app.backEnd.fail(SUMMARY, '500');
+  await app.show(<LoyaltyActiveOffersScreen />);
+  app.backEnd.mend();
+  act(() => fireEvent.press(screen.getByText('Refresh')));
+  await app.settle();
+  expect(screen.getByText(/^You've saved/)).toBeTruthy();
+});
