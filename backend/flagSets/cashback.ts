@@ -1,9 +1,9 @@
 import type { FeatureSets } from './types';
 
-const COUNTRIES = ['AU', 'CA', 'US'];
+export const CASHBACK_COUNTRIES = ['AU', 'CA', 'US'];
 
 export const cashback: FeatureSets = ({ country }) => {
-  if (!COUNTRIES.includes(country ?? '')) return {};
+  if (!CASHBACK_COUNTRIES.includes(country ?? '')) return {};
   return {
     both: { 'card-linked-offers': true },
     // Without it, offers are for members alone.

@@ -1,3 +1,4 @@
+import { CASHBACK_COUNTRIES } from '../flagSets/cashback';
 import { stores } from '../shop/stores';
 import { type Consumer, findByEmail } from '../state/consumers';
 import { seededOrderId } from '../state/orderSeeds/kinds';
@@ -80,6 +81,9 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
   ...(['US', 'AU'].includes(consumer.countryCode) && {
     'Join the membership': linkTo(consumer, 'membership-signup'),
     'Manage the membership': linkTo(consumer, 'membership-management'),
+  }),
+  ...(CASHBACK_COUNTRIES.includes(consumer.countryCode) && {
+    'Earnings from in-store offers': linkTo(consumer, 'in-store-offers-wallet'),
   }),
   ...(consumer.countryCode === 'US' && {
     'Identity check for the card': linkTo(
