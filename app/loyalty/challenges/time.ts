@@ -42,7 +42,7 @@ export const getGPCHasEnded = (endTime?: string | null) =>
   !endTime || getInstant(endTime) <= Date.now();
 
 const getZeroDays = () =>
-  String(dayjs.Ls[dayjs.locale()].relativeTime.dd ?? '%d days').replace('%d', '0');
+  (dayjs.Ls[dayjs.locale()].relativeTime.dd ?? '%d days').replace('%d', '0');
 
 /** In the words of the current locale: "3 days". Less than an hour reads as an hour. */
 export const getGPCTimeLeft = (endTime: string, zeroDays = false) => {
