@@ -24,6 +24,7 @@ journey('a guest lands in the shop; tabs that need an account lead to the log-in
     await page.getByRole('tab', { name: tab, selected: true }).waitFor();
     await page.getByRole('button', { name: 'login' }).waitFor();
     if (tab === 'In-Store') await phone.see('Shop in-store');
+    if (tab === 'Rewards') await phone.see('Join Nuvra Rewards for FREE');
     await phone.picture(`guest-${tab}`);
   }
 

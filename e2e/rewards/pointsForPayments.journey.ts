@@ -16,13 +16,6 @@ import { shownRoutes, waitForRoute } from '../support/routes';
 
 const openTab = ({ page }: Phone, name: string) => page.getByRole('tab', { name }).click();
 
-/** It comes with the first look at the tab. */
-const closeTutorial = async (phone: Phone) => {
-  await waitForRoute(phone, 'loyaltyHubTutorialScreen');
-  await phone.settle();
-  await phone.page.getByRole('button', { name: 'Close button' }).last().click();
-};
-
 const payNext = async (phone: Phone, email: string, toast: RegExp) => {
   const books = booksOf(email, 'plain');
   await openOrder(phone, books);
@@ -42,7 +35,6 @@ journey(
     const { page } = phone;
     await logIn(phone, email);
     await openTab(phone, 'Rewards');
-    await closeTutorial(phone);
     await phone.see('190');
     await phone.settle();
     await phone.picture('hub-before');
@@ -113,7 +105,6 @@ journey(
     await phone.settle();
     await phone.picture('sweepstakes-join');
     await page.getByRole('button', { name: 'Join for free' }).click();
-    await closeTutorial(phone);
     await phone.see('Mint benefits');
 
     await phone.send('link', 'https://lumora.example/en-US/builderPage/summer-week');

@@ -14,7 +14,6 @@ journey('the last thing to do in the first sixty days opens the sweepstakes', as
   await phone.picture('quest-open');
 
   await page.getByRole('button', { name: 'Explore Nuvra' }).click();
-  await page.getByRole('button', { name: 'Close button' }).click();
   await page.getByRole('button', { name: 'Join Nuvra Rewards' }).click();
   await page.getByText('Join Nuvra Rewards').waitFor({ state: 'hidden' });
 

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 
-import { HAS_SHOWN_LOYALTY_HUB_TUTORIAL } from '../../app/loyalty/constants';
 import { linksFor } from '../../backend/phonePage/links';
 import { findByEmail } from '../../backend/state/consumers';
 import { journey } from '../support/journey';
@@ -43,8 +42,6 @@ journey('a win is celebrated once, and a team that fails to load is joined', asy
   const phone = await world.openPhone({ country: 'US' });
   const { page } = phone;
   const won = page.getByTestId('challengeProgressCard').filter({ hasText: 'The shopping squad' });
-  // The program's tour would come with the first visit to its tab.
-  await page.evaluate(mark => localStorage.setItem(mark, 'true'), HAS_SHOWN_LOYALTY_HUB_TUTORIAL);
   await logIn(phone, 'jordan@mail.test');
   await (await scrollShopTo(phone, won)).click();
   await waitForRoute(phone, 'loyaltyGPCSuccessScreen');

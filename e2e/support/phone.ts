@@ -9,6 +9,7 @@ import {
   HAS_SHOWN_INSTORE_TOOL_TIP,
   HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT,
 } from '../../app/constants/storageKeys';
+import { HAS_SHOWN_LOYALTY_HUB_TUTORIAL } from '../../app/loyalty/constants';
 import type { RecordedCall } from '../../platform/calls.web';
 import { getScreenSize, PHONE_CHOICE_KEY, type PhoneChoice } from '../../platform/phoneChoice.web';
 import type { WorldEvents } from '../../platform/world.web';
@@ -32,6 +33,8 @@ export interface PhoneOptions {
   hasShopTip?: boolean;
   /** Shows what tells a new phone of the card: the tips over the feed and at the pay button, and the services' sheet. */
   hasCardTips?: boolean;
+  /** Shows the tutorial that comes with a new phone's first look at the rewards. */
+  hasRewardsTutorial?: boolean;
   /** Fills the shop's feed to its end, which takes a third of a log-in's time. So it is for who looks at the shop. */
   hasWholeFeed?: boolean;
   /** False leaves the app closed, for who has to prepare the page. */
@@ -95,8 +98,9 @@ export const openPhone = async (
   browser: Browser,
   addresses: Addresses,
   choice: Partial<PhoneChoice> = {},
-  { flags, failing, hasClock = false, hasShopTip = false, hasCardTips = false }: PhoneOptions = {},
+  options: PhoneOptions = {},
 ): Promise<Phone> => {
+  const { flags, failing, hasClock, hasShopTip, hasCardTips, hasRewardsTutorial } = options;
   const context = await browser.newContext({
     viewport: getScreenSize(choice),
     deviceScaleFactor: 3,
@@ -116,6 +120,7 @@ export const openPhone = async (
     await markAsShown(HAS_SHOWN_INSTORE_TOOL_TIP);
     await markAsShown(HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET);
   }
+  if (!hasRewardsTutorial) await markAsShown(HAS_SHOWN_LOYALTY_HUB_TUTORIAL);
   if (choice.location !== 'ask') await markAsShown(HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT);
   if (APP_SERVER) await calmDevelopmentPage(context);
   if (flags) await addFlags(context, flags);

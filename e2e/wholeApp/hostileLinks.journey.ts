@@ -15,6 +15,7 @@ const PARAMS = `
   adEvent backTitle displayOfferFilter pageTitle productIds sharing store storeId collectionKey
   filters fromDeepLink searchQuery selectLocationsOnly
   initIndex initSectionId
+  doAfterClosing reloadOffers scrollTo
   context inStore isDefault listId listName logParams merchantId offerId tab timestamp
   analytics categorySlug id name productCollection products selectedCategory slug source url
   enableAnimation plus showSavePreferences

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { TouchableOpacity, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { t } from '../../i18n/I18n';
@@ -18,9 +17,8 @@ const openInfoBottomSheet = () => {
 };
 
 export const HubHeader = memo(function HubHeader() {
-  const { top } = useSafeAreaInsets();
   return (
-    <View style={[s.bg_primary, s.pb3, { paddingTop: top }]}>
+    <View style={[s.bg_primary, s.pb3]}>
       <View style={[s.flx_row, s.aic, s.jcsb, s.pa3]}>
         <LMText I18nId="loyaltyV2.title" accessibilityRole="header" style={[s.f5, s.b]} />
         <TouchableOpacity
@@ -33,7 +31,7 @@ export const HubHeader = memo(function HubHeader() {
         </TouchableOpacity>
       </View>
       <LoyaltyStatusSection />
-      <SnackBarContainer channel="loyalty-offers" containerStyle={{ top }} position="top" />
+      <SnackBarContainer channel="loyalty-offers" position="top" />
     </View>
   );
 });

@@ -12,6 +12,7 @@ import type { RootState } from '../../state/types';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { LoyaltyGPCContainer } from '../challenges/LoyaltyGPCContainer';
+import { LoyaltyGiftCardSection } from '../giftCards/LoyaltyGiftCardSection';
 import { LoyaltyOfferSections } from '../offers/LoyaltyOfferSections';
 import { getIsEnrolled, getIsLocked, getIsLoyaltyEnabled, getLoyaltyStatus } from '../selectors';
 import { HubCashback } from './HubCashback';
@@ -49,6 +50,9 @@ const Sections = ({ sections }: SectionsProps) => (
     <HubCashback />
     <LoyaltyOfferSections screenContext="hub" carouselRef={sections.offers} />
     <LoyaltyGPCContainer screenContext="hub" />
+    <View ref={sections.giftCards}>
+      <LoyaltyGiftCardSection screenContext="Nuvra Hub" containerStyle={styles.giftCards} />
+    </View>
     <View ref={sections.benefits}>
       <LoyaltyTierBenefitsSection subTitle={t('loyaltyV2.benefits.subTitle')} />
     </View>
@@ -76,11 +80,11 @@ const Hub = ({ scrollTo, isPainted }: { scrollTo?: string; isPainted: boolean })
         {isPainted ? <Sections sections={sections} /> : null}
       </View>
       {isLocked || !isPainted ? null : (
-        <View ref={sections.bonusPoints}>
+        <View ref={sections.bonusPoints} style={styles.overHeader}>
           <LoyaltyBonusPointsSection />
         </View>
       )}
-      {isEnrolled ? null : <View style={[ground, styles.roomForPanel]} />}
+      {isEnrolled ? null : <View style={[ground, styles.overHeader, styles.roomForPanel]} />}
     </ScrollView>
   );
 };
@@ -96,16 +100,18 @@ export const LoyaltyScreen = ({ scrollTo, reloadOffers }: Props) => {
 
   if (!isEnabled) return <WayBack />;
   return (
-    <View style={s.flx_i}>
+    <SafeAreaView edges={['top']} style={[s.flx_i, s.bg_primary]}>
       <Hub isPainted={isPainted} scrollTo={scrollTo} />
       {canJoin ? <LoyaltyFixedOptInSection /> : null}
       {isDeactivated ? <LMAccountDeactivatedNotification /> : null}
-    </View>
+    </SafeAreaView>
   );
 };
 
 const styles = StyleSheet.create({
-  // A scroll view lifts its pinned header to 10.
+  // A scroll view lifts its pinned header to 10. Of equals, the later one lies on top.
+  overHeader: { zIndex: 10 },
   content: { zIndex: 11, borderRadius: 24, paddingTop: 24, paddingBottom: 24, minHeight: 300 },
+  giftCards: { marginBottom: 24 },
   roomForPanel: { height: 130 },
 });

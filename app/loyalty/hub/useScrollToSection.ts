@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppSelector } from '../../state/hooks';
 import { sizes } from '../../styles/tachyons';
@@ -19,6 +20,7 @@ interface Params {
 export const useScrollToSection = (scrollTo?: string) => {
   const navigation = useNavigation<Params>();
   const isFetching = useAppSelector(getIsLoyaltyFetching);
+  const { top } = useSafeAreaInsets();
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
   const ownScrollEnd = useRef(0);
@@ -34,7 +36,7 @@ export const useScrollToSection = (scrollTo?: string) => {
       // Who has nothing to show there has no place either.
       if (!height) return;
       ownScrollEnd.current = Date.now() + OWN_SCROLL;
-      scrollView.current?.scrollTo({ y: offset.current + y - sizes.pa3, animated: true });
+      scrollView.current?.scrollTo({ y: offset.current + y - top - sizes.pa3, animated: true });
     }),
   );
   const findSection = useEffectEvent((name = '') => {
