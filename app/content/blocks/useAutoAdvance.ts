@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { afterInteractions } from '../../helpers/afterInteractions';
 
@@ -10,37 +10,45 @@ interface Options {
   scrollTo: (page: number) => void;
 }
 
-/** A carousel's current page: the timer's until the first drag, the scroll offset's from then on. */
+/** A carousel's current page: the timer's until a drag, the scroll offset's from then on. */
 export const useAutoAdvance = ({ count, isOn, seconds, scrollTo }: Options) => {
   const [page, setPage] = useState(0);
-  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
-  const isAuto = useRef(false);
+  const [isAuto, setIsAuto] = useState(false);
+  const [isStopped, setIsStopped] = useState(false);
 
-  const stop = () => {
-    clearInterval(timer.current);
-    isAuto.current = false;
-  };
   const advance = useEffectEvent(() => {
     const next = (page + 1) % count;
-    isAuto.current = true;
+    setIsAuto(true);
     setPage(next);
     scrollTo(next);
   });
-  const start = useEffectEvent(() => {
-    if (isOn) timer.current = setInterval(() => advance(), seconds * 1000);
-  });
+  const start = useEffectEvent(() =>
+    isOn ? setInterval(() => advance(), seconds * 1000) : undefined,
+  );
 
   useEffect(() => {
-    if (count < 2) return undefined;
-    const callOff = afterInteractions(() => start());
+    if (count < 2 || isStopped) return undefined;
+    let timer: ReturnType<typeof start>;
+    const callOff = afterInteractions(() => {
+      timer = start();
+    });
     return () => {
       callOff();
-      stop();
+      clearInterval(timer);
     };
-  }, [count]);
+  }, [count, isStopped]);
 
-  const follow = (scrolledTo: number) => {
-    if (!isAuto.current) setPage(Math.max(0, Math.min(scrolledTo, count - 1)));
+  return {
+    page,
+    /** The timer turned the page last. */
+    isAuto,
+    follow: (scrolledTo: number) => {
+      if (!isAuto) setPage(Math.max(0, Math.min(scrolledTo, count - 1)));
+    },
+    stop: () => {
+      setIsStopped(true);
+      setIsAuto(false);
+    },
+    goOn: () => setIsStopped(false),
   };
-  return { page, follow, stop };
 };

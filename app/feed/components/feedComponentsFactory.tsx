@@ -12,6 +12,7 @@ import { BuilderSection } from '../../content/components/BuilderSection';
 import { MOBILE_SECTION_MODEL } from '../../content/constants';
 import { GHOST_CARD_CATEGORY_SLUG } from '../../ghostCard/constants';
 import { LoyaltyGPCContainer } from '../../loyalty/challenges/LoyaltyGPCContainer';
+import { LoyaltyGiftCardShopSection } from '../../loyalty/giftCards/LoyaltyGiftCardShopSection';
 import { LoyaltyOffersContainer } from '../../loyalty/offers/LoyaltyOffersContainer';
 import { FirstSixtyDaysCard } from '../../loyalty/quest/FirstSixtyDaysCard';
 import { ProductCollectionBlock } from '../../products/collections/ProductCollectionBlock';
@@ -67,6 +68,8 @@ const generateAuthComponent: Generate = (item, props) => {
       return <LoyaltyOffersContainer />;
     case 'LoyaltyGPCContainer':
       return <LoyaltyGPCContainer screenContext="shopTab" />;
+    case 'LoyaltyGiftCardShopSection':
+      return <LoyaltyGiftCardShopSection />;
     case 'ProductCollectionBlock':
       return props.isShopFeedAPIProductCollectionEnabled ? null : (
         <ProductCollectionBlock context="Shop Page" />

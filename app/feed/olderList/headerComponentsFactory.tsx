@@ -14,6 +14,7 @@ import {
   getShopAdsSlot2Enabled,
 } from '../../featureFlags/selectors';
 import { LoyaltyGPCContainer } from '../../loyalty/challenges/LoyaltyGPCContainer';
+import { LoyaltyGiftCardShopSection } from '../../loyalty/giftCards/LoyaltyGiftCardShopSection';
 import { LoyaltyOffersContainer } from '../../loyalty/offers/LoyaltyOffersContainer';
 import { FirstSixtyDaysCard } from '../../loyalty/quest/FirstSixtyDaysCard';
 import { ProductCollectionBlock } from '../../products/collections/ProductCollectionBlock';
@@ -45,6 +46,8 @@ const drawSection = (name: string, flags: HeaderFlags): ReactElement | null => {
       return <LoyaltyOffersContainer />;
     case 'LoyaltyGPCContainer':
       return <LoyaltyGPCContainer screenContext="shopTab" />;
+    case 'LoyaltyGiftCardShopSection':
+      return <LoyaltyGiftCardShopSection />;
     case 'ProductCollectionBlock':
       return <ProductCollectionBlock context="Shop Page" />;
     case 'AdBanner':

@@ -13,6 +13,7 @@ import {
   getOffers,
   getRedeemedOffers,
 } from '../offers/selectors';
+import { StackableOffersSection } from '../stacking/StackableOffersSection';
 import { LOYALTY_OFFERS_STATUSES, type LoyaltyOffer } from '../types';
 import { OffersGrid, OffersGridLoading } from './OffersGrid';
 
@@ -43,6 +44,11 @@ const useSections = (): Section[] => {
 const hasOffers = ({ data }: Section) => data[0].length > 0;
 
 const SectionHeader = ({ section }: { section: Section }) => {
+  if (section.kind === 'stackable') {
+    return (
+      <StackableOffersSection merchantName={section.title} stackableOffers={section.data[0]} />
+    );
+  }
   if (section.kind !== 'past' || !hasOffers(section)) return null;
   return (
     <LMText

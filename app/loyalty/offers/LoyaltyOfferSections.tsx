@@ -5,6 +5,7 @@ import { getIsLoyaltyClaimableOffersEnabled } from '../../featureFlags/selectors
 import { t } from '../../i18n/I18n';
 import { useAppSelector } from '../../state/hooks';
 import { getAffiliateOffersEnabled, getPointsToNextOffer } from '../selectors';
+import { StackableOffersCarousel } from '../stacking/StackableOffersCarousel';
 import { LoyaltyActiveOffersSection } from './LoyaltyActiveOffersSection';
 import { LoyaltyActiveOffersSectionV2 } from './LoyaltyActiveOffersSectionV2';
 import {
@@ -84,6 +85,7 @@ export const LoyaltyOfferSections = ({ screenContext, carouselRef }: Props) => {
   return (
     <>
       <ActiveOffers screenContext={screenContext} />
+      {hasAffiliateOffers ? <StackableOffersCarousel /> : null}
       <View ref={carouselRef}>
         <Offers screenContext={screenContext} />
       </View>

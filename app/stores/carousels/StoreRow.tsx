@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 
 import { s, sizes } from '../../styles/tachyons';
@@ -5,6 +6,7 @@ import { s, sizes } from '../../styles/tachyons';
 interface Props<Item> extends FlatListProps<Item> {
   /** Lets the list place its items without measuring. Each is followed by a gap of `mr2`. */
   itemWidth?: number;
+  ref?: Ref<FlatList<Item>>;
 }
 
 export const StoreRow = <Item,>({ itemWidth, ...list }: Props<Item>) => {

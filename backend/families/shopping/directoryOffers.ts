@@ -1,16 +1,32 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { notFound } from '../../errors';
-import { pictureOf, storePageOf } from '../../links';
+import { storePageOf } from '../../links';
 import { audienceOf } from '../../records/audience';
 import { storeResource, type Audience } from '../../records/directory';
 import { offerOf } from '../../shop/offers';
+import { giftCardOf } from '../../shop/site/bag';
 import { stores, type Store } from '../../shop/stores';
 import { timeFromNow } from '../../state/dates';
 import { TIERS } from '../../state/loyalty';
 import { consumerOf } from '../../state/sessions';
 
-const GIFT_CARDS = ['Harbour cinema', 'Corner bakery', 'Green garden'];
+/** The shops whose gift cards each tier unlocks. */
+const GIFT_CARDS: Partial<Record<string, string[]>> = {
+  Gold: [
+    'Early Crow',
+    'Blue Door Books',
+    'Little Acorns',
+    'Copper Kettle Co',
+    'Stride Yard',
+    'Paws & Purr',
+    'Olive & Oat',
+    'Glow Counter',
+    'Fern & Thread',
+    'Tiny Tumble',
+  ],
+  Platinum: ['Sunday Linen', 'Trail & Tarn', 'Velo Vita', 'Quiet Room Audio', 'Marlow Sofas'],
+};
 
 const withOffer = stores.filter(({ offer }) => offer);
 
@@ -45,19 +61,21 @@ const offerResource = (store: Store, { host, locale }: Audience) => {
 };
 
 const giftCards = (request: FastifyRequest) => {
-  const { host } = audienceOf(request);
+  const audience = audienceOf(request);
   return {
-    data: GIFT_CARDS.map((name, index) => ({
-      id: String(index + 1),
-      type: 'gift_cards',
-      links: { self: `${host}/shop/gift-cards/${index + 1}` },
-      attributes: {
-        name,
-        tier_level: TIERS[index].tierName,
-        imageUrl: pictureOf('gifts', 'square', host),
-        supplier: 'local',
-      },
-    })),
+    data: TIERS.flatMap(({ tierName }) =>
+      stores
+        .filter(({ name }) => GIFT_CARDS[tierName]?.includes(name))
+        .map(store => {
+          const { url, imageUrl } = giftCardOf(store, audience);
+          return {
+            id: String(store.id),
+            type: 'gift_cards',
+            links: { self: url },
+            attributes: { name: store.name, tier_level: tierName, imageUrl, supplier: 'local' },
+          };
+        }),
+    ),
   };
 };
 

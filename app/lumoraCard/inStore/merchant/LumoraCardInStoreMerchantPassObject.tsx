@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { analyticsEventNames } from '../../../analytics/eventNames';
 import { amplitudeClient } from '../../../analytics/facade';
+import { LoyaltyInStoreOffersSection } from '../../../loyalty/inStore/LoyaltyInStoreOffersSection';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import type { StoreRecord } from '../../../stores/types';
 import { s } from '../../../styles/tachyons';
@@ -76,6 +77,12 @@ export const LumoraCardInStoreMerchantPassObject = ({ store, collectionKey }: Pr
           name={store.name}
           onLocationPressed={onLocationPressed}
         />
+        {mainLocation && !isLoading ? (
+          <LoyaltyInStoreOffersSection
+            screenContext="in-store-merchant"
+            merchantId={store.merchantId ?? 0}
+          />
+        ) : null}
         <StoreLocationList
           isLoading={isLoading}
           name={store.name}

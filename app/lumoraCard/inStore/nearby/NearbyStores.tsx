@@ -1,7 +1,8 @@
-import { memo, useDeferredValue } from 'react';
+import { Fragment, memo, useDeferredValue } from 'react';
 import { View } from 'react-native';
 
 import type { InStoreCarousel } from '../../../locations/types';
+import { LoyaltyInStoreOffersSection } from '../../../loyalty/inStore/LoyaltyInStoreOffersSection';
 import { NearbyCarousel } from './NearbyCarousel';
 import { NearbyStoresLoading } from './NearbyStoresLoading';
 import { NoNearbyStore } from './NoNearbyStore';
@@ -17,8 +18,13 @@ const Carousels = ({ carousels }: { carousels: readonly InStoreCarousel[] }) => 
   const showsAll = useDeferredValue(true, false);
   return (
     <View>
-      {(showsAll ? carousels : carousels.slice(0, 1)).map(carousel => (
-        <NearbyCarousel key={carousel.collectionKey} carousel={carousel} />
+      {(showsAll ? carousels : carousels.slice(0, 1)).map((carousel, index) => (
+        <Fragment key={carousel.collectionKey}>
+          <NearbyCarousel carousel={carousel} />
+          {showsAll && index === 0 ? (
+            <LoyaltyInStoreOffersSection screenContext="in-store" />
+          ) : null}
+        </Fragment>
       ))}
     </View>
   );

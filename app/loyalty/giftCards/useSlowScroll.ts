@@ -1,0 +1,25 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import type { FlatList } from 'react-native';
+
+import { GIFT_CARD_WIDTH_SCREEN } from './sizes';
+
+const STEP_TIME = 30;
+
+/** Moves a row of cards by a point at a time, once, until the last card has passed. */
+export const useSlowScroll = <Item>(
+  list: RefObject<FlatList<Item> | null>,
+  isOn: boolean,
+  count: number,
+) => {
+  const getEnd = useEffectEvent(() => count * GIFT_CARD_WIDTH_SCREEN);
+  useEffect(() => {
+    if (!isOn) return undefined;
+    let offset = 0;
+    const timer = setInterval(() => {
+      offset += 1;
+      if (offset > getEnd()) clearInterval(timer);
+      else list.current?.scrollToOffset({ offset, animated: true });
+    }, STEP_TIME);
+    return () => clearInterval(timer);
+  }, [list, isOn]);
+};
