@@ -40,17 +40,19 @@ test('without the program’s offers there is only a way back', async () => {
   expect(app.navigator.screens).toEqual(['back']);
 });
 
+const SAVED = "You've saved $45.5 with Nuvra Rewards";
+const EMPTY = 'Earn points and unlock\nexclusive offers.';
+
 test.each([
-  ['jordan', '45.5', "You've saved $45.5 with Nuvra Rewards"],
-  ['jordan', '0', null],
-  ['rewards', '45.5', 'Earn points and unlock\nexclusive offers.'],
-])('%s, who has saved %s, reads %j', async (name, amount, text) => {
+  ['jordan', '45.5', [SAVED]],
+  ['jordan', '0', []],
+  ['rewards', '45.5', [EMPTY]],
+])('%s, who has saved %s, reads %j', async (name, amount, texts) => {
   const app = await startApp(name, { flagSet: 'older' });
   app.backEnd.answers[SUMMARY] = { totalDiscount: { amount } };
   await app.send(getOffers(true, 'shopTab'));
   await app.show(<LoyaltyActiveOffersScreen />);
-  if (text) expect(screen.getByText(text)).toBeTruthy();
-  expect(screen.queryByText(/saved/) !== null).toBe(!!text?.includes('saved'));
+  expect([SAVED, EMPTY].filter(text => screen.queryByText(text))).toEqual(texts);
 });
 
 test('savings that fail to load are asked for again', async () => {
