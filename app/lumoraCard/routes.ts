@@ -12,7 +12,7 @@ import {
   untitledCard,
   whiteCard,
 } from '../navigation/presets';
-import { closedToLinks, mainRoute, route, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute, route } from '../navigation/route';
 import { loadCategoryScreen } from '../stores/routes';
 import { howItWorksOptions } from './howItWorks/howItWorksOptions';
 
@@ -90,7 +90,13 @@ export const lumoraCardRoutes = {
   lumoraCardRemoveCardModal: mainRoute(fadeModal, () =>
     import('./setUp/LumoraCardRemoveCardModal').then(file => file.LumoraCardRemoveCardModal),
   ),
-  lumoraCardAddCardForMembershipError: closedToLinks(unbuilt(closesToShop)),
+  lumoraCardAddCardForMembershipError: closedToLinks(
+    mainRoute(closesToShop, () =>
+      import('../membership/billing/LumoraCardAddCardForMembershipError').then(
+        file => file.LumoraCardAddCardForMembershipError,
+      ),
+    ),
+  ),
   lumoraCardServicesBottomSheet: closedToLinks(
     mainRoute(sheet, () =>
       import('./setUp/LumoraCardServicesBottomSheet').then(

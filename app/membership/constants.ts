@@ -46,3 +46,6 @@ export const MEMBERSHIP_FAILURE_CODES = {
 
 /** Where a member in the United States disputes a transaction. */
 export const DISPUTES_PHONE_NUMBER = '1-800-555-0142';
+
+/** Where Americans have a freeze on their credit report lifted. */
+export const CREDIT_BUREAU_PHONE_NUMBER = '1-800-555-0168';

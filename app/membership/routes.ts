@@ -12,7 +12,7 @@ import {
   slideWithHeader,
   whiteCard,
 } from '../navigation/presets';
-import { closedToLinks, mainRoute, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute } from '../navigation/route';
 import { slideUpTransition } from '../navigation/transitions';
 
 /** The steps of the sign-up lead on by themselves. */
@@ -44,21 +44,73 @@ const closeBillingError = () => {
 const openManagement = () => NavigationService.navigate('membershipManagement');
 
 export const membershipRoutes = {
-  membershipSignUpScreen: unbuilt(risingPage),
-  membershipIneligibleScreen: unbuilt(risingPage),
-  membershipFrozenCredit: closedToLinks(unbuilt(deadEnd(leaveToShop))),
-  membershipConfirmPurchase: closedToLinks(unbuilt(step)),
-  membershipBillingStatus: unbuilt(step),
-  membershipBillingError: closedToLinks(unbuilt(deadEnd(closeBillingError))),
-  membershipBillingTimeout: closedToLinks(unbuilt(withoutWayBack)),
-  membershipConfirmation: closedToLinks(unbuilt(step)),
-  membershipWelcome: closedToLinks(unbuilt(celebration)),
-  membershipCardUpgrade: closedToLinks(unbuilt(celebration)),
+  membershipSignUpScreen: mainRoute(risingPage, () =>
+    import('./signUp/MembershipSignUp').then(file => file.MembershipSignUp),
+  ),
+  membershipIneligibleScreen: mainRoute(risingPage, () =>
+    import('./signUp/MembershipCrestCardIneligibleScreen').then(
+      file => file.MembershipCrestCardIneligibleScreen,
+    ),
+  ),
+  membershipFrozenCredit: closedToLinks(
+    mainRoute(deadEnd(leaveToShop), () =>
+      import('./billing/MembershipFrozenCredit').then(file => file.MembershipFrozenCredit),
+    ),
+  ),
+  membershipConfirmPurchase: closedToLinks(
+    mainRoute(step, () =>
+      import('./billing/MembershipConfirmPurchase').then(file => file.MembershipConfirmPurchase),
+    ),
+  ),
+  membershipBillingStatus: mainRoute(step, () =>
+    import('./billing/MembershipBillingStatus').then(file => file.MembershipBillingStatus),
+  ),
+  membershipBillingError: closedToLinks(
+    mainRoute(deadEnd(closeBillingError), () =>
+      import('./billing/MembershipBillingError').then(file => file.MembershipBillingError),
+    ),
+  ),
+  membershipBillingTimeout: closedToLinks(
+    mainRoute(withoutWayBack, () =>
+      import('./billing/MembershipBillingTimeout').then(file => file.MembershipBillingTimeout),
+    ),
+  ),
+  membershipConfirmation: closedToLinks(
+    mainRoute(step, () =>
+      import('./billing/MembershipConfirmation').then(file => file.MembershipConfirmation),
+    ),
+  ),
+  membershipWelcome: closedToLinks(
+    mainRoute(celebration, () =>
+      import('./signUp/MembershipWelcome').then(file => file.MembershipWelcome),
+    ),
+  ),
+  membershipCardUpgrade: closedToLinks(
+    mainRoute(celebration, () =>
+      import('./signUp/MembershipCardUpgrade').then(file => file.MembershipCardUpgrade),
+    ),
+  ),
   membershipManagement: mainRoute(profileCard, () =>
     import('./screens/MembershipManagement').then(file => file.MembershipManagement),
   ),
-  membershipInvoices: closedToLinks(unbuilt(slideWithHeader)),
-  membershipInvoice: closedToLinks(unbuilt(slideWithHeader)),
-  membershipCancellation: closedToLinks(unbuilt(slideWithHeader)),
-  membershipCancelled: closedToLinks(unbuilt(deadEnd(openManagement))),
+  membershipInvoices: closedToLinks(
+    mainRoute(slideWithHeader, () =>
+      import('./leaving/MembershipInvoices').then(file => file.MembershipInvoices),
+    ),
+  ),
+  membershipInvoice: closedToLinks(
+    mainRoute(slideWithHeader, () =>
+      import('./leaving/MembershipInvoice').then(file => file.MembershipInvoice),
+    ),
+  ),
+  membershipCancellation: closedToLinks(
+    mainRoute(slideWithHeader, () =>
+      import('./leaving/MembershipCancellation').then(file => file.MembershipCancellation),
+    ),
+  ),
+  membershipCancelled: closedToLinks(
+    mainRoute(deadEnd(openManagement), () =>
+      import('./leaving/MembershipCancelled').then(file => file.MembershipCancelled),
+    ),
+  ),
 };

@@ -1,0 +1,82 @@
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { analyticsEventNames } from '../../analytics/eventNames';
+import { amplitudeClient } from '../../analytics/facade';
+import { getCountryCode } from '../../consumer/selectors';
+import { getFriendlyPlatformName } from '../../helpers/platform';
+import { dateFormatter } from '../../i18n/dateFormatter';
+import { t } from '../../i18n/I18n';
+import { CircleCloseIcon } from '../../icons/CircleCloseIcon';
+import { MembershipCancellationImage } from '../../images/membership/cancellation';
+import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { useGoBack } from '../../sharedComponents/containers/useGoBack';
+import { LMMarkupText } from '../../sharedComponents/text/LMMarkupText';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { useIsLoading } from '../../state/loading/useIsLoading';
+import { s } from '../../styles/tachyons';
+import { CANCEL_MEMBERSHIP_REQUEST, cancelMembership } from '../actions';
+import { getMembershipNextDueDate } from '../selectors';
+
+const { formatWithI18n, FORMAT_TYPE } = dateFormatter;
+
+export const MembershipCancellation = () => {
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const nextDueDate = useAppSelector(getMembershipNextDueDate);
+  const isAustralian = useAppSelector(getCountryCode) === 'AU';
+  const isCancelling = useIsLoading(CANCEL_MEMBERSHIP_REQUEST, true);
+
+  const cancel = () => {
+    dispatch(cancelMembership());
+    amplitudeClient.logEvent(analyticsEventNames.CANCEL_MEMBERSHIP_CLICKED);
+  };
+  const keep = () => {
+    goBack();
+    amplitudeClient.logEvent(analyticsEventNames.KEEP_BENEFITS_CLICKED);
+  };
+  return (
+    <SafeAreaView edges={['bottom']} style={[s.flx_i, s.bg_white]}>
+      <ScrollView contentContainerStyle={[s.ph3, s.pb3]} style={s.flx_i}>
+        <LMTitleText I18nId="membership.cancellation.title" />
+        <LMText
+          I18nId="membership.cancellation.subTitle"
+          interpolationValues={{
+            nextDueDate: formatWithI18n(nextDueDate, FORMAT_TYPE.NO_YEAR_WITH_DAY),
+          }}
+          style={[s.f5, s.mt3]}
+        />
+        <View style={[s.flx_row, s.aic, s.mt3]}>
+          <CircleCloseIcon size={16} />
+          <LMText
+            I18nId="membership.cancellation.benefit1"
+            interpolationValues={{ platform: getFriendlyPlatformName() }}
+            style={[s.f5, s.b, s.flx_i, s.ml2]}
+          />
+        </View>
+        {isAustralian ? (
+          <LMMarkupText style={[s.f5, s.mt3]}>{t('membership.cancellation.lockout')}</LMMarkupText>
+        ) : null}
+        <MembershipCancellationImage style={[s.asc, s.mt4]} />
+      </ScrollView>
+      <View style={s.pa3}>
+        <LMButton
+          type="primary-dark"
+          semiRounded
+          I18nId="membership.cancellation.primaryCTA"
+          disabled={isCancelling}
+          loading={isCancelling}
+          onPress={cancel}
+        />
+        <LMButton
+          type="transparent-dark"
+          I18nId="membership.cancellation.secondaryCTA"
+          onPress={keep}
+          style={[s.bw0, s.mt2]}
+        />
+      </View>
+    </SafeAreaView>
+  );
+};

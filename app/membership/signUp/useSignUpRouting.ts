@@ -1,0 +1,53 @@
+import { environment } from '../../config/environment';
+import { getMembershipEnabled } from '../../consumer/flagSelectors';
+import { getIsDeviceContactlessCompatible } from '../../device/selectors';
+import { NavigationService } from '../../navigation/NavigationService';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import * as actions from '../actions';
+import { MEMBERSHIP_STATUS } from '../constants';
+import { getMembershipEligiblePlan, getMembershipStatus } from '../selectors';
+import { useWhileFocused } from '../useWhileFocused';
+
+const { navigate } = NavigationService;
+
+/** Leads away who can't join, or has joined. */
+export const useSignUpRouting = () => {
+  const dispatch = useAppDispatch();
+  const isEnabled = useAppSelector(getMembershipEnabled);
+  const status = useAppSelector(getMembershipStatus);
+  const plan = useAppSelector(getMembershipEligiblePlan);
+  const isContactless = useAppSelector(getIsDeviceContactlessCompatible);
+
+  const route = () => {
+    if (!isEnabled) {
+      navigate('stores');
+      return;
+    }
+    switch (status) {
+      case null:
+        dispatch(actions.getMembershipStatus());
+        break;
+      case MEMBERSHIP_STATUS.ACTIVE:
+        navigate('walletTab');
+        break;
+      case MEMBERSHIP_STATUS.INACTIVE:
+        if (!plan) navigate('stores');
+        else if (!isContactless && !environment.isDev) navigate('walletTab');
+        break;
+      case MEMBERSHIP_STATUS.ACTIVE_PENDING_CONFIRMATION:
+        navigate('membershipConfirmation');
+        break;
+      case MEMBERSHIP_STATUS.PAYMENT_OVERDUE:
+      case MEMBERSHIP_STATUS.PENDING_CANCELLATION:
+      case MEMBERSHIP_STATUS.USER_CANCELLED:
+        navigate('membershipManagement');
+        break;
+      case MEMBERSHIP_STATUS.INELIGIBLE:
+      case MEMBERSHIP_STATUS.ADMIN_CANCELLED:
+        navigate('stores');
+        break;
+      default:
+    }
+  };
+  useWhileFocused(route, isEnabled, status, plan, isContactless);
+};
