@@ -78,7 +78,8 @@ journey('a feed that fails waits to be tried again, and then shows its tip', asy
 
   await phone.see('Start shopping in-store');
   await phone.page.getByRole('button', { name: 'Shop now' }).last().click();
-  await waitForRoute(phone, 'walletTab');
+  // The services' sheet may lie over the tab by now.
+  await phone.page.getByTestId('inStoreHome').waitFor();
 });
 
 journey('the older shop leads to the profile, and tells of a refund to match', async world => {
