@@ -12,8 +12,12 @@ export const loyaltyRoutes = {
   loyaltyActiveOffers: mainRoute(page, () =>
     import('./activeOffers/LoyaltyActiveOffersScreen').then(file => file.LoyaltyActiveOffersScreen),
   ),
-  loyaltyGiftCards: unbuilt(page),
-  loyaltyBenefitDetail: unbuilt(page),
+  loyaltyGiftCards: mainRoute(page, () =>
+    import('./giftCards/LoyaltyGiftCardScreen').then(file => file.LoyaltyGiftCardScreen),
+  ),
+  loyaltyBenefitDetail: mainRoute(page, () =>
+    import('./benefits/LoyaltyBenefitDetailScreen').then(file => file.LoyaltyBenefitDetailScreen),
+  ),
   loyaltyHubTutorialScreen: mainRoute(page, () =>
     import('./tutorial/LoyaltyHubTutorialScreen').then(file => file.LoyaltyHubTutorialScreen),
   ),

@@ -24,6 +24,7 @@ import { LoyaltyGiftCard } from './LoyaltyGiftCard';
 import { LoyaltyGiftCardLoading } from './LoyaltyGiftCardLoading';
 import { GIFT_CARD_WIDTH_CAROUSEL } from './sizes';
 import { useGiftCardLock } from './useGiftCardLock';
+import { useGiftCardsRequest } from './useGiftCardsRequest';
 import { useGiftCardsToShow } from './useGiftCardsToShow';
 import { useSlowScroll } from './useSlowScroll';
 import { useViewedGiftCards } from './useViewedGiftCards';
@@ -49,6 +50,8 @@ const getSubTitle = ({ eligibleForGiftCard, isLocked, isEnrolled }: LoyaltyStatu
 // A merchant may have several.
 const keyOf = ({ merchantName }: LoyaltyGiftCardItem, index: number) => `${merchantName}${index}`;
 
+const cardsOf = (card: LoyaltyGiftCardItem) => [card];
+
 export const LoyaltyGiftCardSection = ({
   screenContext,
   hideSubTitle = false,
@@ -61,17 +64,17 @@ export const LoyaltyGiftCardSection = ({
   const isOn = useAppSelector(getLoyaltyV2GiftsCardsEnabled);
   const isTiered = useAppSelector(getGiftCardTieringEnabled);
   const status = useAppSelector(getLoyaltyStatus);
-  const { giftCards, ...cardsRequest } = useAppSelector(getLoyaltyV2GiftsCards);
+  const { giftCards } = useAppSelector(getLoyaltyV2GiftsCards);
+  const { isFetching, hasFailed, retry } = useGiftCardsRequest();
   const cards = useGiftCardsToShow({ autoScroll, tiersToShow });
   const isLocked = useGiftCardLock();
-  const { viewed, listProps } = useViewedGiftCards();
+  const { viewed, listProps } = useViewedGiftCards(cardsOf);
   const list = useRef<FlatList<LoyaltyGiftCardItem>>(null);
   useSlowScroll(list, autoScroll && giftCards.length > 1, cards.length);
 
-  const load = useCallback(() => dispatch(actions.getGiftCards(isOn)), [dispatch, isOn]);
   useEffect(() => {
-    load();
-  }, [load]);
+    dispatch(actions.getGiftCards(isOn));
+  }, [dispatch, isOn]);
 
   const { isEnrolled } = status;
   const facts = useMemo(
@@ -94,11 +97,9 @@ export const LoyaltyGiftCardSection = ({
   };
 
   if (!isOn || giftCards.length === 0) return null;
-  const isFetching = status.isFetching || cardsRequest.isFetching;
-  const hasFailed = !!(status.errorMessage || cardsRequest.errorMessage);
 
   const renderCards = () => {
-    if (hasFailed) return <LMDefaultErrorCard onPress={load} />;
+    if (hasFailed) return <LMDefaultErrorCard onPress={retry} />;
     if (isFetching) {
       return (
         <View style={[s.flx_row, s.of_hidden, s.pl3]}>

@@ -5,7 +5,10 @@ import { VIEWABILITY_CONFIG } from '../offers/sizes';
 import type { LoyaltyGiftCardItem } from '../types';
 
 /** Gives what has been seen of a list, for its events, and the props with which the list tells it. */
-export const useViewedGiftCards = () => {
+export const useViewedGiftCards = <Item>(
+  /** The cards that an item of the list holds. */
+  cardsOf: (item: Item) => readonly LoyaltyGiftCardItem[],
+) => {
   const [viewedGiftCardsNames, setNames] = useState<string[]>([]);
   const [hasScrolled, setHasScrolled] = useState(false);
   // A list takes no other handler while it lives.
@@ -13,7 +16,9 @@ export const useViewedGiftCards = () => {
     () => ({
       viewabilityConfig: VIEWABILITY_CONFIG,
       onViewableItemsChanged: ({ viewableItems }: { viewableItems: ViewToken[] }) => {
-        const seen = viewableItems.map(({ item }) => (item as LoyaltyGiftCardItem).merchantName);
+        const seen = viewableItems
+          .flatMap(({ item }) => cardsOf(item as Item))
+          .map(({ merchantName }) => merchantName);
         setNames(names => {
           const all = new Set([...names, ...seen]);
           return all.size > names.length ? [...all] : names;
@@ -21,7 +26,7 @@ export const useViewedGiftCards = () => {
       },
       onScrollEndDrag: () => setHasScrolled(true),
     }),
-    [],
+    [cardsOf],
   );
   const viewed = useMemo(
     () => ({

@@ -56,7 +56,7 @@ test('joining hides the panel until the answer, which a failure keeps away', asy
   expect(panel()).toBeNull();
   await app.settle();
   expect(panel()).toBeNull();
-  expect(screen.getAllByText(FAILED)).toHaveLength(3);
+  expect(screen.getAllByText(FAILED)).toHaveLength(4);
 
   app.backEnd.mend();
   app.backEnd.calls.length = 0;

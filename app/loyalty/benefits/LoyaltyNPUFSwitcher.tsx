@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+
+import { Switch } from '../../../platform/switch';
+import { amplitudeClient } from '../../analytics/facade';
+import { t } from '../../i18n/I18n';
+import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { palette } from '../../styles/palette';
+import { s } from '../../styles/tachyons';
+import { changeNPUFEnrollment, getNPUFEnrollment } from '../actions';
+import * as selectors from '../selectors';
+
+const TRACK = { true: palette.black, false: palette.gray70 };
+const RETRY_TIME = 3000;
+const LABEL = 'loyaltyV2.benefits.npufSwitcherLabel';
+
+/** Asks whether the consumer pays nothing up front until an answer has come. */
+const useEnrollment = () => {
+  const dispatch = useAppDispatch();
+  const enrollment = useAppSelector(selectors.getNPUFEnrollment);
+  const { error: isUnknown, isFetching } = enrollment;
+  const ask = useEffectEvent(() => {
+    if (!isFetching) dispatch(getNPUFEnrollment());
+  });
+  useEffect(() => {
+    if (!isUnknown) return undefined;
+    ask();
+    const timer = setInterval(() => ask(), RETRY_TIME);
+    return () => clearInterval(timer);
+  }, [isUnknown]);
+  return enrollment;
+};
+
+/** Switches paying nothing up front on and off. */
+export const LoyaltyNPUFSwitcher = () => {
+  const dispatch = useAppDispatch();
+  const { isEnrolled = false, isFetching, error: isUnknown } = useEnrollment();
+  const canBeSwitched = useAppSelector(selectors.getLoyaltyV2NPUFOptInEnabled);
+  const isTooEarly = useAppSelector(
+    state =>
+      selectors.getNPUFTenureRequirementEnabled(state) &&
+      !selectors.getHasBeenOneYearSinceFirstOrder(state),
+  );
+  const [updateNPUFEnrollmentStatus] = useActOnce(() => {
+    dispatch(changeNPUFEnrollment(!isEnrolled));
+    amplitudeClient.logEventWithProps('Loyalty - NPUF Toggle State', {
+      npufIsEnrolled: !isEnrolled,
+    });
+  }, isFetching);
+
+  if (isUnknown || !canBeSwitched || isTooEarly) return null;
+  return (
+    <View style={[s.flx_row, s.aic, s.jcsb, s.bt, s.b__gray80, s.pv3, s.mt3]}>
+      <LMText I18nId={LABEL} style={[s.f5, s.b, s.flx_i, s.mr3]} />
+      <Switch
+        accessibilityLabel={t(LABEL)}
+        disabled={isFetching}
+        onValueChange={updateNPUFEnrollmentStatus}
+        thumbColor={palette.white}
+        trackColor={TRACK}
+        value={isEnrolled}
+      />
+    </View>
+  );
+};
