@@ -1,3 +1,5 @@
+import { challengesIn, hasEnded } from '../groupChallenges/challenges';
+import { isCompleted, ownTeamOf } from '../groupChallenges/teams';
 import { linkTo } from '../phonePage/links';
 import { inLanguage, type Wording } from '../shop/wording';
 import type { Consumer } from '../state/consumers';
@@ -9,6 +11,12 @@ interface Way {
   isDone?: (consumer: Consumer) => boolean;
   kind?: 'isChallenge' | 'isGroupChallenge';
 }
+
+const hasWonChallenge = (consumer: Consumer) =>
+  challengesIn(consumer.countryCode).some(challenge => {
+    const team = ownTeamOf(consumer, challenge);
+    return !!team && hasEnded(challenge) && isCompleted(team);
+  });
 
 const WAYS: Way[] = [
   {
@@ -57,6 +65,7 @@ const WAYS: Way[] = [
     ],
     points: 100,
     path: 'loyalty-gpc',
+    isDone: hasWonChallenge,
     kind: 'isGroupChallenge',
   },
 ];
