@@ -1,5 +1,3 @@
-import { copyText } from '../../../platform/clipboard';
-import { amplitudeClient } from '../../analytics/facade';
 import { getCountryCode } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';
 import { getCurrencySymbol } from '../../i18n/money';
@@ -10,12 +8,12 @@ import { ConditionRow } from '../../offers/components/ConditionRow';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMMarkupText } from '../../sharedComponents/text/LMMarkupText';
 import { LMText } from '../../sharedComponents/text/LMText';
-import { showToast } from '../../sharedComponents/toast/actions';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { getTimeRemainingText } from '../offers/offerTexts';
 import { getAffiliateOffersEnabled } from '../selectors';
 import type { LoyaltyOffer } from '../types';
+import { useCopyCouponCode } from './useCopyCouponCode';
 
 interface Props {
   offer: LoyaltyOffer;
@@ -23,23 +21,7 @@ interface Props {
 }
 
 const CouponCode = ({ offer, screenContext }: Props) => {
-  const dispatch = useAppDispatch();
-  const { offerId, merchantName, couponCode = '' } = offer;
-  const copy = async () => {
-    try {
-      await copyText(couponCode);
-    } catch {
-      dispatch(showToast({ type: 'FAILURE', content: t('errors.default2') }));
-      return;
-    }
-    const content = t('loyaltyV2.offers.affiliateOffers.codeCopied');
-    dispatch(showToast({ type: 'SUCCESS', content }));
-    amplitudeClient.logEventWithProps('Loyalty - Affiliate offer - Discount code - Copied', {
-      offerId,
-      screenContext,
-      merchantName,
-    });
-  };
+  const copy = useCopyCouponCode(offer, screenContext);
   return (
     <ConditionRow
       icon={<OfferBadgeIcon size={15} />}
@@ -49,14 +31,14 @@ const CouponCode = ({ offer, screenContext }: Props) => {
           type="primary-dark"
           small
           semiRounded
-          onPress={() => void copy()}
+          onPress={copy}
           style={[s.ph3, s.ml2]}
         />
       }
     >
       <LMText I18nId="loyaltyV2.activeOffersSection.discountCodeTitle" style={[s.f6, s.gray50]} />
       <LMText selectable style={[s.f5, s.b]}>
-        {couponCode}
+        {offer.couponCode}
       </LMText>
     </ConditionRow>
   );

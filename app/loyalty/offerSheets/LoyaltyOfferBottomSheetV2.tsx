@@ -3,26 +3,12 @@ import { useCallback, useRef } from 'react';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { settings } from '../../config/settings';
-import { getCountryCode } from '../../consumer/selectors';
-import { t } from '../../i18n/I18n';
 import type { SheetHandle } from '../../sharedComponents/sheets/sheetHandle';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
-import { FINAL_PAYMENT_POINTS } from '../constants';
-import { getMeetsUnlockThreshold } from '../offers/offerRules';
-import {
-  getOfferBottomSheetChipText,
-  getPurchaseAmountByCountry,
-  renderPointsText,
-} from '../offers/offerTexts';
-import {
-  getAffiliateOffersEnabled,
-  getCurrentTierName,
-  getNextTier,
-  getPointsToNextOffer,
-  getPointsToNextTier,
-} from '../selectors';
+import { getOfferBottomSheetChipText } from '../offers/offerTexts';
+import { getAffiliateOffersEnabled, getCurrentTierName } from '../selectors';
 import { AffiliateOfferContent } from './AffiliateOfferContent';
 import { LoyaltyHeroBottomSheet } from './LoyaltyHeroBottomSheet';
 import { LoyaltyLearnMoreBottomSheet } from './LoyaltyLearnMoreBottomSheet';
@@ -34,26 +20,7 @@ import { OfferSheetButtons } from './OfferSheetButtons';
 import { getOfferSheetParts } from './offerSheetParts';
 import { OfferSmallPrint } from './OfferSmallPrint';
 import { type OfferSheetProps, useLoyaltyOfferSheet } from './useLoyaltyOfferSheet';
-
-/** What a purchase with this offer earns. */
-const usePointsText = (isFree: boolean) => {
-  const country = useAppSelector(getCountryCode);
-  const unlocksOffer = getMeetsUnlockThreshold(
-    useAppSelector(getPointsToNextOffer),
-    FINAL_PAYMENT_POINTS,
-  );
-  const unlocksTier = getMeetsUnlockThreshold(
-    useAppSelector(getPointsToNextTier),
-    FINAL_PAYMENT_POINTS,
-  );
-  const tierName = useAppSelector(getNextTier)?.tierName ?? '';
-  return isFree
-    ? t('loyaltyV2.inAppBrowserV2.bottomSheet.doesntMeetPointsThreshold', {
-        points: FINAL_PAYMENT_POINTS,
-        purchaseAmount: getPurchaseAmountByCountry(country),
-      })
-    : renderPointsText(unlocksOffer, unlocksTier, FINAL_PAYMENT_POINTS, tierName);
-};
+import { usePointsText } from './usePointsText';
 
 const useViewedEvent = () => {
   const tier = useAppSelector(getCurrentTierName);

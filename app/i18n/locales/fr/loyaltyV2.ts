@@ -187,7 +187,7 @@ export const loyaltyV2: LocaleTable = {
         'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b> avec votre dernier paiement.',
       joinNuvraAndClaimOffer: "Rejoindre les Récompenses Nuvra et activer l'offre",
       learnMore: 'En savoir plus',
-      offerEndsIn: '{{channel}}, temps restant\u00a0',
+      offerEndsIn: '{{channel}}, temps restant',
       earnPointsAndUnlockOffer:
         'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b> et débloquerez une <b>nouvelle offre</b> avec votre dernier paiement.',
       earnPointsAndUnlockTier:
