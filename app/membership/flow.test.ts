@@ -99,7 +99,7 @@ describe('the first fee', () => {
     expect(app.navigator.current()).toBe(route);
   });
 
-  test.each(['no connection', '500', 'no answer'] as const)(
+  test.each(['no connection', '500', 'no answer', 'expired token'] as const)(
     'with %s it is never told as declined',
     async fault => {
       const app = await pay('paid');

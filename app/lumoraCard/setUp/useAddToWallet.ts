@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { captureException } from '../../../platform/crashReporting';
 import { getRegistrationSuccessScreenCardSetupCTA } from '../../featureFlags/fieldSelectors';
+import { REFUND_MEMBERSHIP_REQUEST } from '../../membership/actions';
 import { getShouldShowMemberActive } from '../../membership/activeMemberSelectors';
 import { action } from '../../state/actions';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
@@ -20,6 +21,8 @@ const REQUESTS = [
   actions.ADD_LUMORA_CARD_TO_WALLET_REQUEST,
   actions.ID_VERIFICATION_REQUEST,
   actions.CARD_PROVISION_SCAN_REQUEST,
+  // Who gets the fee back must not add the card meanwhile.
+  REFUND_MEMBERSHIP_REQUEST,
 ];
 
 const PRETENDED = { isCardAddedToWatch: false, walletToken: PRETENDED_WALLET_TOKEN };

@@ -1,6 +1,6 @@
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
-import { isRefusal } from '../../errors/isRefusal';
+import { asApiError } from '../../errors/asApiError';
 import { getIsLumoraCardAdded } from '../../lumoraCard/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { MOBILE_API_PROXY_REQUEST } from '../../requests/actionTypes';
@@ -18,7 +18,8 @@ import { hasBecome } from './status';
 const MAX_TRIES = 15;
 const TIME_BETWEEN_TRIES = 2000;
 
-/** The payment may have been made all the same: who is told that it was declined pays again. */
+/** Any other failure tells nothing of the payment: who hears that it was declined pays again. */
+const UNKNOWN_PAYMENT = [400, 404];
 const NO_ANSWER = 'NO_ANSWER';
 
 /** Joins without the billing page, where a flag allows it. */
@@ -63,7 +64,9 @@ function* readBillingStatus(referenceId: string): Saga<string | null | undefined
     failureType: actions.GET_MEMBERSHIP_BILLING_STATUS_FAILURE,
   });
   if (outcome.type === actions.GET_MEMBERSHIP_BILLING_STATUS_SUCCESS) return outcome.data?.status;
-  return isRefusal(outcome.error) ? MEMBERSHIP_BILLING_STATUS.FAILED : NO_ANSWER;
+  return UNKNOWN_PAYMENT.includes(asApiError(outcome.error).error ?? 0)
+    ? MEMBERSHIP_BILLING_STATUS.FAILED
+    : NO_ANSWER;
 }
 
 /** Asks for the payment's outcome until there is one, for half a minute. */

@@ -1,14 +1,9 @@
 import { MOBILE_API_PROXY_REQUEST } from '../../requests/actionTypes';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import { request } from '../../requests/request';
-import { select } from '../../state/effects';
+import { put, select, take } from '../../state/effects';
 import type { Saga } from '../../state/types';
-import {
-  GET_MEMBERSHIP_STATUS_FAILURE,
-  GET_MEMBERSHIP_STATUS_SUCCESS,
-  GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
-  GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
-} from '../actions';
+import * as actions from '../actions';
 import type { MEMBERSHIP_STATUS } from '../constants';
 import { getMembershipStatus } from '../selectors';
 
@@ -17,8 +12,8 @@ export function* doGetMembershipWaitlistStatus(): Saga {
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetMembershipWaitlistStatus,
     apiArgumentsArray: [],
-    successType: GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
-    failureType: GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
+    successType: actions.GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
+    failureType: actions.GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
   });
 }
 
@@ -27,15 +22,19 @@ export function* doGetMembershipStatus(): Saga {
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetMembershipStatus,
     apiArgumentsArray: [],
-    successType: GET_MEMBERSHIP_STATUS_SUCCESS,
-    failureType: GET_MEMBERSHIP_STATUS_FAILURE,
+    successType: actions.GET_MEMBERSHIP_STATUS_SUCCESS,
+    failureType: actions.GET_MEMBERSHIP_STATUS_FAILURE,
   });
 }
 
-/** After a failure: a change whose answer was lost may have been made all the same. */
+/**
+ * After a failure: a change whose answer was lost may have been made all the same. Screens show the status request
+ * as loading, because a second tap is still ignored.
+ */
 export function* hasBecome(
   status: (typeof MEMBERSHIP_STATUS)[keyof typeof MEMBERSHIP_STATUS],
 ): Saga<boolean> {
-  yield* doGetMembershipStatus();
+  yield* put(actions.getMembershipStatus());
+  yield* take([actions.GET_MEMBERSHIP_STATUS_SUCCESS, actions.GET_MEMBERSHIP_STATUS_FAILURE]);
   return (yield* select(getMembershipStatus)) === status;
 }

@@ -23,12 +23,15 @@ export function* doCancelMembership(): Saga {
     successType: actions.CANCEL_MEMBERSHIP_SUCCESS,
     failureType: actions.CANCEL_MEMBERSHIP_FAILURE,
   });
-  if (
-    outcome.type === actions.CANCEL_MEMBERSHIP_SUCCESS ||
-    (yield* hasBecome(MEMBERSHIP_STATUS.PENDING_CANCELLATION))
-  )
+  if (outcome.type === actions.CANCEL_MEMBERSHIP_SUCCESS) {
     NavigationService.navigate('membershipCancelled');
-  else yield* put(unexpectedErrorToast());
+    // The answer lacks the date on which Australians may join again.
+    yield* put(actions.getMembershipStatus());
+  } else if (yield* hasBecome(MEMBERSHIP_STATUS.PENDING_CANCELLATION)) {
+    NavigationService.navigate('membershipCancelled');
+  } else {
+    yield* put(unexpectedErrorToast());
+  }
 }
 
 /** Before the last paid day is over. */
