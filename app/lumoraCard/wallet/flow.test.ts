@@ -1,3 +1,4 @@
+import { membershipOf } from '../../../backend/state/membership';
 import { serviceCardOf } from '../../../backend/state/serviceCards';
 import { PHONE_CHOICE_KEY, readPhoneChoice } from '../../../platform/phoneChoice.web';
 import { LumoraCardHelper, SamsungPayModule } from '../../../platform/phoneWallets';
@@ -340,7 +341,7 @@ test('a new member pays only once the card has been upgraded', async () => {
   expect(texts(app)).toEqual([expect.stringContaining('still upgrading you to the Lumora Crest')]);
   expect(wallet.shown).toEqual([]);
 
-  serviceCardOf(app.consumer).cardType = 'ANYWHERE';
+  membershipOf(app.consumer).status = 'active';
   await app.send(pay);
   expect(app.backEnd.callsOf(GET_CARD)).toHaveLength(3);
   expect(texts(app)).toHaveLength(1);
