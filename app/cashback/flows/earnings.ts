@@ -1,7 +1,7 @@
 import { CASHBACK_EARNINGS } from '../../constants/storageKeys';
 import { fetchConsumerPromoWallet } from '../../consumer/actions';
 import { isRefusal } from '../../errors/isRefusal';
-import { getIsLumoraCardTabLoaded } from '../../lumoraCard/selectors';
+import { getIsLumoraCardTabLoaded, getShowRenewToast } from '../../lumoraCard/selectors';
 import { goBackFrom } from '../../navigation/goBackFrom';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import { routineRequest } from '../../requests/request';
@@ -30,7 +30,9 @@ function* loadBalances(shouldShowEarningsToast: boolean): Saga<boolean> {
   if (!amount) return true;
   const lastSeen = yield* call(readMark, CASHBACK_EARNINGS);
   if (shouldShowEarningsToast && Number(amount) > Number(lastSeen)) {
-    yield* put(tell('cashback.earningsArrived.toast'));
+    // A renewed membership is welcomed at the top.
+    const postion = (yield* select(getShowRenewToast)) ? 'BOTTOM' : 'TOP';
+    yield* put(tell('cashback.earningsArrived.toast', { postion }));
   }
   yield* call(setMark, CASHBACK_EARNINGS, amount);
   return true;
