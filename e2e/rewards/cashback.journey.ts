@@ -39,7 +39,8 @@ journey(
     assert.equal(cashbackOf(consumer).status, 'ENROLLED_PENDING');
     await phone.settle();
     await phone.picture('joined');
-    await press(phone, 'OK, got it');
+    await phone.see('OK, got it');
+    await phone.pressBack();
     await waitForCardTab(phone);
     await phone.see('$0.00 earnings balance');
 
