@@ -1,6 +1,6 @@
 import { analyticsEventNames } from '../analytics/eventNames';
 import { amplitudeClient } from '../analytics/facade';
-import { navigateToShop } from '../navigation/actions';
+import { leaveToShop } from '../idv/leaveToShop';
 import { closeButton } from '../navigation/closeButton';
 import { NavigationService } from '../navigation/NavigationService';
 import {
@@ -33,8 +33,6 @@ const deadEnd =
     presentation: 'modal',
     headerRight: closeButton(onClose),
   });
-
-const leaveToShop = () => NavigationService.dispatch(navigateToShop());
 
 const closeBillingError = () => {
   amplitudeClient.logEvent(analyticsEventNames.MEMBERSHIP_PAYMENT_DECLINE_CLOSE_BUTTON_CLICK);

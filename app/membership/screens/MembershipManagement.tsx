@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { analyticsEventNames } from '../../analytics/eventNames';
@@ -7,12 +6,7 @@ import { getCountryCode } from '../../consumer/selectors';
 import { dateFormatter } from '../../i18n/dateFormatter';
 import { t } from '../../i18n/I18n';
 import { ChevronIcon } from '../../icons/ChevronIcon';
-import { quietFetch } from '../../lumoraCard/flows/getCard';
-import {
-  getHasLumoraCardWalletToken,
-  getIsLumoraCardAdded,
-  getWalletProviderFriendlyName,
-} from '../../lumoraCard/selectors';
+import { getIsLumoraCardAdded, getWalletProviderFriendlyName } from '../../lumoraCard/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
@@ -34,6 +28,7 @@ import { CompleteMembershipSetup } from '../components/CompleteMembershipSetup';
 import { MembershipStatusMessage } from '../components/MembershipStatusMessage';
 import { MEMBERSHIP_STATUS } from '../constants';
 import { getMembershipReeligibleDate, getMembershipStatus } from '../selectors';
+import { useServiceCard } from '../useServiceCard';
 
 const {
   ACTIVE,
@@ -128,17 +123,12 @@ const Rows = ({ status }: { status: string | null }) => {
 };
 
 export const MembershipManagement = () => {
-  const dispatch = useAppDispatch();
   const status = useAppSelector(getMembershipStatus);
   const country = useAppSelector(getCountryCode);
   const isCardAdded = useAppSelector(getIsLumoraCardAdded);
-  const hasWalletToken = useAppSelector(getHasLumoraCardWalletToken);
   const isLoading = useIsLoading(GET_MEMBERSHIP_STATUS_REQUEST, true);
   const subtitle = useSubtitle();
-
-  useEffect(() => {
-    if (!hasWalletToken) dispatch(quietFetch());
-  }, [dispatch, hasWalletToken]);
+  useServiceCard();
 
   const lacksCard = status === ACTIVE && !isCardAdded;
   return (
