@@ -107,6 +107,7 @@ export const loyaltyReducer = (
 
     case types.GET_LOYALTY_STATUS_REQUEST:
     case types.CHANGE_ENROLLMENT_REQUEST:
+    case types.ENROLL_AND_ACTIVATE_OFFERS:
       return within(state, 'status', FETCHING);
     case types.GET_LOYALTY_STATUS_SUCCESS:
       return { ...state, ...statusFromResponse(state.status, action.data), isHeldOut: false };

@@ -1,5 +1,5 @@
 import { fullCard, sheet, slide } from '../navigation/presets';
-import { closedToLinks, mainRoute, route, unbuilt } from '../navigation/route';
+import { closedToLinks, mainRoute, route } from '../navigation/route';
 
 const page = { ...slide, cardStyle: fullCard };
 
@@ -42,8 +42,18 @@ export const loyaltyRoutes = {
       file => file.LoyaltyWelcomeOfferBottomSheet,
     ),
   ),
-  loyaltyInAppBrowserBottomSheetV2: unbuilt(sheet),
-  loyaltyInAppBrowserOfferBottomSheetV2: unbuilt(sheet),
+  loyaltyInAppBrowserBottomSheetV2: closedToLinks(
+    mainRoute(sheet, () =>
+      import('./inAppBrowser/LoyaltySheetRoute').then(file => file.LoyaltySheetRoute),
+    ),
+  ),
+  loyaltyInAppBrowserOfferBottomSheetV2: closedToLinks(
+    mainRoute(sheet, () =>
+      import('./inAppBrowser/LoyaltyInAppBrowserOfferBottomSheetV2').then(
+        file => file.LoyaltyInAppBrowserOfferBottomSheetV2,
+      ),
+    ),
+  ),
   loyaltyTierUnlockedBottomSheet: mainRoute(sheet, () =>
     import('./offerSheets/LoyaltyTierUnlockedBottomSheet').then(
       file => file.LoyaltyTierUnlockedBottomSheet,

@@ -2,7 +2,13 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { getIsGuest } from '../../device/selectors';
-import { getLumoraCardEnabled, getOtbInApBrowserEnabled } from '../../featureFlags/selectors';
+import {
+  getIsLoyaltyPointsAppBrowserEnabled,
+  getLumoraCardEnabled,
+  getOtbInApBrowserEnabled,
+} from '../../featureFlags/selectors';
+import { LoyaltyInAppBrowserButtonV2 } from '../../loyalty/inAppBrowser/LoyaltyInAppBrowserButtonV2';
+import { LoyaltyInAppBrowserOffersButton } from '../../loyalty/inAppBrowser/LoyaltyInAppBrowserOffersButton';
 import { useAppSelector } from '../../state/hooks';
 import { getStoreByStoreId } from '../../stores/selectors';
 import { s } from '../../styles/tachyons';
@@ -16,17 +22,23 @@ interface Props {
   /** Without one the bar is empty. */
   storeId?: string | number;
   heart?: ReactNode;
-  onGuestInfoPress: () => void;
+  /** Opens the sheet of the rewards, or the guest's. */
+  onLoyaltyPress: () => void;
 }
 
-export const StoreBottomBar = ({ storeId, heart, onGuestInfoPress }: Props) => {
+export const StoreBottomBar = ({ storeId, heart, onLoyaltyPress }: Props) => {
   const isGuest = useAppSelector(getIsGuest);
+  const hasPointsButton = useAppSelector(getIsLoyaltyPointsAppBrowserEnabled);
   const showsLimit = useAppSelector(getOtbInApBrowserEnabled) && !isGuest;
   const paysInStore = useAppSelector(getLumoraCardEnabled) && !isGuest;
   const store = useAppSelector(getStoreByStoreId(String(storeId)));
   if (!storeId) return <InAppBrowserBottomBar />;
 
-  const renderLoyaltyCell = () => (isGuest ? <GuestInfoButton onPress={onGuestInfoPress} /> : null);
+  const renderLoyaltyCell = () => {
+    if (isGuest) return <GuestInfoButton onPress={onLoyaltyPress} />;
+    const Button = hasPointsButton ? LoyaltyInAppBrowserButtonV2 : LoyaltyInAppBrowserOffersButton;
+    return <Button shopId={Number(storeId) || 0} onPress={onLoyaltyPress} />;
+  };
   const renderAvailableToSpend = () => (showsLimit ? <AvailableToSpend /> : <PayBetterChip />);
   const renderInStoreAndFavorite = () => (
     <View style={[s.flx_row, s.aic, { gap: 10 }]}>

@@ -3,14 +3,11 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { WebView } from '../../../platform/webView';
-import { getIsGuest } from '../../device/selectors';
 import { FavoriteHeartButton } from '../../favorites/hearts/FavoriteHeartButton';
 import { FillStyle } from '../../favorites/hearts/FillStyle';
 import { getShowFavoritesBrowserTooltip } from '../../favorites/selectors';
-import {
-  GuestInAppBrowserBottomSheetV2,
-  type GuestSheetHandle,
-} from '../../loyalty/inAppBrowser/GuestInAppBrowserBottomSheetV2';
+import type { GuestSheetHandle } from '../../loyalty/inAppBrowser/GuestInAppBrowserBottomSheetV2';
+import { StoreLoyaltySheet } from '../../loyalty/inAppBrowser/StoreLoyaltySheet';
 import { applicationNameForUserAgent } from '../../requests/headers';
 import { SnackBarContainer } from '../../sharedComponents/snackBar/SnackBarContainer';
 import { useAppSelector } from '../../state/hooks';
@@ -27,9 +24,8 @@ import { useVisit } from './useVisit';
 const Visit = (params: InAppBrowserParams) => {
   const { url, storeId, hideBrowserMenuAndControls } = params;
   const { view, pageEvents, header, progressBar, favorite } = useVisit(params);
-  const isGuest = useAppSelector(getIsGuest);
   const hasTooltip = useAppSelector(getShowFavoritesBrowserTooltip);
-  const guestSheet = useRef<GuestSheetHandle>(null);
+  const loyaltySheet = useRef<GuestSheetHandle>(null);
 
   const heart = favorite.isShown && (
     <FavoriteHeartButton
@@ -66,11 +62,11 @@ const Visit = (params: InAppBrowserParams) => {
           <StoreBottomBar
             storeId={storeId}
             heart={heart}
-            onGuestInfoPress={() => guestSheet.current?.expand()}
+            onLoyaltyPress={() => loyaltySheet.current?.expand()}
           />
         )}
       </SafeAreaView>
-      {storeId && isGuest ? <GuestInAppBrowserBottomSheetV2 ref={guestSheet} /> : null}
+      {storeId ? <StoreLoyaltySheet ref={loyaltySheet} shopId={Number(storeId) || 0} /> : null}
     </View>
   );
 };

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+
+import { settings } from '../../config/settings';
+import { LMText } from '../../sharedComponents/text/LMText';
+import { s } from '../../styles/tachyons';
+import { LoyaltyOfferTermsAndConditions } from '../joining/LoyaltyOfferTermsAndConditions';
+import { AffiliateOfferContent } from '../offerSheets/AffiliateOfferContent';
+import { OfferHeading } from '../offerSheets/OfferHeading';
+import type { LoyaltyOffer } from '../types';
+
+/** A partner's discount. The children stand before the small print. */
+export const PartnerOffer = ({
+  offer,
+  children,
+}: {
+  offer: LoyaltyOffer;
+  children?: ReactNode;
+}) => (
+  <>
+    <OfferHeading offer={offer} />
+    <AffiliateOfferContent offer={offer} screenContext="in-store" />
+    {children}
+    <LoyaltyOfferTermsAndConditions offer={offer} />
+    <LMText
+      I18nId="stores.commissionLabel"
+      interpolationValues={{ appName: settings.appName }}
+      style={[s.f8, s.gray50]}
+    />
+  </>
+);

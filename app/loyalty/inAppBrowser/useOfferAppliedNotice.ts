@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { triggerHapticFeedback } from '../../helpers/haptics';
+import { t } from '../../i18n/I18n';
+import { queueSnackBar } from '../../sharedComponents/snackBar/actions';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { updateShowInAppBrowserOfferToast } from '../actions';
+import { LOYALTY_SNACKBAR_DURATION } from '../constants';
+import { getIsAlreadyActive } from '../offers/offerRules';
+import { getIsLoyaltyEnabled, getShowInAppBrowserOfferToast } from '../selectors';
+import type { LoyaltyOffer } from '../types';
+
+/** Says, once a phone, that the checkout applies a claimed offer by itself. */
+export const useOfferAppliedNotice = (shopOffer: LoyaltyOffer | null) => {
+  const dispatch = useAppDispatch();
+  const isOn = useAppSelector(getIsLoyaltyEnabled);
+  const isDue = useAppSelector(getShowInAppBrowserOfferToast);
+  const isApplied = getIsAlreadyActive(shopOffer) && !shopOffer?.isAffiliateOffer;
+  const tell = useEffectEvent(() => {
+    triggerHapticFeedback();
+    dispatch(
+      queueSnackBar({
+        headline: t('loyaltyV2.inAppBrowser.snackBarSuccessHeadline'),
+        message: t('loyaltyV2.inAppBrowser.snackBarSuccessMessage'),
+        displayType: 'SUCCESS',
+        duration: LOYALTY_SNACKBAR_DURATION,
+        channel: 'loyalty',
+      }),
+    );
+    dispatch(updateShowInAppBrowserOfferToast(false));
+  });
+  useEffect(() => {
+    if (isOn && isApplied && isDue) tell();
+  }, [isOn, isApplied, isDue]);
+};
