@@ -9,5 +9,12 @@ const ACCOUNT = 'body:has([data-testid=limitValue]) [data-testid=ordersCard]';
 
 const IN_STORE = '[data-testid^=nearbyCarousel]';
 
+const REWARDS = '[data-testid=loyaltyStatus]';
+
 /** By the tab's label. The app starts on the last one. */
-export const TAB_CONTENTS = { 'My Lumora': ACCOUNT, 'In-Store': IN_STORE, Shop: SHOP_FEED };
+export const TAB_CONTENTS = {
+  'My Lumora': ACCOUNT,
+  Rewards: REWARDS,
+  'In-Store': IN_STORE,
+  Shop: SHOP_FEED,
+};

@@ -43,12 +43,15 @@ const WayBack = () => (
   </SafeAreaView>
 );
 
+interface StageProps {
+  isHeadPainted: boolean;
+  areOffersPainted: boolean;
+}
+
 type SectionsProps = Pick<ReturnType<typeof useScrollToSection>, 'sections'>;
 
-const Sections = ({ sections }: SectionsProps) => (
+const LowerSections = ({ sections }: SectionsProps) => (
   <>
-    <HubCashback />
-    <LoyaltyOfferSections screenContext="hub" carouselRef={sections.offers} />
     <LoyaltyGPCContainer screenContext="hub" />
     <View ref={sections.giftCards}>
       <LoyaltyGiftCardSection screenContext="Nuvra Hub" containerStyle={styles.giftCards} />
@@ -59,7 +62,11 @@ const Sections = ({ sections }: SectionsProps) => (
   </>
 );
 
-const Hub = ({ scrollTo, isPainted }: { scrollTo?: string; isPainted: boolean }) => {
+const Hub = ({
+  scrollTo,
+  isHeadPainted,
+  areOffersPainted,
+}: StageProps & Pick<Props, 'scrollTo'>) => {
   const isLocked = useAppSelector(getIsLocked);
   const isEnrolled = useAppSelector(getIsEnrolled);
   const { sections, scrollProps } = useScrollToSection(scrollTo);
@@ -77,9 +84,15 @@ const Hub = ({ scrollTo, isPainted }: { scrollTo?: string; isPainted: boolean })
     >
       <HubHeader />
       <View style={[s.bg_white, styles.content, isLocked && s.br__top]}>
-        {isPainted ? <Sections sections={sections} /> : null}
+        {isHeadPainted ? (
+          <>
+            <HubCashback />
+            <LoyaltyOfferSections screenContext="hub" carouselRef={sections.offers} />
+          </>
+        ) : null}
+        {areOffersPainted ? <LowerSections sections={sections} /> : null}
       </View>
-      {isLocked || !isPainted ? null : (
+      {isLocked || !areOffersPainted ? null : (
         <View ref={sections.bonusPoints} style={styles.overHeader}>
           <LoyaltyBonusPointsSection />
         </View>
@@ -89,19 +102,20 @@ const Hub = ({ scrollTo, isPainted }: { scrollTo?: string; isPainted: boolean })
   );
 };
 
-/** The rewards tab. Its head is painted first: the requests and the sections below would hold it up. */
+/** The rewards tab. It is painted in three steps, from the top: each would hold up the one before. */
 export const LoyaltyScreen = ({ scrollTo, reloadOffers }: Props) => {
-  const isPainted = useIsPainted();
+  const isHeadPainted = useIsPainted();
+  const areOffersPainted = useIsPainted(isHeadPainted);
   const isEnabled = useAppSelector(getIsLoyaltyEnabled);
   const canJoin = useAppSelector(getCanJoin);
   const isDeactivated = useAppSelector(getIsAccountSelfDeactivated);
-  useHubLoads(isPainted, Boolean(reloadOffers));
+  useHubLoads(areOffersPainted, Boolean(reloadOffers));
   useDueScreens();
 
   if (!isEnabled) return <WayBack />;
   return (
     <SafeAreaView edges={['top']} style={[s.flx_i, s.bg_primary]}>
-      <Hub isPainted={isPainted} scrollTo={scrollTo} />
+      <Hub areOffersPainted={areOffersPainted} isHeadPainted={isHeadPainted} scrollTo={scrollTo} />
       {canJoin ? <LoyaltyFixedOptInSection /> : null}
       {isDeactivated ? <LMAccountDeactivatedNotification /> : null}
     </SafeAreaView>

@@ -16,13 +16,14 @@ jest.mock('../../sharedComponents/text/LMHtmlText', () => ({ LMHtmlText: () => n
 const STATUS = 'GET loyalty-status-v2';
 const JOIN = 'PUT change-enrollment';
 const FAILED = 'Something went wrong. Please try again.';
-/** Two frames, after which the lower sections are drawn and the requests go out. */
+/** Enough for the hub to paint its next step. */
 const PAINT = 100;
 
 const open = async (name: string, { flags = {}, tutorial = false, params = {} } = {}) => {
   const app = await startApp(name, { flags });
   await app.send(updateShowHubTutorial(tutorial));
   await app.show(<LoyaltyScreen {...params} />);
+  await app.pass(PAINT);
   await app.pass(PAINT);
   return app;
 };
