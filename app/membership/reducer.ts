@@ -47,6 +47,8 @@ const getChanges = (action: AppAction): Partial<MembershipState> | null | undefi
           billingCheckoutFormUrl: action.data.billingCheckoutFormUrl,
         }
       );
+    // A page that was paid on takes no second fee: each application gets a page of its own.
+    case actions.CREATE_MEMBERSHIP_REQUEST:
     case actions.CLEAR_MEMBERSHIP_CHECKOUT_BILLING_URL:
       return { billingCheckoutFormUrl: null };
     case actions.GET_INVOICES_SUCCESS:

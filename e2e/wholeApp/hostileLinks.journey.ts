@@ -9,7 +9,7 @@ import { beginVisit, findFaults } from '../support/visit';
 
 /** What these screens read from their params, and what React and the navigators read. */
 const PARAMS = `
-  idvContext isLoadingAction navigationScreen reason
+  idvContext isLoadingAction navigationScreen reason referenceId
   gpcId invite openInvite screenContext shareResults teamId
   availableOffersCurrentCycle isAlreadyActive
   adEvent backTitle displayOfferFilter pageTitle productIds sharing store storeId collectionKey

@@ -44,9 +44,8 @@ const REQUESTS = [
   actions.POST_MEMBERSHIP_STATUS_REQUEST,
 ];
 
-const { navigate } = NavigationService;
-
 const openLegalLink = (link: number) => {
+  const { navigate } = NavigationService;
   switch (link) {
     case Link.AccountDisclosure:
       return navigate('accountDisclosureWebView');
@@ -63,6 +62,7 @@ const openLegalLink = (link: number) => {
 const useRouting = () => {
   const status = useAppSelector(getMembershipStatus);
   const route = () => {
+    const { navigate } = NavigationService;
     switch (status) {
       case MEMBERSHIP_STATUS.ACTIVE:
         return navigate('walletTab');

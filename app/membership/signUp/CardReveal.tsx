@@ -23,6 +23,8 @@ const RADIUS = sizes.br3 + sizes.br2;
 const frame: ViewStyle = { ...CARD, maxWidth: '100%' };
 const page: ViewStyle = { flexGrow: 1, alignItems: 'center', overflow: 'hidden' };
 
+const outline = { borderWidth: 1, borderColor: palette.gray30 };
+
 type Opacity = Animated.Value;
 
 /** The membership's card, on its way to the wallet or from it. */
@@ -31,7 +33,8 @@ export const CardArt = ({ isOfMember }: { isOfMember: boolean }) => (
     accessible={false}
     resizeMode="contain"
     source={getLumoraCardImage('lumoraCard', getCountryCode(), undefined, isOfMember)?.image}
-    style={[s.w_100, s.h_100, { borderRadius: RADIUS }]}
+    // The member's card is as black as the page.
+    style={[s.w_100, s.h_100, isOfMember && outline, { borderRadius: RADIUS }]}
   />
 );
 

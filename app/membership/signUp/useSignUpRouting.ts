@@ -8,8 +8,6 @@ import { MEMBERSHIP_STATUS } from '../constants';
 import { getMembershipEligiblePlan, getMembershipStatus } from '../selectors';
 import { useWhileFocused } from '../useWhileFocused';
 
-const { navigate } = NavigationService;
-
 /** Leads away who can't join, or has joined. */
 export const useSignUpRouting = () => {
   const dispatch = useAppDispatch();
@@ -19,6 +17,7 @@ export const useSignUpRouting = () => {
   const isContactless = useAppSelector(getIsDeviceContactlessCompatible);
 
   const route = () => {
+    const { navigate } = NavigationService;
     if (!isEnabled) {
       navigate('stores');
       return;

@@ -11,6 +11,8 @@ import { useIsPainted } from '../../helpers/useIsPainted';
 import { FirstSixtyDaysQuestAuTerms } from '../../loyalty/quest/FirstSixtyDaysQuestAuTerms';
 import { getSweepstakesIdStatus } from '../../loyalty/sweepstakes/actions';
 import { getQuestSweepstakesId } from '../../loyalty/sweepstakes/ids';
+import { getIsMembershipOffered } from '../../membership/activeMemberSelectors';
+import { MembershipCard } from '../../membership/signUp/MembershipCard';
 import { OrdersCard } from '../../orders/list/card/OrdersCard';
 import { PromotionsCard } from '../../promoWallet/components/PromotionsCard';
 import { ReferAFriendCard } from '../../referral/components/ReferAFriendCard';
@@ -27,6 +29,7 @@ const summary = <Summary />;
 export const AccountPage = memo(function AccountPage() {
   const dispatch = useAppDispatch();
   const isPainted = useIsPainted();
+  const isMembershipOffered = useAppSelector(getIsMembershipOffered);
   const hasReferral = useAppSelector(getReferralEnabled);
   const hasCarbonOffset = useAppSelector(getCarbonOffsetEnabled);
   const hasPromotions = useAppSelector(getPromoWalletEnabled);
@@ -42,6 +45,7 @@ export const AccountPage = memo(function AccountPage() {
         <View>{summary}</View>
         <View style={[s.bg_gray96, cards]}>
           <OrdersCard mayLoad={isPainted} />
+          {isPainted && isMembershipOffered ? <MembershipCard /> : null}
           {isPainted && hasReferral ? <ReferAFriendCard /> : null}
           {isPainted && hasCarbonOffset ? <CarbonOffsetCard /> : null}
           {isPainted && hasPromotions ? <PromotionsCard /> : null}

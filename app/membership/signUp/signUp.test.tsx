@@ -1,0 +1,82 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { membershipStatus, PLAN } from '../../../test/membership';
+import { showScreen } from '../../../test/showScreen';
+import { environment } from '../../config/environment';
+import { updateDeviceContactless } from '../../device/actions';
+import { NavigationService } from '../../navigation/NavigationService';
+import { CREATE_MEMBERSHIP_REQUEST, GET_MEMBERSHIP_STATUS_REQUEST } from '../actions';
+import { MembershipConfirmPurchase } from '../billing/MembershipConfirmPurchase';
+import { MembershipSignUp } from './MembershipSignUp';
+
+jest.mock('../../sharedComponents/text/LMHtmlText', () => ({ LMHtmlText: () => null }));
+
+const ENABLED = 'membership-enabled';
+
+let navigate: jest.SpyInstance;
+beforeEach(() => {
+  navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+});
+
+interface Case {
+  status?: string;
+  hasPlan?: boolean;
+  flags?: string[];
+  isContactless?: boolean;
+}
+
+const beforeOpening = ({ status, hasPlan = true, isContactless = true }: Case) => [
+  updateDeviceContactless({ isDeviceContactlessCompatible: isContactless }),
+  ...(status ? [membershipStatus({ status, eligiblePlans: hasPlan ? [PLAN] : [] })] : []),
+];
+
+test.each<[Case, string | undefined]>([
+  [{ status: 'inactive', flags: [] }, 'stores'],
+  [{}, undefined],
+  [{ status: 'inactive' }, undefined],
+  [{ status: 'inactive', hasPlan: false }, 'stores'],
+  [{ status: 'inactive', isContactless: false }, 'walletTab'],
+  [{ status: 'active' }, 'walletTab'],
+  [{ status: 'active_pending_confirmation' }, 'membershipConfirmation'],
+  [{ status: 'payment_overdue' }, 'membershipManagement'],
+  [{ status: 'pending_cancellation' }, 'membershipManagement'],
+  [{ status: 'user_cancelled' }, 'membershipManagement'],
+  [{ status: 'ineligible' }, 'stores'],
+  [{ status: 'admin_cancelled' }, 'stores'],
+  [{ status: 'refunded' }, undefined],
+])('the sign-up sends %j to %s', (given, route) => {
+  jest.replaceProperty(environment, 'isDev', false);
+  const { flags = [ENABLED], status } = given;
+  const { find } = showScreen(<MembershipSignUp />, { flags, before: beforeOpening(given) });
+  expect(navigate.mock.calls).toEqual(route ? [[route]] : []);
+  expect(Boolean(find(GET_MEMBERSHIP_STATUS_REQUEST))).toBe(!status);
+});
+
+test.each([
+  ['user_cancelled', undefined],
+  ['inactive', undefined],
+  ['active', 'walletTab'],
+  ['active_pending_confirmation', 'membershipConfirmation'],
+  ['payment_overdue', 'membershipManagement'],
+  ['ineligible', 'stores'],
+])('the review of the price sends who is %s to %s', (status, route) => {
+  showScreen(<MembershipConfirmPurchase />, { before: beforeOpening({ status }) });
+  expect(navigate.mock.calls).toEqual(route ? [[route]] : []);
+});
+
+test.each([
+  [{ idv: true, creditCheck: true }, [], 'idvConfirmInfo'],
+  [{ idv: true, creditCheck: true }, ['membership-signup-bypass'], 'membershipConfirmPurchase'],
+  [{ idv: false, creditCheck: false }, [], 'membershipConfirmPurchase'],
+  [{ idv: false, creditCheck: true }, [], undefined],
+])('with the steps %j and the flags %j "Get started" opens %s', (steps, flags, route) => {
+  const plan = { ...PLAN, requiredSignupSteps: steps };
+  const isContactless = updateDeviceContactless({ isDeviceContactlessCompatible: true });
+  const { find } = showScreen(<MembershipSignUp />, {
+    flags: [ENABLED, ...flags],
+    before: [isContactless, membershipStatus({ status: 'inactive', eligiblePlans: [plan] })],
+  });
+  fireEvent.press(screen.getByTestId('joinBtn'));
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(route ? [route] : []);
+  expect(find(CREATE_MEMBERSHIP_REQUEST)?.data).toEqual(route ? undefined : {});
+});
