@@ -7,7 +7,7 @@ import { LMHorizontalLoader } from '../../sharedComponents/text/LMHorizontalLoad
 import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
 import { getLineHeightForFont, s, sizes } from '../../styles/tachyons';
 
-interface TableRow {
+interface LoyaltyTierInfoRow {
   description: string;
   value: string | number;
 }
@@ -15,12 +15,12 @@ interface TableRow {
 /** Each entry is a paragraph of HTML or a table. */
 export interface LoyaltyTierInfoSection {
   title: string;
-  contents: (string | TableRow[])[];
+  contents: (string | LoyaltyTierInfoRow[])[];
 }
 
 const SCROLL_DELAY = 250;
 
-const InfoTable = ({ rows }: { rows: TableRow[] }) => (
+const InfoTable = ({ rows }: { rows: LoyaltyTierInfoRow[] }) => (
   <View style={[s.bg_gray96, s.br4, s.of_hidden, s.mv2]}>
     {rows.map(({ description, value }) => (
       <View
