@@ -75,6 +75,7 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
     consumer,
     'loyalty-offer-bottom-sheet?sharedOfferId=9003&isAlreadyActive=true',
   ),
+  "The rewards' benefits": linkTo(consumer, 'loyalty?scrollTo=benefits'),
   'Rewards offers to claim': linkTo(consumer, 'loyalty-available-offers'),
   'Claimed rewards offers': linkTo(consumer, 'loyalty-active-offers'),
   ...challengeLinks(consumer.countryCode, path => linkTo(consumer, path)),

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { linksFor } from '../../backend/phonePage/links';
 import { findByEmail } from '../../backend/state/consumers';
 import { loyaltyOf } from '../../backend/state/loyalty';
 import { journey } from '../support/journey';
@@ -66,9 +67,10 @@ journey('the tutorial leads to the hub, where a second try joins the program', a
 journey('a link brings the benefits to the top', async world => {
   const phone = await world.openPhone();
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
+  const email = 'jordan@mail.test';
+  await logIn(phone, email);
   await phone.settle();
-  await phone.send('link', 'https://lumora.example/en-US/loyalty?scrollTo=benefits');
+  await phone.send('link', linksFor(findByEmail(email)!)["The rewards' benefits"]);
   await page.getByTestId('loyaltyBenefits').waitFor();
   await assert.doesNotReject(
     page.waitForFunction(() => {
