@@ -170,6 +170,22 @@ export const loyaltyV2: LocaleTable = {
     viewAll: 'Tout voir',
     earnPoints: 'Gagnez encore {{points}}\u00a0points pour débloquer',
     earnPointsGeneric: 'Gagnez encore des points pour débloquer',
+    sectionTitle: 'Cartes-cadeaux exclusives',
+    sectionSubTitle: 'Achetez des cartes-cadeaux et payez-les en 4 fois.',
+    sectionSubTitleNotEligible: 'Débloquez Platinum et payez vos cartes-cadeaux en 4 fois.',
+    sectionSubTitleNotEnrolled: 'Rejoignez Nuvra Rewards et achetez des cartes-cadeaux en 4 fois.',
+    screenTitle: 'Cartes-cadeaux exclusives',
+    screenSubTitle:
+      'Payez vos cartes-cadeaux en 4 fois : faites le premier paiement au moment de l’achat.',
+    tierGiftCards: 'les cartes-cadeaux {{nextTier}}',
+    unlockedMessage:
+      'Vous avez débloqué {{availableGiftCardsCount}} cartes-cadeaux avec {{currentTier}}',
+    allUnlockedMessage: 'Vous avez débloqué toutes les cartes-cadeaux avec {{currentTier}}! 🙌',
+    search: {
+      placeholder: 'Rechercher',
+      noResults: 'Aucun résultat pour ',
+      clear: 'Effacer',
+    },
   },
   inAppBrowserV2: {
     bottomSheet: {
@@ -200,6 +216,10 @@ export const loyaltyV2: LocaleTable = {
       title: 'Récompenses Nuvra',
       subTitle: 'Vos dépenses responsables sont récompensées.',
       benefits: 'Vos avantages {{tierName}}',
+    },
+    button: {
+      join: 'Rejoindre',
+      nuvra: 'Nuvra',
     },
   },
   paymentSuccessToast: {
@@ -426,6 +446,40 @@ export const loyaltyV2: LocaleTable = {
     npufBenefitStatus: {
       on: 'Activé',
       off: 'Désactivé',
+    },
+    npufSwitcherLabel: 'Rien à payer d’avance :',
+  },
+  stackableOffersSection: {
+    cta: 'Magasiner',
+    description:
+      'Vous pouvez cumuler <b>{{offerCount}} offres {{merchantName}}</b> <br> sur votre prochain achat {{appName}}.',
+    bottomSheetTitle: 'Vous pouvez cumuler {{offerCount}} offres {{merchantName}}',
+    bottomSheetSubtitle: 'À utiliser ensemble sur une commande {{appName}}',
+    offerCount: '{{offerCount}} offres',
+    proTip: 'ASTUCE : cumulez vos offres pour économiser plus',
+    proTipDetails:
+      'Réunissez plusieurs offres dans une même commande {{appName}} pour multiplier vos économies',
+  },
+  inStoreSection: {
+    title: 'Toutes vos récompenses en magasin',
+    subTitle: 'Vos récompenses en magasin',
+  },
+  inAppBrowser: {
+    snackBarSuccessHeadline: 'Votre offre est appliquée!',
+    snackBarSuccessMessage:
+      'La meilleure offre disponible s’ajoutera d’elle-même au moment du paiement.',
+    bottomSheet: {
+      offerActivatedTitle: '1\u00a0offre appliquée',
+      offerAvailableTitle: 'Vous pouvez activer 1\u00a0offre',
+      joinAndClaimLabel: 'Rejoindre et activer l’offre',
+      joinAndClaimLabelShort: 'Rejoindre et activer',
+      joinAndEarnPointsButton: 'Rejoindre et gagner des points',
+      joinAndEarnPointsMessage:
+        'En rejoignant le programme Nuvra Rewards et en gagnant des points, vous débloquez des offres et faites des économies.',
+      notEnrolledTitle: 'Rejoindre Nuvra Rewards',
+    },
+    offersButton: {
+      oneOffer: '1',
     },
   },
 };

@@ -170,6 +170,24 @@ export const loyaltyV2: LocaleTable = {
     viewAll: 'Tout voir',
     earnPoints: 'Gagnez encore {{points}}\u00a0points pour débloquer',
     earnPointsGeneric: 'Gagnez encore des points pour débloquer',
+    sectionTitle: 'Cartes cadeaux exclusives',
+    sectionSubTitle: 'Achetez des cartes cadeaux et payez-les en plusieurs fois.',
+    sectionSubTitleNotEligible: 'Débloquez Platinum et payez vos cartes cadeaux en plusieurs fois.',
+    sectionSubTitleNotEnrolled:
+      'Rejoignez Nuvra Rewards et achetez des cartes cadeaux en plusieurs fois.',
+    screenTitle: 'Cartes cadeaux exclusives',
+    screenSubTitle:
+      'Payez vos cartes cadeaux en plusieurs fois\u00a0: effectuez le premier paiement au moment de l’achat.',
+    tierGiftCards: 'les cartes cadeaux {{nextTier}}',
+    unlockedMessage:
+      'Vous avez débloqué {{availableGiftCardsCount}} cartes cadeaux avec {{currentTier}}',
+    allUnlockedMessage:
+      'Vous avez débloqué toutes les cartes cadeaux avec {{currentTier}}\u00a0! 🙌',
+    search: {
+      placeholder: 'Rechercher',
+      noResults: 'Aucun résultat pour ',
+      clear: 'Effacer',
+    },
   },
   inAppBrowserV2: {
     bottomSheet: {
@@ -201,29 +219,34 @@ export const loyaltyV2: LocaleTable = {
       subTitle: 'Vos dépenses responsables sont récompensées.',
       benefits: 'Vos avantages {{tierName}}',
     },
+    button: {
+      join: 'Rejoindre',
+      nuvra: 'Nuvra',
+    },
   },
   paymentSuccessToast: {
     joinCta: 'Rejoindre les Récompenses Nuvra',
     tier: {
-      message: 'Paiement effectué, et avantages {{tier}} débloqués ! 🏆',
+      message: 'Paiement effectué, et avantages {{tier}} débloqués\u00a0! 🏆',
       cta: 'Découvrir les avantages',
     },
     points: {
       message:
-        'Paiement effectué, et {{points}} points gagnés ! 🏅 Ils peuvent mettre quelques heures à apparaître sur votre compte.',
+        'Paiement effectué, et {{points}} points gagnés\u00a0! 🏅 Ils peuvent mettre quelques heures à apparaître sur votre compte.',
       cta: 'Voir mes points',
     },
     pointsNonMember: {
       message:
-        'Paiement effectué ! Débloquez des récompenses et gagnez des points avec vos paiements.',
+        'Paiement effectué\u00a0! Débloquez des récompenses et gagnez des points avec vos paiements.',
       cta: 'Rejoindre les Récompenses Nuvra',
     },
     offer: {
-      message: 'Paiement effectué, et offre débloquée ! 🏆',
+      message: 'Paiement effectué, et offre débloquée\u00a0! 🏆',
       cta: 'Voir les offres',
     },
     ach: {
-      message: "Paiement effectué ! Vous gagnerez {{points}} points une fois qu'il sera encaissé.",
+      message:
+        "Paiement effectué\u00a0! Vous gagnerez {{points}} points une fois qu'il sera encaissé.",
       cta: 'Voir mes points',
     },
   },
@@ -427,6 +450,40 @@ export const loyaltyV2: LocaleTable = {
     npufBenefitStatus: {
       on: 'Activé',
       off: 'Désactivé',
+    },
+    npufSwitcherLabel: 'Rien à payer d’avance\u00a0:',
+  },
+  stackableOffersSection: {
+    cta: 'Voir la boutique',
+    description:
+      'Vous pouvez cumuler <b>{{offerCount}} offres {{merchantName}}</b> <br> sur votre prochain achat {{appName}}.',
+    bottomSheetTitle: 'Vous pouvez cumuler {{offerCount}} offres {{merchantName}}',
+    bottomSheetSubtitle: 'À utiliser ensemble sur une commande {{appName}}',
+    offerCount: '{{offerCount}} offres',
+    proTip: 'ASTUCE\u00a0: cumulez vos offres pour économiser plus',
+    proTipDetails:
+      'Réunissez plusieurs offres dans une même commande {{appName}} pour multiplier vos économies',
+  },
+  inStoreSection: {
+    title: 'Toutes vos récompenses en magasin',
+    subTitle: 'Vos récompenses en magasin',
+  },
+  inAppBrowser: {
+    snackBarSuccessHeadline: 'Votre offre est appliquée\u00a0!',
+    snackBarSuccessMessage:
+      'La meilleure offre disponible s’ajoutera d’elle-même au moment du paiement.',
+    bottomSheet: {
+      offerActivatedTitle: '1\u00a0offre appliquée',
+      offerAvailableTitle: 'Vous pouvez activer 1\u00a0offre',
+      joinAndClaimLabel: 'Rejoindre et activer l’offre',
+      joinAndClaimLabelShort: 'Rejoindre et activer',
+      joinAndEarnPointsButton: 'Rejoindre et gagner des points',
+      joinAndEarnPointsMessage:
+        'En rejoignant le programme Nuvra Rewards et en gagnant des points, vous débloquez des offres et faites des économies.',
+      notEnrolledTitle: 'Rejoindre Nuvra Rewards',
+    },
+    offersButton: {
+      oneOffer: '1',
     },
   },
 };

@@ -165,6 +165,21 @@ export const loyaltyV2: LocaleTable = {
     viewAll: 'Vedi tutto',
     earnPoints: 'Guadagna altri {{points}}\u00a0punti per sbloccare',
     earnPointsGeneric: 'Guadagna altri punti per sbloccare',
+    sectionTitle: 'Carte regalo esclusive',
+    sectionSubTitle: 'Acquista carte regalo e pagale a rate.',
+    sectionSubTitleNotEligible: 'Sblocca Platinum e paga le carte regalo a rate.',
+    sectionSubTitleNotEnrolled: 'Iscriviti a Nuvra Rewards e acquista carte regalo a rate.',
+    screenTitle: 'Carte regalo esclusive',
+    screenSubTitle:
+      'Paga le carte regalo a rate: basta il primo pagamento al momento dell’acquisto.',
+    tierGiftCards: 'le carte regalo {{nextTier}}',
+    unlockedMessage: 'Hai sbloccato {{availableGiftCardsCount}} carte regalo con {{currentTier}}',
+    allUnlockedMessage: 'Hai sbloccato tutte le carte regalo con {{currentTier}}! 🙌',
+    search: {
+      placeholder: 'Cerca',
+      noResults: 'Nessun risultato per ',
+      clear: 'Cancella',
+    },
   },
   inAppBrowserV2: {
     bottomSheet: {
@@ -194,6 +209,10 @@ export const loyaltyV2: LocaleTable = {
       title: 'Premi Nuvra',
       subTitle: 'Le tue spese responsabili vengono premiate.',
       benefits: 'I tuoi vantaggi {{tierName}}',
+    },
+    button: {
+      join: 'Iscriviti a',
+      nuvra: 'Nuvra',
     },
   },
   paymentSuccessToast: {
@@ -416,6 +435,39 @@ export const loyaltyV2: LocaleTable = {
     npufBenefitStatus: {
       on: 'Attivo',
       off: 'Non attivo',
+    },
+    npufSwitcherLabel: 'Niente da pagare subito:',
+  },
+  stackableOffersSection: {
+    cta: 'Vai al negozio',
+    description:
+      'Puoi cumulare <b>{{offerCount}} offerte {{merchantName}}</b> <br> sul prossimo acquisto {{appName}}.',
+    bottomSheetTitle: 'Puoi cumulare {{offerCount}} offerte {{merchantName}}',
+    bottomSheetSubtitle: 'Da usare insieme in un ordine {{appName}}',
+    offerCount: '{{offerCount}} offerte',
+    proTip: 'CONSIGLIO: cumula le offerte per risparmiare di più',
+    proTipDetails: 'Unisci più offerte in un solo ordine {{appName}} e moltiplica il risparmio',
+  },
+  inStoreSection: {
+    title: 'Tutti i tuoi premi in negozio',
+    subTitle: 'I tuoi premi in negozio',
+  },
+  inAppBrowser: {
+    snackBarSuccessHeadline: 'La tua offerta è applicata!',
+    snackBarSuccessMessage:
+      'La migliore offerta disponibile si aggiunge da sola al momento del pagamento.',
+    bottomSheet: {
+      offerActivatedTitle: '1 offerta applicata',
+      offerAvailableTitle: 'Puoi attivare 1 offerta',
+      joinAndClaimLabel: 'Iscriviti e attiva l’offerta',
+      joinAndClaimLabelShort: 'Iscriviti e attiva',
+      joinAndEarnPointsButton: 'Iscriviti e guadagna punti',
+      joinAndEarnPointsMessage:
+        'Iscrivendoti al programma Nuvra Rewards e guadagnando punti, sblocchi offerte e risparmi.',
+      notEnrolledTitle: 'Iscriviti a Nuvra Rewards',
+    },
+    offersButton: {
+      oneOffer: '1',
     },
   },
 };
