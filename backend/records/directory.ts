@@ -72,7 +72,7 @@ export const storeResource = (store: Store, audience: Audience, location?: ShopL
       merchant_page: true,
       highlight: null,
       single_use_payment: Boolean(store.isSingleUse),
-      tier_level: null,
+      tier_level: store.tierLevel ?? null,
       service: store.categories.includes('services'),
       select_locations_only: Boolean(store.selectLocationsOnly),
     },

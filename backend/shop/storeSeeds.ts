@@ -16,6 +16,10 @@ export interface StoreSeed {
   isSingleUse?: boolean;
   /** Percentage off. */
   offer?: number;
+  /** For a merchant that the app knows by its id. */
+  merchantId?: number;
+  /** The tier of the rewards program that the store is for. */
+  tierLevel?: string;
 }
 
 const store = (
@@ -278,4 +282,9 @@ export const STORE_SEEDS: StoreSeed[] = [
   }),
   store('Olive & Oat', 'food', 'sand', ['oil', 'fruit', 'coffee', 'gift']),
   store('Mane Room', 'services', 'teal', ['shampoo', 'plant', 'serum'], { ...IN_STORE, offer: 15 }),
+  // The American rewards program asks to be joined before this one opens.
+  store('Gift Card Gallery', 'home', 'sun', ['gift', 'books', 'candle'], {
+    merchantId: 100_114_786,
+    tierLevel: 'Mint',
+  }),
 ];

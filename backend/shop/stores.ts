@@ -17,7 +17,7 @@ const toSlug = (name: string) =>
 export const stores: Store[] = STORE_SEEDS.map((seed, index) => ({
   ...seed,
   id: 20_001 + index,
-  merchantId: 100_001 + index,
+  merchantId: seed.merchantId ?? 100_001 + index,
   slug: toSlug(seed.name),
   popularity: 100 + ((index * 389 + 611) % 997),
 }));
