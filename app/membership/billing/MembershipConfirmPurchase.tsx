@@ -42,6 +42,7 @@ const Link = {
 const REQUESTS = [
   actions.GET_MEMBERSHIP_BILLING_CHECKOUT_URL_REQUEST,
   actions.POST_MEMBERSHIP_STATUS_REQUEST,
+  actions.GET_MEMBERSHIP_STATUS_REQUEST,
 ];
 
 const openLegalLink = (link: number) => {

@@ -18,9 +18,16 @@ import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
 import { useAppDispatch } from '../../state/hooks';
 import { useIsLoading } from '../../state/loading/useIsLoading';
 import { s } from '../../styles/tachyons';
-import { CONFIRM_MEMBERSHIP_REQUEST, confirmMembership } from '../actions';
+import {
+  CONFIRM_MEMBERSHIP_REQUEST,
+  confirmMembership,
+  GET_MEMBERSHIP_STATUS_REQUEST,
+} from '../actions';
 import { useServiceCard } from '../useServiceCard';
 import { LegalText } from './LegalText';
+
+/** After a failure the status is read back. */
+const REQUESTS = [CONFIRM_MEMBERSHIP_REQUEST, GET_MEMBERSHIP_STATUS_REQUEST];
 
 const Link = { CardAgreement: 0, PaymentAuthorisation: 1, TermsOfService: 2 };
 
@@ -35,7 +42,7 @@ const loader: ViewStyle = { marginTop: -20, marginBottom: -4 };
 
 const Approval = ({ hasWalletToken }: { hasWalletToken: boolean }) => {
   const dispatch = useAppDispatch();
-  const isConfirming = useIsLoading(CONFIRM_MEMBERSHIP_REQUEST, true);
+  const isConfirming = useIsLoading(REQUESTS, true);
   const buttonText = t('membership.confirmation.cta');
 
   const submit = () => {

@@ -17,17 +17,24 @@ import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { useIsLoading } from '../../state/loading/useIsLoading';
 import { s } from '../../styles/tachyons';
-import { CANCEL_MEMBERSHIP_REQUEST, cancelMembership } from '../actions';
+import {
+  CANCEL_MEMBERSHIP_REQUEST,
+  cancelMembership,
+  GET_MEMBERSHIP_STATUS_REQUEST,
+} from '../actions';
 import { getMembershipNextDueDate } from '../selectors';
 
 const { formatWithI18n, FORMAT_TYPE } = dateFormatter;
+
+/** After a failure the status is read back. */
+const REQUESTS = [CANCEL_MEMBERSHIP_REQUEST, GET_MEMBERSHIP_STATUS_REQUEST];
 
 export const MembershipCancellation = () => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const nextDueDate = useAppSelector(getMembershipNextDueDate);
   const isAustralian = useAppSelector(getCountryCode) === 'AU';
-  const isCancelling = useIsLoading(CANCEL_MEMBERSHIP_REQUEST, true);
+  const isCancelling = useIsLoading(REQUESTS, true);
 
   const cancel = () => {
     dispatch(cancelMembership());

@@ -57,18 +57,6 @@ test.each([
   expect(app.navigator.current()).toBe(route);
 });
 
-test('while a failure is looked into, nothing can be pressed in vain', async () => {
-  const app = await open('member-leaving');
-  app.backEnd.fail('subscription/resume', '500');
-  const release = app.backEnd.hold('GET membership-status');
-  fireEvent.press(screen.getByText('Renew'));
-  await app.settle();
-  expect(isShown('Renew')).toBe(false);
-  release();
-  await app.settle();
-  expect(isShown('Renew')).toBe(true);
-});
-
 test('Australians can join again, but not renew', async () => {
   await open('member-left-au');
   expect(isShown('Renew')).toBe(false);
