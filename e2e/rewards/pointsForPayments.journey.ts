@@ -4,7 +4,6 @@ import { journey } from '../support/journey';
 import { logIn } from '../support/logIn';
 import {
   booksOf,
-  byId,
   chooseAmount,
   openOrder,
   PAID,
