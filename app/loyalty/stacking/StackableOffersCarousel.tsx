@@ -30,9 +30,10 @@ export const StackableOffersCarousel = () => {
 
   const hasPages = groups.length > 1;
   return (
-    <View testID="stackableOffers">
+    <View>
       <FlatList
         ref={list}
+        testID="stackableOffersPages"
         data={groups}
         horizontal
         scrollEnabled={hasPages}
