@@ -135,6 +135,8 @@ journey('a sign-up ends with the card in the wallet', async world => {
   await addCard(phone, 'Google Pay', 'Add card');
   await passPrompts(phone);
   await openTab(phone);
+  await phone.see('Earn when you shop in-store with Lumora');
+  await tap(phone, 'OK, got it');
   await seeReadyCard(phone);
 });
 
