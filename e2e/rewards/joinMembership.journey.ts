@@ -135,6 +135,22 @@ journey('an Australian joins, leaves, and is told when to come back', async worl
   await phone.picture('join-again-on');
 });
 
+journey('a member adds the card to the wallet', async world => {
+  const phone = await world.openPhone();
+  const { page } = phone;
+  await logIn(phone, 'member-nocard@mail.test');
+  await page.getByTestId('walletTab').click();
+  await press(phone, 'Add to Google Pay');
+  await page.getByRole('textbox', { name: 'Enter verification code' }).fill('123456');
+  const wallet = page.getByRole('dialog', { name: 'Google Pay' });
+  await wallet.getByRole('button', { name: 'Add card' }).click();
+  await waitForRoute(phone, 'membershipWelcome');
+  await page.waitForTimeout(4000);
+  await phone.picture('join-welcome');
+  await press(phone, 'Shop now');
+  await waitForCardTab(phone);
+});
+
 journey('who may not join is led back to the service card', async world => {
   const phone = await world.openPhone();
   const email = 'member-refused@mail.test';

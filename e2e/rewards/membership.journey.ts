@@ -75,5 +75,8 @@ journey('a member whose card the wallet refuses gets the fee back', async world 
   const wallet = page.getByRole('dialog', { name: 'Google Pay' });
   await wallet.getByRole('button', { name: 'Make the wallet refuse it' }).click();
   await waitForRoute(phone, 'lumoraCardAddCardForMembershipError');
+  await phone.see(/issued you a refund on your first month’s fee of \$9\.99/);
   await phone.picture('membership-refunded');
+  await page.getByRole('button', { name: 'Ok, got it' }).click();
+  await waitForRoute(phone, 'shopDirectory');
 });

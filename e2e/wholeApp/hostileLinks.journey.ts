@@ -80,6 +80,7 @@ const TAKING_IDS = [
   'storefronts',
   'favoriteProductWishlistDetail',
   'promoWallet',
+  'membershipBillingStatus',
 ];
 
 const ANY_OBJECTS_KEY = 'constructor';
