@@ -7,6 +7,7 @@ import { startApp } from '../../../test/startApp';
 import { CASHBACK_EARNINGS } from '../../constants/storageKeys';
 import { getCountPromoWalletCashbackCoupons } from '../../consumer/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
+import { IsLoading } from '../../state/loading/selectors';
 import { getCashbackBalancesRoutine, redeemCashbackPromotionRoutine } from '../actions';
 import { getCurrentAmount } from '../selectors';
 
@@ -98,6 +99,19 @@ describe('redeeming $10', () => {
     app.backEnd.mend();
     await app.send(redemption);
     expect(outcome()).toEqual({ ...done, toasts: ['FAILURE', 'FAILURE'] });
+  });
+
+  test('a tap while a failure is looked into redeems nothing, and holds up nothing', async () => {
+    const { app, outcome } = await openSheet();
+    app.backEnd.fail(REDEEM, '500');
+    const release = app.backEnd.hold(BALANCE);
+    await app.send(redemption);
+    await app.send(redemption);
+    release();
+    await app.settle();
+    expect(app.backEnd.callsOf(REDEEM)).toHaveLength(1);
+    expect(outcome()).toMatchObject({ cost: 0, screen: SHEET, toasts: ['FAILURE'] });
+    expect(IsLoading(app.getState(), redeemCashbackPromotionRoutine.REQUEST)).toBe(false);
   });
 
   test('left halfway, it is told, and no other screen closes', async () => {

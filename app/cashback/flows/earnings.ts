@@ -94,7 +94,11 @@ export function* doRedeemCashbackPromotionRequest({
   });
   if (outcome.type === redeemCashbackPromotionRoutine.FAILURE) {
     yield* put(tellFailure('cashback.redeemPromotion.error'));
-    if (!isRefusal(outcome.payload)) yield* confirmBalance();
+    if (!isRefusal(outcome.payload)) {
+      yield* confirmBalance();
+      // A tap meanwhile was ignored, and would load for ever.
+      yield* put(redeemCashbackPromotionRoutine.failure());
+    }
     return;
   }
   closeSheet();
