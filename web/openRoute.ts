@@ -2,7 +2,7 @@ import { CommonActions, type NavigationState, type PartialState } from '@react-n
 
 import { isOpenToLinks } from '../app/links/openToLinks';
 import { NavigationService } from '../app/navigation/NavigationService';
-import { findRoute, isUnbuilt } from '../app/navigation/routeTable';
+import { findRoute } from '../app/navigation/routeTable';
 import { routes } from '../app/navigators/routes';
 import type { RouteControls } from './routeControls';
 
@@ -40,9 +40,9 @@ const controls: RouteControls = {
   goHome: () => {
     if (home) NavigationService.reset(home);
   },
-  builtRoutes: () => Object.keys(routes).filter(name => !isUnbuilt(name)),
+  routeNames: () => Object.keys(routes),
   linkableRoutes: () =>
-    controls.builtRoutes().filter(name => findRoute(name)?.mainOptions && isOpenToLinks(name)),
+    Object.keys(routes).filter(name => findRoute(name)?.mainOptions && isOpenToLinks(name)),
 };
 
 /** Lets a script in the page open any screen: `openRoute('launch/login')`. The address bar opens none. */

@@ -8,8 +8,7 @@ export interface RouteControls {
   markHome(): void;
   /** Closes what was opened since. */
   goHome(): void;
-  /** The routes that have a screen of their own. */
-  builtRoutes(): string[];
-  /** Those of them that anybody's link can open over the tabs. */
+  routeNames(): string[];
+  /** Those that anybody's link can open over the tabs. */
   linkableRoutes(): string[];
 }

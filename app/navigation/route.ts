@@ -4,7 +4,6 @@ import { getStore } from '../state/storeHolder';
 import type { RootState } from '../state/types';
 import { type GetScreen, lazyScreenWithParams, type ScreenProps } from './lazyScreen';
 import type { GetOptions, RouteOptions } from './presets';
-import { UnbuiltScreen } from './UnbuiltScreen';
 
 /** One entry of a feature's `routes.ts`. The props of its screen are its params. */
 export interface Route<Screen = unknown> {
@@ -13,7 +12,6 @@ export interface Route<Screen = unknown> {
   mainOptions?: RouteOptions;
   initialParams?: object;
   links?: 'closed' | 'developmentOnly';
-  isUnbuilt?: boolean;
   /** Never set: it carries the screen's type. */
   screen?: Screen;
 }
@@ -34,16 +32,6 @@ export const mainRoute = <Screen>(
   mainOptions: RouteOptions,
   load: () => Promise<Screen>,
 ): Route<Screen> => ({ ...route(load), mainOptions });
-
-// oxlint-disable-next-line typescript/no-explicit-any -- unlike `unknown` it lets an interface pass
-type AnyScreen = (props: Record<string, any>) => void;
-
-/** A screen that doesn't exist yet. */
-export const unbuilt = (mainOptions?: RouteOptions): Route<AnyScreen> => ({
-  getComponent: () => UnbuiltScreen,
-  mainOptions,
-  isUnbuilt: true,
-});
 
 /** For a step of a flow, and for a screen that shows, loads or pays whatever its params say. */
 export const closedToLinks = <Screen>(entry: Route<Screen>): Route<Screen> => ({
@@ -80,6 +68,5 @@ export const byFlag = <On, Off>(
     getComponent: () => Chosen,
     mainOptions: (on.mainOptions ?? off.mainOptions) && getOptions,
     links: on.links ?? off.links,
-    isUnbuilt: on.isUnbuilt && off.isUnbuilt,
   };
 };

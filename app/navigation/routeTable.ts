@@ -12,5 +12,3 @@ export const findRoute = (name: string): Route | undefined => {
   if (!table) throw new Error('A route was asked for before the routes were listed');
   return Object.hasOwn(table, name) ? table[name] : undefined;
 };
-
-export const isUnbuilt = (name: string) => Boolean(findRoute(name)?.isUnbuilt);

@@ -1,12 +1,11 @@
 import { getIsPrivacyScreenEnabled } from '../consumer/flagSelectors';
-import { isUnbuilt } from '../navigation/routeTable';
 import { startOnboardingPrivacyRoutine } from '../onboarding/actions';
 import { all, put, select, take } from '../state/effects';
 import type { Saga } from '../state/types';
 
 export function* promptPrivacy(creatingProfile = false): Saga {
   const isEnabled = yield* select(getIsPrivacyScreenEnabled);
-  if (!isEnabled || isUnbuilt('privacyPrompt')) return;
+  if (!isEnabled) return;
   yield* all([
     take(startOnboardingPrivacyRoutine.FULFILL),
     put(startOnboardingPrivacyRoutine.trigger({ creatingProfile })),

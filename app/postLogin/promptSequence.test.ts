@@ -38,13 +38,11 @@ import {
 import { keyForSyncedMobilePublicKey } from '../lumoraCard/pinKeyNames';
 import { navigateToGuestShop } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
-import { isUnbuilt } from '../navigation/routeTable';
 import requestRoot from '../requests/sagas';
 import { postLoginRoot } from './sagas';
 
 jest.mock('../../platform/alert');
 jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
-jest.mock('../navigation/routeTable');
 
 const JANE = 'jane@example.com';
 const CONSUMER = { id: '7', email: JANE, profileConfirmed: true, countryCode: 'US' };
@@ -87,7 +85,6 @@ const breakEntry = (entry: string) => {
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00Z') });
   await AsyncStorage.clear();
-  jest.mocked(isUnbuilt).mockReturnValue(false);
 });
 
 afterEach(() => {
@@ -126,8 +123,11 @@ test('shows one prompt after the other, then the tabs', async () => {
 });
 
 test("a guest who logs in leaves the guests' tree", async () => {
-  await mark(HAS_BEEN_PROMPTED_FOR_PUSH);
-  jest.mocked(isUnbuilt).mockReturnValue(true);
+  await mark(
+    HAS_BEEN_PROMPTED_FOR_PUSH,
+    HAS_BEEN_PROMPTED_FOR_TOUCH_ID,
+    HAS_BEEN_PROMPTED_FOR_PIN_CODE,
+  );
   const { navigator, store } = await logIn();
   NavigationService.dispatch(navigateToGuestShop());
   store.dispatch(postAuthFlow());
@@ -175,13 +175,6 @@ test('a prompt that fails is passed over', async () => {
     'PUSH NOTIFICATION PROMPT FAILED Error: broken',
   );
   expect(navigator.current()).toBe('biometricsRegistrationPrompt');
-});
-
-test('prompts whose screen does not exist are skipped', async () => {
-  await mark(HAS_BEEN_PROMPTED_FOR_PUSH);
-  jest.mocked(isUnbuilt).mockReturnValue(true);
-  const { navigator } = await logIn();
-  expect(navigator.screens).toEqual(['appLoad', 'tabRoot']);
 });
 
 test.each([

@@ -21,7 +21,6 @@ import {
 } from '../featureFlags/fieldSelectors';
 import { getRegistrationRedesignV1Enabled } from '../featureFlags/selectors';
 import { POST_AUTH_NEXT } from '../launch/actions';
-import { isUnbuilt } from '../navigation/routeTable';
 import { call, select, selectState } from '../state/effects';
 import type { RootState, Saga } from '../state/types';
 import { SecondLaunch, getFirstLaunchSkipEnabled } from './launches';
@@ -78,7 +77,7 @@ function* getOffers(): Saga<{ biometrics: boolean; pin: boolean }> {
 export function* promptQuickLoginOptions(): Saga {
   try {
     const { biometrics, pin } = yield* getOffers();
-    if ((!biometrics && !pin) || isUnbuilt('quickLoginOptionsPrompt')) return;
+    if (!biometrics && !pin) return;
     if (biometrics) amplitudeClient.logEvent(`${BIOMETRICS}Displayed`);
     if (pin) amplitudeClient.logEvent(`${PIN}Displayed`);
     const { type } = yield* withoutPrivacyCover(() =>
@@ -102,7 +101,7 @@ export function* promptQuickLoginOptions(): Saga {
 export function* doPromptUserToEnableBiometrics(): Saga {
   try {
     const isPossible = yield* select(canEnableBiometrics);
-    if (!isPossible || isUnbuilt('biometricsRegistrationPrompt')) return;
+    if (!isPossible) return;
     if (yield* hasMark(HAS_BEEN_PROMPTED_FOR_TOUCH_ID)) return;
     amplitudeClient.logEvent(`${BIOMETRICS}Displayed`);
     const { type } = yield* withoutPrivacyCover(() =>
@@ -124,7 +123,7 @@ export function* doPromptUserToEnableBiometrics(): Saga {
 export function* promptPinCode(): Saga {
   try {
     const pinOwner = yield* call(readPinOwner);
-    if (pinOwner || isUnbuilt('pinCodePrompt')) return;
+    if (pinOwner) return;
     if (yield* hasMark(HAS_BEEN_PROMPTED_FOR_PIN_CODE)) return;
     amplitudeClient.logEvent(`${PIN}Displayed`);
     const { type } = yield* showPrompt('pinCodePrompt', [PIN_CODE_SET, POST_AUTH_NEXT]);

@@ -7,8 +7,8 @@ type ShellWindow = Window & typeof globalThis & RouteControls;
 export const shownRoutes = ({ page }: Phone) =>
   page.evaluate(() => (window as ShellWindow).shownRoutes());
 
-export const builtRoutes = ({ page }: Phone) =>
-  page.evaluate(() => (window as ShellWindow).builtRoutes());
+export const routeNames = ({ page }: Phone) =>
+  page.evaluate(() => (window as ShellWindow).routeNames());
 
 export const linkableRoutes = ({ page }: Phone) =>
   page.evaluate(() => (window as ShellWindow).linkableRoutes());
