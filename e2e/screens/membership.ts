@@ -24,7 +24,7 @@ const waitForPayment = async (phone: Phone) => {
   await openRoute(phone, 'membershipBillingStatus', { referenceId: '1' });
 };
 
-const joining: Screen[] = [
+const joining: Omit<Screen, 'consumer'>[] = [
   { route: 'membershipSignUpScreen', see: ['Get started', '$9.99 a month', 'Coming soon'] },
   { route: 'membershipConfirmPurchase', see: [/charge of \$9.99 today/, 'Continue application'] },
   { route: 'membershipBillingError', see: 'Sufficient funds' },
@@ -39,7 +39,7 @@ const joining: Screen[] = [
   { route: 'lumoraCardAddCardForMembershipError', see: 'Contact support to get a refund' },
 ];
 
-const asMember: Screen[] = [
+const asMember: Omit<Screen, 'consumer'>[] = [
   {
     route: 'membershipManagement',
     see: [/renews .* for \$9\.99/, 'Invoice history', /issued by Sutton Bank/],
