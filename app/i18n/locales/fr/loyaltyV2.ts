@@ -7,19 +7,19 @@ export const loyaltyV2: LocaleTable = {
   },
   orderDetail: {
     section: {
-      heading: 'Récompenses Nuvra',
+      heading: 'Nuvra Rewards',
       messageEnrolled: 'Gagnez {{maxPoints}} points avec cette commande.',
-      messageNotEnrolled: 'Rejoignez gratuitement les Récompenses Nuvra.',
+      messageNotEnrolled: 'Rejoignez gratuitement Nuvra Rewards.',
     },
     infoSheet: {
-      header: 'Récompenses Nuvra',
+      header: 'Nuvra Rewards',
       copy: "Chaque paiement à temps de cette commande vous rapporte {{pointsPerOnTimePayment}}, jusqu'à un maximum de ",
-      points: 'points Récompenses Nuvra',
+      points: 'points Nuvra Rewards',
       disclaimer:
-        'Les nouveaux points peuvent mettre quelques heures à apparaître dans vos Récompenses Nuvra.',
+        'Les nouveaux points peuvent mettre quelques heures à apparaître dans votre espace Nuvra Rewards.',
     },
   },
-  title: 'Récompenses Nuvra',
+  title: 'Nuvra Rewards',
   changePaymentDate: {
     joinCTA: 'Inscrivez-vous gratuitement\u00a0!',
   },
@@ -56,8 +56,7 @@ export const loyaltyV2: LocaleTable = {
   activeOffersScreen: {
     activeTitle: 'Vos offres',
     activeTitleV2: 'Offres actives',
-    subTitle:
-      'Vous avez économisé <b>{{currency}}{{amount}}</b>{{breakLine}}avec les Récompenses Nuvra',
+    subTitle: 'Vous avez économisé <b>{{currency}}{{amount}}</b>{{breakLine}}avec Nuvra Rewards',
     emptyActiveOffersMessage: 'Gagnez des points et débloquez\ndes offres exclusives.',
     emptyActiveOffersButton: 'Faire un paiement',
     pastOffersTitle: 'Offres passées',
@@ -66,7 +65,7 @@ export const loyaltyV2: LocaleTable = {
     terms: {
       copy1: 'Les ',
       link: 'conditions',
-      copy2: " des Récompenses Nuvra s'appliquent.",
+      copy2: " de Nuvra Rewards s'appliquent.",
     },
     errorText: "Nous n'avons pas pu charger vos économies.",
     errorButtonText: 'Actualiser',
@@ -117,7 +116,7 @@ export const loyaltyV2: LocaleTable = {
       couponInstructions: 'Copiez le code de réduction et utilisez-le au moment de payer',
       copy: 'Copier',
       codeCopied: 'Code copié\u00a0!',
-      joinButton: 'Rejoindre gratuitement les Récompenses Nuvra',
+      joinButton: 'Rejoindre gratuitement Nuvra Rewards',
     },
     types: {
       affiliate: 'Partenaire',
@@ -192,7 +191,7 @@ export const loyaltyV2: LocaleTable = {
   inAppBrowserV2: {
     bottomSheet: {
       joinAndEarn:
-        'Rejoignez les Récompenses Nuvra et gagnez <b>{{points}}\u00a0points</b> avec le dernier paiement de chaque achat de plus de {{purchaseAmount}}',
+        'Rejoignez Nuvra Rewards et gagnez <b>{{points}}\u00a0points</b> avec le dernier paiement de chaque achat de plus de {{purchaseAmount}}',
       meetsPointsThreshold:
         'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b> avec le dernier paiement de cet achat.',
       doesntMeetPointsThreshold:
@@ -203,7 +202,7 @@ export const loyaltyV2: LocaleTable = {
       nuvraOffer: 'Offre Nuvra',
       earnPointsWithFinalPayment:
         'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b> avec votre dernier paiement.',
-      joinNuvraAndClaimOffer: "Rejoindre les Récompenses Nuvra et activer l'offre",
+      joinNuvraAndClaimOffer: "Rejoindre Nuvra Rewards et activer l'offre",
       learnMore: 'En savoir plus',
       offerEndsIn: '{{channel}}, temps restant',
       earnPointsAndUnlockOffer:
@@ -215,7 +214,7 @@ export const loyaltyV2: LocaleTable = {
     },
     pointsToEarn: '+{{points}}\u00a0pts',
     learnMoreBottomSheet: {
-      title: 'Récompenses Nuvra',
+      title: 'Nuvra Rewards',
       subTitle: 'Vos dépenses responsables sont récompensées.',
       benefits: 'Vos avantages {{tierName}}',
     },
@@ -225,7 +224,7 @@ export const loyaltyV2: LocaleTable = {
     },
   },
   paymentSuccessToast: {
-    joinCta: 'Rejoindre les Récompenses Nuvra',
+    joinCta: 'Rejoindre Nuvra Rewards',
     tier: {
       message: 'Paiement effectué, et avantages {{tier}} débloqués\u00a0! 🏆',
       cta: 'Découvrir les avantages',
@@ -238,7 +237,7 @@ export const loyaltyV2: LocaleTable = {
     pointsNonMember: {
       message:
         'Paiement effectué\u00a0! Débloquez des récompenses et gagnez des points avec vos paiements.',
-      cta: 'Rejoindre les Récompenses Nuvra',
+      cta: 'Rejoindre Nuvra Rewards',
     },
     offer: {
       message: 'Paiement effectué, et offre débloquée\u00a0! 🏆',
@@ -301,7 +300,7 @@ export const loyaltyV2: LocaleTable = {
     points: '+{{points}} pts',
     shopCta: 'Découvrir les magasins',
     rewardTimeline:
-      "Les points Récompenses Nuvra ne sont attribués qu'une fois le défi relevé et peuvent mettre 24 heures à apparaître sur votre compte.",
+      "Les points Nuvra Rewards ne sont attribués qu'une fois le défi relevé et peuvent mettre 24 heures à apparaître sur votre compte.",
     latePayment: 'Vous avez effectué un paiement en retard.',
     disqualified: 'Nous ne pourrons pas vous attribuer de points Nuvra pour ce défi.',
     invite: {
@@ -341,14 +340,13 @@ export const loyaltyV2: LocaleTable = {
     bonusPts: '{{points}} pts bonus',
   },
   dealSharing: {
-    shareActiveOffers:
-      'Découvrez ces offres exclusives des Récompenses Nuvra sur {{appName}}\u00a0!',
+    shareActiveOffers: 'Découvrez ces offres exclusives de Nuvra Rewards sur {{appName}}\u00a0!',
     shareIndividualOffer:
-      'Découvrez cette belle offre Récompenses Nuvra pour {{merchantName}} sur {{appName}}\u00a0!',
+      'Découvrez cette belle offre Nuvra Rewards pour {{merchantName}} sur {{appName}}\u00a0!',
     shareIndividualAffiliateOffer:
       'Découvrez cette belle offre de {{merchantName}} sur {{appName}}\u00a0!',
     shareIndividualOfferMessage:
-      'Découvrez cette belle offre Récompenses Nuvra pour {{merchantName}} sur {{appName}}. {{offerTitle}}',
+      'Découvrez cette belle offre Nuvra Rewards pour {{merchantName}} sur {{appName}}. {{offerTitle}}',
     shareIndividualAffiliateOfferMessage:
       'Découvrez cette belle offre de {{merchantName}} sur {{appName}}. {{offerTitle}}',
     shareEmailSubject: 'Découvrez ces offres {{appName}}\u00a0!',

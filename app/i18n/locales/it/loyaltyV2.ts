@@ -7,18 +7,19 @@ export const loyaltyV2: LocaleTable = {
   },
   orderDetail: {
     section: {
-      heading: 'Premi Nuvra',
+      heading: 'Nuvra Rewards',
       messageEnrolled: 'Guadagna {{maxPoints}} punti con questo ordine.',
-      messageNotEnrolled: 'Iscriviti gratis ai Premi Nuvra.',
+      messageNotEnrolled: 'Iscriviti gratis a Nuvra Rewards.',
     },
     infoSheet: {
-      header: 'Premi Nuvra',
+      header: 'Nuvra Rewards',
       copy: 'Ogni pagamento puntuale di questo ordine ti fa guadagnare {{pointsPerOnTimePayment}}, fino a un massimo di ',
-      points: 'punti Premi Nuvra',
-      disclaimer: 'I nuovi punti possono impiegare qualche ora per comparire nei tuoi Premi Nuvra.',
+      points: 'punti Nuvra Rewards',
+      disclaimer:
+        'I nuovi punti possono impiegare qualche ora per comparire nella tua area Nuvra Rewards.',
     },
   },
-  title: 'Premi Nuvra',
+  title: 'Nuvra Rewards',
   changePaymentDate: {
     joinCTA: 'Iscriviti gratis!',
   },
@@ -54,7 +55,7 @@ export const loyaltyV2: LocaleTable = {
   activeOffersScreen: {
     activeTitle: 'Le tue offerte',
     activeTitleV2: 'Offerte attive',
-    subTitle: 'Hai risparmiato <b>{{currency}}{{amount}}</b>{{breakLine}}con i Premi Nuvra',
+    subTitle: 'Hai risparmiato <b>{{currency}}{{amount}}</b>{{breakLine}}con Nuvra Rewards',
     emptyActiveOffersMessage: 'Guadagna punti e sblocca\nofferte esclusive.',
     emptyActiveOffersButton: 'Fai un pagamento',
     pastOffersTitle: 'Offerte passate',
@@ -63,7 +64,7 @@ export const loyaltyV2: LocaleTable = {
     terms: {
       copy1: 'Si applicano i ',
       link: 'termini e condizioni',
-      copy2: ' dei Premi Nuvra.',
+      copy2: ' di Nuvra Rewards.',
     },
     errorText: 'Non siamo riusciti a caricare i tuoi risparmi.',
     errorButtonText: 'Aggiorna',
@@ -114,7 +115,7 @@ export const loyaltyV2: LocaleTable = {
       couponInstructions: 'Copia il codice sconto e usalo al pagamento',
       copy: 'Copia',
       codeCopied: 'Codice copiato!',
-      joinButton: 'Iscriviti gratis ai Premi Nuvra',
+      joinButton: 'Iscriviti gratis a Nuvra Rewards',
     },
     types: {
       affiliate: 'Partner',
@@ -184,7 +185,7 @@ export const loyaltyV2: LocaleTable = {
   inAppBrowserV2: {
     bottomSheet: {
       joinAndEarn:
-        "Iscriviti ai Premi Nuvra e guadagna <b>{{points}}\u00a0punti</b> con l'ultimo pagamento di ogni acquisto superiore a {{purchaseAmount}}",
+        "Iscriviti a Nuvra Rewards e guadagna <b>{{points}}\u00a0punti</b> con l'ultimo pagamento di ogni acquisto superiore a {{purchaseAmount}}",
       meetsPointsThreshold:
         "Guadagnerai <b>{{points}}\u00a0punti Nuvra</b> con l'ultimo pagamento di questo acquisto.",
       doesntMeetPointsThreshold:
@@ -194,7 +195,7 @@ export const loyaltyV2: LocaleTable = {
       nuvraOffer: 'Offerta Nuvra',
       earnPointsWithFinalPayment:
         "Guadagnerai <b>{{points}}\u00a0punti Nuvra</b> con l'ultimo pagamento.",
-      joinNuvraAndClaimOffer: "Iscriviti ai Premi Nuvra e attiva l'offerta",
+      joinNuvraAndClaimOffer: "Iscriviti a Nuvra Rewards e attiva l'offerta",
       learnMore: 'Scopri di più',
       offerEndsIn: '{{channel}}, tempo rimasto',
       earnPointsAndUnlockOffer:
@@ -206,7 +207,7 @@ export const loyaltyV2: LocaleTable = {
     },
     pointsToEarn: '+{{points}}\u00a0pt',
     learnMoreBottomSheet: {
-      title: 'Premi Nuvra',
+      title: 'Nuvra Rewards',
       subTitle: 'Le tue spese responsabili vengono premiate.',
       benefits: 'I tuoi vantaggi {{tierName}}',
     },
@@ -216,7 +217,7 @@ export const loyaltyV2: LocaleTable = {
     },
   },
   paymentSuccessToast: {
-    joinCta: 'Iscriviti ai Premi Nuvra',
+    joinCta: 'Iscriviti a Nuvra Rewards',
     tier: {
       message: 'Pagamento effettuato, e vantaggi {{tier}} sbloccati! 🏆',
       cta: 'Scopri i vantaggi',
@@ -228,7 +229,7 @@ export const loyaltyV2: LocaleTable = {
     },
     pointsNonMember: {
       message: 'Pagamento effettuato! Sblocca i premi e guadagna punti con i tuoi pagamenti.',
-      cta: 'Iscriviti ai Premi Nuvra',
+      cta: 'Iscriviti a Nuvra Rewards',
     },
     offer: {
       message: 'Pagamento effettuato, e offerta sbloccata! 🏆',
@@ -289,7 +290,7 @@ export const loyaltyV2: LocaleTable = {
     points: '+{{points}} pt',
     shopCta: 'Scopri i negozi',
     rewardTimeline:
-      'I punti Premi Nuvra vengono assegnati solo a sfida completata e possono impiegare 24 ore per comparire sul tuo account.',
+      'I punti Nuvra Rewards vengono assegnati solo a sfida completata e possono impiegare 24 ore per comparire sul tuo account.',
     latePayment: 'Hai effettuato un pagamento in ritardo.',
     disqualified: 'Non potremo assegnarti punti Nuvra per questa sfida.',
     invite: {
@@ -329,13 +330,13 @@ export const loyaltyV2: LocaleTable = {
     bonusPts: '{{points}} pt bonus',
   },
   dealSharing: {
-    shareActiveOffers: 'Scopri queste offerte esclusive dei Premi Nuvra su {{appName}}!',
+    shareActiveOffers: 'Scopri queste offerte esclusive di Nuvra Rewards su {{appName}}!',
     shareIndividualOffer:
-      'Scopri questa bella offerta Premi Nuvra per {{merchantName}} su {{appName}}!',
+      'Scopri questa bella offerta Nuvra Rewards per {{merchantName}} su {{appName}}!',
     shareIndividualAffiliateOffer:
       'Scopri questa bella offerta di {{merchantName}} su {{appName}}!',
     shareIndividualOfferMessage:
-      'Scopri questa bella offerta Premi Nuvra per {{merchantName}} su {{appName}}. {{offerTitle}}',
+      'Scopri questa bella offerta Nuvra Rewards per {{merchantName}} su {{appName}}. {{offerTitle}}',
     shareIndividualAffiliateOfferMessage:
       'Scopri questa bella offerta di {{merchantName}} su {{appName}}. {{offerTitle}}',
     shareEmailSubject: 'Scopri queste offerte di {{appName}}!',
