@@ -20,7 +20,11 @@ export const CARD = { width: 326, height: 198 };
 const WIDE = CARD.width + sizes.h1;
 const RADIUS = sizes.br3 + sizes.br2;
 
-const frame: ViewStyle = { ...CARD, maxWidth: '100%' };
+const frame: ViewStyle = {
+  width: CARD.width,
+  maxWidth: '100%',
+  aspectRatio: CARD.width / CARD.height,
+};
 const page: ViewStyle = { flexGrow: 1, alignItems: 'center', overflow: 'hidden' };
 
 const outline = { borderWidth: 1, borderColor: palette.gray30 };
