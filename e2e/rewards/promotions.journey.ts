@@ -119,7 +119,7 @@ journey("the shop's banners turn, in the older shop and in a category", async wo
     const banner = banners(group).getByLabel(title);
     await page.clock.runFor(10_000);
     await page.waitForFunction(
-      element => Math.abs(element!.getBoundingClientRect().left) < 1,
+      element => Math.abs(element.getBoundingClientRect().left) < 1,
       await banner.elementHandle(),
     );
     return banner;

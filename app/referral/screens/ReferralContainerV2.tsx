@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, View, type ViewStyle } from 'react-native';
 
 import { copyText } from '../../../platform/clipboard';
 import { recordError } from '../../../platform/crashLog';
@@ -11,7 +11,7 @@ import { LMTopBanner, type LMTopBannerHandle } from '../../sharedComponents/pane
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../state/hooks';
-import { s } from '../../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import { getReferralCode, resetReferralCode } from '../actions';
 import { CodeBar } from '../components/CodeBar';
 import { GiftTile } from '../components/GiftTile';
@@ -24,6 +24,9 @@ interface Props {
   /** Where it was opened from, for its events. */
   source?: string;
 }
+
+/** The banner has the gift's colour. */
+const besideGift: ViewStyle = { width: '75%', alignSelf: 'flex-end', right: sizes.mr3 };
 
 /** A code that is held serves every visit. Without one, the next visit asks again. */
 const useReferral = () => {
@@ -98,7 +101,7 @@ export const ReferralContainerV2 = ({ source = 'unknown' }: Props) => {
         I18nId="referralToFriendV2.codeCopied"
         icon={<CopyIcon />}
         leaveDuration={200}
-        style={{ width: '75%' }}
+        style={besideGift}
       />
       {isExplained ? <ReferralHowItWorksModal closeCallback={() => setIsExplained(false)} /> : null}
     </View>
