@@ -32,10 +32,11 @@ it('goes back once after the sheet has closed', () => {
   expect(forceClose).not.toHaveBeenCalled();
 });
 
-it('closes the sheet of a route that goes by itself', () => {
+it('closes the sheet of a route that goes by itself, and tells so once', async () => {
   const { onClose, forceClose, close } = start();
-  beforeRemove();
+  await act(async () => beforeRemove());
   expect(forceClose).toHaveBeenCalledTimes(1);
+  expect(onClose).toHaveBeenCalledTimes(1);
   close();
   expect(mockNavigation.goBack).not.toHaveBeenCalled();
   expect(onClose).toHaveBeenCalledTimes(1);

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
 import type { SheetHandle } from './sheetHandle';
 
@@ -25,15 +25,6 @@ export const useSheetRoute = (ref: Ref<SheetHandle> | undefined, onClose?: () =>
     forceClose: (...args) => sheet.current?.forceClose(...args),
   }));
 
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', () => {
-        isRemoving.current = true;
-        if (!isClosed.current) sheet.current?.forceClose();
-      }),
-    [navigation],
-  );
-
   const handleClose = () => {
     if (isClosed.current) return;
     isClosed.current = true;
@@ -44,5 +35,20 @@ export const useSheetRoute = (ref: Ref<SheetHandle> | undefined, onClose?: () =>
     }
     onClose?.();
   };
+
+  // A route without an animation is gone before its sheet could tell that it has closed.
+  const followRoute = useEffectEvent(() => {
+    if (isClosed.current) return;
+    sheet.current?.forceClose();
+    handleClose();
+  });
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        isRemoving.current = true;
+        queueMicrotask(() => followRoute());
+      }),
+    [navigation],
+  );
   return { sheetRef: sheet, handleClose };
 };
