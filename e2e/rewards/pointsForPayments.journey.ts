@@ -39,12 +39,10 @@ journey(
     await phone.picture('hub-before');
 
     await payNext(phone, email, /unlocked Gold benefits/);
-
-    await phone.closeApp();
-    await phone.openApp();
-    await openTab(phone, 'Rewards');
+    await page.getByText('Explore new benefits').click();
     await waitForRoute(phone, 'loyaltyTierUnlockedBottomSheet');
     await phone.see("You've unlocked");
+    await phone.see('Gold');
     await phone.settle();
     await phone.picture('new-tier');
     await page.getByRole('button', { name: 'Explore benefits' }).click();

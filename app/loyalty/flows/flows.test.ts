@@ -140,6 +140,7 @@ test.each([
   async (name, info, content, ctaText, route) => {
     const app = await startApp(name);
     await app.send(actions.showLoyaltyToastOnOrderPayment(info, true));
+    expect(app.backEnd.callsOf('GET loyalty-status-v2')).toHaveLength(1);
     const { message } = app.find(QUEUE_TOAST)!;
     expect(message).toMatchObject({ content, duration: 8000, showConfetti: true });
     expect(message.ctaText).toBe(ctaText);

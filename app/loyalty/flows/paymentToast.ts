@@ -5,7 +5,7 @@ import { TOAST_DURATION } from '../../sharedComponents/toast/types';
 import type { Action } from '../../state/actions';
 import { put, select } from '../../state/effects';
 import type { Saga } from '../../state/types';
-import type { SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT } from '../actions';
+import { getLoyaltyStatus, type SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT } from '../actions';
 import { getCurrentTierName, getIsEnrolled, getLoyaltyTiers } from '../selectors';
 import type { LoyaltyToastInfo } from '../types';
 
@@ -59,6 +59,8 @@ export function* doShowLoyaltyToastOnOrderPayment({
   toastInfo = {},
   showConfetti,
 }: Action<typeof SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT>): Saga {
+  // The toast leads to the new points and the new tier.
+  yield* put(getLoyaltyStatus());
   const tiers = yield* select(getLoyaltyTiers);
   const isEnrolled = yield* select(getIsEnrolled);
   const earned = tiers.find(({ tierId }) => tierId === toastInfo.tierEarned);
