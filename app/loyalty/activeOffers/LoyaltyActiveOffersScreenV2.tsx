@@ -1,17 +1,19 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { t } from '../../i18n/I18n';
 import { LMTouchableChip } from '../../sharedComponents/buttons/LMTouchableChip';
 import { LMMarkupText } from '../../sharedComponents/text/LMMarkupText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
-import { useAppSelector } from '../../state/hooks';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
+import { getNuvraAffiliateOffers } from '../actions';
 import { getUserOffersCountText } from '../offers/offerTexts';
 import {
   getActivatedOffers,
   getActiveOffersIncludingAffiliate,
   getFilteredNuvraAffiliateOffersByStatus,
+  getNuvraShapedAffiliateOffers,
 } from '../offers/selectors';
 import { LOYALTY_OFFERS_STATUSES } from '../types';
 import { AllOffers } from './AllOffers';
@@ -28,6 +30,16 @@ const getActiveDiscounts = getFilteredNuvraAffiliateOffersByStatus(
   LOYALTY_OFFERS_STATUSES.ACTIVATED,
 );
 
+/** Who comes by a link has seen none of the sections that load the codes. */
+const useDiscountCodes = () => {
+  const dispatch = useAppDispatch();
+  const isEmpty = useAppSelector(getNuvraShapedAffiliateOffers).length === 0;
+  const [isMissing] = useState(isEmpty);
+  useEffect(() => {
+    if (isMissing) dispatch(getNuvraAffiliateOffers(true));
+  }, [dispatch, isMissing]);
+};
+
 const FilteredOffers = ({ filter }: { filter: ActiveOffersFilter }) => {
   const nuvraOffers = useAppSelector(getActivatedOffers);
   const discountCodes = useAppSelector(getActiveDiscounts);
@@ -42,6 +54,7 @@ const FilteredOffers = ({ filter }: { filter: ActiveOffersFilter }) => {
 export const LoyaltyActiveOffersScreenV2 = ({ onBack }: { onBack: () => void }) => {
   const [chosen, setChosen] = useState<ActiveOffersFilter>('allOffers');
   const count = useAppSelector(getActiveOffersIncludingAffiliate).length;
+  useDiscountCodes();
   return (
     <OffersPage onBack={onBack} shareContext="Active offers leaf page">
       <LMTitleText I18nId="loyaltyV2.activeOffersScreen.activeTitleV2" style={s.ph3} />

@@ -27,6 +27,7 @@ test('who opens the offers first of all goes back to the rewards', async () => {
   app.navigator.screens.length = 0;
   await app.show(<LoyaltyActiveOffersScreen />);
   expect(app.backEnd.callsOf('GET loyalty/v2/offers')).toHaveLength(1);
+  expect(screen.getAllByText('Discount').length).toBeGreaterThan(0);
   await leave(app);
   expect(app.navigator.screens).toEqual(['back']);
 });
