@@ -1,6 +1,7 @@
-import { getPromoWalletCoupons } from '../consumer/selectors';
+import { getPromoWalletCoupons, getPromoWalletErrorMessage } from '../consumer/selectors';
 import type { PromoWalletCoupon } from '../consumer/types';
 import { useAppSelector } from '../state/hooks';
+import type { RootState } from '../state/types';
 
 type Active = PromoWalletCoupon & { endTime: number };
 
@@ -11,3 +12,7 @@ export const getActiveCoupons = (coupons: readonly PromoWalletCoupon[], now = Da
     .toSorted((one, other) => one.endTime - other.endTime);
 
 export const useActiveCoupons = () => getActiveCoupons(useAppSelector(getPromoWalletCoupons) ?? []);
+
+/** Nothing says then whether there are any. */
+export const getHasNeverLoaded = (state: RootState) =>
+  !getPromoWalletCoupons(state) && Boolean(getPromoWalletErrorMessage(state));

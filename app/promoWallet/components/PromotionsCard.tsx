@@ -11,7 +11,7 @@ import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../state/hooks';
 import { dropShadowStyle } from '../../styles/dropShadowStyle';
 import { s } from '../../styles/tachyons';
-import { useActiveCoupons } from '../activeCoupons';
+import { getHasNeverLoaded, useActiveCoupons } from '../activeCoupons';
 import { openAddPromotion } from '../openAddPromotion';
 import { CouponPicture } from './CouponPicture';
 
@@ -53,12 +53,13 @@ const Pictures = ({ coupons }: { coupons: PromoWalletCoupon[] }) =>
 export const PromotionsCard = () => {
   const coupons = useActiveCoupons();
   const isFetching = useAppSelector(getIsPromoWalletFetching);
+  const hasNeverLoaded = useAppSelector(getHasNeverLoaded);
   const count = coupons.length;
   return (
     <View style={[s.bg_white, s.br4]}>
       <TouchableOpacity
         accessibilityRole="button"
-        onPress={count > 0 ? openWallet : enterCode}
+        onPress={count > 0 || hasNeverLoaded ? openWallet : enterCode}
         style={[s.flx_row, s.aic, s.pa3]}
         testID="promotionsCard"
       >
@@ -84,12 +85,16 @@ export const PromotionsCard = () => {
         </View>
       ) : (
         <View style={[s.ph3, s.pb3]}>
-          <Heading count={0} loading={isFetching} />
-          <LMText
-            I18nId="myLumora.promotions.none.subHeading"
-            loading={isFetching}
-            style={[s.f6, s.gray50, s.mt1]}
-          />
+          {hasNeverLoaded && !isFetching ? null : (
+            <>
+              <Heading count={0} loading={isFetching} />
+              <LMText
+                I18nId="myLumora.promotions.none.subHeading"
+                loading={isFetching}
+                style={[s.f6, s.gray50, s.mt1]}
+              />
+            </>
+          )}
           <LMButton
             semiRounded
             type="primary-dark"

@@ -20,7 +20,7 @@ import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { addPromoCode, clearPromoVerify } from '../actions';
-import { useActiveCoupons } from '../activeCoupons';
+import { getHasNeverLoaded, useActiveCoupons } from '../activeCoupons';
 import { CouponRow } from '../components/CouponRow';
 import { EnterCodePanel } from '../components/EnterCodePanel';
 import { getPromoVerify } from '../selectors';
@@ -68,14 +68,17 @@ const Promotions = () => {
   const dispatch = useAppDispatch();
   const coupons = useActiveCoupons();
   const error = useAppSelector(getPromoWalletErrorMessage);
+  const hasNeverLoaded = useAppSelector(getHasNeverLoaded);
   const { errorMessage, context } = useAppSelector(getPromoVerify);
   const hasCoupons = coupons.length > 0;
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[s.ph3, s.pb4]}>
-      <LMText
-        I18nId={`consumer.promoWallet.${hasCoupons ? 'desc' : 'descEmpty'}`}
-        style={[s.f6, s.gray50, s.mv3]}
-      />
+      {hasNeverLoaded ? null : (
+        <LMText
+          I18nId={`consumer.promoWallet.${hasCoupons ? 'desc' : 'descEmpty'}`}
+          style={[s.f6, s.gray50, s.mv3]}
+        />
+      )}
       {hasCoupons ? <LMDottedLine style={s.mb3} /> : null}
       {errorMessage && context === ADD_PROMO_CODE_CONTEXT_DEEPLINK ? (
         <LMErrorText>{errorMessage}</LMErrorText>

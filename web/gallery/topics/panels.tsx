@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { CheckIcon } from '../../../app/icons/CheckIcon';
 import { LMButton } from '../../../app/sharedComponents/buttons/LMButton';
 import { LMAlertModal } from '../../../app/sharedComponents/panels/LMAlertModal';
 import { LMCardToast } from '../../../app/sharedComponents/panels/LMCardToast';
@@ -16,6 +17,10 @@ import {
 import { LMOptInMessage } from '../../../app/sharedComponents/panels/LMOptInMessage';
 import { LMSuperToast } from '../../../app/sharedComponents/panels/LMSuperToast';
 import { LMToolTip } from '../../../app/sharedComponents/panels/LMToolTip';
+import {
+  LMTopBanner,
+  type LMTopBannerHandle,
+} from '../../../app/sharedComponents/panels/LMTopBanner';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
 import { s } from '../../../app/styles/tachyons';
 import { Show } from '../Show';
@@ -38,9 +43,10 @@ const ErrorModal = inNavigation(
 
 const Sliding = () => {
   const [shown, setShown] = useState<'super' | 'mega' | 'card'>();
+  const banner = useRef<LMTopBannerHandle>(null);
   const hide = () => setShown(undefined);
   return (
-    <View style={[s.of_hidden, s.bg_gray96, { height: 300, paddingTop: 130, gap: 8 }]}>
+    <View style={[s.of_hidden, s.bg_gray96, { height: 340, paddingTop: 130, gap: 8 }]}>
       <LMButton small onPress={() => setShown('super')}>
         Super toast
       </LMButton>
@@ -49,6 +55,9 @@ const Sliding = () => {
       </LMButton>
       <LMButton small onPress={() => setShown('card')}>
         Card toast
+      </LMButton>
+      <LMButton small onPress={() => banner.current?.show()}>
+        Top banner
       </LMButton>
       <LMSuperToast show={shown === 'super'} title="Card created" onClosePress={hide}>
         <LMText>Use it at the checkout within a day.</LMText>
@@ -65,6 +74,13 @@ const Sliding = () => {
       <LMCardToast visible={shown === 'card'}>
         <LMText style={s.white}>You have a refund waiting.</LMText>
       </LMCardToast>
+      <LMTopBanner
+        ref={banner}
+        I18nId="consumer.promoAdding.addSuccess"
+        icon={<CheckIcon />}
+        leaveDuration={200}
+        style={{ width: '80%' }}
+      />
     </View>
   );
 };
