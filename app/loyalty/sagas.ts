@@ -6,7 +6,7 @@ import {
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { request } from '../requests/request';
 import type { Action, ActionType } from '../state/actions';
-import { call, select, takeEvery } from '../state/effects';
+import { call, select, takeEvery, takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
 import * as actions from './actions';
 import {
@@ -106,7 +106,7 @@ export function* loyaltyRoot(): Saga {
   yield* watch(actions.GPC_OPT_IN_REQUEST, challenges.doGPCUserOptIn);
   yield* watch(actions.GO_TO_GPC_SCREEN, challenges.doGoToGPCScreen);
   yield* watch(actions.UPDATE_SHOWN_GPC_SUCCESS_SCREEN, doUpdateShownGPCSuccessScreen);
-  yield* watch(actions.GET_GPC_TEAM_REQUEST, challenges.doGetGPCTeam);
+  yield* takeLatest(actions.GET_GPC_TEAM_REQUEST, untilSignOut(challenges.doGetGPCTeam));
   yield* watch(actions.GET_SIXTY_DAY_QUEST_INFO_REQUEST, doGetSixtyDayQuestInfo);
   yield* watch(actions.GPC_SHARED_INVITE_REQUEST, challenges.doGPCSharedInvite);
 }

@@ -7,8 +7,8 @@ import * as share from '../../../platform/share.web';
 import { EVERY_FAULT } from '../../../test/fakeBackEnd';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import * as images from '../../helpers/base64Image';
-import { getLoyaltyGPC } from '../actions';
-import { getGPCByUuid } from '../selectors';
+import { clearGPCFromInvite, getLoyaltyGPC, gpcGetTeam } from '../actions';
+import { getGPCByUuid, getGPCFromInvite } from '../selectors';
 import type { GroupPointChallenge } from '../types';
 import { LoyaltyGPCInfoSection } from './components/LoyaltyGPCInfoSection';
 import { LoyaltyGPCContainer } from './LoyaltyGPCContainer';
@@ -72,6 +72,18 @@ test('whoever is in a team already keeps it, whatever an invitation says', async
   const { teamId } = invitationTo('AU', 'open');
   await app.show(<LoyaltyGPCScreen gpcId={gpcId} teamId={teamId} invite="true" />);
   expect(app.backEnd.callsOf(TEAM)).toHaveLength(1);
+});
+
+test("an invitation that is left while it loads doesn't take the consumer's own challenges", async () => {
+  const app = await startApp('olivia');
+  const { gpcId, teamId } = invitationTo('AU', 'open');
+  await app.send(getLoyaltyGPC());
+  const release = app.backEnd.hold(TEAM);
+  await app.send(gpcGetTeam(gpcId, teamId), clearGPCFromInvite());
+  release();
+  await app.settle();
+  expect(getGPCByUuid(gpcId)(app.getState())).toBeDefined();
+  expect(getGPCFromInvite(app.getState())).toBeNull();
 });
 
 test.each(EVERY_FAULT)('joining fails with %s: the way back is to load again', async fault => {

@@ -8,7 +8,7 @@ import { apiEndpoints } from '../../requests/apiEndpoints';
 import { request } from '../../requests/request';
 import { showToast } from '../../sharedComponents/toast/actions';
 import type { Action } from '../../state/actions';
-import { call, put, select } from '../../state/effects';
+import { all, call, put, select, take } from '../../state/effects';
 import type { Saga } from '../../state/types';
 import * as actions from '../actions';
 import { getChallengePointsReward, getGPCUserWasSuccessful } from '../challenges/team';
@@ -27,17 +27,22 @@ export function* doGetLoyaltyGPC(): Saga {
   });
 }
 
+/** An inviting team takes the place of the consumer's own challenges, which come back once the invitation is left. */
 export function* doGetGPCTeam({
   challengeUuid,
   teamUuid,
 }: Action<typeof actions.GET_GPC_TEAM_REQUEST>): Saga {
-  yield* request({
+  const answer = request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetLoyaltyGPCTeamRequest,
     apiArgumentsArray: [challengeUuid, teamUuid],
     successType: actions.GET_GPC_TEAM_SUCCESS,
     failureType: actions.GET_GPC_TEAM_FAILURE,
   });
+  yield* all([answer, take(actions.CLEAR_GPC_FROM_INVITE)]);
+  // The answer may have come last.
+  yield* put(actions.clearGPCFromInvite());
+  yield* put(actions.getLoyaltyGPC());
 }
 
 export function* doGPCSharedInvite({

@@ -51,12 +51,10 @@ export const useShownChallenge = ({ gpcId, teamId }: Wanted) => {
   }, [isFetching, gpcId, teamId]);
 
   const navigation = useNavigation<LeavingNavigation>();
-  const leave = useEffectEvent(() => {
-    dispatch(clearGPCFromInvite());
-    // The inviting team has taken the place of the consumer's own challenges.
-    if (askedTeam.current) dispatch(getLoyaltyGPC());
-  });
-  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => dispatch(clearGPCFromInvite())),
+    [dispatch, navigation],
+  );
 
   const retry = () => {
     askedTeam.current = undefined;
