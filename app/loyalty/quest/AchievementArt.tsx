@@ -12,12 +12,14 @@ import type { AchievementId } from './achievements';
 
 const raised: ViewStyle = { top: -10 };
 const toTheRight: ViewStyle = { left: 10 };
-const atTheCorner: ViewStyle = { position: 'absolute', bottom: -20, right: -24 };
+const OVERHANG = 20;
+const aboveText: ViewStyle = { marginBottom: OVERHANG };
+const atTheCorner: ViewStyle = { position: 'absolute', bottom: -OVERHANG, right: -24 };
 
 export const ACHIEVEMENT_ART: Record<AchievementId, ReactElement> = {
   downloadApp: <PhoneWithSparklesIcon style={raised} />,
   joinNuvraRewards: (
-    <View>
+    <View style={aboveText}>
       <NuvraIcon size={48} />
       <View style={atTheCorner}>
         <GiftboxIcon size={44} />

@@ -120,5 +120,6 @@ const styles = StyleSheet.create({
     elevation: 4,
   },
   foot: { height: 34 },
-  button: { borderRadius: 12 },
+  // The longest label fits the narrowest tile.
+  button: { borderRadius: 12, paddingHorizontal: 8 },
 });

@@ -16,7 +16,7 @@ const notes = (place: string) => (
 export const QuestHero = () => (
   <Svg
     aria-hidden
-    height="100%"
+    height={250}
     preserveAspectRatio="xMidYMid slice"
     fill="none"
     viewBox="0 0 375 250"

@@ -5,6 +5,7 @@ import { Lottie } from '../../../platform/lottie';
 import { getCountryCode } from '../../consumer/selectors';
 import { getMyLumoraTabEnabled } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';
+import { getCurrencySymbol } from '../../i18n/money';
 import { CashStack } from '../../icons/CashStack';
 import { NavigationService } from '../../navigation/NavigationService';
 import { getInitials } from '../../profile/getInitials';
@@ -17,7 +18,6 @@ import { palette } from '../../styles/palette';
 import { s, sizes } from '../../styles/tachyons';
 import { getSweepsOptInDate } from '../sweepstakes/selectors';
 import { getSweepsNotifyByDate } from './dates';
-import { useQuest } from './useQuest';
 
 /** The consumer has entered, and is told when the winners will hear of it. */
 export const QuestSuccessScreen = () => {
@@ -25,7 +25,6 @@ export const QuestSuccessScreen = () => {
   const initials = useAppSelector(getInitials);
   const hasAccountTab = useAppSelector(getMyLumoraTabEnabled);
   const date = getSweepsNotifyByDate(useAppSelector(getSweepsOptInDate));
-  const { currency } = useQuest(country);
 
   const handleClose = () =>
     NavigationService.navigate(hasAccountTab ? 'myLumoraTab' : 'shopDirectory');
@@ -49,7 +48,7 @@ export const QuestSuccessScreen = () => {
         <CashStack width={0.9 * sizes.h3} height={0.9 * sizes.h3} style={styles.badge} />
         <LMText
           I18nId="loyaltyV2.firstSixtyDays.sweepsEntrySuccess"
-          interpolationValues={{ currency }}
+          interpolationValues={{ currency: getCurrencySymbol(country) }}
           role="heading"
           style={[s.f2, s.b, s.tc, s.mh4]}
         />

@@ -1,9 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { amplitudeClient } from '../../../analytics/facade';
 import { getConsumerId } from '../../../consumer/selectors';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useBackButton } from '../../../navigation/useBackButton';
@@ -13,11 +11,13 @@ import { useGoBack } from '../../../sharedComponents/containers/useGoBack';
 import { useAppSelector } from '../../../state/hooks';
 import { palette } from '../../../styles/palette';
 import { s } from '../../../styles/tachyons';
+import { HeroPage } from '../../HeroPage';
 import { LoyaltyGPCFooter } from '../components/LoyaltyGPCFooter';
 import { LoyaltyGPCInfoSection } from '../components/LoyaltyGPCInfoSection';
+import { useViewedEvent } from '../components/useViewedEvent';
 import { getGPCUserWasSuccessful } from '../team';
 import { getGPCHasEnded } from '../time';
-import { ChallengeLayout } from './ChallengeLayout';
+import { ChallengeHero } from './ChallengeHero';
 import { LoyaltyGPCLatePaymentBottomSheet } from './LoyaltyGPCLatePaymentBottomSheet';
 import { LoyaltyGPCScreenLoading } from './LoyaltyGPCScreenLoading';
 import { useShownChallenge } from './useShownChallenge';
@@ -64,20 +64,14 @@ export const LoyaltyGPCScreen = ({
     previousScreen === 'success' ? NavigationService.navigate('loyalty') : close();
   useBackButton(goBack);
 
-  const challengeId = challenge?.uuid;
-  useFocusEffect(
-    useCallback(() => {
-      amplitudeClient.logEventWithProps('Loyalty - Group Point Challenge screen - Viewed', {
-        screenContext,
-        challengeId,
-        teamId,
-      });
-    }, [screenContext, challengeId, teamId]),
-  );
+  useViewedEvent('Loyalty - Group Point Challenge screen - Viewed', {
+    screenContext,
+    challengeId: challenge?.uuid,
+    teamId,
+  });
 
   const isAwaited = !challenge && !hasFailed && (isSet(openInvite) || isSet(shareResults));
-  if (isLoading) return <LoyaltyGPCScreenLoading />;
-  if (isAwaited) return <LoyaltyGPCScreenLoading onBack={goBack} />;
+  if (isLoading || isAwaited) return <LoyaltyGPCScreenLoading onBack={goBack} />;
   if (hasFailed || !challenge) {
     return (
       <SafeAreaView style={[s.flx_i, s.bg_white]}>
@@ -88,7 +82,7 @@ export const LoyaltyGPCScreen = ({
   }
   return (
     <View style={s.flx_i}>
-      <ChallengeLayout onBack={goBack}>
+      <HeroPage hero={<ChallengeHero />} onBack={goBack} style={s.bg_gray96}>
         <LoyaltyGPCInfoSection
           challenge={challenge}
           challengeHasEnded={getGPCHasEnded(challenge.endTime)}
@@ -102,7 +96,7 @@ export const LoyaltyGPCScreen = ({
           shouldOpenInvite={isSet(openInvite)}
           shouldShareResults={isSet(shareResults)}
         />
-      </ChallengeLayout>
+      </HeroPage>
       {showsLatePayment ? (
         <LoyaltyGPCLatePaymentBottomSheet handleClose={() => setShowsLatePayment(false)} />
       ) : null}

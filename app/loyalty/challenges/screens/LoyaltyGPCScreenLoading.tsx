@@ -5,25 +5,17 @@ import { LMBackButton } from '../../../sharedComponents/buttons/LMBackButton';
 import { LMHorizontalLoader } from '../../../sharedComponents/text/LMHorizontalLoader';
 import { palette } from '../../../styles/palette';
 import { s, sizes } from '../../../styles/tachyons';
-import { gpcHeroHeight } from './hero';
 
 const MEMBERS = ['first', 'second', 'third'];
 const TEXT_LINES = ['first', 'second', 'third'];
 const round = { borderRadius: 24 };
 
-interface Props {
-  /** For a wait that may never end. */
-  onBack?: () => void;
-}
-
-export const LoyaltyGPCScreenLoading = ({ onBack }: Props) => (
+export const LoyaltyGPCScreenLoading = ({ onBack }: { onBack: () => void }) => (
   <View style={[s.flx_i, s.bg_white]}>
-    {onBack ? (
-      <SafeAreaView edges={['top']} style={[s.absolute, { zIndex: 1 }]}>
-        <LMBackButton color={palette.black} onPress={onBack} />
-      </SafeAreaView>
-    ) : null}
-    <LMHorizontalLoader width="100%" height={gpcHeroHeight} />
+    <SafeAreaView edges={['top']} style={[s.absolute, { zIndex: 1 }]}>
+      <LMBackButton color={palette.black} onPress={onBack} />
+    </SafeAreaView>
+    <LMHorizontalLoader width="100%" height={280} />
     <View style={[s.pa3, { rowGap: sizes.pa3 }]}>
       <LMHorizontalLoader width="50%" height={32} />
       {TEXT_LINES.map(line => (

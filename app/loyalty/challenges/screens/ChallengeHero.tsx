@@ -1,15 +1,15 @@
+import { Image, View } from 'react-native';
+
 import type { CountryCode } from '../../../constants/regions';
+import { getCountryCode } from '../../../consumer/selectors';
 import { platformName } from '../../../helpers/platform';
 import { I18n } from '../../../i18n/I18n';
 import { getLocalisedImage } from '../../../lumoraCard/getLocalisedImage';
-import { getDynamicHeight } from '../../../offers/offerHelpers';
+import { useAppSelector } from '../../../state/hooks';
+import { s } from '../../../styles/tachyons';
+import { HERO_HEIGHT } from '../../HeroPage';
 import gpcHero from '../images/gpcHero.png';
 import gpcHeroAu from '../images/gpcHeroAu.png';
-
-export const gpcHeroHeight = 280;
-const gpcHeroWidth = 400;
-
-export const HERO_HEIGHT = getDynamicHeight(gpcHeroHeight, gpcHeroWidth);
 
 const PLATFORMS = ['ios', 'android'];
 
@@ -21,7 +21,7 @@ const pictures = {
 };
 
 /** None where the program speaks another language. */
-export const getHeroPicture = (countryCode: CountryCode) =>
+const getHeroPicture = (countryCode: CountryCode) =>
   getLocalisedImage({
     identifier: 'gpcHero',
     countryCode,
@@ -29,3 +29,12 @@ export const getHeroPicture = (countryCode: CountryCode) =>
     platform: platformName,
     selection: pictures,
   })?.image;
+
+export const ChallengeHero = () => {
+  const picture = getHeroPicture(useAppSelector(getCountryCode));
+  return (
+    <View style={{ height: HERO_HEIGHT }}>
+      {picture ? <Image source={picture} style={[s.w_100, s.h_100]} /> : null}
+    </View>
+  );
+};

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -9,19 +9,23 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { getCountryCode } from '../../../consumer/selectors';
-import { getStatusBarOffset } from '../../../helpers/screen';
-import { LMBackButton } from '../../../sharedComponents/buttons/LMBackButton';
-import { useAppSelector } from '../../../state/hooks';
-import { dropShadowStyle } from '../../../styles/dropShadowStyle';
-import { palette } from '../../../styles/palette';
-import { s, sizes } from '../../../styles/tachyons';
-import { getHeroPicture, HERO_HEIGHT } from './hero';
+import { getStatusBarOffset } from '../helpers/screen';
+import { getDynamicHeight } from '../offers/offerHelpers';
+import { LMBackButton } from '../sharedComponents/buttons/LMBackButton';
+import { dropShadowStyle } from '../styles/dropShadowStyle';
+import { palette } from '../styles/palette';
+import { s, sizes } from '../styles/tachyons';
 
 interface Props {
+  hero: ReactNode;
   onBack: () => void;
   children: ReactNode;
+  /** Stays below the page. */
+  footer?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
+
+export const HERO_HEIGHT = getDynamicHeight(280, 400);
 
 const PINNED = [0];
 const OVERLAP = sizes.f1;
@@ -36,10 +40,9 @@ const panel: ViewStyle = {
   borderTopRightRadius: sizes.f3,
 };
 
-/** The content slides over the picture, and then under a white header. */
-export const ChallengeLayout = ({ onBack, children }: Props) => {
+/** The content slides over the hero, and then under a white header. */
+export const HeroPage = ({ hero, onBack, children, footer, style }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
-  const picture = getHeroPicture(useAppSelector(getCountryCode));
   const offset = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     offset.value = contentOffset.y;
@@ -49,21 +52,19 @@ export const ChallengeLayout = ({ onBack, children }: Props) => {
     opacity: interpolate(offset.value, [shownAt - FADE, shownAt], [0, 1], Extrapolation.CLAMP),
   }));
   return (
-    <View style={[s.flx_i, s.bg_gray96]}>
+    <View style={[s.flx_i, style]}>
       <Animated.ScrollView
         bounces={false}
-        contentContainerStyle={{ paddingBottom: bottom }}
+        contentContainerStyle={footer ? undefined : { paddingBottom: bottom }}
         onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         stickyHeaderIndices={PINNED}
-        testID="gpcScroll"
       >
-        <View style={{ height: HERO_HEIGHT }}>
-          {picture ? <Image source={picture} style={[s.w_100, s.h_100]} /> : null}
-        </View>
+        <View>{hero}</View>
         <View style={panel}>{children}</View>
       </Animated.ScrollView>
+      {footer}
       <View pointerEvents="box-none" style={[s.absolute, s.w_100, { paddingTop: top }]}>
         <Animated.View
           pointerEvents="none"
