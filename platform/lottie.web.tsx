@@ -39,6 +39,11 @@ export const Lottie = ({
     // Tests draw without a document.
     if (typeof document === 'undefined') return undefined;
     let removed = false;
+    // An endless one would go on being drawn out of sight. Others have an end to reach.
+    const sight = new IntersectionObserver(changes => {
+      if (changes.at(-1)?.isIntersecting === false) animation.current?.pause();
+      else if (isPlaying.current) animation.current?.play();
+    });
     const load = async () => {
       const { default: player } = await import('lottie-web/build/player/lottie_light');
       if (removed || !box.current) return;
@@ -54,10 +59,12 @@ export const Lottie = ({
       item.setSpeed(speed);
       item.addEventListener('complete', reportFinish);
       animation.current = item;
+      if (loop) sight.observe(box.current as unknown as Element);
     };
     void load();
     return () => {
       removed = true;
+      sight.disconnect();
       animation.current?.destroy();
       animation.current = undefined;
     };
