@@ -6,14 +6,18 @@ interface Props {
   borderRadius: number;
 }
 
-/** Fills a card, whose panel covers the lower half of it. */
+/** Fills a card down to the round corners of its panel, which would let it show through. */
 export const OfferPicture = ({ url, borderRadius }: Props) =>
   url ? (
     <LMLoadingImage
       source={{ uri: url }}
       resizeMode="cover"
       accessible={false}
-      containerStyle={s.absolute_fill}
-      style={[s.w_100, s.h_100, { borderRadius }]}
+      containerStyle={[s.absolute_fill, { bottom: borderRadius }]}
+      style={[
+        s.w_100,
+        s.h_100,
+        { borderTopLeftRadius: borderRadius, borderTopRightRadius: borderRadius },
+      ]}
     />
   ) : null;
