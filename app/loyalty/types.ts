@@ -174,8 +174,9 @@ export interface AffiliateStoreResource {
 }
 
 export interface AffiliateOffersAnswer {
-  data: AffiliateOfferResource[];
-  included: AffiliateStoreResource[];
+  data?: AffiliateOfferResource[];
+  /** Missing where no offer names a store. */
+  included?: AffiliateStoreResource[];
 }
 
 export interface LoyaltyGiftCardItem {

@@ -53,6 +53,7 @@ export const LoyaltyActiveOffersSection = ({
   const offers = useAppSelector(getActivatedOffers);
   const { isFetching, errorMessage, availableOffersCurrentCycle } = useAppSelector(getOffers);
 
+  const isCountKnown = offers.length > 0 || !(isFetching || errorMessage);
   const isNeeded = screenContext !== 'shopTab' || offers.length > 0 || isFetching;
   if (!isOn || !isNeeded) return null;
 
@@ -75,7 +76,7 @@ export const LoyaltyActiveOffersSection = ({
     <View style={[s.mt3, style]}>
       <LoyaltySectionHeader
         title={title}
-        subTitle={getUserOffersCountText(offers.length)}
+        subTitle={isCountKnown ? getUserOffersCountText(offers.length) : ''}
         disableButton={isFetching || !!errorMessage}
         onPress={() => showAllActiveOffers(isEnrolled, screenContext)}
       />

@@ -57,7 +57,7 @@ export const LoyaltyActiveOffersSectionV2 = ({ title, screenContext, style }: Pr
     <View style={[s.mt3, style]}>
       <LoyaltySectionHeader
         title={title}
-        subTitle={isFetching ? '' : getUserOffersCountText(offers.length)}
+        subTitle={isFetching || hasFailed ? '' : getUserOffersCountText(offers.length)}
         disableButton={isFetching || hasFailed}
         onPress={() => showAllActiveOffers(isEnrolled, screenContext)}
       />

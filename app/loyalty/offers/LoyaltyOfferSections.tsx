@@ -1,10 +1,15 @@
-import type { Ref } from 'react';
+import { type Ref, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { getIsLoyaltyClaimableOffersEnabled } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';
-import { useAppSelector } from '../../state/hooks';
-import { getAffiliateOffersEnabled, getPointsToNextOffer } from '../selectors';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { getOffers } from '../actions';
+import {
+  getAffiliateOffersEnabled,
+  getLoyaltyV2FeaturedOffersEnabled,
+  getPointsToNextOffer,
+} from '../selectors';
 import { StackableOffersCarousel } from '../stacking/StackableOffersCarousel';
 import { LoyaltyActiveOffersSection } from './LoyaltyActiveOffersSection';
 import { LoyaltyActiveOffersSectionV2 } from './LoyaltyActiveOffersSectionV2';
@@ -66,9 +71,16 @@ const ActiveOffers = ({ screenContext }: { screenContext: string }) =>
 
 /** The program's offers: those claimed, and those to claim. */
 export const LoyaltyOfferSections = ({ screenContext, carouselRef }: Props) => {
+  const dispatch = useAppDispatch();
+  const isOn = useAppSelector(getLoyaltyV2FeaturedOffersEnabled);
   const hasAffiliateOffers = useAppSelector(getAffiliateOffersEnabled);
   const areFreeOffersOn = useAppSelector(getIsLoyaltyClaimableOffersEnabled);
   const hasClaimableOffers = useAppSelector(getHasClaimableOffers);
+
+  // Not each carousel for itself: the answer decides which of them shows.
+  useEffect(() => {
+    dispatch(getOffers(isOn, screenContext));
+  }, [dispatch, isOn, screenContext]);
 
   if (!hasAffiliateOffers && !areFreeOffersOn) {
     return (

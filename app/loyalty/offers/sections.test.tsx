@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ContextType } from 'react';
 
 import { startApp } from '../../../test/startApp';
 import { eventsNamed } from '../../../test/storeCards';
@@ -28,6 +30,49 @@ test.each([
 ])('with codes %p and free offers %p a member has %p', async (codes, free, expected) => {
   await open('jordan', { [AFFILIATE]: codes, [CLAIMABLE]: free });
   expect(titles()).toEqual(expected);
+});
+
+test('the offers are asked for once, though the answer brings another carousel', async () => {
+  const app = await open('jordan');
+  expect(screen.getByText('Welcome to Lumora!')).toBeTruthy();
+  expect(app.actions.filter(({ type }) => type === GET_OFFERS_REQUEST)).toHaveLength(1);
+});
+
+test('the events of the two rows tell what has been seen of them', async () => {
+  const app = await startApp('jordan');
+  const onBlur: (() => void)[] = [];
+  const navigation = {
+    isFocused: () => true,
+    addListener: (event: string, listener: () => void) => {
+      if (event === 'blur') onBlur.push(listener);
+      return () => {};
+    },
+  } as unknown as ContextType<typeof NavigationContext>;
+  await app.show(
+    <NavigationContext.Provider value={navigation}>
+      <LoyaltyOfferSections screenContext="shopTab" />
+    </NavigationContext.Provider>,
+  );
+  expect(eventsNamed('Loyalty - Active offers carousel - Viewed')).toMatchObject([
+    { screenContext: 'shopTab', isEnrolled: true, hasScrolled: false },
+  ]);
+
+  const card = screen.getByText('Copper Kettle Co');
+  const see = (...keys: string[]) =>
+    fireEvent(card, 'viewableItemsChanged', { viewableItems: keys.map(key => ({ key })) });
+  see('9001', '9002');
+  see('9002', '9003');
+  fireEvent(card, 'scrollEndDrag', { nativeEvent: { velocity: { x: 0, y: 0 } } });
+  act(() => onBlur.forEach(leave => leave()));
+  expect(eventsNamed('Loyalty - Available offers Carrousel - Viewed')).toMatchObject([
+    {
+      screenContext: 'shopTab',
+      isEnrolled: true,
+      viewedOffersIds: ['9001', '9002', '9003'],
+      viewedOffersQuantity: 3,
+      hasScrolled: true,
+    },
+  ]);
 });
 
 test('an offer leads a member to its own sheet, and anybody else to joining', async () => {
@@ -78,10 +123,19 @@ test('who has claimed nothing is told how to earn an offer, but not on the shop 
   expect(app.navigator.current()).toBe('ordersManagement');
 });
 
+test('a failure is not told as having no offers', async () => {
+  const app = await startApp('jordan', { flags: { [AFFILIATE]: false } });
+  app.backEnd.fail('GET offers', '500');
+  await app.show(<LoyaltyOfferSections screenContext="hub" />);
+  expect(screen.getByText('Your offers')).toBeTruthy();
+  expect(screen.queryByText(/^You don't have any offers/)).toBeNull();
+});
+
 test('after a failure both lists of active offers are asked for again', async () => {
   const app = await startApp('jordan');
   app.backEnd.fail('GET offers', '500');
   await app.show(<LoyaltyOfferSections screenContext="hub" />);
+  expect(screen.queryByText(/^You have/)).toBeNull();
   app.actions.length = 0;
   fireEvent.press(screen.getAllByText('Try again')[0]);
   await app.settle();

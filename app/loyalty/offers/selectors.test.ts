@@ -162,6 +162,21 @@ test('a discount code takes its shop from the directory, and does without one', 
   });
 });
 
+test('an answer without discount codes may lack its stores too', () => {
+  const state = stateWith({});
+  const { nuvraAffiliateOffers } = state.loyalty;
+  const shapedFrom = (affiliateOffers: AffiliateOffersAnswer) =>
+    selectors.getNuvraShapedAffiliateOffers({
+      ...state,
+      loyalty: {
+        ...state.loyalty,
+        nuvraAffiliateOffers: { ...nuvraAffiliateOffers, affiliateOffers },
+      },
+    });
+  expect(shapedFrom({})).toEqual([]);
+  expect(shapedFrom({ data: [anAffiliateOffer(1)] })).toMatchObject([{ merchantShopId: 0 }]);
+});
+
 test('a discount code wins over an offer of the program with its id, once codes are on', () => {
   const held = { offers: [aLoyaltyOffer()], affiliate: { data: [anAffiliateOffer(1)] } };
   const isCode = (state: RootState) => selectors.getOfferById(1)(state)?.isAffiliateOffer;

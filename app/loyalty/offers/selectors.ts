@@ -2,6 +2,7 @@ import { shallowEqual } from 'react-redux';
 import { createSelector, lruMemoize } from 'reselect';
 
 import { getPromoWalletCoupons } from '../../consumer/selectors';
+import { recordsOf } from '../../helpers/foreignValues';
 import { isCashbackCoupon } from '../../promoWallet/coupon';
 import { getCurrentLocale } from '../../requests/context';
 import type { RootState } from '../../state/types';
@@ -47,7 +48,6 @@ const newestFirst = (status: LoyaltyOfferStatus, field: DateField) => {
   return createSelector([getOwnOffers], offers =>
     offers
       .filter(offer => offer.status === status)
-
       .toSorted((one, other) => timeOf(other) - timeOf(one)),
   );
 };
@@ -102,7 +102,10 @@ export const getNuvraAffiliateOffers = (state: RootState) => state.loyalty.nuvra
 
 export const getNuvraShapedAffiliateOffers = createSelector(
   [(state: RootState) => state.loyalty.nuvraAffiliateOffers.affiliateOffers],
-  ({ data, included }) => data.map(offer => shapeLoyaltyOfferFromAffiliateOffer(offer, included)),
+  answer => {
+    const stores = recordsOf(answer?.included);
+    return recordsOf(answer?.data).map(offer => shapeLoyaltyOfferFromAffiliateOffer(offer, stores));
+  },
 );
 
 export const getFilteredNuvraAffiliateOffersByStatus = (status: LoyaltyOfferStatus) =>

@@ -20,10 +20,6 @@ export const useOffersCarousel = (screenContext: string, viewedEvent: string) =>
   const { isFetching, errorMessage } = useAppSelector(getOffers);
   const { viewed, listProps } = useViewedOffers();
 
-  useEffect(() => {
-    dispatch(actions.getOffers(isOn, screenContext));
-  }, [dispatch, isOn, screenContext]);
-
   const getEventProps = () => ({
     isEnrolled,
     screenContext,
