@@ -5,6 +5,8 @@ import { useSheetRoute } from './useSheetRoute';
 
 let beforeRemove: () => void;
 const mockNavigation = {
+  isFocused: jest.fn(() => true),
+  dispatch: jest.fn(),
   goBack: jest.fn(() => beforeRemove()),
   setOptions: jest.fn(),
   addListener: (_event: string, listener: () => void) => {
@@ -12,7 +14,10 @@ const mockNavigation = {
     return () => {};
   },
 };
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('@react-navigation/native', () => ({
+  CommonActions: { goBack: () => ({ type: 'GO_BACK' }) },
+  useNavigation: () => mockNavigation,
+}));
 
 const start = () => {
   const onClose = jest.fn();
@@ -40,4 +45,13 @@ it('closes the sheet of a route that goes by itself, and tells so once', async (
   close();
   expect(mockNavigation.goBack).not.toHaveBeenCalled();
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+it('takes along no screen that has come over the closing sheet', () => {
+  const { close } = start();
+  mockNavigation.isFocused.mockReturnValueOnce(false);
+  close();
+  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+  const [getAction] = mockNavigation.dispatch.mock.calls[0];
+  expect(getAction({ key: 'stack' })).toEqual({ type: 'GO_BACK', target: 'stack' });
 });

@@ -1,10 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
+import { CommonActions, type NavigationAction, useNavigation } from '@react-navigation/native';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
 import type { SheetHandle } from './sheetHandle';
 
 interface SheetNavigation {
+  isFocused: () => boolean;
   goBack: () => void;
+  dispatch: (getAction: (stack: { key: string }) => NavigationAction) => void;
   setOptions: (options: { animation: 'none' }) => void;
   addListener: (event: 'beforeRemove', listener: () => void) => () => void;
 }
@@ -31,7 +33,9 @@ export const useSheetRoute = (ref: Ref<SheetHandle> | undefined, onClose?: () =>
     if (!isRemoving.current) {
       // The sheet has slid away already.
       navigation.setOptions({ animation: 'none' });
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
+      // A screen that has come over it meanwhile stays.
+      else navigation.dispatch(({ key }) => ({ ...CommonActions.goBack(), target: key }));
     }
     onClose?.();
   };
