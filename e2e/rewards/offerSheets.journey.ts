@@ -55,6 +55,11 @@ journey('a member claims an offer, goes to its shop, and a friend claims it too'
   await button(phone, 'Use Offer').click();
   await waitForRoute(phone, 'inAppBrowser');
   assert.ok(!(await shownRoutes(phone)).includes('loyaltyOfferBottomSheet'));
+  const rewardsButton = phone.page.getByTestId('loyaltyBrowserButton');
+  await rewardsButton.getByTestId('checkIcon').waitFor();
+  await rewardsButton.click();
+  await phone.see('Applied');
+  await phone.picture('offer-applied-in-shop');
 
   const friends = await world.openPhone();
   await logIn(friends, 'ontime@mail.test');

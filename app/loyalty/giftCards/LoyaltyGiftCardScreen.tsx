@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
@@ -6,9 +6,11 @@ import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMDefaultErrorCard } from '../../sharedComponents/containers/LMDefaultErrorCard';
 import { useGoBack } from '../../sharedComponents/containers/useGoBack';
 import { LMText } from '../../sharedComponents/text/LMText';
-import { useAppSelector } from '../../state/hooks';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
+import { getGiftCards } from '../actions';
 import { OffersPage } from '../activeOffers/OffersPage';
+import { getLoyaltyV2GiftsCards } from '../offers/selectors';
 import { getLoyaltyV2GiftsCardsEnabled } from '../selectors';
 import { GiftCardSearch } from './GiftCardSearch';
 import { LoyaltyGiftCard } from './LoyaltyGiftCard';
@@ -38,9 +40,27 @@ const NoResults = ({ searchTerm }: { searchTerm: string }) => (
   </LMText>
 );
 
+/** On a new phone the log-in loads none: it doesn't know yet that the consumer takes part. */
+const useFirstLoad = () => {
+  const dispatch = useAppDispatch();
+  const isMissing = useAppSelector(state => {
+    const { giftCards, isFetching, errorMessage } = getLoyaltyV2GiftsCards(state);
+    return (
+      getLoyaltyV2GiftsCardsEnabled(state) && !giftCards.length && !isFetching && !errorMessage
+    );
+  });
+  const hasAsked = useRef(false);
+  useEffect(() => {
+    if (!isMissing || hasAsked.current) return;
+    hasAsked.current = true;
+    dispatch(getGiftCards(true));
+  }, [dispatch, isMissing]);
+};
+
 /** All gift cards of the program, with those that the consumer's tier doesn't buy yet. */
 export const LoyaltyGiftCardScreen = () => {
   const goBack = useGoBack();
+  useFirstLoad();
   const isOn = useAppSelector(getLoyaltyV2GiftsCardsEnabled);
   const { isFetching, hasFailed, retry } = useGiftCardsRequest();
   const [searchTerm, setSearchTerm] = useState('');

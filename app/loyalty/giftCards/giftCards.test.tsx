@@ -87,6 +87,15 @@ test('the other cards come when asked for, and the search finds them without acc
   expect(cards()).toHaveLength(15);
 });
 
+test('the screen loads what the log-in left out', async () => {
+  const app = await startApp('ontime');
+  await app.send(getLoyaltyStatus());
+  app.backEnd.calls.length = 0;
+  await app.show(<LoyaltyGiftCardScreen />);
+  expect(app.backEnd.callsOf(CARDS)).toHaveLength(1);
+  expect(cards()).toHaveLength(13);
+});
+
 test('"Try again" loads whatever has failed', async () => {
   const app = await start('ontime');
   app.backEnd.fail('GET loyalty-status-v2', '500');
