@@ -1,4 +1,3 @@
-import { pictureOf } from '../links';
 import type { Asker, Sets } from './types';
 
 const SITES: Record<string, string> = {
@@ -26,7 +25,7 @@ export const loyalty = ({ anonymous, country, host }: Asker): Sets =>
           'loyalty-in-promo-banner': {
             categories: ['home'],
             url: `${SITES[country ?? ''] ?? `https://lumora.example/en-${country}`}/loyalty-opt-in`,
-            imageUrl: pictureOf('gifts', 'wide', host),
+            imageUrl: `${host}/promo-events/en/loyalty.svg`,
           },
         },
         newest: {

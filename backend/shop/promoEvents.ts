@@ -1,5 +1,6 @@
 import { coloursOf } from '../ads/colours';
 import { picture, sheet, words } from '../ads/drawCreative';
+import { english } from '../webSites/sections';
 import { findCategory } from './categories';
 import { drawScene } from './pictures/scene';
 import { inLanguage, type Wording } from './wording';
@@ -63,11 +64,14 @@ export const PROMO_EVENTS: PromoEvent[] = [
   },
 ];
 
+/** Drawn alone: a flag holds the rest of the loyalty program's banner. */
+const LOYALTY = { id: 'loyalty', title: english('Nuvra\nRewards'), slug: 'gifts' };
+
 const WIDTH = 716;
 const HEIGHT = 262;
 
 export const drawPromoEvent = (id: string, locale: string) => {
-  const event = PROMO_EVENTS.find(each => String(each.id) === id);
+  const event = [...PROMO_EVENTS, LOYALTY].find(each => String(each.id) === id);
   const category = event && findCategory(event.slug);
   if (!category) return undefined;
   const lines = inLanguage(event.title, locale).split('\n');

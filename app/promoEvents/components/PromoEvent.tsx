@@ -3,6 +3,7 @@ import { TouchableOpacity, useWindowDimensions } from 'react-native';
 import { CachedImage } from '../../../platform/cachedImage';
 import { amplitudeClient } from '../../analytics/facade';
 import { getShopFeedForAuthEnabled } from '../../featureFlags/selectors';
+import { t } from '../../i18n/I18n';
 import { openLinkingURL } from '../../links/openUrl';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useAppSelector } from '../../state/hooks';
@@ -24,6 +25,7 @@ export const PromoEvent = ({ event, categoryId, marginHorizontal = sizes.mh3 }: 
   const { width } = useWindowDimensions();
   const opensBySlug = useAppSelector(getShopFeedForAuthEnabled);
   const { id, type, url, category, title, imageUrl } = event;
+  const isLoyalty = type === 'loyalty';
 
   const open = () => {
     amplitudeClient.logEventWithProps('ShopDirectory - Store - Click', {
@@ -45,7 +47,7 @@ export const PromoEvent = ({ event, categoryId, marginHorizontal = sizes.mh3 }: 
   };
   return (
     <TouchableOpacity
-      accessibilityLabel={title ?? undefined}
+      accessibilityLabel={title || (isLoyalty ? t('consumer.profileTab.loyalty') : category?.name)}
       accessibilityRole="button"
       activeOpacity={0.9}
       onPress={open}
