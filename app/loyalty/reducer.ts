@@ -158,7 +158,7 @@ export const loyaltyReducer = (
         ...state,
         NPUFEnrollment: {
           isFetching: false,
-          isEnrolled: action.data.npufEnrollment,
+          isEnrolled: action.data?.npufEnrollment ?? false,
           error: false,
         },
       };
