@@ -1,4 +1,5 @@
 import { holdUpCard } from '../support/cardForm';
+import { addCard, answerWallet, enterCode, turnPage } from '../support/cardSetUp';
 import { logInToCheck, pressClose, tap, type } from '../support/documentChecks';
 import { journey } from '../support/journey';
 import { logIn, passPrompts, PROMPT_CLOSERS } from '../support/logIn';
@@ -10,34 +11,6 @@ const press = ({ page }: Phone, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 
 const openTab = ({ page }: Phone) => page.getByRole('tab', { name: 'In-Store' }).click();
-
-/** Each page's button has the same label. */
-const turnPage = async (phone: Phone, button: string) => {
-  const found = phone.page.getByRole('button', { name: 'Continue' }).filter({ hasText: button });
-  await found.click({ trial: true });
-  await phone.settle();
-  await phone.picture(`tutorial-${button}`);
-  await found.click();
-};
-
-const enterCode = (phone: Phone, code: string) =>
-  phone.page.getByRole('textbox', { name: 'Enter verification code' }).fill(code);
-
-const answerWallet = (phone: Phone, wallet: string, answer: string) =>
-  phone.page
-    .getByRole('dialog', { name: wallet })
-    .getByRole('button', { name: answer, exact: true })
-    .click();
-
-/** From the screen with the wallet's button to the answer on the wallet's sheet. */
-const addCard = async (phone: Phone, wallet: string, answer: string) => {
-  await phone.page
-    .getByRole('textbox', { name: 'Enter verification code' })
-    .waitFor({ state: 'detached' });
-  await press(phone, `Add to ${wallet}`);
-  await enterCode(phone, '123456');
-  await answerWallet(phone, wallet, answer);
-};
 
 const seeReadyCard = ({ page }: Phone) => page.getByTestId('primaryBtn').first().waitFor();
 
