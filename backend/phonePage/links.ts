@@ -78,6 +78,7 @@ export const linksFor = (consumer: Consumer): Record<string, string> => ({
   "The rewards' benefits": linkTo(consumer, 'loyalty?scrollTo=benefits'),
   'Rewards offers to claim': linkTo(consumer, 'loyalty-available-offers'),
   'Claimed rewards offers': linkTo(consumer, 'loyalty-active-offers'),
+  'Gift cards': linkTo(consumer, 'loyalty-gift-cards'),
   ...challengeLinks(consumer.countryCode, path => linkTo(consumer, path)),
   ...(['US', 'AU'].includes(consumer.countryCode) && {
     'Join the membership': linkTo(consumer, 'membership-signup'),

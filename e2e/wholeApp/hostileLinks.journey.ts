@@ -11,7 +11,7 @@ import { beginVisit, findFaults } from '../support/visit';
 const PARAMS = `
   idvContext isLoadingAction navigationScreen reason referenceId
   gpcId invite openInvite screenContext shareResults teamId
-  availableOffersCurrentCycle isAlreadyActive
+  availableOffersCurrentCycle isAlreadyActive benefit benefitTier benefitTitle unlocked
   adEvent backTitle displayOfferFilter pageTitle productIds sharing store storeId collectionKey
   filters fromDeepLink searchQuery selectLocationsOnly
   initIndex initSectionId

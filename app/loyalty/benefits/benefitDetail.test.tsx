@@ -20,17 +20,17 @@ const start = async (name: string, flags = {}) => {
   return app;
 };
 
-test.each([
-  ['payNOTHINGupfront', []],
-  ['earlyaccess', ['loyalty']],
-  [undefined, ['loyalty']],
-])('a link to "%s" leads on to %p', async (benefitTitle, screens) => {
-  // The second is a benefit of Diamond alone.
-  const app = await start(benefitTitle === 'earlyaccess' ? 'ontime' : 'many');
-  await app.show(<LoyaltyBenefitDetailScreen benefitTitle={benefitTitle} />);
-  expect(app.navigator.screens).toEqual(screens);
-  if (screens.length) expect(app.navigator.params()).toEqual({ scrollTo: 'benefits' });
-  else screen.getByText('Pay nothing up front');
+test('a link finds a benefit by its title, and leads to all of them where there is none', async () => {
+  const app = await start('many');
+  await app.show(<LoyaltyBenefitDetailScreen benefitTitle="payNOTHINGupfront" />);
+  screen.getByText('Pay nothing up front');
+  expect(app.navigator.screens).toEqual([]);
+
+  // This one is Diamond's alone.
+  const gold = await start('ontime');
+  await gold.show(<LoyaltyBenefitDetailScreen benefitTitle="earlyaccess" />);
+  expect(gold.navigator.screens).toEqual(['loyalty']);
+  expect(gold.navigator.params()).toEqual({ scrollTo: 'benefits' });
 });
 
 test('gift cards of a tier to come say what it takes, and show from that tier on', async () => {

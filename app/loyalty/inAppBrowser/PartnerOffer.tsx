@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { settings } from '../../config/settings';
 import { LMText } from '../../sharedComponents/text/LMText';
@@ -20,7 +21,9 @@ export const PartnerOffer = ({
     <OfferHeading offer={offer} />
     <AffiliateOfferContent offer={offer} screenContext="in-store" />
     {children}
-    <LoyaltyOfferTermsAndConditions offer={offer} />
+    <View style={s.mt3}>
+      <LoyaltyOfferTermsAndConditions offer={offer} />
+    </View>
     <LMText
       I18nId="stores.commissionLabel"
       interpolationValues={{ appName: settings.appName }}

@@ -62,7 +62,7 @@ export const PartnerOfferToJoin = ({ offer, onLearnMorePressed }: Props) => {
         onLearnMorePressed={onLearnMorePressed}
       />
       {isEnrolled ? null : <JoinButton />}
-      <View style={s.mv2}>
+      <View style={s.mt2}>
         <LoyaltyOptInTerms color={palette.gray60} />
       </View>
     </PartnerOffer>
