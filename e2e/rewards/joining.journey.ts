@@ -32,7 +32,8 @@ journey('the tutorial leads to the hub, where a second try joins the program', a
   await phone.settle();
   for (const title of ['Claim offers', 'Unlock benefits']) {
     await press(phone, 'Continue');
-    await phone.see(title);
+    // The pages beside the one on show are hidden from roles alone.
+    await page.getByRole('heading', { name: title }).waitFor();
     await phone.picture(`rewards-tutorial-${title}`);
   }
   await press(phone, 'Continue');
