@@ -13,6 +13,9 @@ import type { BrowserAction, InAppBrowserParams } from '../types';
 import { LMInAppBrowser } from './LMInAppBrowser';
 
 jest.mock('../../../platform/webView', () => jest.requireActual('../../../test/fakeWebView'));
+jest.mock('../../sharedComponents/sheets/useSheetPackage', () =>
+  jest.requireActual('../../../test/fakeSheetPackage'),
+);
 
 const HOME = 'https://www.shop.example/?from=app';
 const DRESS = 'https://www.shop.example/dress';
