@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail, type Consumer } from '../../backend/state/consumers';
+import { findByEmail } from '../../backend/state/consumers';
 import { loyaltyOf } from '../../backend/state/loyalty';
 import { ordersOf } from '../../backend/state/orders';
 import { submitCard, TEST_CARDS } from '../support/cardForm';
@@ -9,7 +9,7 @@ import { press } from '../support/disputes';
 import { closeBrowser, visitStore, waitForPage, webPage } from '../support/inAppBrowser';
 import { journey } from '../support/journey';
 import { logIn, passPrompts } from '../support/logIn';
-import { byId, chooseAmount, PAID, submitPayment } from '../support/orderPayments';
+import { chooseAmount, PAID, submitPayment } from '../support/orderPayments';
 import { openOrders } from '../support/ordersList';
 import type { Phone } from '../support/phone';
 import { openRoute, waitForRoute } from '../support/routes';
@@ -119,5 +119,5 @@ journey('a consumer lives with the app, and leaves nothing on the phone', async 
   await openRoute(phone, 'paymentMethods');
   await phone.settle();
   const drawn = await page.locator('#root').evaluate(root => root.textContent);
-  assert.doesNotMatch(drawn!, /1111|Wren tote|80\.00|Sam Sample/);
+  assert.doesNotMatch(drawn, /1111|Wren tote|80\.00|Sam Sample/);
 });
