@@ -101,6 +101,17 @@ describe('redeeming $10', () => {
     expect(outcome()).toEqual({ ...done, toasts: ['FAILURE', 'FAILURE'] });
   });
 
+  test('… and it arrives when the app is opened again: the sheet closes before a second try', async () => {
+    const { app, outcome } = await openSheet();
+    app.backEnd.fail(REDEEM, 'lost after accepted');
+    app.backEnd.fail(BALANCE, 'no connection');
+    await app.send(redemption);
+
+    app.backEnd.mend();
+    await app.send(getCashbackBalancesRoutine.request({ shouldShowEarningsToast: true }));
+    expect(outcome()).toEqual({ ...done, toasts: ['FAILURE'] });
+  });
+
   test('a tap while a failure is looked into redeems nothing, and holds up nothing', async () => {
     const { app, outcome } = await openSheet();
     app.backEnd.fail(REDEEM, '500');

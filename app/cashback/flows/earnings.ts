@@ -2,7 +2,7 @@ import { CASHBACK_EARNINGS } from '../../constants/storageKeys';
 import { fetchConsumerPromoWallet } from '../../consumer/actions';
 import { isRefusal } from '../../errors/isRefusal';
 import { getIsLumoraCardTabLoaded, getShowRenewToast } from '../../lumoraCard/selectors';
-import { goBackFrom } from '../../navigation/goBackFrom';
+import { goBackFrom, isOnShow } from '../../navigation/goBackFrom';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import { routineRequest } from '../../requests/request';
 import type { Action } from '../../state/actions';
@@ -38,11 +38,6 @@ function* loadBalances(shouldShowEarningsToast: boolean): Saga<boolean> {
   return true;
 }
 
-export const doGetCashbackBalancesRequest = ({
-  payload,
-}: Action<typeof getCashbackBalancesRoutine.REQUEST>) =>
-  loadBalances(payload.shouldShowEarningsToast);
-
 export function* doGetCashbackBalanceOnForeground(): Saga {
   const state = yield* selectState();
   if (getIsCashbackEnabled(state) && getIsEnrolled(state) && getIsLumoraCardTabLoaded(state))
@@ -57,7 +52,9 @@ export function* doGetCashbackCampaignsRequest(): Saga {
   });
 }
 
-const closeSheet = () => goBackFrom('cashbackRedeemBottomSheet');
+const SHEET = 'cashbackRedeemBottomSheet';
+
+const closeSheet = () => goBackFrom(SHEET);
 
 function* loadPromotions(): Saga {
   yield* put(getCashbackCampaignsRoutine.request());
@@ -68,14 +65,19 @@ function* loadPromotions(): Saga {
  * Whether the balance is still what the consumer saw. If it has fallen, a redemption whose answer was lost had
  * gone through: the sheet closes, so that nobody redeems a second time unawares.
  */
-function* confirmBalance(): Saga<boolean> {
+function* confirmBalance(shouldShowEarningsToast = false): Saga<boolean> {
   const seen = yield* select(getCurrentAmount);
-  if (!(yield* loadBalances(false))) return false;
+  if (!(yield* loadBalances(shouldShowEarningsToast))) return false;
   if ((yield* select(getCurrentAmount)) >= seen) return true;
   closeSheet();
   yield* loadPromotions();
   return false;
 }
+
+export const doGetCashbackBalancesRequest = ({
+  payload: { shouldShowEarningsToast },
+}: Action<typeof getCashbackBalancesRoutine.REQUEST>) =>
+  isOnShow(SHEET) ? confirmBalance(shouldShowEarningsToast) : loadBalances(shouldShowEarningsToast);
 
 const isBalanceInDoubt = () => select(HasFailed, getCashbackBalancesRoutine.REQUEST);
 
