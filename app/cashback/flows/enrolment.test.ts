@@ -5,9 +5,15 @@ import { toastsOf } from '../../../test/serviceCard';
 import { startApp } from '../../../test/startApp';
 import { removeChannelNotifications } from '../../notices/actions';
 import { getNotificationsCountByChannels } from '../../notices/selectors';
-import { hideCashbackSoftNotification, loadCashbackInStore, preloadCashback } from '../actions';
-import { getIsCashbackEnabled, getIsCashbackLoaded } from '../selectors';
+import {
+  cashbackOptOutRoutine,
+  hideCashbackSoftNotification,
+  loadCashbackInStore,
+  preloadCashback,
+} from '../actions';
+import { getCashbackOptInStatus, getIsCashbackEnabled, getIsCashbackLoaded } from '../selectors';
 
+/** Leaves, too. */
 const JOIN = 'POST card-linked-offers/opt-in';
 
 const hasDot = getNotificationsCountByChannels(['in-store']);
@@ -47,6 +53,14 @@ test.each<Fault>(['no connection', '500', 'no answer', 'expired token'])(
     expect(toastsOf(app)).toEqual([]);
   },
 );
+
+test('who left, but lost the answer, is seen to have left', async () => {
+  const app = await startApp('till');
+  app.backEnd.fail(JOIN, 'lost after accepted');
+  await app.send(cashbackOptOutRoutine.request());
+  expect(toastsOf(app)).toMatchObject([{ type: 'FAILURE' }]);
+  expect(getCashbackOptInStatus(app.getState())).toBe('OPTED_OUT');
+});
 
 test('the card tab loads for who is kept out, and where the phone keeps no marks', async () => {
   const heldOut = await startApp('cashback-none');

@@ -4,6 +4,7 @@ import {
   HAS_SHOWN_CASHBACK_SOFT_NOTIFICATION,
   SHOULD_SHOW_CASHBACK_READY_TOAST,
 } from '../../constants/storageKeys';
+import { isRefusal } from '../../errors/isRefusal';
 import { NavigationService } from '../../navigation/NavigationService';
 import { addNotificationItem, removeChannelNotifications } from '../../notices/actions';
 import { apiEndpoints } from '../../requests/apiEndpoints';
@@ -112,6 +113,8 @@ export function* doCashbackOptOut(): Saga {
   });
   if (outcome.type === cashbackOptOutRoutine.FAILURE) {
     yield* put(tellFailure('cashback.optOut.toast.error'));
+    // The consumer may have left all the same, and lost their earnings.
+    if (!isRefusal(outcome.payload)) yield* put(getCashbackStatusRoutine.request());
   } else {
     NavigationService.navigate('cashbackOptOutConfirmed');
   }
