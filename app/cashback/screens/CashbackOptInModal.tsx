@@ -3,14 +3,16 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getCountryCode } from '../../consumer/selectors';
-import { t } from '../../i18n/I18n';
+import { I18n, t } from '../../i18n/I18n';
 import { CardIcon } from '../../icons/CardIcon';
 import { MoneyTimeIcon } from '../../icons/MoneyTimeIcon';
 import { PromoWalletIcon } from '../../icons/PromoWalletIcon';
 import { OptInPicture } from '../../images/cashback/OptInPicture';
+import { getCashbackTermsUrl } from '../../legal/legalAddresses';
 import { getActiveLumoraCardName } from '../../membership/activeMemberSelectors';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { NavigationService } from '../../navigation/NavigationService';
+import { useBackButton } from '../../navigation/useBackButton';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
 import { LMMarkupText } from '../../sharedComponents/text/LMMarkupText';
@@ -27,11 +29,14 @@ import { getIsEnrolled } from '../selectors';
 import { tellSuccess } from '../toasts';
 
 const PICTURE_HEIGHT = 240;
+const LINK_TAGS = /<\/?a\b[^>]*>/g;
 
 const Terms = () => {
   const country = useAppSelector(getCountryCode);
   const terms = regionalText('cashback.optIn.modal.termsAndConditions');
   if (!terms) return null;
+  // Australia has no page for them, so its words lead nowhere.
+  const hasPage = Boolean(getCashbackTermsUrl(country, I18n.currentLocale()));
   return (
     <View style={s.mt2}>
       {country === 'AU' ? (
@@ -41,7 +46,7 @@ const Terms = () => {
         color={palette.gray50}
         containerStyle={country === 'US' && s.tc}
         fontSize={sizes.f8}
-        html={terms}
+        html={hasPage ? terms : terms.replace(LINK_TAGS, '')}
         lineHeight={s.lh_f8}
         onLinkPress={() => NavigationService.navigate('cashbackTermsWebView')}
       />
@@ -66,6 +71,7 @@ export const CashbackOptInModal = ({ navigation }: Pick<ScreenProps, 'navigation
     if (areOffersReady) dispatch(tellSuccess('cashback.optIn.toast.success'));
     navigation.goBack();
   };
+  useBackButton(close);
 
   return (
     <PicturePage

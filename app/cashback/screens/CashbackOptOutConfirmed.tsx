@@ -6,6 +6,7 @@ import { FrowningBox } from '../../images/cashback/FrowningBox';
 import { closeButton } from '../../navigation/closeButton';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { NavigationService } from '../../navigation/NavigationService';
+import { useBackButton } from '../../navigation/useBackButton';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
@@ -22,6 +23,9 @@ export const CashbackOptOutConfirmed = ({ navigation }: Pick<ScreenProps, 'navig
     dispatch(updateCashbackLoaded());
     NavigationService.navigate('inStoreSettingsScreen');
   }, [dispatch]);
+
+  // The sheet that asked is still below.
+  useBackButton(close);
 
   useLayoutEffect(() => {
     navigation.setOptions({ headerRight: closeButton(close) });

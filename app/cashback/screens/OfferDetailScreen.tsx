@@ -22,7 +22,7 @@ interface Props extends Pick<ScreenProps, 'navigation'> {
 
 const openCheckout = () => NavigationService.navigate('lumoraCardInStoreCheckout');
 
-export const OfferDetailScreen = ({ navigation, offerId, merchantId, logParams }: Props) => {
+const Offer = ({ navigation, offerId, merchantId, logParams }: Props) => {
   const dispatch = useAppDispatch();
   const offer = useAppSelector(getCashbackOfferById(offerId));
   const isFetching = useIsLoading(getCashbackOfferRoutine.REQUEST);
@@ -56,3 +56,6 @@ export const OfferDetailScreen = ({ navigation, offerId, merchantId, logParams }
     />
   );
 };
+
+/** A link may bring another offer to the open screen. */
+export const OfferDetailScreen = (props: Props) => <Offer key={props.offerId} {...props} />;

@@ -27,6 +27,8 @@ test('an Australian, whose offers are ready at once, is told so when the card ta
   await app.send(loadCashbackInStore());
   await app.show(<CashbackOptInModal navigation={navigationOf(app, 'cashbackOptInModal')} />);
   expect(screen.getByText('Terms and conditions')).toBeTruthy();
+  expect(await screen.findByText(/See terms and conditions for more/)).toBeTruthy();
+  expect(screen.queryAllByRole('link').length).toBe(0);
 
   const button = screen.getByText('See offers');
   fireEvent.press(button);
