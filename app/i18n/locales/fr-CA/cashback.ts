@@ -6,7 +6,7 @@ export const cashback: LocaleTable = {
     body: 'Nos clients récupèrent en moyenne 10\u00a0$ par mois grâce aux offres en magasin.',
   },
   inStore: {
-    title: 'Vos offres {{appName}} en magasin',
+    title: 'Vos offres en magasin',
   },
   card: {
     membershipExclusive: 'Exclusivité Crest',
