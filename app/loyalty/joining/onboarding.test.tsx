@@ -33,6 +33,8 @@ test.each([
 
 test('"Learn More" explains the program', async () => {
   await open();
+  const explanation = () => screen.queryByText(/Earn points, get rewards/);
+  expect(explanation()).toBeNull();
   fireEvent.press(await screen.findByText('Learn More'));
-  screen.getByText(/Earn points, get rewards/);
+  expect(explanation()).not.toBeNull();
 });
