@@ -50,7 +50,7 @@ const shapePromoEvent = (
 
 const getGroups = ({ attributes }: PromoEventResource) =>
   new Set([
-    ...(attributes.display_category_ids ?? []),
+    ...Object.values(attributes.display_category_ids ?? {}),
     ...(attributes.display_on_home_page ? [HOME] : []),
   ]);
 

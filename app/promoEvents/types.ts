@@ -21,7 +21,8 @@ export interface PromoEventResource extends Resource {
     url?: string | null;
     /** May lack its scheme. */
     mobile_image_url?: string | null;
-    display_category_ids?: (number | string)[] | null;
+    /** A list, or a record by position. */
+    display_category_ids?: (number | string)[] | Record<string, number | string> | null;
     display_on_home_page?: boolean;
   };
   relationships?: { category?: { data?: Resource | null } };

@@ -59,13 +59,15 @@ journey('promo codes are added by hand and by link, once each', async world => {
   await phone.see('$5 off your Glow Counter order of $30+');
   await phone.settle();
   assert.equal(await countCoupons(phone), 4);
-  await goHome(phone);
+  // The screen is open already.
   await phone.send('link', `${SITE}/promo-wallet?code=GLOW5`);
   await phone.see('Promo code is not valid');
   await phone.settle();
   assert.equal(await countCoupons(phone), 4);
 
   await goHome(phone);
+  await phone.send('link', `${SITE}/redeem-coupon?code=GLOW5`);
+  await waitForRoute(phone, 'addPromotion');
   await phone.send('link', `${SITE}/redeem-coupon?code=SPRING15`);
   await press(phone, 'Submit');
   await waitForRoute(phone, 'shopDirectory');

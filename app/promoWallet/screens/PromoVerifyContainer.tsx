@@ -27,7 +27,7 @@ interface Props {
 const HEADER_HEIGHT = isIOS ? 44 : 48;
 const NO_RESULT = { errorMessage: null, successMessage: null };
 
-export const PromoVerifyContainer = ({ code: givenCode = '' }: Props) => {
+const CodeForm = ({ code: givenCode = '' }: Props) => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const isFocused = useIsFocused();
@@ -104,3 +104,6 @@ export const PromoVerifyContainer = ({ code: givenCode = '' }: Props) => {
     </KeyboardAvoidingView>
   );
 };
+
+/** A further link's code begins anew on the open screen. */
+export const PromoVerifyContainer = ({ code }: Props) => <CodeForm key={code} code={code} />;

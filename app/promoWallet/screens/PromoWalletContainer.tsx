@@ -9,6 +9,7 @@ import {
   getPromoWalletSessionViewed,
 } from '../../consumer/selectors';
 import { CheckIcon } from '../../icons/CheckIcon';
+import type { ScreenProps } from '../../navigation/lazyScreen';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMErrorBoundary } from '../../sharedComponents/containers/LMErrorBoundary';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
@@ -26,25 +27,29 @@ import { EnterCodePanel } from '../components/EnterCodePanel';
 import { getPromoVerify } from '../selectors';
 import { ADD_PROMO_CODE_CONTEXT_DEEPLINK } from '../types';
 
-interface Props {
+interface Props extends Partial<Pick<ScreenProps, 'route'>> {
   /** Of a link: it is added at once. */
   code?: string;
 }
 
 /** Loads the promotions, and adds a link's code to them. */
-const useOpening = (code?: string) => {
+const useOpening = ({ code, route }: Props) => {
   const dispatch = useAppDispatch();
+  const params = route?.params;
   const wasViewed = useAppSelector(getPromoWalletSessionViewed);
   const open = useEffectEvent(() => {
     if (!wasViewed) {
       dispatch(viewPromoWalletSession());
       amplitudeClient.logEvent('Promo tab views');
     }
-    if (code) dispatch(addPromoCode(code, ADD_PROMO_CODE_CONTEXT_DEEPLINK));
     dispatch(fetchConsumerPromoWallet());
     dispatch(clearPromoVerify());
   });
   useEffect(() => open(), []);
+  // The next link brings new params to the open screen, with the same code where the first try failed.
+  useEffect(() => {
+    if (code) dispatch(addPromoCode(code, ADD_PROMO_CODE_CONTEXT_DEEPLINK));
+  }, [dispatch, code, params]);
 };
 
 const useSuccessBanner = () => {
@@ -100,10 +105,10 @@ const Promotions = () => {
   );
 };
 
-export const PromoWalletContainer = ({ code }: Props) => {
+export const PromoWalletContainer = (props: Props) => {
   const isFetching = useAppSelector(getIsPromoWalletFetching);
   const banner = useSuccessBanner();
-  useOpening(code);
+  useOpening(props);
 
   return (
     <LMErrorBoundary>
