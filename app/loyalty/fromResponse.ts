@@ -1,3 +1,4 @@
+import { unescapeHtml } from '../helpers/escapeHtml';
 import { recordsOf } from '../helpers/foreignValues';
 import { addProtocolIfNotPresent } from '../helpers/url';
 import { dateFormatter } from '../i18n/dateFormatter';
@@ -127,7 +128,7 @@ export const giftCardsFromResponse = (answer: GiftCardsAnswer | null): LoyaltyGi
   recordsOf(answer?.data ?? []).map(({ id, links, attributes }) => ({
     id: text(id),
     link: text(links?.self),
-    merchantName: text(attributes?.name),
+    merchantName: unescapeHtml(text(attributes?.name)),
     tierLevel: text(attributes?.tier_level),
     imageUrl: text(attributes?.imageUrl),
     supplier: text(attributes?.supplier),

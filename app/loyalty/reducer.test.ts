@@ -110,3 +110,9 @@ test('an invitation earns its points for who sent it', () => {
   expect(data.map(({ sharedInvite }) => sharedInvite)).toEqual([undefined, true]);
   expect(data[1].teamCurrentStatus?.users?.map(user => user.sharedInvitePoints)).toEqual([5, 0]);
 });
+
+test('the name of a gift card comes escaped', () => {
+  const data = { data: [{ id: '1', attributes: { name: 'Salt &amp; Co&#39;s' } }] };
+  const { giftCards } = after(action(types.GET_GIFT_CARDS_SUCCESS, { data }));
+  expect(giftCards.giftCards[0].merchantName).toBe("Salt & Co's");
+});
