@@ -8,6 +8,7 @@ import {
   getOfferEndsInText,
   getRemainingTime,
   getTimeRemainingText,
+  withColon,
 } from '../offers/offerTexts';
 import type { LoyaltyOffer } from '../types';
 
@@ -21,7 +22,7 @@ const TimeRow = ({ offer }: { offer: LoyaltyOffer }) => {
   }
   return end ? (
     <LMText style={[s.f6, s.gray50]}>
-      {`${getOfferEndsInText(channels)}: `}
+      {`${withColon(getOfferEndsInText(channels))} `}
       <LMText style={[s.f6, s.b, s.gray50]}>{getRemainingTime(end)}</LMText>
     </LMText>
   ) : null;

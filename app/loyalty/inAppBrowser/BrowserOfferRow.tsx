@@ -8,7 +8,7 @@ import { LMStoreLogo } from '../../sharedComponents/logos/LMStoreLogo';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
 import { getIsAlreadyActive, getIsWelcomeOffer } from '../offers/offerRules';
-import { getTimeRemainingText } from '../offers/offerTexts';
+import { getTimeRemainingText, withColon } from '../offers/offerTexts';
 import type { LoyaltyOffer } from '../types';
 import { BrowserOfferRowButton } from './BrowserOfferRowButton';
 
@@ -69,7 +69,9 @@ export const BrowserOfferRow = ({ offer, offers }: Props) => {
             {headlineTitle && headlineText ? headlineTitle : description}
           </LMText>
           {couponCode ? (
-            <LMText style={s.f7}>{`${t('loyaltyV2.offers.discountCode')}: ${couponCode}`}</LMText>
+            <LMText
+              style={s.f7}
+            >{`${withColon(t('loyaltyV2.offers.discountCode'))} ${couponCode}`}</LMText>
           ) : null}
         </View>
       </Pressable>

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import type { SheetHandle } from '../../sharedComponents/sheets/sheetHandle';
 import { useSheetRoute } from '../../sharedComponents/sheets/useSheetRoute';
 import { useAppSelector } from '../../state/hooks';
-import { getOfferById } from '../offers/selectors';
+import { getOffers } from '../offers/selectors';
 import { LoyaltyLearnMoreBottomSheet } from '../offerSheets/LoyaltyLearnMoreBottomSheet';
 import type { LoyaltyOffer } from '../types';
 import { BrowserHeroSheet } from './BrowserHeroSheet';
@@ -11,8 +11,10 @@ import { LoyaltyInAppBrowserOffer } from './LoyaltyInAppBrowserOffer';
 
 /** One of a shop's offers, over the browser. */
 export const LoyaltyInAppBrowserOfferBottomSheetV2 = (props: { offer: LoyaltyOffer }) => {
-  // What was opened doesn't know of a claim since then.
-  const offer = useAppSelector(getOfferById(props.offer.offerId)) ?? props.offer;
+  const { offerId, isAffiliateOffer } = props.offer;
+  // What was opened doesn't know of a claim since then. A partner's code may have the id of an offer of the program.
+  const claimable = useAppSelector(getOffers).offers.find(own => own.offerId === offerId);
+  const offer = isAffiliateOffer ? props.offer : (claimable ?? props.offer);
   const { sheetRef, handleClose } = useSheetRoute(undefined);
   const learnMore = useRef<SheetHandle>(null);
   return (

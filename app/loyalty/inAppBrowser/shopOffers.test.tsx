@@ -121,6 +121,10 @@ test('an offer of the list is claimed on its own, and the sheet leaves', async (
   // What was handed over still says that it can be claimed.
   await app.show(<LoyaltyInAppBrowserOfferBottomSheetV2 offer={offer} />);
   screen.getByText('Applied');
+
+  const code = { ...offer, isAffiliateOffer: true, couponCode: 'SAME-ID' };
+  await app.show(<LoyaltyInAppBrowserOfferBottomSheetV2 offer={code} />);
+  screen.getByText('SAME-ID', { exact: false });
 });
 
 test('the older browser shows an offer only to who can use it', async () => {

@@ -1,19 +1,21 @@
-import { dayjs } from '../../i18n/dayjs';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
 import { getIsAlreadyActive } from '../offers/offerRules';
-import { getOfferEndsInText, getOfferTitle, getRemainingTime } from '../offers/offerTexts';
+import {
+  getOfferEndsInText,
+  getOfferTitle,
+  getRemainingTime,
+  withColon,
+} from '../offers/offerTexts';
 import type { LoyaltyOffer } from '../types';
 
 /** What the offer is, and for how long; a discount code says instead where it is used. */
 export const OfferHeading = ({ offer }: { offer: LoyaltyOffer }) => {
   const end = getIsAlreadyActive(offer) ? offer.expirationDate : offer.endDate;
-  // French parts a colon from the word before it.
-  const colon = dayjs.locale().startsWith('fr') ? '\u00A0:' : ':';
   const renderEnd = () =>
     end ? (
       <LMText style={[s.f5, s.mt1]}>
-        {`${getOfferEndsInText(offer.channels)}${colon} ${getRemainingTime(end)}`}
+        {`${withColon(getOfferEndsInText(offer.channels))} ${getRemainingTime(end)}`}
       </LMText>
     ) : null;
   return (
