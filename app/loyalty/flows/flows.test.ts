@@ -98,6 +98,23 @@ test.each(EVERY_FAULT)('a claim with %s is told as it went, and can be made agai
   expect(look()).toEqual({ isFetching: false, hasError: false, status: 'ACTIVATED' });
 });
 
+test('a claim of an offer that has run out is told as failed once the offers are there', async () => {
+  const app = await startApp('ontime');
+  await app.send(actions.getOffers(true));
+  const { offerId } = app.getState().loyalty.offers.offers[0];
+  app.actions.length = 0;
+  app.backEnd.answers[CLAIM] = refuse(409, 'offer_unavailable');
+  app.backEnd.answers['GET v2/offers'] = { offers: [] };
+  const release = app.backEnd.hold('GET v2/offers');
+  await app.send(actions.activateOffers([offerId]));
+  expect(app.getState().loyalty.offers).toMatchObject({ isFetching: true, errorMessage: null });
+
+  release();
+  await app.settle();
+  expect(app.getState().loyalty.offers.errorMessage).toBeTruthy();
+  expect(app.find(QUEUE_SNACK_BAR)).toBeUndefined();
+});
+
 test('who joins with an offer in hand has it claimed', async () => {
   const app = await startApp('rewards');
   await app.send(actions.enrollAndActivateOffers([9001]));

@@ -9,7 +9,7 @@ import { apiEndpoints } from '../../requests/apiEndpoints';
 import { request } from '../../requests/request';
 import { queueSnackBar } from '../../sharedComponents/snackBar/actions';
 import type { Action } from '../../state/actions';
-import { call, put, select } from '../../state/effects';
+import { all, call, put, select, take } from '../../state/effects';
 import type { RootState, Saga } from '../../state/types';
 import * as actions from '../actions';
 import {
@@ -18,8 +18,8 @@ import {
   LAST_NUMBER_OFFERS_TO_ACTIVATE,
   LOYALTY_SNACKBAR_DURATION,
 } from '../constants';
+import { getIsAlreadyActive } from '../offers/offerRules';
 import { getIsEnrolled, getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
-import { LOYALTY_OFFERS_STATUSES } from '../types';
 import { readMark, readNumber, writeMark } from './marks';
 
 const getClaimableCount = (state: RootState) => state.loyalty.offers.availableOffersCount;
@@ -34,19 +34,16 @@ const claimOffersSnackBar = (quantity: number) =>
     channel: 'loyalty-offers',
   });
 
-const fetchOffers = () =>
-  request({
+export function* doGetOffersRequest({
+  screenContext,
+}: Action<typeof actions.GET_OFFERS_REQUEST>): Saga {
+  const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetLoyaltyOffersRequest,
     apiArgumentsArray: [],
     successType: actions.GET_OFFERS_SUCCESS,
     failureType: actions.GET_OFFERS_FAILURE,
   });
-
-export function* doGetOffersRequest({
-  screenContext,
-}: Action<typeof actions.GET_OFFERS_REQUEST>): Saga {
-  const outcome = yield* fetchOffers();
   if (outcome.type === actions.GET_OFFERS_FAILURE) return;
 
   const lastCount = yield* call(readNumber, LAST_NUMBER_OFFERS_TO_ACTIVATE);
@@ -62,9 +59,8 @@ export function* doGetOffersRequest({
 }
 
 const areClaimed = (state: RootState, offerIds: readonly number[]) =>
-  state.loyalty.offers.offers.every(
-    ({ offerId, status }) =>
-      !offerIds.includes(offerId) || status === LOYALTY_OFFERS_STATUSES.ACTIVATED,
+  offerIds.every(id =>
+    state.loyalty.offers.offers.some(offer => offer.offerId === id && getIsAlreadyActive(offer)),
   );
 
 export function* doActivateOffersRequest({
@@ -79,7 +75,10 @@ export function* doActivateOffersRequest({
   });
   if (outcome.type === actions.ACTIVATE_OFFERS_FAILURE) {
     // The claim may have been taken, and its answer lost.
-    const reloaded = yield* fetchOffers();
+    const [reloaded] = yield* all([
+      take([actions.GET_OFFERS_SUCCESS, actions.GET_OFFERS_FAILURE]),
+      put(actions.getOffers(true, 'claim')),
+    ]);
     if (reloaded.type === actions.GET_OFFERS_FAILURE) return;
     if (!(yield* select(areClaimed, offerIds))) {
       yield* put(outcome);
