@@ -10,6 +10,7 @@ import { LMBottomSheetHeader } from '../../sharedComponents/sheets/LMBottomSheet
 import type { SheetHandle } from '../../sharedComponents/sheets/sheetHandle';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s, sizes } from '../../styles/tachyons';
+import { arePointsSet } from './arePointsSet';
 
 interface Props {
   /** What the whole order can earn. */
@@ -39,6 +40,7 @@ const InfoSheet = ({ maxPoints, pointsPerOnTimePayment }: Props) => {
           <LMText
             accessibilityRole="header"
             I18nId="loyaltyV2.orderDetail.infoSheet.header"
+            numberOfLines={1}
             style={[s.flx_i, s.f2, s.b, s.ml3]}
           />
         </View>
@@ -60,7 +62,7 @@ const InfoSheet = ({ maxPoints, pointsPerOnTimePayment }: Props) => {
 
 /** Tells what an order can earn. Without its points it leaves at once. */
 export const LoyaltyOrderDetailInfoBottomSheet = (props: Props) => {
-  const hasPoints = Number(props.maxPoints) > 0 && Number(props.pointsPerOnTimePayment) > 0;
+  const hasPoints = arePointsSet(props.maxPoints) && arePointsSet(props.pointsPerOnTimePayment);
 
   useEffect(() => log('Opened'), []);
   useEffect(() => {

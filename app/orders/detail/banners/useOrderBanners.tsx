@@ -4,6 +4,7 @@ import { formatMoney } from '../../../i18n/money';
 import { InfoIconItalic } from '../../../icons/InfoIconItalic';
 import { NuvraIcon } from '../../../icons/NuvraIcon';
 import { RetroIcon } from '../../../icons/RetroIcon';
+import { arePointsSet } from '../../../loyalty/orderInfo/arePointsSet';
 import {
   getIsLoyaltyEnabled,
   getLoyaltyPointsFromOrder,
@@ -21,8 +22,6 @@ export interface OrderBannersProps {
   paymentSchedules: PaymentScheduleRecord[];
 }
 
-const isSet = (points?: string) => Number(points) > 0;
-
 const offerToJoin = () =>
   NavigationService.navigate('loyaltyOptInBottomSheet', {
     doAfterClosing: () => {},
@@ -37,7 +36,7 @@ const useLoyaltyBanner = (order: OrderRecord): BannerProps | undefined => {
   const { isFetching, isEnrolled } = useAppSelector(getLoyaltyStatus);
   const { maxPoints, pointsPerOnTimePayment } = useAppSelector(getLoyaltyPointsFromOrder);
   const areOwn = useAppSelector(state => state.order.loyaltyPointsOrderId === order.id);
-  if (!isEnabled || isFetching || !areOwn || !isSet(maxPoints)) return undefined;
+  if (!isEnabled || isFetching || !areOwn || !arePointsSet(maxPoints)) return undefined;
 
   const banner = { heading: t('loyaltyV2.orderDetail.section.heading'), leftIcon: <NuvraIcon /> };
   if (!isEnrolled) {
@@ -47,7 +46,7 @@ const useLoyaltyBanner = (order: OrderRecord): BannerProps | undefined => {
   return {
     ...banner,
     content: t('loyaltyV2.orderDetail.section.messageEnrolled', { maxPoints }),
-    disabled: !isSet(pointsPerOnTimePayment),
+    disabled: !arePointsSet(pointsPerOnTimePayment),
     onPress: () =>
       NavigationService.navigate('loyaltyOrderDetailInfoBottomSheet', {
         maxPoints,
