@@ -50,9 +50,9 @@ const logSuccess = ({ paymentMethod, amountType }: Payment, more?: object) =>
 
 export function* finishCardPaymentFlow(payment: Payment, accepted: Accepted): Saga {
   const order = yield* endPayment(payment, accepted);
-  const nuvra = accepted.data?.nuvra;
+  const nuvra = accepted.data?.nuvra ?? undefined;
   const showConfetti = isPaidOff(order);
-  if (nuvra && (yield* select(showLoyaltyToastOnOrderPayment(nuvra)))) {
+  if (yield* select(showLoyaltyToastOnOrderPayment(nuvra))) {
     yield* put(loyaltyActions.showLoyaltyToastOnOrderPayment(nuvra, showConfetti));
   } else {
     yield* put(
