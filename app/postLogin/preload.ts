@@ -1,5 +1,3 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-
 import { captureException } from '../../platform/crashReporting';
 import { getDeviceCountry } from '../../platform/deviceCountry';
 import { analyticsActions } from '../analytics/actions';
@@ -34,6 +32,7 @@ import { initialiseLocale } from '../i18n/locale';
 import { PRELOAD_FAILURE, type PRELOAD_REQUEST, PRELOAD_SUCCESS } from '../launch/actions';
 import { setLoyaltyUserAsHeldOut } from '../loyalty/actions';
 import { IS_A_NON_HELD_OUT_USER } from '../loyalty/constants';
+import { readMark } from '../loyalty/flows/marks';
 import { getCurrentLocale, setConsumerId } from '../requests/context';
 import { inTime } from '../requests/inTime';
 import type { Action } from '../state/actions';
@@ -95,7 +94,7 @@ function* profileConfirmSetup({ data }: Action<typeof FETCH_CONSUMER_SUCCESS>): 
 }
 
 function* loadLoyaltyGroup(): Saga {
-  const isNotHeldOut = yield* call(() => AsyncStorage.getItem(IS_A_NON_HELD_OUT_USER));
+  const isNotHeldOut = yield* call(readMark, IS_A_NON_HELD_OUT_USER);
   yield* put(setLoyaltyUserAsHeldOut(!isNotHeldOut));
 }
 
