@@ -6,7 +6,7 @@ import {
 import { apiEndpoints } from '../requests/apiEndpoints';
 import { request } from '../requests/request';
 import type { Action, ActionType } from '../state/actions';
-import { call, select, takeEvery, takeLatest } from '../state/effects';
+import { call, put, select, takeEvery, takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
 import * as actions from './actions';
 import {
@@ -47,13 +47,17 @@ function* doGetNPUFEnrollment(): Saga {
 function* doChangeNPUFEnrollment({
   enrollNPUF,
 }: Action<typeof actions.CHANGE_NPUF_ENROLLMENT_REQUEST>): Saga {
-  yield* request({
+  const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doPutNPUFEnrollmentRequest,
     apiArgumentsArray: [enrollNPUF],
     successType: actions.CHANGE_NPUF_ENROLLMENT_SUCCESS,
     failureType: actions.CHANGE_NPUF_ENROLLMENT_FAILURE,
   });
+  // The change may have been taken, and its answer lost.
+  if (outcome.type === actions.CHANGE_NPUF_ENROLLMENT_FAILURE) {
+    yield* put(actions.getNPUFEnrollment());
+  }
 }
 
 function* doGetSixtyDayQuestInfo(): Saga {

@@ -64,7 +64,8 @@ test('the switch comes once its state is known, and goes back if the change fail
   await app.settle();
   expect(control().props.value).toBe(false);
 
-  app.backEnd.mend();
+  // Taken, though the phone isn't told.
+  app.backEnd.fail(CHANGE, 'lost after accepted');
   fireEvent(control(), 'valueChange', true);
   await app.settle();
   expect(control().props.value).toBe(true);
