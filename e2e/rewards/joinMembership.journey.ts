@@ -85,10 +85,13 @@ journey('who has left joins again, and hears later that the payment went through
   const phone = await world.openPhone({}, { hasClock: true });
   const { page } = phone;
   await logIn(phone, 'member-left@mail.test');
-  await phone.send(
-    'link',
-    linksFor(findByEmail('member-left@mail.test')!)['Manage the membership'],
-  );
+  const links = linksFor(findByEmail('member-left@mail.test')!);
+  await phone.settle();
+  await phone.send('link', links['Join the membership']);
+  await waitForRoute(phone, 'membershipManagement');
+  await phone.pressBack();
+  await waitForRoute(phone, 'shopDirectory');
+  await phone.send('link', links['Manage the membership']);
   await press(phone, 'Renew');
   await sendDigits(phone, '7305');
   await pay(phone, 'Pay with a slow bank');
@@ -130,7 +133,7 @@ journey('an Australian joins, leaves, and is told when to come back', async worl
   await press(phone, 'Cancel anyway');
   await phone.see('Sorry to see you go');
   await phone.picture('join-cancelled');
-  await press(phone, 'OK, got it');
+  await phone.pressBack();
   await phone.see(/you can signup again on \d/);
   await phone.picture('join-again-on');
 });

@@ -63,7 +63,7 @@ const openLegalLink = (link: number) => {
 const useRouting = () => {
   const status = useAppSelector(getMembershipStatus);
   const route = () => {
-    const { navigate } = NavigationService;
+    const { navigate, navigateReplace } = NavigationService;
     switch (status) {
       case MEMBERSHIP_STATUS.ACTIVE:
         return navigate('walletTab');
@@ -71,7 +71,8 @@ const useRouting = () => {
         return navigate('membershipConfirmation');
       case MEMBERSHIP_STATUS.PAYMENT_OVERDUE:
       case MEMBERSHIP_STATUS.PENDING_CANCELLATION:
-        return navigate('membershipManagement');
+        // Who goes back from there would be led there again.
+        return navigateReplace({ routeName: 'membershipManagement', params: undefined });
       case MEMBERSHIP_STATUS.INELIGIBLE:
       case MEMBERSHIP_STATUS.ADMIN_CANCELLED:
         return navigate('stores');

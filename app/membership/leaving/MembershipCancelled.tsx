@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { dateFormatter } from '../../i18n/dateFormatter';
 import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
+import { useBackButton } from '../../navigation/useBackButton';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
 import { LMSeparator } from '../../sharedComponents/text/LMSeparator';
@@ -20,6 +21,8 @@ const openManagement = () => NavigationService.navigate('membershipManagement');
 export const MembershipCancelled = () => {
   const validUntil = useAppSelector(getMembershipValidUntil);
   const endDate = formatWithI18n(validUntil, FORMAT_TYPE.NO_YEAR_WITH_DAY);
+  // Below lies the question whether to cancel.
+  useBackButton(openManagement);
   return (
     <SafeAreaView edges={['bottom']} style={[s.flx_i, s.bg_white]}>
       <ScrollView contentContainerStyle={[s.ph3, s.pb3]} style={s.flx_i}>

@@ -19,8 +19,10 @@ const SHADOW_RISE = SHADOW.height + sizes.h3;
 const shadow: ViewStyle = {
   ...SHADOW,
   position: 'absolute',
-  left: (CARD.width - SHADOW.width) / 2,
-  top: (CARD.height - SHADOW.height) / 2 + SHADOW_RISE * SHADOW_SCALE,
+  left: '50%',
+  top: '50%',
+  marginLeft: -SHADOW.width / 2,
+  marginTop: -SHADOW.height / 2 + SHADOW_RISE * SHADOW_SCALE,
   borderRadius: sizes.br3,
   backgroundColor: palette.gray20,
 };

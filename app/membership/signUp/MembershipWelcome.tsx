@@ -14,8 +14,10 @@ const shadow: ViewStyle = {
   position: 'absolute',
   width: CARD.height,
   height: CARD.width,
-  left: (CARD.width - CARD.height) / 2,
-  top: (CARD.height - CARD.width) / 2 + RISE,
+  left: '50%',
+  top: '50%',
+  marginLeft: -CARD.height / 2,
+  marginTop: -CARD.width / 2 + RISE,
   borderRadius: sizes.br4,
   backgroundColor: palette.gray10,
 };

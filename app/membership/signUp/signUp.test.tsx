@@ -14,9 +14,21 @@ jest.mock('../../sharedComponents/text/LMHtmlText', () => ({ LMHtmlText: () => n
 const ENABLED = 'membership-enabled';
 
 let navigate: jest.SpyInstance;
+let replace: jest.SpyInstance;
 beforeEach(() => {
   navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  replace = jest.spyOn(NavigationService, 'navigateReplace').mockReturnValue(undefined);
 });
+
+const IN_ITS_PLACE = ' in its place';
+
+const destinations = () => [
+  ...navigate.mock.calls.map(([name]) => name),
+  ...replace.mock.calls.map(([{ routeName }]) => routeName + IN_ITS_PLACE),
+];
+
+/** Who goes back from there must not be led there again. */
+const MANAGEMENT = `membershipManagement${IN_ITS_PLACE}`;
 
 interface Case {
   status?: string;
@@ -38,9 +50,9 @@ test.each<[Case, string | undefined]>([
   [{ status: 'inactive', isContactless: false }, 'walletTab'],
   [{ status: 'active' }, 'walletTab'],
   [{ status: 'active_pending_confirmation' }, 'membershipConfirmation'],
-  [{ status: 'payment_overdue' }, 'membershipManagement'],
-  [{ status: 'pending_cancellation' }, 'membershipManagement'],
-  [{ status: 'user_cancelled' }, 'membershipManagement'],
+  [{ status: 'payment_overdue' }, MANAGEMENT],
+  [{ status: 'pending_cancellation' }, MANAGEMENT],
+  [{ status: 'user_cancelled' }, MANAGEMENT],
   [{ status: 'ineligible' }, 'stores'],
   [{ status: 'admin_cancelled' }, 'stores'],
   [{ status: 'refunded' }, undefined],
@@ -48,7 +60,7 @@ test.each<[Case, string | undefined]>([
   jest.replaceProperty(environment, 'isDev', false);
   const { flags = [ENABLED], status } = given;
   const { find } = showScreen(<MembershipSignUp />, { flags, before: beforeOpening(given) });
-  expect(navigate.mock.calls).toEqual(route ? [[route]] : []);
+  expect(destinations()).toEqual(route ? [route] : []);
   expect(Boolean(find(GET_MEMBERSHIP_STATUS_REQUEST))).toBe(!status);
 });
 
@@ -57,11 +69,11 @@ test.each([
   ['inactive', undefined],
   ['active', 'walletTab'],
   ['active_pending_confirmation', 'membershipConfirmation'],
-  ['payment_overdue', 'membershipManagement'],
+  ['payment_overdue', MANAGEMENT],
   ['ineligible', 'stores'],
 ])('the review of the price sends who is %s to %s', (status, route) => {
   showScreen(<MembershipConfirmPurchase />, { before: beforeOpening({ status }) });
-  expect(navigate.mock.calls).toEqual(route ? [[route]] : []);
+  expect(destinations()).toEqual(route ? [route] : []);
 });
 
 test.each([
@@ -77,6 +89,6 @@ test.each([
     before: [isContactless, membershipStatus({ status: 'inactive', eligiblePlans: [plan] })],
   });
   fireEvent.press(screen.getByTestId('joinBtn'));
-  expect(navigate.mock.calls.map(([name]) => name)).toEqual(route ? [route] : []);
+  expect(destinations()).toEqual(route ? [route] : []);
   expect(find(CREATE_MEMBERSHIP_REQUEST)?.data).toEqual(route ? undefined : {});
 });

@@ -17,7 +17,7 @@ export const useSignUpRouting = () => {
   const isContactless = useAppSelector(getIsDeviceContactlessCompatible);
 
   const route = () => {
-    const { navigate } = NavigationService;
+    const { navigate, navigateReplace } = NavigationService;
     if (!isEnabled) {
       navigate('stores');
       return;
@@ -39,7 +39,8 @@ export const useSignUpRouting = () => {
       case MEMBERSHIP_STATUS.PAYMENT_OVERDUE:
       case MEMBERSHIP_STATUS.PENDING_CANCELLATION:
       case MEMBERSHIP_STATUS.USER_CANCELLED:
-        navigate('membershipManagement');
+        // Who goes back from there would be led there again.
+        navigateReplace({ routeName: 'membershipManagement', params: undefined });
         break;
       case MEMBERSHIP_STATUS.INELIGIBLE:
       case MEMBERSHIP_STATUS.ADMIN_CANCELLED:
