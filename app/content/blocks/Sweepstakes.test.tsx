@@ -20,6 +20,14 @@ const show = async () => {
   return { app, press };
 };
 
+test('a double tap enters once, and is told as a success', async () => {
+  const { app, press } = await show();
+  fireEvent.press(screen.getByLabelText('Enter'));
+  await press('Enter');
+  expect(screen.getByText(/successfully entered/)).toBeTruthy();
+  expect(app.backEnd.callsOf(ENTER)).toHaveLength(1);
+});
+
 test('each block tells only of its own entry, which is sent once', async () => {
   const { app, press } = await show();
   await press('Enter');

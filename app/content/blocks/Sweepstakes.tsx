@@ -7,6 +7,7 @@ import { WAITLIST_SWEEPSTAKES_ID } from '../../loyalty/sweepstakes/ids';
 import * as selectors from '../../loyalty/sweepstakes/selectors';
 import type { ButtonType } from '../../sharedComponents/buttons/buttonStyles';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
 import { LMLoadingLogo } from '../../sharedComponents/logos/LMLoadingLogo';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { LMText } from '../../sharedComponents/text/LMText';
@@ -39,6 +40,9 @@ export const Sweepstakes = ({ sweepstakesId: id, text = '', type, small }: Props
   const errorMessage = useOwn(id, selectors.getErrorMessage);
   const isOptedIn = useOwn(id, selectors.getIsOptedIn);
   const isDuplicateEntry = useOwn(id, selectors.getIsDuplicateEntry);
+  const [enter] = useActOnce(() => {
+    if (id) dispatch(getSweepstakesIdStatus(id));
+  }, isFetching);
 
   useEffect(() => {
     if (!isOptedIn) return;
@@ -53,13 +57,7 @@ export const Sweepstakes = ({ sweepstakesId: id, text = '', type, small }: Props
   const texts = id === WAITLIST_SWEEPSTAKES_ID ? WAITLIST : DRAW;
   return (
     <View style={s.mt3}>
-      <LMButton
-        type={type}
-        semiRounded
-        small={small}
-        accessibilityLabel={text}
-        onPress={() => dispatch(getSweepstakesIdStatus(id))}
-      >
+      <LMButton type={type} semiRounded small={small} accessibilityLabel={text} onPress={enter}>
         {isFetching ? (
           <LMLoadingLogo
             width={24}
