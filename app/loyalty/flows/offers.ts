@@ -109,30 +109,42 @@ export function* doGetNuvraAffiliateOffersRequest(): Saga {
   });
 }
 
-const changeEnrollment = (isEnrolled: boolean) =>
-  request({
+/** Tells whether the consumer has joined or left as asked. */
+function* changeEnrollment(isEnrolled: boolean): Saga<boolean> {
+  const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doChangeEnrollmentRequest,
     apiArgumentsArray: [isEnrolled],
     successType: actions.CHANGE_ENROLLMENT_SUCCESS,
     failureType: actions.CHANGE_ENROLLMENT_FAILURE,
   });
+  if (outcome.type === actions.CHANGE_ENROLLMENT_SUCCESS) return true;
+
+  // The change may have been taken, and its answer lost.
+  const [status] = yield* all([
+    take([actions.GET_LOYALTY_STATUS_SUCCESS, actions.GET_LOYALTY_STATUS_FAILURE]),
+    put(actions.getLoyaltyStatus()),
+  ]);
+  if (status.type === actions.GET_LOYALTY_STATUS_FAILURE) return false;
+  if ((yield* select(getIsEnrolled)) === isEnrolled) return true;
+  yield* put(outcome);
+  return false;
+}
 
 export function* doChangeEnrollment({
   optIn,
 }: Action<typeof actions.CHANGE_ENROLLMENT_REQUEST>): Saga {
-  const outcome = yield* changeEnrollment(optIn);
-  if (outcome.type === actions.CHANGE_ENROLLMENT_FAILURE) return;
-  if (yield* select(getLoyaltyV2FeaturedOffersEnabled)) yield* put(actions.getOffers(true));
+  const hasChanged = yield* call(changeEnrollment, optIn);
+  if (hasChanged && (yield* select(getLoyaltyV2FeaturedOffersEnabled))) {
+    yield* put(actions.getOffers(true));
+  }
 }
 
 export function* doEnrollAndActivateOffers({
   offerIds,
 }: Action<typeof actions.ENROLL_AND_ACTIVATE_OFFERS>): Saga {
-  const outcome = yield* changeEnrollment(true);
-  if (outcome.type === actions.CHANGE_ENROLLMENT_SUCCESS) {
-    yield* put(actions.activateOffers(offerIds));
-  }
+  const hasJoined = yield* call(changeEnrollment, true);
+  if (hasJoined) yield* put(actions.activateOffers(offerIds));
 }
 
 /** The tutorial is closed: what it has hidden so far can be told. */

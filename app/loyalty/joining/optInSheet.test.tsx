@@ -64,7 +64,17 @@ test('what the opener wants takes the place of the rewards, and only after a joi
   ]);
 });
 
-test.each(['no connection', '500', 'no answer', 'lost after accepted'] as const)(
+test('a join whose answer was lost is a join', async () => {
+  const doAfterClosing = jest.fn();
+  const { app, press } = await open('rewards', { doAfterClosing });
+  app.backEnd.fail(JOIN, 'lost after accepted');
+  await press('Join for free');
+  expect(app.backEnd.callsOf(JOIN)).toHaveLength(1);
+  expect(getIsEnrolled(app.getState())).toBe(true);
+  expect(doAfterClosing).toHaveBeenCalledTimes(1);
+});
+
+test.each(['no connection', '500', 'no answer'] as const)(
   'after "%s" the sheet says so, can be asked again, and nothing follows its closing',
   async fault => {
     const doAfterClosing = jest.fn();
