@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { FlatList } from 'react-native';
 
+import { isWeb } from '../../helpers/platform';
 import { GIFT_CARD_WIDTH_SCREEN } from './sizes';
 
 const STEP_TIME = 30;
@@ -18,7 +19,8 @@ export const useSlowScroll = <Item>(
     const timer = setInterval(() => {
       offset += 1;
       if (offset > getEnd()) clearInterval(timer);
-      else list.current?.scrollToOffset({ offset, animated: true });
+      // A browser begins its animation anew at each step, and hardly moves.
+      else list.current?.scrollToOffset({ offset, animated: !isWeb });
     }, STEP_TIME);
     return () => clearInterval(timer);
   }, [list, isOn]);
