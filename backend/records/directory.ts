@@ -17,6 +17,9 @@ export interface Audience {
 
 export const countryOf = ({ locale }: Audience) => locale.slice(3, 5).toUpperCase() || 'US';
 
+const merchantIdFor = (store: Store, audience: Audience) =>
+  store.merchantIdsAbroad?.[countryOf(audience)] ?? store.merchantId;
+
 const formats = new Map<string, Intl.NumberFormat>();
 
 export const formatPrice = (cents: number, audience: Audience) => {
@@ -40,7 +43,7 @@ export const storeResource = (store: Store, audience: Audience, location?: ShopL
     type: 'stores',
     attributes: {
       name: store.name,
-      merchant_id: store.merchantId,
+      merchant_id: merchantIdFor(store, audience),
       permalink: null,
       locale,
       slug: store.slug,
@@ -121,7 +124,7 @@ export const productResource = (product: Product, audience: Audience) => {
       updated_at: timeFromNow(-1),
       main_image_url: pictureOf(product.id, 'square', host),
       merchant_name: store.name,
-      merchant_id: store.merchantId,
+      merchant_id: merchantIdFor(store, audience),
       merchant_single_use_payment: Boolean(store.isSingleUse),
       affiliate_network: null,
     },

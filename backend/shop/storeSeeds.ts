@@ -18,6 +18,8 @@ export interface StoreSeed {
   offer?: number;
   /** For a merchant that the app knows by its id. */
   merchantId?: number;
+  /** By country, where it differs. */
+  merchantIdsAbroad?: Partial<Record<string, number>>;
   /** The tier of the rewards program that the store is for. */
   tierLevel?: string;
 }
@@ -282,9 +284,10 @@ export const STORE_SEEDS: StoreSeed[] = [
   }),
   store('Olive & Oat', 'food', 'sand', ['oil', 'fruit', 'coffee', 'gift']),
   store('Mane Room', 'services', 'teal', ['shampoo', 'plant', 'serum'], { ...IN_STORE, offer: 15 }),
-  // The American rewards program asks to be joined before this one opens.
+  // The rewards program asks to be joined before this one opens.
   store('Gift Card Gallery', 'home', 'sun', ['gift', 'books', 'candle'], {
     merchantId: 100_114_786,
+    merchantIdsAbroad: { AU: 86_841, NZ: 86_841, GB: 400_127_140 },
     tierLevel: 'Mint',
   }),
 ];
