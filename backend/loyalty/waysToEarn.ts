@@ -70,12 +70,19 @@ const WAYS: Way[] = [
   },
 ];
 
-export const waysToEarnFor = (consumer: Consumer) =>
-  WAYS.map(({ title, points, path, isDone, kind }) => ({
-    title: inLanguage(title, consumer.preferredLocale),
-    points,
-    acquired: isDone?.(consumer) ?? false,
-    actionLink: path && linkTo(consumer, path),
-    isChallenge: kind === 'isChallenge',
-    isGroupChallenge: kind === 'isGroupChallenge',
-  }));
+/** What was earned this way is among the consumer's `points`. */
+export const waysToEarnFor = (consumer: Consumer, points: number) => {
+  let rest = points;
+  return WAYS.map(way => {
+    const acquired = way.points <= rest && (way.isDone?.(consumer) ?? false);
+    if (acquired) rest -= way.points;
+    return {
+      title: inLanguage(way.title, consumer.preferredLocale),
+      points: way.points,
+      acquired,
+      actionLink: way.path && linkTo(consumer, way.path),
+      isChallenge: way.kind === 'isChallenge',
+      isGroupChallenge: way.kind === 'isGroupChallenge',
+    };
+  });
+};

@@ -36,7 +36,7 @@ const statusRecord = (consumer: Consumer) => {
   const { isEnrolled, points, latePayments, signUpDate } = held;
   const tier = tierOf(points);
   const nextTier = TIERS[TIERS.indexOf(tier) + 1];
-  const bonusPoints = waysToEarnFor(consumer);
+  const bonusPoints = waysToEarnFor(consumer, points);
   return {
     nuvraStatus: {
       isEnrolled,
