@@ -20,6 +20,7 @@ export const ARTICLES = {
   howItWorks: ['start', ids(218_320_101, 360_026_390_101)],
   inStore: ['start', ids(218_320_102, 360_026_390_102)],
   singleUseCard: ['start', ids(4_407_266_467_993)],
+  membershipCard: ['start', ids(8_262_431_060_249)],
   payEarly: ['payments', ids(218_320_201, 360_026_390_201)],
   missedPayment: ['payments', ids(218_320_202, 360_026_390_202)],
   changeCard: ['payments', ids(218_320_203, 360_026_390_203)],

@@ -35,6 +35,11 @@ export const en: HelpTexts = {
       'At stores marked <b>In-App Only</b>, we make a card for one purchase and fill it in for you.',
       'Choose an amount that covers tax and delivery too. You only repay what the store charges, and a card that you don’t use costs nothing.',
     ],
+    membershipCard: [
+      'Where can I use the Crest Card?',
+      'In the United States and Australia, members tap and pay with the Crest Card at <b>nearly any store</b> that accepts the phone’s wallet.',
+      'It can’t be used abroad, at cash machines, or to buy gift cards and money orders.',
+    ],
     payEarly: [
       'Can I pay early?',
       'Yes, at any time and without a fee.',

@@ -31,6 +31,11 @@ export const es: HelpTexts = {
       'En las tiendas exclusivas de la app creamos una tarjeta para una sola compra y la rellenamos por ti.',
       'Elige un importe que cubra también impuestos y envío. Solo devuelves lo que cobre la tienda, y una tarjeta sin usar no cuesta nada.',
     ],
+    membershipCard: [
+      '¿Dónde puedo usar la tarjeta Crest?',
+      'En Estados Unidos y Australia, los miembros pagan con la tarjeta Crest en <b>casi todas las tiendas</b> que aceptan la cartera del teléfono.',
+      'No sirve en el extranjero, en cajeros automáticos ni para comprar tarjetas regalo o giros postales.',
+    ],
     payEarly: [
       '¿Puedo pagar por adelantado?',
       'Sí, cuando quieras y sin comisiones.',

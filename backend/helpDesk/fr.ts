@@ -35,6 +35,11 @@ export const fr: HelpTexts = {
       'Dans les boutiques réservées à l’appli, nous créons une carte pour un seul achat et la saisissons pour vous.',
       'Choisissez un montant qui couvre aussi les taxes et la livraison. Vous ne remboursez que ce que la boutique facture, et une carte inutilisée ne coûte rien.',
     ],
+    membershipCard: [
+      'Où puis-je utiliser la carte Crest\u00a0?',
+      'Aux États-Unis et en Australie, les membres paient avec la carte Crest dans <b>presque tous les magasins</b> qui acceptent le portefeuille du téléphone.',
+      'Elle ne fonctionne ni à l’étranger, ni aux distributeurs de billets, ni pour acheter des cartes cadeaux ou des mandats.',
+    ],
     payEarly: [
       'Puis-je payer en avance\u00a0?',
       'Oui, à tout moment et sans frais.',

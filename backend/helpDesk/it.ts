@@ -35,6 +35,11 @@ export const it: HelpTexts = {
       'Nei negozi disponibili solo nell’app creiamo una carta per un solo acquisto e la inseriamo per te.',
       'Scegli un importo che copra anche tasse e spedizione. Restituisci solo ciò che il negozio addebita, e una carta non usata non costa nulla.',
     ],
+    membershipCard: [
+      'Dove posso usare la carta Crest?',
+      'Negli Stati Uniti e in Australia i membri pagano con la carta Crest in <b>quasi tutti i negozi</b> che accettano il wallet del telefono.',
+      'Non funziona all’estero, agli sportelli automatici, né per comprare buoni regalo o vaglia.',
+    ],
     payEarly: [
       'Posso pagare in anticipo?',
       'Sì, quando vuoi e senza costi.',

@@ -11,14 +11,20 @@ import { MembershipSignUpImage } from '../../images/membership/signUp';
 import { NavigationService } from '../../navigation/NavigationService';
 import { HIT_SLOP } from '../../sharedComponents/buttons/hitSlop';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMDefaultErrorCard } from '../../sharedComponents/containers/LMDefaultErrorCard';
 import { useGoBack } from '../../sharedComponents/containers/useGoBack';
 import { LMLoadingLogo } from '../../sharedComponents/logos/LMLoadingLogo';
 import { LMStatusBar } from '../../sharedComponents/progress/LMStatusBar';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { useIsLoading } from '../../state/loading/useIsLoading';
 import { palette } from '../../styles/palette';
 import { s, sizes } from '../../styles/tachyons';
-import { createMembershipRequest } from '../actions';
-import { getMembershipEligiblePlan } from '../selectors';
+import {
+  createMembershipRequest,
+  GET_MEMBERSHIP_STATUS_REQUEST,
+  getMembershipStatus as fetchMembershipStatus,
+} from '../actions';
+import { getMembershipEligiblePlan, getMembershipStatus } from '../selectors';
 import type { MembershipPlan } from '../types';
 import { MembershipPlanView, OVERLAP } from './MembershipPlanView';
 import { useSignUpRouting } from './useSignUpRouting';
@@ -109,22 +115,34 @@ const Offer = ({ plan }: { plan: MembershipPlan }) => {
   );
 };
 
+/** Until the offer is there. */
+const Waiting = () => {
+  const dispatch = useAppDispatch();
+  const isUnknown = useAppSelector(getMembershipStatus) === null;
+  const isLoading = useIsLoading(GET_MEMBERSHIP_STATUS_REQUEST);
+  return (
+    <>
+      {isUnknown && !isLoading ? (
+        <View style={[s.flx_i, s.jcc]}>
+          <LMDefaultErrorCard onPress={() => dispatch(fetchMembershipStatus())} />
+        </View>
+      ) : (
+        <View aria-busy style={[s.flx_i, s.aic, s.jcc]}>
+          <LMLoadingLogo />
+        </View>
+      )}
+      <CloseControl color={palette.black} />
+    </>
+  );
+};
+
 export const MembershipSignUp = () => {
   useSignUpRouting();
   const plan = useAppSelector(getMembershipEligiblePlan);
   return (
     <SafeAreaView edges={['bottom']} style={[s.flx_i, s.bg_white]}>
       <LMStatusBar barStyle={plan ? 'light-content' : 'dark-content'} />
-      {plan ? (
-        <Offer plan={plan} />
-      ) : (
-        <>
-          <View aria-busy style={[s.flx_i, s.aic, s.jcc]}>
-            <LMLoadingLogo />
-          </View>
-          <CloseControl color={palette.black} />
-        </>
-      )}
+      {plan ? <Offer plan={plan} /> : <Waiting />}
     </SafeAreaView>
   );
 };

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { membershipStatus, PLAN } from '../../../test/membership';
 import { showScreen } from '../../../test/showScreen';
+import { startApp } from '../../../test/startApp';
 import { environment } from '../../config/environment';
 import { updateDeviceContactless } from '../../device/actions';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -91,4 +92,15 @@ test.each([
   fireEvent.press(screen.getByTestId('joinBtn'));
   expect(destinations()).toEqual(route ? [route] : []);
   expect(find(CREATE_MEMBERSHIP_REQUEST)?.data).toEqual(route ? undefined : {});
+});
+
+test('who could not be told of the offer asks again', async () => {
+  const app = await startApp('jordan');
+  app.backEnd.fail('GET membership-status', '500');
+  await app.send(membershipStatus({ status: null }));
+  await app.show(<MembershipSignUp />);
+  app.backEnd.mend();
+  fireEvent.press(await screen.findByText('Try again'));
+  await app.settle();
+  expect(screen.getByTestId('joinBtn')).toBeTruthy();
 });
