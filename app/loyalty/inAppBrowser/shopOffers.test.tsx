@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { startApp } from '../../../test/startApp';
 import { eventsNamed } from '../../../test/storeCards';
 import { StoreBottomBar } from '../../inAppBrowser/bottomBar/StoreBottomBar';
-import { getLoyaltyStatus, getNuvraAffiliateOffers, getOffers } from '../actions';
+import { activateOffers, getLoyaltyStatus, getNuvraAffiliateOffers, getOffers } from '../actions';
 import { getActivatedOffers, getOffersAvailable } from '../offers/selectors';
 import { getAffiliateOffersEnabled } from '../selectors';
 import type { GuestSheetHandle } from './GuestInAppBrowserBottomSheetV2';
@@ -29,8 +29,7 @@ const start = async (...consumer: Parameters<typeof startApp>) => {
   return app;
 };
 
-const openSheet = async (shopId: number, ...consumer: Parameters<typeof startApp>) => {
-  const app = await start(...consumer);
+const showShop = async (app: Awaited<ReturnType<typeof startApp>>, shopId: number) => {
   const sheet: { current: GuestSheetHandle | null } = { current: null };
   await app.show(
     <>
@@ -40,6 +39,11 @@ const openSheet = async (shopId: number, ...consumer: Parameters<typeof startApp
   );
   fireEvent.press(screen.getByTestId('loyaltyBrowserButton'));
   await app.settle();
+};
+
+const openSheet = async (shopId: number, ...consumer: Parameters<typeof startApp>) => {
+  const app = await start(...consumer);
+  await showShop(app, shopId);
   return app;
 };
 
@@ -96,6 +100,15 @@ test('a claim is made once, and a failed one leaves the offer with the reason', 
   expect(app.backEnd.callsOf(ACTIVATE)).toHaveLength(1);
   expect(getActivatedOffers(app.getState())[0].offerId).toBe(9001);
   expect(screen.queryByText('Nuvra welcome offer')).toBeNull();
+});
+
+test('what failed in another shop hides no offer', async () => {
+  const app = await start('jordan');
+  app.backEnd.fail(ACTIVATE, '500');
+  await app.send(activateOffers([9001]));
+  await showShop(app, KETTLE);
+  button('Claim offer');
+  expect(screen.queryByText('Sorry, we encountered a problem')).toBeNull();
 });
 
 test('who is no member joins and claims with one press, however often it comes', async () => {

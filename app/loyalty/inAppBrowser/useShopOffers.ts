@@ -1,13 +1,14 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
-import { useAppSelector } from '../../state/hooks';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import * as actions from '../actions';
 import {
   getInAppBrowserOfferByShopId,
   getInAppBrowserStackableOffers,
   getOffers,
   getPrioritizedNuvraOffer,
 } from '../offers/selectors';
-import { getLoyaltyStatus } from '../selectors';
+import { getLoyaltyStatus, getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
 
 /** The first offer that holds at a shop. */
 export const useShopOffer = (shopId: number) =>
@@ -22,14 +23,26 @@ const useKept = <Value>(value: Value, isKept: boolean) => {
   return isKept ? kept : value;
 };
 
+/** What failed before this shop was opened, such as a claim in another one, would hide its offers. */
+const useFreshOffers = () => {
+  const dispatch = useAppDispatch();
+  const isOn = useAppSelector(getLoyaltyV2FeaturedOffersEnabled);
+  const haveOffersFailed = useAppSelector(state => !!getOffers(state).errorKey);
+  const hasStatusFailed = useAppSelector(state => !!getLoyaltyStatus(state).errorKey);
+  const reload = useEffectEvent(() => {
+    if (isOn && hasStatusFailed) dispatch(actions.getLoyaltyStatus());
+    if (isOn && haveOffersFailed) dispatch(actions.getOffers(true));
+  });
+  useEffect(() => reload(), []);
+  return haveOffersFailed || hasStatusFailed;
+};
+
 /**
  * What the sheet of a shop can show. A failed claim or join empties the lists; here they stay, so that the consumer
  * reads why and can try again.
  */
 export const useShopOffers = (shopId: number) => {
-  const hasFailed = useAppSelector(
-    state => !!(getOffers(state).errorKey || getLoyaltyStatus(state).errorKey),
-  );
+  const hasFailed = useFreshOffers();
   const shopOffer = useKept(useShopOffer(shopId), hasFailed);
   const prioritizedOffer = useKept(
     useAppSelector(useMemo(() => getPrioritizedNuvraOffer(shopId), [shopId])),
