@@ -72,6 +72,11 @@ export const NEVER_TRANSLATED = [
   'idCheck',
   // The verification by the last four digits is for the United States.
   'idv',
+  // Only the United States and Australia have the membership card.
+  'membership',
+  'POS.card.addCardForMembershipError',
+  // The quest is for Australia, New Zealand, the United Kingdom and the United States.
+  'loyaltyV2.firstSixtyDays',
   // Only members in the United States read these.
   'POS.card.inStore.disclaimer',
   'lumoraCard.howItWorks.disputes',

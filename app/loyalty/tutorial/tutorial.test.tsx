@@ -57,7 +57,7 @@ test.each([
   ['jordan', ['50 points', 'Unlock Diamond', '200 points'], 'Offer + Diamond'],
   ['emma', ['150 points', 'Unlock Diamond', '200 points'], 'Diamond'],
   ['olivia', ['100 points', 'Unlock Platinum', '400 points'], 'Offer'],
-  ['margot', ['100 points', 'Unlock Diamond', '200 points'], 'Offer'],
+  ['margot', ['100 points', 'Débloquer Diamond', '200 points'], 'Offre'],
 ])('the sample of %s suits the country', async (name, texts, milestone) => {
   await open(name);
   texts.forEach(text => screen.getByText(text));

@@ -30,6 +30,8 @@ const participantOf = (request: FastifyRequest) => {
 const YEAR_BEGAN = -200;
 const YEAR_ENDS = 165;
 const QUEST_DAYS = 60;
+/** The others have nothing to do in it. */
+const QUEST_COUNTRIES = ['AU', 'NZ', 'GB', 'US'];
 
 const statusRecord = (consumer: Consumer) => {
   const held = loyaltyOf(consumer);
@@ -46,7 +48,8 @@ const statusRecord = (consumer: Consumer) => {
       statusExpirationDate: dateFromNow(YEAR_ENDS + 1),
       statusCreationDate: `${signUpDate}T09:00:00.000Z`,
       isHeldoutFromChallenges: false,
-      isHeldoutFrom60DaysQuest: signUpDate < dateFromNow(-QUEST_DAYS),
+      isHeldoutFrom60DaysQuest:
+        signUpDate < dateFromNow(-QUEST_DAYS) || !QUEST_COUNTRIES.includes(consumer.countryCode),
       isHeldoutFromGroupPointChallenges: false,
       giftCardTieringEnabled: true,
       hasBeenOneYearSinceFirstOrder: consumer.hasHistory && signUpDate < dateFromNow(-365),

@@ -484,4 +484,16 @@ export const loyaltyV2: LocaleTable = {
       oneOffer: '1',
     },
   },
+  reducer: {
+    'loyalty/LOYALTY_STATUS_FAILURE': {
+      FORBIDDEN: "Aucun niveau n'est accessible à ce compte.",
+      NOT_FOUND: 'Ce compte est introuvable.',
+      defaultError: "Désolé, nous n'avons pas pu traiter votre demande.",
+    },
+    'loyalty/GET_CONSUMER_TIER_FAILURE': {
+      FORBIDDEN: "Aucun niveau n'est accessible à ce compte.",
+      NOT_FOUND: 'Ce compte est introuvable.',
+      defaultError: "Désolé, nous n'avons pas pu traiter votre demande.",
+    },
+  },
 };

@@ -29,6 +29,7 @@ export const stores: LocaleTable = {
       inStore: 'En magasin',
       online: 'En ligne',
     },
+    continueToMerchantButton: 'Continuer vers {{merchantName}}',
   },
   offerBadge: {
     default: 'Voir l’offre',

@@ -471,4 +471,16 @@ export const loyaltyV2: LocaleTable = {
       oneOffer: '1',
     },
   },
+  reducer: {
+    'loyalty/LOYALTY_STATUS_FAILURE': {
+      FORBIDDEN: 'Nessun livello è disponibile per questo account.',
+      NOT_FOUND: 'Questo account non è stato trovato.',
+      defaultError: 'Spiacenti, non siamo riusciti a elaborare la tua richiesta.',
+    },
+    'loyalty/GET_CONSUMER_TIER_FAILURE': {
+      FORBIDDEN: 'Nessun livello è disponibile per questo account.',
+      NOT_FOUND: 'Questo account non è stato trovato.',
+      defaultError: 'Spiacenti, non siamo riusciti a elaborare la tua richiesta.',
+    },
+  },
 };

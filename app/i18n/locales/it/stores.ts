@@ -29,6 +29,7 @@ export const stores: LocaleTable = {
       inStore: 'In negozio',
       online: 'Online',
     },
+    continueToMerchantButton: 'Vai a {{merchantName}}',
   },
   offerBadge: {
     default: 'Vedi l’offerta',
