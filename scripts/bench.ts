@@ -11,11 +11,11 @@ import { LISTS, measureScrolling } from './bench/scrolling';
 import { measureStarts } from './bench/starts';
 import { measureStoreAction } from './bench/storeAction';
 
-const exportApp = (platform: string) => {
+const exportApp = (platform: string, ...flags: string[]) => {
   const folder = `dist/${platform}`;
   execFileSync(
     'node_modules/.bin/expo',
-    ['export', '--platform', platform, '--output-dir', folder],
+    ['export', '--platform', platform, '--output-dir', folder, ...flags],
     {
       env: { ...process.env, EXPO_OFFLINE: '1', CI: '1' },
       stdio: ['ignore', 'ignore', 'inherit'],
@@ -57,7 +57,10 @@ const benchBrowser = async (app: World) => {
 const main = async () => {
   await inWorld(exportApp('web'), benchBrowser);
   hold('One action through the store, no JIT', (await measureStoreAction()) * 1000, 200, 'µs');
-  const hermes = Math.max(...['ios', 'android'].map(exportApp).map(hermesSize));
+  // As it ships: what crash reports need stands in the source map, and not in the bundle.
+  const hermes = Math.max(
+    ...['ios', 'android'].map(platform => hermesSize(exportApp(platform, '--source-maps'))),
+  );
   hold('Hermes bundle', hermes / 1024 / 1024, 14, 'MB');
 };
 

@@ -5,6 +5,7 @@ export const screens: Screen[] = [
   {
     route: 'ghostCardBrowser',
     consumer: 'ontime',
+    hasWholeFeed: true,
     via: async phone => {
       await visitCardStore(phone);
       await pressInSheet(phone, 'I want more information');

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Dimensions, FlatList, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -7,12 +8,12 @@ import { LMDefaultErrorCard } from '../../../sharedComponents/containers/LMDefau
 import { useGoBack } from '../../../sharedComponents/containers/useGoBack';
 import { LMMarkupText } from '../../../sharedComponents/text/LMMarkupText';
 import { LMText } from '../../../sharedComponents/text/LMText';
-import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../state/hooks';
 import { palette } from '../../../styles/palette';
 import { s, sizes } from '../../../styles/tachyons';
 import { getLoyaltyGPC } from '../../actions';
 import { OFFER_IMAGE_CARD_WIDTH } from '../../offers/sizes';
-import { getJoinGroupPointChallenges } from '../../selectors';
+import { getFirstGPCId, getGPCLoadingStates, getJoinGroupPointChallenges } from '../../selectors';
 import { LoyaltyGPCCardLoading } from '../components/LoyaltyGPCCardLoading';
 import { LoyaltyJoinGPCCard } from '../components/LoyaltyJoinGPCCard';
 
@@ -26,7 +27,19 @@ const row = {
 };
 const grid = { rowGap: sizes.pa3, paddingVertical: sizes.pv3 };
 
+/** For who comes by a link: the sections that lead here have loaded the challenges. */
+const useMissingChallenges = () => {
+  const store = useAppStore();
+  useEffect(() => {
+    const state = store.getState();
+    if (!getFirstGPCId(state) && !getGPCLoadingStates(state).isFetching) {
+      store.dispatch(getLoyaltyGPC());
+    }
+  }, [store]);
+};
+
 const Challenges = ({ screenContext }: Props) => {
+  useMissingChallenges();
   const dispatch = useAppDispatch();
   const { data, isFetching, errorMessage } = useAppSelector(getJoinGroupPointChallenges);
   if (errorMessage) return <LMDefaultErrorCard onPress={() => dispatch(getLoyaltyGPC())} />;
