@@ -1,3 +1,5 @@
+const { existsSync } = require('node:fs');
+const { resolve } = require('node:path');
 const { unstable_transformerPath } = require('expo/metro-config');
 
 const expo = require(unstable_transformerPath);
@@ -23,13 +25,23 @@ const withSameNames = ({ minifierConfig, ...config }) => ({
   },
 });
 
-const transform = (config, root, file, source, options) => {
+/** Expo's browser form of a picture is its smallest file. A phone's screen wants the sharpest, at the same size. */
+const withSharpestFile = (result, root, file) => {
+  if (!existsSync(resolve(root, file.replace(/\.png$/, '@3x.png')))) return result;
+  const [{ data, type }] = result.output;
+  const code = data.code.replace(/\.png(?=["'])/, '@3x.png');
+  return { ...result, output: [{ data: { ...data, code }, type }] };
+};
+
+const transform = async (config, root, file, source, options) => {
   const liveBindings = hasPlainExports(file, source) ? 'false' : undefined;
   const customTransformOptions = { ...options.customTransformOptions, liveBindings };
-  return expo.transform(withSameNames(config), root, file, source, {
+  const result = await expo.transform(withSameNames(config), root, file, source, {
     ...options,
     customTransformOptions,
   });
+  const isPicture = options.platform === 'web' && options.type === 'asset';
+  return isPicture ? withSharpestFile(result, root, file) : result;
 };
 
 module.exports = { ...expo, transform };
