@@ -1,7 +1,7 @@
 import { apiEndpoints } from '../app/requests/apiEndpoints';
 import { logIn, runBackEnd, type Session } from './runForTests';
 import { findByEmail } from './state/consumers';
-import { ordersOf } from './state/orders';
+import { ordersOf } from './state/orders/orders';
 
 const backEnd = runBackEnd();
 

@@ -15,10 +15,10 @@ import {
 import { KnownError } from '../app/requests/kestro/errors';
 import { logIn, runBackEnd } from './runForTests';
 import { findStore } from './shop/stores';
-import { issueCard, openCheckout } from './state/checkouts';
 import { findByEmail } from './state/consumers';
-import { favouritesOf } from './state/favourites';
-import { ordersOf } from './state/orders';
+import { ordersOf } from './state/orders/orders';
+import { issueCard, openCheckout } from './state/shopping/checkouts';
+import { favouritesOf } from './state/shopping/favourites';
 
 runBackEnd();
 

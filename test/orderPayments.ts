@@ -6,10 +6,10 @@ import type { CardSideChoice } from '../app/orders/paymentTypes';
 import { getOrderPaymentSchedulesState } from '../app/orders/selectors';
 import { QUEUE_TOAST } from '../app/sharedComponents/toast/actions';
 import type { Action } from '../app/state/actions';
-import { findOrder, orderOwed } from '../backend/state/orders';
-import { type OrderKind, seededOrderId } from '../backend/state/orderSeeds/kinds';
-import { findTrace } from '../backend/state/traces';
-import { walletOf } from '../backend/state/wallet';
+import { findOrder, orderOwed } from '../backend/state/orders/orders';
+import { type OrderKind, seededOrderId } from '../backend/state/orders/seeds/kinds';
+import { findTrace } from '../backend/state/paying/traces';
+import { walletOf } from '../backend/state/paying/wallet';
 import { recordedCalls } from '../platform/calls.web';
 import { startApp } from './startApp';
 

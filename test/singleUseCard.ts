@@ -4,7 +4,7 @@ import type { GhostCardMerchant } from '../app/ghostCard/merchant';
 import type { GhostCardBrowserParams, GhostCardResult } from '../app/ghostCard/types';
 import { NavigationService } from '../app/navigation/NavigationService';
 import { findStore } from '../backend/shop/stores';
-import { type Checkout, issueCard, openCheckout } from '../backend/state/checkouts';
+import { type Checkout, issueCard, openCheckout } from '../backend/state/shopping/checkouts';
 import { recordedCalls } from '../platform/calls.web';
 import type { RunningApp } from './startApp';
 

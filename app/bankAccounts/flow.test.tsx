@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { walletOf } from '../../backend/state/wallet';
+import { walletOf } from '../../backend/state/paying/wallet';
 import { EVERY_FAULT } from '../../test/fakeBackEnd';
 import { startApp } from '../../test/startApp';
 import { getConsumer } from '../consumer/selectors';

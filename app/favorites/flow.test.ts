@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { favouritesOf } from '../../backend/state/favourites';
+import { favouritesOf } from '../../backend/state/shopping/favourites';
 import { EVERY_FAULT } from '../../test/fakeBackEnd';
 import { type RunningApp, startApp } from '../../test/startApp';
 import { amplitudeClient } from '../analytics/facade';

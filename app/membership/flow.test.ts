@@ -1,4 +1,4 @@
-import { findVisit, membershipOf, takeFirstFee } from '../../backend/state/membership';
+import { findVisit, membershipOf, takeFirstFee } from '../../backend/state/rewards/membership';
 import { recordedCalls } from '../../platform/calls.web';
 import { EVERY_FAULT } from '../../test/fakeBackEnd';
 import { toastsOf } from '../../test/serviceCard';

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { findOrder } from '../../backend/state/orders';
-import { type OrderKind, seededOrderId } from '../../backend/state/orderSeeds/kinds';
+import { findOrder } from '../../backend/state/orders/orders';
+import { type OrderKind, seededOrderId } from '../../backend/state/orders/seeds/kinds';
 import { EVERY_FAULT, reply } from '../../test/fakeBackEnd';
 import { anOrder } from '../../test/orderFixtures';
 import { type RunningApp, startApp } from '../../test/startApp';

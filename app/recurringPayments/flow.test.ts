@@ -1,5 +1,5 @@
-import { billingAgreementsOf } from '../../backend/state/agreements';
-import { walletOf } from '../../backend/state/wallet';
+import { billingAgreementsOf } from '../../backend/state/paying/agreements';
+import { walletOf } from '../../backend/state/paying/wallet';
 import { presentPaymentSheet } from '../../platform/paymentSheet.web';
 import { EVERY_FAULT, refuse, reply } from '../../test/fakeBackEnd';
 import { CARDS, eventsNamed, newCard, TINDLE, WALLET } from '../../test/orderPayments';

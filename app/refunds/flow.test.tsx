@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { findOrder, orderOwed } from '../../backend/state/orders';
-import { seededOrderId } from '../../backend/state/orderSeeds/kinds';
+import { findOrder, orderOwed } from '../../backend/state/orders/orders';
+import { seededOrderId } from '../../backend/state/orders/seeds/kinds';
 import { EVERY_FAULT } from '../../test/fakeBackEnd';
 import { startApp } from '../../test/startApp';
 import { sumAmounts, toCents } from '../i18n/cents';

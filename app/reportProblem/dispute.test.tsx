@@ -1,6 +1,6 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 
-import { seededOrderId } from '../../backend/state/orderSeeds/kinds';
+import { seededOrderId } from '../../backend/state/orders/seeds/kinds';
 import { type RunningApp, startApp } from '../../test/startApp';
 import { NavigationService } from '../navigation/NavigationService';
 import { getOrderDisputeDetails, getOrderPaymentSchedules } from '../orders/actions';

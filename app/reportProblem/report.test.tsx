@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { disputesOf } from '../../backend/state/disputes';
-import { seededOrderId } from '../../backend/state/orderSeeds/kinds';
+import { disputesOf } from '../../backend/state/orders/disputes';
+import { seededOrderId } from '../../backend/state/orders/seeds/kinds';
 import { recordedCalls } from '../../platform/calls.web';
 import { pickPhotos } from '../../platform/photoPicker';
 import { refuse } from '../../test/fakeBackEnd';

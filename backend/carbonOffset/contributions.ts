@@ -1,5 +1,5 @@
 import type { Consumer } from '../state/consumers';
-import { ordersOf, totalOf } from '../state/orders';
+import { ordersOf, totalOf } from '../state/orders/orders';
 import { perConsumer } from '../state/perConsumer';
 
 /** What it takes to offset an order, as a share of its price. */

@@ -1,8 +1,8 @@
 import { findStore } from '../shop/stores';
 import { findByEmail, resetConsumers } from '../state/consumers';
 import { dateFromNow } from '../state/dates';
-import { ordersOf } from '../state/orders';
-import { placeOrder } from '../state/placeOrder';
+import { ordersOf } from '../state/orders/orders';
+import { placeOrder } from '../state/orders/placeOrder';
 import { challengesIn, type ChallengeName } from './challenges';
 import {
   findTeam,

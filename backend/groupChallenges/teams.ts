@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { ApiError, notFound } from '../errors';
 import type { Consumer } from '../state/consumers';
 import { dateFromNow } from '../state/dates';
-import { isOverdue, ordersOf } from '../state/orders';
+import { isOverdue, ordersOf } from '../state/orders/orders';
 import { perConsumer } from '../state/perConsumer';
 import {
   type Challenge,

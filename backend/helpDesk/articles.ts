@@ -1,5 +1,5 @@
 import { brandOf } from '../state/brands';
-import { instalmentCountOf } from '../state/instalmentCount';
+import { instalmentCountOf } from '../state/orders/instalmentCount';
 import { ARTICLES, type HelpTexts, type SectionName, SECTIONS, type Site } from './catalogue';
 import { en } from './en';
 import { es } from './es';

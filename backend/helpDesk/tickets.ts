@@ -1,6 +1,6 @@
 import type { Comment } from '../../platform/helpDeskScreens/types';
 import type { Consumer } from '../state/consumers';
-import { ordersOf } from '../state/orders';
+import { ordersOf } from '../state/orders/orders';
 import { perConsumer } from '../state/perConsumer';
 import { textsOf } from './articles';
 import type { HelpTexts } from './catalogue';

@@ -1,6 +1,11 @@
 import { inLanguage, type Wording } from '../shop/wording';
 import type { Consumer } from '../state/consumers';
-import { MOST_LATE_PAYMENTS, POINTS_PER_OFFER, POINTS_PER_PAYMENT, TIERS } from '../state/loyalty';
+import {
+  MOST_LATE_PAYMENTS,
+  POINTS_PER_OFFER,
+  POINTS_PER_PAYMENT,
+  TIERS,
+} from '../state/rewards/loyalty';
 
 type Row = [name: Wording, value: number];
 

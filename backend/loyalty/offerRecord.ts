@@ -1,7 +1,7 @@
 import { giftLogoOf, logoOf, pictureOf, shopSiteOf, storePageOf } from '../links';
 import { inLanguage, type Wording } from '../shop/wording';
 import type { Consumer } from '../state/consumers';
-import { DAYS_TO_REDEEM, type LoyaltyOffer } from '../state/loyalty';
+import { DAYS_TO_REDEEM, type LoyaltyOffer } from '../state/rewards/loyalty';
 
 const TERMS: Wording = [
   'Once, for one order. Gift cards and delivery are excluded.',

@@ -3,7 +3,7 @@ import type { LoyaltyStatusAnswer } from '../../app/loyalty/types';
 import { apiEndpoints } from '../../app/requests/apiEndpoints';
 import { logIn, runBackEnd } from '../runForTests';
 import { findByEmail, resetConsumers } from '../state/consumers';
-import { earnPoints } from '../state/loyalty';
+import { earnPoints } from '../state/rewards/loyalty';
 
 runBackEnd();
 beforeEach(resetConsumers);

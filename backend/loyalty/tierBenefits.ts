@@ -1,7 +1,7 @@
 import { linkTo } from '../phonePage/links';
 import { inLanguage, type Wording } from '../shop/wording';
 import type { Consumer } from '../state/consumers';
-import { TIERS } from '../state/loyalty';
+import { TIERS } from '../state/rewards/loyalty';
 
 interface Benefit {
   icon: string;

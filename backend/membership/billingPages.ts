@@ -1,8 +1,8 @@
 import { escapeHtml } from '../pages';
 import type { Consumer } from '../state/consumers';
-import { membershipOf, MONTHLY_FEE } from '../state/membership';
 import { currencyOfCountry } from '../state/money';
-import { type SavedCard, walletOf } from '../state/wallet';
+import { type SavedCard, walletOf } from '../state/paying/wallet';
+import { membershipOf, MONTHLY_FEE } from '../state/rewards/membership';
 
 const STYLE = `
 body { font: 16px/1.5 system-ui, sans-serif; margin: 0 auto; padding: 24px 20px; max-width: 420px; color: #1b1a2b; background: #f7f6fb; }

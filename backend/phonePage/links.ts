@@ -1,9 +1,9 @@
 import { CASHBACK_COUNTRIES } from '../flagSets/cashback';
 import { stores } from '../shop/stores';
 import { type Consumer, findByEmail } from '../state/consumers';
-import { seededOrderId } from '../state/orderSeeds/kinds';
-import { referralCodeOf } from '../state/promoCodes';
-import { seededShipmentId, type ShipmentKind } from '../state/shipments';
+import { seededOrderId } from '../state/orders/seeds/kinds';
+import { seededShipmentId, type ShipmentKind } from '../state/orders/shipments';
+import { referralCodeOf } from '../state/rewards/promoCodes';
 import { challengeLinks } from './challengeLinks';
 
 const siteOf = ({ region }: Consumer) =>

@@ -3,8 +3,8 @@ import { approvedOrder } from '../records/approvedOrder';
 import type { Consumer } from '../state/consumers';
 import { timeFromNow } from '../state/dates';
 import { moneyOf } from '../state/money';
-import { findOrder } from '../state/orders';
-import { seededOrderId } from '../state/orderSeeds/kinds';
+import { findOrder } from '../state/orders/orders';
+import { seededOrderId } from '../state/orders/seeds/kinds';
 import { linkTo, linkToShipment, linkToTicket } from './links';
 
 interface Message {

@@ -1,7 +1,7 @@
 import type { FastifyReply } from 'fastify';
 
 import { escapeHtml } from '../pages';
-import type { Checkout } from '../state/checkouts';
+import type { Checkout } from '../state/shopping/checkouts';
 import { drawSchedule, sendPortalPage, termsLink } from './portalPage';
 import { portalWords } from './texts';
 

@@ -8,8 +8,8 @@ import type { Store } from '../shop/stores';
 import { brandOf } from '../state/brands';
 import type { Consumer } from '../state/consumers';
 import { splitEvenly } from '../state/money';
-import { paymentDatesOf } from '../state/payDay';
-import { walletOf } from '../state/wallet';
+import { paymentDatesOf } from '../state/orders/payDay';
+import { walletOf } from '../state/paying/wallet';
 import { portalWords } from './texts';
 
 export interface Purchase {

@@ -1,7 +1,7 @@
 import type { FastifyReply } from 'fastify';
 
 import { escapeHtml } from '../pages';
-import type { ShopCheckout } from '../state/shopCheckouts';
+import type { ShopCheckout } from '../state/shopping/shopCheckouts';
 import { sendPortalPage, termsLink, type Purchase } from './portalPage';
 import { portalWords } from './texts';
 

@@ -1,10 +1,10 @@
 import type { PurchaseAgreementAnswer } from '../../app/purchaseAgreement/types';
 import type { BillingAgreementRecord } from '../../app/recurringPayments/types';
 import type { Store } from '../shop/stores';
-import { addressesOf } from '../state/addresses';
-import type { BillingAgreement, PurchaseAgreement } from '../state/agreements';
+import { addressesOf } from '../state/account/addresses';
 import type { Consumer } from '../state/consumers';
 import { moneyOf } from '../state/money';
+import type { BillingAgreement, PurchaseAgreement } from '../state/paying/agreements';
 import { SHOP_PHONES } from './orders';
 
 /** At an hour that is on the same date from Honolulu to Auckland. */

@@ -1,6 +1,6 @@
 import type { Consumer } from '../state/consumers';
 import { moneyOf } from '../state/money';
-import { type Order, priceOf } from '../state/orders';
+import { type Order, priceOf } from '../state/orders/orders';
 
 /** The payload of the push message that confirms an in-store purchase. */
 export const approvedOrder = (consumer: Consumer, order: Order) => ({

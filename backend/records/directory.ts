@@ -5,8 +5,8 @@ import { offerOf } from '../shop/offers';
 import { productNameOf, type Product } from '../shop/products';
 import type { Store } from '../shop/stores';
 import { timeFromNow } from '../state/dates';
-import { instalmentCountOf } from '../state/instalmentCount';
 import { currencyOfCountry } from '../state/money';
+import { instalmentCountOf } from '../state/orders/instalmentCount';
 
 /** Whom an answer of the store directory is for. */
 export interface Audience {

@@ -1,7 +1,7 @@
 import type { DisputeRecord } from '../../app/orders/answers';
 import type { Consumer } from '../state/consumers';
-import { type Dispute, isOpen } from '../state/disputes';
-import { disputeTextsOf } from '../state/disputeTexts';
+import { type Dispute, isOpen } from '../state/orders/disputes';
+import { disputeTextsOf } from '../state/orders/disputeTexts';
 
 const INTENTS = {
   withShop: 'PENDING_MERCHANT_RESPONSE',

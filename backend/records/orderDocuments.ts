@@ -1,7 +1,7 @@
 import { escapeHtml } from '../pages';
 import type { Consumer } from '../state/consumers';
 import { currencyOfCountry } from '../state/money';
-import { type Order, totalOf } from '../state/orders';
+import { type Order, totalOf } from '../state/orders/orders';
 
 type Words = [en: string, fr: string, it: string, es: string];
 

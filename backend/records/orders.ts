@@ -1,7 +1,6 @@
 import type { OrderAnswer, OrderLoanAnswer, PaymentScheduleAnswer } from '../../app/orders/answers';
 import { logoOf } from '../links';
-import { addressesOf } from '../state/addresses';
-import { acceptedBrandsOf } from '../state/chosenMethod';
+import { addressesOf } from '../state/account/addresses';
 import type { Consumer } from '../state/consumers';
 import { moneyOf, splitEvenly, toMoney } from '../state/money';
 import {
@@ -15,8 +14,9 @@ import {
   type ScheduleEvent,
   sumOver,
   totalOf,
-} from '../state/orders';
-import { payoutOf } from '../state/payOff';
+} from '../state/orders/orders';
+import { payoutOf } from '../state/orders/payOff';
+import { acceptedBrandsOf } from '../state/paying/chosenMethod';
 
 /** From ranges that are kept free for fiction. */
 export const SHOP_PHONES: Record<string, string> = {

@@ -1,8 +1,8 @@
-import { checkoutsOf } from '../state/checkouts';
 import type { Consumer } from '../state/consumers';
 import { addDays, dateFromNow } from '../state/dates';
 import { moneyOf } from '../state/money';
-import { type Order, priceOf } from '../state/orders';
+import { type Order, priceOf } from '../state/orders/orders';
+import { checkoutsOf } from '../state/shopping/checkouts';
 
 const DAYS_TO_SETTLE = 2;
 const DAYS_OF_AUTHORISATION = 7;

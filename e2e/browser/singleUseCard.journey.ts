@@ -2,10 +2,10 @@ import assert from 'node:assert/strict';
 
 import { findStores } from '../../backend/shop/search';
 import { findStore } from '../../backend/shop/stores';
-import { checkoutsOf } from '../../backend/state/checkouts';
 import { findByEmail } from '../../backend/state/consumers';
 import { sendPush } from '../../backend/state/push';
-import { chargeSingleUseCard } from '../../backend/state/singleUseCharges';
+import { checkoutsOf } from '../../backend/state/shopping/checkouts';
+import { chargeSingleUseCard } from '../../backend/state/shopping/singleUseCharges';
 import { press } from '../support/favorites';
 import { waitForPage, webPage } from '../support/inAppBrowser';
 import { journey } from '../support/journey';

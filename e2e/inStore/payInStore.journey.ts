@@ -2,10 +2,10 @@ import assert from 'node:assert/strict';
 
 import { findByEmail } from '../../backend/state/consumers';
 import { timeFromNow } from '../../backend/state/dates';
-import { ordersOf, totalOf } from '../../backend/state/orders';
-import { inStoreOf } from '../../backend/state/preApprovals';
-import { spendable } from '../../backend/state/standing';
-import { lastPurchaseOf } from '../../backend/state/till';
+import { inStoreOf } from '../../backend/state/inStore/preApprovals';
+import { lastPurchaseOf } from '../../backend/state/inStore/till';
+import { ordersOf, totalOf } from '../../backend/state/orders/orders';
+import { spendable } from '../../backend/state/orders/standing';
 import { openCardTab, waitForCardTab } from '../support/cardTab';
 import { press } from '../support/disputes';
 import { journey } from '../support/journey';

@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 
 import { findByEmail } from '../../backend/state/consumers';
 import { toMoney } from '../../backend/state/money';
-import { findOrder, outstandingOf, sumOver } from '../../backend/state/orders';
-import { KINDS, type OrderKind, seededOrderId } from '../../backend/state/orderSeeds/kinds';
+import { findOrder, outstandingOf, sumOver } from '../../backend/state/orders/orders';
+import { KINDS, type OrderKind, seededOrderId } from '../../backend/state/orders/seeds/kinds';
 import { journey } from '../support/journey';
 import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';

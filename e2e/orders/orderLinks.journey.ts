@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { addDays } from '../../backend/state/dates';
-import { type OrderKind, seededOrderId } from '../../backend/state/orderSeeds/kinds';
+import { type OrderKind, seededOrderId } from '../../backend/state/orders/seeds/kinds';
 import { journey } from '../support/journey';
 import { logIn } from '../support/logIn';
 import { booksOf, byId } from '../support/orderPayments';

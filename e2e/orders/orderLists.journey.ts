@@ -2,8 +2,14 @@ import assert from 'node:assert/strict';
 
 import { findByEmail } from '../../backend/state/consumers';
 import { addDays } from '../../backend/state/dates';
-import { findOrder, isActive, ordersOf, outstandingOf, sumOver } from '../../backend/state/orders';
-import { seededOrderId } from '../../backend/state/orderSeeds/kinds';
+import {
+  findOrder,
+  isActive,
+  ordersOf,
+  outstandingOf,
+  sumOver,
+} from '../../backend/state/orders/orders';
+import { seededOrderId } from '../../backend/state/orders/seeds/kinds';
 import { journey } from '../support/journey';
 import { logIn } from '../support/logIn';
 import { askForNewDate, openOrders, pageToEnd, scrollOrdersTo } from '../support/ordersList';

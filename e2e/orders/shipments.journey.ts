@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 
 import { messagesFor } from '../../backend/phonePage/messages';
 import { findByEmail } from '../../backend/state/consumers';
-import { seededOrderId } from '../../backend/state/orderSeeds/kinds';
-import { shipmentsOf } from '../../backend/state/shipments';
+import { seededOrderId } from '../../backend/state/orders/seeds/kinds';
+import { shipmentsOf } from '../../backend/state/orders/shipments';
 import { journey } from '../support/journey';
 import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';

@@ -3,7 +3,7 @@ import type { Locator } from 'playwright-core';
 
 import { campaigns } from '../../backend/ads/campaigns';
 import { findStore } from '../../backend/shop/stores';
-import { adCounts, countOf } from '../../backend/state/adCounts';
+import { adCounts, countOf } from '../../backend/state/shopping/adCounts';
 import { journey } from '../support/journey';
 import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';

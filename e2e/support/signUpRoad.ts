@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 
 import type { CountryCode } from '../../app/constants/regions';
-import { addressesOf } from '../../backend/state/addresses';
+import { addressesOf } from '../../backend/state/account/addresses';
+import { STREETS } from '../../backend/state/account/streets';
 import { findByEmail } from '../../backend/state/consumers';
-import { STREETS } from '../../backend/state/streets';
-import { walletOf } from '../../backend/state/wallet';
+import { walletOf } from '../../backend/state/paying/wallet';
 import { submitCard, TEST_CARDS } from './cardForm';
 import { journey } from './journey';
 import { logIn, passPrompts } from './logIn';

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { walletOf } from '../../../backend/state/wallet';
+import { walletOf } from '../../../backend/state/paying/wallet';
 import { recordedCalls } from '../../../platform/calls.web';
 import { loggedMessages } from '../../../platform/crashLog.web';
 import { shield } from '../../../platform/shield';

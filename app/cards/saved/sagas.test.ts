@@ -1,4 +1,4 @@
-import { walletOf } from '../../../backend/state/wallet';
+import { walletOf } from '../../../backend/state/paying/wallet';
 import { refuse } from '../../../test/fakeBackEnd';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { navigateUnchecked } from '../../navigation/actions';

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { cashbackOf } from '../../../backend/state/cashback';
+import { cashbackOf } from '../../../backend/state/rewards/cashback';
 import type { Fault } from '../../../test/fakeBackEnd';
 import { toastsOf } from '../../../test/serviceCard';
 import { startApp } from '../../../test/startApp';

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { standingOf } from '../../../backend/state/standing';
+import { standingOf } from '../../../backend/state/orders/standing';
 import { startApp } from '../../../test/startApp';
 import { ZENDESK_SHOW_NEW_TICKET } from '../../helpCentre/actions';
 import { DeactivationContactUsContainer } from './DeactivationContactUsContainer';

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { favouritesOf } from '../../../backend/state/favourites';
+import { favouritesOf } from '../../../backend/state/shopping/favourites';
 import { startApp } from '../../../test/startApp';
 import {
   HAS_SHOWN_FAVORITES_BUDGETING_TOOLTIP as MARK,

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { favouritesOf } from '../../../backend/state/favourites';
+import { favouritesOf } from '../../../backend/state/shopping/favourites';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { NavigationService } from '../../navigation/NavigationService';
 import { getCurrentSnackBar } from '../../sharedComponents/snackBar/selectors';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { issueCard } from '../../../backend/state/checkouts';
+import { issueCard } from '../../../backend/state/shopping/checkouts';
 import { anywhere, fillsOf, showCardBrowser } from '../../../test/cardBrowser';
 import { EVERY_FAULT } from '../../../test/fakeBackEnd';
 import { webView } from '../../../test/fakeWebView';

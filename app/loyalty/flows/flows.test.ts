@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { claimableCount, earnPoints, loyaltyOf } from '../../../backend/state/loyalty';
+import { claimableCount, earnPoints, loyaltyOf } from '../../../backend/state/rewards/loyalty';
 import { EVERY_FAULT, refuse } from '../../../test/fakeBackEnd';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { getNotifications } from '../../notices/selectors';

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { loyaltyOf } from '../../../backend/state/loyalty';
+import { loyaltyOf } from '../../../backend/state/rewards/loyalty';
 import { startApp } from '../../../test/startApp';
 import { listOrdersWithApiFilter } from '../../orders/actions';
 import { getLoyaltyStatus } from '../actions';

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { addPhoneKey, isPinOf } from '../../../backend/state/cardPins';
+import { addPhoneKey, isPinOf } from '../../../backend/state/inStore/cardPins';
 import * as encryption from '../../../platform/encryption.web';
 import { EVERY_FAULT } from '../../../test/fakeBackEnd';
 import { webView } from '../../../test/fakeWebView';

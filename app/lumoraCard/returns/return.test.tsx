@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { seededOrderId } from '../../../backend/state/orderSeeds/kinds';
+import { seededOrderId } from '../../../backend/state/orders/seeds/kinds';
 import { startApp } from '../../../test/startApp';
 import { getLumoraCardRoutine, SHOW_WALLET_TO_PAY_IN_STORE } from '../actions';
 import { LumoraCardReturnOrderContainer } from './LumoraCardReturnOrderContainer';

@@ -1,5 +1,5 @@
-import { membershipOf } from '../../../backend/state/membership';
-import { serviceCardOf } from '../../../backend/state/serviceCards';
+import { serviceCardOf } from '../../../backend/state/inStore/serviceCards';
+import { membershipOf } from '../../../backend/state/rewards/membership';
 import { PHONE_CHOICE_KEY, readPhoneChoice } from '../../../platform/phoneChoice.web';
 import { LumoraCardHelper, SamsungPayModule } from '../../../platform/phoneWallets';
 import { EVERY_FAULT, reply } from '../../../test/fakeBackEnd';

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { findVisit, takeFirstFee } from '../../../backend/state/membership';
+import { findVisit, takeFirstFee } from '../../../backend/state/rewards/membership';
 import { membershipStatus, PLAN } from '../../../test/membership';
 import { toastsOf } from '../../../test/serviceCard';
 import { showScreen } from '../../../test/showScreen';

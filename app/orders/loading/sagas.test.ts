@@ -1,4 +1,4 @@
-import { seededOrderId } from '../../../backend/state/orderSeeds/kinds';
+import { seededOrderId } from '../../../backend/state/orders/seeds/kinds';
 import { EVERY_FAULT } from '../../../test/fakeBackEnd';
 import { startApp } from '../../../test/startApp';
 import { amplitudeClient } from '../../analytics/facade';

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
-import { findOrder } from '../../../backend/state/orders';
-import { type OrderKind, seededOrderId } from '../../../backend/state/orderSeeds/kinds';
+import { findOrder } from '../../../backend/state/orders/orders';
+import { type OrderKind, seededOrderId } from '../../../backend/state/orders/seeds/kinds';
 import { recordedCalls } from '../../../platform/calls.web';
 import { EVERY_FAULT, refuse } from '../../../test/fakeBackEnd';
 import { type RunningApp, startApp } from '../../../test/startApp';

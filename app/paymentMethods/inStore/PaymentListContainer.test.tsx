@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { walletOf } from '../../../backend/state/wallet';
+import { walletOf } from '../../../backend/state/paying/wallet';
 import { eventsNamed } from '../../../test/paymentMethods';
 import { startApp } from '../../../test/startApp';
 import { NavigationService } from '../../navigation/NavigationService';

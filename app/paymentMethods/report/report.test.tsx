@@ -1,9 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { billingAgreementsOf, purchaseAgreementsOf } from '../../../backend/state/agreements';
-import { isActive, isOverdue, owedOf } from '../../../backend/state/ledger';
-import { ordersOf } from '../../../backend/state/orders';
-import { walletOf } from '../../../backend/state/wallet';
+import { isActive, isOverdue, owedOf } from '../../../backend/state/orders/ledger';
+import { ordersOf } from '../../../backend/state/orders/orders';
+import {
+  billingAgreementsOf,
+  purchaseAgreementsOf,
+} from '../../../backend/state/paying/agreements';
+import { walletOf } from '../../../backend/state/paying/wallet';
 import { EVERY_FAULT, refuse } from '../../../test/fakeBackEnd';
 import { eventsNamed, lastToast, navigationProp } from '../../../test/paymentMethods';
 import { type RunningApp, startApp } from '../../../test/startApp';

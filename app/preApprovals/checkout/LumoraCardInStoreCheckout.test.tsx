@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { inStoreOf } from '../../../backend/state/preApprovals';
-import { walletOf } from '../../../backend/state/wallet';
+import { inStoreOf } from '../../../backend/state/inStore/preApprovals';
+import { walletOf } from '../../../backend/state/paying/wallet';
 import { CREATE, CURRENT, startWithCard, SUMMARY, toastsOf } from '../../../test/inStore';
 import type { RunningApp } from '../../../test/startApp';
 import { fetchConsumer } from '../../consumer/actions';

@@ -1,5 +1,5 @@
-import { inStoreOf } from '../../../backend/state/preApprovals';
-import { walletOf } from '../../../backend/state/wallet';
+import { inStoreOf } from '../../../backend/state/inStore/preApprovals';
+import { walletOf } from '../../../backend/state/paying/wallet';
 import { EVERY_FAULT, refuse } from '../../../test/fakeBackEnd';
 import {
   CANCEL,

@@ -1,7 +1,7 @@
 import { stores } from '../../../backend/shop/stores';
-import { ordersOf } from '../../../backend/state/orders';
+import { charge } from '../../../backend/state/inStore/till';
+import { ordersOf } from '../../../backend/state/orders/orders';
 import { sendPush } from '../../../backend/state/push';
-import { charge } from '../../../backend/state/till';
 import { recordedCalls } from '../../../platform/calls.web';
 import { startWithSummary, toastsOf } from '../../../test/inStore';
 import { ZENDESK_SHOW_HELP_CENTER } from '../../helpCentre/actions';

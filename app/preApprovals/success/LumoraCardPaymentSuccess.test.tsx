@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { approvedOrder } from '../../../backend/records/approvedOrder';
-import { findOrder } from '../../../backend/state/orders';
-import { seededOrderId } from '../../../backend/state/orderSeeds/kinds';
+import { findOrder } from '../../../backend/state/orders/orders';
+import { seededOrderId } from '../../../backend/state/orders/seeds/kinds';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { getOrder } from '../../orders/actions';
 import { LumoraCardPaymentSuccess } from './LumoraCardPaymentSuccess';

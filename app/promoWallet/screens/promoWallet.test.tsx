@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { couponsOf } from '../../../backend/state/promoWallet';
+import { couponsOf } from '../../../backend/state/rewards/promoWallet';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { eventsNamed } from '../../../test/storeCards';
 import { addPromoCode } from '../actions';

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { billingAgreementsOf } from '../../../backend/state/agreements';
+import { billingAgreementsOf } from '../../../backend/state/paying/agreements';
 import { startApp } from '../../../test/startApp';
 import { getOrdersForBillingAgreement } from '../actions';
 import { getOrdersForBillingAgreementSelector } from '../selectors';

@@ -1,6 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { seededShipmentId, type ShipmentKind, shipmentsOf } from '../../../backend/state/shipments';
+import {
+  seededShipmentId,
+  type ShipmentKind,
+  shipmentsOf,
+} from '../../../backend/state/orders/shipments';
 import { startTracking } from '../../../test/shipments';
 import { NavigationService } from '../../navigation/NavigationService';
 import { ShipmentDetailScreen } from './ShipmentDetailScreen';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { shipmentsOf } from '../../../backend/state/shipments';
+import { shipmentsOf } from '../../../backend/state/orders/shipments';
 import { startTracking } from '../../../test/shipments';
 import { ShipmentTrackingScreen } from './ShipmentTrackingScreen';
 

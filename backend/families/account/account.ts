@@ -1,12 +1,12 @@
 import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../../errors';
-import { purchaseAgreementsOf } from '../../state/agreements';
 import type { Consumer } from '../../state/consumers';
 import { timeFromNow } from '../../state/dates';
+import { standingOf, totalOwed } from '../../state/orders/standing';
+import { purchaseAgreementsOf } from '../../state/paying/agreements';
 import { perConsumer } from '../../state/perConsumer';
 import { consumerOf } from '../../state/sessions';
-import { standingOf, totalOwed } from '../../state/standing';
 
 interface Flyer {
   memberId: string;

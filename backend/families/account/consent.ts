@@ -1,9 +1,9 @@
 import type { FastifyInstance } from 'fastify';
 
 import { ApiError } from '../../errors';
-import { openCheckoutLogin } from '../../state/checkoutLogins';
 import { perConsumer } from '../../state/perConsumer';
 import { consumerOf } from '../../state/sessions';
+import { openCheckoutLogin } from '../../state/shopping/checkoutLogins';
 
 interface Consent {
   consented: boolean | null;

@@ -1,14 +1,14 @@
 import type { FastifyInstance } from 'fastify';
 
 import { ApiError } from '../../errors';
-import { addressesOf, type Address } from '../../state/addresses';
+import { addressesOf, type Address } from '../../state/account/addresses';
+import { checkAddress, checkAge } from '../../state/account/profileChecks';
 import { toInternational, type Consumer } from '../../state/consumers';
 import { moneyOf } from '../../state/money';
-import { ordersOf } from '../../state/orders';
-import { checkAddress, checkAge } from '../../state/profileChecks';
+import { ordersOf } from '../../state/orders/orders';
+import { repaymentContract, spendable, standingOf } from '../../state/orders/standing';
+import { walletOf } from '../../state/paying/wallet';
 import { consumerOf } from '../../state/sessions';
-import { repaymentContract, spendable, standingOf } from '../../state/standing';
-import { walletOf } from '../../state/wallet';
 import { linkedFlyer } from './account';
 
 const TAKEN_SURNAME = 'Duplicate';

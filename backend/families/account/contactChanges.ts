@@ -2,9 +2,9 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { randomUUID } from 'node:crypto';
 
 import { ApiError, notFound } from '../../errors';
+import { checkSentCode } from '../../state/account/sentCodes';
 import { findByEmail, findByMobile, type Consumer } from '../../state/consumers';
 import { perConsumer } from '../../state/perConsumer';
-import { checkSentCode } from '../../state/sentCodes';
 import { consumerOf } from '../../state/sessions';
 
 interface Workflow {

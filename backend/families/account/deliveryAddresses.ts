@@ -1,10 +1,10 @@
 import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../../errors';
-import { addressesOf, type DeliveryAddress } from '../../state/addresses';
+import { addressesOf, type DeliveryAddress } from '../../state/account/addresses';
 import type { Consumer } from '../../state/consumers';
+import { prefer } from '../../state/paying/wallet';
 import { consumerOf } from '../../state/sessions';
-import { prefer } from '../../state/wallet';
 
 const findAddress = (consumer: Consumer, id: string) => {
   const address = addressesOf(consumer).delivery.find(held => held.id === Number(id));

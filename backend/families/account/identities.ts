@@ -1,6 +1,5 @@
 import type { FastifyInstance } from 'fastify';
 
-import type { Consumer } from '../../state/consumers';
 import {
   checkCreditHeader,
   checkLastFourDigits,
@@ -9,7 +8,8 @@ import {
   identitiesRecord,
   type PaperType,
   submitScan,
-} from '../../state/identities';
+} from '../../state/account/identities';
+import type { Consumer } from '../../state/consumers';
 import { consumerOf } from '../../state/sessions';
 
 const BASE = '/v1/consumers/identities';

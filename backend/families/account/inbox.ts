@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 
+import { inboxSeedsFor } from '../../state/account/inboxSeeds';
 import type { Consumer } from '../../state/consumers';
-import { inboxSeedsFor } from '../../state/inboxSeeds';
 import { perConsumer } from '../../state/perConsumer';
 import { consumerOf } from '../../state/sessions';
 

@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../../errors';
+import { checkSentCode } from '../../state/account/sentCodes';
 import { findByEmail, findByMobile, type Consumer } from '../../state/consumers';
-import { checkSentCode } from '../../state/sentCodes';
 import {
   closeSession,
   consumerOf,

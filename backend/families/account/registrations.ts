@@ -2,8 +2,8 @@ import type { FastifyInstance } from 'fastify';
 import { randomUUID } from 'node:crypto';
 
 import { ApiError, notFound } from '../../errors';
+import { checkSentCode } from '../../state/account/sentCodes';
 import { addConsumer, findByEmail, findByMobile, isInRegion } from '../../state/consumers';
-import { checkSentCode } from '../../state/sentCodes';
 import { openSession } from '../../state/sessions';
 
 const MIN_PASSWORD_LENGTH = 8;

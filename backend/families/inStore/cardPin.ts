@@ -8,8 +8,8 @@ import {
   pinTokens,
   SERVER_PUBLIC_KEY,
   setPin,
-} from '../../state/cardPins';
-import { serviceCardOf } from '../../state/serviceCards';
+} from '../../state/inStore/cardPins';
+import { serviceCardOf } from '../../state/inStore/serviceCards';
 import { consumerOf } from '../../state/sessions';
 
 /** What the app sends before it has fetched the card. */

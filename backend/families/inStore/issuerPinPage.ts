@@ -2,8 +2,8 @@ import type { FastifyInstance } from 'fastify';
 
 import { ApiError } from '../../errors';
 import { escapeHtml, sendDocument, sendPage } from '../../pages';
-import { pinTokens, setPin } from '../../state/cardPins';
-import { serviceCardOf } from '../../state/serviceCards';
+import { pinTokens, setPin } from '../../state/inStore/cardPins';
+import { serviceCardOf } from '../../state/inStore/serviceCards';
 
 type Query = Partial<
   Record<'one_time_token' | 'user_token' | 'card_token' | 'success_url', string>

@@ -3,11 +3,8 @@ import { randomUUID } from 'node:crypto';
 
 import { ApiError, notFound } from '../../errors';
 import { renderInStoreAgreement } from '../../records/orderDocuments';
-import { chosenMethod } from '../../state/chosenMethod';
 import type { Consumer } from '../../state/consumers';
 import { timeFromNow } from '../../state/dates';
-import { moneyOf } from '../../state/money';
-import { isOverdue, ordersOf } from '../../state/orders';
 import {
   hasExpired,
   inStoreOf,
@@ -15,11 +12,14 @@ import {
   type PreApproval,
   SMALLEST_PURCHASE,
   type Summary,
-} from '../../state/preApprovals';
+} from '../../state/inStore/preApprovals';
+import { moneyOf } from '../../state/money';
+import { isOverdue, ordersOf } from '../../state/orders/orders';
+import { repaymentContract, spendable, standingOf } from '../../state/orders/standing';
+import { chosenMethod } from '../../state/paying/chosenMethod';
+import { findTrace, openTrace, spendTrace, vaultUrl } from '../../state/paying/traces';
+import { walletOf } from '../../state/paying/wallet';
 import { consumerOf } from '../../state/sessions';
-import { repaymentContract, spendable, standingOf } from '../../state/standing';
-import { findTrace, openTrace, spendTrace, vaultUrl } from '../../state/traces';
-import { walletOf } from '../../state/wallet';
 
 const MINUTE = 1 / 1440;
 const SUMMARY_LIFE = 15 * MINUTE;

@@ -1,17 +1,17 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { ApiError } from '../../errors';
-import { addressesOf } from '../../state/addresses';
+import { addressesOf } from '../../state/account/addresses';
+import { checkSentCode } from '../../state/account/sentCodes';
 import { type Consumer, toInternational } from '../../state/consumers';
-import { checkSentCode } from '../../state/sentCodes';
 import {
   createServiceCard,
   issueWalletToken,
   networkOf,
   serviceCardOf,
-} from '../../state/serviceCards';
+} from '../../state/inStore/serviceCards';
+import { walletOf } from '../../state/paying/wallet';
 import { consumerOf } from '../../state/sessions';
-import { walletOf } from '../../state/wallet';
 
 const outage = () => new ApiError(500, 'internal_error', 'The card service is not available');
 

@@ -3,9 +3,9 @@ import type { FastifyInstance } from 'fastify';
 import type { TillCharge, TillSetUp } from '../../../platform/till.types';
 import { ApiError, notFound } from '../../errors';
 import { findStore, stores } from '../../shop/stores';
+import { charge, lastPurchaseOf, refundLastPurchase } from '../../state/inStore/till';
 import { currencyOfCountry, toCents } from '../../state/money';
 import { consumerOfPhone } from '../../state/push';
-import { charge, lastPurchaseOf, refundLastPurchase } from '../../state/till';
 
 /** What the till's own amounts and the pre-approval can't bring about. */
 const DECLINES = {

@@ -8,11 +8,11 @@ import {
   purchaseAgreementRecord,
 } from '../../records/agreements';
 import { orderRecord, scheduleRecord } from '../../records/orders';
-import { billingAgreementsOf, purchaseAgreementsOf } from '../../state/agreements';
-import { chosenMethod, type MethodChoice } from '../../state/chosenMethod';
-import { ordersOf } from '../../state/orders';
+import { ordersOf } from '../../state/orders/orders';
+import { billingAgreementsOf, purchaseAgreementsOf } from '../../state/paying/agreements';
+import { chosenMethod, type MethodChoice } from '../../state/paying/chosenMethod';
+import { walletOf } from '../../state/paying/wallet';
 import { consumerOf } from '../../state/sessions';
-import { walletOf } from '../../state/wallet';
 
 interface ById {
   Params: { id: string };

@@ -2,13 +2,13 @@ import type { FastifyInstance } from 'fastify';
 import { randomUUID } from 'node:crypto';
 
 import { ApiError, notFound } from '../../errors';
-import { type Bank, BANKS } from '../../state/banks';
 import type { Consumer } from '../../state/consumers';
 import { dateFromNow } from '../../state/dates';
-import { isActive, ordersOf } from '../../state/orders';
+import { isActive, ordersOf } from '../../state/orders/orders';
+import { type Bank, BANKS } from '../../state/paying/banks';
+import { type BankAccount, prefer, walletOf } from '../../state/paying/wallet';
 import { perConsumer } from '../../state/perConsumer';
 import { consumerOf } from '../../state/sessions';
-import { type BankAccount, prefer, walletOf } from '../../state/wallet';
 
 const PATH = '/v1/consumers/bank-accounts';
 

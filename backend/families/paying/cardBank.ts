@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 
 import { sendPage } from '../../pages';
-import { findTrace } from '../../state/traces';
+import { findTrace } from '../../state/paying/traces';
 
 /** On one of the hosts that the app's settings name. Nothing serves it: the app stops at its address. */
 const RETURN_PAGE = 'https://3ds-test.lumora.example/return';

@@ -3,9 +3,9 @@ import type { FastifyInstance } from 'fastify';
 import { ApiError, notFound } from '../../errors';
 import { hostOf } from '../../links';
 import type { Consumer } from '../../state/consumers';
+import { findTrace } from '../../state/paying/traces';
+import { walletOf } from '../../state/paying/wallet';
 import { consumerOf } from '../../state/sessions';
-import { findTrace } from '../../state/traces';
-import { walletOf } from '../../state/wallet';
 
 const MOST_FAILED_SCANS = 3;
 

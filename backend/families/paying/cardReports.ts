@@ -1,15 +1,15 @@
 import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../../errors';
-import { billingAgreementsOf, purchaseAgreementsOf } from '../../state/agreements';
 import type { Consumer } from '../../state/consumers';
 import { addDays, dateFromNow } from '../../state/dates';
-import { isActive, isOverdue, type Order, owedOf } from '../../state/ledger';
-import { ordersOf } from '../../state/orders';
-import { cardPayment } from '../../state/payWith';
+import { isActive, isOverdue, type Order, owedOf } from '../../state/orders/ledger';
+import { ordersOf } from '../../state/orders/orders';
+import { billingAgreementsOf, purchaseAgreementsOf } from '../../state/paying/agreements';
+import { cardPayment } from '../../state/paying/payWith';
+import { removeCards, walletOf } from '../../state/paying/wallet';
 import { perConsumer } from '../../state/perConsumer';
 import { consumerOf } from '../../state/sessions';
-import { removeCards, walletOf } from '../../state/wallet';
 
 const DAYS_FOR_NEW_CARDS = 14;
 

@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 
+import { findTrace, type Trace } from '../../state/paying/traces';
+import { expiryOf, walletOf } from '../../state/paying/wallet';
 import { consumerOf } from '../../state/sessions';
-import { findTrace, type Trace } from '../../state/traces';
-import { expiryOf, walletOf } from '../../state/wallet';
 
 const RESULT = { accepted: 0, incorrect: 21, duplicate: 22, noFunds: 41, refused: 61 };
 

@@ -2,10 +2,10 @@ import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../../errors';
 import type { Consumer } from '../../state/consumers';
-import { isActive, ordersOf } from '../../state/orders';
+import { isActive, ordersOf } from '../../state/orders/orders';
+import { openTrace, spendTrace, vaultUrl } from '../../state/paying/traces';
+import { newCard, preferCard, removeCards, walletOf } from '../../state/paying/wallet';
 import { consumerOf } from '../../state/sessions';
-import { openTrace, spendTrace, vaultUrl } from '../../state/traces';
-import { newCard, preferCard, removeCards, walletOf } from '../../state/wallet';
 
 const CONFIGURATION = [
   { name: 'VISA', regex: '^4[0-9]{0,15}$', supported: true },

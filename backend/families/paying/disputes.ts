@@ -10,10 +10,10 @@ import {
   disputesOfOrder,
   findDispute,
   isOpen,
-} from '../../state/disputes';
-import { disputeTextsOf } from '../../state/disputeTexts';
-import { evidence, keepEvidence } from '../../state/evidence';
-import { findOrder, totalOf } from '../../state/orders';
+} from '../../state/orders/disputes';
+import { disputeTextsOf } from '../../state/orders/disputeTexts';
+import { evidence, keepEvidence } from '../../state/orders/evidence';
+import { findOrder, totalOf } from '../../state/orders/orders';
 import { consumerOf } from '../../state/sessions';
 
 interface ById {

@@ -2,8 +2,8 @@ import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../../errors';
 import { docTypesOf, renderDocument } from '../../records/orderDocuments';
-import { findOrder } from '../../state/orders';
-import { seededOrderId } from '../../state/orderSeeds/kinds';
+import { findOrder } from '../../state/orders/orders';
+import { seededOrderId } from '../../state/orders/seeds/kinds';
 import { consumerOf } from '../../state/sessions';
 
 interface ById {

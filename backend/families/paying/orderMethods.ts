@@ -3,8 +3,8 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { ApiError } from '../../errors';
 import { hostOf } from '../../links';
 import { orderRecord } from '../../records/orders';
-import { chosenMethod, type MethodChoice } from '../../state/chosenMethod';
-import { findOrder, isActive } from '../../state/orders';
+import { findOrder, isActive } from '../../state/orders/orders';
+import { chosenMethod, type MethodChoice } from '../../state/paying/chosenMethod';
 import { consumerOf } from '../../state/sessions';
 
 const changeMethod = (request: FastifyRequest, orderId: string, choice: MethodChoice) => {

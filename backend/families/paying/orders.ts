@@ -5,7 +5,6 @@ import { hostOf } from '../../links';
 import { orderRecord, scheduleRecord } from '../../records/orders';
 import type { Consumer } from '../../state/consumers';
 import { dateFromNow } from '../../state/dates';
-import { POINTS_PER_PAYMENT, pointsOfOrder } from '../../state/loyalty';
 import { moneyOf } from '../../state/money';
 import {
   findOrder,
@@ -15,7 +14,8 @@ import {
   ordersOf,
   outstandingOf,
   type Order,
-} from '../../state/orders';
+} from '../../state/orders/orders';
+import { POINTS_PER_PAYMENT, pointsOfOrder } from '../../state/rewards/loyalty';
 import { consumerOf } from '../../state/sessions';
 
 /** Short, so that paging shows. */

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 
 import { ApiError } from '../../errors';
-import { PAY_DAYS, payDayOf } from '../../state/payDay';
+import { PAY_DAYS, payDayOf } from '../../state/orders/payDay';
 import { consumerOf } from '../../state/sessions';
 
 export const payDay = async (server: FastifyInstance) => {

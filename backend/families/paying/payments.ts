@@ -1,8 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { ApiError } from '../../errors';
-import { checkBrand, chosenMethod } from '../../state/chosenMethod';
-import { earnPoints, pointsFor } from '../../state/loyalty';
 import { currencyOfCountry, toCents } from '../../state/money';
 import {
   findInstalment,
@@ -12,12 +10,14 @@ import {
   owedOf,
   settle,
   spread,
-} from '../../state/orders';
-import { forgiveInterest } from '../../state/payOff';
-import { cardPayment } from '../../state/payWith';
+} from '../../state/orders/orders';
+import { forgiveInterest } from '../../state/orders/payOff';
+import { checkBrand, chosenMethod } from '../../state/paying/chosenMethod';
+import { cardPayment } from '../../state/paying/payWith';
+import { findTrace, openTrace, spendTrace, type Trace, vaultUrl } from '../../state/paying/traces';
+import type { PaymentMethodType } from '../../state/paying/wallet';
+import { earnPoints, pointsFor } from '../../state/rewards/loyalty';
 import { consumerOf } from '../../state/sessions';
-import { findTrace, openTrace, spendTrace, type Trace, vaultUrl } from '../../state/traces';
-import type { PaymentMethodType } from '../../state/wallet';
 
 type Id = string | number;
 

@@ -4,7 +4,7 @@ import { ApiError, notFound } from '../../errors';
 import type { Consumer } from '../../state/consumers';
 import { dateFromNow } from '../../state/dates';
 import { moneyOf } from '../../state/money';
-import { ordersOf, priceOf, refund } from '../../state/orders';
+import { ordersOf, priceOf, refund } from '../../state/orders/orders';
 import { perConsumer } from '../../state/perConsumer';
 import { consumerOf } from '../../state/sessions';
 

@@ -10,10 +10,10 @@ import {
   isOverdue,
   type Order,
   owedOf,
-} from '../../state/orders';
+} from '../../state/orders/orders';
+import { standingOf } from '../../state/orders/standing';
 import { perConsumer } from '../../state/perConsumer';
 import { consumerOf } from '../../state/sessions';
-import { standingOf } from '../../state/standing';
 
 /** Unsorted, as they come. */
 const DAYS_LATER = [3, 1, 7, 2, 5];

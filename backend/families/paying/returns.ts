@@ -3,8 +3,8 @@ import type { FastifyInstance } from 'fastify';
 import type { ReturnAnswer, ReturnNotice } from '../../../app/orderReturn/types';
 import { ApiError } from '../../errors';
 import { addDays, dateFromNow } from '../../state/dates';
-import { disputeTextsOf } from '../../state/disputeTexts';
-import { findOrder, isDueBy, isOverdue, owedOf } from '../../state/orders';
+import { disputeTextsOf } from '../../state/orders/disputeTexts';
+import { findOrder, isDueBy, isOverdue, owedOf } from '../../state/orders/orders';
 import { consumerOf } from '../../state/sessions';
 
 const DAYS_FOR_A_RETURN = 14;

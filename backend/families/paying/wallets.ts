@@ -2,9 +2,9 @@ import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../../errors';
 import { hostOf } from '../../links';
-import { isActive, ordersOf } from '../../state/orders';
+import { isActive, ordersOf } from '../../state/orders/orders';
+import { walletOf } from '../../state/paying/wallet';
 import { consumerOf } from '../../state/sessions';
-import { walletOf } from '../../state/wallet';
 
 /** The two wallet-style methods: the phone's own and the sibling app's. */
 export const wallets = async (server: FastifyInstance) => {

@@ -5,16 +5,16 @@ import { hostOf, logoOf, pictureOf } from '../../links';
 import { cashbackOfferOf, wordCashbackOffer } from '../../records/cashbackOffers';
 import { distanceText, locationsNear } from '../../shop/locations';
 import { stores, type Store } from '../../shop/stores';
+import type { Consumer } from '../../state/consumers';
+import { timeFromNow } from '../../state/dates';
+import { moneyOf } from '../../state/money';
 import {
   CAMPAIGNS,
   cashbackOf,
   joinCashback,
   leaveCashback,
   redeemCashback,
-} from '../../state/cashback';
-import type { Consumer } from '../../state/consumers';
-import { timeFromNow } from '../../state/dates';
-import { moneyOf } from '../../state/money';
+} from '../../state/rewards/cashback';
 import { consumerOf } from '../../state/sessions';
 
 const merchants = stores.filter(({ hasLocations }) => hasLocations);

@@ -17,7 +17,7 @@ import {
   POINTS_PER_OFFER,
   tierOf,
   TIERS,
-} from '../../state/loyalty';
+} from '../../state/rewards/loyalty';
 import { consumerOf } from '../../state/sessions';
 
 /** The program doesn't know whom it leaves out. */

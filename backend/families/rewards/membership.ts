@@ -14,11 +14,11 @@ import { writePdf } from '../../membership/invoicePdf';
 import { linkTo } from '../../phonePage/links';
 import { type Consumer, findById } from '../../state/consumers';
 import { addDays, addMonths } from '../../state/dates';
-import * as state from '../../state/membership';
 import { moneyOf } from '../../state/money';
+import { walletOf } from '../../state/paying/wallet';
 import { perConsumer } from '../../state/perConsumer';
+import * as state from '../../state/rewards/membership';
 import { consumerOf } from '../../state/sessions';
-import { walletOf } from '../../state/wallet';
 
 const planFor = (consumer: Consumer) => ({
   name: 'Lumora Crest',

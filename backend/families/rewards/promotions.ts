@@ -5,8 +5,8 @@ import { hostOf, logoOf } from '../../links';
 import type { Consumer } from '../../state/consumers';
 import { moneyOf } from '../../state/money';
 import { perConsumer } from '../../state/perConsumer';
-import { redeemCode, referralCodeOf } from '../../state/promoCodes';
-import { assignedCouponOf, type Coupon, couponsOf } from '../../state/promoWallet';
+import { redeemCode, referralCodeOf } from '../../state/rewards/promoCodes';
+import { assignedCouponOf, type Coupon, couponsOf } from '../../state/rewards/promoWallet';
 import { consumerOf } from '../../state/sessions';
 
 const REDEEMED = 4500;

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-import { type Street, STREETS } from '../../state/streets';
+import { type Street, STREETS } from '../../state/account/streets';
 
 const MOST_PREDICTIONS = 5;
 /** Typed into the search, these make it fail, or the look-up of its rows. */

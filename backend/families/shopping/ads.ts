@@ -10,8 +10,8 @@ import { VIDEO_FILE } from '../../ads/video';
 import { ApiError } from '../../errors';
 import { pictureOf, type PictureShape } from '../../links';
 import { audienceOf } from '../../records/audience';
-import { adCounts, count } from '../../state/adCounts';
 import { consumerOf } from '../../state/sessions';
+import { adCounts, count } from '../../state/shopping/adCounts';
 
 const SVG = 'image/svg+xml';
 

@@ -8,7 +8,7 @@ import { offerOf } from '../../shop/offers';
 import { giftCardOf } from '../../shop/site/bag';
 import { stores, type Store } from '../../shop/stores';
 import { timeFromNow } from '../../state/dates';
-import { TIERS } from '../../state/loyalty';
+import { TIERS } from '../../state/rewards/loyalty';
 import { consumerOf } from '../../state/sessions';
 
 /** The shops whose gift cards each tier unlocks. */

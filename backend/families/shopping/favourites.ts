@@ -8,6 +8,8 @@ import { findProduct, productNameOf } from '../../shop/products';
 import { findStore } from '../../shop/stores';
 import type { Consumer } from '../../state/consumers';
 import { timeFromNow } from '../../state/dates';
+import { currencyOfCountry } from '../../state/money';
+import { consumerOf } from '../../state/sessions';
 import {
   addProduct,
   addShop,
@@ -17,9 +19,7 @@ import {
   STUCK_SHOP_ID,
   type FavouriteProduct,
   type Wishlist,
-} from '../../state/favourites';
-import { currencyOfCountry } from '../../state/money';
-import { consumerOf } from '../../state/sessions';
+} from '../../state/shopping/favourites';
 
 interface ByList {
   Params: { listId: string };

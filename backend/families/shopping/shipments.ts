@@ -5,15 +5,15 @@ import { notFound } from '../../errors';
 import { hostOf, logoOf } from '../../links';
 import type { Consumer } from '../../state/consumers';
 import { moneyOf } from '../../state/money';
-import { ordersOf, totalOf } from '../../state/orders';
-import { consumerOf } from '../../state/sessions';
+import { ordersOf, totalOf } from '../../state/orders/orders';
 import {
   courierOf,
   COURIERS,
   newShipment,
   type Shipment,
   shipmentsOf,
-} from '../../state/shipments';
+} from '../../state/orders/shipments';
+import { consumerOf } from '../../state/sessions';
 
 interface ById {
   Params: { id: string };

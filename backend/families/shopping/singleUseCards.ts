@@ -6,20 +6,20 @@ import { hostOf, portalSiteOf } from '../../links';
 import { singleUseCardDetails } from '../../records/singleUseCardDetails';
 import { isGiftCardName } from '../../shop/site/giftCard';
 import { findStoreByMerchant } from '../../shop/stores';
+import type { Consumer } from '../../state/consumers';
+import { dateFromNow, timeFromNow } from '../../state/dates';
+import { currencyOfCountry, moneyOf, splitEvenly, toCents, type Money } from '../../state/money';
+import { findOrder } from '../../state/orders/orders';
+import { paymentDatesOf } from '../../state/orders/payDay';
+import { spendable } from '../../state/orders/standing';
+import { consumerOf } from '../../state/sessions';
 import {
   approvedCheckout,
   checkoutsOf,
   issueCard,
   openCheckout,
   type Tokens,
-} from '../../state/checkouts';
-import type { Consumer } from '../../state/consumers';
-import { dateFromNow, timeFromNow } from '../../state/dates';
-import { currencyOfCountry, moneyOf, splitEvenly, toCents, type Money } from '../../state/money';
-import { findOrder } from '../../state/orders';
-import { paymentDatesOf } from '../../state/payDay';
-import { consumerOf } from '../../state/sessions';
-import { spendable } from '../../state/standing';
+} from '../../state/shopping/checkouts';
 
 const LOWEST = 1500;
 const HIGHEST = 100_000;

@@ -1,10 +1,10 @@
 import { buildServer } from '../../server';
-import { openCheckoutLogin } from '../../state/checkoutLogins';
-import { issueCard, openCheckout } from '../../state/checkouts';
 import { findByEmail, resetConsumers, SEED_PASSWORD } from '../../state/consumers';
-import { ordersOf, totalOf } from '../../state/orders';
+import { ordersOf, totalOf } from '../../state/orders/orders';
+import { spendable } from '../../state/orders/standing';
 import { assignPhone, connectPhone, type PushData } from '../../state/push';
-import { spendable } from '../../state/standing';
+import { openCheckoutLogin } from '../../state/shopping/checkoutLogins';
+import { issueCard, openCheckout } from '../../state/shopping/checkouts';
 import { findStore } from '../stores';
 
 const server = buildServer();

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { checkoutsOf } from '../../../../backend/state/checkouts';
-import { ordersOf } from '../../../../backend/state/orders';
+import { ordersOf } from '../../../../backend/state/orders/orders';
+import { checkoutsOf } from '../../../../backend/state/shopping/checkouts';
 import { EVERY_FAULT } from '../../../../test/fakeBackEnd';
 import {
   browserParams,

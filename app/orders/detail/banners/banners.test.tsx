@@ -1,6 +1,6 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 
-import { seededOrderId } from '../../../../backend/state/orderSeeds/kinds';
+import { seededOrderId } from '../../../../backend/state/orders/seeds/kinds';
 import { anOrder, someSchedules } from '../../../../test/orderFixtures';
 import { showOrder } from '../../../../test/orderScreen';
 import { startApp } from '../../../../test/startApp';

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { type OrderKind, seededOrderId } from '../../../../backend/state/orderSeeds/kinds';
+import { type OrderKind, seededOrderId } from '../../../../backend/state/orders/seeds/kinds';
 import { anOrder } from '../../../../test/orderFixtures';
 import { startApp } from '../../../../test/startApp';
 import { amplitudeClient } from '../../../analytics/facade';

@@ -1,7 +1,7 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 
-import { type OrderKind, seededOrderId } from '../../../../backend/state/orderSeeds/kinds';
-import { standingOf } from '../../../../backend/state/standing';
+import { type OrderKind, seededOrderId } from '../../../../backend/state/orders/seeds/kinds';
+import { standingOf } from '../../../../backend/state/orders/standing';
 import { recordedCalls } from '../../../../platform/calls.web';
 import {
   anOrderAnswer,

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { walletOf } from '../../../../backend/state/wallet';
+import { walletOf } from '../../../../backend/state/paying/wallet';
 import { eventsNamed } from '../../../../test/orderPayments';
 import { type RunningApp, startApp } from '../../../../test/startApp';
 import {

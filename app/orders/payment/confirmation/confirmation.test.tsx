@@ -1,8 +1,8 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { findOrder, orderOwed } from '../../../../backend/state/orders';
-import { seededOrderId } from '../../../../backend/state/orderSeeds/kinds';
+import { findOrder, orderOwed } from '../../../../backend/state/orders/orders';
+import { seededOrderId } from '../../../../backend/state/orders/seeds/kinds';
 import { eventsNamed, type OpenOrder, openOrder } from '../../../../test/orderPayments';
 import { startApp } from '../../../../test/startApp';
 import { toCents } from '../../../i18n/cents';

@@ -1,4 +1,4 @@
-import { findTrace } from '../../../../backend/state/traces';
+import { findTrace } from '../../../../backend/state/paying/traces';
 import { presentPaymentSheet } from '../../../../platform/paymentSheet.web';
 import { refuse, reply } from '../../../../test/fakeBackEnd';
 import {

@@ -1,4 +1,4 @@
-import { seededOrderId } from '../../../../backend/state/orderSeeds/kinds';
+import { seededOrderId } from '../../../../backend/state/orders/seeds/kinds';
 import { presentPaymentSheet } from '../../../../platform/paymentSheet.web';
 import { EVERY_FAULT } from '../../../../test/fakeBackEnd';
 import {

@@ -1,5 +1,5 @@
-import { orderOwed } from '../../../../backend/state/orders';
-import type { OrderKind } from '../../../../backend/state/orderSeeds/kinds';
+import { orderOwed } from '../../../../backend/state/orders/orders';
+import type { OrderKind } from '../../../../backend/state/orders/seeds/kinds';
 import { presentPaymentSheet } from '../../../../platform/paymentSheet.web';
 import type { Fault } from '../../../../test/fakeBackEnd';
 import {

@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { findOrder } from '../../../../backend/state/orders';
-import { payoutOf } from '../../../../backend/state/payOff';
+import { findOrder } from '../../../../backend/state/orders/orders';
+import { payoutOf } from '../../../../backend/state/orders/payOff';
 import { eventsNamed } from '../../../../test/orderPayments';
 import { type RunningApp, startApp } from '../../../../test/startApp';
 import { getOrder, listOwingPaymentSchedules } from '../../actions';

@@ -1,0 +1,43 @@
+import { ApiError, notFound } from '../../errors';
+import type { Consumer } from '../consumers';
+import { perConsumer } from '../perConsumer';
+import { orderOwed, owedOf, type Order, type Payment } from './ledger';
+import { seedOrders } from './seeds/seedOrders';
+
+export * from './ledger';
+
+export const ordersOf = perConsumer((consumer): Order[] => seedOrders(consumer));
+
+export const findOrder = (consumer: Consumer, id: string | number) => {
+  const order = ordersOf(consumer).find(held => String(held.id) === String(id));
+  if (!order) throw notFound('order');
+  return order;
+};
+
+export const findInstalment = (consumer: Consumer, id: string | number) => {
+  for (const order of ordersOf(consumer)) {
+    const instalment = order.instalments.find(held => String(held.id) === String(id));
+    if (instalment) return { order, instalment };
+  }
+  throw notFound('payment schedule');
+};
+
+/** Newest first. */
+export const addOrder = (consumer: Consumer, build: (id: number) => Order) => {
+  const orders = ordersOf(consumer);
+  const order = build((orders[0]?.id ?? consumer.number * 1000) + 1);
+  orders.unshift(order);
+  return order;
+};
+
+/** Spreads an amount over what an order still owes, next due first. */
+export const spread = (order: Order, amount: number): Payment[] => {
+  if (!(amount > 0)) throw new ApiError(422, 'invalid_amount');
+  if (amount > orderOwed(order)) throw new ApiError(412, 'precondition_failed');
+  let left = amount;
+  return order.instalments.flatMap(instalment => {
+    const part = Math.min(owedOf(instalment), left);
+    left -= part;
+    return part > 0 ? [{ instalment, amount: part }] : [];
+  });
+};

@@ -1,0 +1,21 @@
+import type { Consumer } from '../consumers';
+import { dateFromNow } from '../dates';
+import { perConsumer } from '../perConsumer';
+import { instalmentCountOf } from './instalmentCount';
+
+export const PAY_DAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY'];
+
+/** Not for newcomers, nor for the two accounts that are in trouble. */
+export const payDayOf = perConsumer(({ hasHistory, behaviour }) => ({
+  isEligible: hasHistory && behaviour !== 'late-payment' && behaviour !== 'hardship',
+  preferredPaymentDay: null as string | null,
+}));
+
+/** The payments of an order placed today. All but the first fall on the pay day, if there is one. */
+export const paymentDatesOf = (consumer: Consumer) => {
+  const day = payDayOf(consumer).preferredPaymentDay;
+  const wait = day ? (PAY_DAYS.indexOf(day) + 1 - new Date().getUTCDay() + 7) % 7 : 0;
+  return [0, 14 + wait, 28 + wait, 42 + wait]
+    .slice(0, instalmentCountOf(consumer))
+    .map(dateFromNow);
+};

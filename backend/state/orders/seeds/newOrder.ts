@@ -1,0 +1,66 @@
+import type { Store } from '../../../shop/stores';
+import type { Consumer } from '../../consumers';
+import { addDays, dateFromNow } from '../../dates';
+import { splitEvenly } from '../../money';
+import { cardPayment } from '../../paying/payWith';
+import { walletOf } from '../../paying/wallet';
+import { instalmentCountOf } from '../instalmentCount';
+import type { Instalment, Order, OrderPayment } from '../ledger';
+import { itemsOf } from './goods';
+
+export const newInstalment = (
+  orderId: number,
+  index: number,
+  amount: number,
+  dueDate: string | null,
+): Instalment => ({
+  id: orderId * 100 + index + 1,
+  dueDate,
+  amount,
+  lateFee: 0,
+  waived: 0,
+  paid: 0,
+  pending: 0,
+  refunded: 0,
+  events: [],
+});
+
+/** Without a first date they are deferred. */
+export const newInstalments = (
+  consumer: Consumer,
+  orderId: number,
+  cents: number,
+  firstDueDate: string | null,
+  split = splitEvenly,
+) =>
+  split(cents, instalmentCountOf(consumer)).map((amount, index) =>
+    newInstalment(orderId, index, amount, firstDueDate && addDays(firstDueDate, index * 14)),
+  );
+
+const firstCardOf = (consumer: Consumer): OrderPayment => {
+  const [card] = walletOf(consumer).cards;
+  return card ? cardPayment(card) : { method: 'CREDIT_CARD' };
+};
+
+export const newOrder = (
+  consumer: Consumer,
+  id: number,
+  store: Store,
+  fields: Pick<Order, 'instalments'> & Partial<Order>,
+): Order => ({
+  id,
+  orderDate: dateFromNow(0),
+  store,
+  channel: 'ONLINE',
+  source: 'MERCHANT',
+  paymentType: 'PBI',
+  // A purchase by card tells us the amount and no more.
+  items:
+    (fields.source ?? 'MERCHANT') === 'MERCHANT'
+      ? itemsOf(consumer, store, fields.hasGiftCard)
+      : [],
+  payment: firstCardOf(consumer),
+  isAutopayOff: false,
+  isReturning: false,
+  ...fields,
+});

@@ -1,0 +1,41 @@
+import type { Consumer } from '../consumers';
+import { moneyOf, splitEvenly } from '../money';
+import { perConsumer } from '../perConsumer';
+import { instalmentCountOf } from './instalmentCount';
+import { isOverdue, orderOwed, ordersOf } from './orders';
+import { paymentDatesOf } from './payDay';
+
+const LIMIT = 400_000;
+const FIRST_LIMIT = 60_000;
+
+const STATUSES: Partial<Record<string, string>> = {
+  hardship: 'HARDSHIP',
+  'payment-arrangement': 'PAYMENT_ARRANGEMENT',
+};
+
+/** How an account stands, apart from its orders. */
+export const standingOf = perConsumer(({ behaviour }) => ({
+  accountStatus: STATUSES[behaviour ?? ''] ?? 'REGISTERED',
+  isSelfExcluded: behaviour === 'deactivated',
+  selfExclusionReason: null as string | null,
+}));
+
+export const totalOwed = (consumer: Consumer) =>
+  ordersOf(consumer).reduce((sum, order) => sum + orderOwed(order), 0);
+
+/** What may still be spent: nothing while a payment is late. */
+export const spendable = (consumer: Consumer) => {
+  const isLate = ordersOf(consumer).some(({ instalments }) => instalments.some(isOverdue));
+  if (isLate || standingOf(consumer).isSelfExcluded) return 0;
+  return Math.max((consumer.hasHistory ? LIMIT : FIRST_LIMIT) - totalOwed(consumer), 0);
+};
+
+/** How an amount would be paid back. */
+export const repaymentContract = (consumer: Consumer, cents: number) => {
+  const parts = splitEvenly(cents, instalmentCountOf(consumer));
+  return {
+    amountDueToday: moneyOf(consumer, parts[0]),
+    amountPerPayment: moneyOf(consumer, parts.at(-1)!),
+    paymentDates: paymentDatesOf(consumer),
+  };
+};

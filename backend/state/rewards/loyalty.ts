@@ -1,0 +1,187 @@
+import { type Store, stores } from '../../shop/stores';
+import type { Consumer } from '../consumers';
+import { dateFromNow, timeFromNow } from '../dates';
+import { isOverdue, type Order, owedOf, type Payment } from '../orders/ledger';
+import { perConsumer } from '../perConsumer';
+
+type OfferStatus = 'AVAILABLE' | 'ACTIVATED' | 'REDEEMED' | 'EXPIRED';
+
+export interface LoyaltyOffer {
+  offerId: number;
+  /** None for the welcome offer, which holds in any shop. */
+  store?: Store;
+  status: OfferStatus;
+  percent: number;
+  isFreeToActivate: boolean;
+  startDate: string;
+  endDate: string;
+  activatedDate: string;
+  expirationDate: string;
+  redemptionDate: string;
+}
+
+export const TIERS = [
+  { tierId: '1', tierName: 'Mint', eligiblePoints: 0 },
+  { tierId: '2', tierName: 'Gold', eligiblePoints: 200 },
+  { tierId: '3', tierName: 'Platinum', eligiblePoints: 400 },
+  { tierId: '4', tierName: 'Diamond', eligiblePoints: 700 },
+];
+export const POINTS_PER_OFFER = 100;
+export const POINTS_PER_PAYMENT = 10;
+export const DAYS_TO_REDEEM = 14;
+export const MOST_LATE_PAYMENTS = 3;
+
+/** Of an order, only so many payments earn points. */
+const EARNING_PAYMENTS = 4;
+
+export const pointsOfOrder = ({ instalments }: Order) =>
+  POINTS_PER_PAYMENT * Math.min(instalments.length, EARNING_PAYMENTS);
+
+export const tierOf = (points: number) =>
+  TIERS.findLast(({ eligiblePoints }) => points >= eligiblePoints) ?? TIERS[0];
+
+type OfferSeed = [
+  shop: string | null,
+  percent: number,
+  status: OfferStatus,
+  /** When it began and when it ends. */
+  days?: [number, number],
+  isFreeToActivate?: boolean,
+];
+
+const CLAIMABLE: OfferSeed[] = [
+  [null, 10, 'AVAILABLE', [-12, 48], true],
+  ['Sunday Linen', 15, 'AVAILABLE', [-8, 30], true],
+  ['Copper Kettle Co', 20, 'AVAILABLE', [-1, 44]],
+  ['Harbour Tailors', 15, 'AVAILABLE', [-30, 2]],
+  ['Blue Door Books', 10, 'AVAILABLE', [-14, 21]],
+  ['Stride Yard', 25, 'AVAILABLE', [-9, 16]],
+];
+
+/** What who has bought before has claimed. */
+const CLAIMED: OfferSeed[] = [
+  ['Fern & Thread', 10, 'ACTIVATED'],
+  ['Saffron Table', 15, 'ACTIVATED'],
+  ['Ivory Lane', 20, 'REDEEMED'],
+  ['Trail & Tarn', 10, 'REDEEMED'],
+  ['Tidewater Swim', 30, 'EXPIRED'],
+];
+
+const toOffer = (
+  [shop, percent, status, [start, end] = [-40, 20], isFreeToActivate = false]: OfferSeed,
+  index: number,
+): LoyaltyOffer => {
+  const claimedDaysAgo = { AVAILABLE: null, ACTIVATED: 5, REDEEMED: 11 + index, EXPIRED: 25 }[
+    status
+  ];
+  return {
+    offerId: 9001 + index,
+    store: stores.find(({ name }) => name === shop),
+    status,
+    percent,
+    isFreeToActivate,
+    startDate: timeFromNow(start),
+    endDate: timeFromNow(end),
+    activatedDate: claimedDaysAgo === null ? '' : timeFromNow(-claimedDaysAgo),
+    expirationDate: claimedDaysAgo === null ? '' : timeFromNow(DAYS_TO_REDEEM - claimedDaysAgo),
+    redemptionDate: status === 'REDEEMED' ? timeFromNow(-index) : '',
+  };
+};
+
+interface Standing {
+  isEnrolled: boolean;
+  points: number;
+  latePayments: number;
+  daysSinceSignUp: number;
+  /** Of the offers that the points have brought. */
+  claims: number;
+}
+
+const NEWCOMER: Standing = {
+  isEnrolled: false,
+  points: 0,
+  latePayments: 0,
+  daysSinceSignUp: 0,
+  claims: 0,
+};
+const MEMBER: Standing = {
+  isEnrolled: true,
+  points: 150,
+  latePayments: 1,
+  daysSinceSignUp: 550,
+  claims: 0,
+};
+const PUNCTUAL_MEMBER: Standing = { ...MEMBER, points: 290, latePayments: 0, claims: 1 };
+
+const standingOf = ({ hasHistory, behaviour, loyalty }: Consumer): Standing => {
+  if (loyalty === 'not-joined') return { ...NEWCOMER, daysSinceSignUp: 550 };
+  if (loyalty === 'near-tier') return { ...PUNCTUAL_MEMBER, points: 190 };
+  if (loyalty === 'new-consumer') return { ...NEWCOMER, daysSinceSignUp: 25 };
+  if (loyalty === 'new-member')
+    return { ...PUNCTUAL_MEMBER, points: 40, daysSinceSignUp: 59, claims: 0 };
+  if (!hasHistory) return NEWCOMER;
+  if (behaviour === 'late-payment')
+    return { ...MEMBER, points: 60, latePayments: MOST_LATE_PAYMENTS };
+  if (behaviour === 'long-history') return { ...PUNCTUAL_MEMBER, points: 760, claims: 4 };
+  return behaviour === 'on-time' ? PUNCTUAL_MEMBER : MEMBER;
+};
+
+export const loyaltyOf = perConsumer(consumer => {
+  const { daysSinceSignUp, ...standing } = standingOf(consumer);
+  const isSettled = standing.isEnrolled && consumer.loyalty !== 'new-member';
+  return {
+    ...standing,
+    isHeldOut: consumer.loyalty === 'held-out',
+    signUpDate: dateFromNow(-daysSinceSignUp),
+    hasNothingUpFront: false,
+    /** When each was entered. */
+    sweepstakes: new Map<string, string>(),
+    offers: [...CLAIMABLE, ...(isSettled ? CLAIMED : [])].map(toOffer),
+  };
+});
+
+export type Loyalty = ReturnType<typeof loyaltyOf>;
+
+export const isLocked = ({ latePayments }: Loyalty) => latePayments >= MOST_LATE_PAYMENTS;
+
+export const claimableCount = ({ isEnrolled, points, claims }: Loyalty) =>
+  isEnrolled ? Math.max(Math.floor(points / POINTS_PER_OFFER) - claims, 0) : 0;
+
+/** Each instalment that is settled in time earns points. Ask before the payment is booked. */
+export const pointsFor = ({ instalments }: Order, payments: Payment[]) =>
+  POINTS_PER_PAYMENT *
+  payments.filter(
+    ({ instalment, amount }) =>
+      instalments.indexOf(instalment) < EARNING_PAYMENTS &&
+      !isOverdue(instalment) &&
+      amount === owedOf(instalment),
+  ).length;
+
+/** Adds points, and gives what the app is told of them. */
+export const earnPoints = (consumer: Consumer, earned: number) => {
+  const held = loyaltyOf(consumer);
+  const told = (toastType: string, tierEarned: string | null = null) => ({
+    toastType,
+    tierEarned,
+    pointsEarned: String(earned),
+  });
+  if (held.isHeldOut || isLocked(held)) return { ...told('default'), pointsEarned: '0' };
+  if (!held.isEnrolled) return told('points');
+
+  const before = { tier: tierOf(held.points), offers: claimableCount(held) };
+  held.points += earned;
+  const tier = tierOf(held.points);
+  if (tier !== before.tier) return told('tier', tier.tierId);
+  return told(claimableCount(held) > before.offers ? 'offer' : 'points');
+};
+
+/** Offers that cost points count against those that the points have brought. */
+export const claim = (consumer: Consumer, offers: LoyaltyOffer[]) => {
+  const held = loyaltyOf(consumer);
+  held.claims += offers.filter(({ isFreeToActivate }) => !isFreeToActivate).length;
+  for (const offer of offers) {
+    offer.status = 'ACTIVATED';
+    offer.activatedDate = timeFromNow(0);
+    offer.expirationDate = timeFromNow(DAYS_TO_REDEEM);
+  }
+};
