@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { generateKey } from '../../platform/encryption';
+import { generateKey } from '../../platform/security/encryption';
 import { type Answer, fakeBackEnd, refuse } from '../../test/fakeBackEnd';
 import { startSagas } from '../../test/sagaStore';
 import { NEW_ACCESS_TOKEN_RECEIVED, newAccessTokenReceived } from '../auth/actions';
@@ -11,7 +11,7 @@ import { take } from '../state/effects';
 import type { Saga } from '../state/types';
 import { RETRY_DELAY, doGenerateKeysAndSyncWithServer } from './appKey';
 
-jest.mock('../../platform/encryption');
+jest.mock('../../platform/security/encryption');
 jest.mock('../helpers/platform', () => ({ isIOS: false, isAndroid: true, isWeb: false }));
 
 const MARK = keyForSyncedMobilePublicKey('7');

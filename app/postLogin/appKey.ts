@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { captureException } from '../../platform/crashReporting';
-import { generateKey } from '../../platform/encryption';
+import { captureException } from '../../platform/measuring/crashReporting';
+import { generateKey } from '../../platform/security/encryption';
 import { getConsumerId } from '../consumer/selectors';
 import { isIOS } from '../helpers/platform';
 import { POST_PUBLIC_KEY_FAILURE, POST_PUBLIC_KEY_SUCCESS } from '../launch/actions';

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { recordError } from '../../platform/crashLog';
+import { recordError } from '../../platform/measuring/crashLog';
 import { FIRST_AND_SECOND_LAUNCH_TIME_INTERVAL } from '../constants/limits';
 import { FIRST_LAUNCH_SKIP, HAS_REGISTERED_LOGGED_IN_BEFORE } from '../constants/storageKeys';
 import { getFirstLaunchSkipPrompt } from '../featureFlags/selectors';

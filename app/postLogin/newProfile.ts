@@ -16,7 +16,6 @@ import { resetToLaunch } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
 import type { Action } from '../state/actions';
 import { all, call, delay, put, select, take } from '../state/effects';
-import { guard } from '../state/sagaHelpers';
 import type { RootState, Saga } from '../state/types';
 import { promptPreApprovedSpendScreen } from './preApprovedSpendPrompt';
 import { promptPrivacy } from './privacyPrompt';
@@ -46,7 +45,7 @@ function* runRedesignedSteps(hasCreditCheck: boolean): Saga {
   if (!(yield* select(getRegistrationRedesignV1SkipPayment))) {
     yield* askForCard('registerAddCardV2');
   }
-  yield* call(guard(promptForPush));
+  yield* call(promptForPush);
   yield* call(promptQuickLoginOptions);
   if (!(yield* select(mayBeToldTheAmount))) return;
   if (hasCreditCheck) yield* waitForCreditCheck();

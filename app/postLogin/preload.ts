@@ -1,5 +1,5 @@
-import { captureException } from '../../platform/crashReporting';
-import { getDeviceCountry } from '../../platform/deviceCountry';
+import { getDeviceCountry } from '../../platform/device/deviceCountry';
+import { captureException } from '../../platform/measuring/crashReporting';
 import { analyticsActions } from '../analytics/actions';
 import { analyticsTracker } from '../analytics/facade';
 import { SessionNames, startTrace } from '../analytics/tracing';
@@ -37,8 +37,9 @@ import { getCurrentLocale, setConsumerId } from '../requests/context';
 import { inTime } from '../requests/inTime';
 import type { Action } from '../state/actions';
 import { all, call, put, race, select, selectState, spawn, take } from '../state/effects';
+import { guard } from '../state/sagaHelpers';
 import type { Saga } from '../state/types';
-import { featureLoads } from './featureLoads';
+import { type FeatureLoad, featureLoads } from './featureLoads';
 
 const track = (metric: string) => analyticsTracker.fbTrackEvent('metric_launch_saga', { metric });
 
@@ -106,13 +107,15 @@ function* loadFavorites(): Saga {
   ]);
 }
 
+function* loadFeature({ isDue, action }: FeatureLoad, onRegister?: boolean): Saga {
+  const state = yield* selectState();
+  if (isDue?.(state) ?? true) yield* put(action(state, onRegister));
+}
+
 function* loadFeatures(onRegister?: boolean): Saga {
   yield* call(loadLoyaltyGroup);
   yield* call(loadFavorites);
-  for (const load of featureLoads) {
-    const state = yield* selectState();
-    if (load.isDue?.(state) ?? true) yield* put(load.action(state, onRegister));
-  }
+  for (const load of featureLoads) yield* call(guard(loadFeature), load, onRegister);
 }
 
 /** Loads what the app can't do without, says whether the profile is confirmed, then lets the features load theirs. */

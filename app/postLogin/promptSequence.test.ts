@@ -41,8 +41,8 @@ import { NavigationService } from '../navigation/NavigationService';
 import requestRoot from '../requests/sagas';
 import { postLoginRoot } from './sagas';
 
-jest.mock('../../platform/alert');
-jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
+jest.mock('../../platform/system/alert');
+jest.mock('../../platform/device/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
 
 const JANE = 'jane@example.com';
 const CONSUMER = { id: '7', email: JANE, profileConfirmed: true, countryCode: 'US' };
@@ -168,14 +168,17 @@ test('holds the prompts back for a day where the first launch skips them', async
   expect(later.navigator.current()).toBe('quickLoginOptionsPrompt');
 });
 
-test('a prompt that fails is passed over', async () => {
-  breakEntry(HAS_BEEN_PROMPTED_FOR_PUSH);
-  const { store, navigator } = await logIn();
-  expect(store.find(POST_AUTH_NON_CRITICAL_FAILED)?.errorMessage).toBe(
-    'PUSH NOTIFICATION PROMPT FAILED Error: broken',
-  );
-  expect(navigator.current()).toBe('biometricsRegistrationPrompt');
-});
+test.each([HAS_BEEN_PROMPTED_FOR_PUSH, FIRST_LAUNCH_SKIP])(
+  'a prompt that cannot read "%s" is passed over',
+  async entry => {
+    breakEntry(entry);
+    const { store, navigator } = await logIn();
+    expect(store.find(POST_AUTH_NON_CRITICAL_FAILED)?.errorMessage).toBe(
+      'PUSH NOTIFICATION PROMPT FAILED Error: broken',
+    );
+    expect(navigator.current()).toBe('biometricsRegistrationPrompt');
+  },
+);
 
 test.each([
   { flags: [], screen: 'registerName' },

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 
-import { recordError } from '../../platform/crashLog';
+import { recordError } from '../../platform/measuring/crashLog';
 import { analyticsTracker } from '../analytics/facade';
 import { SessionNames, startTrace, stopTrace, type TraceHandle } from '../analytics/tracing';
 import { openAppLoad } from '../auth/openAppLoad';

@@ -1,5 +1,5 @@
-import { recordError } from '../../platform/crashLog';
-import { requestPushPermission } from '../../platform/pushMessaging';
+import { recordError } from '../../platform/measuring/crashLog';
+import { requestPushPermission } from '../../platform/services/pushMessaging';
 import { amplitudeClient } from '../analytics/facade';
 import { HAS_BEEN_PROMPTED_FOR_PUSH } from '../constants/storageKeys';
 import { getRegistrationDirectlySystemPushPrompt } from '../featureFlags/fieldSelectors';
@@ -18,8 +18,6 @@ import {
   withoutPrivacyCover,
 } from './promptHelpers';
 
-const FAILURE_NAME = 'PUSH NOTIFICATION PROMPT';
-
 /** Android asks by itself. */
 function* isPushPromptDue(): Saga<boolean> {
   return isIOS && !(yield* hasMark(HAS_BEEN_PROMPTED_FOR_PUSH));
@@ -30,18 +28,13 @@ const markPrompted = () => {
 };
 
 /** Explains the messages on a screen of the app before the system asks. */
-export function* promptPushNotif(): Saga {
-  try {
-    if (!(yield* isPushPromptDue())) return;
-    const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
-    if (isRedesigned && (yield* getFirstLaunchSkipEnabled()) && !(yield* SecondLaunch())) return;
-    const screen = isRedesigned ? 'registerForPushNotificationsV2' : 'registerForPushNotifications';
-    yield* withoutPrivacyCover(() => showPrompt(screen, [POST_AUTH_NEXT]));
-    if (!isRedesigned) yield* call(NavigationService.goBack);
-    markPrompted();
-  } catch (error) {
-    yield* reportPromptFailure(FAILURE_NAME, error);
-  }
+function* promptPushNotif(isFirstLaunchSkipped: boolean): Saga {
+  const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
+  if (isRedesigned && isFirstLaunchSkipped && !(yield* SecondLaunch())) return;
+  const screen = isRedesigned ? 'registerForPushNotificationsV2' : 'registerForPushNotifications';
+  yield* withoutPrivacyCover(() => showPrompt(screen, [POST_AUTH_NEXT]));
+  if (!isRedesigned) yield* call(NavigationService.goBack);
+  markPrompted();
 }
 
 function* askSystem(): Saga<boolean> {
@@ -49,20 +42,21 @@ function* askSystem(): Saga<boolean> {
   return status > 0;
 }
 
-export function* doDirectlyPromptSystemPush(): Saga {
-  try {
-    if (!(yield* isPushPromptDue())) return;
-    const isGranted = yield* withoutPrivacyCover(askSystem);
-    amplitudeClient.logEvent(`Registration - Notification - ${isGranted ? 'On' : 'Off'}`);
-    amplitudeClient.logEvent('Viewed System Notification Prompt');
-    markPrompted();
-  } catch (error) {
-    yield* reportPromptFailure(FAILURE_NAME, error);
-  }
+function* doDirectlyPromptSystemPush(): Saga {
+  const isGranted = yield* withoutPrivacyCover(askSystem);
+  amplitudeClient.logEvent(`Registration - Notification - ${isGranted ? 'On' : 'Off'}`);
+  amplitudeClient.logEvent('Viewed System Notification Prompt');
+  markPrompted();
 }
 
 export function* promptForPush(): Saga {
-  const isSkipped = yield* getFirstLaunchSkipEnabled();
-  const isDirect = yield* select(getRegistrationDirectlySystemPushPrompt);
-  yield* call(!isSkipped && isDirect ? doDirectlyPromptSystemPush : promptPushNotif);
+  try {
+    const isSkipped = yield* getFirstLaunchSkipEnabled();
+    if (!(yield* isPushPromptDue())) return;
+    const isDirect = yield* select(getRegistrationDirectlySystemPushPrompt);
+    if (isDirect && !isSkipped) yield* call(doDirectlyPromptSystemPush);
+    else yield* call(promptPushNotif, isSkipped);
+  } catch (error) {
+    yield* reportPromptFailure('PUSH NOTIFICATION PROMPT', error);
+  }
 }

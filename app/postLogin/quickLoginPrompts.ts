@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { recordError } from '../../platform/crashLog';
-import { captureException } from '../../platform/crashReporting';
+import { recordError } from '../../platform/measuring/crashLog';
+import { captureException } from '../../platform/measuring/crashReporting';
 import { amplitudeClient } from '../analytics/facade';
 import { PIN_CODE_SET } from '../auth/actions';
 import { ENABLE_BIOMETRICS } from '../biometrics/actions';
