@@ -76,7 +76,7 @@ export const getNames = (state: RootState) => ({
   surname: state.consumer.profile?.name?.surname ?? '',
 });
 
-export const getProfileSurname = (state: RootState) => state.consumer?.profile?.name?.surname ?? '';
+export const getProfileSurname = (state: RootState) => state.consumer.profile?.name?.surname ?? '';
 
 const ADDRESS_FIELDS = ['line1', 'line2', 'suburb', 'state', 'postcode'] as const;
 

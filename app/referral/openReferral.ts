@@ -1,11 +1,15 @@
+import { analyticsEventNames } from '../analytics/eventNames';
 import { amplitudeClient } from '../analytics/facade';
 import { NavigationService } from '../navigation/NavigationService';
 
-const TILE = 'app account tile';
-const ACCOUNT = 'app account';
+const {
+  F2F_PLACEMENT_TITLE,
+  F2F_PLACEMENT_APPACCOUNT: ACCOUNT,
+  F2F_PLACEMENT_APPACCOUNT_TILE: TILE,
+} = analyticsEventNames;
 
 const openFrom = (type: string, source: string) => () => {
-  amplitudeClient.logEventWithProps('F2F_placement', { type });
+  amplitudeClient.logEventWithProps(F2F_PLACEMENT_TITLE, { type });
   NavigationService.navigate('referral', { source });
 };
 

@@ -3,13 +3,13 @@ import { createSelector } from 'reselect';
 import { isFeatureFlagEnabled } from '../../featureFlags/readFlags';
 import type { RootState } from '../../state/types';
 
-const getFlyer = (state: RootState) => state.linkedAccounts?.qantasFrequentFlyer;
+const getFlyer = (state: RootState) => state.linkedAccounts.qantasFrequentFlyer;
 
-export const getFlyerMemberId = (state: RootState) => getFlyer(state)?.memberId;
-export const getFlyerSurname = (state: RootState) => getFlyer(state)?.surname;
-export const getFlyerLinkedAt = (state: RootState) => getFlyer(state)?.linkedAt;
-export const getIsFlyerPosting = (state: RootState) => getFlyer(state)?.isPosting;
-export const getFlyerErrorMessage = (state: RootState) => getFlyer(state)?.errorMessage;
+export const getFlyerMemberId = (state: RootState) => getFlyer(state).memberId;
+export const getFlyerSurname = (state: RootState) => getFlyer(state).surname;
+export const getFlyerLinkedAt = (state: RootState) => getFlyer(state).linkedAt;
+export const getIsFlyerPosting = (state: RootState) => getFlyer(state).isPosting;
+export const getFlyerErrorMessage = (state: RootState) => getFlyer(state).errorMessage;
 
 export const getIsFlyerLinked = createSelector(
   [getFlyerMemberId, getFlyerSurname],

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
 import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -17,14 +18,17 @@ export const InStorePromoTooltip = ({ inStorePromo }: Props) => {
   useEffect(() => {
     if (!inStorePromo) return;
     const { promoType, title } = inStorePromo;
-    amplitudeClient.logEventWithProps('Display Promo Tooltip', { promoType, title });
+    amplitudeClient.logEventWithProps(analyticsEventNames.DISPLAY_IN_STORE_PROMO_TOOLTIP, {
+      promoType,
+      title,
+    });
   }, [inStorePromo]);
   if (!inStorePromo) return null;
 
   const { title, description } = inStorePromo;
   const openCardTab = () => {
     NavigationService.navigate('walletTab');
-    amplitudeClient.logEventWithProps('Click In-Store Promo Button', { title });
+    amplitudeClient.logEventWithProps(analyticsEventNames.IN_STORE_PROMO_TOOLTIP_CLICK, { title });
   };
 
   return (

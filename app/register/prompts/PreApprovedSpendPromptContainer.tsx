@@ -2,6 +2,7 @@ import { useCallback, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
 import { getCountryCode } from '../../consumer/selectors';
 import { getCreditLimit, getIsFetching } from '../../creditLimit/selectors';
@@ -47,15 +48,16 @@ export const PreApprovedSpendPromptContainer = () => {
 
   const handleStartShopping = useAnswerOnce(() => {
     join();
-    amplitudeClient.logEventWithProps('Preapproved Spend - Start Shopping CTA - Click', {
-      creditLimit,
-    });
+    amplitudeClient.logEventWithProps(
+      analyticsEventNames.PREAPPROVED_SPEND_START_SHOPPING_CTA_CLICK,
+      { creditLimit },
+    );
     dispatch(postAuthNext());
   });
   // The card's set-up lets the sign-up go on once it has ended.
   const handleSetupCard = useAnswerOnce(() => {
     join();
-    amplitudeClient.logEvent('Preapproved Spend - Setup Card CTA - Click');
+    amplitudeClient.logEvent(analyticsEventNames.PREAPPROVED_SPEND_SETUP_CARD_CTA_CLICK);
     dispatch(setFromRegistration());
     if (skipCardTutorial) NavigationService.navigate('lumoraCardAddToWallet');
     else NavigationService.navigate('lumoraCardTutorial', { fromRegistration: true });
