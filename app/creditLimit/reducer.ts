@@ -22,7 +22,7 @@ const NO_ERROR = { errorKey: null, errorMessage: null };
 
 const getActionError = makeGetActionError('creditLimit.reducer');
 
-export const creditLimit = (
+export const creditLimitsReducer = (
   state: CreditLimitState | undefined = initialState,
   action: AppAction,
 ): CreditLimitState => {

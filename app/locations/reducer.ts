@@ -128,4 +128,4 @@ const reduce = (state: LocationsState, action: AppAction): Partial<LocationsStat
   }
 };
 
-export const locations = reducerOf(initialState, reduce);
+export const locationsReducer = reducerOf(initialState, reduce);

@@ -17,7 +17,7 @@ const FETCHING = { isFetching: true, errorMessage: null, errorKey: null };
 
 const getActionError = makeGetActionError('purchaseAgreements.reducer');
 
-export const purchaseAgreement = (
+export const purchaseAgreementsReducer = (
   state: PurchaseAgreementState | undefined = initialState,
   action: AppAction,
 ): PurchaseAgreementState => {

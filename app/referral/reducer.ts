@@ -10,7 +10,7 @@ import type { ReferralState } from './types';
 
 const initialState: ReferralState = { isFetched: false, errorMessage: null };
 
-export const referral = (
+export const referralReducer = (
   state: ReferralState | undefined = initialState,
   action: AppAction,
 ): ReferralState => {

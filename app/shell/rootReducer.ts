@@ -17,7 +17,7 @@ import { cards } from '../cards/reducer';
 import { cashback } from '../cashback/reducer';
 import { linkedAccountsReducer } from '../consumer/flyer/reducer';
 import { consumer } from '../consumer/reducer';
-import { creditLimit } from '../creditLimit/reducer';
+import { creditLimitsReducer } from '../creditLimit/reducer';
 import { device } from '../device/reducer';
 import { favoritesReducer } from '../favorites/reducer';
 import { featureFlagsReducer } from '../featureFlags/reducer';
@@ -26,7 +26,7 @@ import { idCheck } from '../idCheck/reducer';
 import { inboxNotifications } from '../inbox/reducer';
 import { launch } from '../launch/reducer';
 import { links } from '../links/reducer';
-import { locations } from '../locations/reducer';
+import { locationsReducer } from '../locations/reducer';
 import { loyaltyReducer } from '../loyalty/reducer';
 import { sweepstakes } from '../loyalty/sweepstakes/reducer';
 import { lumoraCard } from '../lumoraCard/reducer';
@@ -41,9 +41,9 @@ import { preApprovals } from '../preApprovals/reducer';
 import { productsReducer } from '../products/reducer';
 import { promoEvents } from '../promoEvents/reducer';
 import { promoVerifyReducer } from '../promoWallet/reducer';
-import { purchaseAgreement } from '../purchaseAgreement/reducer';
+import { purchaseAgreementsReducer } from '../purchaseAgreement/reducer';
 import { recurringPaymentsReducers } from '../recurringPayments/reducer';
-import { referral } from '../referral/reducer';
+import { referralReducer } from '../referral/reducer';
 import { refunds } from '../refunds/reducer';
 import { register } from '../register/reducer';
 import { reportProblem } from '../reportProblem/reducer';
@@ -54,7 +54,7 @@ import { paylaterProperties } from '../smsAvailability/reducer';
 import { action, type ActionType, type AppAction, NO_ACTION } from '../state/actions';
 import { loading } from '../state/loading/reducer';
 import { REQUEST_STATUS_NAMESPACE, requestStatusReducer } from '../state/requestStatus/reducer';
-import { storefronts } from '../storefronts/reducer';
+import { storefrontsReducer } from '../storefronts/reducer';
 import { categories } from '../stores/categories/reducer';
 import { storeReducer } from '../stores/reducer';
 import { tindlePay } from '../tindlePay/reducer';
@@ -75,7 +75,7 @@ const reducers = {
   refunds,
   reportProblem,
   orderReturn,
-  purchaseAgreement,
+  purchaseAgreement: purchaseAgreementsReducer,
   recurringPayments: recurringPaymentsReducers,
   address,
   products: productsReducer,
@@ -96,12 +96,12 @@ const reducers = {
   [DEBUGGING_BIOMETRICS_NAMESPACE]: biometricsDebuggingReducer,
   paylaterProperties,
   preApprovals,
-  creditLimit,
+  creditLimit: creditLimitsReducer,
   favorites: favoritesReducer,
   carbonOffset: carbonOffsetReducer,
   promoVerify: promoVerifyReducer,
   promoEvents,
-  referral,
+  referral: referralReducer,
   cashback,
   bankAccount,
   notification: notificationReducer,
@@ -111,11 +111,11 @@ const reducers = {
   offers: offersReducer,
   store: storeReducer,
   categories,
-  locations,
+  locations: locationsReducer,
   feed,
   loyalty: loyaltyReducer,
   sweepstakes,
-  storefronts,
+  storefronts: storefrontsReducer,
 };
 
 type State = { [Slice in keyof typeof reducers]: ReturnType<(typeof reducers)[Slice]> };

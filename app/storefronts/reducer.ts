@@ -43,7 +43,7 @@ const withoutStore = (state: StorefrontsState, action: FailedAction) => ({
 const isOvertaken = (lastAskedId: string | undefined, { storeId }: { storeId?: string }) =>
   lastAskedId !== undefined && storeId !== undefined && lastAskedId !== storeId;
 
-export const storefronts = (state = initialState, action: AppAction): StorefrontsState => {
+export const storefrontsReducer = (state = initialState, action: AppAction): StorefrontsState => {
   switch (action.type) {
     case types.FETCH_STORE_REQUEST:
       return { ...state, isFetchingStore: true };
