@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { s, sizes } from '../../styles/tachyons';
-import { bottomSheetBgStyle } from './bottomSheetBgStyle';
+import { bottomSheetBgStyle, handleIndicatorStyle } from './bottomSheetBgStyle';
 import type { BackdropProps } from './LMBottomSheetBackdrop';
 import { LMBottomSheetView } from './LMBottomSheetView';
 import { PackageSheet, type PackageSheetProps } from './PackageSheet';
@@ -14,8 +14,6 @@ export interface LMBottomSheetDynamicProps extends Omit<PackageSheetProps, 'chil
   safeAreaPaddingBottom?: boolean;
   hidingHandleComponent?: boolean;
 }
-
-const indicator = [s.bg_lightGray, s.br5, { height: 6, width: 40 }];
 
 /** A sheet as tall as its content. */
 export const LMBottomSheetDynamic = ({
@@ -35,7 +33,7 @@ export const LMBottomSheetDynamic = ({
       topInset={insets.top}
       backdropComponent={backdrop}
       handleStyle={[s.h3, s.aic, s.jcc]}
-      handleIndicatorStyle={indicator}
+      handleIndicatorStyle={handleIndicatorStyle}
       {...(hidingHandleComponent ? { handleComponent: null } : undefined)}
       {...rest}
       backgroundStyle={[bottomSheetBgStyle, backgroundStyle]}

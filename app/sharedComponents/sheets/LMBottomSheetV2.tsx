@@ -1,5 +1,5 @@
 import { s } from '../../styles/tachyons';
-import { bottomSheetBgStyle } from './bottomSheetBgStyle';
+import { bottomSheetBgStyle, handleIndicatorStyle } from './bottomSheetBgStyle';
 import type { BackdropProps } from './LMBottomSheetBackdrop';
 import { PackageSheet, type PackageSheetProps } from './PackageSheet';
 import { useBackdrop } from './useBackdrop';
@@ -21,6 +21,7 @@ export const LMBottomSheetV2 = ({
       enablePanDownToClose
       enableDynamicSizing={false}
       backdropComponent={backdrop}
+      handleIndicatorStyle={handleIndicatorStyle}
       {...rest}
       backgroundStyle={[bottomSheetBgStyle, backgroundStyle]}
       style={[s.ph3, style]}

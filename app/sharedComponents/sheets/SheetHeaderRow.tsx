@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { palette } from '../../styles/palette';
-import { s } from '../../styles/tachyons';
+import { s, sizes } from '../../styles/tachyons';
 import { LMCloseButton } from '../buttons/LMCloseButton';
 import { LMLogo } from '../logos/LMLogo';
 import { LMText } from '../text/LMText';
@@ -19,6 +19,12 @@ interface Props {
   iconRight?: ReactNode;
   onClosePress: () => void;
 }
+
+/** The cross begins or ends where the sheet's content does. */
+const atTheMargin: Record<'left' | 'right', ViewStyle> = {
+  left: { marginLeft: -sizes.pa2 },
+  right: { marginRight: -sizes.pa2 },
+};
 
 export const SheetHeaderRow = ({
   title,
@@ -37,7 +43,7 @@ export const SheetHeaderRow = ({
       type="thicker"
       color={palette.black}
       onPress={onClosePress}
-      style={closeButtonStyle}
+      style={[atTheMargin[closeButtonPosition], closeButtonStyle]}
     />
   ) : null;
   return (

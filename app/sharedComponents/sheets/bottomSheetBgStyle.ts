@@ -1,3 +1,12 @@
 import type { ViewStyle } from 'react-native';
 
+import { palette } from '../../styles/palette';
+
 export const bottomSheetBgStyle: ViewStyle = { borderRadius: 20 };
+
+export const handleIndicatorStyle: ViewStyle = {
+  height: 6,
+  width: 40,
+  borderRadius: 3,
+  backgroundColor: palette.lightGray,
+};
