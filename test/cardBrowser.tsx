@@ -4,7 +4,7 @@ import { useSyncExternalStore } from 'react';
 import { GhostCardBrowser } from '../app/ghostCard/browser/GhostCardBrowser';
 import { FillrField } from '../app/ghostCard/formFill/FillrField';
 import { NavigationService } from '../app/navigation/NavigationService';
-import { REPORT_PREFIX } from '../platform/formFillScripts.web';
+import { REPORT_PREFIX } from '../platform/pages/formFillScripts.web';
 import { webView } from './fakeWebView';
 import { browserParams, merchant } from './singleUseCard';
 import type { RunningApp } from './startApp';

@@ -1,7 +1,7 @@
 import { loadLumoraCardTab } from '../app/lumoraCard/actions';
 import { initiateGetPreApprovalSummaryFlow } from '../app/preApprovals/actions';
 import { getToasts } from '../app/sharedComponents/toast/selectors';
-import * as walletSheets from '../platform/walletSheets.web';
+import * as walletSheets from '../platform/paying/walletSheets.web';
 import { type RunningApp, startApp } from './startApp';
 
 export const CURRENT = 'GET consumers/pre-approvals';

@@ -10,7 +10,7 @@ import { findOrder, orderOwed } from '../backend/state/orders/orders';
 import { type OrderKind, seededOrderId } from '../backend/state/orders/seeds/kinds';
 import { findTrace } from '../backend/state/paying/traces';
 import { walletOf } from '../backend/state/paying/wallet';
-import { recordedCalls } from '../platform/calls.web';
+import { recordedCalls } from '../platform/measuring/calls.web';
 import { startApp } from './startApp';
 
 /** The local vault chooses by the last digits what the card's bank does. */

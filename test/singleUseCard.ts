@@ -5,7 +5,7 @@ import type { GhostCardBrowserParams, GhostCardResult } from '../app/ghostCard/t
 import { NavigationService } from '../app/navigation/NavigationService';
 import { findStore } from '../backend/shop/stores';
 import { type Checkout, issueCard, openCheckout } from '../backend/state/shopping/checkouts';
-import { recordedCalls } from '../platform/calls.web';
+import { recordedCalls } from '../platform/measuring/calls.web';
 import type { RunningApp } from './startApp';
 
 export const merchant: GhostCardMerchant = {

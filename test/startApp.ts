@@ -20,15 +20,15 @@ import { storeStackDidMount } from '../app/stores/actions';
 import { getStoreStackDidMount } from '../app/stores/selectors';
 import { findByEmail, SEED_PASSWORD } from '../backend/state/consumers';
 import { connectPhone } from '../backend/state/push';
-import { forgetCalls } from '../platform/calls.web';
-import * as encryption from '../platform/encryption.web';
 import {
   completePhoneChoice,
   type FlagSetName,
   PHONE_CHOICE_KEY,
-} from '../platform/phoneChoice.web';
-import { getPushToken } from '../platform/pushMessaging';
-import { emitWorldEvent } from '../platform/world.web';
+} from '../platform/device/phoneChoice.web';
+import { emitWorldEvent } from '../platform/device/world.web';
+import { forgetCalls } from '../platform/measuring/calls.web';
+import * as encryption from '../platform/security/encryption.web';
+import { getPushToken } from '../platform/services/pushMessaging';
 import { developmentSettings } from '../web/appSettings';
 import { type Call, fakeBackEnd } from './fakeBackEnd';
 import { fakeNavigator } from './fakeNavigator';

@@ -1,4 +1,4 @@
-import type { AdClient, AdDecisionResponse } from '../../platform/adDecisions.types';
+import type { AdClient, AdDecisionResponse } from '../../platform/services/adDecisions.types';
 import { action, type Failure, type NoFields, type Success } from '../state/actions';
 import type { AdEventsState, AdvertisersAnswer, RelevancyScoreAnswer } from './types';
 

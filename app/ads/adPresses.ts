@@ -1,4 +1,4 @@
-import { randomUUID } from '../../platform/randomUUID';
+import { randomUUID } from '../../platform/security/randomUUID';
 import { getDeepLinkName, isDeepLink } from '../links/deepLinkHelpers';
 import { openAdInBrowser, openStoreInBrowser } from '../links/itemOpeners';
 import { openLinkingURL } from '../links/openUrl';

@@ -1,4 +1,4 @@
-import type { AdDecision } from '../../platform/adDecisions.types';
+import type { AdDecision } from '../../platform/services/adDecisions.types';
 import { decision } from '../../test/ads';
 import { listAdBySlot, setAdBySlot, setADEvents, setSponsoredSearchAdvertiser } from './actions';
 import { adEvents } from './reducer';

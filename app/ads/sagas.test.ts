@@ -1,4 +1,4 @@
-import type { SentDecisionRequest } from '../../platform/adDecisions.types';
+import type { SentDecisionRequest } from '../../platform/services/adDecisions.types';
 import { decision, DECISIONS } from '../../test/ads';
 import { type RunningApp, startApp } from '../../test/startApp';
 import { signOut } from '../auth/actions';

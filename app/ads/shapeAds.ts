@@ -1,4 +1,4 @@
-import type { AdDecision, AdDecisions } from '../../platform/adDecisions.types';
+import type { AdDecision, AdDecisions } from '../../platform/services/adDecisions.types';
 import { asId, asText, isRecord, recordsOf } from '../helpers/foreignValues';
 import { ADS_BANNER_TYPE } from './constants';
 import type { AdEventRecord, AdsBySlot, AdSingleUsePayment } from './types';

@@ -1,4 +1,4 @@
-import type { AdClient } from '../../platform/adDecisions.types';
+import type { AdClient } from '../../platform/services/adDecisions.types';
 
 type Id = string | number;
 

@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { Pressable } from 'react-native';
 
-import { recordedCalls } from '../../platform/calls.web';
+import { recordedCalls } from '../../platform/measuring/calls.web';
 import { EVERY_FAULT, reply } from '../../test/fakeBackEnd';
 import { startApp } from '../../test/startApp';
 import { signOut } from '../auth/actions';

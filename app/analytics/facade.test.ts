@@ -1,4 +1,4 @@
-import { forgetCalls, recordedCalls } from '../../platform/calls.web';
+import { forgetCalls, recordedCalls } from '../../platform/measuring/calls.web';
 import { analyticsTracker } from './facade';
 
 const sent = () =>

@@ -1,8 +1,8 @@
-import { appAnalytics } from '../../platform/appAnalytics';
-import { addBreadcrumb } from '../../platform/crashReporting';
-import { marketing } from '../../platform/marketing';
-import { productAnalytics } from '../../platform/productAnalytics';
-import { logSocialEvent } from '../../platform/socialEvents';
+import { appAnalytics } from '../../platform/measuring/appAnalytics';
+import { addBreadcrumb } from '../../platform/measuring/crashReporting';
+import { marketing } from '../../platform/measuring/marketing';
+import { productAnalytics } from '../../platform/measuring/productAnalytics';
+import { logSocialEvent } from '../../platform/measuring/socialEvents';
 
 export type EventProperties = Record<string, unknown>;
 

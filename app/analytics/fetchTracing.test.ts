@@ -1,4 +1,4 @@
-import { forgetCalls, recordedCalls } from '../../platform/calls.web';
+import { forgetCalls, recordedCalls } from '../../platform/measuring/calls.web';
 import { traceFetch } from './fetchTracing';
 
 jest.mock('../helpers/platform', () => ({ isIOS: true }));

@@ -1,5 +1,5 @@
-import { startTransaction } from '../../platform/crashReporting';
-import type { Transaction } from '../../platform/crashReporting.types';
+import { startTransaction } from '../../platform/measuring/crashReporting';
+import type { Transaction } from '../../platform/measuring/crashReporting.types';
 import { isIOS } from '../helpers/platform';
 
 const TRACED_ORIGINS = [

@@ -1,4 +1,4 @@
-import { forgetCalls, recordedCalls } from '../../platform/calls.web';
+import { forgetCalls, recordedCalls } from '../../platform/measuring/calls.web';
 import { Attributes, putTraceLoginAttribute, SessionNames, startTrace, stopTrace } from './tracing';
 
 const traces = () => recordedCalls('performance').map(({ details }) => details);

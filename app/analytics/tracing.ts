@@ -1,5 +1,5 @@
-import { startPerformanceTrace } from '../../platform/performance';
-import type { PerformanceTrace } from '../../platform/performance.types';
+import { startPerformanceTrace } from '../../platform/measuring/performance';
+import type { PerformanceTrace } from '../../platform/measuring/performance.types';
 import { AttributeNames, SessionNames } from './traceNames';
 
 export { AttributeNames, Attributes, SessionNames } from './traceNames';

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
-import { startTransaction } from '../../platform/crashReporting';
+import { startTransaction } from '../../platform/measuring/crashReporting';
 
 /** Reports how long a screen takes from its first drawing until it stands. */
 export const withProfiler = <Props extends object>(Screen: ComponentType<Props>, name: string) =>

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { showAlert } from '../../platform/alert';
-import { getVersion } from '../../platform/deviceInfo';
+import { getVersion } from '../../platform/device/deviceInfo';
+import { showAlert } from '../../platform/system/alert';
 import { startSagas } from '../../test/sagaStore';
 import { amplitudeClient } from '../analytics/facade';
 import { SIGN_OUT_SUCCESS } from '../auth/actions';
@@ -16,9 +16,9 @@ import { POST_AUTH_FINISHED } from '../launch/actions';
 import { openLinkingURL } from '../links/openUrl';
 import { appVersionCheckSagas } from './sagas';
 
-jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
-jest.mock('../../platform/deviceInfo', () => ({
-  ...jest.requireActual('../../platform/deviceInfo'),
+jest.mock('../../platform/system/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('../../platform/device/deviceInfo', () => ({
+  ...jest.requireActual('../../platform/device/deviceInfo'),
   getVersion: jest.fn(),
 }));
 jest.mock('../links/openUrl', () => ({ openLinkingURL: jest.fn() }));

@@ -1,4 +1,4 @@
-import { showAlert } from '../../platform/alert';
+import { showAlert } from '../../platform/system/alert';
 import { amplitudeClient } from '../analytics/facade';
 import type { CountryCode } from '../constants/regions';
 import { t } from '../i18n/I18n';

@@ -1,9 +1,9 @@
-import { ApplePayHelper, onApplePayEvent } from '../../platform/applePayHelper';
+import { recordError } from '../../platform/measuring/crashLog';
+import { ApplePayHelper, onApplePayEvent } from '../../platform/paying/applePayHelper';
 import type {
   ApplePayMethodData,
   ApplePayPaymentDetails,
-} from '../../platform/applePayHelper.types';
-import { recordError } from '../../platform/crashLog';
+} from '../../platform/paying/applePayHelper.types';
 import type { AppAction } from '../state/actions';
 import { getStore } from '../state/storeHolder';
 import {

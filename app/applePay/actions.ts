@@ -1,4 +1,4 @@
-import type { ApplePayPayment } from '../../platform/applePayHelper.types';
+import type { ApplePayPayment } from '../../platform/paying/applePayHelper.types';
 import { action, type Failure, type NoFields, type Success } from '../state/actions';
 import type { ApplePayAvailability } from './constants';
 import type {

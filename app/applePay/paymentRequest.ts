@@ -1,7 +1,7 @@
 import type {
   ApplePayMethodData,
   ApplePayPaymentDetails,
-} from '../../platform/applePayHelper.types';
+} from '../../platform/paying/applePayHelper.types';
 import { settings } from '../config/settings';
 import { CURRENCY_CODE_BY_COUNTRY_CODE } from '../constants/currencies';
 import { LUMORA_SUPPORTED_PAYMENT_NETWORKS_FOR_APPLE_PAY } from '../constants/payments';

@@ -1,5 +1,5 @@
-import { ApplePayHelper } from '../../platform/applePayHelper';
-import { recordedCalls } from '../../platform/calls.web';
+import { recordedCalls } from '../../platform/measuring/calls.web';
+import { ApplePayHelper } from '../../platform/paying/applePayHelper';
 import { startApp } from '../../test/startApp';
 import { deviceActions } from '../device/actions';
 import * as platform from '../helpers/platform';

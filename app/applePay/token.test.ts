@@ -1,6 +1,6 @@
-import { ApplePayHelper } from '../../platform/applePayHelper';
-import { recordedCalls } from '../../platform/calls.web';
-import { presentPaymentSheet, type WalletCard } from '../../platform/paymentSheet.web';
+import { recordedCalls } from '../../platform/measuring/calls.web';
+import { ApplePayHelper } from '../../platform/paying/applePayHelper';
+import { presentPaymentSheet, type WalletCard } from '../../platform/paying/paymentSheet.web';
 import { EVERY_FAULT } from '../../test/fakeBackEnd';
 import { type RunningApp, startApp } from '../../test/startApp';
 import { action } from '../state/actions';
@@ -16,7 +16,7 @@ import {
 import { ApplePayBridge } from './ApplePayBridge';
 import type { TokenRequest } from './types';
 
-jest.mock('../../platform/paymentSheet.web');
+jest.mock('../../platform/paying/paymentSheet.web');
 
 const EXCHANGE = 'POST wallet-tokens';
 const ROUTING = 'GET consumers/payment-routing';

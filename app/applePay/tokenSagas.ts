@@ -1,5 +1,5 @@
-import type { ApplePayPayment } from '../../platform/applePayHelper.types';
-import { logMessage } from '../../platform/crashLog';
+import { logMessage } from '../../platform/measuring/crashLog';
+import type { ApplePayPayment } from '../../platform/paying/applePayHelper.types';
 import { analyticsTracker } from '../analytics/facade';
 import { SessionNames, startTrace, type TraceHandle } from '../analytics/tracing';
 import { getConsumerId } from '../consumer/selectors';

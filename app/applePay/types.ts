@@ -1,4 +1,4 @@
-import type { ApplePayPayment } from '../../platform/applePayHelper.types';
+import type { ApplePayPayment } from '../../platform/paying/applePayHelper.types';
 import type { Money, MoneyText } from '../i18n/money';
 import type { ApplePayAvailability } from './constants';
 

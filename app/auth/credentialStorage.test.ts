@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { forgetCalls, recordedCalls } from '../../platform/calls.web';
-import * as keychain from '../../platform/keychain';
+import { forgetCalls, recordedCalls } from '../../platform/measuring/calls.web';
+import * as keychain from '../../platform/security/keychain';
 import {
   getPersistentRollingTokenAllUsers,
   getPersistentRollingTokenEnabled,

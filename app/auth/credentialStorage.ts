@@ -4,7 +4,7 @@ import {
   getInternetCredentials,
   resetInternetCredentials,
   setInternetCredentials,
-} from '../../platform/keychain';
+} from '../../platform/security/keychain';
 import { analyticsTracker } from '../analytics/facade';
 import { getBundlePrefixForKeychain } from '../config/deviceFacts';
 

@@ -2,7 +2,7 @@ export type {
   PlaidEventRecord,
   PlaidExitRecord,
   PlaidSuccessRecord,
-} from '../../platform/bankLink.types';
+} from '../../platform/paying/bankLink.types';
 
 export type BankAccountId = number | string;
 

@@ -1,4 +1,4 @@
-import { logMessage, recordError } from '../../platform/crashLog';
+import { logMessage, recordError } from '../../platform/measuring/crashLog';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { call, put } from '../state/effects';
 import type { Saga } from '../state/types';

@@ -1,4 +1,4 @@
-import { showAlert } from '../../platform/alert';
+import { showAlert } from '../../platform/system/alert';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { getDeviceCredential } from '../auth/credentialStorage';
 import { settings } from '../config/settings';

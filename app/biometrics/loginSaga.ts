@@ -1,4 +1,4 @@
-import { showAlert } from '../../platform/alert';
+import { showAlert } from '../../platform/system/alert';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { Attributes, putTraceLoginAttribute, SessionNames, startTrace } from '../analytics/tracing';
 import { NO_STORED_CREDENTIAL, credentialReceived } from '../auth/actions';

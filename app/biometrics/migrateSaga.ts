@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { getInternetCredentials, resetInternetCredentials } from '../../platform/keychain';
+import { getInternetCredentials, resetInternetCredentials } from '../../platform/security/keychain';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { getBundlePrefixForKeychain } from '../config/deviceFacts';
 import { call, put } from '../state/effects';

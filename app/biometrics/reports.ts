@@ -1,5 +1,5 @@
-import { logMessage, recordError } from '../../platform/crashLog';
-import { captureException, setCrashContext } from '../../platform/crashReporting';
+import { logMessage, recordError } from '../../platform/measuring/crashLog';
+import { captureException, setCrashContext } from '../../platform/measuring/crashReporting';
 import { analyticsTracker } from '../analytics/facade';
 import { getStore } from '../state/storeHolder';
 import {

@@ -2,8 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
-import { showAlert } from '../../platform/alert';
-import * as keychain from '../../platform/keychain';
+import * as keychain from '../../platform/security/keychain';
+import { showAlert } from '../../platform/system/alert';
 import { fakeBackEnd, NOT_FOUND } from '../../test/fakeBackEnd';
 import { startSagas } from '../../test/sagaStore';
 import { CREDENTIAL_RECEIVED, deviceLoginSuccess } from '../auth/actions';
@@ -25,10 +25,10 @@ import { getBiometricsAPI } from './device/getBiometricsAPI';
 import { biometricsSagas } from './sagas';
 import { getBiometrics, getBiometricsHistory, getBiometricsLoginErrors } from './selectors';
 
-jest.mock('../../platform/alert');
-jest.mock('../../platform/keychain', () => ({
+jest.mock('../../platform/system/alert');
+jest.mock('../../platform/security/keychain', () => ({
   __esModule: true,
-  ...jest.requireActual('../../platform/keychain'),
+  ...jest.requireActual('../../platform/security/keychain'),
 }));
 
 const email = 'jo@example.com';
@@ -39,7 +39,7 @@ const cancelPrompt = () =>
     .mockImplementation(async (server, { promptTitle } = {}) => {
       if (promptTitle) throw Object.assign(new Error('Cancelled'), { code: '-128' });
       return jest
-        .requireActual<typeof keychain>('../../platform/keychain')
+        .requireActual<typeof keychain>('../../platform/security/keychain')
         .getInternetCredentials(server);
     });
 

@@ -1,4 +1,4 @@
-import { logMessage, recordError } from '../../platform/crashLog';
+import { logMessage, recordError } from '../../platform/measuring/crashLog';
 import { analyticsTracker } from '../analytics/facade';
 import { getCountryCode, getRegion } from '../consumer/selectors';
 import type { Action } from '../state/actions';

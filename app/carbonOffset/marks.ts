@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { recordError } from '../../platform/crashLog';
+import { recordError } from '../../platform/measuring/crashLog';
 
 /** Both belong to the device, and outlast a sign-out. */
 export const HAS_SHOWN_CARBON_OFFSET_INFO_BOTTOM_SHEET =

@@ -1,4 +1,4 @@
-import type { ScannedCard } from '../../platform/cardScanner.types';
+import type { ScannedCard } from '../../platform/paying/cardScanner.types';
 import type { BillingAddress } from '../address/types';
 import type { ConsumerAddress } from '../consumer/types';
 import { action, type Failure, type NoFields, type Success } from '../state/actions';

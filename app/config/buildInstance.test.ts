@@ -1,8 +1,8 @@
-import { getBundleId } from '../../platform/deviceInfo';
+import { getBundleId } from '../../platform/device/deviceInfo';
 import { isProdInstance, isProdOrTpiInstance } from './buildInstance';
 import { getBundlePrefixForKeychain } from './deviceFacts';
 
-jest.mock('../../platform/deviceInfo', () => ({ getBundleId: jest.fn() }));
+jest.mock('../../platform/device/deviceInfo', () => ({ getBundleId: jest.fn() }));
 
 test.each([
   ['example.lumora.consumer', true, true, ''],

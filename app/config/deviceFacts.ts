@@ -1,6 +1,6 @@
 import { PixelRatio } from 'react-native';
 
-import * as device from '../../platform/deviceInfo';
+import * as device from '../../platform/device/deviceInfo';
 import { PRODUCTION_BUNDLE_IDS_ANDROID, PRODUCTION_BUNDLE_IDS_IOS } from '../constants/bundleIds';
 
 export {
@@ -15,8 +15,8 @@ export {
   getIsLocationEnabled,
   getVersion,
   openLocationSettings,
-} from '../../platform/deviceInfo';
-export { getDeviceLanguages } from '../../platform/deviceLanguages';
+} from '../../platform/device/deviceInfo';
+export { getDeviceLanguages } from '../../platform/device/deviceLanguages';
 
 export const getUniqueId = (): string => device.getUniqueId().replaceAll('-', '');
 

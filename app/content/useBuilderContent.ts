@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 
-import { fetchAllEntries } from '../../platform/contentService';
-import { captureException } from '../../platform/crashReporting';
-import { getBuildNumber, getBundleId, getVersion } from '../../platform/deviceInfo';
+import { getBuildNumber, getBundleId, getVersion } from '../../platform/device/deviceInfo';
+import { captureException } from '../../platform/measuring/crashReporting';
+import { fetchAllEntries } from '../../platform/services/contentService';
 import { environment } from '../config/environment';
 import { settings } from '../config/settings';
 import { isRecord } from '../helpers/foreignValues';

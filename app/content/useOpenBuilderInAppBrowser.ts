@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { randomUUID } from '../../platform/randomUUID';
+import { randomUUID } from '../../platform/security/randomUUID';
 import { analyticsEventNames } from '../analytics/eventNames';
 import { amplitudeClient, type EventProperties } from '../analytics/facade';
 import { getCountryCode } from '../consumer/selectors';

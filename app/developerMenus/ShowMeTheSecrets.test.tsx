@@ -1,16 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { showAlert } from '../../platform/alert';
-import { PHONE_CHOICE_KEY } from '../../platform/phoneChoice.web';
-import { getUpdateMetadata, restartApp } from '../../platform/updates';
+import { PHONE_CHOICE_KEY } from '../../platform/device/phoneChoice.web';
+import { getUpdateMetadata, restartApp } from '../../platform/services/updates';
+import { showAlert } from '../../platform/system/alert';
 import { type RunningApp, startApp } from '../../test/startApp';
 import { environment } from '../config/environment';
 import { getIsLumoraCardAddedToWallet } from '../lumoraCard/selectors';
 import { ShowMeTheSecrets } from './ShowMeTheSecrets';
 
-jest.mock('../../platform/alert');
-jest.mock('../../platform/updates');
+jest.mock('../../platform/system/alert');
+jest.mock('../../platform/services/updates');
 
 beforeEach(() => jest.mocked(getUpdateMetadata).mockResolvedValue(null));
 afterEach(() => {

@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
-import { showAlert } from '../../platform/alert';
-import { clearAppStorage } from '../../platform/appStorage';
-import { recordError } from '../../platform/crashLog';
-import { requestPushPermission } from '../../platform/pushMessaging';
-import { restartApp } from '../../platform/updates';
+import { clearAppStorage } from '../../platform/device/appStorage';
+import { recordError } from '../../platform/measuring/crashLog';
+import { requestPushPermission } from '../../platform/services/pushMessaging';
+import { restartApp } from '../../platform/services/updates';
+import { showAlert } from '../../platform/system/alert';
 import { captureError } from '../errors/captureError';
 import { getIsDebugMenuEnabled } from '../featureFlags/selectors';
 import { NavigationService } from '../navigation/NavigationService';

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import { emitWorldEvent } from '../../platform/world.web';
+import { emitWorldEvent } from '../../platform/device/world.web';
 import { startApp } from '../../test/startApp';
 import { environment } from '../config/environment';
 

@@ -1,4 +1,4 @@
-import { showAlert } from '../../platform/alert';
+import { showAlert } from '../../platform/system/alert';
 
 export const RESET_FAILED = 'Reset failed';
 

@@ -1,5 +1,5 @@
-import type { ConnectivityRecord } from '../../platform/connectivity';
-import type { PushData } from '../../platform/pushMessaging';
+import type { ConnectivityRecord } from '../../platform/device/connectivity';
+import type { PushData } from '../../platform/services/pushMessaging';
 import { action, type NoFields } from '../state/actions';
 import type { AccessibilityStatus, PreNotificationState } from './types';
 

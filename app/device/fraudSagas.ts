@@ -1,6 +1,6 @@
-import { randomUUID } from '../../platform/randomUUID';
-import { getSeonDeviceInfo } from '../../platform/seon';
-import { doProfileRequest } from '../../platform/threatmetrix';
+import { randomUUID } from '../../platform/security/randomUUID';
+import { getSeonDeviceInfo } from '../../platform/security/seon';
+import { doProfileRequest } from '../../platform/security/threatmetrix';
 import { PRELOAD_SUCCESS } from '../launch/actions';
 import { generateLMHeaders } from '../requests/headers';
 import { shieldHelper } from '../requests/shieldHelper';

@@ -1,5 +1,5 @@
-import { recordError } from '../../platform/crashLog';
-import { getPushToken } from '../../platform/pushMessaging';
+import { recordError } from '../../platform/measuring/crashLog';
+import { getPushToken } from '../../platform/services/pushMessaging';
 import { call, delay, put, race, select } from '../state/effects';
 import type { Saga } from '../state/types';
 import { deviceActions } from './actions';

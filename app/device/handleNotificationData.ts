@@ -1,5 +1,5 @@
-import { recordError } from '../../platform/crashLog';
-import type { PushData } from '../../platform/pushMessaging';
+import { recordError } from '../../platform/measuring/crashLog';
+import type { PushData } from '../../platform/services/pushMessaging';
 import { clearLaunchNotification } from '../launch/actions';
 import { OPEN_DEEP_LINK_NOTIFICATION } from '../links/actions';
 import { LINK_MESSAGES, notificationActions } from '../notices/pushTypes';

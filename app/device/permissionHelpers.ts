@@ -5,7 +5,7 @@ import {
   type PermissionAnswer,
   type Rationale,
   requestPermission,
-} from '../../platform/permissions';
+} from '../../platform/system/permissions';
 import { isIOS } from '../helpers/platform';
 
 /** iOS asks by itself at the first use. */

@@ -1,9 +1,9 @@
-import * as platform from '../../platform/permissions';
+import * as platform from '../../platform/system/permissions';
 import { requestCamera, requestWriteExternalStorage } from './permissionHelpers';
 import { getPermission, requestBackgroundPermission } from './permissions';
 
 jest.mock('../helpers/platform', () => ({ isIOS: false, isAndroid: true }));
-jest.mock('../../platform/permissions');
+jest.mock('../../platform/system/permissions');
 const device = jest.mocked(platform);
 
 const FINE = 'android.permission.ACCESS_FINE_LOCATION';

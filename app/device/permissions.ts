@@ -5,7 +5,7 @@ import {
   getLocationStatus,
   requestLocation,
   requestPermissions,
-} from '../../platform/permissions';
+} from '../../platform/system/permissions';
 import { isIOS } from '../helpers/platform';
 
 export interface LocationPermissionStatus {

@@ -1,6 +1,6 @@
 import { buffers, eventChannel } from 'redux-saga';
 
-import { logMessage, recordError } from '../../platform/crashLog';
+import { logMessage, recordError } from '../../platform/measuring/crashLog';
 import {
   getLaunchPush,
   onPushMessage,
@@ -8,7 +8,7 @@ import {
   onPushTokenRefresh,
   type PushData,
   type PushMessage,
-} from '../../platform/pushMessaging';
+} from '../../platform/services/pushMessaging';
 import { untilProfileStands } from '../analytics/untilProfileStands';
 import { deviceLoginRequest } from '../auth/actions';
 import { getIsAuthenticated } from '../auth/selectors';

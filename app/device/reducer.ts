@@ -1,4 +1,4 @@
-import type { ConnectivityRecord } from '../../platform/connectivity';
+import type { ConnectivityRecord } from '../../platform/device/connectivity';
 import type { AppAction } from '../state/actions';
 import { deviceActions } from './actions';
 import type { ConnectionInfo, DeviceState } from './types';

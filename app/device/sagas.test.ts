@@ -1,7 +1,7 @@
-import { loggedMessages } from '../../platform/crashLog.web';
-import { marketing } from '../../platform/marketing';
-import * as push from '../../platform/pushMessaging';
-import { emitWorldEvent } from '../../platform/world.web';
+import { emitWorldEvent } from '../../platform/device/world.web';
+import { loggedMessages } from '../../platform/measuring/crashLog.web';
+import { marketing } from '../../platform/measuring/marketing';
+import * as push from '../../platform/services/pushMessaging';
 import { startSagas } from '../../test/sagaStore';
 import { analyticsActions } from '../analytics/actions';
 import { DEVICE_LOGIN_REQUEST } from '../auth/actions';
@@ -13,8 +13,8 @@ import { getNotificationToken } from './getNotificationToken';
 import { deviceRoot } from './sagas';
 
 jest.mock('../helpers/platform', () => ({ isIOS: false, isAndroid: true }));
-jest.mock('../../platform/pushMessaging', () => ({
-  ...jest.requireActual('../../platform/pushMessaging'),
+jest.mock('../../platform/services/pushMessaging', () => ({
+  ...jest.requireActual('../../platform/services/pushMessaging'),
   getPushToken: jest.fn(async () => 'push-token'),
   onPushTokenRefresh: jest.fn(() => () => {}),
 }));

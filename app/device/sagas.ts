@@ -1,6 +1,10 @@
-import { getBatteryLevel, getDeviceName, getIsBatteryCharging } from '../../platform/deviceInfo';
-import { marketing } from '../../platform/marketing';
-import { isScreenReaderEnabled } from '../../platform/screenReader';
+import {
+  getBatteryLevel,
+  getDeviceName,
+  getIsBatteryCharging,
+} from '../../platform/device/deviceInfo';
+import { isScreenReaderEnabled } from '../../platform/device/screenReader';
+import { marketing } from '../../platform/measuring/marketing';
 import { GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST } from '../applePay/actions';
 import { getIsAuthenticated } from '../auth/selectors';
 import {

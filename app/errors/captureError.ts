@@ -1,4 +1,4 @@
-import { captureException } from '../../platform/crashReporting';
+import { captureException } from '../../platform/measuring/crashReporting';
 
 interface HandledError {
   name: string;

@@ -1,5 +1,5 @@
-import { setCrashAttribute } from '../../platform/crashLog';
-import { setCrashTag, setCrashUser } from '../../platform/crashReporting';
+import { setCrashAttribute } from '../../platform/measuring/crashLog';
+import { setCrashTag, setCrashUser } from '../../platform/measuring/crashReporting';
 import { getUniqueId } from '../config/deviceFacts';
 import { GUEST_EMAIL } from '../constants/login';
 

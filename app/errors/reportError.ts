@@ -1,4 +1,4 @@
-import { captureException } from '../../platform/crashReporting';
+import { captureException } from '../../platform/measuring/crashReporting';
 import { asApiError } from './asApiError';
 
 /** Error objects have no fields of their own to write down, so they are reported as they are. */

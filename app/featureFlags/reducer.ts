@@ -1,4 +1,4 @@
-import { recordError } from '../../platform/crashLog';
+import { recordError } from '../../platform/measuring/crashLog';
 import { isRecord } from '../helpers/foreignValues';
 import type { AppAction } from '../state/actions';
 import { CLEAR_FLAG_OVERRIDES, SET_FLAG_OVERRIDE, SET_FLAGS } from './actions';

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { flagClient } from '../../platform/flagClient';
+import { flagClient } from '../../platform/services/flagClient';
 import { startSagas } from '../../test/sagaStore';
 import { getUniqueId } from '../config/deviceFacts';
 import { environment } from '../config/environment';

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { captureException } from '../../platform/crashReporting';
-import { flagClient } from '../../platform/flagClient';
+import { captureException } from '../../platform/measuring/crashReporting';
+import { flagClient } from '../../platform/services/flagClient';
 import { analyticsActions } from '../analytics/actions';
 import { SessionNames, startTrace } from '../analytics/tracing';
 import { environment } from '../config/environment';

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { recordedCalls } from '../../platform/calls.web';
+import { recordedCalls } from '../../platform/measuring/calls.web';
 import { EVERY_FAULT } from '../../test/fakeBackEnd';
 import { startApp } from '../../test/startApp';
 import { getShopFeed, RESET_FEED } from './actions';

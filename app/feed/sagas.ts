@@ -1,4 +1,4 @@
-import { captureException } from '../../platform/crashReporting';
+import { captureException } from '../../platform/measuring/crashReporting';
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../auth/actions';
 import { getIsGuestModeActive } from '../auth/selectors';
 import { getIsOnboardingDisabled } from '../featureFlags/selectors';

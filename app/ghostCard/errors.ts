@@ -1,4 +1,4 @@
-import { recordError } from '../../platform/crashLog';
+import { recordError } from '../../platform/measuring/crashLog';
 import { getIsAuthenticated } from '../auth/selectors';
 import { getCreditLimit } from '../creditLimit/actions';
 import { isRefusal } from '../errors/isRefusal';

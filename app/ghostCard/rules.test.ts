@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { recordedCalls } from '../../platform/calls.web';
+import { recordedCalls } from '../../platform/measuring/calls.web';
 import { cartOf, DEFAULT_ERROR, usd } from '../../test/singleUseCard';
 import { setLocale } from '../i18n/locale';
 import type { Scenario } from '../requests/kestro/call';

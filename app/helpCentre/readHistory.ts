@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import type { Ticket } from '../../platform/helpDesk.types';
+import type { Ticket } from '../../platform/services/helpDesk.types';
 import { readStoredJson } from '../helpers/readStoredJson';
 
 export const ZENDESK_STORAGE_KEY = 'zendeskReadHistory';

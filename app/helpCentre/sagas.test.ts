@@ -1,4 +1,4 @@
-import { forgetCalls, recordedCalls } from '../../platform/calls.web';
+import { forgetCalls, recordedCalls } from '../../platform/measuring/calls.web';
 import { startSagas } from '../../test/sagaStore';
 import { settings } from '../config/settings';
 import { setFlags } from '../featureFlags/actions';
@@ -12,7 +12,7 @@ import {
 } from './actions';
 import { zendeskRoot } from './sagas';
 
-jest.mock('../../platform/helpDeskScreens/screens.web');
+jest.mock('../../platform/services/helpDeskScreens/screens.web');
 
 const REDESIGN = 'zendesk-redesign-enabled';
 const ARTICLE_REDESIGN = 'zendesk-article-redesign-enabled';

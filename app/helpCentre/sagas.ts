@@ -1,5 +1,5 @@
-import { recordError } from '../../platform/crashLog';
-import { getVersion } from '../../platform/deviceInfo';
+import { getVersion } from '../../platform/device/deviceInfo';
+import { recordError } from '../../platform/measuring/crashLog';
 import { amplitudeClient } from '../analytics/facade';
 import { getIsAuthenticated } from '../auth/selectors';
 import { settings } from '../config/settings';

@@ -1,14 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { forgetCalls, recordedCalls } from '../../platform/calls.web';
-import * as deviceInfo from '../../platform/deviceInfo.web';
+import * as deviceInfo from '../../platform/device/deviceInfo.web';
+import { forgetCalls, recordedCalls } from '../../platform/measuring/calls.web';
 import { startApp } from '../../test/startApp';
 import { settings } from '../config/settings';
 import { showTicket } from './actions';
 import { ZENDESK_STORAGE_KEY } from './readHistory';
 import { zendeskClient } from './zendeskClient';
 
-jest.mock('../../platform/helpDeskScreens/screens.web');
+jest.mock('../../platform/services/helpDeskScreens/screens.web');
 
 afterEach(() => jest.restoreAllMocks());
 

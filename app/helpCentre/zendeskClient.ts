@@ -1,5 +1,5 @@
-import { recordError } from '../../platform/crashLog';
-import { helpDesk } from '../../platform/helpDesk';
+import { recordError } from '../../platform/measuring/crashLog';
+import { helpDesk } from '../../platform/services/helpDesk';
 import { isProdOrTpiInstance } from '../config/buildInstance';
 import { getUniqueId } from '../config/deviceFacts';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';

@@ -1,4 +1,4 @@
-import { playHaptic } from '../../platform/haptics';
+import { playHaptic } from '../../platform/device/haptics';
 
 export type HapticKind = 'impactLight' | 'impactMedium' | 'notificationError' | 'selection';
 

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { getSystemName } from '../../platform/system';
+import { getSystemName } from '../../platform/device/system';
 
 /** Also true in a browser that plays an iPhone. Ask this, never `Platform.OS`. */
 export const isIOS = getSystemName() === 'ios';

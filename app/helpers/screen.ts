@@ -1,6 +1,6 @@
 import { Dimensions, PixelRatio } from 'react-native';
 
-import { getStatusBarHeight, hasNotch } from '../../platform/screen';
+import { getStatusBarHeight, hasNotch } from '../../platform/device/screen';
 import { isIOS } from './platform';
 import { getSizeClasses } from './sizeClasses';
 

@@ -1,4 +1,4 @@
-import { recordError } from '../../platform/crashLog';
+import { recordError } from '../../platform/measuring/crashLog';
 import { amplitudeClient } from '../analytics/facade';
 import { I18n, t, textGroup } from './I18n';
 import { setLocale } from './locale';
@@ -7,7 +7,7 @@ jest.mock('../config/settings', () => ({
   settings: { appName: 'Lumora', membershipName: 'Crest' },
 }));
 jest.mock('../analytics/facade', () => ({ amplitudeClient: { logEventWithProps: jest.fn() } }));
-jest.mock('../../platform/crashLog', () => ({ recordError: jest.fn() }));
+jest.mock('../../platform/measuring/crashLog', () => ({ recordError: jest.fn() }));
 
 beforeEach(() => setLocale('en-AU'));
 

@@ -1,7 +1,7 @@
 import { I18n as Translator, useMakePlural as toPluralizer } from 'i18n-js';
 import type { MissingTranslationStrategy } from 'i18n-js';
 
-import { recordError } from '../../platform/crashLog';
+import { recordError } from '../../platform/measuring/crashLog';
 import { amplitudeClient } from '../analytics/facade';
 import { settings } from '../config/settings';
 import { FALLBACK_CHAINS } from './fallbackChains';

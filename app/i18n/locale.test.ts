@@ -1,4 +1,4 @@
-import { getDeviceLanguages } from '../../platform/deviceLanguages';
+import { getDeviceLanguages } from '../../platform/device/deviceLanguages';
 import type { CountryCode, Region } from '../constants/regions';
 import { getCurrentLocale } from '../requests/context';
 import { dayjs } from './dayjs';
@@ -8,7 +8,7 @@ import { existingLocales, initialiseLocale, latestLocales, setLocale } from './l
 jest.mock('../config/settings', () => ({
   settings: { appName: 'Lumora', membershipName: 'Crest', defaultRegion: 'NORTH_AMERICA' },
 }));
-jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: jest.fn() }));
+jest.mock('../../platform/device/deviceLanguages', () => ({ getDeviceLanguages: jest.fn() }));
 
 test.each<[Region, CountryCode | null, string[], string]>([
   ['OCEANIA', 'NZ', ['fr-CA'], 'en-NZ'],

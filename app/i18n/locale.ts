@@ -1,5 +1,5 @@
-import { getDeviceLanguages } from '../../platform/deviceLanguages';
-import { declareTextLanguage } from '../../platform/textLanguage';
+import { getDeviceLanguages } from '../../platform/device/deviceLanguages';
+import { declareTextLanguage } from '../../platform/device/textLanguage';
 import { settings } from '../config/settings';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../constants/regions';

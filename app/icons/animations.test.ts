@@ -1,7 +1,7 @@
 import { PNG } from 'pngjs';
 
-import type { LottieDocument } from '../../platform/lottie.types';
-import { withoutPictureFiles } from '../../platform/withoutPictureFiles';
+import type { LottieDocument } from '../../platform/views/lottie.types';
+import { withoutPictureFiles } from '../../platform/views/withoutPictureFiles';
 import { cardActivateAnimation } from './cardActivateAnimation';
 import { cardActivateAnimationGB } from './cardActivateAnimationGB';
 import { ghostCardHelpAnimation1 } from './ghostCardHelpAnimation1';

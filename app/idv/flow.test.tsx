@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { pressHardwareBack } from '../../platform/backHandler.web';
-import { recordedCalls } from '../../platform/calls.web';
+import { recordedCalls } from '../../platform/measuring/calls.web';
+import { pressHardwareBack } from '../../platform/system/backHandler.web';
 import { EVERY_FAULT } from '../../test/fakeBackEnd';
 import { startApp } from '../../test/startApp';
 import { FETCH_CONSUMER_REQUEST, updateConsumerAddress } from '../consumer/actions';

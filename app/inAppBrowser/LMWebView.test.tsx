@@ -7,7 +7,7 @@ import { openLinkingURL } from '../links/openUrl';
 import { LMWebView } from './LMWebView';
 
 jest.mock('../links/openUrl', () => ({ openLinkingURL: jest.fn() }));
-jest.mock('../../platform/webView', () => jest.requireActual('../../test/fakeWebView'));
+jest.mock('../../platform/pages/webView', () => jest.requireActual('../../test/fakeWebView'));
 
 beforeAll(() => setLocale('en-US'));
 

@@ -8,8 +8,8 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { WebView } from '../../platform/webView';
-import type { PageState, WebViewHandle, WebViewProps } from '../../platform/webView.types';
+import { WebView } from '../../platform/pages/webView';
+import type { PageState, WebViewHandle, WebViewProps } from '../../platform/pages/webView.types';
 import { t } from '../i18n/I18n';
 import { BackIcon } from '../icons/BackIcon';
 import { openLinkingURL } from '../links/openUrl';

@@ -1,5 +1,5 @@
-import { setCookie } from '../../platform/cookies';
-import { recordError } from '../../platform/crashLog';
+import { recordError } from '../../platform/measuring/crashLog';
+import { setCookie } from '../../platform/pages/cookies';
 import { getIsGuest } from '../device/selectors';
 import { getStore } from '../state/storeHolder';
 import { AFFILIATE_COOKIE_ORIGINS } from './checkoutLogin/origins';

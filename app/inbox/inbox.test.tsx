@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { forgetCalls, recordedCalls } from '../../platform/calls.web';
+import { forgetCalls, recordedCalls } from '../../platform/measuring/calls.web';
 import { startSagas } from '../../test/sagaStore';
 import { setFlags } from '../featureFlags/actions';
 import { setLocale } from '../i18n/locale';

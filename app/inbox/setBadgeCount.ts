@@ -1,4 +1,4 @@
-import { setAppIconBadge } from '../../platform/badge';
+import { setAppIconBadge } from '../../platform/device/badge';
 import { amplitudeClient } from '../analytics/facade';
 import { getInboxNotificationsEnabled } from '../featureFlags/selectors';
 import { getStore } from '../state/storeHolder';

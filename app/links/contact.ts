@@ -1,5 +1,5 @@
-import { recordError } from '../../platform/crashLog';
-import { openURL } from '../../platform/linking';
+import { recordError } from '../../platform/measuring/crashLog';
+import { openURL } from '../../platform/system/linking';
 import { isIOS } from '../helpers/platform';
 
 const openOutside = (url: string) => {

@@ -1,4 +1,4 @@
-import { recordedCalls, forgetCalls } from '../../platform/calls.web';
+import { recordedCalls, forgetCalls } from '../../platform/measuring/calls.web';
 import { startSagas } from '../../test/sagaStore';
 import { setFlags } from '../featureFlags/actions';
 import { NavigationService, type TopLevelNavigator } from '../navigation/NavigationService';

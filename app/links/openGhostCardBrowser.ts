@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 
-import { recordError } from '../../platform/crashLog';
-import { canOpenURL } from '../../platform/linking';
+import { recordError } from '../../platform/measuring/crashLog';
+import { canOpenURL } from '../../platform/system/linking';
 import { getGhostCardMerchantConfigs } from '../featureFlags/fieldSelectors';
 import { extractGhostCardMerchantConfig, type GhostCardMerchant } from '../ghostCard/merchant';
 import { NavigationService } from '../navigation/NavigationService';

@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 
-import { recordError } from '../../platform/crashLog';
-import { canOpenURL, openURL } from '../../platform/linking';
+import { recordError } from '../../platform/measuring/crashLog';
+import { canOpenURL, openURL } from '../../platform/system/linking';
 import type { EventProperties } from '../analytics/facade';
 import { getIsADeniedMerchantOnInAppBrowser } from '../featureFlags/merchantSelectors';
 import { getInAppBrowserEnabled, getLogInAppBrowserEvents } from '../featureFlags/selectors';

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { emitWorldEvent } from '../../platform/world.web';
+import { emitWorldEvent } from '../../platform/device/world.web';
 import { startSagas } from '../../test/sagaStore';
 import { newAccessTokenReceived } from '../auth/actions';
 import { RAKUTEN_CLICK_ID_KEY } from '../constants/storageKeys';

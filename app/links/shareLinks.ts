@@ -1,4 +1,4 @@
-import { attribution } from '../../platform/attribution';
+import { attribution } from '../../platform/measuring/attribution';
 
 /** A short address that opens the app, or the page where the app isn't installed. */
 export const createBranchLink = (

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState } from 'react-native';
 
 import { SEED_PASSWORD } from '../../backend/state/consumers';
-import { emitWorldEvent } from '../../platform/world.web';
+import { emitWorldEvent } from '../../platform/device/world.web';
 import { type RunningApp, startApp } from '../../test/startApp';
 import { deviceLoginFailure, login, setPinCode, signOut } from '../auth/actions';
 import { HAS_BEEN_PROMPTED_FOR_PIN_CODE } from '../constants/storageKeys';

@@ -1,7 +1,7 @@
-import { openURL } from '../../platform/linking';
+import { openURL } from '../../platform/system/linking';
 import { openMapsApp } from './openMapsApp';
 
-jest.mock('../../platform/linking', () => ({ openURL: jest.fn(async () => {}) }));
+jest.mock('../../platform/system/linking', () => ({ openURL: jest.fn(async () => {}) }));
 
 test('a label stays a label, and a point without both coordinates opens nothing', () => {
   openMapsApp(0, 2.35, 'Nowhere');

@@ -1,5 +1,5 @@
-import { captureException } from '../../platform/crashReporting';
-import { openURL } from '../../platform/linking';
+import { captureException } from '../../platform/measuring/crashReporting';
+import { openURL } from '../../platform/system/linking';
 import { isIOS } from '../helpers/platform';
 
 export const openMapsApp = (

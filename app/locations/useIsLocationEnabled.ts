@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
-import { getIsLocationEnabled } from '../../platform/deviceInfo';
+import { getIsLocationEnabled } from '../../platform/device/deviceInfo';
 
 const onForeground = (listener: () => void) => {
   const subscription = AppState.addEventListener('change', state => {

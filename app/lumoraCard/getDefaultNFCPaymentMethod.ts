@@ -1,4 +1,4 @@
-import { LumoraCardHelper, SamsungPayModule } from '../../platform/phoneWallets';
+import { LumoraCardHelper, SamsungPayModule } from '../../platform/paying/phoneWallets';
 import { getIsSamsungPayEnabled } from '../featureFlags/selectors';
 import { isIOS } from '../helpers/platform';
 import { getStore } from '../state/storeHolder';

@@ -1,5 +1,5 @@
 import { findVisit, membershipOf, takeFirstFee } from '../../backend/state/rewards/membership';
-import { recordedCalls } from '../../platform/calls.web';
+import { recordedCalls } from '../../platform/measuring/calls.web';
 import { EVERY_FAULT } from '../../test/fakeBackEnd';
 import { toastsOf } from '../../test/serviceCard';
 import { startApp } from '../../test/startApp';

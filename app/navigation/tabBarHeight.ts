@@ -1,4 +1,4 @@
-import { getInitialMetrics } from '../../platform/screen';
+import { getInitialMetrics } from '../../platform/device/screen';
 import { isIOS } from '../helpers/platform';
 
 /** iPhones without a home button keep the lowest strip for themselves. */

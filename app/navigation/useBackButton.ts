@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { onHardwareBack } from '../../platform/backHandler';
+import { onHardwareBack } from '../../platform/system/backHandler';
 
 /** Takes Android's back button for as long as the screen has the focus. */
 export const useBackButton = (onPress?: () => void) => {

@@ -2,8 +2,8 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { onHardwareBack } from '../../platform/backHandler';
-import { pressHardwareBack } from '../../platform/backHandler.web';
+import { onHardwareBack } from '../../platform/system/backHandler';
+import { pressHardwareBack } from '../../platform/system/backHandler.web';
 import { startSagas } from '../../test/sagaStore';
 import { setLocale } from '../i18n/locale';
 import {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { onHardwareBack } from '../../platform/backHandler';
+import { onHardwareBack } from '../../platform/system/backHandler';
 import { isIOS } from '../helpers/platform';
 import { handleBack } from './handleBack';
 

@@ -1,4 +1,4 @@
-import { leaveApp } from '../../platform/backHandler';
+import { leaveApp } from '../../platform/system/backHandler';
 import { postAuthNext } from '../launch/actions';
 import { loadLumoraCardTabDone } from '../lumoraCard/actions';
 import { exitApp } from '../navigation/exitApp';

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { attribution } from '../../platform/attribution';
-import * as clipboard from '../../platform/clipboard.web';
-import * as share from '../../platform/share.web';
+import { attribution } from '../../platform/measuring/attribution';
+import * as clipboard from '../../platform/system/clipboard.web';
+import * as share from '../../platform/system/share.web';
 import { startApp } from '../../test/startApp';
 import {
   aFeedOffer,

@@ -1,4 +1,4 @@
-import { randomUUID } from '../../platform/randomUUID';
+import { randomUUID } from '../../platform/security/randomUUID';
 import type { FeedStoreRecord } from '../feed/types';
 import { openFeedStoreInBrowser } from '../links/itemOpeners';
 import { NavigationService } from '../navigation/NavigationService';

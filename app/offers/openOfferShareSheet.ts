@@ -1,6 +1,6 @@
-import { captureException } from '../../platform/crashReporting';
-import { openShareSheet } from '../../platform/share';
-import type { ShareContent } from '../../platform/share.types';
+import { captureException } from '../../platform/measuring/crashReporting';
+import { openShareSheet } from '../../platform/system/share';
+import type { ShareContent } from '../../platform/system/share.types';
 import { analyticsEventNames } from '../analytics/eventNames';
 import { amplitudeClient, type EventProperties } from '../analytics/facade';
 import { getPublicSite } from '../links/addresses/publicSite';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
-import { copyText } from '../../platform/clipboard';
-import { randomUUID } from '../../platform/randomUUID';
+import { randomUUID } from '../../platform/security/randomUUID';
+import { copyText } from '../../platform/system/clipboard';
 import { analyticsEventNames as events } from '../analytics/eventNames';
 import { amplitudeClient, type EventProperties } from '../analytics/facade';
 import { getIsAuthenticated } from '../auth/selectors';

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { recordError } from '../../platform/crashLog';
+import { recordError } from '../../platform/measuring/crashLog';
 import { flagsForFirstLaunchPrompts } from '../constants/firstLaunchMarks';
 
 /** The prompts after a login show once more. */

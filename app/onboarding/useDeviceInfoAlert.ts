@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 
-import { type AlertButton, showAlert } from '../../platform/alert';
-import { copyText } from '../../platform/clipboard';
-import { recordError } from '../../platform/crashLog';
+import { recordError } from '../../platform/measuring/crashLog';
+import { type AlertButton, showAlert } from '../../platform/system/alert';
+import { copyText } from '../../platform/system/clipboard';
 import { getUniqueId } from '../config/deviceFacts';
 import { getConsumerId } from '../requests/context';
 

@@ -1,4 +1,4 @@
-import { recordError } from '../../platform/crashLog';
+import { recordError } from '../../platform/measuring/crashLog';
 import { t } from '../i18n/I18n';
 
 const TEXTS = 'preApprovals.reducer.errors.TOKENIZE_CARD_FAILURE';

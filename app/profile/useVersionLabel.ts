@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { recordError } from '../../platform/crashLog';
-import { getUpdateMetadata } from '../../platform/updates';
+import { recordError } from '../../platform/measuring/crashLog';
+import { getUpdateMetadata } from '../../platform/services/updates';
 import { getBuildNumber, getVersion } from '../config/deviceFacts';
 
 /** "1.2.0.345", followed by the number of the running over-the-air update: its label "v7" adds ".7". */

@@ -1,6 +1,6 @@
 import { billingAgreementsOf } from '../../backend/state/paying/agreements';
 import { walletOf } from '../../backend/state/paying/wallet';
-import { presentPaymentSheet } from '../../platform/paymentSheet.web';
+import { presentPaymentSheet } from '../../platform/paying/paymentSheet.web';
 import { EVERY_FAULT, refuse, reply } from '../../test/fakeBackEnd';
 import { CARDS, eventsNamed, newCard, TINDLE, WALLET } from '../../test/orderPayments';
 import { startApp } from '../../test/startApp';
@@ -17,7 +17,7 @@ import {
   updatePaymentMethodForBillingAgreement,
 } from './actions';
 
-jest.mock('../../platform/paymentSheet.web');
+jest.mock('../../platform/paying/paymentSheet.web');
 
 beforeEach(() => {
   jest

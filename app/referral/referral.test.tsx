@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import * as clipboard from '../../platform/clipboard';
-import * as share from '../../platform/share';
+import * as clipboard from '../../platform/system/clipboard';
+import * as share from '../../platform/system/share';
 import { startApp } from '../../test/startApp';
 import { eventsNamed } from '../../test/storeCards';
 import { ReferralContainerV2 } from './screens/ReferralContainerV2';

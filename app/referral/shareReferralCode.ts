@@ -1,4 +1,4 @@
-import { openShareSheet } from '../../platform/share';
+import { openShareSheet } from '../../platform/system/share';
 import { amplitudeClient } from '../analytics/facade';
 import { settings } from '../config/settings';
 import type { CountryCode } from '../constants/regions';

@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { RIGHT_CODE, SEED_PASSWORD } from '../../backend/state/consumers';
-import { recordedCalls } from '../../platform/calls.web';
-import * as keychain from '../../platform/keychain.web';
+import { recordedCalls } from '../../platform/measuring/calls.web';
+import * as keychain from '../../platform/security/keychain.web';
 import { type RunningApp, startApp } from '../../test/startApp';
 import { login } from '../auth/actions';
 import { getDeviceCredential, getRegistrationId } from '../auth/credentialStorage';

@@ -1,4 +1,4 @@
-import type { PickedPhoto } from '../../platform/photoPicker.types';
+import type { PickedPhoto } from '../../platform/system/photoPicker.types';
 import type { OrderId } from '../orders/types';
 import { action, type Failure, type NoFields, type Success } from '../state/actions';
 import type { DisputeId } from './types';

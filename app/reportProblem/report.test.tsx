@@ -2,8 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { disputesOf } from '../../backend/state/orders/disputes';
 import { seededOrderId } from '../../backend/state/orders/seeds/kinds';
-import { recordedCalls } from '../../platform/calls.web';
-import { pickPhotos } from '../../platform/photoPicker';
+import { recordedCalls } from '../../platform/measuring/calls.web';
+import { pickPhotos } from '../../platform/system/photoPicker';
 import { refuse } from '../../test/fakeBackEnd';
 import { anOrder } from '../../test/orderFixtures';
 import { type RunningApp, startApp } from '../../test/startApp';
@@ -16,8 +16,8 @@ import { DescribeProblem } from './screens/DescribeProblem';
 import { ReportFailure } from './screens/ReportFailure';
 import { UploadContainer } from './screens/UploadContainer';
 
-jest.mock('../../platform/photoPicker.web', () => ({
-  ...jest.requireActual('../../platform/photoPicker.web'),
+jest.mock('../../platform/system/photoPicker.web', () => ({
+  ...jest.requireActual('../../platform/system/photoPicker.web'),
   pickPhotos: jest.fn(),
 }));
 

@@ -1,5 +1,5 @@
-import { appendPhoto } from '../../platform/photoPicker';
-import type { PickedPhoto } from '../../platform/photoPicker.types';
+import { appendPhoto } from '../../platform/system/photoPicker';
+import type { PickedPhoto } from '../../platform/system/photoPicker.types';
 import { asApiError } from '../errors/asApiError';
 import { dayjs } from '../i18n/dayjs';
 import { t } from '../i18n/I18n';

@@ -1,4 +1,4 @@
-import type { PickedPhoto } from '../../platform/photoPicker.types';
+import type { PickedPhoto } from '../../platform/system/photoPicker.types';
 import type { DisputeRecord } from '../orders/answers';
 import type { OrderRecord } from '../orders/types';
 

@@ -1,4 +1,4 @@
-import { forgetCalls, recordedCalls } from '../../platform/calls.web';
+import { forgetCalls, recordedCalls } from '../../platform/measuring/calls.web';
 import { answerEveryCall } from '../../test/hosts';
 import { setConnection, setConsumerId, setDeviceInfo, setLocation } from './context';
 import { buildConfig, handleResponse, handleShieldResponse } from './road';

@@ -1,4 +1,4 @@
-import { shield } from '../../platform/shield';
+import { shield } from '../../platform/security/shield';
 import { endpointBaseRindale } from './servers';
 
 /** Header names and values that the fraud service chose for one request. */

@@ -1,4 +1,4 @@
-import { randomUUID } from '../../platform/randomUUID';
+import { randomUUID } from '../../platform/security/randomUUID';
 import { SUP_CATEGROY_ID } from '../config/shopDirectory';
 import { PRELOAD_SUCCESS } from '../launch/actions';
 import type { AppAction } from '../state/actions';

@@ -2,7 +2,7 @@ import type { NavigationContainerRef, ParamListBase } from '@react-navigation/na
 import { act, render } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
-import { loggedMessages } from '../../platform/crashLog.web';
+import { loggedMessages } from '../../platform/measuring/crashLog.web';
 import { settings } from '../config/settings';
 import { AppNavigationContainer } from '../navigators/AppNavigationContainer';
 import { App } from './App';
@@ -10,7 +10,7 @@ import { App } from './App';
 jest.mock('../navigators/AppNavigationContainer', () => ({
   AppNavigationContainer: jest.fn(() => null),
 }));
-jest.mock('../../platform/connectivity', () => ({ onConnectivityChange: () => () => {} }));
+jest.mock('../../platform/device/connectivity', () => ({ onConnectivityChange: () => () => {} }));
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,

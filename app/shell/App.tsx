@@ -12,14 +12,14 @@ import {
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { onConnectivityChange, type ConnectivityRecord } from '../../platform/connectivity';
-import { setCrashAttribute } from '../../platform/crashLog';
-import { setCrashTag } from '../../platform/crashReporting';
-import { startBannerAds, startPostCheckoutOffers } from '../../platform/partnerSdks';
-import { getInitialMetrics } from '../../platform/screen';
-import { onScreenshot } from '../../platform/screenshots';
-import { configureThreatmetrix } from '../../platform/threatmetrix';
-import { getUpdateMetadata, withUpdates } from '../../platform/updates';
+import { onConnectivityChange, type ConnectivityRecord } from '../../platform/device/connectivity';
+import { getInitialMetrics } from '../../platform/device/screen';
+import { onScreenshot } from '../../platform/device/screenshots';
+import { setCrashAttribute } from '../../platform/measuring/crashLog';
+import { setCrashTag } from '../../platform/measuring/crashReporting';
+import { configureThreatmetrix } from '../../platform/security/threatmetrix';
+import { startBannerAds, startPostCheckoutOffers } from '../../platform/services/partnerSdks';
+import { getUpdateMetadata, withUpdates } from '../../platform/services/updates';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { getBiometricsStatus, migrateToBiometricsV2 } from '../biometrics/actions';
 import { isProdInstance } from '../config/buildInstance';

@@ -1,13 +1,13 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { forgetCalls, recordedCalls } from '../../platform/calls.web';
-import { getUpdateMetadata, syncUpdates } from '../../platform/updates';
+import { forgetCalls, recordedCalls } from '../../platform/measuring/calls.web';
+import { getUpdateMetadata, syncUpdates } from '../../platform/services/updates';
 import { startSagas } from '../../test/sagaStore';
 import { setFlags } from '../featureFlags/actions';
 import { CodepushManager } from './CodepushManager';
 
-jest.mock('../../platform/updates', () => ({
+jest.mock('../../platform/services/updates', () => ({
   syncUpdates: jest.fn(),
   getUpdateMetadata: jest.fn(async () => ({ label: 'v7' })),
 }));

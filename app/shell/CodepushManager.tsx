@@ -1,8 +1,8 @@
 import { useEffect, type PropsWithChildren } from 'react';
 
-import { captureException, setCrashTag } from '../../platform/crashReporting';
-import { getUpdateMetadata, syncUpdates } from '../../platform/updates';
-import type { UpdateStatus } from '../../platform/updates.types';
+import { captureException, setCrashTag } from '../../platform/measuring/crashReporting';
+import { getUpdateMetadata, syncUpdates } from '../../platform/services/updates';
+import type { UpdateStatus } from '../../platform/services/updates.types';
 import { analyticsEventNames } from '../analytics/eventNames';
 import { amplitudeClient } from '../analytics/facade';
 import { getCheckForCodepushUpdateEnabled } from '../featureFlags/selectors';

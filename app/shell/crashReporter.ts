@@ -1,6 +1,6 @@
 import type { Middleware } from 'redux';
 
-import { logMessage } from '../../platform/crashLog';
+import { logMessage } from '../../platform/measuring/crashLog';
 import type { AppAction } from '../state/actions';
 
 /** Notes each action's type before the reducers run, so that a crash in one names the action that caused it. */

@@ -1,6 +1,6 @@
 import { LogBox } from 'react-native';
 
-import { initCrashReporting } from '../../platform/crashReporting';
+import { initCrashReporting } from '../../platform/measuring/crashReporting';
 import { SessionNames, startTrace, traceFetch } from '../analytics/tracing';
 import { environment } from '../config/environment';
 import { tachyonsSetup } from '../styles/tachyons';

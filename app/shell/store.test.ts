@@ -1,4 +1,4 @@
-import { loggedMessages } from '../../platform/crashLog.web';
+import { loggedMessages } from '../../platform/measuring/crashLog.web';
 import type { AppAction } from '../state/actions';
 import { configureStore } from './store';
 

@@ -1,4 +1,4 @@
-import { forgetCalls, recordedCalls } from '../../platform/calls.web';
+import { forgetCalls, recordedCalls } from '../../platform/measuring/calls.web';
 import { startSagas } from '../../test/sagaStore';
 import { SET_CREDIT_LIMIT_AMOUNT, setCreditLimitAmount } from '../creditLimit/actions';
 import { APP_DID_MOUNT } from './appDidMount';

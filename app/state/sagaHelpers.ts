@@ -1,6 +1,6 @@
 import { call } from 'redux-saga/effects';
 
-import { recordError } from '../../platform/crashLog';
+import { recordError } from '../../platform/measuring/crashLog';
 import type { Saga } from './types';
 
 /** A flow, or a plain function where nothing is waited for. */

@@ -1,4 +1,4 @@
-import type { AdDecisionResponse } from '../../platform/adDecisions.types';
+import type { AdDecisionResponse } from '../../platform/services/adDecisions.types';
 import type { FavoritesMap } from '../favorites/types';
 import { action, type Failure, type NoFields, type Success } from '../state/actions';
 import type { StoreAnswer } from '../stores/answers';

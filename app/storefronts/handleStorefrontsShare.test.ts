@@ -1,5 +1,5 @@
-import { attribution } from '../../platform/attribution';
-import * as share from '../../platform/share';
+import { attribution } from '../../platform/measuring/attribution';
+import * as share from '../../platform/system/share';
 import { startApp } from '../../test/startApp';
 import { aStore, eventsNamed } from '../../test/storeCards';
 import { handleStorefrontsShare } from './handleStorefrontsShare';

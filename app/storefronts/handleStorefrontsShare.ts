@@ -1,4 +1,4 @@
-import { openShareSheet } from '../../platform/share';
+import { openShareSheet } from '../../platform/system/share';
 import { settings } from '../config/settings';
 import { t } from '../i18n/I18n';
 import { createBranchLink } from '../links/shareLinks';

@@ -1,4 +1,4 @@
-import { randomUUID } from '../../platform/randomUUID';
+import { randomUUID } from '../../platform/security/randomUUID';
 import type { EventProperties } from '../analytics/facade';
 import { openStoreInBrowser } from '../links/itemOpeners';
 import { logStorefrontStoreClick } from './storefrontAnalytics';

@@ -1,4 +1,4 @@
-import { recordedCalls } from '../../platform/calls.web';
+import { recordedCalls } from '../../platform/measuring/calls.web';
 import { type RunningApp, startApp } from '../../test/startApp';
 import { idsOf } from '../../test/storeResources';
 import { signOut } from '../auth/actions';

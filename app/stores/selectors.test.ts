@@ -1,4 +1,4 @@
-import { forgetCalls, recordedCalls } from '../../platform/calls.web';
+import { forgetCalls, recordedCalls } from '../../platform/measuring/calls.web';
 import { idsOf, stateAfter, storeResource } from '../../test/storeResources';
 import type { AdEventRecord } from '../ads/types';
 import { setCountryCode } from '../requests/context';

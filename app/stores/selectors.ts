@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { createSelector, lruMemoize, weakMapMemoize } from 'reselect';
 
-import { captureWarning } from '../../platform/crashReporting';
+import { captureWarning } from '../../platform/measuring/crashReporting';
 import { RECOMMENDED_CATEGORY_ID, RECOMMENDED_IN_STORE_CATEGORY_ID } from '../config/shopDirectory';
 import { getNavigationV3Enabled } from '../featureFlags/selectors';
 import { getGhostCardDisabledStoreIds } from '../ghostCard/selectors';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { recordError } from '../../platform/crashLog';
-import { loadFonts } from '../../platform/fonts';
+import { recordError } from '../../platform/measuring/crashLog';
+import { loadFonts } from '../../platform/views/fonts';
 import { type AtomicStyle, type CustomClass, tachyons } from './customClasses';
 import { fontFamilies } from './fontFamilies';
 import { palette, type PaletteColour } from './palette';

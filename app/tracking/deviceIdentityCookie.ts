@@ -1,5 +1,5 @@
-import { setCookie } from '../../platform/cookies';
-import { recordError } from '../../platform/crashLog';
+import { recordError } from '../../platform/measuring/crashLog';
+import { setCookie } from '../../platform/pages/cookies';
 import { getFirstInstallTime, getUniqueId } from '../config/deviceFacts';
 import { settings } from '../config/settings';
 

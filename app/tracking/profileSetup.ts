@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { attribution } from '../../platform/attribution';
-import { locationTracking } from '../../platform/locationTracking';
-import { marketing } from '../../platform/marketing';
+import { locationTracking } from '../../platform/device/locationTracking';
+import { attribution } from '../../platform/measuring/attribution';
+import { marketing } from '../../platform/measuring/marketing';
 import { analyticsActions } from '../analytics/actions';
 import { amplitudeClient, analyticsTracker } from '../analytics/facade';
 import { settings } from '../config/settings';

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { forgetCalls, recordedCalls } from '../../platform/calls.web';
-import { helpDesk } from '../../platform/helpDesk';
+import { forgetCalls, recordedCalls } from '../../platform/measuring/calls.web';
+import { helpDesk } from '../../platform/services/helpDesk';
 import { type Answer, fakeBackEnd, refuse } from '../../test/fakeBackEnd';
 import { startSagas } from '../../test/sagaStore';
 import { analyticsActions, logCardAmplitudeEvent } from '../analytics/actions';

@@ -1,4 +1,4 @@
-import { marketing } from '../../platform/marketing';
+import { marketing } from '../../platform/measuring/marketing';
 import { analyticsActions } from '../analytics/actions';
 import { amplitudeClient } from '../analytics/facade';
 import { USER_EMAIL_SET } from '../auth/actions';

@@ -1,6 +1,6 @@
-import { forgetCalls, recordedCalls } from '../../platform/calls.web';
-import * as cookies from '../../platform/cookies';
-import * as deviceInfo from '../../platform/deviceInfo';
+import * as deviceInfo from '../../platform/device/deviceInfo';
+import { forgetCalls, recordedCalls } from '../../platform/measuring/calls.web';
+import * as cookies from '../../platform/pages/cookies';
 import { hosts } from '../../test/hosts';
 import { startSagas } from '../../test/sagaStore';
 import { setSettings, settings } from '../config/settings';
@@ -8,8 +8,8 @@ import { accessibilityStatusChange } from '../device/actions';
 import { setFlagDebugOverrideEnabled, setFlags } from '../featureFlags/actions';
 import { amplitudeRoot } from './userProperties';
 
-jest.mock('../../platform/cookies', () => ({ setCookie: jest.fn(async () => {}) }));
-jest.mock('../../platform/deviceInfo');
+jest.mock('../../platform/pages/cookies', () => ({ setCookie: jest.fn(async () => {}) }));
+jest.mock('../../platform/device/deviceInfo');
 
 const on = { enabled: true };
 

@@ -1,5 +1,5 @@
-import { type RecordedCall, recordedCalls } from '../../platform/calls.web';
-import { loggedMessages } from '../../platform/crashLog.web';
+import { type RecordedCall, recordedCalls } from '../../platform/measuring/calls.web';
+import { loggedMessages } from '../../platform/measuring/crashLog.web';
 import { fakeBackEnd, refuse } from '../../test/fakeBackEnd';
 import { fakeNavigator } from '../../test/fakeNavigator';
 import { postBottomTabPressedEvent } from '../analytics/actions';
@@ -11,8 +11,8 @@ import { store } from '../shell/store';
 import type { AppAction } from '../state/actions';
 import { APP_DID_MOUNT } from '../state/appDidMount';
 
-jest.mock('../../platform/alert');
-jest.mock('../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-AU'] }));
+jest.mock('../../platform/system/alert');
+jest.mock('../../platform/device/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-AU'] }));
 
 const OLIVIA = 'olivia@mail.test';
 const SECRETS = {

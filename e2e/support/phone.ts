@@ -10,9 +10,13 @@ import {
   HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT,
 } from '../../app/constants/storageKeys';
 import { HAS_SHOWN_LOYALTY_HUB_TUTORIAL } from '../../app/loyalty/constants';
-import type { RecordedCall } from '../../platform/calls.web';
-import { getScreenSize, PHONE_CHOICE_KEY, type PhoneChoice } from '../../platform/phoneChoice.web';
-import type { WorldEvents } from '../../platform/world.web';
+import {
+  getScreenSize,
+  PHONE_CHOICE_KEY,
+  type PhoneChoice,
+} from '../../platform/device/phoneChoice.web';
+import type { WorldEvents } from '../../platform/device/world.web';
+import type { RecordedCall } from '../../platform/measuring/calls.web';
 import { installClock } from './clock';
 import { APP_SERVER, calmDevelopmentPage } from './developmentApp';
 import { type Traffic, watchTraffic } from './traffic';

@@ -4,7 +4,7 @@ import { setSettings } from '../../app/config/settings';
 import { setLocale } from '../../app/i18n/locale';
 import { setCurrentLocale } from '../../app/requests/context';
 import { tachyonsSetup } from '../../app/styles/tachyons';
-import { readPhoneChoice } from '../../platform/phoneChoice.web';
+import { readPhoneChoice } from '../../platform/device/phoneChoice.web';
 import { developmentSettings } from '../appSettings';
 import { readGalleryChoice } from './choice';
 import { Gallery } from './Gallery';

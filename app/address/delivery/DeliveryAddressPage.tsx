@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { Switch } from '../../../platform/switch';
+import { Switch } from '../../../platform/views/switch';
 import { getErrorMessage } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';
 import { isValidPhoneNumber } from '../../idCheck/validators/isValidPhoneNumber';

@@ -1,5 +1,5 @@
-import { BannerAd } from '../../../platform/bannerAd';
-import { ANCHORED_ADAPTIVE_BANNER } from '../../../platform/bannerAd.types';
+import { BannerAd } from '../../../platform/services/bannerAd';
+import { ANCHORED_ADAPTIVE_BANNER } from '../../../platform/services/bannerAd.types';
 import { analyticsTracker } from '../../analytics/facade';
 import { getPersonalizedAdsEnabledAndOptin } from '../../consumer/preferenceSelectors';
 import { getIsAdmobBannerEnabled } from '../../featureFlags/selectors';

@@ -1,6 +1,6 @@
 import { type TextStyle, View } from 'react-native';
 
-import { CachedImage } from '../../../platform/cachedImage';
+import { CachedImage } from '../../../platform/views/cachedImage';
 import { CardBadgeColour } from '../../sharedComponents/cards/LMCardBadge';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { palette } from '../../styles/palette';

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 
-import { CachedImage } from '../../../platform/cachedImage';
+import { CachedImage } from '../../../platform/views/cachedImage';
 import { isEmptyString } from '../../helpers/strings';
 import { CardBadgeColour } from '../../sharedComponents/cards/LMCardBadge';
 import { LMText } from '../../sharedComponents/text/LMText';

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
-import { Video } from '../../../platform/video';
+import { Video } from '../../../platform/views/video';
 import { isEmptyString } from '../../helpers/strings';
 import { t } from '../../i18n/I18n';
 import type { ColorIconProps } from '../../icons/Glyph';

@@ -2,9 +2,9 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Dimensions, FlatList, View } from 'react-native';
 
 import { stores } from '../../../backend/shop/stores';
-import type { AdDecision } from '../../../platform/adDecisions.types';
-import { recordedCalls } from '../../../platform/calls.web';
-import { Video } from '../../../platform/video';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
+import type { AdDecision } from '../../../platform/services/adDecisions.types';
+import { Video } from '../../../platform/views/video';
 import { counted, decision, DECISIONS } from '../../../test/ads';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { listAdEvents } from '../actions';

@@ -7,7 +7,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { captureException } from '../../../platform/crashReporting';
+import { captureException } from '../../../platform/measuring/crashReporting';
 import { amplitudeClient } from '../../analytics/facade';
 import { afterInteractions } from '../../helpers/afterInteractions';
 import type { AdEventRecord } from '../types';

@@ -1,5 +1,5 @@
-import { sendDecisionRequest } from '../../../platform/adDecisions';
-import type { AdClient } from '../../../platform/adDecisions.types';
+import { sendDecisionRequest } from '../../../platform/services/adDecisions';
+import type { AdClient } from '../../../platform/services/adDecisions.types';
 
 interface Options {
   host: string;

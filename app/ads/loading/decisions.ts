@@ -1,10 +1,10 @@
+import { addBreadcrumb } from '../../../platform/measuring/crashReporting';
 import type {
   AdClient,
   AdDecisionResponse,
   AdPlacement,
   RelevancyOverrides,
-} from '../../../platform/adDecisions.types';
-import { addBreadcrumb } from '../../../platform/crashReporting';
+} from '../../../platform/services/adDecisions.types';
 import { settings } from '../../config/settings';
 import { getConsumerId } from '../../consumer/selectors';
 import { getAdsRelevancyScoreEnabled } from '../../featureFlags/selectors';

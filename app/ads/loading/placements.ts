@@ -1,4 +1,4 @@
-import type { AdPlacement } from '../../../platform/adDecisions.types';
+import type { AdPlacement } from '../../../platform/services/adDecisions.types';
 import { getBuildNumber } from '../../config/deviceFacts';
 import { getAddress } from '../../consumer/selectors';
 import { getFeatureFlags } from '../../featureFlags/readFlags';

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { stores } from '../../../backend/shop/stores';
-import { recordedCalls } from '../../../platform/calls.web';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
 import { startApp } from '../../../test/startApp';
 import { updateConsumerDob } from '../../consumer/actions';
 import { dayjs } from '../../i18n/dayjs';

@@ -5,7 +5,7 @@ import {
   OffersView,
   type OffersViewHandle,
   runOffersPlacement,
-} from '../../../platform/postCheckoutOffers';
+} from '../../../platform/services/postCheckoutOffers';
 import { amplitudeClient } from '../../analytics/facade';
 import { isIOS } from '../../helpers/platform';
 import { t } from '../../i18n/I18n';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Switch } from '../../../platform/switch';
+import { Switch } from '../../../platform/views/switch';
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
 import { t } from '../../i18n/I18n';

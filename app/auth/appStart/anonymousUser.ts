@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { attribution } from '../../../platform/attribution';
-import { getDeviceCountry } from '../../../platform/deviceCountry';
-import { randomUUID } from '../../../platform/randomUUID';
+import { getDeviceCountry } from '../../../platform/device/deviceCountry';
+import { attribution } from '../../../platform/measuring/attribution';
+import { randomUUID } from '../../../platform/security/randomUUID';
 import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../constants/locales';
 import { GUEST_EMAIL } from '../../constants/login';

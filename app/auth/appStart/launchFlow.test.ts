@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { getDeviceCountry } from '../../../platform/deviceCountry';
+import { getDeviceCountry } from '../../../platform/device/deviceCountry';
 import { fakeBackEnd } from '../../../test/fakeBackEnd';
 import { fakeNavigator } from '../../../test/fakeNavigator';
 import { startSagas } from '../../../test/sagaStore';
@@ -31,8 +31,10 @@ import { authRoot } from '../sagas';
 const JANE = 'jane@example.com';
 const deviceCountry = jest.mocked(getDeviceCountry);
 
-jest.mock('../../../platform/deviceCountry');
-jest.mock('../../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
+jest.mock('../../../platform/device/deviceCountry');
+jest.mock('../../../platform/device/deviceLanguages', () => ({
+  getDeviceLanguages: () => ['en-US'],
+}));
 
 const start = async (...flags: string[]) => {
   const server = fakeBackEnd({

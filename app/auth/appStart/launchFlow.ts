@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Keyboard } from 'react-native';
 
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { amplitudeClient } from '../../analytics/facade';
 import { Attributes, putTraceLoginAttribute } from '../../analytics/tracing';
 import { LOGIN_WITH_BIOMETRICS, loginWithBiometrics } from '../../biometrics/actions';

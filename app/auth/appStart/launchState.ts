@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { getDeviceCountry } from '../../../platform/deviceCountry';
+import { getDeviceCountry } from '../../../platform/device/deviceCountry';
 import { settings } from '../../config/settings';
 import {
   COUNTRY_CODES_BY_REGION,

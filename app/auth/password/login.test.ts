@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { showAlert } from '../../../platform/alert';
-import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
-import { loggedMessages } from '../../../platform/crashLog.web';
+import { forgetCalls, recordedCalls } from '../../../platform/measuring/calls.web';
+import { loggedMessages } from '../../../platform/measuring/crashLog.web';
+import { showAlert } from '../../../platform/system/alert';
 import { type Answer, fakeBackEnd, refuse } from '../../../test/fakeBackEnd';
 import { fakeNavigator } from '../../../test/fakeNavigator';
 import { pass, settle } from '../../../test/passTime';
@@ -22,8 +22,10 @@ import { clearAllTokens, getDeviceCredential } from '../credentialStorage';
 import { authRoot } from '../sagas';
 import { getIsResetLinkSent } from '../selectors';
 
-jest.mock('../../../platform/alert');
-jest.mock('../../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
+jest.mock('../../../platform/system/alert');
+jest.mock('../../../platform/device/deviceLanguages', () => ({
+  getDeviceLanguages: () => ['en-US'],
+}));
 
 const JANE = 'jane@example.com';
 const MOBILE = '0400000000';

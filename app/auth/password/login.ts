@@ -1,4 +1,4 @@
-import { marketing } from '../../../platform/marketing';
+import { marketing } from '../../../platform/measuring/marketing';
 import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
 import {
   Attributes,

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { showAlert } from '../../../platform/alert';
-import * as keychain from '../../../platform/keychain';
+import * as keychain from '../../../platform/security/keychain';
+import { showAlert } from '../../../platform/system/alert';
 import { type Answer, fakeBackEnd, refuse } from '../../../test/fakeBackEnd';
 import { fakeNavigator } from '../../../test/fakeNavigator';
 import { pass, settle } from '../../../test/passTime';
@@ -26,8 +26,10 @@ import { authRoot } from '../sagas';
 import { getShowPinOnLaunch } from '../selectors';
 import { disablePin, enablePin, getPinCreds, saveLoginCreds } from './pinCodeStorage';
 
-jest.mock('../../../platform/alert');
-jest.mock('../../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
+jest.mock('../../../platform/system/alert');
+jest.mock('../../../platform/device/deviceLanguages', () => ({
+  getDeviceLanguages: () => ['en-US'],
+}));
 
 const JANE = 'jane@example.com';
 

@@ -1,5 +1,5 @@
-import { showAlert } from '../../../platform/alert';
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
+import { showAlert } from '../../../platform/system/alert';
 import { amplitudeClient } from '../../analytics/facade';
 import { getCountryCode, getEmail, getMobileNumber, getRegion } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';

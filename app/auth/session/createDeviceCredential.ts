@@ -1,4 +1,4 @@
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
 import { updateBiometricsCredentials } from '../../biometrics/actions';
 import { getCountryCode, getRegion } from '../../consumer/selectors';

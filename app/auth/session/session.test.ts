@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { clearCookies } from '../../../platform/cookies';
-import * as keychain from '../../../platform/keychain';
-import { locationTracking } from '../../../platform/locationTracking';
+import { locationTracking } from '../../../platform/device/locationTracking';
+import { clearCookies } from '../../../platform/pages/cookies';
+import * as keychain from '../../../platform/security/keychain';
 import { fakeBackEnd, refuse } from '../../../test/fakeBackEnd';
 import { fakeNavigator } from '../../../test/fakeNavigator';
 import { pass, settle } from '../../../test/passTime';
@@ -42,13 +42,15 @@ import {
 } from '../credentialStorage';
 import { authRoot } from '../sagas';
 
-jest.mock('../../../platform/cookies');
-jest.mock('../../../platform/keychain', () => ({
+jest.mock('../../../platform/pages/cookies');
+jest.mock('../../../platform/security/keychain', () => ({
   __esModule: true,
-  ...jest.requireActual('../../../platform/keychain'),
+  ...jest.requireActual('../../../platform/security/keychain'),
 }));
-jest.mock('../../../platform/locationTracking');
-jest.mock('../../../platform/deviceLanguages', () => ({ getDeviceLanguages: () => ['en-US'] }));
+jest.mock('../../../platform/device/locationTracking');
+jest.mock('../../../platform/device/deviceLanguages', () => ({
+  getDeviceLanguages: () => ['en-US'],
+}));
 jest.mock('../../helpCentre/zendeskClient');
 jest.mock('../../inbox/setBadgeCount');
 
@@ -273,7 +275,7 @@ describe('sign-out', () => {
     const store = startSagas(requestRoot, authRoot);
     await settle();
     const { setInternetCredentials } = jest.requireActual<typeof keychain>(
-      '../../../platform/keychain',
+      '../../../platform/security/keychain',
     );
     let goOn = () => {};
     jest.spyOn(keychain, 'setInternetCredentials').mockImplementationOnce(async (...entry) => {

@@ -1,4 +1,4 @@
-import { marketing } from '../../../platform/marketing';
+import { marketing } from '../../../platform/measuring/marketing';
 import { validateAdsEndDate } from '../../ads/loading/validateAdsEndDate';
 import { doGetBiometricsStatus } from '../../biometrics/sagas';
 import { environment } from '../../config/environment';

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { clearCookies } from '../../../platform/cookies';
-import { locationTracking } from '../../../platform/locationTracking';
+import { locationTracking } from '../../../platform/device/locationTracking';
+import { clearCookies } from '../../../platform/pages/cookies';
 import { amplitudeClient } from '../../analytics/facade';
 import { settings } from '../../config/settings';
 import { LAST_USER_EMAIL } from '../../constants/storageKeys';

@@ -1,7 +1,7 @@
 import { cloneElement, type ReactElement } from 'react';
 
-import { openBankLink } from '../../../platform/bankLink';
-import type { TokenConfig } from '../../../platform/bankLink.types';
+import { openBankLink } from '../../../platform/paying/bankLink';
+import type { TokenConfig } from '../../../platform/paying/bankLink.types';
 import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
 import type { PlaidExitRecord, PlaidSuccessRecord } from '../types';
 

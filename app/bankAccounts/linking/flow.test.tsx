@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { openBankLink } from '../../../platform/bankLink';
+import { openBankLink } from '../../../platform/paying/bankLink';
 import { EVERY_FAULT, refuse } from '../../../test/fakeBackEnd';
 import { startApp } from '../../../test/startApp';
 import { amplitudeClient } from '../../analytics/facade';
@@ -19,7 +19,7 @@ import { BankAccountErrorAccountSelectNoAccounts } from './screens/BankAccountEr
 import { BankAccountSuccessAccountSelect } from './screens/BankAccountSuccessAccountSelect';
 import { SelectBankAccountContainer } from './screens/SelectBankAccountContainer';
 
-jest.mock('../../../platform/bankLink', () => ({
+jest.mock('../../../platform/paying/bankLink', () => ({
   openBankLink: jest.fn(),
   onBankLinkEvent: () => () => {},
 }));

@@ -1,4 +1,4 @@
-import { getBundleId } from '../../../platform/deviceInfo';
+import { getBundleId } from '../../../platform/device/deviceInfo';
 import { amplitudeClient } from '../../analytics/facade';
 import { asApiError } from '../../errors/asApiError';
 import { getAchExperimentCopy } from '../../featureFlags/selectors';

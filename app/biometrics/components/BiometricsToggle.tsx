@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { showAlert } from '../../../platform/alert';
-import { Switch } from '../../../platform/switch';
+import { showAlert } from '../../../platform/system/alert';
+import { Switch } from '../../../platform/views/switch';
 import { isIOS } from '../../helpers/platform';
 import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
-import { showAlert } from '../../../platform/alert';
+import { showAlert } from '../../../platform/system/alert';
 import { startSagas } from '../../../test/sagaStore';
 import { setLocale } from '../../i18n/locale';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -18,7 +18,7 @@ import { BiometricsIconButton } from './BiometricsIconButton';
 import { BiometricsIconButtonSmall } from './BiometricsIconButtonSmall';
 import { BiometricsToggle } from './BiometricsToggle';
 
-jest.mock('../../../platform/alert');
+jest.mock('../../../platform/system/alert');
 
 const show = (
   control: ReactElement,

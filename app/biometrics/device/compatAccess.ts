@@ -1,5 +1,5 @@
-import * as fingerprint from '../../../platform/fingerprint';
-import { showSystemToast } from '../../../platform/systemToast';
+import * as fingerprint from '../../../platform/security/fingerprint';
+import { showSystemToast } from '../../../platform/system/systemToast';
 import { isAndroid } from '../../helpers/platform';
 import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';

@@ -1,5 +1,5 @@
-import * as fingerprint from '../../../platform/fingerprint';
-import * as keychain from '../../../platform/keychain';
+import * as fingerprint from '../../../platform/security/fingerprint';
+import * as keychain from '../../../platform/security/keychain';
 import { fakeBackEnd, NOT_FOUND } from '../../../test/fakeBackEnd';
 import {
   BiometricsCredentialsInvalid,
@@ -11,13 +11,13 @@ import {
 import { getBiometricsAPI } from './getBiometricsAPI';
 
 jest.mock('../../helpers/platform', () => ({ isIOS: false, isAndroid: true, isWeb: false }));
-jest.mock('../../../platform/keychain', () => ({
+jest.mock('../../../platform/security/keychain', () => ({
   __esModule: true,
-  ...jest.requireActual('../../../platform/keychain'),
+  ...jest.requireActual('../../../platform/security/keychain'),
 }));
-jest.mock('../../../platform/fingerprint', () => ({
+jest.mock('../../../platform/security/fingerprint', () => ({
   __esModule: true,
-  ...jest.requireActual('../../../platform/fingerprint'),
+  ...jest.requireActual('../../../platform/security/fingerprint'),
 }));
 
 const stored = { email: 'Jo@example.com', refreshToken: 'first' };

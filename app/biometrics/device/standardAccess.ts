@@ -2,7 +2,7 @@ import {
   canImplyAuthentication,
   getSupportedBiometryType,
   KEYCHAIN_ERROR_CODES,
-} from '../../../platform/keychain';
+} from '../../../platform/security/keychain';
 import { isIOS } from '../../helpers/platform';
 import { t } from '../../i18n/I18n';
 import { createBiometricsError } from '../errors';

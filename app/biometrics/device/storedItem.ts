@@ -5,7 +5,7 @@ import {
   hasInternetCredentials,
   resetInternetCredentials,
   setInternetCredentials,
-} from '../../../platform/keychain';
+} from '../../../platform/security/keychain';
 import { getBundleId } from '../../config/deviceFacts';
 import { BIOMETRICS_NAMESPACE } from '../namespaces';
 import type { BiometricCredentials } from '../types';

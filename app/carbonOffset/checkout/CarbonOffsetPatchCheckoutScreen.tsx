@@ -2,8 +2,8 @@ import { useReducer } from 'react';
 import { Keyboard, KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { recordError } from '../../../platform/crashLog';
-import { openSystemBrowser } from '../../../platform/systemBrowser';
+import { recordError } from '../../../platform/measuring/crashLog';
+import { openSystemBrowser } from '../../../platform/pages/systemBrowser';
 import { amplitudeClient } from '../../analytics/facade';
 import { getConsumerId } from '../../consumer/selectors';
 import { useKeyboardStatus } from '../../helpers/useKeyboardStatus';

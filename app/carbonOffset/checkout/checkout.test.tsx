@@ -1,13 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { openSystemBrowser } from '../../../platform/systemBrowser';
+import { openSystemBrowser } from '../../../platform/pages/systemBrowser';
 import { startApp } from '../../../test/startApp';
 import { openLinkingURL } from '../../links/openUrl';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { PENDING_PATCH_ORDER_POST, readMark } from '../marks';
 import { CarbonOffsetPatchCheckoutScreen } from './CarbonOffsetPatchCheckoutScreen';
 
-jest.mock('../../../platform/systemBrowser', () => ({ openSystemBrowser: jest.fn() }));
+jest.mock('../../../platform/pages/systemBrowser', () => ({ openSystemBrowser: jest.fn() }));
 jest.mock('../../links/openUrl');
 
 const navigationWith = (hasFocus: boolean) =>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
-import { CachedImage } from '../../../platform/cachedImage';
+import { CachedImage } from '../../../platform/views/cachedImage';
 import { amplitudeClient } from '../../analytics/facade';
 import { CameraIcon } from '../../icons/CameraIcon';
 import { LMHorizontalLoader } from '../../sharedComponents/text/LMHorizontalLoader';

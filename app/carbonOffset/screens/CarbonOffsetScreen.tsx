@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { onLink } from '../../../platform/linking';
-import { dismissSystemBrowser } from '../../../platform/systemBrowser';
+import { dismissSystemBrowser } from '../../../platform/pages/systemBrowser';
+import { onLink } from '../../../platform/system/linking';
 import { isIOS } from '../../helpers/platform';
 import { CarbonOffsetIcon } from '../../icons/CarbonOffsetIcon';
 import type { ScreenProps } from '../../navigation/lazyScreen';

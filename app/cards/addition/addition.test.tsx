@@ -2,9 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { walletOf } from '../../../backend/state/paying/wallet';
-import { recordedCalls } from '../../../platform/calls.web';
-import { loggedMessages } from '../../../platform/crashLog.web';
-import { shield } from '../../../platform/shield';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
+import { loggedMessages } from '../../../platform/measuring/crashLog.web';
+import { shield } from '../../../platform/security/shield';
 import { EVERY_FAULT, refuse } from '../../../test/fakeBackEnd';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { signOut } from '../../auth/actions';

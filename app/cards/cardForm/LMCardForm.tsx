@@ -1,7 +1,7 @@
 import { type ReactNode, useReducer } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { Switch } from '../../../platform/switch';
+import { Switch } from '../../../platform/views/switch';
 import { useKeyboardStatus } from '../../helpers/useKeyboardStatus';
 import { t } from '../../i18n/I18n';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';

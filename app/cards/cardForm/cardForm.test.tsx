@@ -1,14 +1,14 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 
-import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
-import { scanCard, type ScannedCard } from '../../../platform/cardScanner';
+import { forgetCalls, recordedCalls } from '../../../platform/measuring/calls.web';
+import { scanCard, type ScannedCard } from '../../../platform/paying/cardScanner';
 import { setLocale } from '../../i18n/locale';
 import { normaliseExpiry, parseExpiry } from './expiry';
 import { LMCardForm } from './LMCardForm';
 import { readScannedCard } from './readScannedCard';
 
-jest.mock('../../../platform/cardScanner', () => ({
+jest.mock('../../../platform/paying/cardScanner', () => ({
   isCardScanSupported: async () => true,
   scanCard: jest.fn(),
 }));

@@ -1,4 +1,4 @@
-import type { ScannedCard } from '../../../platform/cardScanner';
+import type { ScannedCard } from '../../../platform/paying/cardScanner';
 import { toBaseCardNumber } from '../cardFormHelpers';
 import type { CardParams } from '../types';
 

@@ -1,5 +1,5 @@
-import { isCardScanSupported, scanCard } from '../../../platform/cardScanner';
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
+import { isCardScanSupported, scanCard } from '../../../platform/paying/cardScanner';
 import { amplitudeClient } from '../../analytics/facade';
 import { requestCamera } from '../../device/permissionHelpers';
 import type { CardFormValues } from './cardFormState';

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { recordedCalls } from '../../../platform/calls.web';
-import { isCardScanSupported, scanCard } from '../../../platform/cardScanner';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
+import { isCardScanSupported, scanCard } from '../../../platform/paying/cardScanner';
 import { reply } from '../../../test/fakeBackEnd';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import type { ScreenProps } from '../../navigation/lazyScreen';
@@ -12,7 +12,7 @@ import { CardScanResultScreen } from '../screens/CardScanResultScreen';
 import { CardScanScreen } from '../screens/CardScanScreen';
 import type { ScanPurpose } from '../types';
 
-jest.mock('../../../platform/cardScanner', () => ({
+jest.mock('../../../platform/paying/cardScanner', () => ({
   isCardScanSupported: jest.fn(),
   scanCard: jest.fn(),
 }));

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
-import { isCardScanSupported, scanCard } from '../../../platform/cardScanner';
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
+import { isCardScanSupported, scanCard } from '../../../platform/paying/cardScanner';
 import { amplitudeClient } from '../../analytics/facade';
 import { GO_BACK } from '../../navigation/actions';
 import type { ScreenProps } from '../../navigation/lazyScreen';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { onHardwareBack } from '../../../platform/backHandler';
+import { onHardwareBack } from '../../../platform/system/backHandler';
 import { amplitudeClient } from '../../analytics/facade';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { useOnLeave } from '../../navigation/useOnLeave';

@@ -1,4 +1,4 @@
-import { captureException } from '../../../platform/crashReporting';
+import { captureException } from '../../../platform/measuring/crashReporting';
 import {
   CASHBACK_ENROLLED_PENDING,
   HAS_SHOWN_CASHBACK_SOFT_NOTIFICATION,

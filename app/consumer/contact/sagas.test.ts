@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { RIGHT_CODE } from '../../../backend/state/consumers';
-import { recordedCalls } from '../../../platform/calls.web';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { PIN_CODE_SET } from '../../auth/actions';
 import { getDeviceCredential } from '../../auth/credentialStorage';

@@ -1,4 +1,4 @@
-import { marketing } from '../../../platform/marketing';
+import { marketing } from '../../../platform/measuring/marketing';
 import { untilSignOut } from '../../auth/untilSignOut';
 import { t } from '../../i18n/I18n';
 import { goBackFrom, isOnShow } from '../../navigation/goBackFrom';

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { recordedCalls } from '../../../platform/calls.web';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
 import { startApp } from '../../../test/startApp';
 import { NavigationService } from '../../navigation/NavigationService';
 import { addLinkedAccountsFlyerDetails } from './actions';

@@ -1,5 +1,5 @@
-import { attribution } from '../../../platform/attribution';
-import { captureException } from '../../../platform/crashReporting';
+import { attribution } from '../../../platform/measuring/attribution';
+import { captureException } from '../../../platform/measuring/crashReporting';
 import { addressErrorCodes } from '../../address/addressErrorCodes';
 import { amplitudeClient } from '../../analytics/facade';
 import { asApiError } from '../../errors/asApiError';

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 
-import { captureException } from '../../../platform/crashReporting';
+import { captureException } from '../../../platform/measuring/crashReporting';
 import { amplitudeClient } from '../../analytics/facade';
 import { asApiError } from '../../errors/asApiError';
 import { getErrorCode } from '../../errors/reportError';

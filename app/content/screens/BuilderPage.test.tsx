@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { recordedCalls } from '../../../platform/calls.web';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
 import { eventsNamed } from '../../../test/content';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import type { ScreenProps } from '../../navigation/lazyScreen';

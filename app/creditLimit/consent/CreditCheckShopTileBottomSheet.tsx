@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { isShortPhone } from '../../helpers/screen';
 import { CreditCheckSecondaryIcon } from '../../icons/CreditCheckSecondaryIcon';
 import { useAppSelector } from '../../state/hooks';

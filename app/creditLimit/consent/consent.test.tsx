@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
-import { recordedCalls } from '../../../platform/calls.web';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
 import { EVERY_FAULT } from '../../../test/fakeBackEnd';
 import { startApp } from '../../../test/startApp';
 import { NavigationService } from '../../navigation/NavigationService';

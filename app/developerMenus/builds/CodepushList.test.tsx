@@ -1,12 +1,12 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 
-import { showAlert } from '../../../platform/alert';
-import { recordedCalls } from '../../../platform/calls.web';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
+import { showAlert } from '../../../platform/system/alert';
 import { startApp } from '../../../test/startApp';
 import { environment } from '../../config/environment';
 import { CodepushList } from './CodepushList';
 
-jest.mock('../../../platform/alert');
+jest.mock('../../../platform/system/alert');
 
 const BUILDS = 'GET document-store/codepushPullrequests';
 

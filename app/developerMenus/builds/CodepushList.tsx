@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { FlatList } from 'react-native';
 
-import { showAlert } from '../../../platform/alert';
+import { showAlert } from '../../../platform/system/alert';
 import { getIsDebugMenuEnabled } from '../../featureFlags/selectors';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMSearchBar } from '../../sharedComponents/inputs/LMSearchBar';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { recordError, setCrashAttribute } from '../../../platform/crashLog';
-import { installBuild } from '../../../platform/updates';
-import type { UpdateStatus } from '../../../platform/updates.types';
+import { recordError, setCrashAttribute } from '../../../platform/measuring/crashLog';
+import { installBuild } from '../../../platform/services/updates';
+import type { UpdateStatus } from '../../../platform/services/updates.types';
 import { isIOS } from '../../helpers/platform';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';

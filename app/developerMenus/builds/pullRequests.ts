@@ -1,4 +1,4 @@
-import type { StoredDocument } from '../../../platform/documentStore.types';
+import type { StoredDocument } from '../../../platform/security/documentStore.types';
 import { asText } from '../../helpers/foreignValues';
 
 export interface PullRequest {

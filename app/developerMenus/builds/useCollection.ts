@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { watchCollection } from '../../../platform/documentStore';
-import type { StoredDocument } from '../../../platform/documentStore.types';
+import { watchCollection } from '../../../platform/security/documentStore';
+import type { StoredDocument } from '../../../platform/security/documentStore.types';
 
 interface Snapshot {
   docs: StoredDocument[];

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { recordError } from '../../../platform/crashLog';
-import { getUpdateMetadata } from '../../../platform/updates';
-import type { UpdateMetadata } from '../../../platform/updates.types';
+import { recordError } from '../../../platform/measuring/crashLog';
+import { getUpdateMetadata } from '../../../platform/services/updates';
+import type { UpdateMetadata } from '../../../platform/services/updates.types';
 
 /** Undefined while it isn't known; null in the build as the store delivered it. */
 export const useRunningUpdate = () => {

@@ -1,14 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { showAlert } from '../../../platform/alert';
+import { showAlert } from '../../../platform/system/alert';
 import { startApp } from '../../../test/startApp';
 import { FEATURE_FLAG_OVERRIDE_STORAGE_KEY as KEY } from '../../constants/storageKeys';
 import { setFlagDebugOverrideEnabled } from '../../featureFlags/actions';
 import { isFeatureFlagEnabled } from '../../featureFlags/readFlags';
 import { DebugFeatureFlagsContainer } from './DebugFeatureFlagsContainer';
 
-jest.mock('../../../platform/alert');
+jest.mock('../../../platform/system/alert');
 
 const FLAG = 'my-lumora-tab';
 

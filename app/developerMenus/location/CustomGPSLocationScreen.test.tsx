@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { MapView } from '../../../platform/map';
+import { MapView } from '../../../platform/views/map';
 import { startApp } from '../../../test/startApp';
 import { UPDATE_USER_LOCATION } from '../../locations/actions';
 import { regionAround } from '../../locations/mapRegions';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDebouncedCallback } from 'use-debounce';
 
-import { MapView, Marker } from '../../../platform/map';
+import { MapView, Marker } from '../../../platform/views/map';
 import { getCountryCode } from '../../consumer/selectors';
 import { MapMarkerIconFulfilled } from '../../icons/MapMarkerIconFulfilled';
 import { updateUserLocation } from '../../locations/actions';

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { HAS_SHOWN_FAVORITES_BROWSER_TOOLTIP } from '../../constants/storageKeys';
 import { updateShowFavoritesBrowserTooltip } from '../../favorites/actions';
 import { useAppDispatch } from '../../state/hooks';

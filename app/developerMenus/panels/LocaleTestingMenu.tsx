@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { I18n } from '../../i18n/I18n';
 import { setLocale } from '../../i18n/locale';
 import { Heading, MenuButton, MenuInput } from './pieces';

@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { View } from 'react-native';
 
-import { showAlert } from '../../../platform/alert';
-import { restartApp } from '../../../platform/updates';
+import { restartApp } from '../../../platform/services/updates';
+import { showAlert } from '../../../platform/system/alert';
 import { environment } from '../../config/environment';
 import {
   HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET,

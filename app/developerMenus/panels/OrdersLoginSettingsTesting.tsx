@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { SHOULD_SHOW_SLIDER_WIGGLE } from '../../constants/storageKeys';
 import { MenuButton } from './pieces';
 

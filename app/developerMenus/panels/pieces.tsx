@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Switch } from '../../../platform/switch';
+import { Switch } from '../../../platform/views/switch';
 import { LMButton, type LMButtonProps } from '../../sharedComponents/buttons/LMButton';
 import { LMTextInput, type LMTextInputProps } from '../../sharedComponents/inputs/LMTextInput';
 import { LMText } from '../../sharedComponents/text/LMText';

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { captureException } from '../../../platform/crashReporting';
+import { captureException } from '../../../platform/measuring/crashReporting';
 import {
   HAS_SHOWN_FAVORITES_BUDGETING_TOOLTIP,
   HAS_SHOWN_FAVORITES_BUDGETING_TOOLTIP_TIMES,

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
-import { onHardwareBack } from '../../../platform/backHandler';
+import { onHardwareBack } from '../../../platform/system/backHandler';
 import { GO_BACK } from '../../navigation/actions';
 import { useAppSelector, useAppStore } from '../../state/hooks';
 import { updateShowFavoritesInBudgetingMode } from '../actions';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { requestAtTracking } from '../../../platform/partnerSdks';
+import { requestAtTracking } from '../../../platform/services/partnerSdks';
 import { withProfiler } from '../../analytics/withProfiler';
 import { getIsGuestModeActive } from '../../auth/selectors';
 import { getIsGuest } from '../../device/selectors';

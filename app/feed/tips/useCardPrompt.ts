@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useState } from 'react';
 
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { HAS_SHOWN_CARD_CTA_PROMPT } from '../../constants/storageKeys';
 
 /** The card's tip counts as seen until the phone's storage says otherwise. */

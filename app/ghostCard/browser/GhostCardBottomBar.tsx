@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView } from 'react-native';
 
-import { hasNotch } from '../../../platform/screen';
+import { hasNotch } from '../../../platform/device/screen';
 import { isIOS } from '../../helpers/platform';
 import { getStatusBarOffset, STATUS_BAR_EXTRA_OFFSET } from '../../helpers/screen';
 import { GuestInfoButton } from '../../inAppBrowser/bottomBar/GuestInfoButton';

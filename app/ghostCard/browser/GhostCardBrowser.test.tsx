@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import * as alerts from '../../../platform/alert';
-import { pressHardwareBack } from '../../../platform/backHandler.web';
+import * as alerts from '../../../platform/system/alert';
+import { pressHardwareBack } from '../../../platform/system/backHandler.web';
 import { anywhere, CHECKOUT, fillsOf, showCardBrowser } from '../../../test/cardBrowser';
 import { webView } from '../../../test/fakeWebView';
 import {
@@ -17,7 +17,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { FillrField } from '../formFill/FillrField';
 import { refreshBrowserSilently } from '../refreshBrowserSilently';
 
-jest.mock('../../../platform/webView', () => jest.requireActual('../../../test/fakeWebView'));
+jest.mock('../../../platform/pages/webView', () => jest.requireActual('../../../test/fakeWebView'));
 jest.mock('../../sharedComponents/sheets/useSheetPackage', () => {
   const { View } = jest.requireActual('react-native');
   const BottomSheet = ({ children }: { children: unknown }) => children;

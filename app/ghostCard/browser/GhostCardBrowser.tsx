@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import type { FormFillHandle } from '../../../platform/formFillView.types';
+import type { FormFillHandle } from '../../../platform/pages/formFillView.types';
 import { analyticsTracker } from '../../analytics/facade';
 import { getIsGuest } from '../../device/selectors';
 import { BrowserProgressBar } from '../../inAppBrowser/chrome/BrowserProgressBar';

@@ -1,4 +1,4 @@
-import { showAlert } from '../../../platform/alert';
+import { showAlert } from '../../../platform/system/alert';
 import { environment } from '../../config/environment';
 
 export const debugAlert = (text: string) => {

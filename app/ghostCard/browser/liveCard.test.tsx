@@ -19,7 +19,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { refreshBrowserSilently } from '../refreshBrowserSilently';
 import type { GhostCardResult } from '../types';
 
-jest.mock('../../../platform/webView', () => jest.requireActual('../../../test/fakeWebView'));
+jest.mock('../../../platform/pages/webView', () => jest.requireActual('../../../test/fakeWebView'));
 jest.mock('../../sharedComponents/sheets/useSheetPackage', () => {
   const { View } = jest.requireActual('react-native');
   const BottomSheet = ({ children }: { children: unknown }) => children;

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 
-import type { FormFillHandle } from '../../../platform/formFillView.types';
+import type { FormFillHandle } from '../../../platform/pages/formFillView.types';
 import type { useGhostCardAnalyticsLogger } from '../useGhostCardAnalyticsLogger';
 
 export type ViewRef = RefObject<FormFillHandle | null>;

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
-import { randomUUID } from '../../../platform/randomUUID';
-import type { WebViewEvents, WebViewMessage } from '../../../platform/webView.types';
+import type { WebViewEvents, WebViewMessage } from '../../../platform/pages/webView.types';
+import { randomUUID } from '../../../platform/security/randomUUID';
 import { resetAuthInactiveTimeout } from '../../auth/actions';
 import {
   getPassCheckoutTokenEnabled,

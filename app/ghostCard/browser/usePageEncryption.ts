@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-import type { PageState } from '../../../platform/webView.types';
+import type { PageState } from '../../../platform/pages/webView.types';
 
 /** Pages of this machine travel over no network. */
 const isInTheClear = (url: string) =>

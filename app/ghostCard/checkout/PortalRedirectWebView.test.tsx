@@ -1,20 +1,20 @@
-import { showAlert } from '../../../platform/alert';
-import { openURL } from '../../../platform/linking';
-import type { LoadError, WebViewProps } from '../../../platform/webView.types';
+import type { LoadError, WebViewProps } from '../../../platform/pages/webView.types';
+import { showAlert } from '../../../platform/system/alert';
+import { openURL } from '../../../platform/system/linking';
 import { fakeNavigator } from '../../../test/fakeNavigator';
 import { showScreen } from '../../../test/showScreen';
 import { merchant, usd } from '../../../test/singleUseCard';
 import { PortalRedirectWebView } from './PortalRedirectWebView';
 
-jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
-jest.mock('../../../platform/linking', () => ({
+jest.mock('../../../platform/system/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('../../../platform/system/linking', () => ({
   canOpenURL: async () => true,
   openURL: jest.fn(),
 }));
 
 const mockView = { reload: jest.fn() };
 let mockPage: WebViewProps;
-jest.mock('../../../platform/webView', () => ({
+jest.mock('../../../platform/pages/webView', () => ({
   WebView: (props: WebViewProps) => {
     mockPage = props;
     jest.requireActual('react').useImperativeHandle(props.ref, () => mockView);

@@ -2,9 +2,9 @@ import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { showAlert } from '../../../platform/alert';
-import { WebView } from '../../../platform/webView';
-import type { LoadRequest, PageState, WebViewHandle } from '../../../platform/webView.types';
+import { WebView } from '../../../platform/pages/webView';
+import type { LoadRequest, PageState, WebViewHandle } from '../../../platform/pages/webView.types';
+import { showAlert } from '../../../platform/system/alert';
 import { getSearchParams } from '../../helpers/url';
 import { t } from '../../i18n/I18n';
 import type { MoneyText } from '../../i18n/money';

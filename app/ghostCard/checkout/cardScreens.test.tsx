@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { pressHardwareBack } from '../../../platform/backHandler.web';
-import { recordedCalls } from '../../../platform/calls.web';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
+import { pressHardwareBack } from '../../../platform/system/backHandler.web';
 import { EVERY_FAULT, type Fault } from '../../../test/fakeBackEnd';
 import {
   browserParams,

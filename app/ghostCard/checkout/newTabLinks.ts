@@ -1,7 +1,7 @@
-import { recordError } from '../../../platform/crashLog';
-import { canOpenURL, openURL } from '../../../platform/linking';
-import { PAGE_BRIDGE } from '../../../platform/pageBridge';
-import type { WebViewMessage } from '../../../platform/webView.types';
+import { recordError } from '../../../platform/measuring/crashLog';
+import { PAGE_BRIDGE } from '../../../platform/pages/pageBridge';
+import type { WebViewMessage } from '../../../platform/pages/webView.types';
+import { canOpenURL, openURL } from '../../../platform/system/linking';
 import { parsePageMessage } from '../../inAppBrowser/page/pageMessage';
 
 /** Tells the app of links that ask for a new tab. In the portal's own view they would replace the checkout. */

@@ -4,7 +4,7 @@ import { webView } from '../../../test/fakeWebView';
 import * as platform from '../../helpers/platform';
 import { FillrWebView } from './FillrWebView';
 
-jest.mock('../../../platform/webView', () => jest.requireActual('../../../test/fakeWebView'));
+jest.mock('../../../platform/pages/webView', () => jest.requireActual('../../../test/fakeWebView'));
 jest.mock('../../helpers/platform', () => ({
   __esModule: true,
   ...jest.requireActual('../../helpers/platform'),

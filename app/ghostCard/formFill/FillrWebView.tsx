@@ -1,5 +1,5 @@
-import { FormFillView } from '../../../platform/formFillView';
-import type { FormFillViewProps } from '../../../platform/formFillView.types';
+import { FormFillView } from '../../../platform/pages/formFillView';
+import type { FormFillViewProps } from '../../../platform/pages/formFillView.types';
 import { isAndroid } from '../../helpers/platform';
 import { applicationNameForUserAgent } from '../../requests/headers';
 

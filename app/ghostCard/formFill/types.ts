@@ -1,6 +1,6 @@
-import type { FieldValues, ScrapedCart } from '../../../platform/formFillView.types';
+import type { FieldValues, ScrapedCart } from '../../../platform/pages/formFillView.types';
 
-export type { ScrapedCart, ScrapedProduct } from '../../../platform/formFillView.types';
+export type { ScrapedCart, ScrapedProduct } from '../../../platform/pages/formFillView.types';
 export type { VirtualCard } from '../../requests/kestro/calls/singleUseCardSchemas';
 
 /** What the consumer has typed into the page's fields. */

@@ -1,6 +1,6 @@
 import { FlatList, type ListRenderItem } from 'react-native';
 
-import type { Ticket } from '../../../platform/helpDesk.types';
+import type { Ticket } from '../../../platform/services/helpDesk.types';
 import { ChatIcon } from '../../icons/ChatIcon';
 import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
 import { LMText } from '../../sharedComponents/text/LMText';

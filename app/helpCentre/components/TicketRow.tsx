@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Ticket } from '../../../platform/helpDesk.types';
+import type { Ticket } from '../../../platform/services/helpDesk.types';
 import { amplitudeClient } from '../../analytics/facade';
 import { dateFormatter } from '../../i18n/dateFormatter';
 import { t } from '../../i18n/I18n';

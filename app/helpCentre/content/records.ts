@@ -1,4 +1,4 @@
-import type { HelpArticle, HelpSection, Ticket } from '../../../platform/helpDesk.types';
+import type { HelpArticle, HelpSection, Ticket } from '../../../platform/services/helpDesk.types';
 import { asText, recordsOf } from '../../helpers/foreignValues';
 
 // What the help desk sends, with texts wherever the screens draw one.

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-import type { Ticket } from '../../../platform/helpDesk.types';
+import type { Ticket } from '../../../platform/services/helpDesk.types';
 import { isProdOrTpiInstance } from '../../config/buildInstance';
 import { zendeskClient } from '../zendeskClient';
 import { readTickets } from './records';

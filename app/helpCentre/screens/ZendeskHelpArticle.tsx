@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 
-import { EmbeddedPage } from '../../../platform/embeddedPage';
+import { EmbeddedPage } from '../../../platform/pages/embeddedPage';
 import { settings } from '../../config/settings';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
-import { onViewDidAppear } from '../../../platform/viewEvents';
+import { onViewDidAppear } from '../../../platform/device/viewEvents';
 import { amplitudeClient } from '../../analytics/facade';
 import { getIsAuthenticated } from '../../auth/selectors';
 import type { ScreenProps } from '../../navigation/lazyScreen';

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
-import { recordedCalls } from '../../../platform/calls.web';
-import * as deviceInfo from '../../../platform/deviceInfo.web';
-import { EmbeddedPage } from '../../../platform/embeddedPage';
-import { tellViewDidAppear } from '../../../platform/viewEvents.web';
+import * as deviceInfo from '../../../platform/device/deviceInfo.web';
+import { tellViewDidAppear } from '../../../platform/device/viewEvents.web';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
+import { EmbeddedPage } from '../../../platform/pages/embeddedPage';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { eventsNamed } from '../../../test/storeCards';
 import type { ScreenProps } from '../../navigation/lazyScreen';
@@ -12,7 +12,7 @@ import { ZENDESK_SHOW_NEW_TICKET } from '../actions';
 import { ZendeskHelpArticle } from './ZendeskHelpArticle';
 import { ZendeskHelpCenter } from './ZendeskHelpCenter';
 
-jest.mock('../../../platform/helpDeskScreens/screens.web');
+jest.mock('../../../platform/services/helpDeskScreens/screens.web');
 
 const SEARCH = 'GET help-desk/world/search';
 const REQUESTS = 'GET help-desk/world/requests';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import * as alert from '../../../platform/alert';
+import * as alert from '../../../platform/system/alert';
 import { refuse } from '../../../test/fakeBackEnd';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { ZENDESK_SHOW_HELP_CENTER } from '../../helpCentre/actions';

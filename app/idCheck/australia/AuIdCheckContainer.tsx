@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { onHardwareBack } from '../../../platform/backHandler';
+import { onHardwareBack } from '../../../platform/system/backHandler';
 import { getProfile } from '../../consumer/selectors';
 import {
   getAuIdEditingEnabled,

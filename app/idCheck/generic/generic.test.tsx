@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { recordedCalls } from '../../../platform/calls.web';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { showIdCheckModal } from '../../navigation/actions';
 import { NavigationService } from '../../navigation/NavigationService';

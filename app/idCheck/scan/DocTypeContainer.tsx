@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
-import { start } from '../../../platform/documentCapture';
-import type { DocumentType } from '../../../platform/documentCapture.types';
+import { start } from '../../../platform/security/documentCapture';
+import type { DocumentType } from '../../../platform/security/documentCapture.types';
 import { amplitudeClient } from '../../analytics/facade';
 import { getGbDisabledDocType } from '../../featureFlags/fieldSelectors';
 import { getUKIdRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';

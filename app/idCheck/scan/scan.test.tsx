@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import * as documentCapture from '../../../platform/documentCapture.web';
+import * as documentCapture from '../../../platform/security/documentCapture.web';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { finishIdCheckWorkflow, startIdCheckWorkflow } from '../actions';
 import { getCurrentWorkflow, getSdkToken } from '../selectors';

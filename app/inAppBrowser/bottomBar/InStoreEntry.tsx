@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { usesMetricSystem } from '../../../platform/deviceCountry';
+import { usesMetricSystem } from '../../../platform/device/deviceCountry';
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
 import { getInStoreBrowserDistanceVariations } from '../../featureFlags/fieldSelectors';

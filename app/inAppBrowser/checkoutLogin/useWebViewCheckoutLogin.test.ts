@@ -1,11 +1,11 @@
 import { renderHook } from '@testing-library/react-native';
 
-import { setCookie } from '../../../platform/cookies';
+import { setCookie } from '../../../platform/pages/cookies';
 import { reply } from '../../../test/fakeBackEnd';
 import { startApp } from '../../../test/startApp';
 import { useWebViewCheckoutLogin } from './useWebViewCheckoutLogin';
 
-jest.mock('../../../platform/cookies', () => ({ setCookie: jest.fn(async () => {}) }));
+jest.mock('../../../platform/pages/cookies', () => ({ setCookie: jest.fn(async () => {}) }));
 
 const TOKEN = 'POST checkout-login-token';
 const PORTAL = 'https://checkout.lumora.example';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { setCookie } from '../../../platform/cookies';
+import { setCookie } from '../../../platform/pages/cookies';
 import { getIsAuthenticated } from '../../auth/selectors';
 import { settings } from '../../config/settings';
 import { rindaleClient } from '../../requests/kestro/clients/rindaleClient';

@@ -1,4 +1,4 @@
-import { openShareSheet } from '../../../platform/share';
+import { openShareSheet } from '../../../platform/system/share';
 import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
 import { dismissKeyboard } from '../page/dismissKeyboard';

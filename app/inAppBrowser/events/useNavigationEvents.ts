@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import type { HttpError, LoadProgress, PageState } from '../../../platform/webView.types';
+import type { HttpError, LoadProgress, PageState } from '../../../platform/pages/webView.types';
 import { analyticsEventNames as names } from '../../analytics/eventNames';
 import { amplitudeClient, type EventProperties } from '../../analytics/facade';
 import { getInAppBrowserSufficientLoadProgressThreshold } from '../../featureFlags/fieldSelectors';

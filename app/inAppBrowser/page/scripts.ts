@@ -1,4 +1,4 @@
-import { PAGE_BRIDGE } from '../../../platform/pageBridge';
+import { PAGE_BRIDGE } from '../../../platform/pages/pageBridge';
 
 /** Android's web view doesn't report the moves of a single-page site. */
 export const LOCATION_CHANGE_SCRIPT = `(function () {

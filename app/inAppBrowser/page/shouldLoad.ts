@@ -1,4 +1,4 @@
-import type { LoadRequest } from '../../../platform/webView.types';
+import type { LoadRequest } from '../../../platform/pages/webView.types';
 import { isDeepLink } from '../../links/deepLinkHelpers';
 import { openDeepLink } from '../../links/openDeepLink';
 import { compilePattern } from './compilePattern';

@@ -1,4 +1,4 @@
-import type { WebViewMessage } from '../../../platform/webView.types';
+import type { WebViewMessage } from '../../../platform/pages/webView.types';
 import { handlePostCheckoutAds } from '../../ads/postCheckout/handlePostCheckoutAds';
 import { analyticsEventNames as names } from '../../analytics/eventNames';
 import { amplitudeClient, type EventProperties } from '../../analytics/facade';

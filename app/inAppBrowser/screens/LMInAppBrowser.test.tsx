@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { pressHardwareBack } from '../../../platform/backHandler.web';
-import { recordedCalls } from '../../../platform/calls.web';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
+import { pressHardwareBack } from '../../../platform/system/backHandler.web';
 import { pageAt, webView } from '../../../test/fakeWebView';
 import { startApp } from '../../../test/startApp';
 import { amplitudeClient } from '../../analytics/facade';
@@ -12,7 +12,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import type { BrowserAction, InAppBrowserParams } from '../types';
 import { LMInAppBrowser } from './LMInAppBrowser';
 
-jest.mock('../../../platform/webView', () => jest.requireActual('../../../test/fakeWebView'));
+jest.mock('../../../platform/pages/webView', () => jest.requireActual('../../../test/fakeWebView'));
 jest.mock('../../sharedComponents/sheets/useSheetPackage', () =>
   jest.requireActual('../../../test/fakeSheetPackage'),
 );

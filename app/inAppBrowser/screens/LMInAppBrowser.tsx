@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { WebView } from '../../../platform/webView';
+import { WebView } from '../../../platform/pages/webView';
 import { FavoriteHeartButton } from '../../favorites/hearts/FavoriteHeartButton';
 import { FillStyle } from '../../favorites/hearts/FillStyle';
 import { getShowFavoritesBrowserTooltip } from '../../favorites/selectors';

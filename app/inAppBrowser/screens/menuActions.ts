@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 
-import type { WebViewHandle } from '../../../platform/webView.types';
+import type { WebViewHandle } from '../../../platform/pages/webView.types';
 import { amplitudeClient, analyticsTracker, type EventProperties } from '../../analytics/facade';
 import { getConsumerId } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { randomUUID } from '../../../platform/randomUUID';
-import type { WebViewEvents, WebViewHandle } from '../../../platform/webView.types';
+import type { WebViewEvents, WebViewHandle } from '../../../platform/pages/webView.types';
+import { randomUUID } from '../../../platform/security/randomUUID';
 import { amplitudeClient } from '../../analytics/facade';
 import { resetAuthInactiveTimeout } from '../../auth/actions';
 import { getCreditLimit } from '../../creditLimit/actions';

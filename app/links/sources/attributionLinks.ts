@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { eventChannel } from 'redux-saga';
 
-import { attribution } from '../../../platform/attribution';
-import type { AttributionEvent } from '../../../platform/attribution.types';
-import { recordError } from '../../../platform/crashLog';
+import { attribution } from '../../../platform/measuring/attribution';
+import type { AttributionEvent } from '../../../platform/measuring/attribution.types';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { RAKUTEN_CLICK_ID_KEY } from '../../constants/storageKeys';
 import { call, takeEveryFrom } from '../../state/effects';
 import type { Saga } from '../../state/types';

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { eventChannel } from 'redux-saga';
 
-import { getInitialDynamicLink, onDynamicLink } from '../../../platform/dynamicLinks';
+import { getInitialDynamicLink, onDynamicLink } from '../../../platform/services/dynamicLinks';
 import { deviceActions } from '../../device/actions';
 import { POST_AUTH_FINISHED } from '../../launch/actions';
 import { call, fork, put, select, take, takeEvery, takeEveryFrom } from '../../state/effects';

@@ -1,8 +1,8 @@
 import { eventChannel } from 'redux-saga';
 
-import { recordError } from '../../../platform/crashLog';
-import { getInitialURL, onLink } from '../../../platform/linking';
-import { marketing } from '../../../platform/marketing';
+import { recordError } from '../../../platform/measuring/crashLog';
+import { marketing } from '../../../platform/measuring/marketing';
+import { getInitialURL, onLink } from '../../../platform/system/linking';
 import { getIterableInitUrl } from '../../launch/selectors';
 import { call, select, takeEveryFrom } from '../../state/effects';
 import type { Saga } from '../../state/types';

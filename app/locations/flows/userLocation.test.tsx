@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { recordedCalls } from '../../../platform/calls.web';
-import * as deviceInfo from '../../../platform/deviceInfo.web';
-import { locationTracking } from '../../../platform/locationTracking.web';
+import * as deviceInfo from '../../../platform/device/deviceInfo.web';
+import { locationTracking } from '../../../platform/device/locationTracking.web';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
 import { startApp } from '../../../test/startApp';
 import { signOut } from '../../auth/actions';
 import { deviceActions } from '../../device/actions';

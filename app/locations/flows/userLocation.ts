@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Platform } from 'react-native';
 
-import { captureException } from '../../../platform/crashReporting';
-import { getIsLocationEnabled } from '../../../platform/deviceInfo';
-import { locationTracking } from '../../../platform/locationTracking';
+import { getIsLocationEnabled } from '../../../platform/device/deviceInfo';
+import { locationTracking } from '../../../platform/device/locationTracking';
+import { captureException } from '../../../platform/measuring/crashReporting';
 import { amplitudeClient } from '../../analytics/facade';
 import {
   HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT,

@@ -1,7 +1,7 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 
-import { recordedCalls } from '../../../platform/calls.web';
-import { MapView } from '../../../platform/map';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
+import { MapView } from '../../../platform/views/map';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { NavigationService } from '../../navigation/NavigationService';
 import { toggleFilter } from '../../stores/actions';

@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { memo, useState } from 'react';
 
-import { Marker } from '../../../platform/map';
+import { Marker } from '../../../platform/views/map';
 import { isIOS } from '../../helpers/platform';
 import { t } from '../../i18n/I18n';
 import type { Point } from '../types';

@@ -10,8 +10,8 @@ import {
 } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
-import { MapView } from '../../../platform/map';
-import type { MapHandle } from '../../../platform/map.types';
+import { MapView } from '../../../platform/views/map';
+import type { MapHandle } from '../../../platform/views/map.types';
 import { getStatusBarOffset } from '../../helpers/screen';
 import { t } from '../../i18n/I18n';
 import { CloseIconThicker } from '../../icons/CloseIconThicker';

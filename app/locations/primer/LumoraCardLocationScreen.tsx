@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { captureException } from '../../../platform/crashReporting';
-import { openSettings } from '../../../platform/linking';
+import { captureException } from '../../../platform/measuring/crashReporting';
+import { openSettings } from '../../../platform/system/linking';
 import { useCardAmplitudeEvent } from '../../analytics/useCardAmplitudeEvent';
 import { HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT } from '../../constants/storageKeys';
 import { isIOS } from '../../helpers/platform';

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { recordedCalls } from '../../../platform/calls.web';
-import * as deviceInfo from '../../../platform/deviceInfo.web';
-import * as linking from '../../../platform/linking.web';
+import * as deviceInfo from '../../../platform/device/deviceInfo.web';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
+import * as linking from '../../../platform/system/linking.web';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import * as platform from '../../helpers/platform';
 import { updateUserLocationPermissionStatus } from '../actions';

@@ -1,7 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 
-import { openLocationSettings } from '../../../platform/deviceInfo';
-import { openSettings } from '../../../platform/linking';
+import { openLocationSettings } from '../../../platform/device/deviceInfo';
+import { openSettings } from '../../../platform/system/linking';
 import { isAndroid } from '../../helpers/platform';
 import { t } from '../../i18n/I18n';
 import { NavigationIcon } from '../../icons/NavigationIcon';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, ScrollView, type TextInput, View } from 'react-native';
 
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { amplitudeClient } from '../../analytics/facade';
 import { login } from '../../auth/actions';
 import { getAuthState } from '../../auth/selectors';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
-import { Switch } from '../../../platform/switch';
+import { Switch } from '../../../platform/views/switch';
 import { amplitudeClient } from '../../analytics/facade';
 import { t } from '../../i18n/I18n';
 import { useActOnce } from '../../sharedComponents/buttons/useActOnce';

@@ -2,8 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { challengesIn, type ChallengeName } from '../../../backend/groupChallenges/challenges';
 import { invitationTo, type Invitation } from '../../../backend/groupChallenges/teams';
-import * as permissions from '../../../platform/permissions.web';
-import * as share from '../../../platform/share.web';
+import * as permissions from '../../../platform/system/permissions.web';
+import * as share from '../../../platform/system/share.web';
 import { EVERY_FAULT } from '../../../test/fakeBackEnd';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import * as images from '../../helpers/base64Image';

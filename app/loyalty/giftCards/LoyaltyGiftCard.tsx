@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { randomUUID } from '../../../platform/randomUUID';
+import { randomUUID } from '../../../platform/security/randomUUID';
 import { amplitudeClient } from '../../analytics/facade';
 import { addToQuery } from '../../helpers/url';
 import { LockAltIcon } from '../../icons/LockAltIcon';

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 
-import { CachedImage } from '../../../platform/cachedImage';
+import { CachedImage } from '../../../platform/views/cachedImage';
 import { amplitudeClient } from '../../analytics/facade';
 import { getCountryCode } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Dimensions, ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CachedImage } from '../../../platform/cachedImage';
+import { CachedImage } from '../../../platform/views/cachedImage';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { DrawnHandle, HandleContent } from '../../sharedComponents/sheets/DrawnHandle';
 import { LMBottomSheetDynamic } from '../../sharedComponents/sheets/LMBottomSheetDynamic';

@@ -1,4 +1,4 @@
-import { copyText } from '../../../platform/clipboard';
+import { copyText } from '../../../platform/system/clipboard';
 import { amplitudeClient } from '../../analytics/facade';
 import { t } from '../../i18n/I18n';
 import { showToast } from '../../sharedComponents/toast/actions';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { randomUUID } from '../../../platform/randomUUID';
+import { randomUUID } from '../../../platform/security/randomUUID';
 import { amplitudeClient } from '../../analytics/facade';
 import { settings } from '../../config/settings';
 import { getIsLoyaltyClaimableOffersEnabled } from '../../featureFlags/selectors';

@@ -1,6 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 
-import { Lottie } from '../../../platform/lottie';
+import { Lottie } from '../../../platform/views/lottie';
 import { settings } from '../../config/settings';
 import { getIsLoyaltyClaimableOffersEnabled } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';

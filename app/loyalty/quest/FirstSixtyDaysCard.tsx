@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Lottie } from '../../../platform/lottie';
+import { Lottie } from '../../../platform/views/lottie';
 import { t } from '../../i18n/I18n';
 import { CurvyLine } from '../../icons/CurvyLine';
 import { Diamond } from '../../icons/Diamond';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Lottie } from '../../../platform/lottie';
+import { Lottie } from '../../../platform/views/lottie';
 import { getCountryCode } from '../../consumer/selectors';
 import { getMyLumoraTabEnabled } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';

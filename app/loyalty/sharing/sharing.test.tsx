@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 
-import { attribution } from '../../../platform/attribution';
-import * as share from '../../../platform/share.web';
-import { emitWorldEvent } from '../../../platform/world.web';
+import { emitWorldEvent } from '../../../platform/device/world.web';
+import { attribution } from '../../../platform/measuring/attribution';
+import * as share from '../../../platform/system/share.web';
 import { startApp } from '../../../test/startApp';
 import { eventsNamed } from '../../../test/storeCards';
 import { openDeepLink } from '../../links/openDeepLink';

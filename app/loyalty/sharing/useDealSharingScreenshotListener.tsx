@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
-import { onScreenshot } from '../../../platform/screenshots';
+import { onScreenshot } from '../../../platform/device/screenshots';
 import { triggerHapticFeedback } from '../../helpers/haptics';
 import { isIOS } from '../../helpers/platform';
 import { t } from '../../i18n/I18n';

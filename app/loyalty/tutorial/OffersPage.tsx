@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { pictureUri } from '../../../platform/pictureUri';
+import { pictureUri } from '../../../platform/views/pictureUri';
 import { settings } from '../../config/settings';
 import { getCountryCode } from '../../consumer/selectors';
 import { dayjs } from '../../i18n/dayjs';

@@ -7,7 +7,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { LumoraCardPPAContainer } from './LumoraCardPPAContainer';
 import { LumoraCardPPAContainerWithHook } from './LumoraCardPPAContainerWithHook';
 
-jest.mock('../../../platform/webView', () => jest.requireActual('../../../test/fakeWebView'));
+jest.mock('../../../platform/pages/webView', () => jest.requireActual('../../../test/fakeWebView'));
 
 const html = '<p>Agreed</p>';
 const uri = 'https://lumora.example/agreement#payment-authorization';

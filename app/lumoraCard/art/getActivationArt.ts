@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import type { LottieDocument } from '../../../platform/lottie.types';
+import type { LottieDocument } from '../../../platform/views/lottie.types';
 import type { CountryCode } from '../../constants/regions';
 import { platformName } from '../../helpers/platform';
 import { I18n } from '../../i18n/I18n';

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { captureException } from '../../../platform/crashReporting';
+import { captureException } from '../../../platform/measuring/crashReporting';
 import { LUMORA_CARD_DETAILS_KEY } from '../../constants/storageKeys';
 import { getConsumerId } from '../../consumer/selectors';
 import { getIsLMCardCacheEnabled } from '../../featureFlags/selectors';

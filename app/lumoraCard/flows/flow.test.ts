@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { LumoraCardHelper } from '../../../platform/phoneWallets';
+import { LumoraCardHelper } from '../../../platform/paying/phoneWallets';
 import { EVERY_FAULT, refuse } from '../../../test/fakeBackEnd';
 import {
   countOf,

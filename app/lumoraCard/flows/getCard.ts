@@ -1,4 +1,4 @@
-import { captureException } from '../../../platform/crashReporting';
+import { captureException } from '../../../platform/measuring/crashReporting';
 import { getIsAuthenticated } from '../../auth/selectors';
 import { asApiError } from '../../errors/asApiError';
 import {

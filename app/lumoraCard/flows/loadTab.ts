@@ -1,6 +1,6 @@
 import type { Task } from 'redux-saga';
 
-import { captureException } from '../../../platform/crashReporting';
+import { captureException } from '../../../platform/measuring/crashReporting';
 import { untilSignOut } from '../../auth/untilSignOut';
 import { environment } from '../../config/environment';
 import { getIsDeviceContactlessCompatible } from '../../device/selectors';

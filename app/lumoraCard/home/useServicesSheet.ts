@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
-import { captureException } from '../../../platform/crashReporting';
+import { captureException } from '../../../platform/measuring/crashReporting';
 import { HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET } from '../../constants/storageKeys';
 import { getInStoreServicesEnabled } from '../../featureFlags/selectors';
 import { NavigationService } from '../../navigation/NavigationService';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { LoadRequest } from '../../../platform/webView.types';
+import type { LoadRequest } from '../../../platform/pages/webView.types';
 import { getConsumerId, getCountryCode } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';
 import { LMWebView } from '../../inAppBrowser/LMWebView';

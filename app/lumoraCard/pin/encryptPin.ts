@@ -1,4 +1,4 @@
-import { encryptPayload } from '../../../platform/encryption';
+import { encryptPayload } from '../../../platform/security/encryption';
 import { toPublicJwk } from './toPublicJwk';
 
 export interface PinPayload {

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { addPhoneKey, isPinOf } from '../../../backend/state/inStore/cardPins';
-import * as encryption from '../../../platform/encryption.web';
+import * as encryption from '../../../platform/security/encryption.web';
 import { EVERY_FAULT } from '../../../test/fakeBackEnd';
 import { webView } from '../../../test/fakeWebView';
 import { countOf, GET_CARD, pending, toastsOf } from '../../../test/serviceCard';
@@ -16,7 +16,7 @@ import { getLumoraCardPinToken, getPinSet } from '../selectors';
 import { LumoraCardPinNativeContainer } from './LumoraCardPinNativeContainer';
 import { LumoraCardPinWebViewContainer } from './LumoraCardPinWebViewContainer';
 
-jest.mock('../../../platform/webView', () => jest.requireActual('../../../test/fakeWebView'));
+jest.mock('../../../platform/pages/webView', () => jest.requireActual('../../../test/fakeWebView'));
 jest.mock('idb-keyval', () => {
   const held = new Map<string, unknown>();
   return {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { captureException } from '../../../platform/crashReporting';
+import { captureException } from '../../../platform/measuring/crashReporting';
 import { analyticsTracker } from '../../analytics/facade';
 import { isIOS } from '../../helpers/platform';
 import { postAuthNext } from '../../launch/actions';

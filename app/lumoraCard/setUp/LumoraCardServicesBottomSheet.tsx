@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { captureException } from '../../../platform/crashReporting';
+import { captureException } from '../../../platform/measuring/crashReporting';
 import { HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET } from '../../constants/storageKeys';
 import { ServicesGraphic } from '../../icons/ServicesGraphic';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { captureException } from '../../../platform/crashReporting';
+import { captureException } from '../../../platform/measuring/crashReporting';
 import { getRegistrationSuccessScreenCardSetupCTA } from '../../featureFlags/fieldSelectors';
 import { REFUND_MEMBERSHIP_REQUEST } from '../../membership/actions';
 import { getShouldShowMemberActive } from '../../membership/activeMemberSelectors';

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Image, View, type ViewStyle } from 'react-native';
 
-import { Lottie } from '../../../platform/lottie';
-import type { LottieDocument, LottieHandle } from '../../../platform/lottie.types';
+import { Lottie } from '../../../platform/views/lottie';
+import type { LottieDocument, LottieHandle } from '../../../platform/views/lottie.types';
 import { s } from '../../styles/tachyons';
 import { InStoreMapPicture } from './InStoreMapPicture';
 import type { PageContent } from './LumoraCardTutorialPageData';

@@ -1,4 +1,4 @@
-import { LumoraCardHelper, SamsungPayModule } from '../../../platform/phoneWallets';
+import { LumoraCardHelper, SamsungPayModule } from '../../../platform/paying/phoneWallets';
 import { action } from '../../state/actions';
 import {
   ADD_LUMORA_CARD_TO_WALLET_CANCELLED,

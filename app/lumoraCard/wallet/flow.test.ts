@@ -1,7 +1,7 @@
 import { serviceCardOf } from '../../../backend/state/inStore/serviceCards';
 import { membershipOf } from '../../../backend/state/rewards/membership';
-import { PHONE_CHOICE_KEY, readPhoneChoice } from '../../../platform/phoneChoice.web';
-import { LumoraCardHelper, SamsungPayModule } from '../../../platform/phoneWallets';
+import { PHONE_CHOICE_KEY, readPhoneChoice } from '../../../platform/device/phoneChoice.web';
+import { LumoraCardHelper, SamsungPayModule } from '../../../platform/paying/phoneWallets';
 import { EVERY_FAULT, reply } from '../../../test/fakeBackEnd';
 import { playWallet } from '../../../test/phoneWallet';
 import { countOf, GET_CARD, membershipIs, pending, toastsOf } from '../../../test/serviceCard';

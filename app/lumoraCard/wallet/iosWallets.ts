@@ -1,5 +1,5 @@
-import { AppleWallet } from '../../../platform/phoneWallets';
-import type { PassDevice } from '../../../platform/phoneWallets.types';
+import { AppleWallet } from '../../../platform/paying/phoneWallets';
+import type { PassDevice } from '../../../platform/paying/phoneWallets.types';
 import { action } from '../../state/actions';
 import { ADD_LUMORA_CARD_TO_WALLET_SUCCESS } from '../actions';
 import { IN_NO_WALLET } from '../constants';

@@ -1,8 +1,8 @@
 /** The relay that adds the card: the wallet's ids go to the back-end, and its answer to the wallet. */
 import { eventChannel } from 'redux-saga';
 
-import { applePayCardDataEmitter } from '../../../platform/phoneWallets';
-import type { ApplePayCardDataEvent } from '../../../platform/phoneWallets.types';
+import { applePayCardDataEmitter } from '../../../platform/paying/phoneWallets';
+import type { ApplePayCardDataEvent } from '../../../platform/paying/phoneWallets.types';
 import { getIsAuthenticated } from '../../auth/selectors';
 import { settings } from '../../config/settings';
 import { isIOS } from '../../helpers/platform';

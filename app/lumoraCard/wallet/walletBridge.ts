@@ -1,5 +1,5 @@
-import { captureException } from '../../../platform/crashReporting';
-import { AppleWallet } from '../../../platform/phoneWallets';
+import { captureException } from '../../../platform/measuring/crashReporting';
+import { AppleWallet } from '../../../platform/paying/phoneWallets';
 import { getConsumerId } from '../../consumer/selectors';
 import { isIOS } from '../../helpers/platform';
 import { action, type AppAction } from '../../state/actions';

@@ -1,4 +1,4 @@
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { fetchConsumer } from '../../consumer/actions';
 import { getCountryCode, getMobileNumber, getProfile } from '../../consumer/selectors';
 import { asApiError } from '../../errors/asApiError';

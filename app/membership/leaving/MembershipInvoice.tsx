@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Image, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { recordError } from '../../../platform/crashLog';
-import { openURL } from '../../../platform/linking';
+import { recordError } from '../../../platform/measuring/crashLog';
+import { openURL } from '../../../platform/system/linking';
 import { t } from '../../i18n/I18n';
 import { formatMoney } from '../../i18n/money';
 import { cardImages } from '../../icons/cardImages';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Dimensions, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '../../../platform/cachedImage';
+import { CachedImage } from '../../../platform/views/cachedImage';
 import { LMCloseButton } from '../../sharedComponents/buttons/LMCloseButton';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { palette } from '../../styles/palette';

@@ -1,6 +1,6 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '../../../platform/cachedImage';
+import { CachedImage } from '../../../platform/views/cachedImage';
 import { getCountryCode } from '../../requests/context';
 import { LMStoreLogo } from '../../sharedComponents/logos/LMStoreLogo';
 import { s, sizes } from '../../styles/tachyons';

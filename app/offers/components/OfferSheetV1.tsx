@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '../../../platform/cachedImage';
+import { CachedImage } from '../../../platform/views/cachedImage';
 import { getOfferTermsExtraText } from '../../featureFlags/fieldSelectors';
 import {
   getInAppBrowserEnabled,

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { onHardwareBack } from '../../../platform/backHandler';
+import { onHardwareBack } from '../../../platform/system/backHandler';
 import { amplitudeClient } from '../../analytics/facade';
 import { getIsGuest } from '../../device/selectors';
 import { getHideFavoritesIconEnabled } from '../../featureFlags/selectors';

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { showAlert } from '../../../platform/alert';
-import { recordedCalls } from '../../../platform/calls.web';
-import { copyText } from '../../../platform/clipboard';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
+import { showAlert } from '../../../platform/system/alert';
+import { copyText } from '../../../platform/system/clipboard';
 import { showScreen } from '../../../test/showScreen';
 import { setLocale } from '../../i18n/locale';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -12,9 +12,9 @@ import { LaunchContainer } from './LaunchContainer';
 import { OnboardingContainer } from './OnboardingContainer';
 import { PrivacyPromptScreen } from './PrivacyPromptScreen';
 
-jest.mock('../../../platform/alert');
+jest.mock('../../../platform/system/alert');
 jest.mock('../../sharedComponents/text/LMHtmlText', () => ({ LMHtmlText: () => null }));
-jest.mock('../../../platform/clipboard', () => ({ copyText: jest.fn(async () => {}) }));
+jest.mock('../../../platform/system/clipboard', () => ({ copyText: jest.fn(async () => {}) }));
 
 const WIDTH = 390;
 

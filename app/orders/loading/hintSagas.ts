@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { amplitudeClient } from '../../analytics/facade';
 import {
   HAS_SHOWN_CHANGE_NEXT_PAYMENT_TOOLTIP,

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 
 import { findOrder } from '../../../backend/state/orders/orders';
 import { type OrderKind, seededOrderId } from '../../../backend/state/orders/seeds/kinds';
-import { recordedCalls } from '../../../platform/calls.web';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
 import { EVERY_FAULT, refuse } from '../../../test/fakeBackEnd';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { dayjs } from '../../i18n/dayjs';

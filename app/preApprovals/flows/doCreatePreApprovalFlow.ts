@@ -1,4 +1,4 @@
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { isScanRequired } from '../../cards/cardErrors';
 import { getPreferredPaymentMethod } from '../../cards/getPreferredPaymentMethod';
 import { getIsProfileConfirmed } from '../../consumer/selectors';

@@ -1,4 +1,4 @@
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import {
   GET_APPLE_PAY_TOKEN_FAILURE,
   GET_APPLE_PAY_TOKEN_REQUEST,

@@ -2,7 +2,7 @@ import { stores } from '../../../backend/shop/stores';
 import { charge } from '../../../backend/state/inStore/till';
 import { ordersOf } from '../../../backend/state/orders/orders';
 import { sendPush } from '../../../backend/state/push';
-import { recordedCalls } from '../../../platform/calls.web';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
 import { startWithSummary, toastsOf } from '../../../test/inStore';
 import { ZENDESK_SHOW_HELP_CENTER } from '../../helpCentre/actions';
 import { SET_LUMORA_CARD_PIN } from '../../lumoraCard/actions';

@@ -1,4 +1,4 @@
-import { logSocialPurchase } from '../../../platform/socialEvents';
+import { logSocialPurchase } from '../../../platform/measuring/socialEvents';
 import { floodlightPurchaseCountryCode } from '../../analytics/eventTables';
 import { analyticsTracker } from '../../analytics/facade';
 import { getIdfaFromDevice } from '../../config/deviceFacts';

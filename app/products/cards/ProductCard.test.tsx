@@ -1,6 +1,6 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 
-import { recordedCalls } from '../../../platform/calls.web';
+import { recordedCalls } from '../../../platform/measuring/calls.web';
 import { eventsNamed, productItem } from '../../../test/productFixtures';
 import { startApp } from '../../../test/startApp';
 import { addProductFavoriteCache } from '../../favorites/actions';

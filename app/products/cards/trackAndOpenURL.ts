@@ -1,4 +1,4 @@
-import { randomUUID } from '../../../platform/randomUUID';
+import { randomUUID } from '../../../platform/security/randomUUID';
 import { amplitudeClient } from '../../analytics/facade';
 import { PRODUCT_FAVORITE } from '../../favorites/constants';
 import { openProductInBrowser } from '../../links/itemOpeners';

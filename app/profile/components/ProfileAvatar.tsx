@@ -2,7 +2,7 @@ import { md5 } from 'js-md5';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '../../../platform/cachedImage';
+import { CachedImage } from '../../../platform/views/cachedImage';
 import { settings } from '../../config/settings';
 import { getEmail } from '../../consumer/selectors';
 import { getIsGravatarEnabled } from '../../featureFlags/selectors';

@@ -1,6 +1,6 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { Switch } from '../../../platform/switch';
+import { Switch } from '../../../platform/views/switch';
 import { t } from '../../i18n/I18n';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { palette } from '../../styles/palette';

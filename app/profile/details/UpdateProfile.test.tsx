@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { linkedFlyer } from '../../../backend/families/account/account';
-import { CachedImage } from '../../../platform/cachedImage';
+import { CachedImage } from '../../../platform/views/cachedImage';
 import { startApp } from '../../../test/startApp';
 import { fetchConsumer } from '../../consumer/actions';
 import { FETCH_CONSUMER_IDENTITIES_SUCCESS } from '../../idCheck/actions';

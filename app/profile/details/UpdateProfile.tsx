@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Switch } from '../../../platform/switch';
+import { Switch } from '../../../platform/views/switch';
 import { toggleSubscription } from '../../consumer/actions';
 import * as flyer from '../../consumer/flyer/selectors';
 import * as consumer from '../../consumer/selectors';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { getUpdateMetadata } from '../../../platform/updates';
+import { getUpdateMetadata } from '../../../platform/services/updates';
 import { showScreen } from '../../../test/showScreen';
 import { SIGN_OUT_REQUEST } from '../../auth/actions';
 import {
@@ -15,7 +15,9 @@ import { LoginSettingsContainer } from './LoginSettingsContainer';
 import { SessionsContainer } from './SessionsContainer';
 import { SettingsContainer } from './SettingsContainer';
 
-jest.mock('../../../platform/updates', () => ({ getUpdateMetadata: jest.fn(async () => null) }));
+jest.mock('../../../platform/services/updates', () => ({
+  getUpdateMetadata: jest.fn(async () => null),
+}));
 
 jest.mock('../../developerMenus/ShowMeTheSecrets', () => {
   const { Text } = jest.requireActual('react-native');

@@ -1,6 +1,6 @@
 import { TouchableOpacity, useWindowDimensions } from 'react-native';
 
-import { CachedImage } from '../../../platform/cachedImage';
+import { CachedImage } from '../../../platform/views/cachedImage';
 import { amplitudeClient } from '../../analytics/facade';
 import { getShopFeedForAuthEnabled } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { CachedImage } from '../../../platform/cachedImage';
+import { CachedImage } from '../../../platform/views/cachedImage';
 import type { PromoWalletCoupon } from '../../consumer/types';
 import { addProtocolIfNotPresent } from '../../helpers/url';
 import { palette } from '../../styles/palette';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { getStatusBarHeight } from '../../../platform/screen';
+import { getStatusBarHeight } from '../../../platform/device/screen';
 import { amplitudeClient } from '../../analytics/facade';
 import { isIOS } from '../../helpers/platform';
 import { t } from '../../i18n/I18n';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 
-import { copyText } from '../../../platform/clipboard';
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
+import { copyText } from '../../../platform/system/clipboard';
 import { amplitudeClient } from '../../analytics/facade';
 import { getCountryCode } from '../../consumer/selectors';
 import { CopyIcon } from '../../icons/CopyIcon';

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { environment } from '../../config/environment';
 import { settings } from '../../config/settings';
 import { MINIMUM_EMAIL_ADDRESS_LENGTH, MINIMUM_PHONE_NUMBER_LENGTH } from '../../constants/limits';

@@ -1,5 +1,5 @@
-import { recordError } from '../../../platform/crashLog';
-import { requestPushPermission } from '../../../platform/pushMessaging';
+import { recordError } from '../../../platform/measuring/crashLog';
+import { requestPushPermission } from '../../../platform/services/pushMessaging';
 import { amplitudeClient } from '../../analytics/facade';
 import { postAuthNext } from '../../launch/actions';
 import { useAnswerOnce } from '../../launch/useAnswerOnce';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { RIGHT_CODE, SEED_PASSWORD } from '../../../backend/state/consumers';
-import { pressHardwareBack } from '../../../platform/backHandler.web';
-import * as pushMessaging from '../../../platform/pushMessaging.web';
+import * as pushMessaging from '../../../platform/services/pushMessaging.web';
+import { pressHardwareBack } from '../../../platform/system/backHandler.web';
 import { startApp } from '../../../test/startApp';
 import { termsApproved } from '../../consumer/actions';
 import { POST_AUTH_NEXT } from '../../launch/actions';

@@ -1,4 +1,4 @@
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { amplitudeClient, analyticsTracker } from '../../analytics/facade';
 import { SessionNames, startTrace } from '../../analytics/tracing';
 import { newAccessTokenReceived } from '../../auth/actions';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { PickedPhoto } from '../../../platform/photoPicker.types';
+import type { PickedPhoto } from '../../../platform/system/photoPicker.types';
 import { t } from '../../i18n/I18n';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMSmallHintText } from '../../sharedComponents/inputs/LMSmallHintText';

@@ -1,7 +1,7 @@
 import { filesize } from 'filesize';
 import { Image, View } from 'react-native';
 
-import type { PickedPhoto } from '../../../platform/photoPicker.types';
+import type { PickedPhoto } from '../../../platform/system/photoPicker.types';
 import { dayjs } from '../../i18n/dayjs';
 import { t } from '../../i18n/I18n';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';

@@ -1,4 +1,4 @@
-import type { PickedPhoto } from '../../../platform/photoPicker.types';
+import type { PickedPhoto } from '../../../platform/system/photoPicker.types';
 
 export const MAX_PHOTOS = 3;
 const MAX_PHOTO_BYTES = 5 * 1024 * 1024;

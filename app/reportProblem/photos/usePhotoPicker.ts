@@ -1,6 +1,6 @@
-import { recordError } from '../../../platform/crashLog';
-import { pickPhotos } from '../../../platform/photoPicker';
-import type { PickedPhoto } from '../../../platform/photoPicker.types';
+import { recordError } from '../../../platform/measuring/crashLog';
+import { pickPhotos } from '../../../platform/system/photoPicker';
+import type { PickedPhoto } from '../../../platform/system/photoPicker.types';
 import { t } from '../../i18n/I18n';
 import { showToast } from '../../sharedComponents/toast/actions';
 import { useAppDispatch } from '../../state/hooks';

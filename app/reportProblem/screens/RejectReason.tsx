@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { PickedPhoto } from '../../../platform/photoPicker.types';
+import type { PickedPhoto } from '../../../platform/system/photoPicker.types';
 import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
 import { StepPage } from '../../sharedComponents/containers/StepPage';
 import { LMText } from '../../sharedComponents/text/LMText';

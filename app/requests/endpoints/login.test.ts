@@ -1,4 +1,4 @@
-import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
+import { forgetCalls, recordedCalls } from '../../../platform/measuring/calls.web';
 import { answerEveryCall } from '../../../test/hosts';
 import { getUniqueId } from '../../config/deviceFacts';
 import { setAuthToken } from '../context';

@@ -1,4 +1,4 @@
-import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
+import { forgetCalls, recordedCalls } from '../../../platform/measuring/calls.web';
 import { testEndpoints, toCore } from '../../../test/endpoints';
 import { answerEveryCall } from '../../../test/hosts';
 import { lumoraCardEndpoints } from './lumoraCard';

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import * as alert from '../../../platform/alert';
-import * as clipboard from '../../../platform/clipboard';
+import * as alert from '../../../platform/system/alert';
+import * as clipboard from '../../../platform/system/clipboard';
 import { showScreen } from '../../../test/showScreen';
 import { getUniqueId } from '../../config/deviceFacts';
 import { NavigationService } from '../../navigation/NavigationService';

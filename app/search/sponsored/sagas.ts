@@ -1,4 +1,4 @@
-import { getUserAgent } from '../../../platform/deviceInfo';
+import { getUserAgent } from '../../../platform/device/deviceInfo';
 import { amplitudeClient } from '../../analytics/facade';
 import { setSettings, settings } from '../../config/settings';
 import {

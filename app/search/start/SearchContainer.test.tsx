@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import * as crashReporting from '../../../platform/crashReporting';
+import * as crashReporting from '../../../platform/measuring/crashReporting';
 import { eventsNamed } from '../../../test/productFixtures';
 import { startApp } from '../../../test/startApp';
 import { action } from '../../state/actions';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { captureException } from '../../../platform/crashReporting';
-import { randomUUID } from '../../../platform/randomUUID';
+import { captureException } from '../../../platform/measuring/crashReporting';
+import { randomUUID } from '../../../platform/security/randomUUID';
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
 import { getInAppBrowserEnabled } from '../../featureFlags/selectors';

@@ -1,4 +1,4 @@
-import { randomUUID } from '../../../platform/randomUUID';
+import { randomUUID } from '../../../platform/security/randomUUID';
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
 import { getFavoriteStore } from '../../favorites/selectors';

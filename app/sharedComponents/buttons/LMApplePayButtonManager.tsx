@@ -1,7 +1,7 @@
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 
-import { WalletPayButton } from '../../../platform/walletPayButton';
-import type { WalletPayButtonView } from '../../../platform/walletPayButton.types';
+import { WalletPayButton } from '../../../platform/paying/walletPayButton';
+import type { WalletPayButtonView } from '../../../platform/paying/walletPayButton.types';
 import { isIOS } from '../../helpers/platform';
 import { s } from '../../styles/tachyons';
 

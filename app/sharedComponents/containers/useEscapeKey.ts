@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 
-import { onEscapeKey } from '../../../platform/escapeKey';
+import { onEscapeKey } from '../../../platform/system/escapeKey';
 
 /** Closes a sheet or a modal on Escape, unless another screen lies over it. */
 export const useEscapeKey = (close: () => void, isEnabled = true) => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { isWeb } from '../../helpers/platform';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';

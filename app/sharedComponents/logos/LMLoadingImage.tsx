@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { CachedImage } from '../../../platform/cachedImage';
-import type { CachedImageProps } from '../../../platform/cachedImage.types';
-import { LinearGradient } from '../../../platform/gradient';
+import { CachedImage } from '../../../platform/views/cachedImage';
+import type { CachedImageProps } from '../../../platform/views/cachedImage.types';
+import { LinearGradient } from '../../../platform/views/gradient';
 import { s } from '../../styles/tachyons';
 
 export interface LMLoadingImageProps extends CachedImageProps {

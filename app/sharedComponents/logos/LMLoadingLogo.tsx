@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { Lottie } from '../../../platform/lottie';
+import { Lottie } from '../../../platform/views/lottie';
 import { environment } from '../../config/environment';
 import { s } from '../../styles/tachyons';
 import type { AnimationLayer } from '../animations/movingShape';

@@ -1,7 +1,7 @@
 import { useImperativeHandle } from 'react';
 import { Dimensions, Image, ScrollView, View } from 'react-native';
 
-import { hasNotch } from '../../../platform/screen';
+import { hasNotch } from '../../../platform/device/screen';
 import { isIOS } from '../../helpers/platform';
 import { s } from '../../styles/tachyons';
 import { LMText } from '../text/LMText';

@@ -1,6 +1,6 @@
 import type { ColorValue, StatusBarStyle } from 'react-native';
 
-import { StatusBar } from '../../../platform/statusBar';
+import { StatusBar } from '../../../platform/system/statusBar';
 import { isAndroidApiLevelOrHigher, isIOS } from '../../helpers/platform';
 import { palette } from '../../styles/palette';
 

@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native';
 
-import { LinearGradient } from '../../../platform/gradient';
-import type { GradientProps } from '../../../platform/gradientTypes';
+import { LinearGradient } from '../../../platform/views/gradient';
+import type { GradientProps } from '../../../platform/views/gradientTypes';
 import { s } from '../../styles/tachyons';
 
 interface Props extends Pick<GradientProps, 'start' | 'end'> {

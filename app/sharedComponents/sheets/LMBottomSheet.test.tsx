@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
+import { forgetCalls, recordedCalls } from '../../../platform/measuring/calls.web';
 import { METRICS } from '../../../test/metrics';
 import { LMBottomSheet, type LMBottomSheetHandle } from './LMBottomSheet';
 

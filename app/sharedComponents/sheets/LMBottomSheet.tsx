@@ -23,7 +23,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { onHardwareBack } from '../../../platform/backHandler';
+import { onHardwareBack } from '../../../platform/system/backHandler';
 import { amplitudeClient } from '../../analytics/facade';
 import { isWeb } from '../../helpers/platform';
 import { s, sizes } from '../../styles/tachyons';

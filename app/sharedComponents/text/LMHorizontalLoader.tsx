@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useState } from 'react';
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { Sweep } from '../../../platform/sweep';
+import { Sweep } from '../../../platform/views/sweep';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 

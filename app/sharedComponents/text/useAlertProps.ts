@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 
-import { announce } from '../../../platform/screenReader';
+import { announce } from '../../../platform/device/screenReader';
 
 /** The props of a text that screen readers say as soon as it shows or changes. */
 export const useAlertProps = (message: ReactNode) => {

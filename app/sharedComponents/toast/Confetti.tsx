@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
-import { Lottie } from '../../../platform/lottie';
-import type { LottieHandle } from '../../../platform/lottie.types';
+import { Lottie } from '../../../platform/views/lottie';
+import type { LottieHandle } from '../../../platform/views/lottie.types';
 import { s } from '../../styles/tachyons';
 import { confettiAnimation } from './confettiAnimation';
 

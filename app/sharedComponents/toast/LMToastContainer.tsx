@@ -2,7 +2,7 @@ import { lazy, useCallback, useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { LottieHandle } from '../../../platform/lottie.types';
+import type { LottieHandle } from '../../../platform/views/lottie.types';
 import { getIsAuthenticated, getIsFetchingAuth } from '../../auth/selectors';
 import { getEnableConfetti } from '../../featureFlags/selectors';
 import { triggerHapticFeedback } from '../../helpers/haptics';

@@ -1,4 +1,4 @@
-import type { LottieDocument } from '../../../platform/lottie.types';
+import type { LottieDocument } from '../../../platform/views/lottie.types';
 import { makeAnimation, moving, movingShape, still } from '../animations/movingShape';
 
 const WIDTH = 390;

@@ -1,7 +1,7 @@
 import { Dimensions, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { MapView, Marker } from '../../../platform/map';
+import { MapView, Marker } from '../../../platform/views/map';
 import { isIOS } from '../../helpers/platform';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';

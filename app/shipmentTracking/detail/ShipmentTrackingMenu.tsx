@@ -1,7 +1,7 @@
 import { type Ref, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
-import { Switch } from '../../../platform/switch';
+import { Switch } from '../../../platform/views/switch';
 import { t } from '../../i18n/I18n';
 import type { ShipmentPreference } from '../../requests/kestro/calls/shipmentSchemas';
 import { mobileApiProxyClient } from '../../requests/kestro/clients/mobileApiProxyClient';

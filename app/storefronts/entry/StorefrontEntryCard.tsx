@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { type StyleProp, type TextStyle, TouchableOpacity, View } from 'react-native';
 
-import { CachedImage } from '../../../platform/cachedImage';
-import { LinearGradient } from '../../../platform/gradient';
+import { CachedImage } from '../../../platform/views/cachedImage';
+import { LinearGradient } from '../../../platform/views/gradient';
 import { amplitudeClient } from '../../analytics/facade';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMStoreLogo } from '../../sharedComponents/logos/LMStoreLogo';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Dimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CachedImage } from '../../../platform/cachedImage';
+import { CachedImage } from '../../../platform/views/cachedImage';
 import type { AdEventRecord } from '../../ads/types';
 import { t } from '../../i18n/I18n';
 import type { ScreenProps } from '../../navigation/lazyScreen';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { CachedImage } from '../../../platform/cachedImage';
-import { LinearGradient } from '../../../platform/gradient';
+import { CachedImage } from '../../../platform/views/cachedImage';
+import { LinearGradient } from '../../../platform/views/gradient';
 import { t } from '../../i18n/I18n';
 import { HIT_SLOP } from '../../sharedComponents/buttons/hitSlop';
 import { LMStoreLogo } from '../../sharedComponents/logos/LMStoreLogo';

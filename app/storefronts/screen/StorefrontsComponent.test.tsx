@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { pressHardwareBack } from '../../../platform/backHandler.web';
-import * as share from '../../../platform/share';
+import { pressHardwareBack } from '../../../platform/system/backHandler.web';
+import * as share from '../../../platform/system/share';
 import { startApp } from '../../../test/startApp';
 import { aStore, eventsNamed, storeClicks } from '../../../test/storeCards';
 import { VisibilitySensor } from '../../ads/components/VisibilitySensor';

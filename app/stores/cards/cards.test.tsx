@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { forgetCalls } from '../../../platform/calls.web';
+import { forgetCalls } from '../../../platform/measuring/calls.web';
 import { showScreen } from '../../../test/showScreen';
 import { startApp } from '../../../test/startApp';
 import { aFeedOffer, aFeedStore, aStore, eventsNamed } from '../../../test/storeCards';

@@ -1,4 +1,4 @@
-import { captureException } from '../../../platform/crashReporting';
+import { captureException } from '../../../platform/measuring/crashReporting';
 import { listAdEvents } from '../../ads/actions';
 import { amplitudeClient } from '../../analytics/facade';
 import { SessionNames, startTrace } from '../../analytics/tracing';

@@ -1,4 +1,4 @@
-import { recordError } from '../../../platform/crashLog';
+import { recordError } from '../../../platform/measuring/crashLog';
 import { getIsGuestModeActive } from '../../auth/selectors';
 import {
   forceCreditConsentBeforeViewingStore,

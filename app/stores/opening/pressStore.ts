@@ -1,4 +1,4 @@
-import { randomUUID } from '../../../platform/randomUUID';
+import { randomUUID } from '../../../platform/security/randomUUID';
 import { getIsGuestModeActive } from '../../auth/selectors';
 import { SHOP_FAVORITE } from '../../favorites/constants';
 import { getFavoriteStoreWithStoreID } from '../../favorites/selectors';

@@ -1,4 +1,4 @@
-import { captureException } from '../../../platform/crashReporting';
+import { captureException } from '../../../platform/measuring/crashReporting';
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { analyticsTracker } from '../../analytics/facade';
 import { IN_STORE_ADD_CARD_TO_WALLET_USER_CANCEL } from '../../constants/payments';

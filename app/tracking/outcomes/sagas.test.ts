@@ -1,4 +1,4 @@
-import { forgetCalls, recordedCalls } from '../../../platform/calls.web';
+import { forgetCalls, recordedCalls } from '../../../platform/measuring/calls.web';
 import { startSagas } from '../../../test/sagaStore';
 import type { CardRecord } from '../../cards/types';
 import { setFlags } from '../../featureFlags/actions';

@@ -9,7 +9,7 @@ import { LMToast } from '../../../app/sharedComponents/toast/LMToast';
 import type { ToastMessage } from '../../../app/sharedComponents/toast/types';
 import { palette } from '../../../app/styles/palette';
 import { s } from '../../../app/styles/tachyons';
-import type { LottieHandle } from '../../../platform/lottie.types';
+import type { LottieHandle } from '../../../platform/views/lottie.types';
 import { NoticeChannels } from '../NoticeChannels';
 import { LOGO } from '../pictures';
 import { Show } from '../Show';

@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 
-import { EmbeddedPage } from '../../../../platform/embeddedPage';
-import { servedAt } from '../../../../platform/embeds';
+import { EmbeddedPage } from '../../../../platform/pages/embeddedPage';
+import { servedAt } from '../../../../platform/pages/embeds';
 import { t } from '../../../i18n/I18n';
 import { applicationNameForUserAgent } from '../../../requests/headers';
 

@@ -1,8 +1,8 @@
 import { use, useMemo, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
-import { EmbeddedPage } from '../../../../platform/embeddedPage';
-import { PAGE_BRIDGE } from '../../../../platform/pageBridge';
+import { EmbeddedPage } from '../../../../platform/pages/embeddedPage';
+import { PAGE_BRIDGE } from '../../../../platform/pages/pageBridge';
 import { isIOS } from '../../../helpers/platform';
 import { getSanitisedUrl } from '../../../helpers/url';
 import { t } from '../../../i18n/I18n';

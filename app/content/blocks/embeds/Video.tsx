@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { View } from 'react-native';
 
-import { Video as Player } from '../../../../platform/video';
-import type { VideoProps } from '../../../../platform/video.types';
+import { Video as Player } from '../../../../platform/views/video';
+import type { VideoProps } from '../../../../platform/views/video.types';
 import { s } from '../../../styles/tachyons';
 import * as inputs from '../../editor/inputs';
 import type { ContentBlockConfig } from '../../types';

@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ContextType } from 'react';
 
-import { EmbeddedPage } from '../../../../platform/embeddedPage';
-import { Video } from '../../../../platform/video';
+import { EmbeddedPage } from '../../../../platform/pages/embeddedPage';
+import { Video } from '../../../../platform/views/video';
 import { blocks, eventsNamed } from '../../../../test/content';
 import { startApp } from '../../../../test/startApp';
 import {

@@ -1,4 +1,4 @@
-import { servedAt } from '../../../../platform/embeds';
+import { servedAt } from '../../../../platform/pages/embeds';
 import { escapeHtml } from '../../../helpers/escapeHtml';
 
 export const INSTAGRAM_ORIGIN = 'https://www.instagram.com';

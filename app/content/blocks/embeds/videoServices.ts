@@ -1,4 +1,4 @@
-import { servedAt } from '../../../../platform/embeds';
+import { servedAt } from '../../../../platform/pages/embeds';
 import { asText } from '../../../helpers/foreignValues';
 import { sendRequest } from '../../../requests/transport';
 

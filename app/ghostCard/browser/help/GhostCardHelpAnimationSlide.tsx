@@ -1,8 +1,8 @@
 import { memo, type Ref } from 'react';
 import { View } from 'react-native';
 
-import { Lottie } from '../../../../platform/lottie';
-import type { LottieDocument, LottieHandle } from '../../../../platform/lottie.types';
+import { Lottie } from '../../../../platform/views/lottie';
+import type { LottieDocument, LottieHandle } from '../../../../platform/views/lottie.types';
 import { s } from '../../../styles/tachyons';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { createRef, useCallback, useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 
-import type { LottieDocument, LottieHandle } from '../../../../platform/lottie.types';
+import type { LottieDocument, LottieHandle } from '../../../../platform/views/lottie.types';
 import { HELP_STEPS } from '../../constants';
 
 const START_DELAY_MS = 250;

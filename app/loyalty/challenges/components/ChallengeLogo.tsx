@@ -1,4 +1,4 @@
-import { CachedImage } from '../../../../platform/cachedImage';
+import { CachedImage } from '../../../../platform/views/cachedImage';
 import { sizes } from '../../../styles/tachyons';
 import type { GroupPointChallenge } from '../../types';
 

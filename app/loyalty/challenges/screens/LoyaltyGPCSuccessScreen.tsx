@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Lottie } from '../../../../platform/lottie';
+import { Lottie } from '../../../../platform/views/lottie';
 import { getConsumerId } from '../../../consumer/selectors';
 import { t } from '../../../i18n/I18n';
 import { JaggedLine } from '../../../icons/JaggedLine';

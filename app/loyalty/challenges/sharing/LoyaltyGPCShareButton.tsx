@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { openSettings } from '../../../../platform/linking';
+import { openSettings } from '../../../../platform/system/linking';
 import { t } from '../../../i18n/I18n';
 import { LMButton } from '../../../sharedComponents/buttons/LMButton';
 import { LMHtmlText } from '../../../sharedComponents/text/LMHtmlText';

@@ -1,5 +1,5 @@
-import { captureException } from '../../../../platform/crashReporting';
-import { openShareSheet } from '../../../../platform/share';
+import { captureException } from '../../../../platform/measuring/crashReporting';
+import { openShareSheet } from '../../../../platform/system/share';
 import { analyticsEventNames } from '../../../analytics/eventNames';
 import { amplitudeClient } from '../../../analytics/facade';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../../../constants/locales';

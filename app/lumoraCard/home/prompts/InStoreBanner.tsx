@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { captureException } from '../../../../platform/crashReporting';
+import { captureException } from '../../../../platform/measuring/crashReporting';
 import { LMMessage } from '../../../sharedComponents/panels/LMMessage';
 import type {
   LMActionDirection,

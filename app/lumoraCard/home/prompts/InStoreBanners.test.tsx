@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { recordedCalls } from '../../../../platform/calls.web';
+import { recordedCalls } from '../../../../platform/measuring/calls.web';
 import { startWithCard } from '../../../../test/inStore';
 import { membershipIs } from '../../../../test/serviceCard';
 import type { RunningApp } from '../../../../test/startApp';

@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
 
-import { captureException } from '../../../../platform/crashReporting';
-import { openSettings } from '../../../../platform/linking';
+import { captureException } from '../../../../platform/measuring/crashReporting';
+import { openSettings } from '../../../../platform/system/linking';
 import { analyticsEventNames } from '../../../analytics/eventNames';
 import { amplitudeClient } from '../../../analytics/facade';
 import { t } from '../../../i18n/I18n';

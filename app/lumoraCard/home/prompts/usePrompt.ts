@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
-import { captureException } from '../../../../platform/crashReporting';
+import { captureException } from '../../../../platform/measuring/crashReporting';
 import { useAppSelector } from '../../../state/hooks';
 import type { RootState } from '../../../state/types';
 import type { CardPrompt, Prompts } from './types';

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 
-import { MapView, Marker } from '../../../../platform/map';
+import { MapView, Marker } from '../../../../platform/views/map';
 import { isIOS } from '../../../helpers/platform';
 import { MapMarkerIconFulfilled } from '../../../icons/MapMarkerIconFulfilled';
 import { MERCHANT_LATITUDE_DELTA, MERCHANT_LONGITUDE_DELTA } from '../../../locations/mapRegions';

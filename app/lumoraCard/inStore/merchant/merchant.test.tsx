@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, within } from '@testing-library/react-native';
 
-import { recordedCalls } from '../../../../platform/calls.web';
+import { recordedCalls } from '../../../../platform/measuring/calls.web';
 import { EVERY_FAULT } from '../../../../test/fakeBackEnd';
 import { type RunningApp, startApp } from '../../../../test/startApp';
 import { aStore, eventsNamed } from '../../../../test/storeCards';

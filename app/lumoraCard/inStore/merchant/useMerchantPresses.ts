@@ -1,4 +1,4 @@
-import { randomUUID } from '../../../../platform/randomUUID';
+import { randomUUID } from '../../../../platform/security/randomUUID';
 import { analyticsEventNames as events } from '../../../analytics/eventNames';
 import { amplitudeClient } from '../../../analytics/facade';
 import { openLinkingURL } from '../../../links/openUrl';

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
-import { recordError } from '../../../../platform/crashLog';
-import { openURL } from '../../../../platform/linking';
+import { recordError } from '../../../../platform/measuring/crashLog';
+import { openURL } from '../../../../platform/system/linking';
 import { analyticsEventNames } from '../../../analytics/eventNames';
 import { amplitudeClient } from '../../../analytics/facade';
 import { getCountryCode } from '../../../consumer/selectors';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { recordError } from '../../../../platform/crashLog';
-import { canOpenURL, openURL } from '../../../../platform/linking';
+import { recordError } from '../../../../platform/measuring/crashLog';
+import { canOpenURL, openURL } from '../../../../platform/system/linking';
 import { settings } from '../../../config/settings';
 import { getGhostCardMerchantConfigs } from '../../../featureFlags/fieldSelectors';
 import { isValidURL } from '../../../links/addresses/urlText';

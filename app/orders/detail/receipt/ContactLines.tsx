@@ -1,7 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 
-import { copyText } from '../../../../platform/clipboard';
-import { recordError } from '../../../../platform/crashLog';
+import { recordError } from '../../../../platform/measuring/crashLog';
+import { copyText } from '../../../../platform/system/clipboard';
 import { t } from '../../../i18n/I18n';
 import { ExternalLinkIcon } from '../../../icons/ExternalLinkIcon';
 import { openEmail, openPhoneNumber } from '../../../links/contact';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { recordError } from '../../../../platform/crashLog';
+import { recordError } from '../../../../platform/measuring/crashLog';
 import { getShipmentTrackingEnabled } from '../../../featureFlags/selectors';
 import type { BodyOf } from '../../../requests/kestro/call';
 import type { getShipmentByLMOrderId } from '../../../requests/kestro/calls/shipmentCalls';

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import * as crashLog from '../../../../platform/crashLog.web';
+import * as crashLog from '../../../../platform/measuring/crashLog.web';
 import { reply } from '../../../../test/fakeBackEnd';
 import { anOrder, dollars } from '../../../../test/orderFixtures';
 import { showOrder } from '../../../../test/orderScreen';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { hasNotch } from '../../../../platform/screen';
+import { hasNotch } from '../../../../platform/device/screen';
 import { isIOS } from '../../../helpers/platform';
 import { LMLoadingContainer } from '../../../sharedComponents/containers/LMLoadingContainer';
 import { useAppSelector } from '../../../state/hooks';

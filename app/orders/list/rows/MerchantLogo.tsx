@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 
-import { Thumbnail } from '../../../../platform/thumbnail';
+import { Thumbnail } from '../../../../platform/views/thumbnail';
 
 interface Props {
   uri?: string | null;

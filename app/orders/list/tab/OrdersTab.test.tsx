@@ -2,7 +2,7 @@ import { fireEvent, screen, within } from '@testing-library/react-native';
 
 import { type OrderKind, seededOrderId } from '../../../../backend/state/orders/seeds/kinds';
 import { standingOf } from '../../../../backend/state/orders/standing';
-import { recordedCalls } from '../../../../platform/calls.web';
+import { recordedCalls } from '../../../../platform/measuring/calls.web';
 import {
   anOrderAnswer,
   aScheduleAnswer,

@@ -1,5 +1,5 @@
 import { findTrace } from '../../../../backend/state/paying/traces';
-import { presentPaymentSheet } from '../../../../platform/paymentSheet.web';
+import { presentPaymentSheet } from '../../../../platform/paying/paymentSheet.web';
 import { refuse, reply } from '../../../../test/fakeBackEnd';
 import {
   CARDS,
@@ -26,7 +26,7 @@ import {
 } from '../../actions';
 import type { CardSideChoice } from '../../paymentTypes';
 
-jest.mock('../../../../platform/paymentSheet.web');
+jest.mock('../../../../platform/paying/paymentSheet.web');
 
 const CONFIRM = 'POST /confirm';
 const INVALID = 'Invalid payment method';

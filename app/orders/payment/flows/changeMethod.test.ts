@@ -1,4 +1,4 @@
-import { presentPaymentSheet } from '../../../../platform/paymentSheet.web';
+import { presentPaymentSheet } from '../../../../platform/paying/paymentSheet.web';
 import { EVERY_FAULT, refuse } from '../../../../test/fakeBackEnd';
 import {
   CARDS,
@@ -19,7 +19,7 @@ import {
 } from '../../actions';
 import type { CardSideChoice } from '../../paymentTypes';
 
-jest.mock('../../../../platform/paymentSheet.web');
+jest.mock('../../../../platform/paying/paymentSheet.web');
 
 beforeEach(() => {
   jest

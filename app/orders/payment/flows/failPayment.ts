@@ -1,4 +1,4 @@
-import { recordError } from '../../../../platform/crashLog';
+import { recordError } from '../../../../platform/measuring/crashLog';
 import { amplitudeClient } from '../../../analytics/facade';
 import { showToast } from '../../../sharedComponents/toast/actions';
 import { put, select, spawn, until } from '../../../state/effects';

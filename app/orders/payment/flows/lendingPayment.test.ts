@@ -1,5 +1,5 @@
 import { seededOrderId } from '../../../../backend/state/orders/seeds/kinds';
-import { presentPaymentSheet } from '../../../../platform/paymentSheet.web';
+import { presentPaymentSheet } from '../../../../platform/paying/paymentSheet.web';
 import { EVERY_FAULT } from '../../../../test/fakeBackEnd';
 import {
   DEFAULT_ERROR,
@@ -18,7 +18,7 @@ import {
 } from '../../actions';
 import type { CardSideChoice } from '../../paymentTypes';
 
-jest.mock('../../../../platform/paymentSheet.web');
+jest.mock('../../../../platform/paying/paymentSheet.web');
 
 const open = () => openOrder('monthlyPlan', 'orderConsumerLendingPayment');
 

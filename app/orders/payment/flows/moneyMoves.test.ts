@@ -1,6 +1,6 @@
 import { orderOwed } from '../../../../backend/state/orders/orders';
 import type { OrderKind } from '../../../../backend/state/orders/seeds/kinds';
-import { presentPaymentSheet } from '../../../../platform/paymentSheet.web';
+import { presentPaymentSheet } from '../../../../platform/paying/paymentSheet.web';
 import type { Fault } from '../../../../test/fakeBackEnd';
 import {
   CARDS,
@@ -17,7 +17,7 @@ import { action, type AppAction } from '../../../state/actions';
 import * as actions from '../../actions';
 import type { CardSideChoice, PaymentTarget } from '../../paymentTypes';
 
-jest.mock('../../../../platform/paymentSheet.web');
+jest.mock('../../../../platform/paying/paymentSheet.web');
 
 beforeEach(() => {
   jest

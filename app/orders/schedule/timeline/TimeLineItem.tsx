@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 
-import { AnimatedView } from '../../../../platform/animatedView';
-import type { Entering } from '../../../../platform/animatedView.types';
+import { AnimatedView } from '../../../../platform/views/animatedView';
+import type { Entering } from '../../../../platform/views/animatedView.types';
 import { I18n } from '../../../i18n/I18n';
 import { formatMoney } from '../../../i18n/money';
 import { ChevronIconThin } from '../../../icons/ChevronIconThin';

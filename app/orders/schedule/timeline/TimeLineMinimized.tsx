@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { AnimatedView } from '../../../../platform/animatedView';
+import { AnimatedView } from '../../../../platform/views/animatedView';
 import { I18n } from '../../../i18n/I18n';
 import { LMButton } from '../../../sharedComponents/buttons/LMButton';
 import { s } from '../../../styles/tachyons';

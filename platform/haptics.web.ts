@@ -1,5 +1,0 @@
-import { recordCall } from './calls.web';
-
-export const playHaptic = (
-  kind: 'impactLight' | 'impactMedium' | 'notificationError' | 'selection',
-) => recordCall('haptics', 'play', kind);

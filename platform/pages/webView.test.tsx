@@ -1,0 +1,82 @@
+import { act, render } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+
+import { getSystemName } from '../device/system';
+import type { PageState, WebViewEvents } from './webView.types';
+
+const mockNative = { props: {} as Record<string, (event: object) => void>, decide: jest.fn() };
+
+jest.mock('../device/system', () => ({ getSystemName: jest.fn() }));
+// The library's own script runs; only its native side is played.
+jest.mock('react-native-webview/src/NativeRNCWebViewModule', () => ({
+  shouldStartLoadWithLockIdentifier: (isAllowed: boolean) => mockNative.decide(isAllowed),
+}));
+jest.mock('react-native-webview/src/RNCWebViewNativeComponent', () => (props: never) => {
+  mockNative.props = props;
+  return null;
+});
+jest.mock('react-native-webview', () => ({
+  get WebView() {
+    const system = jest.requireMock('../device/system').getSystemName();
+    return jest.requireActual(`react-native-webview/src/WebView.${system}`).default;
+  },
+}));
+
+const SHOP = 'https://shop.example/';
+const BANK = 'https://bank.example/';
+
+const open = (system: 'ios' | 'android', events?: WebViewEvents) => {
+  jest.mocked(getSystemName).mockReturnValue(system);
+  const { WebView } = jest.requireActual<typeof import('./webView')>('./webView.tsx');
+  const states: PageState[] = [];
+  render(
+    <WebView
+      source={{ uri: SHOP }}
+      onNavigationStateChange={state => states.push(state)}
+      {...events}
+    />,
+  );
+  return states;
+};
+
+const send = (name: string, url: string, loading = false) =>
+  act(() => mockNative.props[name]({ nativeEvent: { url, loading, lockIdentifier: 1 } }));
+
+test('on an iPhone an address is pending until its load is over', () => {
+  const states = open('ios');
+  send('onLoadingStart', BANK);
+  // The page that is still on show moves within its own history.
+  send('onLoadingFinish', BANK, true);
+  send('onLoadingFinish', BANK);
+  expect(states.map(({ isPending }) => isPending)).toEqual([true, true, false]);
+});
+
+test('on Android a load that was called off leaves the address as it was', () => {
+  const states = open('android');
+  send('onLoadingStart', SHOP, true);
+  send('onLoadingFinish', BANK);
+  expect(states.map(({ url }) => url)).toEqual([SHOP, SHOP]);
+});
+
+test('on Android a move within a single-page site has an end', () => {
+  const onLoadEnd = jest.fn();
+  open('android', { onLoadEnd });
+  send('onLoadingStart', SHOP, true);
+  expect(onLoadEnd).not.toHaveBeenCalled();
+  send('onLoadingStart', `${SHOP}dress`);
+  expect(onLoadEnd).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [SHOP, true],
+  ['about:blank', true],
+  [BANK, false],
+  ['tel:123', false],
+  ['intent://scan#Intent;end', false],
+])('%s may load: %s, and is never handed to another app', (url, isAllowed) => {
+  const canOpenURL = jest.spyOn(Linking, 'canOpenURL');
+  open('ios', { onShouldStartLoadWithRequest: request => request.url !== BANK });
+  send('onShouldStartLoadWithRequest', url);
+  expect(mockNative.decide.mock.calls).toEqual([[isAllowed]]);
+  expect(canOpenURL).not.toHaveBeenCalled();
+});

@@ -1,6 +1,0 @@
-import { recordCall } from './calls.web';
-
-export const getSeonDeviceInfo = async (sessionId: string): Promise<string | null> => {
-  recordCall('seon', 'getDeviceInfo');
-  return `browser-${sessionId}`;
-};

@@ -1,0 +1,8 @@
+import { nativeModule } from '../nativeModule';
+import type { SendDecisionRequest } from './adDecisions.types';
+
+export const sendDecisionRequest: SendDecisionRequest = async (host, request) => {
+  const service = nativeModule<{ getDecisions: SendDecisionRequest }>('AdDecisionHelper');
+  if (!service) throw new Error('The shell has no module for ad decisions');
+  return service.getDecisions(host, request);
+};

@@ -1,0 +1,35 @@
+import type { ComponentRef } from 'react';
+import { findNodeHandle, requireNativeComponent } from 'react-native';
+
+import { nativeModule } from '../nativeModule';
+import type { OfferAttributes, OffersViewProps } from './postCheckoutOffers.types';
+
+interface OfferService {
+  execute(
+    viewName: string,
+    attributes: OfferAttributes,
+    placeholders: Record<string, number | null>,
+    onLoad: () => void,
+  ): void;
+}
+
+/** The offer service's own view, which the shell registers. It sizes itself. */
+export const OffersView = requireNativeComponent<OffersViewProps>('PostCheckoutOffersView');
+
+export type OffersViewHandle = ComponentRef<typeof OffersView>;
+
+/** Fills the views with offers. Where there are none, `onLoad` is never called. */
+export const runOffersPlacement = (
+  viewName: string,
+  attributes: OfferAttributes,
+  views: Record<string, OffersViewHandle | null>,
+  onLoad: () => void,
+): void => {
+  const placeholders = Object.entries(views).map(([name, view]) => [name, findNodeHandle(view)]);
+  nativeModule<OfferService>('RoktEventManager')?.execute(
+    viewName,
+    attributes,
+    Object.fromEntries(placeholders),
+    onLoad,
+  );
+};

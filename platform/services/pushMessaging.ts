@@ -1,0 +1,61 @@
+import { AppRegistry, NativeEventEmitter, NativeModules } from 'react-native';
+
+import { nativeModule } from '../nativeModule';
+import type { PushMessage } from './pushMessaging.types';
+
+export type { PushData, PushMessage } from './pushMessaging.types';
+
+type Stop = () => void;
+
+interface NativePush {
+  requestPermission(): Promise<number>;
+  getToken(): Promise<string>;
+  getInitialNotification(): Promise<PushMessage | null>;
+}
+
+interface PushEvents {
+  tokenRefresh: string;
+  message: PushMessage;
+  notificationOpened: PushMessage;
+}
+
+const MODULE = 'PushMessagingHelper';
+
+const native = () => nativeModule<NativePush>(MODULE);
+
+const listen = <Name extends keyof PushEvents>(
+  name: Name,
+  listener: (event: PushEvents[Name]) => void,
+): Stop => {
+  if (!native()) return () => {};
+  const subscription = new NativeEventEmitter(NativeModules[MODULE]).addListener(name, listener);
+  return () => subscription.remove();
+};
+
+export const getPushToken = async (): Promise<string> => {
+  const service = native();
+  if (!service) throw new Error('This build has no push messages');
+  return service.getToken();
+};
+
+/** Asks the user. A status above 0 counts as granted. */
+export const requestPushPermission = async (): Promise<number> =>
+  (await native()?.requestPermission()) ?? 0;
+
+export const onPushTokenRefresh = (listener: (token: string) => void) =>
+  listen('tokenRefresh', listener);
+
+/** Messages that arrive while the app is in the foreground. */
+export const onPushMessage = (listener: (message: PushMessage) => void) =>
+  listen('message', listener);
+
+/** Notices that are tapped while the app runs in the background. */
+export const onPushOpened = (listener: (message: PushMessage) => void) =>
+  listen('notificationOpened', listener);
+
+/** The message whose notice launched the app. */
+export const getLaunchPush = async (): Promise<PushMessage | null> =>
+  (await native()?.getInitialNotification()) ?? null;
+
+// The system refuses messages for the background without a task of this name. Their notices need no work.
+AppRegistry.registerHeadlessTask('PushMessageInBackground', () => async () => {});
