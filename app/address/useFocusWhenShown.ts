@@ -1,6 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
+
+import { useEffectEvent } from '../helpers/useEffectEvent';
 
 /** A field that takes the focus while its screen still slides in makes the slide jump. */
 const SCREEN_SLIDE = 450;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { getBuildNumber, getBundleId, getVersion } from '../../platform/device/deviceInfo';
@@ -8,6 +8,7 @@ import { environment } from '../config/environment';
 import { settings } from '../config/settings';
 import { isRecord } from '../helpers/foreignValues';
 import { platformName } from '../helpers/platform';
+import { useEffectEvent } from '../helpers/useEffectEvent';
 import { getCurrentLocale } from '../requests/context';
 import { FORCE_LOCAL_BUILDER } from '../requests/servers';
 import { timeout } from '../requests/timeout';

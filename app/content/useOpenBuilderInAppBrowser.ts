@@ -1,10 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 
 import { randomUUID } from '../../platform/security/randomUUID';
 import { analyticsEventNames } from '../analytics/eventNames';
 import { amplitudeClient, type EventProperties } from '../analytics/facade';
 import { getCountryCode } from '../consumer/selectors';
+import { useEffectEvent } from '../helpers/useEffectEvent';
 import { openProductInBrowser, openStoreInBrowser } from '../links/itemOpeners';
 import { openBuilderInBrowser } from '../links/openUrl';
 import { listProducts } from '../products/actions';

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import { useEffectEvent } from '../helpers/useEffectEvent';
 import { useAppDispatch, useAppSelector } from '../state/hooks';
 import { clearUnreadCount, fetchInboxMessages, readInboxMessages } from './actions';
 import {

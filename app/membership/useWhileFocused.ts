@@ -1,5 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+
+import { useEffectEvent } from '../helpers/useEffectEvent';
 
 /** Runs with each focus, and with each change of the inputs while the screen has it. */
 export const useWhileFocused = (run: () => void, ...inputs: readonly unknown[]) => {

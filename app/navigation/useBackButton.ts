@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { onHardwareBack } from '../../platform/system/backHandler';
+import { useEffectEvent } from '../helpers/useEffectEvent';
 
 /** Takes Android's back button for as long as the screen has the focus. */
 export const useBackButton = (onPress?: () => void) => {

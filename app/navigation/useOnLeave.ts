@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
+import { useEffectEvent } from '../helpers/useEffectEvent';
 import type { ScreenProps } from './lazyScreen';
 
 /**

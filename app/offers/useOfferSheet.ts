@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 
 import { randomUUID } from '../../platform/security/randomUUID';
 import { copyText } from '../../platform/system/clipboard';
@@ -7,6 +7,7 @@ import { amplitudeClient, type EventProperties } from '../analytics/facade';
 import { getIsAuthenticated } from '../auth/selectors';
 import { getFavorites, getFavoriteStoreWithStoreID } from '../favorites/selectors';
 import type { FeedStoreRecord } from '../feed/types';
+import { useEffectEvent } from '../helpers/useEffectEvent';
 import { t } from '../i18n/I18n';
 import { openAffiliateOfferInBrowser } from '../links/itemOpeners';
 import { getHttpCorrelationId } from '../search/selectors';

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { amplitudeClient } from '../analytics/facade';
+import { useEffectEvent } from '../helpers/useEffectEvent';
 import { useAppSelector, useAppStore } from '../state/hooks';
 import type { RootState } from '../state/types';
 

@@ -1,5 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+
+import { useEffectEvent } from '../helpers/useEffectEvent';
 
 /** Runs whenever the screen gains focus, and when the subject changes while it has it. Never without a subject. */
 export const useOnFocus = (subject: unknown, callback: () => void) => {

@@ -1,7 +1,8 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 
+import { useEffectEvent } from '../../app/helpers/useEffectEvent';
 import type { LottieProps } from './lottie.types';
 import { withoutPictureFiles } from './withoutPictureFiles';
 

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import * as ids from '../constants';
 import { fireImpression } from '../tracking';
 import type { AdEventRecord } from '../types';

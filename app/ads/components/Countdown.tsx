@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import * as timeDiff from '../../i18n/timeDiff';
 import { CountdownText, type TimeLeft } from './CountdownText';
 

@@ -1,5 +1,7 @@
-import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentRef, useEffect, useRef } from 'react';
 import { Dimensions, View, type ViewProps } from 'react-native';
+
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 
 const MEASURE_INTERVAL = 500;
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type FlatList,
@@ -10,6 +10,7 @@ import {
 import { captureException } from '../../../platform/measuring/crashReporting';
 import { amplitudeClient } from '../../analytics/facade';
 import { afterInteractions } from '../../helpers/afterInteractions';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import type { AdEventRecord } from '../types';
 import { BANNER_WIDTH } from './geometry';
 

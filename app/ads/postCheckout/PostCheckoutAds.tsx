@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 
 import {
@@ -8,6 +8,7 @@ import {
 } from '../../../platform/services/postCheckoutOffers';
 import { amplitudeClient } from '../../analytics/facade';
 import { isIOS } from '../../helpers/platform';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { t } from '../../i18n/I18n';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';

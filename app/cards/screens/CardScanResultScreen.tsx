@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { isAndroid } from '../../helpers/platform';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { t } from '../../i18n/I18n';
 import { identityVerificationRequest } from '../../lumoraCard/actions';
 import { getActiveLumoraCardName } from '../../membership/activeMemberSelectors';

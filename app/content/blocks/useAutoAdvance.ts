@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { afterInteractions } from '../../helpers/afterInteractions';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 
 interface Options {
   count: number;

@@ -1,8 +1,9 @@
-import { type ComponentType, useEffect, useEffectEvent, useMemo } from 'react';
+import { type ComponentType, useEffect, useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { asText } from '../../helpers/foreignValues';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { s } from '../../styles/tachyons';
 import { componentsWithConfig } from '../componentsWithConfig';
 import { ContentHost } from '../ContentHost';

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ComponentType, lazy, use, useEffect, useEffectEvent } from 'react';
+import { type ComponentType, lazy, use, useEffect } from 'react';
 
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { LMSuspense } from '../../sharedComponents/containers/LMSuspense';
 import { ContentHost } from '../ContentHost';
 import { useBuilderContent } from '../useBuilderContent';

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { getCurrentLocale } from '../../requests/context';
 import { BuilderNavigationService } from '../BuilderNavigationService';

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
 import { useGoBack } from '../../sharedComponents/containers/useGoBack';
 import { LMBottomSheetDynamic } from '../../sharedComponents/sheets/LMBottomSheetDynamic';

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { recordError } from '../../../platform/measuring/crashLog';
 import { isShortPhone } from '../../helpers/screen';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { CreditCheckSecondaryIcon } from '../../icons/CreditCheckSecondaryIcon';
 import { useAppSelector } from '../../state/hooks';
 import { s, sizes } from '../../styles/tachyons';

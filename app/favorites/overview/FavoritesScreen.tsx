@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
 import { amplitudeClient } from '../../analytics/facade';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { t } from '../../i18n/I18n';
 import { LMTabSelector } from '../../sharedComponents/progress/LMTabSelector';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';

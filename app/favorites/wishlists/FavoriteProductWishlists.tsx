@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { I18n } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
 import { mobileApiProxyClient } from '../../requests/kestro/clients/mobileApiProxyClient';

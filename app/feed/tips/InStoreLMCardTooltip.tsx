@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { settings } from '../../config/settings';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { t } from '../../i18n/I18n';
 import { getActiveLumoraCardName } from '../../membership/activeMemberSelectors';
 import { NavigationService } from '../../navigation/NavigationService';

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { analyticsTracker } from '../../analytics/facade';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import type { MoneyText } from '../../i18n/money';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useBackButton } from '../../navigation/useBackButton';

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { onViewDidAppear } from '../../../platform/device/viewEvents';
 import { amplitudeClient } from '../../analytics/facade';
 import { getIsAuthenticated } from '../../auth/selectors';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';

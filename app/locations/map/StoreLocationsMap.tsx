@@ -1,18 +1,11 @@
 import isEqual from 'fast-deep-equal';
-import {
-  useCallback,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
 import { MapView } from '../../../platform/views/map';
 import type { MapHandle } from '../../../platform/views/map.types';
 import { getStatusBarOffset } from '../../helpers/screen';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { t } from '../../i18n/I18n';
 import { CloseIconThicker } from '../../icons/CloseIconThicker';
 import { HIT_SLOP } from '../../sharedComponents/buttons/hitSlop';

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,6 +9,7 @@ import { useCardAmplitudeEvent } from '../../analytics/useCardAmplitudeEvent';
 import { HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT } from '../../constants/storageKeys';
 import { isIOS } from '../../helpers/platform';
 import { isShortPhone } from '../../helpers/screen';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { t } from '../../i18n/I18n';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { useGoBack } from '../../sharedComponents/containers/useGoBack';

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { isRecord } from '../../helpers/foreignValues';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { openLinkingURL } from '../../links/openUrl';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMBackButton } from '../../sharedComponents/buttons/LMBackButton';

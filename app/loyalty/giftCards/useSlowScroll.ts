@@ -1,7 +1,8 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { type RefObject, useEffect } from 'react';
 import type { FlatList } from 'react-native';
 
 import { isWeb } from '../../helpers/platform';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { GIFT_CARD_WIDTH_SCREEN } from './sizes';
 
 const STEP_TIME = 30;

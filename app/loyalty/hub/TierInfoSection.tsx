@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { ChevronIconFilled } from '../../icons/ChevronIconFilled';
 import { AccordionSection } from '../../sharedComponents/cards/AccordionSection';
 import { LMHorizontalLoader } from '../../sharedComponents/text/LMHorizontalLoader';

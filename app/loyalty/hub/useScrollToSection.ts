@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { useAppSelector } from '../../state/hooks';
 import { sizes } from '../../styles/tachyons';
 import { getIsLoyaltyFetching } from '../selectors';

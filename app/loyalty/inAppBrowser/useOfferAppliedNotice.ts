@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { triggerHapticFeedback } from '../../helpers/haptics';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { t } from '../../i18n/I18n';
 import { queueSnackBar } from '../../sharedComponents/snackBar/actions';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';

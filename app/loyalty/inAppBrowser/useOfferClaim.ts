@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { amplitudeClient } from '../../analytics/facade';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { activateOffers, changeEnrollment, enrollAndActivateOffers } from '../actions';

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import * as actions from '../actions';
 import {

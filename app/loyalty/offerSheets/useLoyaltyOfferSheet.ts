@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { randomUUID } from '../../../platform/security/randomUUID';
 import { amplitudeClient } from '../../analytics/facade';
 import { settings } from '../../config/settings';
 import { getIsLoyaltyClaimableOffersEnabled } from '../../featureFlags/selectors';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useActOnce } from '../../sharedComponents/buttons/useActOnce';

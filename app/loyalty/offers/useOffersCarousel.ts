@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { amplitudeClient } from '../../analytics/facade';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import * as actions from '../actions';

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { onScreenshot } from '../../../platform/device/screenshots';
 import { triggerHapticFeedback } from '../../helpers/haptics';
 import { isIOS } from '../../helpers/platform';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { t } from '../../i18n/I18n';
 import { LMLoadingImage } from '../../sharedComponents/logos/LMLoadingImage';
 import { showToast } from '../../sharedComponents/toast/actions';

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import useLumoraRequest from '../../requests/useLumoraRequest';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 
 import { isShortPhone } from '../../helpers/screen';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { LumoraCardEducationDiscoverNewIcon } from '../../icons/LumoraCardEducationDiscoverNewIcon';
 import { LumoraCardEducationFastIcon } from '../../icons/LumoraCardEducationFastIcon';
 import { LumoraCardEducationFavStoresIcon } from '../../icons/LumoraCardEducationFavStoresIcon';

@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -15,6 +15,7 @@ import { getIsGuest } from '../../device/selectors';
 import { getHideFavoritesIconEnabled } from '../../featureFlags/selectors';
 import { isWeb } from '../../helpers/platform';
 import { isLargePhone } from '../../helpers/screen';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { exitApp } from '../../navigation/exitApp';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMPageIndicator } from '../../sharedComponents/cards/LMPageIndicator';

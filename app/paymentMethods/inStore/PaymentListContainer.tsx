@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabView } from 'react-native-tab-view';
@@ -8,6 +8,7 @@ import { deleteCard, doCloseFailureModal, paymentAddCard, resetNewCard } from '.
 import { getCards, getIsPosting } from '../../cards/selectors';
 import type { CardParams } from '../../cards/types';
 import { getAchAddBankEnabled } from '../../featureFlags/selectors';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { t } from '../../i18n/I18n';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMTabSelector } from '../../sharedComponents/progress/LMTabSelector';

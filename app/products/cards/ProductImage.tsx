@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { CachedImage } from '../../../platform/views/cachedImage';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { CameraIcon } from '../../icons/CameraIcon';
 import { s } from '../../styles/tachyons';
 

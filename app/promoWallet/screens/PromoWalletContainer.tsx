@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
@@ -8,6 +8,7 @@ import {
   getPromoWalletErrorMessage,
   getPromoWalletSessionViewed,
 } from '../../consumer/selectors';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { CheckIcon } from '../../icons/CheckIcon';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';

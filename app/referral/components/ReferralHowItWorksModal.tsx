@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { onHardwareBack } from '../../../platform/system/backHandler';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { LMCloseButton } from '../../sharedComponents/buttons/LMCloseButton';
 import { useEscapeKey } from '../../sharedComponents/containers/useEscapeKey';
 import { SheetFullHeight } from '../../sharedComponents/sheets/LMBottomSheet';

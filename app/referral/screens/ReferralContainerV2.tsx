@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 
 import { recordError } from '../../../platform/measuring/crashLog';
 import { copyText } from '../../../platform/system/clipboard';
 import { amplitudeClient } from '../../analytics/facade';
 import { getCountryCode } from '../../consumer/selectors';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { CopyIcon } from '../../icons/CopyIcon';
 import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
 import { LMTopBanner, type LMTopBannerHandle } from '../../sharedComponents/panels/LMTopBanner';

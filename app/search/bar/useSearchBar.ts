@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import {
   getIsInStoreSearchDistanceFilterEnabled,
   getIsInStoreSearchResultsShowProductsEnabled,
 } from '../../featureFlags/selectors';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { searchProductsRequest } from '../../products/actions';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../state/hooks';
 import { searchStoresRequest, setSortOrder } from '../../stores/actions';

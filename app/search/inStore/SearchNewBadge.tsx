@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { IN_STORE_SEARCH_SERVICES_CATEGORY_SEEN_COUNT } from '../../constants/storageKeys';
 import { useAsyncStorageNumberState } from '../../helpers/asyncStorageState';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { NewBadge } from '../../stores/cards/NewBadge';
 
 const SHOWINGS = 5;

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { fireImpression } from '../../ads/tracking';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { useAppStore } from '../../state/hooks';
 import type { RootState } from '../../state/types';
 

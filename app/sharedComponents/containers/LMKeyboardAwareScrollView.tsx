@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import {
   Keyboard,
   type NativeScrollEvent,
@@ -7,6 +7,8 @@ import {
   type ScrollViewProps,
   TextInput,
 } from 'react-native';
+
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 
 export interface LMKeyboardAwareScrollViewProps extends ScrollViewProps {
   /** Points to keep between the focused input and the keyboard. */

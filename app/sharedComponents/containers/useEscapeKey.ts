@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent } from 'react';
+import { use, useEffect } from 'react';
 
 import { onEscapeKey } from '../../../platform/system/escapeKey';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 
 /** Closes a sheet or a modal on Escape, unless another screen lies over it. */
 export const useEscapeKey = (close: () => void, isEnabled = true) => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   Keyboard,
   Pressable,
@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { MagnifyingGlassIcon } from '../../icons/MagnifyingGlassIcon';
 import { SubtractIcon } from '../../icons/SubtractIcon';
 import { MAX_FONT_SCALE, useFontScale } from '../../styles/fontScale';

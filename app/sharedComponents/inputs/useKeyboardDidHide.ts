@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 
 import { isAndroid } from '../../helpers/platform';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 
 /** Android's back button closes the keyboard and leaves the focus where it was. */
 export const useKeyboardDidHide = (listener: () => void) => {

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, type LayoutChangeEvent } from 'react-native';
 
 import { isWeb } from '../../helpers/platform';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 
 interface Options {
   show?: boolean;

@@ -1,6 +1,7 @@
 import { CommonActions, type NavigationAction, useNavigation } from '@react-navigation/native';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import type { SheetHandle } from './sheetHandle';
 
 interface SheetNavigation {

@@ -1,8 +1,9 @@
-import { memo, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { memo, useCallback, useEffect, useState } from 'react';
 import { Animated, Pressable, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { STANDARD_ANIMATION_DURATION } from '../../constants/limits';
 import { isWeb } from '../../helpers/platform';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { useAppDispatch } from '../../state/hooks';
 import { useFontScale } from '../../styles/fontScale';
 import { s } from '../../styles/tachyons';

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import type { Shipment } from '../../requests/kestro/calls/shipmentSchemas';
 import { mobileApiProxyClient } from '../../requests/kestro/clients/mobileApiProxyClient';
 import { DELIVERY_STATUSES } from '../deliveryStatus';

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';

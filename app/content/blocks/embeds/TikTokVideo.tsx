@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { useEffectEvent } from '../../../helpers/useEffectEvent';
 import { named, STYLED_LEAF, textInput } from '../../editor/inputs';
 import type { ContentBlockConfig } from '../../types';
 import { HostedPlayer } from './HostedPlayer';

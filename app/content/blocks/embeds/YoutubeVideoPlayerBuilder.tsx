@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
+import { useEffectEvent } from '../../../helpers/useEffectEvent';
 import { aspectRatioInput, named, STYLED_LEAF, textInput } from '../../editor/inputs';
 import type { ContentBlockConfig } from '../../types';
 import { HostedPlayer } from './HostedPlayer';

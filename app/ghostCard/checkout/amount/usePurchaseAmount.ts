@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { getCreditLimit as requestCreditLimit } from '../../../creditLimit/actions';
 import { getCreditLimit, getIsCreditLimitFetched } from '../../../creditLimit/selectors';
+import { useEffectEvent } from '../../../helpers/useEffectEvent';
 import { centsToDollarsString, type MoneyText } from '../../../i18n/money';
 import { isValidDecimalNumber } from '../../../idCheck/validators/isValidDecimalNumber';
 import { mobileApiProxyClient } from '../../../requests/kestro/clients/mobileApiProxyClient';

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
+import { useEffectEvent } from '../../../helpers/useEffectEvent';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { clearGPCFromInvite, getLoyaltyGPC, gpcGetTeam } from '../../actions';
 import {

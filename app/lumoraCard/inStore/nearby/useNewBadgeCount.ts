@@ -1,6 +1,7 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 
 import { useAsyncStorageNumberState } from '../../../helpers/asyncStorageState';
+import { useEffectEvent } from '../../../helpers/useEffectEvent';
 
 const SHOWINGS_AS_NEW = 5;
 

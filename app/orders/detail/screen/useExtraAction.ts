@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
+import { useEffectEvent } from '../../../helpers/useEffectEvent';
 import type { OrderScreenProps } from './types';
 
 /** A step is missing while it can't be taken yet. */

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 
 import { getBankAccountsSavedAction } from '../../../bankAccounts/actions';
 import { resetNewCard, selectExistingPaymentMethodAction } from '../../../cards/actions';
 import { getCardsState } from '../../../cards/selectors';
 import type { CardRecord } from '../../../cards/types';
+import { useEffectEvent } from '../../../helpers/useEffectEvent';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../state/hooks';
 import { isTindlePayAvailable } from '../../../tindlePay/selectors';
 import { setApplePayCardAccepted } from '../../actions';

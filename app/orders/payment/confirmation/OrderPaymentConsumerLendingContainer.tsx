@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { amplitudeClient } from '../../../analytics/facade';
+import { useEffectEvent } from '../../../helpers/useEffectEvent';
 import { t } from '../../../i18n/I18n';
 import { ContainerLoader } from '../../../sharedComponents/containers/ContainerLoader';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';

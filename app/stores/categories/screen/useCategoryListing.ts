@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { useEffectEvent } from '../../../helpers/useEffectEvent';
 import { listCategoryProducts } from '../../../products/actions';
 import { getCategoryProductList } from '../../../products/selectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../state/hooks';
