@@ -38,7 +38,7 @@ export const webView = {
     act(() => webView.props.onMessage?.({ data: JSON.stringify({ type, payload }), url })),
 };
 
-/** For `jest.mock('…/platform/webView', () => jest.requireActual('…/test/fakeWebView'))`. */
+/** For `jest.mock('…/platform/pages/webView', () => jest.requireActual('…/test/fakeWebView'))`. */
 export const WebView = ({ ref, ...props }: WebViewProps) => {
   useImperativeHandle(ref, () => commands);
   useLayoutEffect(() => {
