@@ -114,7 +114,7 @@ function* loadFeature({ isDue, action }: FeatureLoad, onRegister?: boolean): Sag
 
 function* loadFeatures(onRegister?: boolean): Saga {
   yield* call(loadLoyaltyGroup);
-  yield* call(loadFavorites);
+  yield* call(guard(inTime(loadFavorites)));
   for (const load of featureLoads) yield* call(guard(loadFeature), load, onRegister);
 }
 

@@ -39,6 +39,8 @@ import { keyForSyncedMobilePublicKey } from '../lumoraCard/pinKeyNames';
 import { navigateToGuestShop } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
 import requestRoot from '../requests/sagas';
+import { GET_CONSUMER_TINDLE_PAYMENT_REQUEST } from '../tindlePay/actions';
+import { featureLoads } from './featureLoads';
 import { postLoginRoot } from './sagas';
 
 jest.mock('../../platform/system/alert');
@@ -257,6 +259,16 @@ test('flags that cannot be loaded hold nobody up', async () => {
   expect(store.find(PRELOAD_SUCCESS)).toBeUndefined();
   await pass(20_000);
   expect(store.find(PRELOAD_SUCCESS)).toBeDefined();
+});
+
+test('neither favorites without an answer nor a feature that fails hold up the others', async () => {
+  jest.spyOn(featureLoads[0], 'action').mockImplementation(() => {
+    throw new Error('broken');
+  });
+  const { store } = await logIn();
+  await pass(20_000);
+  expect(store.find(PRELOAD_FAILURE)).toBeUndefined();
+  expect(store.find(GET_CONSUMER_TINDLE_PAYMENT_REQUEST)).toBeDefined();
 });
 
 test('the notice that opened the app is handed over once the tabs are there', async () => {
