@@ -2,6 +2,7 @@ import { FlatList, type ListRenderItem, View } from 'react-native';
 
 import { t } from '../../i18n/I18n';
 import { MagnifyingGlassIcon } from '../../icons/MagnifyingGlassIcon';
+import { LMDefaultErrorCard } from '../../sharedComponents/containers/LMDefaultErrorCard';
 import { LMSearchBar } from '../../sharedComponents/inputs/LMSearchBar';
 import { LMLoadingLogo } from '../../sharedComponents/logos/LMLoadingLogo';
 import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
@@ -19,6 +20,8 @@ interface Props {
   onSelectSection: (sectionId: string) => void;
   /** Of the selected section. */
   articles: Article[];
+  /** After a failure. */
+  onRetry?: () => void;
 }
 
 const renderArticle: ListRenderItem<Article> = ({ item }) => <ArticleRow {...item} />;
@@ -32,10 +35,13 @@ const NoResults = ({ query }: { query: string }) => (
   </NothingToList>
 );
 
-export const FaqTab = ({ sections, sectionId, onSelectSection, articles }: Props) => {
-  const { articles: results, loading, query, setQuery } = useZendeskArticlesSearch();
+export const FaqTab = ({ sections, sectionId, onSelectSection, articles, onRetry }: Props) => {
+  const search = useZendeskArticlesSearch();
+  const { loading, query, setQuery } = search;
+  const retry = query ? search.retry : onRetry;
 
   const renderEmpty = () => {
+    if (retry) return <LMDefaultErrorCard onPress={retry} />;
     if (loading) return <LMLoadingLogo loading style={[s.asc, s.mt5]} testID="searchingArticles" />;
     return isLongEnoughToSearch(query) ? <NoResults query={query} /> : null;
   };
@@ -50,7 +56,7 @@ export const FaqTab = ({ sections, sectionId, onSelectSection, articles }: Props
       </View>
       <FlatList
         contentContainerStyle={[s.ph3, s.pb4]}
-        data={query ? results : articles}
+        data={query ? search.articles : articles}
         ItemSeparatorComponent={LineSeparator}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"

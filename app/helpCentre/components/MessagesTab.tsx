@@ -2,6 +2,7 @@ import { FlatList, type ListRenderItem } from 'react-native';
 
 import type { Ticket } from '../../../platform/services/helpDesk.types';
 import { ChatIcon } from '../../icons/ChatIcon';
+import { LMDefaultErrorCard } from '../../sharedComponents/containers/LMDefaultErrorCard';
 import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
@@ -23,16 +24,20 @@ const NoMessages = () => (
 export const MessagesTab = ({
   tickets,
   loading,
+  hasFailed,
   refresh,
-}: ReturnType<typeof useZendeskRequests>) => (
-  <FlatList
-    contentContainerStyle={[s.ph3, s.pb4]}
-    data={tickets}
-    ItemSeparatorComponent={LineSeparator}
-    ListEmptyComponent={loading ? null : NoMessages}
-    onRefresh={refresh}
-    refreshing={loading}
-    renderItem={renderTicket}
-    testID="tickets"
-  />
-);
+}: ReturnType<typeof useZendeskRequests>) => {
+  const empty = hasFailed ? <LMDefaultErrorCard onPress={refresh} /> : <NoMessages />;
+  return (
+    <FlatList
+      contentContainerStyle={[s.ph3, s.pb4]}
+      data={tickets}
+      ItemSeparatorComponent={LineSeparator}
+      ListEmptyComponent={loading ? null : empty}
+      onRefresh={refresh}
+      refreshing={loading}
+      renderItem={renderTicket}
+      testID="tickets"
+    />
+  );
+};

@@ -13,23 +13,23 @@ const NONE: never[] = [];
 const askSections = async () => readSections(await zendeskClient.getAllSections());
 
 export const useZendeskSections = () => {
-  const { answer: sections = NONE, loading } = useAnswerTo('all', askSections);
-  return { sections, loading };
+  const { answer: sections = NONE, ...rest } = useAnswerTo('all', askSections);
+  return { sections, ...rest };
 };
 
 const askArticles = async (id: string) =>
   readArticles(await zendeskClient.getArticlesBySectionId(id));
 
 export const useZendeskArticles = (sectionId?: string) => {
-  const { answer: articles = NONE, loading } = useAnswerTo(sectionId, askArticles);
-  return { articles, loading };
+  const { answer: articles = NONE, ...rest } = useAnswerTo(sectionId, askArticles);
+  return { articles, ...rest };
 };
 
 const askArticle = async (id: string) => readArticle(await zendeskClient.getArticleById(id));
 
 export const useZendeskArticle = (articleId?: string) => {
-  const { answer: article, loading } = useAnswerTo(articleId, askArticle);
-  return { article, loading };
+  const { answer: article, ...rest } = useAnswerTo(articleId, askArticle);
+  return { article, ...rest };
 };
 
 export const isLongEnoughToSearch = (query: string) => query.length >= SHORTEST_SEARCH;
@@ -43,7 +43,7 @@ const search = async (keywords: string) => {
 export const useZendeskArticlesSearch = () => {
   const [query, setQuery] = useState('');
   const [searched] = useDebounce(query, TYPING_PAUSE);
-  const { answer, loading } = useAnswerTo(
+  const { answer, loading, retry } = useAnswerTo(
     isLongEnoughToSearch(searched) ? searched : undefined,
     search,
   );
@@ -51,6 +51,7 @@ export const useZendeskArticlesSearch = () => {
   return {
     articles: (!isTyping && answer) || NONE,
     loading: isLongEnoughToSearch(query) && (isTyping || loading),
+    retry: isTyping ? undefined : retry,
     query,
     setQuery,
   };

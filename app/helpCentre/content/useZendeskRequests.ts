@@ -9,20 +9,22 @@ import { readTickets } from './records';
 export const useZendeskRequests = () => {
   const [tickets, setTickets] = useState<Ticket[]>([]);
   const [loading, setLoading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const lastAsked = useRef(0);
 
   const refresh = useCallback(() => {
     if (!isProdOrTpiInstance()) return;
     lastAsked.current += 1;
     const asked = lastAsked.current;
-    const hold = (answer: Ticket[]) => {
+    const hold = (answer?: Ticket[]) => {
       if (asked !== lastAsked.current) return;
-      setTickets(readTickets(answer));
+      setTickets(answer ? readTickets(answer) : []);
+      setHasFailed(!answer);
       setLoading(false);
     };
     setLoading(true);
-    zendeskClient.getAllTickets().then(hold, () => hold([]));
+    zendeskClient.getAllTickets().then(hold, () => hold());
   }, []);
 
-  return { tickets, loading, refresh };
+  return { tickets, loading, hasFailed, refresh };
 };

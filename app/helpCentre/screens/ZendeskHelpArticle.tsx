@@ -5,6 +5,7 @@ import { EmbeddedPage } from '../../../platform/pages/embeddedPage';
 import { settings } from '../../config/settings';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
+import { LMDefaultErrorCard } from '../../sharedComponents/containers/LMDefaultErrorCard';
 import { s } from '../../styles/tachyons';
 import { useZendeskArticle } from '../content/articleHooks';
 import { INJECTED_HTML } from '../content/articlePage';
@@ -17,7 +18,7 @@ interface Props extends Pick<ScreenProps, 'navigation'> {
 }
 
 export const ZendeskHelpArticle = ({ navigation, id, ...passed }: Props) => {
-  const { article } = useZendeskArticle(passed.body ? undefined : id);
+  const { article, loading, retry } = useZendeskArticle(passed.body ? undefined : id);
   const body = passed.body || article?.body || '';
   const title = passed.title || article?.title || '';
   const source = useMemo(
@@ -27,11 +28,12 @@ export const ZendeskHelpArticle = ({ navigation, id, ...passed }: Props) => {
 
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
-  return body ? (
-    <EmbeddedPage source={source} style={s.flx_i} title={title} />
-  ) : (
+  if (body) return <EmbeddedPage source={source} style={s.flx_i} title={title} />;
+  return loading ? (
     <View style={[s.flx_i, s.aic, s.jcc]}>
       <LMActivityIndicator />
     </View>
+  ) : (
+    <LMDefaultErrorCard onPress={retry} />
   );
 };

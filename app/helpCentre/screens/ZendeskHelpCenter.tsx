@@ -27,8 +27,8 @@ export const ZendeskHelpCenter = ({ navigation, initSectionId, initIndex }: Prop
   const isSignedIn = useAppSelector(getIsAuthenticated);
   const [sectionId, setSectionId] = useState(initSectionId);
   const [tab, setTab] = useState(FAQ);
-  const { sections } = useZendeskSections();
-  const { articles } = useZendeskArticles(sectionId);
+  const { sections, retry: retrySections } = useZendeskSections();
+  const { articles, retry: retryArticles } = useZendeskArticles(sectionId);
   const requests = useZendeskRequests();
   const { tickets, refresh } = requests;
 
@@ -55,6 +55,10 @@ export const ZendeskHelpCenter = ({ navigation, initSectionId, initIndex }: Prop
   }, [showsMessages]);
   useEffect(() => onViewDidAppear(refresh), [refresh]);
 
+  const retryFaqs = () => {
+    retrySections?.();
+    retryArticles?.();
+  };
   const openMessages = () => {
     setTab(MESSAGES);
     amplitudeClient.logEvent('Clicked Messages Tab');
@@ -75,6 +79,7 @@ export const ZendeskHelpCenter = ({ navigation, initSectionId, initIndex }: Prop
       ) : (
         <FaqTab
           articles={articles}
+          onRetry={retrySections || retryArticles ? retryFaqs : undefined}
           onSelectSection={setSectionId}
           sectionId={sectionId}
           sections={sections}

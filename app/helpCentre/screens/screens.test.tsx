@@ -103,6 +103,24 @@ describe('the articles', () => {
     expect(screen.queryByText('Older')).toBeNull();
   });
 
+  it('asks again for what failed to load', async () => {
+    const app = await startApp('jordan');
+    app.backEnd.fail('GET help-desk/world/articles', '500');
+    await show(app, { initSectionId: RETURNS });
+    app.backEnd.mend();
+    await press(app, 'Try again');
+    expect(screen.getByText(REFUND_TIME)).toBeTruthy();
+
+    app.backEnd.fail(SEARCH, '500');
+    type('refund');
+    await app.pass(500);
+    await app.settle();
+    expect(screen.queryByText('Contact us')).toBeNull();
+    app.backEnd.mend();
+    await press(app, 'Try again');
+    expect(screen.getByText(REFUND_TIME)).toBeTruthy();
+  });
+
   it('stands through a failure and an odd answer', async () => {
     const app = await startApp('jordan');
     app.backEnd.fail('GET help-desk/world/sections', '500');
@@ -150,16 +168,33 @@ describe('the messages', () => {
     expect(setParams).toHaveBeenCalledWith({ initIndex: undefined });
   });
 
-  it.each<[string, (app: RunningApp) => unknown]>([
-    ['after a failure', app => app.backEnd.fail(REQUESTS, '500')],
-    ['in a debug build', () => jest.spyOn(deviceInfo, 'getBundleId').mockReturnValue('debug')],
-  ])('are empty %s, and not asked for again and again', async (_when, prepare) => {
+  it('are none in a debug build', async () => {
     const app = await startApp('jordan');
-    prepare(app);
+    jest.spyOn(deviceInfo, 'getBundleId').mockReturnValue('debug');
     await show(app, { initIndex: 1 });
     expect(screen.getByText('Start a conversation')).toBeTruthy();
-    expect(app.backEnd.callsOf(REQUESTS).length).toBeLessThan(2);
+    expect(app.backEnd.callsOf(REQUESTS)).toHaveLength(0);
   });
+
+  it('are not told to be none after a failure, nor asked for again and again', async () => {
+    const app = await startApp('jordan');
+    app.backEnd.fail(REQUESTS, '500');
+    await show(app, { initIndex: 1 });
+    expect(screen.queryByText('Start a conversation')).toBeNull();
+    expect(app.backEnd.callsOf(REQUESTS)).toHaveLength(1);
+    app.backEnd.mend();
+    await press(app, 'Try again');
+    expect(screen.getByText('Sam, Me')).toBeTruthy();
+  });
+});
+
+test('an article that failed to load can be asked for again', async () => {
+  const app = await startApp('jordan');
+  app.backEnd.fail('GET help-desk/world/article', '500');
+  await app.show(<ZendeskHelpArticle navigation={navigation} id="218320402" />);
+  app.backEnd.mend();
+  await press(app, 'Try again');
+  expect(screen.UNSAFE_getByType(EmbeddedPage)).toBeTruthy();
 });
 
 test.each([

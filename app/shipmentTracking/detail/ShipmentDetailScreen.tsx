@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { optionsButton } from '../../navigation/optionsButton';
 import { mobileApiProxyClient } from '../../requests/kestro/clients/mobileApiProxyClient';
 import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
+import { LMDefaultErrorCard } from '../../sharedComponents/containers/LMDefaultErrorCard';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { useGoBack } from '../../sharedComponents/containers/useGoBack';
 import { LMText } from '../../sharedComponents/text/LMText';
@@ -34,7 +35,7 @@ const ShipmentDetail = ({ shipmentTrackingUuid, referrer }: Props) => {
   const visit = useVisit();
   const goBack = useGoBack();
   const menu = useRef<ShipmentSheetHandle>(null);
-  const { shipment, preference } = useShipment(shipmentTrackingUuid);
+  const { shipment, preference, retry } = useShipment(shipmentTrackingUuid);
 
   useEffect(() => {
     if (shipment) logShipmentDetailEvent('Shipping Details Viewed', shipment);
@@ -59,7 +60,7 @@ const ShipmentDetail = ({ shipmentTrackingUuid, referrer }: Props) => {
     // With its back arrow: this screen can't be swiped away, and the shipment may never come.
     return (
       <ShipmentPage {...page}>
-        <LMLoadingContainer isLoading />
+        {retry ? <LMDefaultErrorCard onPress={retry} /> : <LMLoadingContainer isLoading />}
       </ShipmentPage>
     );
   }

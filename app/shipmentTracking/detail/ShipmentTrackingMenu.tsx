@@ -1,12 +1,11 @@
 import { type Ref, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
-import { Switch } from '../../../platform/views/switch';
 import { t } from '../../i18n/I18n';
 import type { ShipmentPreference } from '../../requests/kestro/calls/shipmentSchemas';
 import { mobileApiProxyClient } from '../../requests/kestro/clients/mobileApiProxyClient';
+import { LMSwitch } from '../../sharedComponents/pickers/LMSwitch';
 import { LMText } from '../../sharedComponents/text/LMText';
-import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { ShipmentSheet, type ShipmentSheetHandle } from '../components/ShipmentSheet';
 import { useVisit } from '../useVisit';
@@ -27,13 +26,7 @@ interface SwitchRowProps {
 const SwitchRow = ({ labelId, isOn, onToggle }: SwitchRowProps) => (
   <View style={[s.flx_row, s.aic, s.pv3, s.bb, s.b__gray90]}>
     <LMText I18nId={labelId} style={[s.flx_i, s.f5, s.mr3]} />
-    <Switch
-      accessibilityLabel={t(labelId)}
-      onValueChange={onToggle}
-      thumbColor={palette.white}
-      trackColor={{ true: palette.black, false: palette.lightGray }}
-      value={isOn}
-    />
+    <LMSwitch accessibilityLabel={t(labelId)} onValueChange={onToggle} value={isOn} />
   </View>
 );
 

@@ -47,11 +47,14 @@ test.each([
   expect(app.logged('Shipping Details Viewed')).toMatchObject([{ isMapShown }]);
 });
 
-test('a shipment that fails to load leaves a way back', async () => {
+test('a shipment that fails to load can be asked for again, or left', async () => {
   const app = await startTracking();
   shipmentsOf(app.consumer).shift();
   await open(app, 'inTransit');
   expect(app.toasts()).toContain('error fetching your shipment details');
+  fireEvent.press(screen.getByText('Try again'));
+  await app.settle();
+  expect(app.backEnd.callsOf('GET shipments/*')).toHaveLength(2);
   fireEvent.press(screen.getByLabelText('Back'));
   expect(app.navigator.current()).toBe('shipmentTrackingScreen');
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import type { Shipment, ShipmentPreference } from '../../requests/kestro/calls/shipmentSchemas';
 import { mobileApiProxyClient } from '../../requests/kestro/clients/mobileApiProxyClient';
@@ -7,21 +7,32 @@ import { useVisit } from '../useVisit';
 export const useShipment = (shipmentTrackingUuid: string) => {
   const visit = useVisit();
   const [shipment, setShipment] = useState<Shipment | null>();
+  const [hasFailed, setHasFailed] = useState(false);
   const [preference, setPreference] = useState<ShipmentPreference | null>();
 
-  useEffect(() => {
+  const load = useCallback(() => {
+    setHasFailed(false);
     mobileApiProxyClient
       .getShipmentByTrackingId({ shipmentTrackingUuid })
-      .then(({ data }) => setShipment(data.payload))
-      .catch(() => visit.tellFailure('shipmentTracking.details.errorFetchDetails'));
+      .then(({ data }) => {
+        setShipment(data.payload);
+        setHasFailed(!data.payload);
+      })
+      .catch(() => {
+        setHasFailed(true);
+        visit.tellFailure('shipmentTracking.details.errorFetchDetails');
+      });
+  }, [shipmentTrackingUuid, visit]);
 
+  useEffect(() => {
+    load();
     if (!shipmentTrackingUuid) return;
     mobileApiProxyClient
       .getShipmentPreferenceByTrackingId({ shipmentTrackingUuid })
       .then(({ data }) => setPreference(data.payload))
       // The menu does without its switches.
       .catch(() => {});
-  }, [shipmentTrackingUuid, visit]);
+  }, [shipmentTrackingUuid, load]);
 
-  return { shipment, preference };
+  return { shipment, preference, retry: hasFailed ? load : undefined };
 };
