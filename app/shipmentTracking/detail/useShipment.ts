@@ -11,7 +11,6 @@ export const useShipment = (shipmentTrackingUuid: string) => {
   const [preference, setPreference] = useState<ShipmentPreference | null>();
 
   const load = useCallback(() => {
-    setHasFailed(false);
     mobileApiProxyClient
       .getShipmentByTrackingId({ shipmentTrackingUuid })
       .then(({ data }) => {
@@ -34,5 +33,9 @@ export const useShipment = (shipmentTrackingUuid: string) => {
       .catch(() => {});
   }, [shipmentTrackingUuid, load]);
 
-  return { shipment, preference, retry: hasFailed ? load : undefined };
+  const retry = () => {
+    setHasFailed(false);
+    load();
+  };
+  return { shipment, preference, retry: hasFailed ? retry : undefined };
 };
