@@ -1,6 +1,8 @@
 import { NO_STORED_CREDENTIAL, PIN_CODE_LOGIN, deviceLoginFailure } from '../auth/actions';
 import { clearDeviceCredential } from '../auth/credentialStorage';
+import { settings } from '../config/settings';
 import { LOGIN_METHODS } from '../constants/login';
+import { zendeskClient } from '../helpCentre/zendeskClient';
 import { getLoginMethod } from '../launch/selectors';
 import { NavigationService } from '../navigation/NavigationService';
 import { getCurrentRouteName } from '../navigation/routeState';
@@ -25,6 +27,8 @@ export function* loginFailureRoutingHandler(): Saga {
     return;
   }
   yield* call(emailLoginFailure);
+  // Where the app logged in by itself, the help desk hasn't been told anything yet.
+  yield* call(zendeskClient.init, settings.zendesk);
   // Who sees the login screen takes nobody to be logged in, and the next to log in may be somebody else.
   if (method === LOGIN_METHODS.email) yield* call(clearDeviceCredential);
   yield* put({ type: NO_STORED_CREDENTIAL });

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { forgetCalls, recordedCalls } from '../../platform/measuring/calls.web';
 import { type Answer, fakeBackEnd, refuse } from '../../test/fakeBackEnd';
 import { fakeNavigator } from '../../test/fakeNavigator';
 import { pass, settle } from '../../test/passTime';
@@ -197,8 +198,9 @@ test.each([
 });
 
 test.each(['/v1/consumers', 'consumers/card-configuration'])(
-  'when "%s" cannot be loaded, the login screen tells',
+  'when "%s" cannot be loaded, the login screen tells, and can open the help centre',
   async path => {
+    forgetCalls();
     const { store, navigator } = await logIn({
       answers: { [path]: refuse(500, 'internal_error') },
     });
@@ -210,6 +212,9 @@ test.each(['/v1/consumers', 'consumers/card-configuration'])(
       auth: { isFetching: false },
       launch: { isFetching: false },
     });
+    expect(recordedCalls('helpDesk')).toContainEqual(
+      expect.objectContaining({ operation: 'initialize' }),
+    );
   },
 );
 
