@@ -2,6 +2,7 @@ import { unescapeHtml } from '../helpers/escapeHtml';
 import { recordsOf } from '../helpers/foreignValues';
 import { addProtocolIfNotPresent } from '../helpers/url';
 import { dateFormatter } from '../i18n/dateFormatter';
+import { dayjs } from '../i18n/dayjs';
 import {
   type GiftCardsAnswer,
   type GPCOptInAnswer,
@@ -29,10 +30,13 @@ const flag = (value: unknown, fallback = false) => (typeof value === 'boolean' ?
 
 const list = <Entry>(value: unknown): Entry[] => (Array.isArray(value) ? value : []);
 
+/** The order of an American date, which only English can be read in. */
+const getPattern = () => (dayjs.locale().startsWith('en') ? 'MMM DD, YYYY' : 'DD MMM YYYY');
+
 /** A missing date must not read as today. */
 const date = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number'
-    ? dateFormatter.formatAs(value, 'MMM DD, YYYY')
+    ? dateFormatter.formatAs(value, getPattern())
     : '';
 
 const statusFields = (status: Record<string, unknown>) => ({

@@ -1,3 +1,4 @@
+import { dayjs } from '../i18n/dayjs';
 import { rootReducer } from '../shell/rootReducer';
 import type { AppAction } from '../state/actions';
 import { action } from '../state/actions';
@@ -24,6 +25,19 @@ test('a status without content counts as a stranger’s, and names no day', () =
   });
   expect(cycleProgress).toMatchObject({ startDate: '', endDate: 'Apr 09, 2031', nextTier: null });
   expect([changePaymentDate, tiers, isHeldOut]).toEqual([{ content: [] }, [], false]);
+});
+
+test('a day is written in the order of its language', () => {
+  const nameDay = () =>
+    after(
+      action(types.GET_LOYALTY_STATUS_SUCCESS, {
+        data: { cycleProgress: { endDate: '2031-04-09' } },
+      }),
+    ).cycleProgress.endDate;
+  dayjs.locale('fr');
+  expect(nameDay()).toBe('09 avr. 2031');
+  dayjs.locale('en');
+  expect(nameDay()).toBe('Apr 09, 2031');
 });
 
 test('offers keep their order, share what the answer tells of all, and need a shop', () => {
