@@ -30,6 +30,7 @@ export const GhostCardCancelScreen = ({ merchant, tokens }: Props) => {
         <LMText I18nId="ghostCard.cancel.description" style={[s.f5, s.mt3]} />
         <LMDottedLine dotColor={palette.black} style={s.mv4} />
         <LMButton
+          semiRounded
           I18nId="ghostCard.cancel.cancelButton"
           loading={isCancelling}
           disabled={isCancelling || isCancelled}

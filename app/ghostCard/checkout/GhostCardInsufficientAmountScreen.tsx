@@ -76,6 +76,7 @@ export const GhostCardInsufficientAmountScreen = ({
         <LMText style={[s.f3, s.b, s.ml3]}>{formatMoney(amount)}</LMText>
       </View>
       <LMButton
+        semiRounded
         I18nId="ghostCard.insufficientAmount.buttonText"
         loading={isUpdating}
         disabled={isUpdating || !(Number(amount.amount) > 0)}

@@ -43,6 +43,7 @@ export const ProductSuggestions = memo(function ProductSuggestions(props: Sectio
   const seeAll = (
     <LMButton
       type="primary-dark"
+      semiRounded
       I18nId="search.seeAllProducts"
       interpolationValues={{ resultCount }}
       onPress={openResults}

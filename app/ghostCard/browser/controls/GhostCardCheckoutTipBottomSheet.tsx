@@ -46,6 +46,7 @@ export const GhostCardCheckoutTipBottomSheet = ({ merchant, ref }: Props) => (
       fontSize={sizes.f5}
     />
     <LMButton
+      semiRounded
       I18nId="ghostCard.checkoutTip.buttonText"
       onPress={() => ref.current?.close()}
       style={s.mt4}

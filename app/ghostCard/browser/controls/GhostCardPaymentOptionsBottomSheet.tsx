@@ -36,6 +36,7 @@ interface Props {
 const UpdateButton = ({ amount, ...button }: LMButtonProps & { amount: MoneyText }) => (
   <LMButton
     {...button}
+    semiRounded
     type="primary-dark"
     I18nId="ghostCard.browser.optionUpdateAmount"
     interpolationValues={{ amount: formatMoney(amount) }}
@@ -72,6 +73,7 @@ export const GhostCardPaymentOptionsBottomSheet = ({
       return (
         <LMButton
           type="primary-dark"
+          semiRounded
           I18nId="ghostCard.browser.optionApply"
           onPress={on.onApplyPress}
         />

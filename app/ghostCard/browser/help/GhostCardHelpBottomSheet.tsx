@@ -82,7 +82,11 @@ export const GhostCardHelpBottomSheet = ({ merchant, ref }: Props) => {
         <GhostCardHelpCarousel merchant={merchant} playing={playing} />
       )}
       <View style={s.ph3}>
-        <LMButton I18nId="ghostCard.help.gotItButton" onPress={() => ref.current?.close()} />
+        <LMButton
+          semiRounded
+          I18nId="ghostCard.help.gotItButton"
+          onPress={() => ref.current?.close()}
+        />
         {showsMoreInfo ? null : (
           <View style={[s.aic, s.mt3]}>
             <LMBlueLink

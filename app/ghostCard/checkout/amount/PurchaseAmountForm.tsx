@@ -63,6 +63,7 @@ export const PurchaseAmountForm = ({ params, footOpacity }: Props) => {
       <Animated.View style={{ opacity: footOpacity }}>
         <ConsumerDetails />
         <LMButton
+          semiRounded
           I18nId={
             isAdjusting
               ? 'ghostCard.createCard.adjustCardButton'
