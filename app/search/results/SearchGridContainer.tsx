@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { analyticsEventNames as events } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
@@ -45,7 +44,6 @@ const getViewFacts = (state: RootState) => ({
 export const SearchGridContainer = ({ context }: { context?: SearchContext }) => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const insets = useSafeAreaInsets();
   const stores = useAppSelector(getStoreSearchResults);
   const searchQuery = useAppSelector(getSearchQuery);
   const hasInAppBrowser = useAppSelector(getInAppBrowserEnabled);
@@ -80,7 +78,7 @@ export const SearchGridContainer = ({ context }: { context?: SearchContext }) =>
   };
 
   return (
-    <View style={[s.flx_i, s.bg_white, { paddingTop: insets.top }]}>
+    <View style={[s.flx_i, s.bg_white]}>
       {isLoading ? null : (
         <ViewedEvent
           name={events.SHOPDIRECTORY_SEARCH_RESULTS_VIEW}

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { withProfiler } from '../../analytics/withProfiler';
 import { getIsProductsDynamicRenderEnabled } from '../../featureFlags/selectors';
@@ -27,7 +26,6 @@ export const StoreDetail = withProfiler(function StoreDetail({
   backAction,
   navigation,
 }: Props) {
-  const { top } = useSafeAreaInsets();
   const goBack = useGoBack();
   const store = useAppSelector(getStoreByStoreId(selectedStore.id));
   const isInStore = context === 'in-store';
@@ -35,7 +33,7 @@ export const StoreDetail = withProfiler(function StoreDetail({
   const leave = backAction ? () => backAction(navigation) : goBack;
 
   return (
-    <View style={[s.flx_i, s.bg_white, { paddingTop: top }]}>
+    <View style={[s.flx_i, s.bg_white]}>
       {hasOwnHeader ? (
         <>
           <CatalogBackButton text={t('stores.detail.back')} onPress={leave} />
