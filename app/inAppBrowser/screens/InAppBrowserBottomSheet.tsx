@@ -34,7 +34,7 @@ export const InAppBrowserBottomSheet = ({
           <TouchableOpacity
             accessibilityRole="button"
             onPress={() => sheet.current?.closeBottomSheetAndDo(actionHandler)}
-            style={[s.flx_row, s.aic, s.jcsb, s.pv3, s.ph2]}
+            style={[s.flx_row, s.aic, s.jcsb, s.pv3]}
           >
             <LMText style={[s.f5, s.b, s.black]}>{actionLabel}</LMText>
             {showChevrons ? <ChevronIconThin size={16} /> : null}

@@ -45,7 +45,7 @@ export const LumoraCardPinNativeContainer = () => {
       onPress={leave}
       style={[s.asfs, s.pv2]}
     >
-      <BackIcon color={palette.black} style={{ width: 14 }} />
+      <BackIcon color={palette.black} />
     </TouchableOpacity>
   );
   const button = (

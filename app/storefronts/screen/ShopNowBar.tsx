@@ -47,6 +47,7 @@ export const ShopNowBar = ({ offset, isAway, onPress }: Props) => (
       s.w_100,
       s.ph3,
       s.jcc,
+      s.bg_white,
       { height: CTA_HEIGHT, transform: [{ translateY: offset }] },
     ]}
   >
