@@ -25,12 +25,11 @@ export const LMDottedLine = ({
     ...dotDimensions,
     borderRadius: dotDimensions.height / 2,
     backgroundColor: dotColor,
-    marginRight: spacing,
   };
   return (
     <View
       onLayout={event => setWidth(event.nativeEvent.layout.width)}
-      style={[s.flx_row, s.ass, s.of_hidden, style]}
+      style={[s.flx_row, s.jcsb, s.ass, s.of_hidden, style]}
     >
       {Array.from({ length: dotCount }, (_, index) => (
         <View key={index} style={dot} />
