@@ -4,7 +4,6 @@ import {
   type Ref,
   use,
   useEffect,
-  useEffectEvent,
   useImperativeHandle,
   useRef,
   useState,
@@ -26,8 +25,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onHardwareBack } from '../../../platform/system/backHandler';
 import { amplitudeClient } from '../../analytics/facade';
 import { isWeb } from '../../helpers/platform';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { s, sizes } from '../../styles/tachyons';
 import { useEscapeKey } from '../containers/useEscapeKey';
+import { bottomSheetBgStyle } from './bottomSheetBgStyle';
 import { SheetHeaderRow } from './SheetHeaderRow';
 
 export interface LMBottomSheetHandle {
@@ -67,6 +68,11 @@ export const SheetFullHeight = windowHeight - 40;
 const SLIDE_DURATION = 300;
 const DRAG_START = 10;
 
+const { borderRadius } = bottomSheetBgStyle;
+const corners: ViewStyle = {
+  borderTopLeftRadius: borderRadius,
+  borderTopRightRadius: borderRadius,
+};
 const pill: ViewStyle = { height: 6, width: sizes.w2 + sizes.pa2 };
 const pillArea: ViewStyle = { paddingVertical: sizes.pv3 + sizes.pv2 };
 
@@ -180,8 +186,7 @@ export const LMBottomSheet = ({
           s.w_100,
           s.bg_white,
           s.pa3,
-          s.br5,
-          s.br__top,
+          corners,
           !hidePill && { paddingTop: 0, paddingBottom: insets.bottom || sizes.pb3 },
           fullScreen && { height: SheetFullHeight - insets.top },
           backgroundStyle,
