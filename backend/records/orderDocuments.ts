@@ -69,6 +69,9 @@ const STYLE =
 
 export type DocType = keyof typeof TITLES;
 
+const toAmerican = (title: string) =>
+  title.replace('Instalment', 'Installment').replace('Authorisation', 'Authorization');
+
 /** The final documents come once the dates are set, the authorisation with autopay. */
 export const docTypesOf = ({ loan, instalments, isAutopayOff }: Order): DocType[] => {
   const hasDates = instalments.every(({ dueDate }) => dueDate);
@@ -89,6 +92,7 @@ const table = (rows: string[][]) =>
 export const renderDocument = (consumer: Consumer, order: Order, docType: DocType) => {
   const locale = consumer.preferredLocale;
   const say = (words: Words) => words[Math.max(LANGUAGES.indexOf(locale.slice(0, 2)), 0)];
+  const title = say(TITLES[docType]);
   const currency = currencyOfCountry(consumer.countryCode);
   const money = (cents: number) =>
     (cents / 100).toLocaleString(locale, { style: 'currency', currency });
@@ -111,7 +115,7 @@ export const renderDocument = (consumer: Consumer, order: Order, docType: DocTyp
   return (
     `<!doctype html><html lang="${escapeHtml(locale)}"><meta charset="utf-8">` +
     `<meta name="viewport" content="width=device-width"><style>${STYLE}</style>` +
-    `<h1>${say(TITLES[docType])}</h1>${parties}<h2>${say(WORDS.payments)}</h2>${payments}` +
+    `<h1>${locale === 'en-US' ? toAmerican(title) : title}</h1>${parties}<h2>${say(WORDS.payments)}</h2>${payments}` +
     `<p>${say(WORDS.sample)}</p>`
   );
 };
