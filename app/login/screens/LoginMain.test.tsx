@@ -29,14 +29,14 @@ const submit = async () => {
 const login = { email: '', mobile: '', password: 'secret', countryCode: undefined };
 
 test.each([
-  { flags: [], typed: 'jane@mail.test', sent: { ...login, email: 'jane@mail.test' } },
+  { flags: [], typed: ' jane@mail.test ', sent: { ...login, email: 'jane@mail.test' } },
   { flags: [], typed: 'jane@mail', sent: undefined },
   {
     flags: [PHONE],
     typed: 'jane@mail.test',
     sent: { ...login, email: 'jane@mail.test', countryCode: 'US' },
   },
-  { flags: [PHONE], typed: '41555501', sent: { ...login, mobile: '41555501', countryCode: 'US' } },
+  { flags: [PHONE], typed: '41555501 ', sent: { ...login, mobile: '41555501', countryCode: 'US' } },
   { flags: [PHONE], typed: '4155550', sent: undefined },
   { flags: [PHONE], typed: '+141555501', sent: undefined },
 ])('$typed with the flags $flags sends $sent', async ({ flags, typed, sent }) => {

@@ -96,7 +96,7 @@ export const LoginWithPhoneNumberContainer = () => {
         <LMMobileTextInputGroup
           ref={identifierField}
           value={identifier}
-          onChangeText={setIdentifier}
+          onChangeText={text => setIdentifier(text.trim())}
           countryCode={countryCode}
           enabledCountryCodes={COUNTRY_CODES_BY_REGION[settings.defaultRegion]}
           onCountryCodeChange={changeCountry}

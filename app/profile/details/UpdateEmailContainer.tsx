@@ -31,7 +31,7 @@ export const UpdateEmailContainer = () => {
       <LMValidatedTextInput
         placeholder={t('register.onboardingScreen.email')}
         value={form.value}
-        onChangeText={form.change}
+        onChangeText={text => form.change(text.trim())}
         clearInput={form.clear}
         error={form.error}
         keyboardType="email-address"

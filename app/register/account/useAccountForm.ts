@@ -72,7 +72,7 @@ export const useAccountForm = (initial: AccountDetails) => {
     mobileField,
     emailProps: {
       value: form.email,
-      onChangeText: (email: string) => change({ email }),
+      onChangeText: (email: string) => change({ email: email.trim() }),
       accessibilityLabel: 'email',
       testID: 'registerEmail',
       autoCapitalize: 'none',
