@@ -12,6 +12,9 @@ import { put } from '../state/effects';
 import type { Saga } from '../state/types';
 import * as actions from './actions';
 
+/** The list shows no errors of its own. */
+const failureToast = () => showToast({ content: t('errors.default2'), type: 'FAILURE' });
+
 export function* doConsumerDeliveryAddressesFetch(): Saga {
   yield* request({
     type: LUMORA_REQUEST,
@@ -57,9 +60,11 @@ export function* doConsumerDeliveryAddressPreferredUpdate({
     apiFunction: apiEndpoints.doUpdateConsumerDeliveryAddressRequest,
     apiArgumentsArray: [id],
   });
-  if (type === actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_SUCCESS) {
-    yield* put(actions.fetchConsumerDeliveryAddresses());
-  }
+  yield* put(
+    type === actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_SUCCESS
+      ? actions.fetchConsumerDeliveryAddresses()
+      : failureToast(),
+  );
 }
 
 export function* doConsumerDeliveryAddressesDelete({
@@ -72,7 +77,9 @@ export function* doConsumerDeliveryAddressesDelete({
     apiFunction: apiEndpoints.doDeleteConsumerDeliveryAddressRequest,
     apiArgumentsArray: [id],
   });
-  if (type === actions.DELETE_CONSUMER_DELIVERY_ADDRESS_SUCCESS) {
-    yield* put(actions.fetchConsumerDeliveryAddresses());
-  }
+  yield* put(
+    type === actions.DELETE_CONSUMER_DELIVERY_ADDRESS_SUCCESS
+      ? actions.fetchConsumerDeliveryAddresses()
+      : failureToast(),
+  );
 }

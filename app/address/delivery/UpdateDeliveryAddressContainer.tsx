@@ -2,16 +2,21 @@ import { useLayoutEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { fetchConsumerDeliveryAddresses } from '../../consumer/actions';
+import {
+  FETCH_CONSUMER_DELIVERY_ADDRESSES,
+  fetchConsumerDeliveryAddresses,
+} from '../../consumer/actions';
 import { getConsumerDeliveryAddresses, getIsFetching } from '../../consumer/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMDefaultErrorCard } from '../../sharedComponents/containers/LMDefaultErrorCard';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
 import { LMSeparator } from '../../sharedComponents/text/LMSeparator';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { useRequestStatus } from '../../state/requestStatus/useRequestStatus';
 import { s, sizes } from '../../styles/tachyons';
 import { DeliveryAddressRow } from './DeliveryAddressRow';
 
@@ -21,6 +26,7 @@ export const UpdateDeliveryAddressContainer = () => {
   const dispatch = useAppDispatch();
   const addresses = useAppSelector(getConsumerDeliveryAddresses);
   const isFetching = useAppSelector(getIsFetching);
+  const hasFailed = useRequestStatus(FETCH_CONSUMER_DELIVERY_ADDRESSES)?.hasFailed;
   const { bottom } = useSafeAreaInsets();
   const [isEditing, setIsEditing] = useState(false);
 
@@ -31,8 +37,8 @@ export const UpdateDeliveryAddressContainer = () => {
   }, [dispatch, mayBeUnloaded]);
 
   return (
-    <View style={[s.flx_i, s.pt4, { paddingBottom: sizes.pb3 + bottom }]}>
-      <View style={[s.flx_row, s.aic, s.jcsb, s.mh4]}>
+    <View style={[s.flx_i, { paddingBottom: sizes.pb3 + bottom }]}>
+      <View style={[s.flx_row, s.aic, s.jcsb, s.mh3]}>
         <LMTitleText
           I18nId="consumer.deliveryAddress.mainPage.header"
           style={[s.mr2, { maxWidth: '80%', flexShrink: 1 }]}
@@ -49,7 +55,7 @@ export const UpdateDeliveryAddressContainer = () => {
       </View>
       <LMText
         I18nId="consumer.deliveryAddress.mainPage.subheader"
-        style={[s.f5, s.mh4, s.mt3, s.mb2]}
+        style={[s.f5, s.mh3, s.mt3, s.mb2]}
       />
       <LMLoadingContainer isLoading={isFetching} style={s.pa0}>
         <FlatList
@@ -58,14 +64,19 @@ export const UpdateDeliveryAddressContainer = () => {
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <DeliveryAddressRow address={item} isEditing={isEditing} />}
           ItemSeparatorComponent={Separator}
-          contentContainerStyle={s.ph4}
+          ListEmptyComponent={
+            hasFailed ? (
+              <LMDefaultErrorCard onPress={() => dispatch(fetchConsumerDeliveryAddresses())} />
+            ) : null
+          }
+          contentContainerStyle={s.ph3}
         />
       </LMLoadingContainer>
       <LMButton
         semiRounded
         I18nId="consumer.deliveryAddress.mainPage.cta.add"
         onPress={() => NavigationService.navigate('addDeliveryAddress')}
-        style={[s.mh4, s.mt3]}
+        style={[s.mh3, s.mt3]}
       />
     </View>
   );

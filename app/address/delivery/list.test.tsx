@@ -5,7 +5,17 @@ import { UpdateDeliveryAddressContainer } from './UpdateDeliveryAddressContainer
 
 const rows = () => screen.getAllByRole('radio');
 
-test('the newest address stands first, and a failed choice changes nothing', async () => {
+test('addresses that failed to load can be asked for again', async () => {
+  const app = await startApp('jordan');
+  app.backEnd.fail('GET consumers/shipping-addresses', '500');
+  await app.show(<UpdateDeliveryAddressContainer />);
+  app.backEnd.mend();
+  fireEvent.press(screen.getByText('Try again'));
+  await app.settle();
+  expect(rows()).toHaveLength(2);
+});
+
+test('the newest address stands first, and a failed choice changes nothing but says so', async () => {
   const app = await startApp('jordan');
   await app.show(<UpdateDeliveryAddressContainer />);
   expect(rows()[0]).toHaveTextContent(/58 Harbor View DriveSuite 300San Francisco, CA, 94123/);
@@ -14,6 +24,7 @@ test('the newest address stands first, and a failed choice changes nothing', asy
   fireEvent.press(rows()[0]);
   await app.settle();
   expect(rows()[1]).toBeChecked();
+  expect(JSON.stringify(app.getState().toast)).toContain("couldn't process your request");
   app.backEnd.mend();
   fireEvent.press(rows()[0]);
   await app.settle();
