@@ -45,7 +45,11 @@ export function* doCreatePreApprovalSummary(): Saga {
 /** The summary that is held, or a new one. A creation that is running already serves too. */
 export function* ensureSummary(): Saga<PreApprovalSummaryAnswer | null> {
   const held = yield* select(getCurrentPreApprovalSummary);
-  if (held && !(yield* select(getIsDirectToWalletEnabled))) return held;
+  if (held && !(yield* select(getIsDirectToWalletEnabled))) {
+    // A new one would clear the error of what failed before it too, which keeps the checkout from paying.
+    yield* put(actions.clearPreApprovalError());
+    return held;
+  }
   yield* put(actions.initiateCreatePreApprovalSummaryFlow());
   const outcome = yield* take([
     actions.CREATE_PRE_APPROVAL_SUMMARY_SUCCESS,

@@ -12,6 +12,7 @@ import {
   getCurrentPreApproval,
   getCurrentPreApprovalSummary,
   getHeldSummary,
+  getPreApprovalError,
 } from '../selectors';
 
 const FOREGROUND = { type: deviceActions.APP_DID_ENTER_FOREGROUND };
@@ -50,6 +51,14 @@ test.each([
   const app = await startAtRest(name, flags);
   await app.send(FOREGROUND);
   expect(app.backEnd.callsOf(CURRENT)).toHaveLength(count);
+});
+
+test('a held summary can be paid with, whether or not a pre-approval could be looked for', async () => {
+  const app = await startWithSummary('till');
+  app.backEnd.fail(CURRENT, '500');
+  await app.send(FOREGROUND);
+  expect(getCurrentPreApprovalSummary(app.getState())).not.toBeNull();
+  expect(getPreApprovalError(app.getState())).toBeNull();
 });
 
 test('an active pre-approval needs no summary, and both go at their expiry', async () => {
