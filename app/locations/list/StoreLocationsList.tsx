@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getLumoraCardEnabled } from '../../featureFlags/selectors';
 import { SelectLocationsOnlyMessage } from '../../lumoraCard/inStore/merchant/SelectLocationsOnlyMessage';
+import { LMDefaultErrorCard } from '../../sharedComponents/containers/LMDefaultErrorCard';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
@@ -26,6 +27,8 @@ interface Props {
   flatListRef: Ref<FlatList<LocationStore>>;
   selectedLocationsOnly: boolean;
   name: string;
+  /** After a failure. */
+  onRetry?: () => void;
 }
 
 const PINNED = [0];
@@ -43,20 +46,26 @@ const Cell = ({ children, style, onLayout, onFocusCapture }: CellRendererProps<L
   </View>
 );
 
-const NoStores = ({ mapBanner }: Pick<Props, 'mapBanner'>) => (
+const NoStores = ({ mapBanner, onRetry }: Pick<Props, 'mapBanner' | 'onRetry'>) => (
   <View style={[pulledUp, styles.overMap]}>
     <ListHeader mapBanner={mapBanner} />
-    <View style={[s.bg_white, s.ph3]}>
-      <LMText
-        accessibilityRole="header"
-        I18nId="locations.storeLocationsList.noStoresMatch.title"
-        style={[s.f4, s.b, s.tc]}
-      />
-      <LMText
-        I18nId="locations.storeLocationsList.noStoresMatch.text"
-        style={[s.f6, s.tc, s.mt1]}
-      />
-    </View>
+    {onRetry ? (
+      <View style={s.bg_white}>
+        <LMDefaultErrorCard onPress={onRetry} />
+      </View>
+    ) : (
+      <View style={[s.bg_white, s.ph3]}>
+        <LMText
+          accessibilityRole="header"
+          I18nId="locations.storeLocationsList.noStoresMatch.title"
+          style={[s.f4, s.b, s.tc]}
+        />
+        <LMText
+          I18nId="locations.storeLocationsList.noStoresMatch.text"
+          style={[s.f6, s.tc, s.mt1]}
+        />
+      </View>
+    )}
   </View>
 );
 
@@ -71,6 +80,7 @@ export const StoreLocationsList = ({
   flatListRef,
   selectedLocationsOnly,
   name,
+  onRetry,
 }: Props) => {
   const isLumoraCardEnabled = useAppSelector(getLumoraCardEnabled);
   const insets = useSafeAreaInsets();
@@ -118,7 +128,7 @@ export const StoreLocationsList = ({
       data={isFetching ? PLACEHOLDER : entries}
       initialNumToRender={6}
       keyExtractor={({ location }) => location.id}
-      ListEmptyComponent={<NoStores mapBanner={mapBanner} />}
+      ListEmptyComponent={<NoStores mapBanner={mapBanner} onRetry={onRetry} />}
       ListFooterComponent={<View style={{ height: insets.bottom + 8 }} />}
       ListFooterComponentStyle={[styles.content, styles.overMap, s.bg_white]}
       ListHeaderComponent={<View style={{ height: headerHeight }}>{headerComponent}</View>}

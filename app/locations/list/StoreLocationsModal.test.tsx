@@ -109,11 +109,15 @@ test('"Pay" names the shop and opens the checkout, and needs the card', async ()
   expect(screen.queryByText('Pay')).toBeNull();
 });
 
-test('a failed search ends the loading, and a link closes to the card tab', async () => {
+test('a failed search can be repeated, and a link closes to the card tab', async () => {
   const app = await startApp('jordan');
   app.backEnd.fail('GET v1/locations', '500');
   await show(app, { fromDeepLink: true });
-  expect(screen.getByText("We're not there yet")).toBeOnTheScreen();
+  expect(screen.queryByText("We're not there yet")).toBeNull();
+  app.backEnd.mend();
+  fireEvent.press(screen.getByText('Try again'));
+  await app.settle();
+  expect(screen.getAllByTestId(/^storeLocationRow/)).not.toHaveLength(0);
 
   const dispatch = jest.spyOn(NavigationService, 'dispatch');
   fireEvent.press(screen.getByLabelText('Close the map'));

@@ -45,7 +45,7 @@ export const StoreLocationsModal = ({
   // The map's first drawing has no points, so that the modal opens at once.
   const mapStores = useDeferredValue(storeLocations, NO_STORES);
   const [selected, setSelected] = useState<SelectedStoreLocation>({ shouldZoom: false });
-  const { baseRegion, isFetching, hasMovedRegion, onMapMove, searchThisArea } =
+  const { baseRegion, isFetching, retry, hasMovedRegion, onMapMove, searchThisArea } =
     useStoreLocationSearch({
       filters: typeof filters === 'string' ? [] : filters,
       categorySlug,
@@ -97,6 +97,7 @@ export const StoreLocationsModal = ({
             />
           }
           name={name}
+          onRetry={retry}
           selectedLocationsOnly={selectLocationsOnly}
           selectedStoreLocation={selected}
           setSelectedStoreLocation={onStoreLocationSelected}

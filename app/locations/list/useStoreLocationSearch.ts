@@ -13,10 +13,10 @@ import { latitudeToKms } from '../distance';
 import { getLocationFilter } from '../getLocationFilter';
 import { hasCoordinates } from '../hasCoordinates';
 import { ASPECT_RATIO } from '../mapRegions';
-import { getIsFetching, getSelectedLocation, getUserLocation } from '../selectors';
+import { getIsFetching, getLocations, getSelectedLocation, getUserLocation } from '../selectors';
 import type { MapRegion } from '../types';
 
-export interface StoreLocationQuery {
+interface StoreLocationQuery {
   filters: readonly string[];
   categorySlug: string;
   searchQuery: string;
@@ -39,6 +39,7 @@ export const useStoreLocationSearch = ({
     getActiveStoreFilters(state).includes('has_offer'),
   );
   const isListing = useAppSelector(getIsFetching);
+  const hasFailed = useAppSelector(state => Boolean(getLocations(state).errorMessage));
   const isLocating = useIsLoading(INITIATE_USER_LOCATION_FLOW);
   const [hasMovedRegion, setHasMovedRegion] = useState(false);
   const nextUserLocation = useRef<MapRegion>(undefined);
@@ -73,9 +74,17 @@ export const useStoreLocationSearch = ({
   const question = JSON.stringify([filters, categorySlug, searchQuery, hasOfferFilter]);
   useEffect(() => start(), [baseRegion, question]);
 
+  const searchThisArea = () => {
+    const region = nextUserLocation.current ?? baseRegion;
+    if (region) fetchStoreLocations(region);
+    setHasMovedRegion(false);
+  };
+
   return {
     baseRegion,
     isFetching: isListing || isLocating,
+    /** After a failure. */
+    retry: hasFailed ? searchThisArea : undefined,
     hasMovedRegion,
     onMapMove: (region: MapRegion) => {
       const last = nextUserLocation.current;
@@ -86,9 +95,6 @@ export const useStoreLocationSearch = ({
       }
       nextUserLocation.current = region;
     },
-    searchThisArea: () => {
-      if (nextUserLocation.current) fetchStoreLocations(nextUserLocation.current);
-      setHasMovedRegion(false);
-    },
+    searchThisArea,
   };
 };
