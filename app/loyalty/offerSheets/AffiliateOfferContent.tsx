@@ -1,6 +1,6 @@
 import { getCountryCode } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';
-import { getCurrencySymbol } from '../../i18n/money';
+import { formatNumberAsMoney } from '../../i18n/money';
 import { ClockIcon } from '../../icons/ClockIcon';
 import { OfferBadgeIcon } from '../../icons/OfferBadgeIcon';
 import { ShopIcon } from '../../icons/ShopIcon';
@@ -47,7 +47,7 @@ const CouponCode = ({ offer, screenContext }: Props) => {
 /** What to know of a partner's discount: its code, its end and its limits. */
 export const AffiliateOfferContent = ({ offer, screenContext }: Props) => {
   const isOnlineWording = useAppSelector(getAffiliateOffersEnabled);
-  const symbol = getCurrencySymbol(useAppSelector(getCountryCode)) ?? '';
+  const country = useAppSelector(getCountryCode);
   const timeText = getTimeRemainingText(offer.endDate, isOnlineWording);
   return (
     <>
@@ -61,7 +61,7 @@ export const AffiliateOfferContent = ({ offer, screenContext }: Props) => {
         {offer.minPurchase ? (
           <LMMarkupText style={s.f5}>
             {t('loyaltyV2.activeOffersSection.minimumPurchase', {
-              minPurchase: `${symbol}${offer.minPurchase}`,
+              minPurchase: formatNumberAsMoney(offer.minPurchase, country, true),
             })}
           </LMMarkupText>
         ) : null}

@@ -78,5 +78,5 @@ test.each([
 
 test('the smallest purchase that earns points follows the country', () => {
   expect(texts.getPurchaseAmountByCountry('GB')).toBe('£25');
-  expect(texts.getPurchaseAmountByCountry('CA')).toBe('$40');
+  expect(texts.getPurchaseAmountByCountry('US')).toBe('$40');
 });

@@ -3,7 +3,7 @@ import { sentenceCase } from '../../helpers/strings';
 import { dateFormatter } from '../../i18n/dateFormatter';
 import { dayjs } from '../../i18n/dayjs';
 import { t } from '../../i18n/I18n';
-import { getCurrencySymbol } from '../../i18n/money';
+import { formatNumberAsMoney } from '../../i18n/money';
 import { formatOfferEnd } from '../../offers/offerHelpers';
 import type { LoyaltyOffer, LoyaltyOfferChannel } from '../types';
 import { getIsFreeToActivateOffer, getIsWelcomeOffer } from './offerRules';
@@ -139,4 +139,4 @@ export const getOfferBottomSheetChipText = (offer: MaybeOffer) =>
 
 /** The smallest purchase that earns points: "$40". */
 export const getPurchaseAmountByCountry = (country: CountryCode) =>
-  `${getCurrencySymbol(country)}${country === 'GB' ? 25 : 40}`;
+  formatNumberAsMoney(country === 'GB' ? 25 : 40, country, true);

@@ -1,6 +1,6 @@
 import { getCountryCode } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';
-import { getCurrencySymbol } from '../../i18n/money';
+import { formatNumberAsMoney } from '../../i18n/money';
 import { ClockIcon } from '../../icons/ClockIcon';
 import { ShopIcon } from '../../icons/ShopIcon';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
@@ -30,7 +30,7 @@ interface Props {
 /** The offer's code, its end and its limits. */
 export const OfferConditions = ({ offer, onCopy, copyNotice }: Props) => {
   const alertProps = useAlertProps(copyNotice);
-  const symbol = getCurrencySymbol(useAppSelector(getCountryCode)) ?? '';
+  const country = useAppSelector(getCountryCode);
   const minPurchase = offer.offerMinPurchase ?? 0;
   return (
     <>
@@ -65,7 +65,7 @@ export const OfferConditions = ({ offer, onCopy, copyNotice }: Props) => {
         {minPurchase > 0 ? (
           <LMMarkupText style={s.f5}>
             {t('stores.affiliateOffers.minimumPurchase', {
-              minPurchase: `${symbol}${minPurchase}`,
+              minPurchase: formatNumberAsMoney(minPurchase, country, true),
             })}
           </LMMarkupText>
         ) : null}
