@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { attribution } from '../../platform/measuring/attribution';
 import * as clipboard from '../../platform/system/clipboard';
 import * as share from '../../platform/system/share';
 import { startApp } from '../../test/startApp';
@@ -41,6 +42,15 @@ test('the code shows in capitals, and is copied and shared as it came', async ()
     ),
     url: 'https://varnel.example/en-GB/promo-wallet?code=emma%201%262',
   });
+});
+
+test('a link that cannot be made is told of', async () => {
+  jest.spyOn(attribution, 'createShortUrl').mockRejectedValueOnce(new Error('offline'));
+  const app = await startApp('emma');
+  await app.show(<ReferralContainerV2 />);
+  fireEvent.press(screen.getByText('Share'));
+  await app.settle();
+  expect(JSON.stringify(app.getState().toast)).toContain("couldn't process your request");
 });
 
 test('a code that fails is asked for once more by each press, and by the next visit', async () => {

@@ -6,6 +6,8 @@ import { t } from '../i18n/I18n';
 import { getPublicSite } from '../links/addresses/publicSite';
 import { createBranchLink } from '../links/shareLinks';
 import { getCurrentLocale } from '../requests/context';
+import { showToast } from '../sharedComponents/toast/actions';
+import { getStore } from '../state/storeHolder';
 import type { ReferralAmounts } from './useReferralAmounts';
 
 const FEATURE = 'f2f';
@@ -27,7 +29,10 @@ interface Sharing {
 export const shareReferralCode = async ({ code, amounts, country, source }: Sharing) => {
   amplitudeClient.logEventWithProps('Referral Page Share Button Clicked', { source });
   const url = await makeLink(code).catch(() => undefined);
-  if (!url) return;
+  if (!url) {
+    getStore().dispatch(showToast({ type: 'FAILURE', content: t('errors.default2') }));
+    return;
+  }
 
   const { friendPromo, friendCondition } = amounts;
   const values = { appName: settings.appName, advocateCode: code, friendPromo, friendCondition };
