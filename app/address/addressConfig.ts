@@ -1,7 +1,7 @@
 import type { CountryCode } from '../constants/regions';
 import { addressFormat } from './addressText';
 
-export interface AddressConfig {
+interface AddressConfig {
   showAddressLine2: boolean;
   minPostCodeLength: number;
   maxPostCodeLength: number;

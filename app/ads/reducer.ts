@@ -10,7 +10,7 @@ import * as actions from './actions';
 import { adsStateFromResponse } from './shapeAds';
 import type { AdEventsState, AdvertiserAnswer } from './types';
 
-export const defaultState: AdEventsState = {
+const defaultState: AdEventsState = {
   adClient: null,
   isFetching: false,
   hasDoneFirstFetch: false,
@@ -20,7 +20,7 @@ export const defaultState: AdEventsState = {
   adsRelevancyScore: { isFetching: false, scores: {} },
 };
 
-export const getActionError = (action: FailedAction): ActionError => ({
+const getActionError = (action: FailedAction): ActionError => ({
   errorKey: getErrorCodeFromAction(action),
   errorMessage: t('errors.default2'),
 });

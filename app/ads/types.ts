@@ -81,7 +81,7 @@ export interface AdSlotFlag {
   ad_types?: number[];
 }
 
-export interface SlotFetchState {
+interface SlotFetchState {
   isFetchingBySlot: boolean;
   hasDoneFecthBySlot: boolean;
 }
@@ -121,7 +121,7 @@ export interface RelevancyScoreAnswer {
   data: Record<string, number>;
 }
 
-export interface AdsRelevancyScoreState {
+interface AdsRelevancyScoreState {
   isFetching: boolean;
   scores: Record<string, number>;
   errorKey?: string;

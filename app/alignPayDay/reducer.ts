@@ -11,7 +11,7 @@ import {
 import { days } from './constants';
 import type { AlignPayDayState } from './types';
 
-export const defaultState: AlignPayDayState = {
+const defaultState: AlignPayDayState = {
   get: { data: { isEligible: false, preferredPaymentDay: days.monday }, error: null },
   set: { error: null },
   loading: false,

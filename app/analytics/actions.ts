@@ -50,7 +50,7 @@ declare module '../state/actions' {
   }
 }
 
-export const postAnalyticsEvent = (eventName: string, eventProperties: EventProperties = {}) =>
+const postAnalyticsEvent = (eventName: string, eventProperties: EventProperties = {}) =>
   action(analyticsActions.POST_ANALYTICS_EVENT, { eventName, eventProperties });
 
 export const postBottomTabPressedEvent = (eventProperties: EventProperties = {}) =>

@@ -21,7 +21,7 @@ const traceOrigin = (url: string) => TRACED_ORIGINS.some(origin => origin.test(u
 const cleanUrl = (url: string) =>
   CLEANING_RULES.reduce((text, [pattern, replacement]) => text.replace(pattern, replacement), url);
 
-export const sentryStartTransaction = (transaction: {
+const sentryStartTransaction = (transaction: {
   name: string;
   op: string;
   data: Record<string, unknown>;

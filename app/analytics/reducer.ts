@@ -1,12 +1,12 @@
 import type { AppAction } from '../state/actions';
 import { analyticsActions } from './actions';
 
-export interface AnalyticsState {
+interface AnalyticsState {
   /** The analytics profile of the signed-in consumer stands. */
   profileAnalyticsSuccess: boolean;
 }
 
-export const initialState: AnalyticsState = { profileAnalyticsSuccess: false };
+const initialState: AnalyticsState = { profileAnalyticsSuccess: false };
 
 export const analytics = (
   state: AnalyticsState | undefined = initialState,

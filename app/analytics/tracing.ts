@@ -35,7 +35,7 @@ export const stopTrace = (name: string) => {
   running.delete(name);
 };
 
-export const putTraceAttribute = (name: string, attribute: string, value: string) =>
+const putTraceAttribute = (name: string, attribute: string, value: string) =>
   running.get(name)?.putAttribute(attribute, value);
 
 /** Notes on the app's loading time how the consumer logged in. */

@@ -4,7 +4,7 @@ import { useAppDispatch } from '../state/hooks';
 import { logCardAmplitudeEvent } from './actions';
 import type { EventProperties } from './facade';
 
-export interface CardEvent {
+interface CardEvent {
   name: string;
   properties?: EventProperties;
 }

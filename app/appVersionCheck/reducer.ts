@@ -1,7 +1,7 @@
 import type { AppAction } from '../state/actions';
 import { IS_ALERT_PRESENT } from './actions';
 
-export interface ForceUpgradeState {
+interface ForceUpgradeState {
   /** Whether an upgrade alert counts as being on screen. */
   isAlertPresent: boolean;
 }

@@ -26,7 +26,7 @@ export interface OwingSchedule {
 }
 
 /** An amount, an instalment, or the instalments that are still to come. */
-export type Payable =
+type Payable =
   | Money
   | MoneyText
   | { summary: { owed: Money | MoneyText } }

@@ -29,7 +29,7 @@ import {
 import { getAuthError } from './getAuthError';
 import type { AccessToken, AccessTokenBody, AuthState } from './types';
 
-export const initialState: AuthState = {
+const initialState: AuthState = {
   isFetching: true,
   isPosting: false,
   token: null,

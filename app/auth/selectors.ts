@@ -5,14 +5,14 @@ import type { RootState } from '../state/types';
 export const getAuthState = (state: RootState) => state.auth;
 export const getAuthToken = (state: RootState) => state.auth.token;
 export const getAccessToken = (state: RootState) => state.auth.token?.accessToken ?? null;
-export const getUserEmail = (state: RootState) => state.auth.userEmail;
+const getUserEmail = (state: RootState) => state.auth.userEmail;
 export const getAuthErrorMessage = (state: RootState) => state.auth.errorMessage;
 export const getIsFetchingAuth = (state: RootState) => state.auth.isFetching;
 export const getIsAuthenticated = (state: RootState) => state.auth.isAuthenticated;
-export const getDeviceLoginFailed = (state: RootState) => state.auth.deviceLoginFailed;
+const getDeviceLoginFailed = (state: RootState) => state.auth.deviceLoginFailed;
 export const getIs2FAEmailAvailable = (state: RootState) => state.auth.is2FAEmailAvailable;
 export const getPinCodeEnabledFor = (state: RootState) => state.auth.pinCodeEnabledFor;
-export const getIsPinCodeEnabled = (state: RootState) => Boolean(state.auth.pinCodeEnabledFor);
+const getIsPinCodeEnabled = (state: RootState) => Boolean(state.auth.pinCodeEnabledFor);
 export const getIsResetLinkSent = (state: RootState) => Boolean(state.auth.isResetLinkSent);
 
 export const getPinCodeEnabledForUser = (state: RootState) =>

@@ -49,8 +49,7 @@ export const getPromptPreferredOnSuccess = (state: RootState) =>
 
 export const getBankAccountSelectBank = (state: RootState) => state.bankAccount.accountSelect.bank;
 
-export const getBankAccountSelectAccounts = (state: RootState) =>
-  state.bankAccount.accountSelect.accounts;
+const getBankAccountSelectAccounts = (state: RootState) => state.bankAccount.accountSelect.accounts;
 
 export const getBankAccountSelectAccountSelected = (state: RootState) =>
   state.bankAccount.accountSelect.selected;

@@ -8,7 +8,7 @@ import {
 } from './actions';
 
 /** What the last biometric steps were, for crash reports. */
-export interface BiometricsDebuggingState {
+interface BiometricsDebuggingState {
   loginErrors: unknown[];
   toggleErrors: unknown[];
   history: AppAction[];

@@ -17,7 +17,7 @@ export interface CarbonOffsetFigures {
 }
 
 /** The partner's data is passed on as it comes: any field may be missing or of another type. */
-export type Unchecked<Fields> = Partial<Record<keyof Fields, unknown>> | null;
+type Unchecked<Fields> = Partial<Record<keyof Fields, unknown>> | null;
 
 export type ProjectsAnswer = { projects?: Unchecked<CarbonOffsetProject>[] } | null;
 

@@ -24,7 +24,7 @@ const errorOf =
     }),
   });
 
-export const CardErrorMap = {
+const CardErrorMap = {
   [LIST_CARDS_FAILURE]: generalError,
   [UPDATE_PREFERRED_CARD_FAILURE]: generalError,
   [START_CARD_ADD_FAILURE]: errorOf(START_CARD_ADD_FAILURE),

@@ -28,14 +28,14 @@ export const getHasJoinedCashback = (state: RootState) =>
   getIsEnrolled(state) || getCashbackOptInStatus(state) === CASHBACK_STATUS.ENROLLED_PENDING;
 export const getIsHoldout = (state: RootState) => state.cashback.isHoldout === true;
 export const getIsCashbackLoaded = (state: RootState) => state.cashback.isCashbackLoaded;
-export const getCashbackLocations = (state: RootState) => state.cashback.cashbackOfferLocations;
-export const getCashbackOffers = (state: RootState) => state.cashback.cashbackOffers;
+const getCashbackLocations = (state: RootState) => state.cashback.cashbackOfferLocations;
+const getCashbackOffers = (state: RootState) => state.cashback.cashbackOffers;
 export const getCashbackBalances = (state: RootState) => state.cashback.balances ?? NO_BALANCES;
 export const getCashbackCurrentBalance = (state: RootState) =>
   getCashbackBalances(state).currentBalance;
-export const getCashbackCampaigns = (state: RootState) => state.cashback.campaigns ?? NO_CAMPAIGNS;
+const getCashbackCampaigns = (state: RootState) => state.cashback.campaigns ?? NO_CAMPAIGNS;
 
-export const getGeneralAvailabilityOrMembershipActive = (state: RootState) =>
+const getGeneralAvailabilityOrMembershipActive = (state: RootState) =>
   getCashbackGeneralAvailabilityEnabled(state) || getShouldShowMemberActive(state);
 
 export const getIsCashbackEnabled = (state: RootState) =>

@@ -10,7 +10,7 @@ export const CASHBACK_STATUS = {
   OPTED_OUT: 'OPTED_OUT',
 } as const;
 
-export type CashbackStatus = keyof typeof CASHBACK_STATUS;
+type CashbackStatus = keyof typeof CASHBACK_STATUS;
 
 export type CashbackStatusRecord = { status?: CashbackStatus; hold_out?: boolean } | null;
 

@@ -9,7 +9,7 @@ export const CURRENCIES = {
   USD: 'USD',
 } as const;
 
-export type Currency = keyof typeof CURRENCIES;
+type Currency = keyof typeof CURRENCIES;
 
 export const CURRENCY_CODE_BY_COUNTRY_CODE: Record<CountryCode, Currency> = {
   AU: 'AUD',

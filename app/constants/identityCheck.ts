@@ -1,5 +1,5 @@
 /** Starts every action type of the identity check. */
-export const ID_CHECK_PREFIX = 'idCheck/';
+const ID_CHECK_PREFIX = 'idCheck/';
 
 export const ID_SUCCESS_TYPES = [
   `${ID_CHECK_PREFIX}VERIFY_LICENCE_SUCCESS`,

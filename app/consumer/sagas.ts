@@ -14,7 +14,7 @@ import * as profile from './profile/updateSagas';
 import { rememberEmail } from './rememberEmail';
 import { watchFailedPreferences } from './watchFailedPreferences';
 
-export function* doConsumerDataUpdate({
+function* doConsumerDataUpdate({
   data: { email },
 }: Action<typeof actions.FETCH_CONSUMER_SUCCESS>): Saga {
   yield* rememberEmail(email);

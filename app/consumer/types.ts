@@ -40,7 +40,7 @@ export interface FrozenStatus {
   selfExclusionReason: string | null;
 }
 
-export interface FrequentFlyerRecord {
+interface FrequentFlyerRecord {
   memberId: string;
   surname: string;
   linkedAt?: string;
@@ -100,7 +100,7 @@ export interface PersonalizedAdsAnswer {
 }
 
 /** One merchant, where the coupon is for no other. The back-end may send an empty record for none. */
-export interface CouponMerchant {
+interface CouponMerchant {
   id?: number;
   name?: string;
   /** May lack its scheme. */

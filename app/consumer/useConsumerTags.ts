@@ -1,7 +1,7 @@
 import { useAppSelector } from '../state/hooks';
 
 /** Null until they have been fetched. */
-export const useConsumerTags = () => useAppSelector(state => state.consumer.tags.data);
+const useConsumerTags = () => useAppSelector(state => state.consumer.tags.data);
 
 /** "false" until the tags have been fetched. */
 export const useConsumerTagValue = (key: string) => {

@@ -12,7 +12,7 @@ import { getThreatmetrixSessionId } from './selectors';
 
 // Three services profile the device. Guarded requests carry what they answer; an empty answer keeps the last one.
 
-export function* doThreatmetrixProfiling(): Saga {
+function* doThreatmetrixProfiling(): Saga {
   const held = yield* select(getThreatmetrixSessionId);
   const threatmetrixSessionId = yield* call(doProfileRequest, held);
   if (!threatmetrixSessionId) return;
@@ -26,7 +26,7 @@ export function* watchThreatmetrixProfiling(): Saga {
   );
 }
 
-export function* doSeonProfiling(): Saga {
+function* doSeonProfiling(): Saga {
   const seonDeviceInfo = yield* call(getSeonDeviceInfo, randomUUID());
   if (seonDeviceInfo) yield* put({ type: deviceActions.SEON_DEVICE_INFO_RECEIVED, seonDeviceInfo });
 }

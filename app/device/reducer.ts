@@ -3,7 +3,7 @@ import type { AppAction } from '../state/actions';
 import { deviceActions } from './actions';
 import type { ConnectionInfo, DeviceState } from './types';
 
-export const initialState: DeviceState = {
+const initialState: DeviceState = {
   preNotificationState: null,
   firebaseNotificationToken: null,
   threatmetrixSessionId: '',

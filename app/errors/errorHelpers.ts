@@ -22,7 +22,7 @@ type MessagesByType = Partial<Record<string, Messages>>;
 
 export const defaultError = 'defaultError';
 
-export const defaultErrors = () => ({
+const defaultErrors = () => ({
   too_many_requests: t('errors.tooManyRequests'),
   [defaultError]: t('errors.default'),
 });

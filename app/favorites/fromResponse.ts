@@ -40,7 +40,7 @@ export const productFavoriteFromResponse = ({
   },
 });
 
-export const shopFavoriteFromResponse = ({
+const shopFavoriteFromResponse = ({
   type,
   createdAt,
   entity: { offer, ...shop },

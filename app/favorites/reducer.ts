@@ -9,7 +9,7 @@ import {
 } from './fromResponse';
 import type { FavoriteRecord, FavoritesState } from './types';
 
-export const INITIAL_STATE: FavoritesState = {
+const INITIAL_STATE: FavoritesState = {
   isFetching: false,
   favorites: {},
   addFavoriteRequestError: null,

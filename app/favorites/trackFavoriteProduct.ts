@@ -21,7 +21,7 @@ const PROPERTIES = [
   'originalCategoryName',
 ] as const;
 
-export type FavoriteProductEvent = { eventType: 'favorite' | 'unfavorite' } & {
+type FavoriteProductEvent = { eventType: 'favorite' | 'unfavorite' } & {
   [Name in (typeof PROPERTIES)[number]]?: string | number | null;
 };
 

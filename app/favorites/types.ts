@@ -56,7 +56,7 @@ export interface FavoritePrice {
 }
 
 /** A store or a product. Until the next fetch, one that was just added has its id alone. */
-export interface FavoriteEntity extends ShopDetails {
+interface FavoriteEntity extends ShopDetails {
   offer?: OfferDetails & { startsAt?: Text; endsAt?: Text };
   bannerImageUrl?: Text;
   isSingleUseCardStore?: boolean;

@@ -4,7 +4,7 @@ import type { AppAction } from '../state/actions';
 import { GET_FEED_FAILURE, GET_FEED_REQUEST, GET_FEED_SUCCESS, RESET_FEED } from './actions';
 import type { FeedState } from './types';
 
-export const initialState: FeedState = {
+const initialState: FeedState = {
   isFetching: false,
   feed: [],
   feedCurrentPage: 0,

@@ -30,7 +30,7 @@ export interface FeedStoreOffer {
   minimumPurchaseThreshold?: number;
 }
 
-export interface FeedStoreAds {
+interface FeedStoreAds {
   adId?: string | number;
   creativeId?: string | number;
   flightId?: string | number;
@@ -49,7 +49,7 @@ export interface FeedCategory {
   stores: FeedStoreRecord[];
 }
 
-export interface FeedAdUnitData {
+interface FeedAdUnitData {
   divName: string;
   zoneIds: number[];
   count: number;
@@ -84,12 +84,12 @@ interface FeedCollectionHeader {
   position: number;
 }
 
-export interface FeedSingleCollection extends FeedCollectionHeader {
+interface FeedSingleCollection extends FeedCollectionHeader {
   totalProductCount: number;
   products: FeedProduct[];
 }
 
-export interface FeedCollectionOfCollections extends FeedCollectionHeader {
+interface FeedCollectionOfCollections extends FeedCollectionHeader {
   totalProductCount: string;
   collections: FeedSingleCollection[];
 }

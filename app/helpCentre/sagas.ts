@@ -68,7 +68,7 @@ function* openServiceScreen({ articleId, groupIds }: Wish): Saga {
   }
 }
 
-export function* doShowHelpCenter(wish: Wish): Saga {
+function* doShowHelpCenter(wish: Wish): Saga {
   const isRedesigned = yield* select(getZendeskRedesignEnabled);
   yield* call(isRedesigned ? openOwnScreen : openServiceScreen, wish);
 }

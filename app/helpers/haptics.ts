@@ -1,5 +1,5 @@
 import { playHaptic } from '../../platform/device/haptics';
 
-export type HapticKind = 'impactLight' | 'impactMedium' | 'notificationError' | 'selection';
+type HapticKind = 'impactLight' | 'impactMedium' | 'notificationError' | 'selection';
 
 export const triggerHapticFeedback = (kind: HapticKind = 'impactMedium') => playHaptic(kind);

@@ -17,7 +17,7 @@ export interface TextValues {
 }
 
 /** Texts are looked up on every render, so each result is kept until the locale changes. */
-export class I18nWrapper extends Translator {
+class I18nWrapper extends Translator {
   private cache = new Map<string, string>();
   private loaded = new Set<string>();
 

@@ -21,7 +21,7 @@ const FORMAT_TYPE = {
   DEFAULT: 'default',
 } as const;
 
-export type FormatType = (typeof FORMAT_TYPE)[keyof typeof FORMAT_TYPE];
+type FormatType = (typeof FORMAT_TYPE)[keyof typeof FORMAT_TYPE];
 
 const LONG_DATE = 'DD MMMM YYYY';
 const LONG_DATE_MONTH_FIRST = 'MMMM DD YYYY';

@@ -73,7 +73,7 @@ export const setLocale = async (code: string) => {
 };
 
 /** The locale that the device's first language asks for, where the region leaves a choice. */
-export const getSupportedLanguage = (region: Region, country?: CountryCode | null) => {
+const getSupportedLanguage = (region: Region, country?: CountryCode | null) => {
   const supported = DEVICE_LOCALES_BY_REGION[region];
   if (!supported || (country && country !== 'CA')) return null;
   const languages = getDeviceLanguages();

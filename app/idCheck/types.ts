@@ -23,11 +23,11 @@ export type IdentityCheckStatus =
 /** The back-end has more values than those that the app tells apart. */
 type OpenSet<Known extends string> = Known | (string & {});
 
-export type BiometricStatus = OpenSet<'NOT_STARTED' | 'CHECK_SUBMITTED'>;
+type BiometricStatus = OpenSet<'NOT_STARTED' | 'CHECK_SUBMITTED'>;
 
-export type VerificationStatus = OpenSet<'VERIFIED' | 'REJECTED'>;
+type VerificationStatus = OpenSet<'VERIFIED' | 'REJECTED'>;
 
-export interface IdentityDocument {
+interface IdentityDocument {
   type: OpenSet<'PROFILE' | 'DRIVERS_LICENCE' | 'MEDICARE' | 'PASSPORT'>;
   status: VerificationStatus;
 }
@@ -36,7 +36,7 @@ export type DocumentKind = 'driverLicence' | 'medicare' | 'passport';
 
 export type AcceptedKind = DocumentKind | 'profile';
 
-export interface IdentityCheckMetadata {
+interface IdentityCheckMetadata {
   shouldPerformCreditHeaderCheck: boolean;
   numberOfProfileCheckAttemptsLeft: number;
 }

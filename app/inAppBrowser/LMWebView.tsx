@@ -25,7 +25,7 @@ import { s } from '../styles/tachyons';
 import { compilePattern } from './page/compilePattern';
 import { renderPageError } from './page/renderPageError';
 
-export interface WebTab {
+interface WebTab {
   name: string;
   url?: string | null;
   /** Pages that this expression doesn't match open outside. */

@@ -1,4 +1,4 @@
-export type InboxMessageType =
+type InboxMessageType =
   | 'SERVICING'
   | 'PROMOTION_MARKETING'
   | 'NUVRA_MARKETING'

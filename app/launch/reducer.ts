@@ -22,7 +22,7 @@ import {
 } from './actions';
 import type { LaunchState } from './types';
 
-export const initialState: LaunchState = {
+const initialState: LaunchState = {
   isFetching: false,
   errorMessage: null,
   loginMethod: null,

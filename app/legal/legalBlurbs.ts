@@ -1,6 +1,6 @@
 import type { CountryCode } from '../constants/regions';
 
-export interface DocumentLink {
+interface DocumentLink {
   name: string;
   route: 'termsWebView' | 'crpWebView' | 'privacyWebView';
 }
@@ -10,7 +10,7 @@ export type BlurbValue = string | DocumentLink | undefined;
 /** Builds a paragraph from the pieces of a sentence and what stands between them. */
 export type Styler<Paragraph> = (pieces: readonly string[], ...values: BlurbValue[]) => Paragraph;
 
-export interface BlurbSlots {
+interface BlurbSlots {
   brand: string;
   terms: DocumentLink;
   privacy: DocumentLink;

@@ -1,7 +1,7 @@
 import { action } from '../state/actions';
 
 export const OPEN_DEEP_LINK = 'deepLinking/OPEN_DEEP_LINK';
-export const DEEP_LINK_HANDLED = 'deepLinking/DEEP_LINK_HANDLED';
+const DEEP_LINK_HANDLED = 'deepLinking/DEEP_LINK_HANDLED';
 export const OPEN_DEEP_LINK_NOTIFICATION = 'deepLinking/OPEN_DEEP_LINK_NOTIFICATION';
 
 // Events of product analytics

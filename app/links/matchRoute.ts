@@ -12,7 +12,7 @@ const patterns = Object.entries(deepLinkRoutes).map(([name, path]) => ({
 const isParameter = (segment: string | undefined) => segment?.startsWith(':');
 
 /** Gives the text itself where its escapes make no sense. */
-export const decode = (text: string) => {
+const decode = (text: string) => {
   try {
     return decodeURIComponent(text);
   } catch {

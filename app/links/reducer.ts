@@ -2,7 +2,7 @@ import { NO_STORED_CREDENTIAL, SIGN_OUT_REQUEST, SIGN_OUT_STARTED } from '../aut
 import { POST_AUTH_FINISHED, POST_AUTH_FLOW } from '../launch/actions';
 import type { AppAction } from '../state/actions';
 
-export interface LinksState {
+interface LinksState {
   /** A token says too little: there is one during the prompts after a login, and until a sign-out is over. */
   consumerIs: 'outside' | 'inside' | 'leaving';
 }

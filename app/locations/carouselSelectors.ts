@@ -32,10 +32,7 @@ export const getInStoreCarouselsWithRecommended = createSelector(
   ],
 );
 
-export const getLocationForCategories = (
-  state: RootState,
-  definitions: readonly InStoreCarousel[],
-) =>
+const getLocationForCategories = (state: RootState, definitions: readonly InStoreCarousel[]) =>
   definitions.map(category => ({
     locationStores: getLocationCollection(state, category.collectionKey),
     category,

@@ -18,7 +18,7 @@ import type {
   PlaceDetailsRecord,
 } from './types';
 
-export const initialState: LocationsState = {
+const initialState: LocationsState = {
   fetchedGlobalIds: [],
   fetchedCollectionIds: [],
   items: {},

@@ -15,7 +15,7 @@ const NO_ERROR = { errorMessage: null, errorKey: null };
 const AT_REST = { ...NO_ERROR, isFetching: false };
 const FETCHING = { ...NO_ERROR, isFetching: true };
 
-export const initialState: LoyaltyState = {
+const initialState: LoyaltyState = {
   isHeldOut: true,
   showHubTutorial: false,
   showTierUnlockedBottomSheet: false,

@@ -5,7 +5,7 @@ export interface LoyaltyToastInfo {
   pointsEarned?: string | null;
 }
 
-export interface LoyaltyErrors {
+interface LoyaltyErrors {
   errorKey: string | null;
   errorMessage: string | null;
 }
@@ -134,7 +134,7 @@ export interface LoyaltyTier {
 /** A paragraph of HTML, or a table. */
 export type ChangePaymentDateEntry = string | { label: string; value: string | number }[];
 
-export interface LoyaltyOffersState extends LoyaltyErrors {
+interface LoyaltyOffersState extends LoyaltyErrors {
   isFetching: boolean;
   hasDoneFirstFetch: boolean;
   offers: LoyaltyOffer[];
@@ -196,7 +196,7 @@ export interface GroupPointChallengeMember {
   sharedInvitePoints: number;
 }
 
-export interface GroupPointChallengeTeam {
+interface GroupPointChallengeTeam {
   challengeUuid: string;
   teamUuid: string;
   purchaseCount: number;
@@ -233,12 +233,12 @@ export interface GroupPointChallengesState extends LoyaltyErrors {
   isFetchingSharedInvite: boolean;
 }
 
-export interface SixtyDayQuestInfo extends LoyaltyErrors {
+interface SixtyDayQuestInfo extends LoyaltyErrors {
   questStartDate: string | null;
   questLastEntryDate: string | null;
 }
 
-export interface NPUFEnrollment {
+interface NPUFEnrollment {
   isEnrolled?: boolean;
   isFetching: boolean;
   /** Whether the enrolment isn't known. */

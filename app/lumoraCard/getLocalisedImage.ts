@@ -5,7 +5,7 @@ import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '../constants/locales';
 import type { CountryCode } from '../constants/regions';
 
 /** A list that is left out admits everything. */
-export interface LocalisedImage<Image = ImageSourcePropType> {
+interface LocalisedImage<Image = ImageSourcePropType> {
   image: Image;
   brand?: readonly string[];
   countryCode?: readonly string[];
@@ -26,7 +26,7 @@ interface Query<Image> {
   selection: Readonly<Partial<Record<string, readonly LocalisedImage<Image>[]>>>;
 }
 
-export const getBrand = () => settings.appName;
+const getBrand = () => settings.appName;
 
 const admits = (list: readonly string[] | undefined, value: string) =>
   !list || list.includes(value);

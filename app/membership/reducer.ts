@@ -4,7 +4,7 @@ import * as actions from './actions';
 import { MEMBERSHIP_STATUS } from './constants';
 import type { MembershipState } from './types';
 
-export const initialState: MembershipState = {
+const initialState: MembershipState = {
   status: null,
   billingCheckoutFormUrl: null,
   isInWaitlist: false,

@@ -6,7 +6,7 @@ import { navigateUnchecked } from './actions';
 import { NavigationService } from './NavigationService';
 import type { RouteName, RouteParams } from './routeParams';
 
-export const CloseButtonJSX = (onPress: () => void) => (
+const CloseButtonJSX = (onPress: () => void) => (
   <Pressable accessibilityLabel="Close button" accessibilityRole="button" onPress={onPress}>
     <CloseIconThicker style={s.ma3} />
   </Pressable>

@@ -1,7 +1,7 @@
 import type { AppAction } from '../state/actions';
 import { setTabsToDisplayRoutine } from './actions';
 
-export interface NavigationSlice {
+interface NavigationSlice {
   /** Route names of the bottom tabs on show, in their order. */
   tabsToDisplay: string[];
 }

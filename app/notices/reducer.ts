@@ -2,7 +2,7 @@ import type { AppAction } from '../state/actions';
 import { ADD_NOTIFICATION, REMOVE_CHANNEL_NOTIFICATIONS } from './actions';
 import type { InAppNotification } from './types';
 
-export interface NotificationState {
+interface NotificationState {
   notifications: InAppNotification[];
 }
 

@@ -9,7 +9,7 @@ import {
 } from './actions';
 import { shapeOfferResponse, type StoreOfferRecord } from './shapeOfferResponse';
 
-export interface OffersState {
+interface OffersState {
   isFetching: boolean;
   hasDoneFirstFetch: boolean;
   fetchedIds: string[];
@@ -18,7 +18,7 @@ export interface OffersState {
   errorKey: string | null;
 }
 
-export const initialState: OffersState = {
+const initialState: OffersState = {
   isFetching: false,
   hasDoneFirstFetch: false,
   fetchedIds: [],

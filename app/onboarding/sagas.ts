@@ -10,7 +10,7 @@ import { startOnboardingPrivacyRoutine } from './actions';
 /** Followed by the consumer's id. */
 const SHOWN_FOR = '@Lumora:hasShownPrivacyOnboardingFor';
 
-export function* doStartOnboardingPrivacy(): Saga {
+function* doStartOnboardingPrivacy(): Saga {
   try {
     const consumerId = yield* select(getConsumerId);
     // Without an account there is nobody to ask.

@@ -6,7 +6,7 @@ import type { ReturnHelpProps } from './components/ReturnHelp';
 import * as codes from './constants';
 import * as selectors from './selectors';
 
-export interface ResultVariant {
+interface ResultVariant {
   outcome: Outcome;
   titleId: string;
   paragraphs: string[];

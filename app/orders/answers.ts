@@ -4,7 +4,7 @@ import type { OrderChannel, PaymentType } from './orderEnums';
 
 // What the back-end sends: amounts and dates are texts. `types.ts` has what the app makes of it.
 
-export interface MerchantInfo {
+interface MerchantInfo {
   id: number;
   name: string;
   logoUrl?: string | null;
@@ -30,7 +30,7 @@ export interface OrderPaymentMethod {
   numberMask?: string;
 }
 
-export interface OrderSummaryAnswer {
+interface OrderSummaryAnswer {
   /** Above zero while the order is active. Includes what is pending. */
   owed: MoneyText;
   paid: MoneyText;
@@ -58,7 +58,7 @@ export interface OrderLoanAnswer {
   hasInterestRateChanged?: boolean;
 }
 
-export interface OrderItem {
+interface OrderItem {
   id: number;
   name: string;
   quantity: number;

@@ -4,7 +4,7 @@ export type OrderState = keyof typeof OrderState;
 
 /** How a row dates itself: by its next due date in full, or by the day of the order. */
 export const DateType = { FULL: 'FULL', SHORT: 'SHORT' } as const;
-export type DateType = keyof typeof DateType;
+type DateType = keyof typeof DateType;
 
 /** "MONEY" marks the orders of the sibling money app. */
 export const OrderChannel = {

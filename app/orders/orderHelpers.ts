@@ -47,7 +47,7 @@ export const checkHasDeferredPaymentSchedules = (
 const configOf = (order: MaybeOrder, configs: MerchantConfigs) =>
   extractGhostCardMerchantConfig(order?.merchantInfo?.id, configs);
 
-export const hasGhostCardMatchingMerchantId = (order: MaybeOrder, configs: MerchantConfigs) =>
+const hasGhostCardMatchingMerchantId = (order: MaybeOrder, configs: MerchantConfigs) =>
   !!configOf(order, configs)?.loadOrderDetails;
 
 export const hasGhostCardTransactionDetails = (order: MaybeOrder, configs: MerchantConfigs) =>

@@ -6,7 +6,7 @@ import type { OrderId, PaymentScheduleRecord } from './types';
 export type OrderCardParams = TokenizeParams;
 
 /** The instalments that the consumer chose, and their sum. */
-export interface ChosenInstallments extends Money {
+interface ChosenInstallments extends Money {
   paymentScheduleIds: number[];
   orderId: OrderId;
 }

@@ -7,7 +7,7 @@ import type { OrderSliceState } from './types';
 
 const NOTHING_DUE = { total: { amount: 0 } };
 
-export const initialState: OrderSliceState = {
+const initialState: OrderSliceState = {
   fetchedIds: [],
   lowestListedIds: {},
   items: {},

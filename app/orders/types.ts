@@ -54,9 +54,7 @@ export interface TotalOwed {
 }
 
 /** By the number of days. Has no currency before the first summary. */
-export type PaymentSummary = Partial<
-  Record<number, { total: { amount: number; currency?: string } }>
->;
+type PaymentSummary = Partial<Record<number, { total: { amount: number; currency?: string } }>>;
 
 export interface OrderSliceState {
   /** First seen first. Each has its order in `items`. */

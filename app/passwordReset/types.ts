@@ -2,7 +2,7 @@ import type { CountryCode, Region } from '../constants/regions';
 
 export type SendBy = 'EMAIL' | 'SMS';
 
-export type ChallengeType = 'PHONE_NUMBER' | 'DATE_OF_BIRTH' | 'CREDIT_CARD';
+type ChallengeType = 'PHONE_NUMBER' | 'DATE_OF_BIRTH' | 'CREDIT_CARD';
 
 export interface Challenge {
   type: ChallengeType;

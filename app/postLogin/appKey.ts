@@ -13,11 +13,11 @@ import { request } from '../requests/request';
 import { call, delay, select } from '../state/effects';
 import type { Saga } from '../state/types';
 
-export const RETRY_TIMES = 3;
+const RETRY_TIMES = 3;
 export const RETRY_DELAY = 10_000;
 
 /** Gives null when the device can't make a key. */
-export const getPublicKey = async (consumerId: string): Promise<string | null> => {
+const getPublicKey = async (consumerId: string): Promise<string | null> => {
   try {
     const key = await generateKey(keyForMobileKeypair(consumerId));
     return isIOS ? key : toPublicJwk(key);
@@ -27,7 +27,7 @@ export const getPublicKey = async (consumerId: string): Promise<string | null> =
   }
 };
 
-export function* postAppPublicKey(publicKey: string): Saga {
+function* postAppPublicKey(publicKey: string): Saga {
   for (let attempt = 0; attempt < RETRY_TIMES; attempt += 1) {
     const { type } = yield* request({
       type: LUMORA_REQUEST,

@@ -9,13 +9,13 @@ import { getCurrentRouteName } from '../navigation/routeState';
 import { call, put, select } from '../state/effects';
 import type { Saga } from '../state/types';
 
-export const emailLoginFailure = () => {
+const emailLoginFailure = () => {
   if (getCurrentRouteName(NavigationService.state()) === 'login') return;
   NavigationService.navigate('launch', { screen: 'login' });
 };
 
 /** Ends the session, which chooses the screen, and tells why. */
-export function* pinCodeLoginFailure(): Saga {
+function* pinCodeLoginFailure(): Saga {
   yield* put(deviceLoginFailure());
   yield* put({ type: PIN_CODE_LOGIN });
 }

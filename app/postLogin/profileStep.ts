@@ -8,7 +8,7 @@ import { reportPromptFailure } from './promptHelpers';
 import { trackSuccess } from './trackSuccess';
 
 /** After the profile, its own steps start this sequence anew. */
-export function* createProfile(): Saga {
+function* createProfile(): Saga {
   try {
     const { back } = yield* race({
       created: take(CREATE_PROFILE_SUCCESS),

@@ -98,7 +98,7 @@ export function* promptQuickLoginOptions(): Saga {
   }
 }
 
-export function* doPromptUserToEnableBiometrics(): Saga {
+function* doPromptUserToEnableBiometrics(): Saga {
   try {
     const isPossible = yield* select(canEnableBiometrics);
     if (!isPossible) return;
@@ -120,7 +120,7 @@ export function* doPromptUserToEnableBiometrics(): Saga {
   }
 }
 
-export function* promptPinCode(): Saga {
+function* promptPinCode(): Saga {
   try {
     const pinOwner = yield* call(readPinOwner);
     if (pinOwner) return;

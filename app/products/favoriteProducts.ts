@@ -6,7 +6,7 @@ import type { FavoritesMap } from '../favorites/types';
 import { getProductItemsArray } from './selectors';
 import type { ProductItems, ProductRecord } from './types';
 
-export const addFavoritesToProductsInArray = (
+const addFavoritesToProductsInArray = (
   favorites: FavoritesMap,
   products: readonly ProductRecord[],
 ): ProductRecord[] =>

@@ -14,7 +14,7 @@ const idsOf = (references: { id: string }[] = []) => references.map(({ id }) => 
 const isCollection = (member: CollectionItem | ProductItem): member is CollectionItem =>
   member.type === 'collection_v2';
 
-export const shapeSingleProductCollectionResponse = (
+const shapeSingleProductCollectionResponse = (
   { id, attributes, relationships }: CollectionItem,
   included?: Included,
 ): ProductCollectionRecord => {
@@ -36,7 +36,7 @@ export const shapeSingleProductCollectionResponse = (
   };
 };
 
-export const shapeNestedProductCollections = (
+const shapeNestedProductCollections = (
   item: CollectionItem,
   included?: Included,
 ): NestedProductCollection => {

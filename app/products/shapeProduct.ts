@@ -23,7 +23,7 @@ export const shapeProductResponse = ({ id, type, attributes }: ProductItem): Pro
 });
 
 /** A collection's products come without a store's name. */
-export const productCollectionProductResponse2ProductResponse = ({
+const productCollectionProductResponse2ProductResponse = ({
   id,
   type,
   attributes,

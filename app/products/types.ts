@@ -53,7 +53,7 @@ export interface ProductRecord {
 
 export type ProductItems = Record<string, ProductRecord>;
 
-export type CollectionSource = 'curated' | 'personalized' | 'sponsored';
+type CollectionSource = 'curated' | 'personalized' | 'sponsored';
 
 interface References {
   data?: { type: string; id: string }[];
@@ -108,7 +108,7 @@ export type ProductFilterOptions = Partial<Record<ProductListFilter, string[]>> 
 
 export type ProductFilterRecord = ProductFilterOptions & { on_sale?: boolean };
 
-export interface ProductListLinks {
+interface ProductListLinks {
   next?: string | null;
 }
 
@@ -133,7 +133,7 @@ export interface ProductSearch {
 export type ProductSearchPrecursor = 'query-suggestion-click' | null;
 
 /** What a category's products were asked with, and the filters that they offer. */
-export interface CategoryProductList {
+interface CategoryProductList {
   filters: ProductFilterRecord;
   availableFilters: ProductFilterOptions;
 }

@@ -20,7 +20,7 @@ import type { ProfileRowItem } from './components/ProfileRow';
 
 const wide = { width: 24 };
 
-export type MenuRow = ProfileRowItem & { isHidden?: boolean };
+type MenuRow = ProfileRowItem & { isHidden?: boolean };
 
 export const open = (name: RouteName) => () => NavigationService.navigate(name);
 

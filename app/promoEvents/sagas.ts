@@ -17,7 +17,7 @@ function* doListPromoEvents(): Saga {
 }
 
 /** One with other values than texts isn't announced. */
-export const validateAssignedPromotion = (promotion?: AssignedPromotion | null) => {
+const validateAssignedPromotion = (promotion?: AssignedPromotion | null) => {
   const values = Object.values(promotion ?? {});
   return values.length > 0 && values.every(value => typeof value === 'string');
 };

@@ -12,8 +12,7 @@ export const HOME = 'home';
 
 const IN_STORE_TYPES = ['in-store', 'in-store || online', 'online || in-store'];
 
-export const getInStorePromoEnabled = (state: RootState) =>
-  isFeatureFlagEnabled(state, 'in-store-promo');
+const getInStorePromoEnabled = (state: RootState) => isFeatureFlagEnabled(state, 'in-store-promo');
 
 export const getActivePromo = (state: RootState) => state.promoEvents.latestAssignedPromotion;
 

@@ -6,7 +6,7 @@ import type { RootState } from '../state/types';
 type Active = PromoWalletCoupon & { endTime: number };
 
 /** Those that haven't ended, the soonest to end first. */
-export const getActiveCoupons = (coupons: readonly PromoWalletCoupon[], now = Date.now()) =>
+const getActiveCoupons = (coupons: readonly PromoWalletCoupon[], now = Date.now()) =>
   coupons
     .filter((coupon): coupon is Active => (coupon.endTime ?? 0) > Math.floor(now / 1000))
     .toSorted((one, other) => one.endTime - other.endTime);

@@ -31,7 +31,7 @@ const ZONES: Partial<Record<string, Zone>> = {
 
 const zoneOf = (country: string) => ZONES[country] ?? PACIFIC;
 
-export const couponCountryMapping = (country: string) => zoneOf(country).name;
+const couponCountryMapping = (country: string) => zoneOf(country).name;
 
 const getDateParts = (seconds: number, country: string) => {
   const { offset, abbreviations } = zoneOf(country);

@@ -2,7 +2,7 @@ import { t } from '../i18n/I18n';
 import { getCountryCode } from '../requests/context';
 
 /** How the values that a back-end error carries are named to the consumer. */
-export const errorInfoTransforms = [
+const errorInfoTransforms = [
   {
     key: 'invalidState',
     transform: (stateCode: unknown) =>

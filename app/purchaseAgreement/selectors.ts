@@ -5,7 +5,7 @@ import type { RootState } from '../state/types';
 import { PurchaseAgreementStatus } from './enums';
 import type { PurchaseAgreementId, PurchaseAgreementRecord } from './types';
 
-export const getPurchaseAgreementItems = (state: RootState) => state.purchaseAgreement.items;
+const getPurchaseAgreementItems = (state: RootState) => state.purchaseAgreement.items;
 
 export const getPurchaseAgreementItemsList = createSelector([getPurchaseAgreementItems], items =>
   Object.values(items).filter(({ status }) => status === PurchaseAgreementStatus.ACTIVE),

@@ -12,7 +12,7 @@ import {
 import { platformName } from '../helpers/platform';
 import { getConnection, getConsumerId, getDeviceInfo, getLocation } from './context';
 
-export type DeviceHeaderSet = Record<string, string>;
+type DeviceHeaderSet = Record<string, string>;
 
 /** What the in-app web views add to their own user agent. */
 export const applicationNameForUserAgent = `LumoraMobile/${getBuildNumber()}`;

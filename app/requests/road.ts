@@ -43,7 +43,7 @@ export const buildConfig = ({
 };
 
 /** Gives the parsed body, or rejects with the back-end's error. */
-export const handleTextResponse = async (
+const handleTextResponse = async (
   response: Response,
   text: string,
   { allowMarkup = false } = {},

@@ -123,27 +123,27 @@ const doShopDirectoryRequest = requestWith(shopDirectoryArguments);
 const doShopDirectoryAuthorizedRequest = requestWith(shopDirectoryAuthorizedArguments);
 const doMobileApiProxyRequest = requestWith(mobileApiProxyArguments);
 
-export function* watchLumoraRequests(): Saga {
+function* watchLumoraRequests(): Saga {
   yield* takeEveryRequest(LUMORA_REQUEST, doLumoraRequest);
 }
 
-export function* watchLumoraRoutineRequests(): Saga {
+function* watchLumoraRoutineRequests(): Saga {
   yield* takeEveryRequest(LUMORA_ROUTINE_REQUEST, doLumoraRequest);
 }
 
-export function* watchExternalRequests(): Saga {
+function* watchExternalRequests(): Saga {
   yield* takeEveryRequest(EXTERNAL_REQUEST, doExternalRequest);
 }
 
-export function* watchShopDirectoryRequests(): Saga {
+function* watchShopDirectoryRequests(): Saga {
   yield* takeEveryRequest(SHOP_DIRECTORY_REQUEST, doShopDirectoryRequest);
 }
 
-export function* watchShopDirectoryAuthorizedRequests(): Saga {
+function* watchShopDirectoryAuthorizedRequests(): Saga {
   yield* takeEveryRequest(SHOP_DIRECTORY_AUTHORIZED_REQUEST, doShopDirectoryAuthorizedRequest);
 }
 
-export function* watchMobileApiProxyRequests(): Saga {
+function* watchMobileApiProxyRequests(): Saga {
   yield* takeEveryRequest(MOBILE_API_PROXY_REQUEST, doMobileApiProxyRequest);
 }
 

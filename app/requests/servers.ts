@@ -23,7 +23,7 @@ export const FORCE_LOCAL_BUILDER = isForcedLocal('builder');
 /** The developer's machine, as the Android emulator and everyone else see it. */
 export const LOCAL_HOST = Platform.OS === 'android' ? '10.0.2.2' : 'localhost';
 export const LOCAL_SHOP_DIRECTORY_PORT = shopDirectoryPort();
-export const LOCAL_BASE = `http://${LOCAL_HOST}:4567/`;
+const LOCAL_BASE = `http://${LOCAL_HOST}:4567/`;
 export const LOCAL_RINDALE_ENDPOINT = `${LOCAL_BASE}v1/`;
 
 const withoutLeadingSlash = (path: string) => path.replace(/^\//, '');
@@ -34,7 +34,7 @@ export const endpointBaseRindale = (region?: Region | null) =>
     ? LOCAL_RINDALE_ENDPOINT
     : settings.serverHostsByRegion[region || settings.defaultRegion];
 
-export const endpointBaseMobileApiProxy = (region?: Region | null) =>
+const endpointBaseMobileApiProxy = (region?: Region | null) =>
   FORCE_LOCAL_MOBILE_PROXY
     ? LOCAL_BASE
     : settings.mobileApiProxyHostByRegion[region || settings.defaultRegion];

@@ -1,5 +1,5 @@
 /** Error body of the core back-end. Other back-ends send at least `errorCode` or `message`. */
-export interface BackendErrorBody {
+interface BackendErrorBody {
   errorCode: string;
   errorId: string;
   message: string;
@@ -26,9 +26,9 @@ export interface LegacyApiError {
  * A member of `apiEndpoints`: called with the outer arguments of its request type it returns the call,
  * which takes `apiArgumentsArray`. For EXTERNAL_REQUEST it is the call itself.
  */
-export type ApiFunction = (...args: never[]) => unknown;
+type ApiFunction = (...args: never[]) => unknown;
 
-export type RequestActionType =
+type RequestActionType =
   | 'auth/LUMORA_REQUEST'
   | 'auth/SHOP_DIRECTORY_REQUEST'
   | 'auth/SHOP_DIRECTORY_AUTHORIZED_REQUEST'
@@ -45,7 +45,7 @@ interface RequestActionBase {
 }
 
 /** Asks the request sagas to call an endpoint and to put the outcome under the feature's own types. */
-export interface PlainRequestAction extends RequestActionBase {
+interface PlainRequestAction extends RequestActionBase {
   type: RequestActionType;
   successType: string;
   failureType: string;
@@ -59,7 +59,7 @@ export interface RequestRoutine {
 }
 
 /** Asks for the same, with a routine in place of the two types. */
-export interface RoutineRequestAction extends RequestActionBase {
+interface RoutineRequestAction extends RequestActionBase {
   type: 'auth/LUMORA_ROUTINE_REQUEST';
   routine: RequestRoutine;
 }

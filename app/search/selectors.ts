@@ -6,7 +6,7 @@ import { searchQueryEmpty } from './searchHelpers';
 
 export const getSearchQuery = (state: RootState) => state.search.searchQuery;
 export const getHttpCorrelationId = (state: RootState) => state.search.httpCorrelationId;
-export const getIsFetchingSearch = (state: RootState) => state.search.isFetchingSearch;
+const getIsFetchingSearch = (state: RootState) => state.search.isFetchingSearch;
 export const getHasDoneSearch = (state: RootState) => state.search.hasDoneSearch;
 export const getQuerySuggestions = (state: RootState) => state.search.querySuggestions;
 export const getQuerySuggestionsError = (state: RootState) => state.search.querySuggestionsError;

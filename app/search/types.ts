@@ -6,7 +6,7 @@ export type SearchContext = 'in-store' | 'search' | 'shop' | 'location-search';
 /** Whose search screen it is: the shop's, or the card's for stores nearby. */
 export type SearchPlace = 'shop' | 'in-store';
 
-export interface QuerySuggestionEntry {
+interface QuerySuggestionEntry {
   id: string;
   querySuggestion: string;
 }

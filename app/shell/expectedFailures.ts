@@ -1,7 +1,7 @@
 import type { CrashReport } from '../../platform/measuring/crashReporting.types';
 
 /** Messages of failures that belong to daily use and would only hide the real ones in crash reports. */
-export const sentryIgnoredErrorMessages = [
+const sentryIgnoredErrorMessages = [
   'Network request failed',
   'User did not share',
   'username or password incorrect',

@@ -15,9 +15,9 @@ export const DELIVERY_STATUSES = {
 
 type DeliveryStatus = (typeof DELIVERY_STATUSES)[keyof typeof DELIVERY_STATUSES];
 
-export const DEFAULT_DELIVERY_STATUS = DELIVERY_STATUSES.IN_TRANSIT;
+const DEFAULT_DELIVERY_STATUS = DELIVERY_STATUSES.IN_TRANSIT;
 
-export const DELIVERY_STATUS_TO_I18N_KEY: Record<DeliveryStatus, string> = {
+const DELIVERY_STATUS_TO_I18N_KEY: Record<DeliveryStatus, string> = {
   [DELIVERY_STATUSES.ALL]: 'shipmentTracking.deliveryStatus.all',
   [DELIVERY_STATUSES.DELIVERED]: 'shipmentTracking.deliveryStatus.delivered',
   [DELIVERY_STATUSES.IN_TRANSIT]: 'shipmentTracking.deliveryStatus.inTransit',

@@ -1,7 +1,7 @@
 import type { AppAction } from '../state/actions';
 import { SMS_STATUS_FAILURE, SMS_STATUS_REQUEST, SMS_STATUS_SUCCESS } from './actions';
 
-export interface PaylaterPropertiesState {
+interface PaylaterPropertiesState {
   isFetching: boolean;
   errorKey: string | null;
   errorMessage: string | null;
@@ -9,7 +9,7 @@ export interface PaylaterPropertiesState {
   smsEnabled: boolean;
 }
 
-export const initialState: PaylaterPropertiesState = {
+const initialState: PaylaterPropertiesState = {
   isFetching: false,
   errorKey: null,
   errorMessage: null,

@@ -21,7 +21,7 @@ type CreatorOf<Creators, Name extends Stage> = Creators extends PayloadCreator
 
 type TypeOf<Prefix extends string, Name extends Stage> = `${Prefix}/${Uppercase<Name>}`;
 
-export type Routine<Prefix extends string = string, Creators = undefined> = {
+type Routine<Prefix extends string = string, Creators = undefined> = {
   [Name in Stage as Uppercase<Name>]: TypeOf<Prefix, Name>;
 } & {
   [Name in Stage]: ActionCreator<TypeOf<Prefix, Name>, CreatorOf<Creators, Name>>;

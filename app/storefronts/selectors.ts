@@ -32,7 +32,7 @@ export const getStorefrontEntryById = (storeId: string) => (state: RootState) =>
 export const isFetchDataFromStorefrontManager = (state: RootState): boolean =>
   Boolean(getFeatureFlags(state)['storefronts-enabled']?.fetchDataFromStorefrontManager);
 
-export const getStorefrontsFlag = (state: RootState) => {
+const getStorefrontsFlag = (state: RootState) => {
   const entries = getFeatureFlags(state)['storefronts-enabled']?.storefronts;
   return Array.isArray(entries) ? (entries as StorefrontFlagEntry[]) : NO_ENTRIES;
 };

@@ -12,7 +12,7 @@ const CONTEXT = 'storefront';
 const SHARE_LINK_CONTEXT = 'storefront-share-link';
 export const EMAIL_CONTEXT = 'marketing-email';
 
-export const logStorefrontEventWithProps = (name: string, props: EventProperties) =>
+const logStorefrontEventWithProps = (name: string, props: EventProperties) =>
   amplitudeClient.logEventWithProps(name, { ...props, context: props.context ?? CONTEXT });
 
 const describeStore = (store: MaybeStore) => ({

@@ -7,7 +7,7 @@ import type { COLLECTION_STATUS } from './shapeStorefront';
 
 type CollectionStatus = (typeof COLLECTION_STATUS)[keyof typeof COLLECTION_STATUS];
 
-export interface StorefrontEntry {
+interface StorefrontEntry {
   /** The store's id. */
   id: number;
   bannerImageUrl: string;
@@ -60,7 +60,7 @@ export type StorefrontAnswer = { data: StorefrontRecord<ProductAnswer> };
 export type StorefrontListAnswer = { data: StorefrontEntry[] };
 export type ProductSetAnswer = { data: ProductAnswer[] };
 
-export interface CollectionSettings {
+interface CollectionSettings {
   /** Slugs of the parent's children, as they are shown. */
   order?: string[];
   /** One parent collection. */

@@ -27,7 +27,7 @@ import {
 } from './storeLists';
 import type { SponsoredSlots, StoreRecord, StoreState } from './types';
 
-export const initialState: StoreState = {
+const initialState: StoreState = {
   isFetching: false,
   isFetchingFeatured: false,
   isFetchingRecommended: false,

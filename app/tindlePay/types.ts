@@ -1,4 +1,4 @@
-export interface TindlePaymentMethod {
+interface TindlePaymentMethod {
   paymentMethodId: string;
   paymentSourceId: string;
   /** The consumer's handle in Tindle; empty when none is linked. */

@@ -14,25 +14,25 @@ import { doPostPaidChannelEvent } from './paidChannelEvent';
 import { profileAnalyticsSetup } from './profileSetup';
 import { doRouteNavigated } from './screenTracking';
 
-export function* preloadProfileAnalyticsSetup(): Saga {
+function* preloadProfileAnalyticsSetup(): Saga {
   yield* takeLatest(
     analyticsActions.PRELOAD_PROFILE_ANALYTICS,
     untilSignOut(profileAnalyticsSetup),
   );
 }
 
-export function* preloadUserRegistrationSetup(): Saga {
+function* preloadUserRegistrationSetup(): Saga {
   yield* takeLatest(
     analyticsActions.PRELOAD_USER_REGISTRATION_ANALYTICS,
     userRegistrationAnalytics,
   );
 }
 
-export function* postAuthUserLoginAnalytics(): Saga {
+function* postAuthUserLoginAnalytics(): Saga {
   yield* takeLatest(analyticsActions.POST_AUTH_USER_LOGIN_ANALYTICS, userLoginAnalytics);
 }
 
-export function* postPaidChannelEvent(): Saga {
+function* postPaidChannelEvent(): Saga {
   yield* takeLatest(analyticsActions.POST_PAID_CHANNEL_EVENT_REQUEST, doPostPaidChannelEvent);
 }
 
@@ -42,7 +42,7 @@ const postAnalyticsEvent = ({
 }: Action<typeof analyticsActions.POST_ANALYTICS_EVENT>) =>
   amplitudeClient.logEventWithProps(eventName, eventProperties);
 
-export function* watchPostAnalyticsEvent(): Saga {
+function* watchPostAnalyticsEvent(): Saga {
   yield* takeEvery(analyticsActions.POST_ANALYTICS_EVENT, postAnalyticsEvent);
 }
 
@@ -58,7 +58,7 @@ function* logLumoraCardEvent({
   amplitudeClient.logEventWithProps(eventName, properties);
 }
 
-export function* watchLogLumoraCardEvent(): Saga {
+function* watchLogLumoraCardEvent(): Saga {
   yield* takeEvery(analyticsActions.LOG_LUMORA_CARD_EVENT, logLumoraCardEvent);
 }
 

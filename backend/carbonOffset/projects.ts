@@ -1,6 +1,6 @@
 import type { Consumer } from '../state/consumers';
 
-export type Language = 'en' | 'fr' | 'it' | 'es';
+type Language = 'en' | 'fr' | 'it' | 'es';
 
 type Words = [name: string, type: string, country: string, tagline: string, description: string];
 

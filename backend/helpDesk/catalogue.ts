@@ -35,7 +35,7 @@ export const ARTICLES = {
 } satisfies Record<string, [SectionName, Ids]>;
 
 /** A title, then paragraphs; a list among them is a row of steps. "{brand}" and "{parts}" are filled in. */
-export type ArticleText = [title: string, ...blocks: (string | string[])[]];
+type ArticleText = [title: string, ...blocks: (string | string[])[]];
 
 export interface HelpTexts {
   sections: Record<SectionName, string>;

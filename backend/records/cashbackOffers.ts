@@ -2,7 +2,7 @@ import type { Store } from '../shop/stores';
 import { wordsOf } from '../shop/wording';
 
 /** Amounts are in cents; 0 sets no limit. */
-export interface CashbackOffer {
+interface CashbackOffer {
   percent: number;
   minimumSpend: number;
   maximumSpend: number;

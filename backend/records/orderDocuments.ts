@@ -67,7 +67,7 @@ const STYLE =
   'h2{font-size:17px;margin:28px 0 4px}table{width:100%;border-collapse:collapse}' +
   'td{padding:8px 0;border-bottom:1px solid #e3e6ec}td+td{text-align:right;font-weight:600}p{color:#616773}';
 
-export type DocType = keyof typeof TITLES;
+type DocType = keyof typeof TITLES;
 
 const toAmerican = (title: string) =>
   title.replace('Instalment', 'Installment').replace('Authorisation', 'Authorization');

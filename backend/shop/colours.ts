@@ -1,6 +1,6 @@
 import type { Wording } from './wording';
 
-export interface Colourway {
+interface Colourway {
   /** Reads after any noun, whatever its gender. */
   name: Wording;
   main: string;

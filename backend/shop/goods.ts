@@ -20,7 +20,7 @@ const SIZES = {
 
 export const SIZE_ORDER = Object.values(SIZES).flat();
 
-export interface Goods {
+interface Goods {
   name: Wording;
   /** A usual price, in whole units. */
   price: number;

@@ -1,7 +1,7 @@
 import type { Store } from './stores';
 
 /** Days count from 0 for Sunday; a time is four digits of the 24-hour clock. */
-export type Period = Record<'open' | 'close', { day: number; time: string }>;
+type Period = Record<'open' | 'close', { day: number; time: string }>;
 
 /** From Sunday to Saturday. */
 const week = (...days: string[]): Period[] =>

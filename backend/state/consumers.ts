@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { CONSUMER_SEEDS } from './consumerSeeds';
 
-export type Region = 'OCEANIA' | 'NORTH_AMERICA' | 'EUROPE';
+type Region = 'OCEANIA' | 'NORTH_AMERICA' | 'EUROPE';
 
 export interface Consumer {
   id: string;

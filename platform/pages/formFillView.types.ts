@@ -23,7 +23,7 @@ export interface ScrapedCart {
 /** Texts by the form-fill service's field names. */
 export type FieldValues = Partial<Record<string, string>>;
 
-export interface FormFillEvents {
+interface FormFillEvents {
   onFormDetected?: (fields: string[]) => void;
   onCartDetected?: (cart: ScrapedCart) => void;
   onValuesCaptured?: (values: FieldValues) => void;

@@ -1,6 +1,6 @@
 import type { ApplePayEncryptedData, SamsungPayCardData } from '../../app/lumoraCard/types';
 
-export type TokenizationArguments = [
+type TokenizationArguments = [
   name: string,
   address1: string,
   address2: string,

@@ -15,7 +15,7 @@ export interface AdPlacement {
   overrides?: RelevancyOverrides | null;
 }
 
-export interface AdDecisionRequest {
+interface AdDecisionRequest {
   placements: AdPlacement[];
   user: { key?: string };
   consent?: { gdpr: boolean };

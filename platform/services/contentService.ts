@@ -1,6 +1,6 @@
 import { sendRequest } from '../../app/requests/transport';
 
-export interface ContentQuery {
+interface ContentQuery {
   model: string;
   apiKey: string;
   /** What entries are targeted by. */

@@ -6,7 +6,7 @@ export type Layer = Record<string, unknown>;
 
 type Ease = readonly [number, number, number, number];
 
-export const EASE: Ease = [0.42, 0, 0.58, 1];
+const EASE: Ease = [0.42, 0, 0.58, 1];
 export const STEEP: Ease = [0.75, 0, 0.25, 1];
 
 export const still = (k: number | readonly number[]): Value => ({ a: 0, k });

@@ -1,5 +1,5 @@
 /** What the gallery shows: stands in the address, so that a page can be passed on. */
-export interface GalleryChoice {
+interface GalleryChoice {
   topic: string;
   locale: string;
   fontScale: number;

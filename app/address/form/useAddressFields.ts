@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { addressClientSideValidation, resetAddressErrors } from '../actions';
 import { getAddressConfig } from '../addressConfig';
 
-export type AddressField = 'line1' | 'line2' | 'suburb' | 'state' | 'postcode';
+type AddressField = 'line1' | 'line2' | 'suburb' | 'state' | 'postcode';
 
 export interface AddressFormProps {
   address: ConsumerAddress;

@@ -2,7 +2,7 @@ import type { CountryCode } from '../../constants/regions';
 import type { ConsumerAddress } from '../../consumer/types';
 import { type AddressComponent, placeDetails } from './places';
 
-export const findAddressComponent =
+const findAddressComponent =
   (components: AddressComponent[]) =>
   (type: string, short = false) => {
     const component = components.find(({ types }) => types.includes(type));

@@ -24,7 +24,7 @@ const LETTERS: Record<Look, TextStyle[]> = {
 
 const box = { width: 0.65 * sizes.w3 };
 
-export const CountdownTextBox = ({ text, type = 'normal' }: { text: string; type?: Look }) => (
+const CountdownTextBox = ({ text, type = 'normal' }: { text: string; type?: Look }) => (
   <View style={[box, s.br3, s.pv1, s.mr1, BOX[type]]}>
     <LMText allowFontScaling={false} numberOfLines={1} style={[s.b, s.tc, LETTERS[type]]}>
       {text}

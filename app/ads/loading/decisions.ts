@@ -20,7 +20,7 @@ import {
 import { getADClient, getAdsRelevancyScore, isPersonalizedAdsOptinForUK } from '../selectors';
 import { createAdClient } from './createAdClient';
 
-export function* configure(): Saga<AdClient> {
+function* configure(): Saga<AdClient> {
   const client = createAdClient({
     host: settings.adServiceHost,
     networkId: Number(settings.kevelNetworkId),

@@ -16,7 +16,7 @@ import type { AccessTokenBody, DeviceLoginContext } from '../types';
 const INFO = 'Refresh token supplied';
 
 /** Exchanges the device credential for an access token. */
-export function* authorize(
+function* authorize(
   credential: string | null,
   context: DeviceLoginContext,
 ): Saga<AccessTokenBody | null> {

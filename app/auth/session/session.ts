@@ -40,7 +40,7 @@ function* waitOut(seconds: number): Saga {
 }
 
 /** Keeps the access token fresh. */
-export function* authorizeLoopHandler({ token }: { token?: AccessTokenBody }): Saga {
+function* authorizeLoopHandler({ token }: { token?: AccessTokenBody }): Saga {
   if (token) yield* waitOut(token.expiresInSeconds);
   while (true) {
     yield* put(deviceLoginRequest('authorize_loop'));
@@ -57,7 +57,7 @@ function* isRenewalDue(idle: number): Saga<boolean> {
 }
 
 /** Ends the session after an hour without activity, or keeps it going where the rolling token allows it. */
-export function* timeoutLoopHandler(): Saga {
+function* timeoutLoopHandler(): Saga {
   let lastActivity = Date.now();
   while (true) {
     const event = yield* race({

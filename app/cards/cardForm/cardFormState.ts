@@ -13,7 +13,7 @@ import type { CardParams, CardRecord } from '../types';
 import { normaliseExpiry, parseExpiry } from './expiry';
 
 /** In the order in which they are checked. */
-export const CARD_FIELDS = ['cardNumber', 'cardHolderName', 'expiry', 'cardSecurityCode'] as const;
+const CARD_FIELDS = ['cardNumber', 'cardHolderName', 'expiry', 'cardSecurityCode'] as const;
 
 export type CardField = (typeof CARD_FIELDS)[number];
 

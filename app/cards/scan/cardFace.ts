@@ -8,7 +8,7 @@ export interface ScanFlow extends ScanPurpose {
   completeCardAddData?: TokenizeParams;
 }
 
-export interface CardFace {
+interface CardFace {
   brand?: string;
   lastFour?: string;
   expiry?: string;

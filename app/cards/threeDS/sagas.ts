@@ -49,7 +49,7 @@ function* doUserCancel3DS(): Saga {
   if (origin === 'PROFILE') yield* tellOfUnseenFailure();
 }
 
-export function* doPaymentAddCardUserComplete3DS({
+function* doPaymentAddCardUserComplete3DS({
   type,
   traceId,
   originalAction: cardParams,

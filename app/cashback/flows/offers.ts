@@ -11,7 +11,7 @@ import {
 import { tell, tellFailure } from '../toasts';
 
 /** In the back-end's unit. */
-export const CASHBACK_LOCATION_RADIUS = 20;
+const CASHBACK_LOCATION_RADIUS = 20;
 
 export function* doGetCashbackOfferRequest({
   payload: { merchantId, offerId },

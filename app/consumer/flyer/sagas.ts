@@ -21,7 +21,7 @@ const logFailure = (event: string, { error }: Failure) =>
     metric: `failure_${asApiError(error).json?.errorCode ?? ''}`,
   });
 
-export function* doConsumerFlyerDetailsAdd({
+function* doConsumerFlyerDetailsAdd({
   flyerDetails,
 }: Action<typeof actions.ADD_FLYER_DETAILS_REQUEST>): Saga {
   const outcome = yield* request({
@@ -36,7 +36,7 @@ export function* doConsumerFlyerDetailsAdd({
   } else yield* tellSuccess(t('linkedAccounts.toast.addFlyerDetailSuccess'));
 }
 
-export function* doConsumerFlyerDetailsRemove({
+function* doConsumerFlyerDetailsRemove({
   flyerDetails,
 }: Action<typeof actions.REMOVE_FLYER_DETAILS_REQUEST>): Saga {
   const outcome = yield* request({

@@ -18,7 +18,7 @@ export function* passesAddressValidation(address: ConsumerAddress): Saga<boolean
   return type === ADDRESS_CLIENT_SIDE_VALIDATION_SUCCESS;
 }
 
-export const isUsTerritory = (state: RootState, { postcode }: ConsumerAddress) =>
+const isUsTerritory = (state: RootState, { postcode }: ConsumerAddress) =>
   getCountryCode(state) === 'US' && usTerritory.test(postcode ?? '');
 
 export const isRefusedAsTerritory = (state: RootState, address: ConsumerAddress, error: unknown) =>

@@ -24,7 +24,7 @@ import { isRefusedAsTerritory, passesAddressValidation, TERRITORY_ERROR } from '
 import { getNewProfileBody } from './bodies';
 
 /** Read once, so that a sign-up ends as it began. */
-export interface SignUpFlags {
+interface SignUpFlags {
   isRedesigned: boolean;
   hasCreditCheck: boolean;
 }

@@ -25,7 +25,7 @@ interface Props extends PageProps {
 
 const titleOf = ({ data }: ContentEntry) => asText(data.title) || asText(data.name);
 
-export const withBuilderPageContent = (Inner: ComponentType<InnerPageProps>) =>
+const withBuilderPageContent = (Inner: ComponentType<InnerPageProps>) =>
   function Page({ model, referrer, ...page }: Props) {
     const { navigation, pageSlug } = page;
     const [content, isLoading] = useBuilderContent({

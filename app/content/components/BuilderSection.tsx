@@ -9,7 +9,7 @@ import type { InnerSectionProps } from './InnerBuilderSection';
 
 const SHOP_FEED = { title: 'Shop Feed' };
 
-export const withBuilderSectionContent = (Inner: ComponentType<InnerSectionProps>) =>
+const withBuilderSectionContent = (Inner: ComponentType<InnerSectionProps>) =>
   function Section({ model, item }: { model: string; item?: number }) {
     const navigation = use(NavigationContext);
     const nameScreen = useEffectEvent(() => navigation?.setParams(SHOP_FEED));

@@ -9,7 +9,7 @@ import {
 const loadClient = () =>
   import('../../requests/kestro/clients/rindaleClient').then(file => file.rindaleClient);
 
-export const setUserHasConsentedLocal = (consented: boolean) =>
+const setUserHasConsentedLocal = (consented: boolean) =>
   consented
     ? AsyncStorage.setItem(CREDIT_CHECK_USER_CONSENT, new Date().toISOString())
     : AsyncStorage.removeItem(CREDIT_CHECK_USER_CONSENT);

@@ -75,7 +75,7 @@ export const BottomBar = ({
 
 export const useTabBarHeight = () => use(BottomTabBarHeightContext) || TAB_BAR_HEIGHT;
 
-export const PrimaryBottomBar = (props: BarProps) => <BottomBar {...props} isPrimary />;
+const PrimaryBottomBar = (props: BarProps) => <BottomBar {...props} isPrimary />;
 
 /** Takes the place of the tab bar. */
 export const SecondaryBottomBar = (props: BarProps) => (

@@ -12,7 +12,7 @@ import type { Send } from '../wishlists/untilConsumerChanges';
 /** The wishlist has slid away by then. */
 const REARM_DELAY = 500;
 
-export const updateTooltipShownTimes = async () => {
+const updateTooltipShownTimes = async () => {
   const stored = await AsyncStorage.getItem(HAS_SHOWN_FAVORITES_BUDGETING_TOOLTIP_TIMES);
   const count = (Number(stored) || 0) + 1;
   await (count >= SHOW_BUDGETING_TOOLTIP_TIMES

@@ -14,7 +14,7 @@ import { productFavoriteFromResponse } from '../fromResponse';
 import { type FavoriteProduct, productFromFavorite } from '../productFromFavorite';
 import { HeaderRow } from './FavoritesProductWishlistsHeader';
 
-export interface WishlistParams {
+interface WishlistParams {
   listId: string;
   listName: string;
   /** A link gives it as text. */

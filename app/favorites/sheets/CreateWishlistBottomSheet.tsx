@@ -20,7 +20,7 @@ const FOCUS_DELAY = 400;
 
 const field = { height: 48, marginTop: 0 };
 
-export const isValidListName = (name: string) => name.length > 1 && name.length < 50;
+const isValidListName = (name: string) => name.length > 1 && name.length < 50;
 
 interface Props extends ListNameTarget, SheetRouteProps {
   listName?: string;

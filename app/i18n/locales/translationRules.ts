@@ -85,7 +85,7 @@ export const NEVER_TRANSLATED = [
 ];
 
 /** How far a translated table may differ from the English one. An entry names an id, or a group with all below it. */
-export interface TranslationRules {
+interface TranslationRules {
   /** Top-level groups that the table must hold whole. */
   owed: 'all' | string[];
   /** What it may leave to its fallbacks all the same. */

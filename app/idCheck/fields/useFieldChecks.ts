@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import type { ValidationResult } from '../types';
 
-export type FieldErrors<Field extends string> = Partial<Record<Field, string | null>>;
+type FieldErrors<Field extends string> = Partial<Record<Field, string | null>>;
 
 /** A field with its message, its validator's result, or nothing where all is well. */
 export type FieldCheck<Field extends string> = readonly [

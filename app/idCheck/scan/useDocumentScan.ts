@@ -15,7 +15,7 @@ import {
   getSoftIdCheckRemaining,
 } from '../selectors';
 
-export type ScanStage = 'submitting' | 'waiting' | 'verify' | 'tryAgain';
+type ScanStage = 'submitting' | 'waiting' | 'verify' | 'tryAgain';
 
 export const VIEW_EVENTS: Partial<Record<ScanStage, string>> = {
   waiting: 'Viewed ID Check Waiting',

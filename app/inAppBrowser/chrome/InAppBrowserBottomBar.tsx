@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 
-export const BROWSER_BOTTOM_BAR_HEIGHT = 60;
+const BROWSER_BOTTOM_BAR_HEIGHT = 60;
 
 interface Props {
   leftContent?: ReactNode;

@@ -8,7 +8,7 @@ import type { InAppBrowserType } from '../constants';
 import type { BrowserEventProps } from './browserEventProps';
 
 /** Failures of the network, which say nothing about the merchant's site. */
-export const BROWSER_ERROR_PATTERNS_TO_IGNORE = [
+const BROWSER_ERROR_PATTERNS_TO_IGNORE = [
   'ERR_CACHE_MISS',
   'ERR_CONNECTION_CLOSED',
   'ERR_CONNECTION_RESET',
@@ -27,10 +27,10 @@ export const BROWSER_ERROR_PATTERNS_TO_IGNORE = [
   'ERR_CONNECTION_REFUSED',
 ];
 
-export const shouldReportWebviewError = (description: string) =>
+const shouldReportWebviewError = (description: string) =>
   !BROWSER_ERROR_PATTERNS_TO_IGNORE.includes(description);
 
-export const getIdFromLumoraStoreUrl = (url: string) => /stores\/([^/]*)/.exec(url)?.[1] ?? '';
+const getIdFromLumoraStoreUrl = (url: string) => /stores\/([^/]*)/.exec(url)?.[1] ?? '';
 
 interface LoadFailure {
   /** What the browser was opened with. */

@@ -15,12 +15,12 @@ export const gzipInBase64 = (text: string) => bytesToBase64(gzip(text));
 
 const removing = (pattern: RegExp) => (html: string) => html.replaceAll(pattern, '');
 
-export const removeStyles = removing(/<style[^>]*>.*?<\/style>/gis);
-export const removeScriptsWithoutProps = removing(/<script>.*?<\/script>/gis);
-export const removeNoScripts = removing(/<noscript[^>]*>.*?<\/noscript>/gis);
-export const removeLinks = removing(/<link[^>]*>/gi);
-export const removeComments = removing(/<!--.*?-->/gs);
-export const removeWhiteSpaces = (html: string) => html.replaceAll(/>\s+</g, '><');
+const removeStyles = removing(/<style[^>]*>.*?<\/style>/gis);
+const removeScriptsWithoutProps = removing(/<script>.*?<\/script>/gis);
+const removeNoScripts = removing(/<noscript[^>]*>.*?<\/noscript>/gis);
+const removeLinks = removing(/<link[^>]*>/gi);
+const removeComments = removing(/<!--.*?-->/gs);
+const removeWhiteSpaces = (html: string) => html.replaceAll(/>\s+</g, '><');
 
 const STEPS = [
   removeStyles,

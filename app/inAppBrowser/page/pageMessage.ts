@@ -1,4 +1,4 @@
-export interface PageMessage {
+interface PageMessage {
   type: unknown;
   payload: unknown;
 }

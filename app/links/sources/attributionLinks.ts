@@ -30,7 +30,7 @@ const getBranchDeeplinkUrl = (params: Params): string | undefined => {
   return typeof url === 'string' ? url : undefined;
 };
 
-export function* handleBranchEvent(event: AttributionEvent): Saga {
+function* handleBranchEvent(event: AttributionEvent): Saga {
   const { error, params } = event;
   if (error || !params || !Object.keys(params).length) {
     logDeeplinkAmplitude(false, BRANCH_DEEPLINK_OPEN, undefined, { error: event });

@@ -2,7 +2,7 @@ import { amplitudeClient, type EventProperties } from '../../analytics/facade';
 import { BRANCH_DEEPLINK_OPEN, ITERABLE_DEEPLINK_OPEN } from '../actions';
 
 /** Only links that came from outside are counted, each under the event of its source. */
-export const amplitudeTagsForAmplitude = (tag?: string): tag is string =>
+const amplitudeTagsForAmplitude = (tag?: string): tag is string =>
   tag === BRANCH_DEEPLINK_OPEN || tag === ITERABLE_DEEPLINK_OPEN;
 
 export const logDeeplinkAmplitude = (

@@ -17,7 +17,7 @@ const DAYS_REMEMBERED = 30;
 
 const getStorageKey = (state: RootState) => `SELECTED_LOCATION:${getEmail(state)}`;
 
-export const shouldPreloadLocation = (timestamp?: string) => {
+const shouldPreloadLocation = (timestamp?: string) => {
   const days = dateFormatter.getDaysElapsed(timestamp ?? null);
   return days !== null && days < DAYS_REMEMBERED;
 };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { s } from '../../styles/tachyons';
 
-export const HEADER_STRIP_HEIGHT = 36;
+const HEADER_STRIP_HEIGHT = 36;
 
 /** Lets the sheet's top overlap the foot of the map. */
 export const pulledUp = { marginTop: -HEADER_STRIP_HEIGHT };

@@ -17,7 +17,7 @@ interface Props {
   setSelectedLocation: (location: LocationRecord) => void;
 }
 
-export const storeLocationRowHeightMultiplier = 1.85;
+const storeLocationRowHeightMultiplier = 1.85;
 
 const styles = StyleSheet.create({
   rounded: { borderRadius: 12 },

@@ -5,7 +5,7 @@ import type { LocationStore, MapRegion } from '../types';
 
 type StoreProperties = { store: LocationStore };
 
-export type ClusterIndex = Supercluster<StoreProperties>;
+type ClusterIndex = Supercluster<StoreProperties>;
 export type MapFeature = ReturnType<ClusterIndex['getClusters']>[number];
 
 /** View spans from the centre within which markers are drawn. */
@@ -13,7 +13,7 @@ const MARGIN_FACTOR = 1.5;
 /** Stands for the negative span of a view across the date line. */
 const WRAPPED_LONGITUDE_DELTA = 40;
 
-export const getSuperClusterMarkers = (
+const getSuperClusterMarkers = (
   storeLocations: readonly LocationStore[],
 ): PointFeature<StoreProperties>[] =>
   storeLocations.flatMap(store =>
@@ -29,7 +29,7 @@ export const getSuperClusterMarkers = (
       : [],
   );
 
-export const updateCluster = (index: ClusterIndex, storeLocations: readonly LocationStore[]) =>
+const updateCluster = (index: ClusterIndex, storeLocations: readonly LocationStore[]) =>
   index.load(getSuperClusterMarkers(storeLocations));
 
 /** The zoom level counts the view as one tile of 512, so this radius is about a marker's width. */

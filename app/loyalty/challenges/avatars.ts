@@ -17,7 +17,7 @@ interface Options {
 
 const BACKGROUNDS = [palette.accessory1, palette.primary, '#EDF9DE', '#B7EDFF'];
 
-export const getGPCAvatarBgColor = (position: number) => BACKGROUNDS[position % BACKGROUNDS.length];
+const getGPCAvatarBgColor = (position: number) => BACKGROUNDS[position % BACKGROUNDS.length];
 
 export const getGPCAvatarProps = ({
   users,

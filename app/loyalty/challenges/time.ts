@@ -7,7 +7,7 @@ import type { GroupPointChallenge } from '../types';
 
 const TIMES_UP = 'times up';
 
-export const getTimestampAndTimezone = (stamp: string): [timestamp: string, timezone: string] => {
+const getTimestampAndTimezone = (stamp: string): [timestamp: string, timezone: string] => {
   const [timestamp, timezone = ''] = stamp.split('[');
   return [timestamp, timezone.replace(']', '')];
 };
@@ -15,7 +15,7 @@ export const getTimestampAndTimezone = (stamp: string): [timestamp: string, time
 /** The same in every zone, and known at once: working out a zone takes long. */
 const getInstant = (stamp: string) => Date.parse(getTimestampAndTimezone(stamp)[0]);
 
-export const getTimezoneDate = (stamp: string) => {
+const getTimezoneDate = (stamp: string) => {
   const [timestamp, timezone] = getTimestampAndTimezone(stamp);
   return dayjs(timestamp).tz(timezone || undefined);
 };
@@ -45,7 +45,7 @@ const getZeroDays = () =>
   (dayjs.Ls[dayjs.locale()].relativeTime.dd ?? '%d days').replace('%d', '0');
 
 /** In the words of the current locale: "3 days". Less than an hour reads as an hour. */
-export const getGPCTimeLeft = (endTime: string, zeroDays = false) => {
+const getGPCTimeLeft = (endTime: string, zeroDays = false) => {
   const minutes = getGPCMinutesLeft(endTime);
   if (minutes <= 0) return zeroDays ? getZeroDays() : TIMES_UP;
   const { end, now } = getEndAndNow(endTime);

@@ -17,7 +17,7 @@ interface Content {
 
 const GROUP = 'loyaltyV2.paymentSuccessToast';
 
-export const getLoyaltyPaymentSuccessToast = (
+const getLoyaltyPaymentSuccessToast = (
   { toastType, pointsEarned }: LoyaltyToastInfo,
   tier: string,
   isEnrolled: boolean,

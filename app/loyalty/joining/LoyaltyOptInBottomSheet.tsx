@@ -29,7 +29,7 @@ import {
 import type { LoyaltyTierBenefit } from '../types';
 import { LoyaltyOptInTerms } from './LoyaltyOptInTerms';
 
-export interface OptInLogParams {
+interface OptInLogParams {
   /** The screen that opened the sheet. */
   currentScreen?: string;
   /** What was pressed there. */

@@ -8,7 +8,7 @@ export type AchievementId =
   | 'setUpLMCard'
   | 'inStorePurchase';
 
-export interface QuestAchievement {
+interface QuestAchievement {
   /** Says when it is complete, and what its button does. */
   id: AchievementId;
   titleId: string;
@@ -22,7 +22,7 @@ const achievement = (id: AchievementId, title: string, cta: string): QuestAchiev
   cta: cta && `loyaltyV2.firstSixtyDays.${cta}`,
 });
 
-export const ACHIEVEMENTS = {
+const ACHIEVEMENTS = {
   downloadApp: achievement('downloadApp', 'downloadApp', ''),
   joinNuvraRewards: achievement('joinNuvraRewards', 'joinNuvra', 'joinNuvraCta'),
   joinNuvraRewardsNoOffer: achievement('joinNuvraRewards', 'joinNuvraNoOffer', 'joinNuvraCta'),

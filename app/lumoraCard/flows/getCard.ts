@@ -63,7 +63,7 @@ function* reportWhatIsKnown(): Saga {
   );
 }
 
-export function* updateLumoraCardState(card: LumoraCardRecord, reportsMissing = false): Saga {
+function* updateLumoraCardState(card: LumoraCardRecord, reportsMissing = false): Saga {
   const whereabouts = yield* call(locate, card);
   if (!whereabouts) {
     yield* reportWhatIsKnown();

@@ -1,7 +1,7 @@
 import { encryptPayload } from '../../../platform/security/encryption';
 import { toPublicJwk } from './toPublicJwk';
 
-export interface PinPayload {
+interface PinPayload {
   card_token: string | null;
   client_id: string;
   user_token: string;

@@ -23,7 +23,7 @@ interface Props extends TabContentProps {
 }
 
 /** Screens inside the tabs that leave the tab bar in sight. */
-export const getTabBarScreens = (hasMyLumoraTab: boolean) => [
+const getTabBarScreens = (hasMyLumoraTab: boolean) => [
   'storesNavigator',
   'categoryScreen',
   'productCollectionModal',

@@ -2,7 +2,7 @@ import type { Region } from '../../constants/regions';
 import { box, ellipse, type Shape } from './shapes';
 
 /** Drawn in a field of 175 by 144. The heart and the shop's logo cover the right edge. */
-export type Photo = readonly Shape[];
+type Photo = readonly Shape[];
 
 const room = (wall: string, floor: string, edge = 104): Shape[] => [
   ['M0 0h175v144H0z', wall],

@@ -11,7 +11,7 @@ import { useProductCard } from './useProductCard';
 
 type PassedOn = Pick<ProductLayoutProps, 'isBudgetMode' | 'isSelected' | 'style'>;
 
-export interface ProductCardProps extends ProductPlacement, PassedOn {
+interface ProductCardProps extends ProductPlacement, PassedOn {
   product: CardProduct;
   /** Called before the heart's press is handled. */
   onFavoritePressed?(this: void, product: CardProduct): void;

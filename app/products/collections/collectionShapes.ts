@@ -5,8 +5,7 @@ import type { Collection, CollectionProduct } from './types';
 
 export const getIsOldCollection = (collection: Collection) => 'productIds' in collection;
 
-export const getIsNewProduct = (product: CollectionProduct): product is FeedProduct =>
-  'url' in product;
+const getIsNewProduct = (product: CollectionProduct): product is FeedProduct => 'url' in product;
 
 export const getCollectionHasProducts = (collection?: Collection | null) =>
   Boolean(collection?.products?.length);

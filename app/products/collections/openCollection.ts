@@ -25,7 +25,7 @@ export const navigateToProductCollection = (
     analytics,
   });
 
-export const storeCollectionLastUpdatedTimestamp = async (
+const storeCollectionLastUpdatedTimestamp = async (
   collectionId: string,
   lastUpdated?: string | null,
 ) => {

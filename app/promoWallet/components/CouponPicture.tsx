@@ -14,7 +14,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-export const TILE_SIZE = 64;
+const TILE_SIZE = 64;
 
 const tile: ViewStyle = { width: TILE_SIZE, height: TILE_SIZE };
 const logo = { width: 0.8 * TILE_SIZE, height: 0.8 * TILE_SIZE };

@@ -31,11 +31,7 @@ const verificationStepPaths: Partial<Record<string, [change: string, step: strin
 };
 
 /** Address of one step of an e-mail or mobile change. */
-export const getEndpointForVerificationStep = (
-  step: string,
-  workflowId: Id,
-  region?: Region | null,
-) => {
+const getEndpointForVerificationStep = (step: string, workflowId: Id, region?: Region | null) => {
   const names = verificationStepPaths[step];
   if (!names) return null;
   const [change, action] = names;

@@ -17,7 +17,7 @@ const sendOutside = <Answer>(call: Call<Answer>) =>
 const ORVO_REGIONS: Partial<Record<string, string>> = { OCEANIA: 'au', NORTH_AMERICA: 'us' };
 
 /** Address at the event back-end. It follows the build's region, never the consumer's. */
-export const buildOrvoUrl = (eventPath: string, version = 'v1') => {
+const buildOrvoUrl = (eventPath: string, version = 'v1') => {
   const region = ORVO_REGIONS[settings.defaultRegion] ?? 'eu';
   const cleaned = `${version}/${eventPath}`.split('/').filter(Boolean).join('/');
   return `${settings.orvoHost}${region}/${cleaned}`;
@@ -54,10 +54,10 @@ const appEventUrl = (category: string) => (countryCode: string, advertisingId: s
     ['num', 1],
   ]);
 
-export const floodlightAppSignUpEndpoint = appEventUrl('flood004');
-export const floodlightAppLoginEndpoint = appEventUrl('flood009');
+const floodlightAppSignUpEndpoint = appEventUrl('flood004');
+const floodlightAppLoginEndpoint = appEventUrl('flood009');
 
-export const floodlightPurchaseEndpoint = (
+const floodlightPurchaseEndpoint = (
   countryCode: string,
   advertisingId: string | null,
   order: PurchasedOrder,
@@ -82,7 +82,7 @@ const ping = (url: string) =>
 
 type Pairs = [name: string, value: UrlValue][];
 
-export const sponsoredSearchEndpoint = (
+const sponsoredSearchEndpoint = (
   query: string,
   resultCount: number,
   subId: string,
@@ -101,7 +101,7 @@ export const sponsoredSearchEndpoint = (
   return `${host}/is?&${toQuery(pairs)}&v=1.0`;
 };
 
-export const sponsoredBiddingSearchEndpoint = (
+const sponsoredBiddingSearchEndpoint = (
   query: string,
   resultCount: number,
   subId: string,
@@ -121,11 +121,7 @@ export const sponsoredBiddingSearchEndpoint = (
   return `${settings.affiliateHost}sponsoredsearch?${toQuery(pairs)}`;
 };
 
-export const sponsoredProductSearchEndpoint = (
-  keyword: string,
-  resultCount: number,
-  placementId: Id,
-) => {
+const sponsoredProductSearchEndpoint = (keyword: string, resultCount: number, placementId: Id) => {
   const { host, apiKey, publisherId } = settings.connexity;
   const pairs: Pairs = [
     ['apiKey', apiKey],

@@ -5,7 +5,7 @@ import type { BodyOf, CallDefinition, InputOf, RecordSchema } from './call';
 import type { KestroFetch } from './createFetch';
 import { KnownError, UnknownScenario } from './errors';
 
-export interface CallResult<Body> {
+interface CallResult<Body> {
   data: Body;
 }
 

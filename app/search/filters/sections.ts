@@ -2,12 +2,12 @@ import type { ProductListFilter } from '../../products/types';
 
 export const PRICE_SECTION = 'price';
 export const OFFERS_SECTION = 'offers';
-export const BRANDS_SECTION = 'brands';
-export const COLORS_SECTION = 'colors';
+const BRANDS_SECTION = 'brands';
+const COLORS_SECTION = 'colors';
 export const SIZES_SECTION = 'sizes';
-export const GENDERS_SECTION = 'genders';
-export const MATERIALS_SECTION = 'materials';
-export const STYLES_SECTION = 'styles';
+const GENDERS_SECTION = 'genders';
+const MATERIALS_SECTION = 'materials';
+const STYLES_SECTION = 'styles';
 
 export const checkboxFilterSections = {
   [BRANDS_SECTION]: { titleId: 'categories.filters.brandFilterTitle', twoColumns: false },

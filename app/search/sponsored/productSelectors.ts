@@ -12,7 +12,7 @@ import { getCanAdvertise, getSponsoredProductSearchMerchants } from './advertise
 import { textOf } from './readAnswers';
 import type { Advertiser, CatalogOffer, SponsoredProductResult } from './types';
 
-export const getSponsoredProductSearch = (state: RootState) => state.search.sponsoredProductResults;
+const getSponsoredProductSearch = (state: RootState) => state.search.sponsoredProductResults;
 
 const NO_OFFERS: CatalogOffer[] = [];
 

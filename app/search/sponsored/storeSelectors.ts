@@ -24,8 +24,8 @@ interface PassingAd {
   advertiser?: Advertiser;
 }
 
-export const getSponsoredSearch = (state: RootState) => state.search.sponsoredResults;
-export const getSponsoredSearchQuery = (state: RootState) => state.search.sponsoredSearchQuery;
+const getSponsoredSearch = (state: RootState) => state.search.sponsoredResults;
+const getSponsoredSearchQuery = (state: RootState) => state.search.sponsoredSearchQuery;
 
 const getAdsForQuery = (state: RootState) =>
   getSearchQuery(state).trim() === getSponsoredSearchQuery(state)

@@ -6,7 +6,7 @@ export interface TrendingLink {
 
 export type TrendingKind = 'deals' | 'searches';
 
-export const isValidTrendingQuerySuggestionLink = (value: unknown): value is TrendingLink => {
+const isValidTrendingQuerySuggestionLink = (value: unknown): value is TrendingLink => {
   const { id, name } = Object(value) as Partial<Record<keyof TrendingLink, unknown>>;
   return typeof name === 'string' && typeof id === 'string';
 };

@@ -32,5 +32,5 @@ export const LMAccordion = ({ style, children }: Props) => {
   );
 };
 
-export const Section = AccordionSection;
+const Section = AccordionSection;
 LMAccordion.Section = AccordionSection;

@@ -1,5 +1,5 @@
 /** The gauge is open at the bottom: it runs from 140 degrees left of the top to 140 degrees right of it. */
-export const GAUGE_ANGLE = 280;
+const GAUGE_ANGLE = 280;
 const START = -140;
 
 const toPoint = (centreX: number, centreY: number, radius: number, degrees: number) => {

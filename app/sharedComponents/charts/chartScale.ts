@@ -1,7 +1,7 @@
 import type { ChartDomain, LineChartPoint } from './LineChart.types';
 
 /** Leaves room for the labels above the highest point. */
-export const TOP_SPACE = 20;
+const TOP_SPACE = 20;
 export const BOTTOM_SPACE = 12;
 
 const HALF_STEP = 0.5;

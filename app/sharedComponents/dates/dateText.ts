@@ -2,7 +2,7 @@ import { dayjs } from '../../i18n/dayjs';
 
 export type DatePiece = 'day' | 'month' | 'year';
 
-export type DatePieces = Record<DatePiece, string>;
+type DatePieces = Record<DatePiece, string>;
 
 export const PIECE_LENGTHS: Readonly<Record<DatePiece, number>> = { day: 2, month: 2, year: 4 };
 

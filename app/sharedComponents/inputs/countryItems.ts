@@ -3,7 +3,7 @@ import type { CountryCode } from '../../constants/regions';
 import { t } from '../../i18n/I18n';
 import type { PickerItem } from '../pickers/types';
 
-export interface CountryItem extends PickerItem<CountryCode> {
+interface CountryItem extends PickerItem<CountryCode> {
   value: CountryCode;
 }
 

@@ -15,7 +15,7 @@ interface Feedback {
 /** The estimator takes ever longer for long texts, and what follows here changes no rating. */
 const LONGEST_JUDGED = 100;
 
-export const getStrengthRating = (score: number) => {
+const getStrengthRating = (score: number) => {
   if (score === 4) return 3;
   return score >= 2 ? 2 : 1;
 };
@@ -26,7 +26,7 @@ export const mapToLocale = (kind: 'warning' | 'suggestions', text: string) => {
   return t(`register.passwordStrengthFeedback.${kind}.${key}`, { defaultValue: text });
 };
 
-export const getHint = ({ warning, suggestions }: Feedback) => {
+const getHint = ({ warning, suggestions }: Feedback) => {
   if (warning) return mapToLocale('warning', warning);
   return suggestions.length > 0 ? mapToLocale('suggestions', suggestions[0]) : ' ';
 };

@@ -8,7 +8,7 @@ import { LMButton } from '../buttons/LMButton';
 import { LMText } from '../text/LMText';
 import { TooltipTriangle } from './TooltipTriangle';
 
-export const TRIANGLE_HEIGHT = 11;
+const TRIANGLE_HEIGHT = 11;
 
 interface Props {
   title?: string;

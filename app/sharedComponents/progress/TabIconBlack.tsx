@@ -20,7 +20,7 @@ const profileWithRedDot = (
 );
 
 /** The drawing of each tab. Focus doesn't change it: the label shows that. */
-export const TAB_MAP = (
+const TAB_MAP = (
   size = 26,
   color: string = palette.black,
 ): Record<string, ReactElement | undefined> => {

@@ -6,7 +6,7 @@ import { isWeb } from '../../helpers/platform';
 const SNAP_DURATION = 200;
 
 /** From 0 to `-distance` as the list scrolls down, and back as soon as it scrolls up. A pull past its start moves nothing. */
-export const createListHeaderHideSnapAnimation = (
+const createListHeaderHideSnapAnimation = (
   scroll: Animated.Value,
   snapOffset: Animated.Value,
   distance: number,

@@ -6,7 +6,7 @@ interface SnackBarState {
   currentSnackBar: SnackBarConfig | null;
 }
 
-export const INITIAL_STATE: SnackBarState = { currentSnackBar: null };
+const INITIAL_STATE: SnackBarState = { currentSnackBar: null };
 
 export const snackBarReducer = (
   state: SnackBarState | undefined = INITIAL_STATE,

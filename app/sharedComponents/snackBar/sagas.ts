@@ -6,14 +6,14 @@ import type { Saga } from '../../state/types';
 import { QUEUE_SNACK_BAR, setCurrentSnackBar } from './actions';
 import { SNACKBAR_DEFAULT_DURATION } from './types';
 
-export function* displaySnackBar({ snackBarConfig }: Action<typeof QUEUE_SNACK_BAR>): Saga {
+function* displaySnackBar({ snackBarConfig }: Action<typeof QUEUE_SNACK_BAR>): Saga {
   yield* put(setCurrentSnackBar(snackBarConfig));
   yield* delay(snackBarConfig.duration ?? SNACKBAR_DEFAULT_DURATION);
   yield* put(setCurrentSnackBar(null));
   yield* delay(STANDARD_ANIMATION_DURATION);
 }
 
-export function* watchQueueSnackBar(): Saga {
+function* watchQueueSnackBar(): Saga {
   const queue = yield* queueOf(QUEUE_SNACK_BAR);
   while (true) {
     yield* call(guard(displaySnackBar), yield* takeFrom(queue));

@@ -9,7 +9,7 @@ const IN_PLACE_COLOURS = ['#606A72', '#BFC5CA', '#606A72'] as const;
 const ON_TOP_COLOURS = [palette.white, palette.modalGray, palette.white] as const;
 const FAINT: ViewStyle = { borderRadius: 5, opacity: 0.1 };
 
-export interface LMHorizontalLoaderProps {
+interface LMHorizontalLoaderProps {
   loading?: boolean;
   children?: ReactNode;
   /** Keeps the content visible under the shimmer. */

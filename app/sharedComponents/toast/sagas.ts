@@ -4,11 +4,11 @@ import { fork, put, takeEvery } from '../../state/effects';
 import type { Saga } from '../../state/types';
 import { removeAllToasts } from './actions';
 
-export function* clearToast(): Saga {
+function* clearToast(): Saga {
   yield* put(removeAllToasts());
 }
 
-export function* watchClearToast(): Saga {
+function* watchClearToast(): Saga {
   yield* takeEvery([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE, SWITCH_TAB], clearToast);
 }
 

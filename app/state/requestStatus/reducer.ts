@@ -11,7 +11,7 @@ export interface RequestStatus {
 }
 
 /** Base name of an action family to the status of its last action. */
-export type RequestStatusState = Partial<Record<string, RequestStatus>>;
+type RequestStatusState = Partial<Record<string, RequestStatus>>;
 
 const STAGE = /^(.*)_(REQUEST|SUCCESS|FAILURE)/;
 

@@ -13,7 +13,7 @@ import type { CardProps } from './types';
 import { useStoreHeart } from './useStoreHeart';
 import { useCardView } from './useStoreView';
 
-export interface StoreCardProps extends CardProps {
+interface StoreCardProps extends CardProps {
   /** As wide as its list, with the featured picture. */
   isFeatured?: boolean;
   displayFav?: boolean;

@@ -7,7 +7,7 @@ import { LMTabSelector } from '../../sharedComponents/progress/LMTabSelector';
 import { s } from '../../styles/tachyons';
 import type { CategoryScreenTab } from '../categories/types';
 
-export const shopItemTabRoutes = (): { key: CategoryScreenTab; title: string }[] => [
+const shopItemTabRoutes = (): { key: CategoryScreenTab; title: string }[] => [
   { key: 'stores', title: t('categories.stores') },
   { key: 'products', title: t('categories.products') },
 ];

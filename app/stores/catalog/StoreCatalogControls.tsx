@@ -31,7 +31,7 @@ interface SortOption {
   condition?: boolean;
 }
 
-export const getStoreSortOptions = (options: SortOption[]) =>
+const getStoreSortOptions = (options: SortOption[]) =>
   options.filter(({ condition }) => condition ?? true);
 
 const FilterButton = ({

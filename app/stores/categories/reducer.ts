@@ -13,7 +13,7 @@ import {
 } from './shapeCategory';
 import type { CategoriesState, CategoryItems } from './types';
 
-export const initialState: CategoriesState = {
+const initialState: CategoriesState = {
   isFetching: false,
   isFetchingFeatured: false,
   isFetchingSearch: false,
@@ -49,7 +49,7 @@ const mergeItems = (held: CategoryItems, items: CategoryResource[]): CategoryIte
   ...keyById(items.map(item => mergeCategory(held[item.id], shapeCategoryResponse(item)))),
 });
 
-export const applyRecommendedCategory = (
+const applyRecommendedCategory = (
   state: CategoriesState,
   { data }: Action<typeof types.GET_RECOMMENDED_CATEGORY_SUCCESS>,
 ): CategoriesState => {

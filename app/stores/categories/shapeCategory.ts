@@ -35,7 +35,7 @@ export const structureItemCategoryType = (item: CategoryResource): CategoryRecor
   pageDescription: item.attributes.page_description ?? '',
 });
 
-export const structureItemNavigationType = (item: CategoryResource): NavigationItemRecord => {
+const structureItemNavigationType = (item: CategoryResource): NavigationItemRecord => {
   const { attributes } = item;
   return {
     ...sharedFields(item),

@@ -56,7 +56,7 @@ export interface CategoryStoreJoin {
   featuredImage?: string | null;
 }
 
-export interface CategoryProductJoin {
+interface CategoryProductJoin {
   categoryId: string;
   productId: string;
   mainImage: string;

@@ -21,7 +21,7 @@ import { factsOfFeedStore, factsOfStore } from './storeFacts';
 import { type StoreOpening, trackAndOpenStore } from './trackAndOpenStore';
 
 /** Where a card or tile stands. */
-export type StorePlace = Pick<
+type StorePlace = Pick<
   StoreOpening,
   'position' | 'context' | 'categoryName' | 'totalResults' | 'pageTitle' | 'isInStore'
 >;

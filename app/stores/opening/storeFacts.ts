@@ -3,7 +3,7 @@ import { feedOfferNotExpired } from '../../offers/offerHelpers';
 import { getStoreUrl } from '../getStoreUrl';
 import type { StoreRecord } from '../types';
 
-export interface StoreAd {
+interface StoreAd {
   adId?: unknown;
   advertiserId?: unknown;
   campaignId?: unknown;

@@ -2,7 +2,7 @@ import { logCardAmplitudeEvent } from '../../analytics/actions';
 import { analyticsTracker, type EventProperties } from '../../analytics/facade';
 import { put } from '../../state/effects';
 
-export const category = 'Instore';
+const category = 'Instore';
 
 /** Counted only while the service card's events are switched on. */
 export const cardEvent = (name: string, properties?: EventProperties) =>

@@ -27,7 +27,7 @@ const BORDERS: [line: string, room: number][] = [
 
 const handOf = ({ id }: Store) => HANDS[id % HANDS.length];
 
-export const inkOf = ({ slug, setting }: Store) =>
+const inkOf = ({ slug, setting }: Store) =>
   MARKS[slug]?.[0] ?? darker(SETTINGS[setting].floor, 0.25);
 
 const emblem = (line: string, ink: string, size: number) =>

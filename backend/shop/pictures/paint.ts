@@ -12,7 +12,7 @@ export const DARK_LEAF = '#34734f';
 export const SHINE = '#ffffff55';
 export const SHADE = '#1a102022';
 
-export interface Paint {
+interface Paint {
   /** Lit from the left. */
   body: string;
   flat: string;

@@ -5,7 +5,7 @@ import type { Consumer } from '../consumers';
 import { perConsumer } from '../perConsumer';
 import { isMember } from '../rewards/membership';
 
-export interface ServiceCard {
+interface ServiceCard {
   token: string;
   lastFour: string;
   cardType: string;

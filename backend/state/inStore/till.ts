@@ -14,7 +14,7 @@ import {
   SMALLEST_PURCHASE,
 } from './preApprovals';
 
-export interface Charge {
+interface Charge {
   store: Store;
   cents: number;
   /** Declines a charge that would pass. */

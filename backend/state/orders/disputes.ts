@@ -6,7 +6,7 @@ import { type DisputeState, disputeTextsOf } from './disputeTexts';
 import { DELIVERY_SLIP_KEY } from './evidence';
 import { seededOrderId } from './seeds/kinds';
 
-export interface Comment {
+interface Comment {
   identity: 'CONSUMER' | 'MERCHANT' | 'ADMIN';
   content: string;
   createdAt: string;

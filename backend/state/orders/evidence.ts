@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-export interface Evidence {
+interface Evidence {
   name: string;
   type: string;
   bytes: Buffer;

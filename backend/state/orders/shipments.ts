@@ -5,7 +5,7 @@ import { perConsumer } from '../perConsumer';
 import { ordersOf } from './orders';
 import { type OrderKind, seededOrderId } from './seeds/kinds';
 
-export interface Checkpoint {
+interface Checkpoint {
   status: string;
   time: string;
   address: string;

@@ -1,4 +1,4 @@
-export interface FoundAccount {
+interface FoundAccount {
   fingerprint: string;
   name: string;
   numberMask: string;

@@ -26,7 +26,7 @@ export interface BankAccount {
   preferred: boolean;
 }
 
-export interface Wallet {
+interface Wallet {
   preferredMethod: PaymentMethodType;
   cards: SavedCard[];
   bankAccounts: BankAccount[];

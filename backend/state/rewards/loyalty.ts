@@ -140,7 +140,7 @@ export const loyaltyOf = perConsumer(consumer => {
   };
 });
 
-export type Loyalty = ReturnType<typeof loyaltyOf>;
+type Loyalty = ReturnType<typeof loyaltyOf>;
 
 export const isLocked = ({ latePayments }: Loyalty) => latePayments >= MOST_LATE_PAYMENTS;
 

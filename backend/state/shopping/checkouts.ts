@@ -7,7 +7,7 @@ import { dateFromNow, timeFromNow } from '../dates';
 import type { Order } from '../orders/ledger';
 import { perConsumer } from '../perConsumer';
 
-export interface VirtualCard {
+interface VirtualCard {
   cardType: string;
   cardNumber: string;
   cvc: string;

@@ -25,12 +25,12 @@ const STYLES = `
 .desk blockquote.agent { align-self: flex-start; background: #FFF; }
 .desk small { display: block; margin-top: 4px; color: #575D69; }`;
 
-export interface Page {
+interface Page {
   title: string;
   content: Node[];
 }
 
-export interface Navigator {
+interface Navigator {
   push: (load: LoadPage) => void;
   replace: (load: LoadPage) => void;
 }

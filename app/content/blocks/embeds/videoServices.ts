@@ -3,7 +3,7 @@ import { asText } from '../../../helpers/foreignValues';
 import { sendRequest } from '../../../requests/transport';
 
 export const TIK_TOK_ORIGIN = 'https://www.tiktok.com';
-export const TIK_TOK_API_BASE_PATH = `${TIK_TOK_ORIGIN}/oembed?url=`;
+const TIK_TOK_API_BASE_PATH = `${TIK_TOK_ORIGIN}/oembed?url=`;
 
 const YOUTUBE_ORIGIN = 'https://www.youtube.com';
 export const YOUTUBE_WATCH_PATH = `${YOUTUBE_ORIGIN}/watch?v=`;

@@ -18,7 +18,7 @@ export const toFlowError = (thrown: unknown) => {
   return new OrderFailPaymentFlowError();
 };
 
-export function* failOrderPaymentFlow(
+function* failOrderPaymentFlow(
   { paymentMethod, amountType }: Payment,
   error: unknown,
   hideError: boolean,

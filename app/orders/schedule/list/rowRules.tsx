@@ -6,15 +6,15 @@ import { s } from '../../../styles/tachyons';
 import type { PaymentScheduleRecord } from '../../types';
 import { listedAmountOf, statusAmountsOf } from '../figures';
 
-export const TestID = { LABEL: 'paymentScheduleLabel' };
+const TestID = { LABEL: 'paymentScheduleLabel' };
 
-export const StatusColor = {
+const StatusColor = {
   DEFAULT: palette.primary,
   PAID: palette.secondary,
   OVERDUE: palette.accessory5,
 };
 
-export const Label = {
+const Label = {
   PAYABLE: () => t('orders.paymentSchedule.payable'),
   PENDING: () => t('orders.paymentSchedule.pending'),
   PAID: () => t('orders.paymentSchedule.paid'),

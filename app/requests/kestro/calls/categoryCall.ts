@@ -16,7 +16,7 @@ import { exampleCategoryAnswer } from './categoryExample';
 import { ServerErrorScenario, UnauthorizedErrorScenario } from './sharedScenarios';
 
 /** References of an item to others of one type, which stand in the answer's `included`. */
-export const zRelationshipSchema = <Type extends string>(itemType: Type) =>
+const zRelationshipSchema = <Type extends string>(itemType: Type) =>
   type({
     data: optional(array(type({ type: literal(itemType), id: string() }))),
     links: optional(type({ related: string(), personalized: optional(string()) })),
@@ -25,7 +25,7 @@ export const zRelationshipSchema = <Type extends string>(itemType: Type) =>
 
 const nullableText = nullable(string());
 
-export const categoryResponseSchema = type({
+const categoryResponseSchema = type({
   id: string(),
   type: enums(['categories']),
   attributes: type({
@@ -55,7 +55,7 @@ export const categoryResponseSchema = type({
   links: type({ self: string() }),
 });
 
-export const CategoryNotFoundScenario = createScenario({
+const CategoryNotFoundScenario = createScenario({
   name: 'Category not found response',
   schema: any(),
   response: { status: 404, body: {} },

@@ -18,7 +18,7 @@ import { ServerErrorScenario, UnauthorizedErrorScenario } from './sharedScenario
 
 const references = optional(array(type({ type: string(), id: string() })));
 
-export const productCollectionResponseSchema = type({
+const productCollectionResponseSchema = type({
   id: string(),
   type: string(),
   attributes: type({
@@ -37,7 +37,7 @@ export const productCollectionResponseSchema = type({
   }),
 });
 
-export const productResponseSchema = type({
+const productResponseSchema = type({
   id: string(),
   type: string(),
   attributes: type({
@@ -62,16 +62,16 @@ export const productResponseSchema = type({
   }),
 });
 
-export const includedSchema = optional(
+const includedSchema = optional(
   array(union([productCollectionResponseSchema, productResponseSchema])),
 );
 
-export const productCollectionBySlugAPIResponse = type({
+const productCollectionBySlugAPIResponse = type({
   data: productCollectionResponseSchema,
   included: includedSchema,
 });
 
-export const recommendedProductCollectionsAPIResponse = type({
+const recommendedProductCollectionsAPIResponse = type({
   data: array(productCollectionResponseSchema),
   included: includedSchema,
   meta: type({ total: number() }),

@@ -3,7 +3,7 @@ import { literal, string, type } from 'superstruct';
 import { createScenario } from '../call';
 
 /** Error body of the core back-end. */
-export const createErrorResponseSchema = (status: number) =>
+const createErrorResponseSchema = (status: number) =>
   type({
     errorCode: string(),
     errorId: string(),

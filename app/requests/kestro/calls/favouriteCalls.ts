@@ -33,7 +33,7 @@ const priceSchema = type({
   formattedPrice: nullableText,
 });
 
-export const favoriteProductEntitySchema = type({
+const favoriteProductEntitySchema = type({
   id: string(),
   name: nullableText,
   url: string(),

@@ -4,7 +4,7 @@ import { createCall, createScenario } from '../call';
 import { ServerErrorScenario, UnauthorizedErrorScenario } from './sharedScenarios';
 
 /** A part of the loyalty program's help: paragraphs, and rows of labelled values. */
-export const tierSectionSchema = type({
+const tierSectionSchema = type({
   title: string(),
   contents: array(
     union([string(), array(type({ description: string(), value: union([string(), number()]) }))]),

@@ -3,19 +3,19 @@ import { createErrorScenario } from './errorResponse';
 const SHORT_ID = '4f2c9a1be07d3568';
 
 // Any call that takes the checkout's tokens may refuse them.
-export const TokenNotFoundErrorScenario = createErrorScenario(
+const TokenNotFoundErrorScenario = createErrorScenario(
   'Token Not Found Response',
   404,
   'Not Found',
   'Checkout not found',
 );
-export const InvalidPPAErrorScenario = createErrorScenario(
+const InvalidPPAErrorScenario = createErrorScenario(
   'Invalid PPA Token Response',
   401,
   'Unauthorized',
   'Invalid PPA Confirm Token',
 );
-export const SingleUseCardTokenErrorScenario = createErrorScenario(
+const SingleUseCardTokenErrorScenario = createErrorScenario(
   'Token Verification (singleUseCardToken) Failed Response',
   401,
   'Unauthorized',

@@ -34,9 +34,9 @@ export const tokensSchema = type({
 
 /** A decimal text and its currency. */
 export const amountSchema = type({ amount: string(), currency: string() });
-export const currencyAmountSchema = type({ amount: string(), currency: size(string(), 3) });
+const currencyAmountSchema = type({ amount: string(), currency: size(string(), 3) });
 
-export const itemSchema = type({
+const itemSchema = type({
   name: string(),
   sku: optional(string()),
   quantity: number(),
@@ -57,7 +57,7 @@ const billingSchema = type({
 });
 
 /** What was read from the merchant's checkout page. Its cart counts in whole cents. */
-export const scrapedDetailSchema = type({
+const scrapedDetailSchema = type({
   cart: nullable(
     type({
       total: number(),

@@ -8,7 +8,7 @@ const nullableText = nullable(string());
 const nullableFlag = nullable(boolean());
 
 /** One store, as the store directory describes it. */
-export const storeResponseSchema = type({
+const storeResponseSchema = type({
   id: string(),
   type: enums(['stores']),
   attributes: type({
@@ -56,7 +56,7 @@ export const storeResponseSchema = type({
   links: optional(type({ location_url: string(), landing_page_url: string() })),
 });
 
-export const StoreNotFoundScenario = createScenario({
+const StoreNotFoundScenario = createScenario({
   name: 'Store not found response',
   schema: any(),
   response: { status: 404, body: {} },

@@ -15,7 +15,7 @@ import {
 import { mapShapedCategoryToCategory, structureItemCategoryType } from '../shapeCategory';
 import type { Category } from '../types';
 
-export const shapeCategory = (item: CategoryResource, included: CategoryResource[] = []) => {
+const shapeCategory = (item: CategoryResource, included: CategoryResource[] = []) => {
   const children = included.map(child =>
     mapShapedCategoryToCategory(structureItemCategoryType(child)),
   );
