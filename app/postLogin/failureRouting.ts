@@ -4,6 +4,7 @@ import { settings } from '../config/settings';
 import { LOGIN_METHODS } from '../constants/login';
 import { zendeskClient } from '../helpCentre/zendeskClient';
 import { getLoginMethod } from '../launch/selectors';
+import { resetToLaunchRoute } from '../navigation/actions';
 import { NavigationService } from '../navigation/NavigationService';
 import { getCurrentRouteName } from '../navigation/routeState';
 import { call, put, select } from '../state/effects';
@@ -11,7 +12,8 @@ import type { Saga } from '../state/types';
 
 const emailLoginFailure = () => {
   if (getCurrentRouteName(NavigationService.state()) === 'login') return;
-  NavigationService.navigate('launch', { screen: 'login' });
+  // Going back from there leads to the launch screen, and not to the loader of the log-in that failed.
+  NavigationService.dispatch(resetToLaunchRoute('login'));
 };
 
 /** Ends the session, which chooses the screen, and tells why. */

@@ -206,7 +206,7 @@ test.each(['/v1/consumers', 'consumers/card-configuration'])(
     });
     expect(store.find(PRELOAD_FAILURE)).toBeDefined();
     expect(store.find(POST_AUTH_FAILED)).toBeDefined();
-    expect(navigator.current()).toBe('login');
+    expect(navigator.stack()).toEqual(['launchRoot', 'login']);
     expect(getAuthErrorMessage(store.getState())).toBe('Something went wrong. Please try again.');
     expect(store.getState()).toMatchObject({
       auth: { isFetching: false },
