@@ -58,10 +58,10 @@ export const cardImageTable = {
     { ...APPLE, locale: AU, image: addLumoraMasterCardToApple },
     { ...GOOGLE, locale: US_CA_NZ, image: addLumoraCardToGoogle },
     { ...GOOGLE, locale: AU, image: addLumoraMasterCardToGoogle },
-    { ...APPLE, locale: GB, image: addVarnelCardToApple },
-    { ...GOOGLE, locale: GB, image: addVarnelCardToGoogle },
+    { ...APPLE, locale: EUROPE, image: addVarnelCardToApple },
+    { ...GOOGLE, locale: EUROPE, image: addVarnelCardToGoogle },
     { ...SAMSUNG, locale: [...US_CA_NZ, ...AU], image: addLumoraCardToSamsung },
-    { ...SAMSUNG, locale: GB, image: addVarnelCardToSamsung },
+    { ...SAMSUNG, locale: EUROPE, image: addVarnelCardToSamsung },
   ],
   addToWalletButton: [
     { ...GOOGLE, image: googlePayButton },
