@@ -7,14 +7,13 @@ import { removeChannelNotifications } from '../../notices/actions';
 import { getNotificationsCountByChannels } from '../../notices/selectors';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import * as actions from '../actions';
-import { getAffiliateOffersEnabled, getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
+import { getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
 
 const getLoyaltyNotices = getNotificationsCountByChannels(['loyalty']);
 
 /** What the hub asks for itself. Its sections ask for the rest. */
 export const useHubLoads = (isPainted: boolean, reloadOffers: boolean) => {
   const dispatch = useAppDispatch();
-  const hasAffiliateOffers = useAppSelector(getAffiliateOffersEnabled);
   const hasFeaturedOffers = useAppSelector(getLoyaltyV2FeaturedOffersEnabled);
   const noticeCount = useAppSelector(getLoyaltyNotices);
   const hasCashback = useAppSelector(
@@ -24,10 +23,6 @@ export const useHubLoads = (isPainted: boolean, reloadOffers: boolean) => {
   useEffect(() => {
     if (isPainted) dispatch(actions.getLoyaltyStatus());
   }, [dispatch, isPainted]);
-
-  useEffect(() => {
-    if (isPainted) dispatch(actions.getNuvraAffiliateOffers(hasAffiliateOffers));
-  }, [dispatch, isPainted, hasAffiliateOffers]);
 
   useEffect(() => {
     if (isPainted && reloadOffers) dispatch(actions.getOffers(hasFeaturedOffers));

@@ -1,22 +1,19 @@
-import { memo, useEffect } from 'react';
+import { memo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { CarbonOffsetCard } from '../../carbonOffset/components/CarbonOffsetCard';
 import { getCarbonOffsetEnabled } from '../../carbonOffset/selectors';
-import { getCountryCode } from '../../consumer/selectors';
 import { getPromoWalletEnabled, getReferralEnabled } from '../../featureFlags/selectors';
 import { HelpSupportButton } from '../../helpCentre/components/HelpSupportButton';
 import { useIsPainted } from '../../helpers/useIsPainted';
 import { FirstSixtyDaysQuestAuTerms } from '../../loyalty/quest/FirstSixtyDaysQuestAuTerms';
-import { getSweepstakesIdStatus } from '../../loyalty/sweepstakes/actions';
-import { getQuestSweepstakesId } from '../../loyalty/sweepstakes/ids';
 import { getIsMembershipOffered } from '../../membership/activeMemberSelectors';
 import { MembershipCard } from '../../membership/signUp/MembershipCard';
 import { OrdersCard } from '../../orders/list/card/OrdersCard';
 import { PromotionsCard } from '../../promoWallet/components/PromotionsCard';
 import { ReferAFriendCard } from '../../referral/components/ReferAFriendCard';
-import { useAppDispatch, useAppSelector } from '../../state/hooks';
+import { useAppSelector } from '../../state/hooks';
 import { s, sizes } from '../../styles/tachyons';
 import { Summary } from './Summary';
 
@@ -27,17 +24,11 @@ const summary = <Summary />;
 
 /** The summary is painted first: the requests and the lower cards would hold it up. */
 export const AccountPage = memo(function AccountPage() {
-  const dispatch = useAppDispatch();
   const isPainted = useIsPainted();
   const isMembershipOffered = useAppSelector(getIsMembershipOffered);
   const hasReferral = useAppSelector(getReferralEnabled);
   const hasCarbonOffset = useAppSelector(getCarbonOffsetEnabled);
   const hasPromotions = useAppSelector(getPromoWalletEnabled);
-  const questId = getQuestSweepstakesId(useAppSelector(getCountryCode));
-
-  useEffect(() => {
-    if (isPainted) dispatch(getSweepstakesIdStatus(questId, false));
-  }, [dispatch, isPainted, questId]);
 
   return (
     <SafeAreaView edges={['top']} style={[s.flx_i, s.bg_gray96]}>
