@@ -12,7 +12,7 @@ import { openCheckout, pressPay, seeAmountToSpend } from '../support/till';
 
 const closeConsentSheet = async (phone: Phone) => {
   await phone.settle();
-  await phone.page.getByLabel('bottomSheetCloseBtn').click();
+  await phone.page.getByTestId('bottomSheetCloseBtn').click();
   await phone.page.getByText('Accept upgrade').waitFor({ state: 'detached' });
 };
 

@@ -86,7 +86,7 @@ journey('a pre-order opens with its sheets, and a swipe brings its receipt', asy
   await showAgreements(phone);
   await button(phone, 'Information').click();
   await phone.see("What's a pre-order?");
-  await page.getByLabel('bottomSheetCloseBtn').click();
+  await page.getByTestId('bottomSheetCloseBtn').click();
   await page.getByTestId('purchaseAgreement-351').click();
 
   await page.getByTestId('swipeHint').waitFor({ state: 'attached' });

@@ -51,7 +51,7 @@ journey('parcels are listed, filtered, followed on their map, muted and deleted'
   await phone.settle();
   await phone.picture('menu');
   assert.equal(parcel.preferences.isPushNotificationsEnabled, false);
-  await button(phone, 'bottomSheetCloseBtn').click();
+  await phone.page.getByTestId('bottomSheetCloseBtn').click();
   await button(phone, 'Delete shipment').waitFor({ state: 'detached' });
 
   await page.getByTestId('shipmentMenuButton').click();

@@ -21,7 +21,7 @@ const WRITE = 'POST credit-check/consent';
 const ASKED = { 'credit-check-consent': true };
 
 const accept = () => fireEvent.press(screen.getByTestId('creditCheck.optIn.button'));
-const closeButton = () => screen.queryByLabelText('bottomSheetCloseBtn');
+const closeButton = () => screen.queryByTestId('bottomSheetCloseBtn');
 
 const labels = () =>
   recordedCalls('productAnalytics')

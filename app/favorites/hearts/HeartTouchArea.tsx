@@ -11,6 +11,8 @@ import type { FillStyle } from './FillStyle';
 
 export interface HeartProps {
   favorite?: boolean;
+  /** For screen readers, where several hearts are on show. */
+  itemName?: string;
   onPress?: () => void;
   disabled?: boolean;
   size?: number;
@@ -19,7 +21,10 @@ export interface HeartProps {
   fillStyle?: FillStyle;
 }
 
-interface Props extends Pick<HeartProps, 'favorite' | 'onPress' | 'disabled' | 'style'> {
+interface Props extends Pick<
+  HeartProps,
+  'favorite' | 'itemName' | 'onPress' | 'disabled' | 'style'
+> {
   size: number;
   borderRadius: number;
   children: ReactNode;
@@ -27,6 +32,7 @@ interface Props extends Pick<HeartProps, 'favorite' | 'onPress' | 'disabled' | '
 
 export const HeartTouchArea = ({
   favorite = false,
+  itemName,
   onPress,
   disabled = false,
   size,
@@ -37,7 +43,7 @@ export const HeartTouchArea = ({
   useAppSelector(getHideFavoritesIconEnabled) ? null : (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityLabel={t('favorites.labels.heart')}
+      accessibilityLabel={[t('favorites.labels.heart'), itemName].filter(Boolean).join(', ')}
       aria-checked={favorite}
       disabled={disabled}
       hitSlop={HIT_SLOP}

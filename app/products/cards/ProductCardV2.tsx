@@ -25,6 +25,7 @@ export const ProductCardV2 = ({
     heart={
       <FavoriteHeartButton
         favorite={card.isFavorite}
+        itemName={card.cardTitle}
         onPress={card.onFavPressed}
         style={[s.absolute, s.top_2, s.right_2]}
       />

@@ -25,6 +25,7 @@ export const ProductCardV3 = (card: ProductLayoutProps) => {
       heart={
         <FavoriteHeartButtonV2
           favorite={card.isFavorite}
+          itemName={card.cardTitle}
           onPress={card.onFavPressed}
           style={[s.absolute, s.bottom_2, s.right_2, s.bg_white]}
         />

@@ -40,7 +40,7 @@ export const LMBottomSheetHeader = ({
         relative
         type="thicker"
         color={palette.black}
-        accessibilityLabel="bottomSheetCloseBtn"
+        testID="bottomSheetCloseBtn"
         buttonStyle={s.pa0}
         onPress={onClosePress}
         style={closeButtonStyle}

@@ -46,6 +46,6 @@ export interface StoreView {
 }
 
 export interface FullStoreView extends StoreView {
-  heart?: { favorite: boolean; onPress: () => void };
+  heart?: { favorite: boolean; itemName: string; onPress: () => void };
   isFeatured?: boolean;
 }

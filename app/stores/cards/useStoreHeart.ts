@@ -27,5 +27,5 @@ export const useStoreHeart = (
     }
     onFavoriteStorePress(favorite ? 'unfavorite' : 'favorite', store, properties);
   };
-  return { favorite: Boolean(favorite), onPress: onFavoritePressed };
+  return { favorite: Boolean(favorite), itemName: store.name, onPress: onFavoritePressed };
 };
