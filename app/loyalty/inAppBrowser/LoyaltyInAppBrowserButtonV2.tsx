@@ -15,7 +15,7 @@ import {
   getIsFreeToActivateOffer,
 } from '../offers/offerRules';
 import { getInAppBrowserWelcomeOffer } from '../offers/selectors';
-import { getIsEnrolled } from '../selectors';
+import { getIsEnrolled, getIsLoyaltyEnabled } from '../selectors';
 import { LOYALTY_OFFERS_STATUSES, type LoyaltyOffer } from '../types';
 import { OfferMark } from './OfferMark';
 import { useShopOffer, useStackableOffers } from './useShopOffers';
@@ -57,10 +57,13 @@ const useOfferState = (shopOffer: LoyaltyOffer | null) => {
 
 /** Says in a shop what a purchase earns and whether there are offers, and opens them. */
 export const LoyaltyInAppBrowserButtonV2 = ({ shopId, onPress }: Props) => {
+  const isOn = useAppSelector(getIsLoyaltyEnabled);
   const isEnrolled = useAppSelector(getIsEnrolled);
   const shopOffer = useShopOffer(shopId);
   const stackableOffers = useStackableOffers(shopId);
   const { hasOffer, isApplied, hasCount } = useOfferState(shopOffer);
+  // It would open nothing.
+  if (!isOn && !hasOffer) return null;
 
   const handleOnPress = () => {
     if (stackableOffers.some(({ isAffiliateOffer }) => isAffiliateOffer)) {

@@ -17,6 +17,7 @@ jest.mock('../../sharedComponents/text/LMHtmlText', () => ({ LMHtmlText: () => n
 
 const FERN = 20001;
 const KETTLE = 20004;
+const NO_OFFERS = 20030;
 const ACTIVATE = 'POST offers/activate';
 const JOIN = 'PUT change-enrollment';
 const DISCOUNTS = 'loyalty-affiliate-offers';
@@ -70,7 +71,7 @@ test.each([
 test.each([
   ['jordan', FERN, { [DISCOUNTS]: false }, '+40 pts', 'check', 'Earn Points'],
   ['jordan', KETTLE, {}, '+40 pts', '1', 'Earn Points'],
-  ['rewards-none', FERN, {}, 'Join ', undefined, 'Join Nuvra'],
+  ['rewards', NO_OFFERS, { [FREE]: false }, 'Join ', undefined, 'Join Nuvra'],
 ])(
   'the button of %s at %p with %p says "%s" and "%s"',
   async (name, shopId, flags, text, mark, event) => {
@@ -81,6 +82,12 @@ test.each([
     expect(eventsNamed(`Loyalty in-app browser V2 - ${event} - Click`)).toHaveLength(1);
   },
 );
+
+test('who is held out of the program gets no button for it', async () => {
+  const app = await start('rewards-none');
+  await app.show(<StoreBottomBar storeId={FERN} onLoyaltyPress={() => {}} />);
+  expect(screen.queryByTestId('loyaltyBrowserButton')).toBeNull();
+});
 
 test('a claim is made once, and a failed one leaves the offer with the reason', async () => {
   const app = await openSheet(KETTLE, 'jordan');
