@@ -12,6 +12,7 @@ import {
   getShipmentTrackingEnabled,
 } from '../featureFlags/selectors';
 import { getGhostCardDisabledStoreIds } from '../ghostCard/selectors';
+import { getMayBeInLoyalty } from '../loyalty/selectors';
 import { getRecommendedSUPStores } from '../search/selectors';
 import { getStore } from '../state/storeHolder';
 import type { RootState } from '../state/types';
@@ -48,6 +49,11 @@ const rules: Partial<Record<string, Rule>> = {
   referral: getReferralEnabled,
   inboxNotifications: getInboxNotificationsEnabled,
   cashbackWallet: getCardLinkedOffersEnabled,
+  // To others these pages are empty.
+  loyaltyAvailableOffers: getMayBeInLoyalty,
+  loyaltyActiveOffers: getMayBeInLoyalty,
+  loyaltyGiftCards: getMayBeInLoyalty,
+  loyaltyOfferBottomSheet: getMayBeInLoyalty,
   shipmentTrackingScreen: getShipmentTrackingEnabled,
   shipmentTrackingDetailScreen: getShipmentTrackingEnabled,
   membershipSignUpScreen: getMembershipEnabled,

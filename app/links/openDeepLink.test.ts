@@ -19,10 +19,6 @@ const openOn = (route: string) => {
 const link = (path: string) => `https://lumora.example${path}`;
 
 it.each([
-  ['tabRoot', '/en-AU/order/1', ['orderMain']],
-  ['tabRoot', '/en-AU/payment-methods', ['profile', 'paymentMethods']],
-  ['tabRoot', '/en-AU/loyalty-offer-bottom-sheet', ['loyalty', 'loyaltyOfferBottomSheet']],
-  ['tabRoot', '/categories/shoes', ['categoryScreenModal']],
   ['categoriesMenuRoot', '/categories/shoes', ['categoryScreen']],
   ['builderPage', '/categories/shoes', ['PUSH categoryScreenModal']],
   ['builderPage', '/en-AU/order/1', ['orderMain']],

@@ -1,4 +1,6 @@
 import type { EventProperties } from '../analytics/facade';
+import { getIsGuest } from '../device/selectors';
+import { leaveLiveCard } from '../ghostCard/leaveLiveCard';
 import {
   showHelpCenter,
   showHelpCenterArticle,
@@ -9,6 +11,7 @@ import {
 import { t } from '../i18n/I18n';
 import { NavigationService } from '../navigation/NavigationService';
 import type { RouteName } from '../navigation/routeParams';
+import { inviteGuest } from '../register/inviteGuest';
 import type { AppAction } from '../state/actions';
 import { getStore } from '../state/storeHolder';
 import { isAvailableForDeeplink } from './availability';
@@ -32,6 +35,25 @@ const STACKED_ON_CONTENT_PAGES = [
   'shipmentTrackingDetailScreen',
 ];
 
+/** Every other screen needs an account. */
+const OPEN_TO_GUESTS = [
+  'helpCenter',
+  'helpCenterSection',
+  'helpCenterArticle',
+  'newTicket',
+  'viewTicket',
+  'shopDirectory',
+  'stores',
+  'walletTab',
+  'loyalty',
+  'myLumoraTab',
+  'categoryScreenModal',
+  'productCollectionModal',
+  'productCollectionListModal',
+  'builderPage',
+  'offerBottomSheet',
+];
+
 const openFromContentPage = (name: string, params: Params) => {
   const linked = { ...params, referrer: 'builderPage' };
   if (!STACKED_ON_CONTENT_PAGES.includes(name)) return navigate(name, linked);
@@ -49,11 +71,25 @@ const helpCentreActions: Partial<Record<string, (id: string) => AppAction>> = {
   viewTicket: showTicket,
 };
 
-const open = (url: string, name: string, params: Params): unknown => {
-  if (name === 'pinCodeEnable') return startPinSetup();
+const openSharedOffer = ({ sharedOfferId, isAlreadyActive }: Params) => {
+  navigate('loyalty');
+  navigate('loyaltyOfferBottomSheet', {
+    offerId: Number(sharedOfferId),
+    isAlreadyActive: isAlreadyActive === 'true',
+    screenContext: 'hub',
+  });
+};
 
-  const helpCentreAction = helpCentreActions[name];
+const open = (url: string, linkedName: string, params: Params): unknown => {
+  const helpCentreAction = helpCentreActions[linkedName];
   if (helpCentreAction) return getStore().dispatch(helpCentreAction(String(params.id)));
+
+  // A guest has categories in the shop tab alone.
+  const isGuestsCategory =
+    linkedName === 'categoryScreenModal' && getIsGuest(getStore().getState());
+  const name = isGuestsCategory ? 'categoryScreen' : linkedName;
+  if (name === 'pinCodeEnable') return startPinSetup();
+  if (name === 'loyaltyOfferBottomSheet') return openSharedOffer(params);
 
   const currentRoute = NavigationService.currentRoute()?.name;
   if (currentRoute === 'builderPage') return openFromContentPage(name, params);
@@ -66,13 +102,6 @@ const open = (url: string, name: string, params: Params): unknown => {
     case 'paymentMethods':
       navigate('profile');
       return navigate('paymentMethods');
-    case 'loyaltyOfferBottomSheet':
-      navigate('loyalty');
-      return navigate('loyaltyOfferBottomSheet', {
-        offerId: Number(params.sharedOfferId),
-        isAlreadyActive: params.isAlreadyActive === 'true',
-        screenContext: 'hub',
-      });
     case 'categoryScreenModal':
       return navigate(currentRoute === 'categoriesMenuRoot' ? 'categoryScreen' : name, params);
     default:
@@ -105,12 +134,21 @@ export const openDeepLink = (
     const route = deepLinkLookup(url);
     if (!route) {
       log(false, { error: 'no nextRoute' });
-    } else if (isAvailableForDeeplink(route) && !getIsConsumerLeaving(getStore().getState())) {
-      log(true, { nextRoute: route.name });
-      open(url, route.name, { ...route.options, ...navigationParams });
-    } else {
-      log(false, { nextRoute: route.name, error: 'deeplink not available' });
+      return;
     }
+    const { name, options } = route;
+    const state = getStore().getState();
+    const isLeaving = getIsConsumerLeaving(state);
+    const needsAccount = !isLeaving && getIsGuest(state) && !OPEN_TO_GUESTS.includes(name);
+    if (needsAccount) inviteGuest();
+    if (needsAccount || isLeaving || !isAvailableForDeeplink(route)) {
+      log(false, { nextRoute: name, error: 'deeplink not available' });
+      return;
+    }
+    log(true, { nextRoute: name });
+    leaveLiveCard(name === 'loyaltyOfferBottomSheet' ? 'loyalty' : name, () =>
+      open(url, name, { ...options, ...navigationParams }),
+    );
   } catch {
     log(false, { error: 'deeplink exception catch', ...describeFailure(url) });
   }

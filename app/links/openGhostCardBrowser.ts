@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { recordError } from '../../platform/measuring/crashLog';
 import { canOpenURL } from '../../platform/system/linking';
 import { getGhostCardMerchantConfigs } from '../featureFlags/fieldSelectors';
+import { leaveLiveCard } from '../ghostCard/leaveLiveCard';
 import { extractGhostCardMerchantConfig, type GhostCardMerchant } from '../ghostCard/merchant';
 import { NavigationService } from '../navigation/NavigationService';
 import { getStore } from '../state/storeHolder';
@@ -16,7 +17,8 @@ const open = async (merchant: GhostCardMerchant, replace: boolean, sessionId?: s
   );
   const params = { merchant, sessionId };
   if (replace) NavigationService.navigateReplace({ routeName: 'ghostCardBrowser', params });
-  else NavigationService.navigate('ghostCardBrowser', params);
+  else
+    leaveLiveCard('ghostCardBrowser', () => NavigationService.navigate('ghostCardBrowser', params));
 };
 
 /** The browser that pays with a single-use card. */

@@ -1,3 +1,4 @@
+import { leaveLiveCard } from '../ghostCard/leaveLiveCard';
 import { NavigationService } from '../navigation/NavigationService';
 import { getStore } from '../state/storeHolder';
 import { stripHosts } from './addresses/stripHosts';
@@ -14,6 +15,8 @@ export const openRoute = (path: string) => {
   if (!target || !isOpenToLinks(target.names[target.names.length - 1])) return;
   const params = stripHosts(target.params);
   if (namesClosedScreen(params)) return;
-  NavigationService.dispatch(resetToRoute({ ...target, params }));
-  if (target.names.includes('pinCodeEnable')) startPinSetup();
+  leaveLiveCard(undefined, () => {
+    NavigationService.dispatch(resetToRoute({ ...target, params }));
+    if (target.names.includes('pinCodeEnable')) startPinSetup();
+  });
 };

@@ -30,6 +30,11 @@ export const getLoyaltyProgramV2Enabled = isOn('loyalty-program-v2');
 export const getIsLoyaltyEnabled = (state: RootState): boolean =>
   getLoyaltyProgramV2Enabled(state) && (getIsGuest(state) || !state.loyalty.isHeldOut);
 
+/** Until the first status has come, a consumer who is new to this phone may yet turn out to take part. */
+export const getMayBeInLoyalty = (state: RootState): boolean =>
+  getIsLoyaltyEnabled(state) ||
+  (getLoyaltyProgramV2Enabled(state) && !state.loyalty.status.errorKey);
+
 export const getAffiliateOffersEnabled = isOn('loyalty-affiliate-offers');
 export const getOffersRedesignEnabled = isOn('loyalty-offers-redesign');
 export const getLoyaltyV2TotalOffersRedeemed = isOn('loyalty-v2-total-offers-redeemed');

@@ -41,3 +41,9 @@ const ID_CHECK_ROUTES = ['idCheckModal', 'idCheckBiometric', 'idCheckBiometricV2
 /** Looks at this navigator's own routes only, so give it the state of the main tree's stack. */
 export const getIsShowingIdCheckModal = (state: AnyState | undefined) =>
   !!state?.routes.some(({ name }) => ID_CHECK_ROUTES.includes(name));
+
+/** Whether this route, or a navigator inside it, takes whoever asks for the name. */
+export const leadsTo = ({ name, state }: AnyRoute, target: string): boolean =>
+  name === target ||
+  !!state?.routeNames?.includes(target) ||
+  !!state?.routes.some(route => leadsTo(route, target));

@@ -1,5 +1,3 @@
-import { showAlert } from '../../../platform/system/alert';
-import { t } from '../../i18n/I18n';
 import {
   openActionsSheet,
   refreshAction,
@@ -8,6 +6,7 @@ import {
 import { InAppBrowserHeader } from '../../inAppBrowser/chrome/InAppBrowserHeader';
 import { useBackButton } from '../../navigation/useBackButton';
 import { useGoBack } from '../../sharedComponents/containers/useGoBack';
+import { askToLeaveShop } from '../leaveLiveCard';
 import type { GhostCardMerchant } from '../merchant';
 import type { ViewRef } from './types';
 import type { useMerchantPage } from './useMerchantPage';
@@ -21,12 +20,6 @@ interface Props {
 
 export const GhostCardBrowserHeader = ({ merchant, hasCard, view, page }: Props) => {
   const leave = useGoBack();
-  const askToLeave = () =>
-    showAlert(t('ghostCard.browser.alert.close.title', { merchantName: merchant.name }), '', [
-      { text: t('ghostCard.browser.alert.close.buttonCancel'), style: 'cancel' },
-      { text: t('ghostCard.browser.alert.close.buttonOk'), onPress: leave },
-    ]);
-
   const goBackInPage = () => {
     if (page.canGoBack) view.current?.goBack();
   };
@@ -45,7 +38,7 @@ export const GhostCardBrowserHeader = ({ merchant, hasCard, view, page }: Props)
       onBackPress={goBackInPage}
       onForwardPress={() => view.current?.goForward()}
       onMenuPress={openMenu}
-      onClosePress={hasCard ? askToLeave : leave}
+      onClosePress={hasCard ? () => askToLeaveShop(merchant.name, leave) : leave}
     />
   );
 };
