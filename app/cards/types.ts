@@ -1,9 +1,6 @@
 import type { BillingAddress } from '../address/types';
-import type { CARD_BRAND_NAMES } from '../constants/payments';
 import type { PreferredPaymentMethod } from '../consumer/types';
 import type { PositionMap } from '../state/positionMap';
-
-export type CardBrandCode = keyof typeof CARD_BRAND_NAMES;
 
 /** A saved card, as the back-end gives it. */
 export interface CardRecord {

@@ -4,8 +4,6 @@ export const LOGIN_METHODS = {
   pin: 'PIN',
 } as const;
 
-export type LoginMethod = (typeof LOGIN_METHODS)[keyof typeof LOGIN_METHODS];
-
 export const APPLE_UNLOCKING_TECH = {
   FACE_ID: 'Face ID',
   TOUCH_ID: 'Touch ID',

@@ -3,8 +3,6 @@ export const PRODUCT_FAVORITE = 'PRODUCT';
 
 export const ERROR_MAX_FAVORITES_REACHED = 'MAX_NUM_FAVORITES';
 
-export const SHOW_BUDGETING_TOOLTIP_TIMES = 3;
-
 /** The category under which the favourites screens and their cards are logged. */
 export const FAVORITES_CATEGORY_NAME = 'Favorites';
 

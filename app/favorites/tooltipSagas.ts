@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { SHOW_BUDGETING_TOOLTIP_TIMES } from '../constants/limits';
 import {
   HAS_SHOWN_FAVORITES_BROWSER_TOOLTIP,
   HAS_SHOWN_FAVORITES_BUDGETING_TOOLTIP,
@@ -13,7 +14,6 @@ import {
   updateShowFavoritesBudgetingTooltip,
   updateShowFavoritesIntroTooltip,
 } from './actions';
-import { SHOW_BUDGETING_TOOLTIP_TIMES } from './constants';
 
 const read = (key: string) => call(() => AsyncStorage.getItem(key));
 const setMark = (key: string) => call(() => AsyncStorage.setItem(key, 'true'));

@@ -53,6 +53,13 @@ export const SUBMIT_CHECK_REQUEST = 'idCheck/SUBMIT_CHECK_REQUEST';
 export const SUBMIT_CHECK_SUCCESS = 'idCheck/SUBMIT_CHECK_SUCCESS';
 export const SUBMIT_CHECK_FAILURE = 'idCheck/SUBMIT_CHECK_FAILURE';
 
+/** A document was looked at, whatever the verdict. */
+export const ID_SUCCESS_TYPES = [
+  VERIFY_LICENCE_SUCCESS,
+  VERIFY_MEDICARE_SUCCESS,
+  VERIFY_PASSPORT_SUCCESS,
+] as const;
+
 declare module '../state/actions' {
   interface ActionFields {
     [START_ID_CHECK_WORKFLOW]: { workflowName: IdCheckWorkflow };

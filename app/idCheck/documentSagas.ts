@@ -13,11 +13,9 @@ import { isCheckOver } from './leavingSagas';
 import { getNzPolicyV2Enabled, getSoftIdCheckAvailable } from './selectors';
 
 export const DOCUMENT_OUTCOMES = [
-  actions.VERIFY_LICENCE_SUCCESS,
+  ...actions.ID_SUCCESS_TYPES,
   actions.VERIFY_LICENCE_FAILURE,
-  actions.VERIFY_MEDICARE_SUCCESS,
   actions.VERIFY_MEDICARE_FAILURE,
-  actions.VERIFY_PASSPORT_SUCCESS,
   actions.VERIFY_PASSPORT_FAILURE,
 ] as const;
 

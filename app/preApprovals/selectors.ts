@@ -31,8 +31,5 @@ export const getAmountToSpend = createSelector(
     preApproval?.amount ?? { amount: 0, currency: CURRENCY_CODE_BY_COUNTRY_CODE[country] },
 );
 
-export const getPreApprovalRepaymentContract = (state: RootState) =>
-  getHeldSummary(state)?.repaymentContract ?? getCurrentPreApproval(state)?.repaymentContract;
-
 export const getPreApprovalError = (state: RootState) => state.preApprovals.error;
 export const getErrorMessage = (state: RootState) => getPreApprovalError(state)?.message;

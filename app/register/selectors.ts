@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 
 import { NATIONAL_ID_COUNTRY_CODES } from '../constants/regions';
-import { getCountryCode } from '../requests/context';
+import { getCountryCode } from '../consumer/selectors';
 import type { RootState } from '../state/types';
 
 export const getRegoState = (state: RootState) => state.register;
@@ -29,6 +29,6 @@ export const getRegisterProfile = createSelector(
   }),
 );
 
-/** Follows the country of the requests, not the store's. */
-export const getShouldCollectNationalId = () =>
-  NATIONAL_ID_COUNTRY_CODES.includes(getCountryCode());
+/** Follows the country that the id's check follows, or a form could ask for what it doesn't show. */
+export const getShouldCollectNationalId = (state: RootState) =>
+  NATIONAL_ID_COUNTRY_CODES.includes(getCountryCode(state));

@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { captureException } from '../../../platform/measuring/crashReporting';
+import { SHOW_BUDGETING_TOOLTIP_TIMES } from '../../constants/limits';
 import {
   HAS_SHOWN_FAVORITES_BUDGETING_TOOLTIP,
   HAS_SHOWN_FAVORITES_BUDGETING_TOOLTIP_TIMES,
 } from '../../constants/storageKeys';
 import { updateShowFavoritesBudgetingTooltip } from '../actions';
-import { SHOW_BUDGETING_TOOLTIP_TIMES } from '../constants';
 import type { Send } from '../wishlists/untilConsumerChanges';
 
 /** The wishlist has slid away by then. */

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { GHOST_CARD_CATEGORY_SLUG } from '../../ghostCard/constants';
@@ -13,12 +13,10 @@ import { useAppSelector } from '../../state/hooks';
 import type { RootState } from '../../state/types';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
+import { QUEST_ACHIEVEMENT_CARD_HEIGHT, QUEST_ACHIEVEMENT_CARD_WIDTH } from '../offers/sizes';
 import { getLoyaltyStatus } from '../selectors';
 import type { AchievementId } from './achievements';
 import { getIsAchievementComplete } from './selectors';
-
-const QUEST_ACHIEVEMENT_CARD_WIDTH = (Dimensions.get('window').width - 48) / 2;
-const QUEST_ACHIEVEMENT_CARD_HEIGHT = 1.25 * QUEST_ACHIEVEMENT_CARD_WIDTH;
 
 const openCategory = (categorySlug: string) =>
   NavigationService.navigate('categoryScreenModal', { categorySlug, backTitle: '' });

@@ -1,5 +1,5 @@
 import { getPublicSite } from '../../links/addresses/publicSite';
-import { getNamedAppLink } from '../../offers/offerHelpers';
+import { getAffiliateOfferShareLink, getNamedAppLink } from '../../offers/offerHelpers';
 import { getCurrentLocale } from '../../requests/context';
 
 export type ShareContext =
@@ -14,7 +14,6 @@ export const getOfferLink = (offerId: number, isAlreadyActive: boolean) =>
 
 /** Opens the page of offers. Canada has none. */
 export const getShareLink = (context: ShareContext, countryCode: string) =>
-  getNamedAppLink(
-    context === 'Active offers leaf page' ? 'nuvraActiveOffers' : 'nuvraAvailableOffers',
-    countryCode,
-  );
+  context === 'Active offers leaf page'
+    ? getNamedAppLink('nuvraActiveOffers', countryCode)
+    : getAffiliateOfferShareLink(countryCode);

@@ -51,11 +51,6 @@ export interface CategoriesAnswer {
   included?: CategoryResource[];
 }
 
-export interface CategoryAnswer {
-  data: CategoryResource;
-  included?: CategoryResource[];
-}
-
 export interface FeaturedCategoriesAnswer {
   data?: CategoryResource[];
   /** The top stores, and their joins with the categories. */

@@ -29,5 +29,3 @@ export const timeLineLabels = (i18n: Translator) => ({
   CANCELLED: i18n.t('orders.paymentSchedule.cancelled'),
   XOFY: (x: number, y: number) => i18n.t('orders.paymentSchedule.xofy', { x, y }),
 });
-
-export type TimeLineLabels = ReturnType<typeof timeLineLabels>;
