@@ -1,18 +1,18 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { Switch } from '../../../platform/views/switch';
 import { getErrorMessage } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';
 import { isValidPhoneNumber } from '../../idCheck/validators/isValidPhoneNumber';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMValidatedInput } from '../../sharedComponents/inputs/LMValidatedInput';
+import { LMSwitch } from '../../sharedComponents/pickers/LMSwitch';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { LMSeparator } from '../../sharedComponents/text/LMSeparator';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../state/hooks';
-import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { useFocusWhenShown } from '../useFocusWhenShown';
 import { useWithoutOldErrors } from '../useWithoutOldErrors';
@@ -46,6 +46,7 @@ export const DeliveryAddressPage = ({ draft, change, children, link, onSave }: P
       scroll
       keyboardShouldPersistTaps="handled"
       header={t('consumer.deliveryAddress.addDeliveryAddress.header')}
+      style={pageMargins}
     >
       <LMValidatedInput
         ref={nameField}
@@ -76,12 +77,10 @@ export const DeliveryAddressPage = ({ draft, change, children, link, onSave }: P
       <LMSeparator />
       <View style={[s.flx_row, s.aic, s.mv3]}>
         <LMText style={[s.flx_i, s.f5, s.mr2]}>{preferredLabel}</LMText>
-        <Switch
+        <LMSwitch
           accessibilityLabel={preferredLabel}
           value={draft.preferred}
           onValueChange={preferred => change({ preferred })}
-          trackColor={{ true: palette.black, false: palette.lightGray }}
-          thumbColor={palette.white}
         />
       </View>
       {onSave ? (

@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Switch } from '../../../platform/views/switch';
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
 import { t } from '../../i18n/I18n';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
+import { LMSwitch } from '../../sharedComponents/pickers/LMSwitch';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
 import { DayList } from '../components/DayList';
@@ -56,7 +56,7 @@ export const AlignPayDayPicker = ({ day, route }: Props) => {
     >
       <View style={[s.flx_row, s.aic, s.mt2, s.mb3]}>
         <LMText style={[s.f5, s.b, s.flx_i, s.mr3]}>{label}</LMText>
-        <Switch
+        <LMSwitch
           accessibilityLabel={label}
           disabled={!selected}
           onValueChange={() => NavigationService.navigate('alignPayDayDeleteDrawer')}

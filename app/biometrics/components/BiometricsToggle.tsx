@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '../../../platform/system/alert';
-import { Switch } from '../../../platform/views/switch';
 import { isIOS } from '../../helpers/platform';
 import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMActivityIndicator } from '../../sharedComponents/buttons/LMActivityIndicator';
+import { LMSwitch } from '../../sharedComponents/pickers/LMSwitch';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppDispatch } from '../../state/hooks';
 import { useRequestStatus } from '../../state/requestStatus/useRequestStatus';
@@ -15,8 +15,6 @@ import { DISABLE_BIOMETRICS, disableBiometrics, ENABLE_BIOMETRICS } from '../act
 import { getBiometricInputBlurb, getBiometricTypeBlurb } from '../texts';
 import type { BiometryType } from '../types';
 import { useBiometricsStatus } from '../useBiometricsStatus';
-
-const TRACK = { true: palette.secondary, false: palette.gray70 };
 
 /** A device without biometrics still shows what it could have. */
 const getLabel = (type: BiometryType) => {
@@ -58,12 +56,10 @@ export const BiometricsToggle = () => {
         {isEnabling || isDisabling ? (
           <LMActivityIndicator color={palette.darkGray} style={styles.indicator} />
         ) : (
-          <Switch
+          <LMSwitch
             accessibilityLabel={t('biometrics.loginUsing', { biometricType })}
             onValueChange={change}
             testID="biometricsToggle"
-            thumbColor={palette.white}
-            trackColor={TRACK}
             value={isBiometricsEnabledForAccount}
           />
         )}

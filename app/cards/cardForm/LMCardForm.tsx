@@ -1,14 +1,13 @@
 import { type ReactNode, useReducer } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { Switch } from '../../../platform/views/switch';
 import { useKeyboardStatus } from '../../helpers/useKeyboardStatus';
 import { t } from '../../i18n/I18n';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingLogo } from '../../sharedComponents/logos/LMLoadingLogo';
+import { LMSwitch } from '../../sharedComponents/pickers/LMSwitch';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { LMText } from '../../sharedComponents/text/LMText';
-import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { AddressItem } from '../components/AddressItem';
 import { CardFields } from './CardFields';
@@ -159,12 +158,10 @@ export const LMCardForm = ({
         {showTogglePreferred ? (
           <View style={[s.flx_row, s.aic, s.mt3]}>
             <LMText I18nId="cards.cardForm.preferred" style={[s.flx_i, s.f5, s.mr2]} />
-            <Switch
+            <LMSwitch
               accessibilityLabel={t('cards.cardForm.preferred')}
               value={state.values.preferred}
               onValueChange={() => dispatch({ type: 'preferredToggled' })}
-              trackColor={{ true: palette.black, false: palette.lightGray }}
-              thumbColor={palette.white}
             />
           </View>
         ) : null}

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
-import { Switch } from '../../../platform/views/switch';
 import { LMButton, type LMButtonProps } from '../../sharedComponents/buttons/LMButton';
 import { LMTextInput, type LMTextInputProps } from '../../sharedComponents/inputs/LMTextInput';
+import { LMSwitch } from '../../sharedComponents/pickers/LMSwitch';
 import { LMText } from '../../sharedComponents/text/LMText';
-import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 
 export const Heading = ({ children, description }: { children: string; description?: string }) => (
@@ -31,8 +30,6 @@ export const MenuInput = (props: LMTextInputProps) => (
   <LMTextInput autoCapitalize="none" autoCorrect={false} containerStyle={s.mt3} {...props} />
 );
 
-const TRACK = { true: palette.secondary, false: palette.gray70 };
-
 interface SwitchProps {
   label: string;
   value: boolean;
@@ -40,11 +37,5 @@ interface SwitchProps {
 }
 
 export const MenuSwitch = ({ label, value, onFlip }: SwitchProps) => (
-  <Switch
-    accessibilityLabel={label}
-    onValueChange={() => void onFlip()}
-    thumbColor={palette.white}
-    trackColor={TRACK}
-    value={value}
-  />
+  <LMSwitch accessibilityLabel={label} onValueChange={() => void onFlip()} value={value} />
 );

@@ -1,18 +1,17 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { Switch } from '../../../platform/views/switch';
 import { amplitudeClient } from '../../analytics/facade';
+import { useEffectEvent } from '../../helpers/useEffectEvent';
 import { t } from '../../i18n/I18n';
 import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
+import { LMSwitch } from '../../sharedComponents/pickers/LMSwitch';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { changeNPUFEnrollment, getNPUFEnrollment } from '../actions';
 import * as selectors from '../selectors';
 
-const TRACK = { true: palette.black, false: palette.gray70 };
 const RETRY_TIME = 3000;
 const LABEL = 'loyaltyV2.benefits.npufSwitcherLabel';
 
@@ -54,12 +53,10 @@ export const LoyaltyNPUFSwitcher = () => {
   return (
     <View style={[s.flx_row, s.aic, s.jcsb, s.bt, s.b__gray80, s.pv3, s.mt3]}>
       <LMText I18nId={LABEL} style={[s.f5, s.b, s.flx_i, s.mr3]} />
-      <Switch
+      <LMSwitch
         accessibilityLabel={t(LABEL)}
         disabled={isFetching}
         onValueChange={updateNPUFEnrollmentStatus}
-        thumbColor={palette.white}
-        trackColor={TRACK}
         value={isEnrolled}
       />
     </View>

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Switch } from '../../../platform/views/switch';
 import { amplitudeClient } from '../../analytics/facade';
 import { t } from '../../i18n/I18n';
 import { GiftboxIcon } from '../../icons/GiftboxIcon';
 import { NuvraIcon } from '../../icons/NuvraIcon';
+import { LMSwitch } from '../../sharedComponents/pickers/LMSwitch';
 import { LMHtmlText } from '../../sharedComponents/text/LMHtmlText';
 import { palette } from '../../styles/palette';
 import { s, sizes } from '../../styles/tachyons';
@@ -17,7 +17,6 @@ interface Props {
 }
 
 const LOG_PARAMS = { triggerContext: 'Onboarding opt-in' };
-const TRACK = { true: palette.black, false: palette.lightGray };
 const TAGS_STYLES = {
   a: {
     color: palette.black,
@@ -52,11 +51,9 @@ export const LoyaltyOnboardingOptIn = ({ isEnrolled, onToggle, onLearnMorePresse
           tagsStyles={TAGS_STYLES}
         />
       </View>
-      <Switch
+      <LMSwitch
         accessibilityLabel={t('loyaltyV2.optInButtonTitle')}
         onValueChange={handleToggle}
-        thumbColor={palette.white}
-        trackColor={TRACK}
         value={isEnrolled}
       />
     </View>

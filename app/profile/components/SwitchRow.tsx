@@ -1,9 +1,8 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { Switch } from '../../../platform/views/switch';
 import { t } from '../../i18n/I18n';
+import { LMSwitch } from '../../sharedComponents/pickers/LMSwitch';
 import { LMText } from '../../sharedComponents/text/LMText';
-import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 
 interface Props {
@@ -17,7 +16,6 @@ interface Props {
   testID?: string;
 }
 
-const TRACK = { true: palette.secondary, false: palette.gray70 };
 const row: ViewStyle = { minHeight: 72 };
 
 export const SwitchRow = ({
@@ -33,13 +31,11 @@ export const SwitchRow = ({
   <View style={[s.jcc, s.pv3, row, style]}>
     <View style={[s.flx_row, s.aic]}>
       <LMText I18nId={titleId} style={[s.f5, s.flx_i, s.mr3, titleStyle]} />
-      <Switch
+      <LMSwitch
         accessibilityLabel={t(titleId)}
         disabled={disabled}
         onValueChange={() => onChange?.(!value)}
         testID={testID}
-        thumbColor={palette.white}
-        trackColor={TRACK}
         value={value}
       />
     </View>

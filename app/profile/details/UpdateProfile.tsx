@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { Switch } from '../../../platform/views/switch';
 import { toggleSubscription } from '../../consumer/actions';
 import * as flyer from '../../consumer/flyer/selectors';
 import * as consumer from '../../consumer/selectors';
@@ -10,6 +9,8 @@ import { startIdCheckFromProfile } from '../../idCheck/actions';
 import { getIsIdVerified, getShowIdCheckProfileStatus } from '../../idCheck/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
+import { LMSwitch } from '../../sharedComponents/pickers/LMSwitch';
 import { LMProfileRow } from '../../sharedComponents/rows/LMProfileRow';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { getSMSStatus } from '../../smsAvailability/selectors';
@@ -76,7 +77,7 @@ const SubscriptionRow = () => {
       subtitle={t('consumer.deliveryAddress.updateProfile.subsDescV1')}
       subtitleLines={2}
     >
-      <Switch
+      <LMSwitch
         accessibilityLabel={title}
         value={isSubscribed}
         onValueChange={() => {
@@ -103,7 +104,12 @@ export const UpdateProfile = () => {
 
   return (
     // The note stands at the end, where it could lie below the screen's edge.
-    <LMLoadingContainer scroll scrollToEnd={Boolean(note)} isLoading={isLoading} style={s.pt0}>
+    <LMLoadingContainer
+      scroll
+      scrollToEnd={Boolean(note)}
+      isLoading={isLoading}
+      style={pageMargins}
+    >
       <View style={[s.pb4, { gap: sizes.mt2 + sizes.mt1 }]}>
         <View style={[s.aic, s.mv3]}>
           <ProfileAvatar />
