@@ -61,7 +61,7 @@ const reportTestError = () => {
 export const ShowMeTheSecrets = () => {
   const isDebugMenuEnabled = useAppSelector(getIsDebugMenuEnabled);
   return (
-    <View style={[s.pt3, s.pb5]}>
+    <View style={s.pb5}>
       <LMHeader style={s.mb2}>Show me the secrets</LMHeader>
       <CollapsibleSection title="Device & Consumer Info">
         <DeviceAndConsumerInfo />

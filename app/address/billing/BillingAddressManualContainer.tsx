@@ -9,6 +9,7 @@ import { t } from '../../i18n/I18n';
 import type { ScreenProps } from '../../navigation/lazyScreen';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
@@ -45,6 +46,7 @@ export const BillingAddressManualContainer = ({ navigation }: Props) => {
       scroll
       header={t('cards.billingAddressContainer.header')}
       isLoading={isFetching}
+      style={pageMargins}
     >
       <BillingAddressForm
         address={address}

@@ -7,6 +7,7 @@ import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { useGoBack } from '../../sharedComponents/containers/useGoBack';
 import { useAppDispatch } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
@@ -28,6 +29,7 @@ export const BillingAddressSearchContainer = () => {
       keyboardShouldPersistTaps="handled"
       scroll
       header={t('cards.billingAddressContainer.header')}
+      style={pageMargins}
     >
       <AddressSearchContainer
         placeholder={t('cards.cardForm.txtBillingAddress')}

@@ -6,6 +6,7 @@ import { getAddress, getIsFetching, getIsPosting } from '../../consumer/selector
 import type { ConsumerAddress } from '../../consumer/types';
 import { t } from '../../i18n/I18n';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { useWithoutOldErrors } from '../useWithoutOldErrors';
 import { AddressFormV2 } from './AddressFormV2';
@@ -41,6 +42,7 @@ export const UpdateAddressContainer = ({ navigationScreen }: Props) => {
       keyboardShouldPersistTaps="handled"
       header={t('consumer.deliveryAddress.updateAddress.headerV2')}
       isLoading={isFetching}
+      style={pageMargins}
     >
       {isSearchEntry ? (
         <AddressSearchContainerBase

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { s, sizes } from '../../styles/tachyons';
 
 interface Props {
@@ -19,10 +20,10 @@ export const BankPage = ({ header, subheader, isLoading = false, buttons, childr
   if (isLoading) return <LMLoadingContainer isLoading style={s.bg_white} />;
   return (
     <View style={[s.flx_i, s.bg_white]}>
-      <LMLoadingContainer scroll header={header} subheader={subheader} style={s.pt2}>
+      <LMLoadingContainer scroll header={header} subheader={subheader} style={pageMargins}>
         {children}
       </LMLoadingContainer>
-      <View style={[s.ph4, s.pt3, { paddingBottom: bottom + sizes.pb3 }]}>{buttons}</View>
+      <View style={[s.ph3, s.pt3, { paddingBottom: bottom + sizes.pb3 }]}>{buttons}</View>
     </View>
   );
 };

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMHeader } from '../../sharedComponents/text/LMHeader';
 import { s } from '../../styles/tachyons';
 
@@ -21,7 +22,9 @@ export const ScanPage = ({ title, text, picture, children, buttons }: Props) => 
   const edges: Edge[] = picture ? ['top', 'bottom'] : ['bottom'];
   return (
     <SafeAreaView edges={edges} style={[s.flx_i, s.bg_white]}>
-      <ScrollView contentContainerStyle={[filling, s.pa4, Boolean(picture) && s.jcc]}>
+      <ScrollView
+        contentContainerStyle={[filling, s.pb4, picture ? [s.ph4, s.pt4, s.jcc] : pageMargins]}
+      >
         {picture ? (
           <View aria-hidden style={[s.aic, s.mb4]}>
             {picture}
@@ -32,7 +35,7 @@ export const ScanPage = ({ title, text, picture, children, buttons }: Props) => 
         </LMHeader>
         {children}
       </ScrollView>
-      <View style={[s.ph4, s.pt2, s.pb4]}>{buttons}</View>
+      <View style={[s.ph3, s.pt2, s.pb4]}>{buttons}</View>
     </SafeAreaView>
   );
 };

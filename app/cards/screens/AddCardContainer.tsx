@@ -8,6 +8,7 @@ import type { ScreenProps } from '../../navigation/lazyScreen';
 import { NavigationService } from '../../navigation/NavigationService';
 import { closeOrderErrorModal } from '../../orders/actions';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { LMHeader } from '../../sharedComponents/text/LMHeader';
 import { showToast } from '../../sharedComponents/toast/actions';
@@ -82,6 +83,7 @@ export const AddCardContainer = ({ navigation, backRouteName }: Props) => {
         scroll
         isLoading={isPosting}
         header={<LMHeader headerStyle={s.mb4}>{t('cards.addCard.header')}</LMHeader>}
+        style={pageMargins}
       >
         <LMCardForm
           initialCard={submitted ?? newCard}

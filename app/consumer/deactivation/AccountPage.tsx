@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ContainerLoader } from '../../sharedComponents/containers/ContainerLoader';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
 import { s, sizes } from '../../styles/tachyons';
@@ -23,7 +24,7 @@ export const AccountPage = ({ header, paragraphs = [], children, buttons, isLoad
   return (
     <ScrollView
       style={s.flx_i}
-      contentContainerStyle={[s.pa4, { flexGrow: 1, paddingBottom: sizes.pb4 + bottom }]}
+      contentContainerStyle={[pageMargins, { flexGrow: 1, paddingBottom: sizes.pb4 + bottom }]}
     >
       <LMTitleText I18nId={header} />
       {isLoading ? (

@@ -7,6 +7,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMHeader } from '../../sharedComponents/text/LMHeader';
 import { s } from '../../styles/tachyons';
 import { FlyerTerms } from './FlyerTerms';
@@ -15,7 +16,7 @@ const logoSize = { width: 165, height: 48 };
 
 /** How a linked member earns points. */
 export const FlightEligibilityCriteria = () => (
-  <LMLoadingContainer scroll>
+  <LMLoadingContainer scroll style={pageMargins}>
     <Image aria-hidden source={qffLogo} resizeMode="contain" style={[logoSize, s.mb3]} />
     <LMHeader subheader={t('consumer.flight.eligibilityCriteria.subheading')}>
       {t('consumer.flight.title')}

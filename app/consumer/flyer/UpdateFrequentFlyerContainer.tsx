@@ -7,6 +7,7 @@ import { clearError } from '../../errors/actions';
 import { t } from '../../i18n/I18n';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMValidatedInput } from '../../sharedComponents/inputs/LMValidatedInput';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
@@ -57,6 +58,7 @@ export const UpdateFrequentFlyerContainer = () => {
       keyboardShouldPersistTaps="handled"
       header={t('consumer.flight.title')}
       subheader={isLinked ? t('consumer.flight.confirmation') : t('consumer.flight.prompt')}
+      style={pageMargins}
     >
       <LMValidatedInput
         ref={memberIdField}

@@ -49,7 +49,7 @@ export const PaymentCalculatorScreen = ({ repaymentContract }: Props) => {
 
   return (
     <SafeAreaView edges={['bottom']} style={s.flx_i}>
-      <ScrollView contentContainerStyle={s.pa3} keyboardShouldPersistTaps="handled">
+      <ScrollView contentContainerStyle={[s.ph3, s.pb3]} keyboardShouldPersistTaps="handled">
         <LMTitleText I18nId="preApprovals.calculatorModal.header" />
         <Pressable
           accessible={false}

@@ -22,7 +22,7 @@ const cornerRow = { minHeight: 56 };
 
 /** Words at the top and buttons at the foot, for a frame that scrolls. */
 export const CheckBody = ({ corner, headingId, children, picture, foot, style }: Props) => (
-  <View style={[grows, s.ph4, s.pb4, style]}>
+  <View style={[grows, s.ph3, s.pb4, style]}>
     {corner ? <View style={[s.aife, s.jcc, cornerRow]}>{corner}</View> : null}
     {headingId ? <LMTitleText I18nId={headingId} /> : null}
     {children}

@@ -7,6 +7,7 @@ import { getErrorMessage } from '../../consumer/selectors';
 import { t } from '../../i18n/I18n';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
@@ -32,10 +33,16 @@ export const ResubmitAddressContainer = () => {
         scroll
         keyboardShouldPersistTaps="always"
         header={t('idCheck.resubmitAddress.header')}
+        style={pageMargins}
       >
         <AddressForm address={address} onAddressChange={setAddress} onSubmit={submit} />
         {errorMessage ? <LMErrorText style={[s.f6, s.mt3]}>{errorMessage}</LMErrorText> : null}
-        <LMButton I18nId="idCheck.resubmitAddress.button" onPress={submit} style={s.mv4} />
+        <LMButton
+          semiRounded
+          I18nId="idCheck.resubmitAddress.button"
+          onPress={submit}
+          style={s.mv4}
+        />
       </LMLoadingContainer>
     </UnderHeader>
   );

@@ -1,6 +1,7 @@
 import { t } from '../../i18n/I18n';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMOnboardingContainer } from '../../sharedComponents/containers/LMOnboardingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { s } from '../../styles/tachyons';
 import { OlderProfileFields } from './OlderProfileFields';
 import { UnderHeader } from './UnderHeader';
@@ -11,9 +12,14 @@ export const ResubmitProfileContainer = () => {
   const submit = () => form.submit();
   return (
     <UnderHeader>
-      <LMOnboardingContainer header={t('idCheck.resubmitProfile.header')}>
+      <LMOnboardingContainer header={t('idCheck.resubmitProfile.header')} style={pageMargins}>
         <OlderProfileFields form={form} autoFocus onSubmit={submit} />
-        <LMButton I18nId="idCheck.resubmitProfile.button" onPress={submit} style={s.mt4} />
+        <LMButton
+          semiRounded
+          I18nId="idCheck.resubmitProfile.button"
+          onPress={submit}
+          style={s.mt4}
+        />
       </LMOnboardingContainer>
     </UnderHeader>
   );

@@ -9,6 +9,7 @@ import { t } from '../../i18n/I18n';
 import { isValidEmail } from '../../idCheck/validators/isValidEmail';
 import { LMNextButton } from '../../sharedComponents/buttons/LMNextButton';
 import { LMOnboardingContainer } from '../../sharedComponents/containers/LMOnboardingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMSecuredInput } from '../../sharedComponents/inputs/LMSecuredInput';
 import { LMValidatedInput } from '../../sharedComponents/inputs/LMValidatedInput';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
@@ -45,11 +46,15 @@ export const LoginContainer = () => {
   };
 
   return (
-    <LMOnboardingContainer header={t('login.header')} subheader={t('login.subHeader')}>
+    <LMOnboardingContainer
+      header={t('login.header')}
+      subheader={t('login.subHeader')}
+      style={pageMargins}
+    >
       <LMValidatedInput
         ref={emailField}
         value={email}
-        onChangeText={setEmail}
+        onChangeText={text => setEmail(text.trim())}
         placeholder={t('login.emailPlaceholder')}
         accessibilityLabel="email"
         testID="loginEmail"

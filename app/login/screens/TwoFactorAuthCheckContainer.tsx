@@ -5,6 +5,7 @@ import { t } from '../../i18n/I18n';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMCodeInput } from '../../sharedComponents/codes/LMCodeInput';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
@@ -29,6 +30,7 @@ export const TwoFactorAuthCheckContainer = ({ email, sendBy }: Props) => {
       isLoading={isPosting || isFetching}
       header={t('auth.twoFactorAuthCheck.header')}
       subheader={t('auth.twoFactorAuthCheck.subHeader')}
+      style={pageMargins}
     >
       <LMCodeInput
         value={code}

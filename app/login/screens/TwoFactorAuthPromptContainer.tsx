@@ -4,6 +4,7 @@ import type { VerificationMethod } from '../../auth/types';
 import { t } from '../../i18n/I18n';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
@@ -32,6 +33,7 @@ export const TwoFactorAuthPromptContainer = ({ mobile, email, mobileLogin }: Pro
       scroll
       isLoading={isPosting || isFetching}
       header={t('auth.twoFactorAuthPrompt.header')}
+      style={pageMargins}
     >
       <LMText
         I18nId={hasChoice ? 'auth.twoFactorAuthPrompt.2faEmail' : 'auth.twoFactorAuthPrompt.2fa'}
@@ -39,6 +41,7 @@ export const TwoFactorAuthPromptContainer = ({ mobile, email, mobileLogin }: Pro
       />
       {mobile ? (
         <LMButton
+          semiRounded
           type="primary-dark"
           I18nId="auth.twoFactorAuthPrompt.smsReset"
           interpolationValues={{ mobile }}
@@ -51,6 +54,7 @@ export const TwoFactorAuthPromptContainer = ({ mobile, email, mobileLogin }: Pro
       ) : null}
       {email && hasEmail ? (
         <LMButton
+          semiRounded
           type="primary-dark"
           I18nId="auth.twoFactorAuthPrompt.emailReset"
           interpolationValues={{ email: mobileLogin ? hideLetters(email) : email }}

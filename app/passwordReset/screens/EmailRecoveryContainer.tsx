@@ -7,6 +7,7 @@ import { t } from '../../i18n/I18n';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMNextButton } from '../../sharedComponents/buttons/LMNextButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMValidatedDateInput } from '../../sharedComponents/dates/LMValidatedDateInput';
 import { LMValidatedInput } from '../../sharedComponents/inputs/LMValidatedInput';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
@@ -60,6 +61,7 @@ export const EmailRecoveryContainer = ({ email, resetToken }: Props) => {
       isLoading={isLoading}
       header={t('passwordReset.emailRecovery.header')}
       subheader={t('passwordReset.emailRecovery.subheader')}
+      style={pageMargins}
     >
       {showMobilePrompt ? (
         <LMValidatedInput

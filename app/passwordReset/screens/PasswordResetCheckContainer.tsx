@@ -3,6 +3,7 @@ import { useVerificationCode } from '../../login/useVerificationCode';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMCodeInput } from '../../sharedComponents/codes/LMCodeInput';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
@@ -31,6 +32,7 @@ export const PasswordResetCheckContainer = ({ sendBy, clearResetToken }: Props) 
       isLoading={isPosting || isFetching}
       header={t('passwordReset.check.title')}
       subheader={t('passwordReset.check.subheader', channel)}
+      style={pageMargins}
     >
       <LMCodeInput
         autoFocus

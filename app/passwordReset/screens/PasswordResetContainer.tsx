@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { t } from '../../i18n/I18n';
 import { LMNextButton } from '../../sharedComponents/buttons/LMNextButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMSecuredInput } from '../../sharedComponents/inputs/LMSecuredInput';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
@@ -32,6 +33,7 @@ export const PasswordResetContainer = ({ emailRecovery = false }: Props) => {
       scroll
       isLoading={isPosting || isFetching}
       header={t('passwordReset.check.title')}
+      style={pageMargins}
     >
       <LMSecuredInput
         autoFocus

@@ -1,6 +1,7 @@
 import { t } from '../../i18n/I18n';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { getSMSStatus } from '../../smsAvailability/selectors';
@@ -29,12 +30,14 @@ export const RequestPasswordResetContainer = ({ resetEmail = '' }: Props) => {
       scroll
       isLoading={isPosting || isFetching}
       header={t('passwordReset.request.title')}
+      style={pageMargins}
     >
       <LMText I18nId="passwordReset.request.instruction" style={[s.f5, s.mt3, s.mb4]}>
         {hasChoice ? ` ${t('passwordReset.request.select')}` : null}
       </LMText>
       {hasSms ? (
         <LMButton
+          semiRounded
           type="primary-dark"
           I18nId="passwordReset.request.smsReset"
           interpolationValues={{ mobile }}
@@ -47,6 +50,7 @@ export const RequestPasswordResetContainer = ({ resetEmail = '' }: Props) => {
       ) : null}
       {hasEmail ? (
         <LMButton
+          semiRounded
           type="primary-dark"
           I18nId="passwordReset.request.emailReset"
           interpolationValues={{ email: resetEmail }}

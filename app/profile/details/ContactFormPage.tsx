@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { s } from '../../styles/tachyons';
 
 interface Props {
@@ -13,7 +14,12 @@ interface Props {
 }
 
 export const ContactFormPage = ({ header, form, onSubmit, children }: Props) => (
-  <LMLoadingContainer scroll keyboardShouldPersistTaps="handled" header={header}>
+  <LMLoadingContainer
+    scroll
+    keyboardShouldPersistTaps="handled"
+    header={header}
+    style={pageMargins}
+  >
     {children}
     <LMButton
       semiRounded

@@ -17,6 +17,7 @@ import {
   type LMPinCodeEntriesHandle,
 } from '../../sharedComponents/codes/LMPinCodeEntries';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { SnackBarContainer } from '../../sharedComponents/snackBar/SnackBarContainer';
 import { SNACKBAR_DEFAULT_DURATION } from '../../sharedComponents/snackBar/types';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
@@ -68,6 +69,7 @@ export const VerificationStepContainer = () => {
         header={header}
         subheader={subheader}
         isLoading={isBusy && !errorMessage}
+        style={pageMargins}
       >
         <LMPinCodeEntries
           ref={field}
@@ -78,7 +80,7 @@ export const VerificationStepContainer = () => {
           value={typed.code}
           onTextChange={type}
           onPinEntryComplete={submit}
-          cellWidth={(width - 2 * sizes.pa4 + CELL_SPACING) / CODE_LENGTH - CELL_SPACING}
+          cellWidth={(width - 2 * sizes.ph3 + CELL_SPACING) / CODE_LENGTH - CELL_SPACING}
           cellHeight={CELL_HEIGHT}
           cellSpacing={CELL_SPACING}
           cellStyleError={[s.ba, s.b__accessory5]}

@@ -60,7 +60,7 @@ export const RecurringPaymentsListContainer = () => {
   const isFetching = useAppSelector(getIsFetching);
   const error = useAppSelector(getErrorDetails);
   const header = (
-    <View style={[s.ph3, s.pt2]}>
+    <View style={s.ph3}>
       <LMHeader
         subheader={t('orders.recurringPaymentsList.subheader', { appName: settings.appName })}
         subheaderStyle={[s.f6, s.gray40, s.mt2]}

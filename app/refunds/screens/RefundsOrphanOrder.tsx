@@ -7,6 +7,7 @@ import { formatMoney } from '../../i18n/money';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { useIsLoading } from '../../state/loading/useIsLoading';
@@ -97,6 +98,7 @@ export const RefundsOrphanOrder = ({ refund }: Props) => {
       scroll
       header={t('orders.refunds.orphan.order.title')}
       subheader={t('orders.refunds.orphan.order.subtitle')}
+      style={pageMargins}
     >
       <RefundsOrphanSelectedRefund refund={refund} />
       {hasOrders ? (

@@ -5,6 +5,7 @@ import { t } from '../../i18n/I18n';
 import { formatMoney } from '../../i18n/money';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { useRequestStatus } from '../../state/requestStatus/useRequestStatus';
 import { s } from '../../styles/tachyons';
@@ -39,6 +40,7 @@ export const RefundsOrphanRefund = () => {
       isLoading={isEnabled && status?.isLoading}
       header={t('orders.refunds.orphan.refund.title')}
       subheader={t('orders.refunds.orphan.refund.subtitle')}
+      style={pageMargins}
     >
       <RefundsPickerField
         items={refunds}

@@ -6,6 +6,7 @@ import { t } from '../../i18n/I18n';
 import { CheckIcon } from '../../icons/CheckIcon';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMHeader } from '../../sharedComponents/text/LMHeader';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
@@ -24,7 +25,7 @@ export const RefundsOrphanResult = ({ orderName }: { orderName: string }) => {
   if (match?.isLoading) return <LMLoadingContainer isLoading />;
   if (!match?.hasSucceeded) return <RequestFailed />;
   return (
-    <LMLoadingContainer scroll>
+    <LMLoadingContainer scroll style={pageMargins}>
       <CheckIcon size={48} color={palette.green} style={s.mb3} />
       <LMHeader subheader={t('orders.refunds.orphan.success.intro', { orderName })}>
         {t('orders.refunds.orphan.success.title')}

@@ -7,6 +7,7 @@ import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../../constants/regions';
 import { I18n, t } from '../../i18n/I18n';
 import { useFirstFocus } from '../../login/useFirstFocus';
 import { LMOnboardingContainer } from '../../sharedComponents/containers/LMOnboardingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMMobileInput } from '../../sharedComponents/inputs/LMMobileInput';
 import { LMSecuredInput } from '../../sharedComponents/inputs/LMSecuredInput';
 import { LMValidatedInput } from '../../sharedComponents/inputs/LMValidatedInput';
@@ -30,7 +31,7 @@ export const RegisterContainer = () => {
   const submit = () => submitIf(isFilledIn);
 
   return (
-    <LMOnboardingContainer header={t('register.form.header')}>
+    <LMOnboardingContainer header={t('register.form.header')} style={pageMargins}>
       <LMValidatedInput
         {...fields.emailProps}
         ref={emailField}

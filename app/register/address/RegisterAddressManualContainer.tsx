@@ -8,6 +8,7 @@ import { getCountryCode, getErrorMessage, getIsPosting } from '../../consumer/se
 import type { ConsumerAddress } from '../../consumer/types';
 import { t } from '../../i18n/I18n';
 import { LMOnboardingContainer } from '../../sharedComponents/containers/LMOnboardingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import type { RootState } from '../../state/types';
@@ -38,7 +39,11 @@ export const RegisterAddressManualContainer = ({
     dispatch(createConsumerProfile(address));
   };
   return (
-    <LMOnboardingContainer header={t('register.address.header')} isLoading={isPosting}>
+    <LMOnboardingContainer
+      header={t('register.address.header')}
+      isLoading={isPosting}
+      style={pageMargins}
+    >
       <AddressForm address={address} onAddressChange={setAddress} onSubmit={register} />
       <LMErrorText style={s.mt3}>{error}</LMErrorText>
       <RegisterFooter step={4} isLoading={isPosting} onPress={register} testID="confirmAddress" />

@@ -8,6 +8,7 @@ import type { ConsumerAddress } from '../../consumer/types';
 import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMOnboardingContainer } from '../../sharedComponents/containers/LMOnboardingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
@@ -29,7 +30,11 @@ export const RegisterAddressSearchContainer = () => {
     setAddress(found);
   };
   return (
-    <LMOnboardingContainer header={t('register.address.header')} isLoading={isPosting}>
+    <LMOnboardingContainer
+      header={t('register.address.header')}
+      isLoading={isPosting}
+      style={pageMargins}
+    >
       <AddressSearchContainer
         placeholder={t('register.nameContainer.addressPlaceholder')}
         onSelectedAddress={select}

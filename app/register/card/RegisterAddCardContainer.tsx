@@ -5,6 +5,7 @@ import { getNewCard, getShowFailureModal } from '../../cards/selectors';
 import { t } from '../../i18n/I18n';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMOnboardingContainer } from '../../sharedComponents/containers/LMOnboardingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { RegisterFooter } from '../components/RegisterFooter';
@@ -17,7 +18,11 @@ export const RegisterAddCardContainer = () => {
   const showsFailure = useAppSelector(getShowFailureModal);
   return (
     <>
-      <LMOnboardingContainer header={t('register.addCard.header')} isLoading={isLoading}>
+      <LMOnboardingContainer
+        header={t('register.addCard.header')}
+        isLoading={isLoading}
+        style={pageMargins}
+      >
         <View style={[s.aifs, s.mv2]}>
           <LMBlueLink I18nId="register.addCard.skip" onPress={skip} testID="skipFirstCard" />
         </View>

@@ -6,6 +6,7 @@ import { getRegisterMarketingOptEnabled } from '../../featureFlags/selectors';
 import { t } from '../../i18n/I18n';
 import { useFirstFocus } from '../../login/useFirstFocus';
 import { LMOnboardingContainer } from '../../sharedComponents/containers/LMOnboardingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMValidatedDateInput } from '../../sharedComponents/dates/LMValidatedDateInput';
 import { LMValidatedInput } from '../../sharedComponents/inputs/LMValidatedInput';
 import { LMText } from '../../sharedComponents/text/LMText';
@@ -58,7 +59,10 @@ export const RegisterNameContainer = () => {
   };
 
   return (
-    <LMOnboardingContainer header={t('register.nameContainer.onboardingHeader')}>
+    <LMOnboardingContainer
+      header={t('register.nameContainer.onboardingHeader')}
+      style={pageMargins}
+    >
       <LMValidatedInput
         {...nameProps('givenNames')}
         ref={givenNamesField}

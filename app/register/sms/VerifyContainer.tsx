@@ -9,6 +9,7 @@ import type { ScreenProps } from '../../navigation/lazyScreen';
 import { LMBlueLink } from '../../sharedComponents/buttons/LMBlueLink';
 import { LMCodeInput } from '../../sharedComponents/codes/LMCodeInput';
 import { LMOnboardingContainer } from '../../sharedComponents/containers/LMOnboardingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { action } from '../../state/actions';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
@@ -43,6 +44,7 @@ export const VerifyContainer = ({ navigation }: Props) => {
       header={t('register.verifyContainer.onboardingHeader')}
       subheader={successNotice}
       isLoading={isPosting}
+      style={pageMargins}
     >
       <LMCodeInput
         value={code}

@@ -31,7 +31,6 @@ const ROOM_ABOVE_KEYBOARD = 80;
 /** The frame of every view of the check. */
 export const AuPage = (props: Props) => {
   const { titleId, textId, corner, children, foot, pinned, isLoading, scrollToEnd } = props;
-  const inset = useAppSelector(getRegistrationRedesignV1Enabled) ? s.ph3 : s.ph4;
   return (
     <SafeAreaView style={[s.flx_i, s.bg_white]}>
       {isLoading ? (
@@ -42,14 +41,14 @@ export const AuPage = (props: Props) => {
             keyboardShouldPersistTaps="handled"
             extraScrollHeight={ROOM_ABOVE_KEYBOARD}
             scrollToEnd={scrollToEnd}
-            contentContainerStyle={[s.flx_g1, s.pb3, inset]}
+            contentContainerStyle={[s.flx_g1, s.ph3, s.pb3]}
           >
             <View style={[s.minh2, s.mt2, s.aife, s.jcc]}>{corner}</View>
             <LMHeader subheader={textId && t(textId)}>{t(titleId)}</LMHeader>
             <View style={s.flx_g1}>{children}</View>
             {foot ? <View style={s.mt4}>{foot}</View> : null}
           </LMKeyboardAwareScrollView>
-          {pinned ? <View style={[s.pv3, s.bg_gray96, inset]}>{pinned}</View> : null}
+          {pinned ? <View style={[s.pa3, s.bg_gray96]}>{pinned}</View> : null}
         </>
       )}
     </SafeAreaView>

@@ -15,7 +15,7 @@ export const ChooserPage = ({ children }: { children: ReactNode }) => {
       keyboardShouldPersistTaps="handled"
       extraScrollHeight={sizes.pa4}
       style={[s.flx_i, s.bg_white]}
-      contentContainerStyle={[s.ph3, s.pt2, filling, { paddingBottom: bottom + sizes.pb3 }]}
+      contentContainerStyle={[s.ph3, filling, { paddingBottom: bottom + sizes.pb3 }]}
     >
       {children}
     </LMKeyboardAwareScrollView>

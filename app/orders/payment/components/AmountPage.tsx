@@ -20,7 +20,7 @@ export const AmountPage = ({ children, buttonText, disabled, onConfirm }: Props)
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <ScrollView contentContainerStyle={[s.ph3, s.pv2, filling]}>{children}</ScrollView>
-      <View style={[s.ph3, s.pt2, { paddingBottom: bottom + sizes.pb3 }]}>
+      <View style={[s.ph3, { paddingBottom: bottom + sizes.pb3 }]}>
         <LMButton
           buttonV2
           semiRounded
