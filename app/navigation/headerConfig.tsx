@@ -2,6 +2,7 @@ import type { StackHeaderLeftProps, StackNavigationOptions } from '@react-naviga
 import type { ReactNode } from 'react';
 
 import { LMBackButton } from '../sharedComponents/buttons/LMBackButton';
+import { fontFamilies } from '../styles/fontFamilies';
 import { palette } from '../styles/palette';
 import { goBackOnce } from './goBackOnce';
 import type { ScreenProps } from './lazyScreen';
@@ -46,7 +47,12 @@ export const headerConfig = ({
   return {
     title: params.title ?? '',
     headerTintColor: palette.secondary,
-    headerTitleStyle: { color: palette.black, fontSize: 12, textAlign: 'center' },
+    headerTitleStyle: {
+      color: palette.black,
+      fontFamily: fontFamilies.regular,
+      fontSize: 12,
+      textAlign: 'center',
+    },
     headerTitleAlign: 'left',
     headerLeft: hasWayBack ? renderBackButton : () => null,
     headerRight,

@@ -90,7 +90,7 @@ export const AddressSearchNew = ({
         isSeparated
       />
       {search.errorMessage ? <LMErrorText style={s.mv2}>{search.errorMessage}</LMErrorText> : null}
-      {text !== '' && !search.selectedAddress ? <LMSeparator /> : null}
+      {text !== '' && !search.selectedAddress ? <LMSeparator style={s.mt3} /> : null}
       <ManualEntryLink onPress={search.navigateToManualEntry} />
     </View>
   );

@@ -33,7 +33,7 @@ export const UpdateBankAccountBottomSheet = ({
     <LMBottomSheetDynamicV2 ref={sheet} hidingHandleComponent backgroundStyle={s.bg_white}>
       <LMBottomSheetHeader
         onClosePress={() => sheet.current?.close()}
-        style={[s.aifs, s.pt4, s.pb2, { height: 'auto' }]}
+        style={[s.aifs, s.ph0, s.pt4, s.pb2, { height: 'auto' }]}
         closeButtonStyle={s.mt1}
       >
         <LMText
@@ -42,7 +42,7 @@ export const UpdateBankAccountBottomSheet = ({
           style={[s.flx_i, s.f4, s.b, s.mr3]}
         />
       </LMBottomSheetHeader>
-      <View style={[s.ph3, s.pb3]}>
+      <View style={s.pb3}>
         <LMText
           I18nId="bankAccount.reLinkBankAccount.content"
           interpolationValues={{
@@ -65,7 +65,7 @@ export const UpdateBankAccountBottomSheet = ({
           tokenConfig={{ token: token ?? '', noLoadingState: false }}
           onSuccess={success => dispatch(handlePlaidRelinkSuccess(success, bankAccount))}
         >
-          <LMButton I18nId="bankAccount.addBank.cta" loading={!token} />
+          <LMButton semiRounded I18nId="bankAccount.addBank.cta" loading={!token} />
         </PlaidLink>
       </View>
     </LMBottomSheetDynamicV2>

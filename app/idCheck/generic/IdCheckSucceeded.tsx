@@ -44,7 +44,9 @@ export const IdCheckSucceeded = ({ onContinue, onClose }: Props) => {
     <CheckPage
       headingId="idCheck.idCheckSucceeded.thankyou"
       picture={<CheckIcon size={150} color={palette.primary} checkColor={palette.black} />}
-      foot={<LMButton I18nId="idCheck.idCheckSucceeded.continue" onPress={onContinue} />}
+      foot={
+        <LMButton semiRounded I18nId="idCheck.idCheckSucceeded.continue" onPress={onContinue} />
+      }
     >
       <Paragraph I18nId="idCheck.idCheckSucceeded.verified" />
     </CheckPage>

@@ -95,7 +95,9 @@ export const IdCheckFailed = (props: Props) => {
     <CheckPage
       headingId={onContinue && 'idCheck.idCheckFailed.header'}
       foot={
-        onContinue && <LMButton I18nId="idCheck.idCheckFailed.onContinue" onPress={onContinue} />
+        onContinue && (
+          <LMButton semiRounded I18nId="idCheck.idCheckFailed.onContinue" onPress={onContinue} />
+        )
       }
     >
       <Advice {...props} />

@@ -40,6 +40,7 @@ export const VerifyAddressContainer = () => {
         <AddressForm address={address} onAddressChange={setAddress} onSubmit={verify} />
         {hasFailed && <LMErrorText I18nId="idCheck.verifyAddress.error" style={[s.f6, s.mt3]} />}
         <LMButton
+          semiRounded
           I18nId={hasFailed ? 'idCheck.verifyAddress.continue' : verifyLabel}
           onPress={hasFailed ? giveUp : verify}
           disabled={isVerifying}

@@ -68,7 +68,9 @@ export const BiometricContainer = () => {
                 <Paragraph I18nId="idCheck.biometric.modal.notify" style={s.tc} />
               </>
             }
-            foot={<LMButton I18nId="idCheck.biometric.modal.continue" onPress={close} />}
+            foot={
+              <LMButton semiRounded I18nId="idCheck.biometric.modal.continue" onPress={close} />
+            }
           />
         </SafeAreaView>
       </LMModalContainer>
@@ -81,7 +83,7 @@ export const BiometricContainer = () => {
         <CheckPage
           corner={skip}
           headingId="idCheck.biometric.headerFail"
-          foot={<LMButton I18nId="idCheck.biometric.retry" onPress={retry} />}
+          foot={<LMButton semiRounded I18nId="idCheck.biometric.retry" onPress={retry} />}
         />
       )}
       {stage === 'verify' && (
@@ -93,10 +95,11 @@ export const BiometricContainer = () => {
               {isOpen ? (
                 <LMButton I18nId="idCheck.biometric.scanId" {...scanButton} />
               ) : (
-                <LMButton I18nId="idCheck.biometric.submit" onPress={submitDocuments} />
+                <LMButton semiRounded I18nId="idCheck.biometric.submit" onPress={submitDocuments} />
               )}
               {mayUpdate && (
                 <LMButton
+                  semiRounded
                   type="transparent-dark"
                   I18nId="idCheck.biometric.update"
                   onPress={update}

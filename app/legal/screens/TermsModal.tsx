@@ -56,6 +56,7 @@ export const TermsModal = ({ onContinue }: Props) => {
           {getLegalBlurb(styleLegalBlurb(), countryCode, I18n.currentLocale(), crpEnabled)}
         </LMText>
         <LMButton
+          semiRounded
           type="transparent-dark"
           I18nId="sharedComponents.termsAgree"
           testID="agreeToTerms"

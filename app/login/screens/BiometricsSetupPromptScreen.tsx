@@ -50,6 +50,7 @@ export const BiometricsSetupPromptScreen = () => {
       <LMTitleText style={[s.tc, s.mt3]}>{getText('heading')}</LMTitleText>
       <LMText style={[s.f5, s.tc, s.mt2, s.mb4]}>{getText('label')}</LMText>
       <LMButton
+        semiRounded
         type="primary-dark"
         accessibilityLabel="allow-touch-id"
         disabled={isEnabling}

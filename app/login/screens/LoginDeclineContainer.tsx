@@ -37,7 +37,14 @@ export const LoginDeclineContainer = ({ isResetPassword = false }: Props) => {
           style={s.asfe}
         />
       }
-      button={<LMButton type="primary-dark" I18nId="login.decline.backToStore" onPress={leave} />}
+      button={
+        <LMButton
+          semiRounded
+          type="primary-dark"
+          I18nId="login.decline.backToStore"
+          onPress={leave}
+        />
+      }
     >
       <LMHeader headerStyle={s.f3}>{t(`login.decline.declineTitle${variant}`)}</LMHeader>
       <LMText I18nId={`login.decline.declineBody${variant}`} style={[s.f5, s.mt3]}>

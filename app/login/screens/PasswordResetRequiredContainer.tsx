@@ -41,6 +41,7 @@ export const PasswordResetRequiredContainer = ({ isMobileLogin = false, request 
       <StoppedLogin
         button={
           <LMButton
+            semiRounded
             type="transparent-dark"
             I18nId="login.passwordResetRequired.send"
             loading={isSending}
@@ -57,6 +58,7 @@ export const PasswordResetRequiredContainer = ({ isMobileLogin = false, request 
     <StoppedLogin
       button={
         <LMButton
+          semiRounded
           type="primary-dark"
           I18nId="login.passwordResetRequired.back"
           onPress={NavigationService.goBack}

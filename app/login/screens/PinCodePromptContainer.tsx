@@ -31,6 +31,7 @@ export const PinCodePromptContainer = () => {
       <LMTitleText I18nId="login.pinCodePromptContainer.pinSetup" style={s.tc} />
       <LMText I18nId="login.pinCodePromptContainer.quickLogin" style={[s.f5, s.tc, s.mt2, s.mb4]} />
       <LMButton
+        semiRounded
         type="primary-dark"
         I18nId="login.pinCodePromptContainer.codeSetup"
         accessibilityLabel="allow-touch-id"

@@ -81,6 +81,7 @@ export const LaunchContainer = () => {
           </View>
           {errorMessage ? <LMText style={[s.f5, s.b, s.tc, s.mb3]}>{errorMessage}</LMText> : null}
           <LMButton
+            semiRounded
             type="primary"
             I18nId="launch.login"
             accessibilityLabel="existing account"
@@ -88,6 +89,7 @@ export const LaunchContainer = () => {
             style={[s.bg_white, s.b__white]}
           />
           <LMButton
+            semiRounded
             type="primary-dark"
             I18nId="launch.register"
             accessibilityLabel="register"

@@ -33,6 +33,7 @@ export const RegisterForPushNotifications = () => {
         style={[s.f5, s.tc, s.mt2, s.mb4]}
       />
       <LMButton
+        semiRounded
         type="primary-dark"
         I18nId="register.pushNotifications.allowNotifications"
         accessibilityLabel="allow-notifications"

@@ -149,7 +149,17 @@ export const BoxedMobileField = ({
           maxFontSizeMultiplier={rest.value ? MAX_FONT_SCALE : MAX_PLACEHOLDER_SCALE}
           onFocus={() => setFocused(true)}
           onBlur={lose}
-          style={[s.flx_i, s.pa0, s.ph2, s.ff_regular, s.f5, s.black, bareField, { height }, style]}
+          style={[
+            s.flx_i,
+            s.pa0,
+            showsCountry && s.ph2,
+            s.ff_regular,
+            s.f5,
+            s.black,
+            bareField,
+            { height },
+            style,
+          ]}
         />
         {clearInput && focused ? <ClearButton onPress={clearInput} style={s.ph2} /> : null}
         {children}

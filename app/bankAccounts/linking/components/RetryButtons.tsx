@@ -15,8 +15,9 @@ export const RetryButtons = ({ onRetry }: { onRetry: () => void }) => {
   };
   return (
     <>
-      <LMButton I18nId="bankAccount.error.accountSelect.cta-1" onPress={retry} />
+      <LMButton semiRounded I18nId="bankAccount.error.accountSelect.cta-1" onPress={retry} />
       <LMButton
+        semiRounded
         I18nId="bankAccount.error.accountSelect.cta-2"
         type="transparent"
         textStyle={[s.black, s.underline]}

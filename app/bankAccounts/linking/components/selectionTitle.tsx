@@ -6,6 +6,6 @@ export const selectionTitle = (isAlt?: boolean) => () => (
     I18nId={isAlt ? 'bankAccount.accountSelect.header-alt' : 'bankAccount.accountSelect.header'}
     accessibilityRole="header"
     numberOfLines={1}
-    style={[s.f5, s.b, s.ml3]}
+    style={[s.f5, s.b]}
   />
 );

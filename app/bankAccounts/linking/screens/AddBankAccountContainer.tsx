@@ -42,7 +42,7 @@ export const AddBankAccountContainer = () => {
           onSuccess={success => dispatch(handlePlaidSuccess(success))}
           onExit={exit => dispatch(handlePlaidExit(exit))}
         >
-          <LMButton I18nId="bankAccount.addBank.cta" />
+          <LMButton semiRounded I18nId="bankAccount.addBank.cta" />
         </PlaidLink>
       }
     >

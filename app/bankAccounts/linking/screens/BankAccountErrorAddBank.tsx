@@ -9,7 +9,7 @@ export const BankAccountErrorAddBank = () => {
     <BankPage
       header={t('bankAccount.error.addBank.header')}
       subheader={t('bankAccount.error.addBank.subheader')}
-      buttons={<LMButton I18nId="bankAccount.error.addBank.cta-1" onPress={goBack} />}
+      buttons={<LMButton semiRounded I18nId="bankAccount.error.addBank.cta-1" onPress={goBack} />}
     />
   );
 };

@@ -15,7 +15,9 @@ export const BankAccountErrorEligibility = () => (
   <BankPage
     header={t('bankAccount.error.eligibility.header')}
     subheader={t('bankAccount.error.eligibility.subheader')}
-    buttons={<LMButton I18nId="bankAccount.error.eligibility.cta-1" onPress={addCard} />}
+    buttons={
+      <LMButton semiRounded I18nId="bankAccount.error.eligibility.cta-1" onPress={addCard} />
+    }
   >
     <LMText I18nId="bankAccount.error.eligibility.steps.header" style={[s.f5, s.b, s.mt4]} />
     <LMText I18nId="bankAccount.error.eligibility.steps.step-1" style={[s.f5, s.mt1]} />

@@ -38,11 +38,13 @@ const PreferredPrompt = ({
         style={[s.f5, s.b, s.tc, s.mb3]}
       />
       <LMButton
+        semiRounded
         I18nId="bankAccount.success.accountSelect.yes"
         loading={isUpdating}
         onPress={() => dispatch(updatePreferredBankRequest(account.id))}
       />
       <LMButton
+        semiRounded
         I18nId="bankAccount.success.accountSelect.no"
         type="transparent"
         textStyle={s.black}
@@ -72,7 +74,7 @@ export const BankAccountSuccessAccountSelect = ({ savedAccount }: Props) => {
           onPress={goBack}
           testID="closeBtn"
         />
-        <ScrollView contentContainerStyle={[s.pa4, { paddingBottom: insets.bottom + sizes.pb3 }]}>
+        <ScrollView contentContainerStyle={[s.ph3, s.pt4, { paddingBottom: insets.bottom + sizes.pb3 }]}>
           <CheckIcon size={40} style={s.asc} />
           <LMText
             I18nId="bankAccount.success.accountSelect.header"
@@ -93,7 +95,7 @@ export const BankAccountSuccessAccountSelect = ({ savedAccount }: Props) => {
           {mayPrompt && savedAccount ? (
             <PreferredPrompt account={savedAccount} onDecline={goBack} />
           ) : (
-            <LMButton I18nId="bankAccount.success.accountSelect.cta" onPress={goBack} />
+            <LMButton semiRounded I18nId="bankAccount.success.accountSelect.cta" onPress={goBack} />
           )}
         </ScrollView>
       </View>

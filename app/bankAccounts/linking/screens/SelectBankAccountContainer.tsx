@@ -51,6 +51,7 @@ export const SelectBankAccountContainer = (_params: SelectBankAccountParams) => 
       isLoading={isWaiting || isSaving}
       buttons={
         <LMButton
+          semiRounded
           I18nId={wording('bankAccount.accountSelect.cta')}
           disabled={!chosen}
           onPress={save}

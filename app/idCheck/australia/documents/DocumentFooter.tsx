@@ -28,6 +28,6 @@ export const DocumentFooter = ({ errorMessage, allFieldsFilled, olderConsentId, 
   ) : (
     <>
       <IdCheckConsent openingId={olderConsentId} />
-      <LMButton I18nId="idCheck.auCreditHeader.agree" onPress={onPress} />
+      <LMButton semiRounded I18nId="idCheck.auCreditHeader.agree" onPress={onPress} />
     </>
   );

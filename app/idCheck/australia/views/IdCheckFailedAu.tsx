@@ -30,6 +30,7 @@ export const IdCheckFailedAu = () => {
         onPress={() => dispatch(showHelpCenterIdCheck(countryCode))}
       />
       <LMButton
+        semiRounded
         type="secondary"
         I18nId="idCheck.auCreditHeader.later"
         onPress={skip}

@@ -20,7 +20,7 @@ export interface PolicyV2Props {
 
 export const Foot = ({ I18nId, onVerify }: FootProps) => (
   <>
-    <LMButton I18nId={I18nId} onPress={onVerify} style={s.mt4} />
+    <LMButton semiRounded I18nId={I18nId} onPress={onVerify} style={s.mt4} />
     <LMLegalFooter style={[s.mt3, s.jcc]} />
   </>
 );

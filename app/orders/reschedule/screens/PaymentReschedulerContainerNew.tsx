@@ -51,6 +51,7 @@ const DateChoice = ({ paymentDateOptions, nextPayment, backTitle }: Props) => {
       titleId="orders.paymentRescheduleContainer.changeNext"
       button={
         <LMButton
+          semiRounded
           buttonV2
           I18nId={
             isBusy

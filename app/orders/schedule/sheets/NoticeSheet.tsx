@@ -20,11 +20,11 @@ export const NoticeSheet = ({ header, children }: Props) => {
     <LMBottomSheetDynamicV2 ref={sheet} hidingHandleComponent backgroundStyle={s.bg_white}>
       <LMBottomSheetHeader
         onClosePress={() => sheet.current?.close()}
-        style={[s.aifs, s.ph2, s.mt2, s.pv3, asTallAsNeeded]}
+        style={[s.aifs, s.ph0, s.mt2, s.pv3, asTallAsNeeded]}
       >
         {header}
       </LMBottomSheetHeader>
-      <View style={[s.ph2, s.pb3]}>{children}</View>
+      <View style={s.pb3}>{children}</View>
     </LMBottomSheetDynamicV2>
   );
 };
