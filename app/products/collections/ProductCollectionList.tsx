@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList } from 'react-native';
 
 import { withProfiler } from '../../analytics/withProfiler';
 import { t } from '../../i18n/I18n';
 import { storeDirectoryClient } from '../../requests/kestro/clients/storeDirectoryClient';
 import { useKestro } from '../../requests/kestro/useKestro';
-import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
+import { LMLoadFailure } from '../../sharedComponents/containers/LMLoadFailure';
 import { CatalogLoader } from '../../stores/catalog/CatalogLoader';
 import { s, sizes } from '../../styles/tachyons';
 import { shapeCollectionBySlugResponse } from '../shapeCollection';
@@ -50,15 +50,9 @@ const CollectionList = ({ group, analytics }: { group: Collection } & Pick<Props
   ) : null;
 
 const SlugList = ({ slug, analytics }: { slug: string } & Pick<Props, 'analytics'>) => {
-  const { data, error } = useKestro(storeDirectoryClient.getCollectionBySlug, [], { slug });
+  const { data, error, mutate } = useKestro(storeDirectoryClient.getCollectionBySlug, [], { slug });
   const group = useMemo(() => data && shapeCollectionBySlugResponse(data.data), [data]);
-  if (error) {
-    return (
-      <View style={[s.flx_i, s.aic, s.jcc, s.pa4]}>
-        <LMErrorText style={s.tc}>{t('errors.default3')}</LMErrorText>
-      </View>
-    );
-  }
+  if (error) return <LMLoadFailure onRetry={() => void mutate()} />;
   return group ? <CollectionList group={group} analytics={analytics} /> : <CatalogLoader />;
 };
 

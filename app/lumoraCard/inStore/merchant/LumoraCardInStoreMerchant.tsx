@@ -1,8 +1,8 @@
 import { isRecord } from '../../../helpers/foreignValues';
+import { LMLoadFailure } from '../../../sharedComponents/containers/LMLoadFailure';
 import type { StoreRecord } from '../../../stores/types';
 import { LumoraCardInStoreMerchantId } from './LumoraCardInStoreMerchantId';
 import { LumoraCardInStoreMerchantPassObject } from './LumoraCardInStoreMerchantPassObject';
-import { MerchantError } from './MerchantError';
 
 interface Props {
   store?: StoreRecord;
@@ -16,7 +16,7 @@ export const LumoraCardInStoreMerchant = ({ store, storeId, collectionKey }: Pro
       <LumoraCardInStoreMerchantId key={storeId} collectionKey={collectionKey} storeId={storeId} />
     );
   // A link can only give a text here.
-  if (!isRecord(store)) return <MerchantError />;
+  if (!isRecord(store)) return <LMLoadFailure />;
   return (
     <LumoraCardInStoreMerchantPassObject
       key={store.id}

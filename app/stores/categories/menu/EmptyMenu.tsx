@@ -1,8 +1,8 @@
 import { LMActivityIndicator } from '../../../sharedComponents/buttons/LMActivityIndicator';
+import { LMLoadFailure } from '../../../sharedComponents/containers/LMLoadFailure';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { s } from '../../../styles/tachyons';
 import { preloadStores } from '../../actions';
-import { ListFailure } from '../ListFailure';
 import { getCategoriesErrorMessage, getIsFetching } from '../selectors';
 
 /** Only the shop's first load asks for the categories: after a failure nothing else would bring them. */
@@ -12,6 +12,6 @@ export const EmptyMenu = () => {
   const errorMessage = useAppSelector(getCategoriesErrorMessage);
   if (isFetching) return <LMActivityIndicator style={s.mv4} />;
   return errorMessage ? (
-    <ListFailure message={errorMessage} onRetry={() => dispatch(preloadStores())} />
+    <LMLoadFailure message={errorMessage} onRetry={() => dispatch(preloadStores())} />
   ) : null;
 };

@@ -10,6 +10,7 @@ import { ProductCatalog } from '../../../products/catalog/ProductCatalog';
 import { getProductsForCategory, getProductsState } from '../../../products/selectors';
 import { PromoEventsContainer } from '../../../promoEvents/components/PromoEventsContainer';
 import { LMErrorBoundary } from '../../../sharedComponents/containers/LMErrorBoundary';
+import { LMLoadFailure } from '../../../sharedComponents/containers/LMLoadFailure';
 import { useGoBack } from '../../../sharedComponents/containers/useGoBack';
 import { LMHtmlText } from '../../../sharedComponents/text/LMHtmlText';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../state/hooks';
@@ -20,7 +21,6 @@ import type { OfferPress } from '../../cards/types';
 import { CatalogBackButton } from '../../catalog/CatalogBackButton';
 import { StoreCatalog } from '../../catalog/StoreCatalog';
 import { getActiveStoreFilters, getErrorMessage } from '../../selectors';
-import { ListFailure } from '../ListFailure';
 import type { Category, CategoryScreenTab } from '../types';
 import { getCatalogStores } from './catalogStores';
 import { isRecommended } from './categoryKinds';
@@ -96,7 +96,7 @@ const StoresCatalog = (props: Props) => {
         {props.productsOnBrowseEnabled ? null : (
           <CatalogBackButton text={sharedProps(props).backTitle} onPress={goBack} />
         )}
-        <ListFailure message={errorMessage} onRetry={props.loadStoresAndProducts} />
+        <LMLoadFailure message={errorMessage} onRetry={props.loadStoresAndProducts} />
       </>
     );
   }
@@ -144,7 +144,7 @@ const ProductsCatalog = (props: Props) => {
 
   if (errorMessage && shouldFetchProducts && props.hasAsked && !isFetching) {
     const retry = () => dispatch(listCategoryProducts(category));
-    return <ListFailure message={errorMessage} onRetry={retry} />;
+    return <LMLoadFailure message={errorMessage} onRetry={retry} />;
   }
 
   const fetchNextPage = () => {
