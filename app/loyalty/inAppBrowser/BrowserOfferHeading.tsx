@@ -1,4 +1,5 @@
 import { getIsLoyaltyPointsAppBrowserEnabled } from '../../featureFlags/selectors';
+import { withColon } from '../../i18n/withColon';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
@@ -8,7 +9,6 @@ import {
   getOfferEndsInText,
   getRemainingTime,
   getTimeRemainingText,
-  withColon,
 } from '../offers/offerTexts';
 import type { LoyaltyOffer } from '../types';
 

@@ -2,13 +2,14 @@ import { Pressable, View, type ViewStyle } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
 import { t } from '../../i18n/I18n';
+import { withColon } from '../../i18n/withColon';
 import { NuvraIcon } from '../../icons/NuvraIcon';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMStoreLogo } from '../../sharedComponents/logos/LMStoreLogo';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
 import { getIsAlreadyActive, getIsWelcomeOffer } from '../offers/offerRules';
-import { getTimeRemainingText, withColon } from '../offers/offerTexts';
+import { getTimeRemainingText } from '../offers/offerTexts';
 import type { LoyaltyOffer } from '../types';
 import { BrowserOfferRowButton } from './BrowserOfferRowButton';
 

@@ -1,12 +1,8 @@
+import { withColon } from '../../i18n/withColon';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
 import { getIsAlreadyActive } from '../offers/offerRules';
-import {
-  getOfferEndsInText,
-  getOfferTitle,
-  getRemainingTime,
-  withColon,
-} from '../offers/offerTexts';
+import { getOfferEndsInText, getOfferTitle, getRemainingTime } from '../offers/offerTexts';
 import type { LoyaltyOffer } from '../types';
 
 /** What the offer is, and for how long; a discount code says instead where it is used. */

@@ -14,10 +14,6 @@ type MaybeDate = string | null | undefined;
 /** A start or an end within so many days gets a label. */
 const LABEL_DAYS = 2;
 
-/** French parts a colon from the word before it. */
-export const withColon = (label: string) =>
-  `${label}${dayjs.locale().startsWith('fr') ? '\u00A0' : ''}:`;
-
 /** "3 days", "a month". */
 export const getRemainingTime = (date: string) => dayjs(date).fromNow(true);
 

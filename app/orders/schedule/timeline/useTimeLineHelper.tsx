@@ -1,3 +1,4 @@
+import { withColon } from '../../../i18n/withColon';
 import { CancelledIcon } from '../../../icons/CancelledIcon';
 import { CheckIcon } from '../../../icons/CheckIcon';
 import { CircleIcon } from '../../../icons/CircleIcon';
@@ -42,7 +43,9 @@ export const useTimeLineHelper = (i18n: Translator, isDetailSheet = false) => {
   };
 
   const getDateLabel = ({ isNextDue, dueDate }: PaymentScheduleRecord) =>
-    isNextDue ? `${labels.nextPayment}: ${unbroken(formatDay(dueDate))}` : formatDay(dueDate);
+    isNextDue
+      ? `${withColon(labels.nextPayment)} ${unbroken(formatDay(dueDate))}`
+      : formatDay(dueDate);
 
   const getTextColor = (status: string, isNextDue: boolean) => {
     if (isOneOf(status, OVERDUE)) return palette.accessoryFire;
