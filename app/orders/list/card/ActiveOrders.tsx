@@ -43,7 +43,7 @@ export const ActiveOrders = () => {
         {totalOwed ? t('myLumora.orders.heading', { totalOwed: formatMoney(totalOwed) }) : ' '}
       </LMText>
       <NextPayment />
-      <View aria-hidden style={[s.flx_row, s.flx_wrap, s.mt3, { gap: sizes.ma2 }]}>
+      <View aria-hidden style={[s.flx_row, s.mt3, { gap: sizes.ma2 }]}>
         {shown.map(({ id, logoURL, numberOfOrders }) => (
           <StoreLogo key={id} logoURL={logoURL} numberOfOrders={numberOfOrders} />
         ))}

@@ -9,7 +9,8 @@ import { MerchantLogo } from '../rows/MerchantLogo';
 const MOST_ORDERS = 999;
 
 const styles = StyleSheet.create({
-  tile: { width: 64, height: 64 },
+  // Five stand in a row on the smallest phone too.
+  tile: { width: 64, aspectRatio: 1, flexShrink: 1 },
   badge: { top: -4, right: -4 },
 });
 
