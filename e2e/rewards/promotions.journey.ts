@@ -39,7 +39,7 @@ journey('promo codes are added by hand and by link, once each', async world => {
   await phone.see(/^Use by \w+ \d+, \d+ 11:59pm P[SD]T$/);
   await phone.settle();
   assert.equal(await countCoupons(phone), 2);
-  await press(phone, 'Terms apply.');
+  await press(phone, /^Terms apply\./);
   await phone.see(/^This promotional credit gives \$10 off one Lumora order of \$50\+/);
   await phone.picture('promotion-terms');
   await phone.escape();

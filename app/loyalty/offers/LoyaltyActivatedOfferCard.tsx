@@ -116,6 +116,7 @@ export const LoyaltyActivatedOfferCard = ({
         semiRounded
         type="primary-dark"
         I18nId="loyaltyV2.activeOffersSection.offerButton"
+        accessibilityLabel={`${t('loyaltyV2.activeOffersSection.offerButton')}, ${offer.description}`}
         onPress={openShop}
         style={[s.asfs, s.mt2, merchantShopLogoUrl ? besideLogo : undefined]}
       />

@@ -68,6 +68,7 @@ export const StackableOffersSection = ({
         semiRounded
         type="primary-dark"
         I18nId="loyaltyV2.stackableOffersSection.cta"
+        accessibilityLabel={`${t('loyaltyV2.stackableOffersSection.cta')}, ${merchantName}`}
         onPress={() => openOfferStore(first)}
       />
     </View>

@@ -37,6 +37,9 @@ const openTerms = (coupon: PromoWalletCoupon) => {
 
 export const CouponRow = ({ coupon }: { coupon: PromoWalletCoupon }) => {
   const isCashback = isCashbackCoupon(coupon);
+  const headline = isCashback
+    ? t('consumer.promoWallet.inStoreOfferHeadline', getCouponValues(coupon))
+    : composeHeadline(coupon);
   return (
     <View style={[s.flx_row, s.pv3]}>
       <View style={s.asfs}>
@@ -48,14 +51,11 @@ export const CouponRow = ({ coupon }: { coupon: PromoWalletCoupon }) => {
         ) : null}
       </View>
       <View style={[s.flx_i, s.aifs, s.ml3]}>
-        <LMText style={[s.f5, s.b]}>
-          {isCashback
-            ? t('consumer.promoWallet.inStoreOfferHeadline', getCouponValues(coupon))
-            : composeHeadline(coupon)}
-        </LMText>
+        <LMText style={[s.f5, s.b]}>{headline}</LMText>
         <LMText style={[s.f7, s.gray50, s.mt1]}>{composeEndTime(coupon)}</LMText>
         <TouchableOpacity
           accessibilityRole="button"
+          accessibilityLabel={`${t('referral.termsApply')} ${headline}`}
           hitSlop={HIT_SLOP}
           onPress={() => openTerms(coupon)}
           style={[s.bb, s.b__gray, s.mt1]}
