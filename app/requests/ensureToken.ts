@@ -1,6 +1,7 @@
 import {
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_SUCCESS,
+  NOT_AUTHENTICATED,
   SESSION_ENDS,
   deviceLoginRequest,
 } from '../auth/actions';
@@ -19,7 +20,12 @@ export function* ensureToken(): Saga<string> {
   if (!token || isAboutToExpire(token)) {
     yield* put(deviceLoginRequest('refresh_access_token'));
     // After a sign-out the request must not go on with the next consumer's token.
-    const outcome = yield* take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR, ...SESSION_ENDS]);
+    const outcome = yield* take([
+      DEVICE_LOGIN_SUCCESS,
+      DEVICE_LOGIN_ERROR,
+      NOT_AUTHENTICATED,
+      ...SESSION_ENDS,
+    ]);
     if (outcome.type !== DEVICE_LOGIN_SUCCESS) throw new Error('The access token was not renewed');
     token = yield* select(getAuthToken);
   }

@@ -3,6 +3,7 @@ import {
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_SUCCESS,
   NEW_ACCESS_TOKEN_RECEIVED,
+  NOT_AUTHENTICATED,
   SESSION_ENDS,
   SIGN_OUT_FAILURE,
   SIGN_OUT_SUCCESS,
@@ -163,8 +164,10 @@ function* watchSignOut(): Saga {
 }
 
 function* watchFailedRefresh(): Saga {
-  yield* takeEvery(DEVICE_LOGIN_ERROR, ({ error }) =>
-    failTokenListeners(error ?? new Error('The access token was not renewed')),
+  yield* takeEvery(
+    [DEVICE_LOGIN_ERROR, NOT_AUTHENTICATED],
+    ({ error }: { type: string; error?: unknown }) =>
+      failTokenListeners(error ?? new Error('The access token was not renewed')),
   );
 }
 

@@ -8,7 +8,12 @@ import { shieldHelper } from '../../requests/shieldHelper';
 import type { Action } from '../../state/actions';
 import { call, put, select } from '../../state/effects';
 import type { Saga } from '../../state/types';
-import { DEVICE_LOGIN_REQUEST, deviceLoginFailure, deviceLoginSuccess } from '../actions';
+import {
+  DEVICE_LOGIN_REQUEST,
+  NOT_AUTHENTICATED,
+  deviceLoginFailure,
+  deviceLoginSuccess,
+} from '../actions';
 import { getDeviceCredential } from '../credentialStorage';
 import { getAuthToken } from '../selectors';
 import type { AccessTokenBody, DeviceLoginContext } from '../types';
@@ -67,8 +72,12 @@ function* authorize(
 
 export function* doDeviceLogin({ context }: Action<typeof DEVICE_LOGIN_REQUEST>): Saga {
   const isSignedIn = Boolean(yield* select(getAuthToken));
-  // Behind the PIN or the login screen, a request for data must not let the consumer in.
-  const mayUseCredential = isSignedIn || context === 'authorize_loop';
-  const credential = mayUseCredential ? yield* call(getDeviceCredential, true) : null;
+  // Behind the PIN or the login screen, a request for data must not let the consumer in. Nor has a login failed:
+  // a screen that is still leaving after a sign-out may ask for its data once more.
+  if (!isSignedIn && context !== 'authorize_loop') {
+    yield* put({ type: NOT_AUTHENTICATED });
+    return;
+  }
+  const credential = yield* call(getDeviceCredential, true);
   yield* call(authorize, credential, context);
 }

@@ -139,6 +139,26 @@ describe('device login', () => {
   });
 });
 
+test('a screen that asks once more after the sign-out is refused, and no login counts as failed', async () => {
+  await AsyncStorage.setItem(PIN_CODE_ENABLED_FOR, JANE);
+  const { store, navigator } = await startSession();
+  const stop = store.subscribe(() => {
+    if (store.getState().auth.token) return;
+    stop();
+    store.dispatch({
+      type: LUMORA_REQUEST,
+      apiFunction: () => async () => ({ id: '1' }),
+      successType: FETCH_CONSUMER_SUCCESS,
+      failureType: FETCH_CONSUMER_FAILURE,
+    });
+  });
+  store.dispatch(signOut());
+  await settle();
+  expect(store.find(FETCH_CONSUMER_FAILURE)).toBeDefined();
+  expect(store.getState().launch.errorMessage).toBeNull();
+  expect(navigator.current()).toBe('pinCodeLogin');
+});
+
 test('a credential that waits for the PIN lets nobody in by itself', async () => {
   await AsyncStorage.setMany({ [PIN_CODE_ENABLED_FOR]: JANE, [HAS_LAUNCHED_BEFORE]: 'true' });
   await storeDeviceCredential('credential');
