@@ -1,7 +1,5 @@
-import { NativeEventEmitter, NativeModules } from 'react-native';
-
-import { nativeModule } from '../nativeModule';
-import type { Attribution, AttributionEvent, ShareLink } from './attribution.types';
+import { nativeModule, onNativeEvent } from '../nativeModule';
+import type { Attribution, ShareLink } from './attribution.types';
 
 interface NativeAttribution {
   setRequestMetadata(key: string, value: string): void;
@@ -16,12 +14,7 @@ interface NativeAttribution {
 const native = nativeModule<NativeAttribution>('BranchHelper');
 
 export const attribution: Attribution = {
-  onEvent: listener => {
-    if (!native) return () => {};
-    const events = new NativeEventEmitter(NativeModules.BranchHelper);
-    const subscription = events.addListener('link', (event: AttributionEvent) => listener(event));
-    return () => subscription.remove();
-  },
+  onEvent: listener => onNativeEvent('BranchHelper', 'link', listener),
   setRequestMetadata: (key, value) => native?.setRequestMetadata(key, value),
   logCompleteRegistration: () => native?.logStandardEvent('COMPLETE_REGISTRATION'),
   createShortUrl: async ({ canonicalUrl, desktopUrl, ...properties }) => {

@@ -1,6 +1,4 @@
-import { NativeEventEmitter, NativeModules } from 'react-native';
-
-import { nativeModule } from '../nativeModule';
+import { nativeModule, onNativeEvent } from '../nativeModule';
 import type { Marketing, MarketingLink, MarketingMessage } from './marketing.types';
 
 interface NativeMarketing {
@@ -23,11 +21,10 @@ const native = nativeModule<NativeMarketing>('IterableHelper');
 export const marketing: Marketing = {
   initialize: ({ apiKey, inAppHandler, urlHandler }) => {
     if (!native) return;
-    const events = new NativeEventEmitter(NativeModules.IterableHelper);
-    events.addListener('inAppMessage', (message: MarketingMessage) => {
+    onNativeEvent('IterableHelper', 'inAppMessage', (message: MarketingMessage) => {
       if (inAppHandler(message)) native.showMessage(message.messageId);
     });
-    events.addListener('url', ({ url, ...link }: MarketingLink & { url: string }) => {
+    onNativeEvent('IterableHelper', 'url', ({ url, ...link }: MarketingLink & { url: string }) => {
       if (!urlHandler(url, link)) native.openUrl(url);
     });
     native.initialize(apiKey, { autoPushRegistration: true, logLevel: 'error' });

@@ -1,9 +1,11 @@
 import { nativeModule } from '../nativeModule';
 
-const native = nativeModule<{
+interface SocialEvents {
   logEvent(name: string): void;
   logPurchase(value: number, currency: string, parameters: object): void;
-}>('FacebookEventsHelper');
+}
+
+const native = nativeModule<SocialEvents>('FacebookEventsHelper');
 
 export const logSocialEvent = (name: string) => native?.logEvent(name);
 

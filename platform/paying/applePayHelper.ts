@@ -1,9 +1,6 @@
-import { NativeEventEmitter, NativeModules } from 'react-native';
-
-import { nativeModule } from '../nativeModule';
+import { nativeModule, onNativeEvent } from '../nativeModule';
 import type { ApplePayHelperModule, OnApplePayEvent } from './applePayHelper.types';
 
-const MODULE = 'ApplePayHelper';
 const NO_WALLET = 'This build has no wallet';
 
 const withoutWallet: ApplePayHelperModule = {
@@ -14,9 +11,7 @@ const withoutWallet: ApplePayHelperModule = {
   show: callback => callback(NO_WALLET),
 };
 
-export const ApplePayHelper = nativeModule<ApplePayHelperModule>(MODULE) ?? withoutWallet;
+export const ApplePayHelper = nativeModule<ApplePayHelperModule>('ApplePayHelper') ?? withoutWallet;
 
-export const onApplePayEvent: OnApplePayEvent = (name, listener) => {
-  const subscription = new NativeEventEmitter(NativeModules[MODULE]).addListener(name, listener);
-  return () => subscription.remove();
-};
+export const onApplePayEvent: OnApplePayEvent = (name, listener) =>
+  onNativeEvent('ApplePayHelper', name, listener);

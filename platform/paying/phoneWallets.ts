@@ -1,14 +1,10 @@
-import { NativeEventEmitter, NativeModules } from 'react-native';
-
-import { nativeModule } from '../nativeModule';
+import { nativeModule, onNativeEvent } from '../nativeModule';
 import type {
   ApplePayCardDataEmitter,
   AppleWalletModule,
   LumoraCardHelperModule,
   SamsungPayNativeModule,
 } from './phoneWallets.types';
-
-const HELPER = 'LumoraCardHelper';
 
 /** In a shell without the module every operation fails, but for those that are given. */
 const moduleOr = <Module extends object>(name: string, answers: Partial<Module> = {}) =>
@@ -19,17 +15,16 @@ const moduleOr = <Module extends object>(name: string, answers: Partial<Module> 
       (() => Promise.reject(new Error(`This build has no ${name}`))),
   });
 
-export const LumoraCardHelper = moduleOr<LumoraCardHelperModule>(HELPER);
+export const LumoraCardHelper = moduleOr<LumoraCardHelperModule>('LumoraCardHelper');
 
-export const AppleWallet = moduleOr<AppleWalletModule>(HELPER);
+export const AppleWallet = moduleOr<AppleWalletModule>('LumoraCardHelper');
 
 export const SamsungPayModule = moduleOr<SamsungPayNativeModule>('SamsungPayModule', {
   getSamsungPayStatus: async () => 0,
 });
 
 export const applePayCardDataEmitter: ApplePayCardDataEmitter = {
-  addListener: (name, listener) =>
-    nativeModule(HELPER)
-      ? new NativeEventEmitter(NativeModules[HELPER]).addListener(name, listener)
-      : { remove: () => {} },
+  addListener: (_name, listener) => ({
+    remove: onNativeEvent('LumoraCardHelper', 'ApplePayCardData', listener),
+  }),
 };

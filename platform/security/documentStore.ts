@@ -1,6 +1,4 @@
-import { NativeEventEmitter, NativeModules } from 'react-native';
-
-import { nativeModule } from '../nativeModule';
+import { nativeModule, onNativeEvent } from '../nativeModule';
 import type { StoredDocument, WatchCollection } from './documentStore.types';
 
 interface DocumentStore {
@@ -20,15 +18,18 @@ export const watchCollection: WatchCollection = (name, onDocuments, onError) => 
     onError(new Error('The shell has no module for the document store'));
     return () => {};
   }
-  const events = new NativeEventEmitter(NativeModules.DocumentStoreHelper);
-  const subscription = events.addListener('snapshot', ({ collection, docs, error }: Snapshot) => {
-    if (collection !== name) return;
-    if (docs) onDocuments(docs);
-    else onError(new Error(error));
-  });
+  const stop = onNativeEvent(
+    'DocumentStoreHelper',
+    'snapshot',
+    ({ collection, docs, error }: Snapshot) => {
+      if (collection !== name) return;
+      if (docs) onDocuments(docs);
+      else onError(new Error(error));
+    },
+  );
   native.subscribe(name);
   return () => {
-    subscription.remove();
+    stop();
     native.unsubscribe(name);
   };
 };

@@ -1,6 +1,4 @@
-import { NativeEventEmitter, NativeModules } from 'react-native';
-
-import { nativeModule } from '../nativeModule';
+import { nativeModule, onNativeEvent } from '../nativeModule';
 
 interface NativeFingerprint {
   isHardwareDetected(): Promise<boolean>;
@@ -10,8 +8,7 @@ interface NativeFingerprint {
   cancelAuthentication(): void;
 }
 
-const MODULE = 'FingerprintHelper';
-const native = () => nativeModule<NativeFingerprint>(MODULE);
+const native = () => nativeModule<NativeFingerprint>('FingerprintHelper');
 
 /** A failed check carries one of these as its `code`. */
 export const FINGERPRINT_ERROR_CODES = { cancelled: '5', tooManyAttempts: '7' } as const;
@@ -25,14 +22,11 @@ export const hasEnrolledFingerprints = async () =>
 
 /** Waits for a matching finger. One that doesn't match is a warning: the check goes on. */
 export const authenticate = async (onWarning: () => void) => {
-  const warnings = new NativeEventEmitter(NativeModules[MODULE]).addListener(
-    'fingerprintWarning',
-    onWarning,
-  );
+  const stopWarnings = onNativeEvent('FingerprintHelper', 'fingerprintWarning', onWarning);
   try {
     await native()?.authenticate();
   } finally {
-    warnings.remove();
+    stopWarnings();
   }
 };
 

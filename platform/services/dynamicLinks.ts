@@ -1,6 +1,4 @@
-import { NativeEventEmitter, NativeModules } from 'react-native';
-
-import { nativeModule } from '../nativeModule';
+import { nativeModule, onNativeEvent } from '../nativeModule';
 
 interface NativeDynamicLinks {
   getInitialLink(): Promise<string | null>;
@@ -12,11 +10,7 @@ const native = nativeModule<NativeDynamicLinks>('DynamicLinksHelper');
 export const getInitialDynamicLink = async (): Promise<string | null> =>
   (await native?.getInitialLink()) ?? null;
 
-export const onDynamicLink = (listener: (url: string) => void) => {
-  if (!native) return () => {};
-  const events = new NativeEventEmitter(NativeModules.DynamicLinksHelper);
-  const subscription = events.addListener('link', ({ url }: { url?: string }) => {
+export const onDynamicLink = (listener: (url: string) => void) =>
+  onNativeEvent('DynamicLinksHelper', 'link', ({ url }: { url?: string }) => {
     if (url) listener(url);
   });
-  return () => subscription.remove();
-};

@@ -1,14 +1,23 @@
 import { nativeModule } from '../nativeModule';
 
+interface OfferStart {
+  initialize(accountId: string, appVersion: string): void;
+}
+
+interface BannerNetwork {
+  initialize(): void;
+}
+
+interface AdTracking {
+  requestAtTracking(): void;
+}
+
 /** Starts the offers that may show after a checkout. */
 export const startPostCheckoutOffers = (accountId: string, appVersion: string) =>
-  nativeModule<{ initialize(accountId: string, appVersion: string): void }>(
-    'RoktEventManager',
-  )?.initialize(accountId, appVersion);
+  nativeModule<OfferStart>('RoktEventManager')?.initialize(accountId, appVersion);
 
-export const startBannerAds = () =>
-  nativeModule<{ initialize(): void }>('AdMobHelper')?.initialize();
+export const startBannerAds = () => nativeModule<BannerNetwork>('AdMobHelper')?.initialize();
 
 /** iOS asks the consumer, once, whether the app may track them. */
 export const requestAtTracking = () =>
-  nativeModule<{ requestAtTracking(): void }>('ATTrackingHelper')?.requestAtTracking();
+  nativeModule<AdTracking>('ATTrackingHelper')?.requestAtTracking();

@@ -1,11 +1,9 @@
-import { AppRegistry, NativeEventEmitter, NativeModules } from 'react-native';
+import { AppRegistry } from 'react-native';
 
-import { nativeModule } from '../nativeModule';
+import { nativeModule, onNativeEvent } from '../nativeModule';
 import type { PushMessage } from './pushMessaging.types';
 
 export type { PushData, PushMessage } from './pushMessaging.types';
-
-type Stop = () => void;
 
 interface NativePush {
   requestPermission(): Promise<number>;
@@ -13,24 +11,7 @@ interface NativePush {
   getInitialNotification(): Promise<PushMessage | null>;
 }
 
-interface PushEvents {
-  tokenRefresh: string;
-  message: PushMessage;
-  notificationOpened: PushMessage;
-}
-
-const MODULE = 'PushMessagingHelper';
-
-const native = () => nativeModule<NativePush>(MODULE);
-
-const listen = <Name extends keyof PushEvents>(
-  name: Name,
-  listener: (event: PushEvents[Name]) => void,
-): Stop => {
-  if (!native()) return () => {};
-  const subscription = new NativeEventEmitter(NativeModules[MODULE]).addListener(name, listener);
-  return () => subscription.remove();
-};
+const native = () => nativeModule<NativePush>('PushMessagingHelper');
 
 export const getPushToken = async (): Promise<string> => {
   const service = native();
@@ -43,15 +24,15 @@ export const requestPushPermission = async (): Promise<number> =>
   (await native()?.requestPermission()) ?? 0;
 
 export const onPushTokenRefresh = (listener: (token: string) => void) =>
-  listen('tokenRefresh', listener);
+  onNativeEvent('PushMessagingHelper', 'tokenRefresh', listener);
 
 /** Messages that arrive while the app is in the foreground. */
 export const onPushMessage = (listener: (message: PushMessage) => void) =>
-  listen('message', listener);
+  onNativeEvent('PushMessagingHelper', 'message', listener);
 
 /** Notices that are tapped while the app runs in the background. */
 export const onPushOpened = (listener: (message: PushMessage) => void) =>
-  listen('notificationOpened', listener);
+  onNativeEvent('PushMessagingHelper', 'notificationOpened', listener);
 
 /** The message whose notice launched the app. */
 export const getLaunchPush = async (): Promise<PushMessage | null> =>

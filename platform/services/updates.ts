@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
-import { NativeEventEmitter, NativeModules } from 'react-native';
 
-import { nativeModule } from '../nativeModule';
+import { nativeModule, onNativeEvent } from '../nativeModule';
 import type { UpdateMetadata, UpdateStatus } from './updates.types';
 
 interface SyncOptions {
@@ -22,12 +21,11 @@ const native = nativeModule<NativeUpdates>('CodePushHelper');
 
 const sync = async (options: SyncOptions, onStatus: (status: UpdateStatus) => void) => {
   if (!native) return;
-  const events = new NativeEventEmitter(NativeModules.CodePushHelper);
-  const subscription = events.addListener('status', onStatus);
+  const stop = onNativeEvent('CodePushHelper', 'status', onStatus);
   try {
     await native.sync(options);
   } finally {
-    subscription.remove();
+    stop();
   }
 };
 
