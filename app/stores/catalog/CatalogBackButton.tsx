@@ -3,5 +3,5 @@ import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 
 export const CatalogBackButton = (props: { text?: string; onPress: () => void }) => (
-  <LMBackButton {...props} color={palette.black} style={[s.h3, s.asfs, s.pr3]} iconStyle={s.mr2} />
+  <LMBackButton {...props} color={palette.black} style={[s.h3, s.asfs, s.pr3]} />
 );
