@@ -113,7 +113,7 @@ const named = (family: (server: FastifyInstance) => Promise<void>) =>
 export const buildServer = ({ appFolder }: { appFolder?: string } = {}) => {
   const server = Fastify({
     bodyLimit: 20 * 1024 * 1024,
-    routerOptions: { ignoreTrailingSlash: true },
+    routerOptions: { ignoreTrailingSlash: true, maxParamLength: 1000 },
   });
   allowBrowsers(server);
   answerFailures(server);

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { timeout } from '../../requests/timeout';
+
 /**
  * The answer to this very question: none while it is awaited, after a failure, and without a question.
  * `ask` has to stay the same function. After a failure there is a `retry`.
@@ -15,7 +17,7 @@ export const useAnswerTo = <Answer>(
     if (!question) return undefined;
     let isWanted = true;
     const hold = (answer?: Answer) => isWanted && setHeld({ question, answer });
-    ask(question).then(hold, () => hold());
+    timeout(ask(question)).then(hold, () => hold());
     return () => {
       isWanted = false;
     };

@@ -2,6 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 
 import type { Ticket } from '../../../platform/services/helpDesk.types';
 import { isProdOrTpiInstance } from '../../config/buildInstance';
+import { timeout } from '../../requests/timeout';
 import { zendeskClient } from '../zendeskClient';
 import { readTickets } from './records';
 
@@ -23,7 +24,7 @@ export const useZendeskRequests = () => {
       setLoading(false);
     };
     setLoading(true);
-    zendeskClient.getAllTickets().then(hold, () => hold());
+    timeout(zendeskClient.getAllTickets()).then(hold, () => hold());
   }, []);
 
   return { tickets, loading, hasFailed, refresh };

@@ -188,10 +188,11 @@ describe('the messages', () => {
   });
 });
 
-test('an article that failed to load can be asked for again', async () => {
+test('an article that never comes can be asked for again', async () => {
   const app = await startApp('jordan');
-  app.backEnd.fail('GET help-desk/world/article', '500');
+  app.backEnd.hold('GET help-desk/world/article');
   await app.show(<ZendeskHelpArticle navigation={navigation} id="218320402" />);
+  await app.pass(16_000);
   app.backEnd.mend();
   await press(app, 'Try again');
   expect(screen.UNSAFE_getByType(EmbeddedPage)).toBeTruthy();
