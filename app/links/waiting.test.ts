@@ -3,6 +3,8 @@ import { AppState } from 'react-native';
 
 import { SEED_PASSWORD } from '../../backend/state/consumers';
 import { emitWorldEvent } from '../../platform/device/world.web';
+import * as dynamicLinks from '../../platform/services/dynamicLinks';
+import * as linking from '../../platform/system/linking';
 import { type RunningApp, startApp } from '../../test/startApp';
 import { deviceLoginFailure, login, setPinCode, signOut } from '../auth/actions';
 import { HAS_BEEN_PROMPTED_FOR_PIN_CODE } from '../constants/storageKeys';
@@ -75,6 +77,17 @@ describe.each(sources)('a link from %s', (_source, arrive) => {
     await logInAgain(email);
     expect(app.navigator.stack()).toEqual(stack);
   });
+});
+
+it.each([
+  ['the system', () => jest.spyOn(linking, 'getInitialURL')],
+  ['the link service', () => jest.spyOn(dynamicLinks, 'getInitialDynamicLink')],
+])('a link from %s that starts the app opens after the login', async (_source, asked) => {
+  asked().mockResolvedValueOnce(INBOX);
+  app = await startApp('jordan', { signedOut: true });
+  expect(app.navigator.screens).not.toContain('inboxNotifications');
+  await app.logIn();
+  expect(app.navigator.stack()).toEqual(['tabRoot', 'inboxNotifications']);
 });
 
 it('drops a link that was about to open when the sign-out came', async () => {
