@@ -1,6 +1,7 @@
 import { startSagas } from '../../test/sagaStore';
 import { environment } from '../config/environment';
 import { setFlags } from '../featureFlags/actions';
+import { GET_LOYALTY_STATUS_FAILURE } from '../loyalty/actions';
 import '../navigators/routes';
 import { deepLinkLookup, getDeepLinkName, isDeepLink } from './deepLinkHelpers';
 
@@ -68,6 +69,15 @@ describe('routes', () => {
   ])("with %j on, the link to the card's PIN opens %s", (flags, name) => {
     on(...flags);
     expect(getDeepLinkName(link('/en-AU/card/set-pin'))).toBe(name);
+  });
+
+  it("leads to the rewards' pages until it is known that the consumer is held out of them", () => {
+    const url = link('/en-AU/loyalty-active-offers');
+    const { dispatch } = startSagas();
+    dispatch(setFlags({ 'loyalty-program-v2': { enabled: true } }));
+    expect(getDeepLinkName(url)).toBe('loyaltyActiveOffers');
+    dispatch({ type: GET_LOYALTY_STATUS_FAILURE, error: new Error('Held out') });
+    expect(getDeepLinkName(url)).toBeUndefined();
   });
 
   it.each([undefined, null])('finds none for the address %s', url => {
