@@ -5,6 +5,7 @@ import { t } from '../../i18n/I18n';
 import { isValidEmail } from '../../idCheck/validators/isValidEmail';
 import { LMNextButton } from '../../sharedComponents/buttons/LMNextButton';
 import { LMLoadingContainer } from '../../sharedComponents/containers/LMLoadingContainer';
+import { pageMargins } from '../../sharedComponents/containers/pageMargins';
 import { LMInput } from '../../sharedComponents/inputs/LMInput';
 import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
@@ -23,10 +24,14 @@ export const PasswordResetEmailEntry = ({ resetEmail = '' }: Props) => {
   const { isFetching, errorMessage } = useAppSelector(getPasswordReset);
   const [email, setEmail] = useState(isValidEmail(resetEmail).isValid ? resetEmail : '');
   return (
-    <LMLoadingContainer isLoading={isFetching} header={t('passwordReset.emailEntry.title')}>
+    <LMLoadingContainer
+      isLoading={isFetching}
+      header={t('passwordReset.emailEntry.title')}
+      style={pageMargins}
+    >
       <LMInput
         value={email}
-        onChangeText={setEmail}
+        onChangeText={text => setEmail(text.trim())}
         placeholder={t('passwordReset.emailEntry.emailPlaceholder')}
         testID="resetEmailInput"
         autoCapitalize="none"
