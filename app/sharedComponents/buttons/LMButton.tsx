@@ -34,6 +34,7 @@ export interface LMButtonProps extends ButtonLook {
   style?: StyleProp<ViewStyle>;
   activeOpacity?: number;
   accessibilityLabel?: string;
+  accessibilityHint?: string;
   testID?: string;
 }
 
@@ -77,6 +78,7 @@ export const LMButton = ({
   style,
   activeOpacity = 0.2,
   accessibilityLabel,
+  accessibilityHint,
   testID,
 }: LMButtonProps) => {
   const [height, setHeight] = useState(HEIGHT_BEFORE_LAYOUT);
@@ -109,6 +111,7 @@ export const LMButton = ({
 
   const container = {
     accessibilityLabel,
+    accessibilityHint,
     'aria-busy': loading,
     testID,
     style: [

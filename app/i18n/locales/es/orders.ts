@@ -496,7 +496,7 @@ export const orders: LocaleTable = {
     returnInstore: 'Devolver en tienda',
     returnOrder: 'Devolver el pedido',
     remainingToPay: '{{money}} por pagar',
-    remaining: 'Por pagar',
+    remaining: 'por pagar',
     amountToPay: 'Importe de la compra',
     paid: 'Pagado',
     more: 'Más',

@@ -430,7 +430,7 @@ export const orders: LocaleTable = {
     returnInstore: 'Retourner en magasin',
     returnOrder: 'Retourner la commande',
     remainingToPay: 'Il reste {{money}} à payer',
-    remaining: 'Reste à payer',
+    remaining: 'à payer',
     amountToPay: "Montant de l'achat",
     paid: 'Payé',
     more: 'Plus',

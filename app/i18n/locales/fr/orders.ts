@@ -500,7 +500,7 @@ export const orders: LocaleTable = {
     returnInstore: 'Retourner en magasin',
     returnOrder: 'Retourner la commande',
     remainingToPay: '{{money}} restants à payer',
-    remaining: 'Restant',
+    remaining: 'à payer',
     amountToPay: 'Montant de l’achat',
     paid: 'Payé',
     more: 'Plus',

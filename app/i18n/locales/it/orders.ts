@@ -482,7 +482,7 @@ export const orders: LocaleTable = {
     returnInstore: 'Restituisci in negozio',
     returnOrder: 'Restituisci l’ordine',
     remainingToPay: '{{money}} ancora da pagare',
-    remaining: 'Rimanente',
+    remaining: 'da pagare',
     amountToPay: 'Importo dell’acquisto',
     paid: 'Pagato',
     more: 'Altro',

@@ -6,6 +6,7 @@ import { LMButton } from '../../../sharedComponents/buttons/LMButton';
 import { LMText } from '../../../sharedComponents/text/LMText';
 import { s } from '../../../styles/tachyons';
 import type { OrderRecord, PaymentScheduleRecord } from '../../types';
+import { merchantNameOf } from './merchantName';
 import { OrderRowV2 } from './OrderRowV2';
 import { PendingAmount } from './PendingAmount';
 import { PressableRow } from './PressableRow';
@@ -26,6 +27,7 @@ const renderPaymentButtonWithAmount = ({ order, schedule }: Props) => (
     semiRounded
     type="transparent-dark"
     accessibilityLabel="pay now"
+    accessibilityHint={order && merchantNameOf(order)}
     I18nId="orders.ordersManagement.payNow"
     interpolationValues={{ amount: formatMoney(schedule.summary.payable ?? {}) }}
     onPress={() => selectPayment(order, schedule)}
