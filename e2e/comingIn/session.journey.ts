@@ -52,6 +52,7 @@ for (const isOffline of [false, true]) {
       // The browser loads the launch screen from the server.
       if (isOffline) await phone.see('Something went wrong');
       else await page.getByLabel('existing account').waitFor();
+      assert.equal(await page.getByText("couldn't log you in").count(), 0);
       await context.setOffline(false);
       const sent = requests.length;
       await phone.openApp();
