@@ -7,9 +7,9 @@ import { useOffersPage } from './useOffersPage';
 
 /** The offers that a member has claimed, and those that are over. */
 export const LoyaltyActiveOffersScreen = () => {
-  const { isOn, leave } = useOffersPage();
+  const { isOn, leave, retry } = useOffersPage();
   const areDiscountsOn = useAppSelector(getAffiliateOffersEnabled);
-  if (!isOn) return <OffersPage onBack={leave} />;
+  if (!isOn || retry) return <OffersPage onBack={leave} onRetry={retry} />;
   return areDiscountsOn ? (
     <LoyaltyActiveOffersScreenV2 onBack={leave} />
   ) : (

@@ -37,14 +37,14 @@ const useSortedOffers = () => {
 
 /** Every offer that can be claimed. */
 export const LoyaltyAvailableOffersScreen = () => {
-  const { isOn, leave } = useOffersPage();
+  const { isOn, leave, retry } = useOffersPage();
   const { isFetching, availableOffersCurrentCycle } = useAppSelector(getOffers);
   const offers = useSortedOffers();
   const isEnrolled = useAppSelector(getIsEnrolled);
   const pointsPerOffer = useAppSelector(getPointsPerOffer);
   const { viewed, listProps } = useViewedOffers();
 
-  if (!isOn) return <OffersPage onBack={leave} />;
+  if (!isOn || retry) return <OffersPage onBack={leave} onRetry={retry} />;
 
   const tellAndLeave = () => {
     amplitudeClient.logEventWithProps('Loyalty - Available offers - Offer - Viewed', {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LMBackButton } from '../../sharedComponents/buttons/LMBackButton';
+import { LMDefaultErrorCard } from '../../sharedComponents/containers/LMDefaultErrorCard';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import type { ShareContext } from '../sharing/offerLinks';
@@ -12,13 +13,15 @@ interface Props {
   onBack: () => void;
   /** With one, the page can be shared. */
   shareContext?: ShareContext;
+  /** After a failure. */
+  onRetry?: () => void;
   children?: ReactNode;
 }
 
 // The tip under the share button covers the top of the page.
 const above = { zIndex: 1 };
 
-export const OffersPage = ({ onBack, shareContext, children }: Props) => {
+export const OffersPage = ({ onBack, shareContext, onRetry, children }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View
@@ -29,7 +32,7 @@ export const OffersPage = ({ onBack, shareContext, children }: Props) => {
         <LMBackButton color={palette.black} onPress={onBack} />
         {shareContext ? <OffersShareButton context={shareContext} /> : null}
       </View>
-      {children}
+      {onRetry ? <LMDefaultErrorCard onPress={onRetry} /> : children}
     </View>
   );
 };

@@ -32,6 +32,20 @@ test('who opens the offers first of all goes back to the rewards', async () => {
   expect(app.navigator.screens).toEqual(['back']);
 });
 
+test.each([LoyaltyActiveOffersScreen, LoyaltyAvailableOffersScreen])(
+  'offers that failed to load are not told to be none',
+  async Screen => {
+    const app = await startApp('jordan');
+    app.backEnd.fail('GET loyalty/v2/offers', '500');
+    await app.show(<Screen />);
+    expect(screen.queryByText(/^You don't have any offers/)).toBeNull();
+    app.backEnd.mend();
+    fireEvent.press(screen.getByText('Try again'));
+    await app.settle();
+    expect(screen.getAllByTestId(/^loyaltyOfferCard/)).not.toHaveLength(0);
+  },
+);
+
 test('without the program’s offers there is only a way back', async () => {
   const app = await startApp('jordan', { flags: { 'loyalty-v2-featured-offers': false } });
   await app.show(<LoyaltyActiveOffersScreen />);

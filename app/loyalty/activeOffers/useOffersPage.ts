@@ -11,7 +11,7 @@ import { getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
 export const useOffersPage = () => {
   const dispatch = useAppDispatch();
   const isOn = useAppSelector(getLoyaltyV2FeaturedOffersEnabled);
-  const { hasDoneFirstFetch } = useAppSelector(offersSelectors.getOffers);
+  const { hasDoneFirstFetch, errorMessage, offers } = useAppSelector(offersSelectors.getOffers);
   const hasFetched = useRef(false);
   const goBack = useGoBack();
 
@@ -22,5 +22,7 @@ export const useOffersPage = () => {
   }, [dispatch, isOn, hasDoneFirstFetch]);
 
   const leave = () => (hasFetched.current ? NavigationService.navigate('loyalty') : goBack());
-  return { isOn, leave };
+  // Without it, a failure would read as having no offers.
+  const retry = errorMessage && !offers.length ? () => dispatch(getOffers(true)) : undefined;
+  return { isOn, leave, retry };
 };
