@@ -33,6 +33,11 @@ const PASSWORD = 'Sunny-Day-42';
 const SECRETS = [PASSWORD, 'secret-token', 'secret-credential', '654321'];
 const TOKEN = { accessToken: 'secret-token', expiresInSeconds: 3600 };
 
+const events = (name: string) =>
+  recordedCalls('productAnalytics')
+    .filter(({ details }) => details[0] === name)
+    .map(({ details }) => details[1]);
+
 const start = async (answers: Record<string, Answer> = {}) => {
   const account = {
     exists: true,
@@ -77,9 +82,9 @@ afterEach(async () => {
 });
 
 test.each([
-  { kind: 'e-mail', details: [JANE, ''], path: 'emails/lookup', sent: { email: JANE } },
+  { kind: 'email', details: [JANE, ''], path: 'emails/lookup', sent: { email: JANE } },
   { kind: 'phone', details: ['', MOBILE], path: 'mobiles/lookup', sent: { mobile: MOBILE } },
-])('a login by $kind starts a session', async ({ details: [email, mobile], path, sent }) => {
+])('a login by $kind starts a session', async ({ kind, details: [email, mobile], path, sent }) => {
   const { server, store, auth, navigator } = await start();
   store.dispatch(login(email, mobile, PASSWORD, 'US'));
   expect(auth().isFetching).toBe(true);
@@ -87,6 +92,9 @@ test.each([
 
   expect(server.callsOf(path)).toHaveLength(1);
   expect(server.callsOf('login/basic')[0]?.body).toMatchObject({ ...sent, password: PASSWORD });
+  expect(events(`Auth - Login with ${kind} and password - Success`)).toEqual([
+    { ...sent, region: 'NORTH_AMERICA' },
+  ]);
   expect(auth()).toMatchObject({ isAuthenticated: true, isFetching: false });
   expect(store.getState().launch.loginMethod).toBe('EMAIL');
   expect(navigator.current()).toBe('Main');
@@ -110,6 +118,9 @@ test.each([
   await settle();
   expect(auth()).toMatchObject({ isFetching: false, isAuthenticated: false, errorKey: code });
   expect(auth().errorMessage).toContain(message);
+  expect(events('Auth - Login with email and password - Failed')).toEqual([
+    { email: JANE, error: code },
+  ]);
 });
 
 test('a wrong password of a phone login has a text of its own', async () => {
