@@ -1,8 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { type FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
+import { useFocusEvent } from '../../analytics/useFocusEvent';
 import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
@@ -77,15 +77,8 @@ export const LoyaltyGiftCardSection = ({
   }, [dispatch, isOn]);
 
   const { isEnrolled } = status;
-  const facts = useMemo(
-    () => ({ isEnrolled, screenContext, ...viewed }),
-    [isEnrolled, screenContext, viewed],
-  );
-  useFocusEffect(
-    useCallback(() => {
-      amplitudeClient.logEventWithProps('Loyalty - Gift Cards Carrousel - Viewed', facts);
-    }, [facts]),
-  );
+  const facts = { isEnrolled, screenContext, ...viewed };
+  useFocusEvent('Loyalty - Gift Cards Carrousel - Viewed', facts);
 
   const showAll = () => {
     if (isEnrolled) NavigationService.navigate('loyaltyGiftCards');

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
@@ -9,31 +7,27 @@ import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { changeEnrollment } from '../actions';
 import { LoyaltyOptInTerms } from '../joining/LoyaltyOptInTerms';
+import { useJoinPromptEvent } from '../joining/useJoinPromptEvent';
 import { getCurrentTierName, getLoyaltyStatus } from '../selectors';
+
+const PLACE = {
+  triggerContext: 'Nuvra Rewards tab',
+  context: 'Fixed opt in section',
+  currentScreen: 'Nuvra Hub',
+};
 
 /** The way into the program, over the foot of the hub. */
 export const LoyaltyFixedOptInSection = () => {
   const dispatch = useAppDispatch();
   const { isFetching } = useAppSelector(getLoyaltyStatus);
   const tier = useAppSelector(getCurrentTierName);
-  const properties = useMemo(
-    () => ({
-      triggerContext: 'Nuvra Rewards tab',
-      context: 'Fixed opt in section',
-      currentScreen: 'Nuvra Hub',
-      tier,
-    }),
-    [tier],
-  );
-
-  useFocusEffect(
-    useCallback(() => {
-      amplitudeClient.logEventWithProps('Loyalty V2 - Nuvra opt-in prompt - Viewed', properties);
-    }, [properties]),
-  );
+  useJoinPromptEvent(PLACE);
 
   const [handleOptInButtonPress] = useActOnce(() => {
-    amplitudeClient.logEventWithProps('Loyalty V2 - Join Nuvra Rewards - Pressed', properties);
+    amplitudeClient.logEventWithProps('Loyalty V2 - Join Nuvra Rewards - Pressed', {
+      ...PLACE,
+      tier,
+    });
     dispatch(changeEnrollment(true));
   }, isFetching);
 

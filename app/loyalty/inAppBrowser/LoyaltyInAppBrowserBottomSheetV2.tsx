@@ -6,6 +6,7 @@ import type { SheetHandle } from '../../sharedComponents/sheets/sheetHandle';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
+import { useJoinPromptEvent } from '../joining/useJoinPromptEvent';
 import { getCanActivateOffer, getIsAlreadyActive } from '../offers/offerRules';
 import { getMissingPointsToActivateOfferRedesignCopy } from '../offers/offerTexts';
 import { LoyaltyLearnMoreBottomSheet } from '../offerSheets/LoyaltyLearnMoreBottomSheet';
@@ -25,7 +26,6 @@ import { LoyaltyInAppBrowserOffer } from './LoyaltyInAppBrowserOffer';
 import { LoyaltyInAppBrowserOffers } from './LoyaltyInAppBrowserOffers';
 import { LoyaltyTierChip } from './LoyaltyTierChip';
 import { PartnerOfferToJoin } from './PartnerOfferToJoin';
-import { useJoinPromptEvent } from './useJoinPromptEvent';
 import { useOfferAppliedNotice } from './useOfferAppliedNotice';
 import { useShopOffers } from './useShopOffers';
 
@@ -71,11 +71,11 @@ export const LoyaltyInAppBrowserBottomSheetV2 = ({
   const areDiscountsOn = useAppSelector(getAffiliateOffersEnabled);
   const { shopOffer, prioritizedOffer, stackableOffers } = useShopOffers(shopId);
   useOfferAppliedNotice(shopOffer);
-  useJoinPromptEvent(
-    'Affiliate offer bottom sheet',
-    'Affiliate offer in-app browser opt-in bottom sheet',
-    'In-app browser',
-  );
+  useJoinPromptEvent({
+    triggerContext: 'Affiliate offer bottom sheet',
+    context: 'Affiliate offer in-app browser opt-in bottom sheet',
+    currentScreen: 'In-app browser',
+  });
 
   const sheet = useRef<SheetHandle>(null);
   const learnMore = useRef<SheetHandle>(null);

@@ -13,12 +13,12 @@ import { s } from '../../styles/tachyons';
 import { changeEnrollment } from '../actions';
 import { FINAL_PAYMENT_POINTS as points } from '../constants';
 import { LoyaltyOptInTerms } from '../joining/LoyaltyOptInTerms';
+import { useJoinPromptEvent } from '../joining/useJoinPromptEvent';
 import { getPurchaseAmountByCountry } from '../offers/offerTexts';
 import { getOffers } from '../offers/selectors';
 import { OfferButton } from '../offerSheets/OfferButton';
 import { OfferError } from '../offerSheets/OfferError';
 import { getLoyaltyStatus } from '../selectors';
-import { useJoinPromptEvent } from './useJoinPromptEvent';
 
 const tile: ViewStyle = { borderRadius: 12 };
 const logo = { width: 99, height: 23 };
@@ -52,7 +52,7 @@ const JoinPart = () => {
 export const LoyaltyInAppBrowserNoOffer = () => {
   const { isEnrolled } = useAppSelector(getLoyaltyStatus);
   const purchaseAmount = getPurchaseAmountByCountry(useAppSelector(getCountryCode));
-  useJoinPromptEvent('In-app browser V2 offers');
+  useJoinPromptEvent({ triggerContext: 'In-app browser V2 offers' });
   return (
     <>
       <View style={[s.flx_row, s.aic, s.pv2]}>

@@ -11,6 +11,7 @@ import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { LoyaltyOfferTermsAndConditions } from '../joining/LoyaltyOfferTermsAndConditions';
 import { LoyaltyOptInTerms } from '../joining/LoyaltyOptInTerms';
+import { useJoinPromptEvent } from '../joining/useJoinPromptEvent';
 import {
   getCanActivateOffer,
   getIsAlreadyActive,
@@ -26,7 +27,6 @@ import { LOYALTY_OFFERS_STATUSES, type LoyaltyOffer } from '../types';
 import { AppliedMark } from './AppliedMark';
 import { BrowserOfferHeading } from './BrowserOfferHeading';
 import { PartnerOffer } from './PartnerOffer';
-import { useJoinPromptEvent } from './useJoinPromptEvent';
 import { useOfferClaim } from './useOfferClaim';
 
 interface Props {
@@ -104,7 +104,7 @@ const ProgramOffer = ({ offer, onLearnMorePressed, onOfferActivated }: Props) =>
 
 /** One offer in a sheet of the browser. */
 export const LoyaltyInAppBrowserOffer = (props: Props) => {
-  useJoinPromptEvent('In-app browser offers');
+  useJoinPromptEvent({ triggerContext: 'In-app browser offers' });
   return props.offer.isAffiliateOffer ? (
     <PartnerOffer offer={props.offer} />
   ) : (

@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -28,6 +28,7 @@ import {
 } from '../selectors';
 import type { LoyaltyTierBenefit } from '../types';
 import { LoyaltyOptInTerms } from './LoyaltyOptInTerms';
+import { useJoinPromptEvent } from './useJoinPromptEvent';
 
 interface OptInLogParams {
   /** The screen that opened the sheet. */
@@ -70,15 +71,7 @@ const OptInSheet = ({ isMember, doAfterClosing, logParams }: SheetProps) => {
   const [isUp, setIsUp] = useState(false);
   const { currentScreen, triggerContext } = logParams ?? {};
 
-  useFocusEffect(
-    useCallback(() => {
-      amplitudeClient.logEventWithProps('Loyalty V2 - Nuvra opt-in prompt - Viewed', {
-        currentScreen,
-        triggerContext,
-        tier,
-      });
-    }, [currentScreen, triggerContext, tier]),
-  );
+  useJoinPromptEvent({ currentScreen, triggerContext });
 
   useEffect(() => {
     if (isUp && isMember) sheet.current?.close();

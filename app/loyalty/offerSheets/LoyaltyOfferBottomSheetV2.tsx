@@ -1,14 +1,13 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 
-import { amplitudeClient } from '../../analytics/facade';
 import { settings } from '../../config/settings';
 import type { SheetHandle } from '../../sharedComponents/sheets/sheetHandle';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
+import { useJoinPromptEvent } from '../joining/useJoinPromptEvent';
 import { getOfferBottomSheetChipText } from '../offers/offerTexts';
-import { getAffiliateOffersEnabled, getCurrentTierName } from '../selectors';
+import { getAffiliateOffersEnabled } from '../selectors';
 import { AffiliateOfferContent } from './AffiliateOfferContent';
 import { LoyaltyHeroBottomSheet } from './LoyaltyHeroBottomSheet';
 import { LoyaltyLearnMoreBottomSheet } from './LoyaltyLearnMoreBottomSheet';
@@ -22,20 +21,6 @@ import { OfferSmallPrint } from './OfferSmallPrint';
 import { type OfferSheetProps, useLoyaltyOfferSheet } from './useLoyaltyOfferSheet';
 import { usePointsText } from './usePointsText';
 
-const useViewedEvent = () => {
-  const tier = useAppSelector(getCurrentTierName);
-  useFocusEffect(
-    useCallback(() => {
-      amplitudeClient.logEventWithProps('Loyalty V2 - Nuvra opt-in prompt - Viewed', {
-        triggerContext: 'Affiliate offer bottom sheet',
-        context: 'Affiliate offer opt-in bottom sheet',
-        currentScreen: 'hub',
-        tier,
-      });
-    }, [tier]),
-  );
-};
-
 export const LoyaltyOfferBottomSheetV2 = (props: OfferSheetProps) => {
   const { offer, screenContext } = props;
   const { isAffiliateOffer } = offer;
@@ -44,7 +29,11 @@ export const LoyaltyOfferBottomSheetV2 = (props: OfferSheetProps) => {
   const learnMore = useRef<SheetHandle>(null);
   const areDiscountsOn = useAppSelector(getAffiliateOffersEnabled);
   const pointsText = usePointsText(sheet.isFree);
-  useViewedEvent();
+  useJoinPromptEvent({
+    triggerContext: 'Affiliate offer bottom sheet',
+    context: 'Affiliate offer opt-in bottom sheet',
+    currentScreen: 'hub',
+  });
   return (
     <>
       <LoyaltyHeroBottomSheet

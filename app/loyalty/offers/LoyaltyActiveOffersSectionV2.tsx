@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
+import { useWhileFocused } from '../../navigation/useWhileFocused';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
-import { useOnFocus } from '../../storefronts/useOnFocus';
 import { s } from '../../styles/tachyons';
 import * as actions from '../actions';
 import { getIsEnrolled, getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
@@ -37,14 +37,15 @@ export const LoyaltyActiveOffersSectionV2 = ({ title, screenContext, style }: Pr
     dispatch(actions.getNuvraAffiliateOffers(true));
   }, [dispatch]);
 
-  useOnFocus(isOn, () =>
+  useWhileFocused(() => {
+    if (!isOn) return;
     amplitudeClient.logEventWithProps('Loyalty - Active offers carousel - Viewed', {
       isEnrolled,
       screenContext,
       ...viewed.current,
       containsAffiliateOffers: offers.some(({ isAffiliateOffer }) => isAffiliateOffer),
-    }),
-  );
+    });
+  }, isOn);
 
   const retry = () => {
     dispatch(actions.getOffers(isOn));

@@ -3,13 +3,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getCountryCode } from '../../consumer/selectors';
 import { useBackButton } from '../../navigation/useBackButton';
+import { useWhileFocused } from '../../navigation/useWhileFocused';
 import { LMLoadingLogo } from '../../sharedComponents/logos/LMLoadingLogo';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { LMTitleText } from '../../sharedComponents/text/LMTitleText';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { s } from '../../styles/tachyons';
 import { getMembershipBillingStatus } from '../actions';
-import { useWhileFocused } from '../useWhileFocused';
 
 /** Where the billing page leads back to. Only the flow that it starts leads on. */
 export const MembershipBillingStatus = ({ referenceId }: { referenceId: string }) => {

@@ -11,6 +11,7 @@ import { leaveToShop } from '../../idv/leaveToShop';
 import { openLinkingURL } from '../../links/openUrl';
 import { NavigationService } from '../../navigation/NavigationService';
 import { useBackButton } from '../../navigation/useBackButton';
+import { useWhileFocused } from '../../navigation/useWhileFocused';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { LMProgressHeader } from '../../sharedComponents/progress/LMProgressHeader';
 import { LMStatusBar } from '../../sharedComponents/progress/LMStatusBar';
@@ -28,7 +29,6 @@ import {
   getMembershipStatus,
 } from '../selectors';
 import type { MembershipPlan } from '../types';
-import { useWhileFocused } from '../useWhileFocused';
 import { LegalText } from './LegalText';
 import { MembershipDottedLine } from './Reasons';
 

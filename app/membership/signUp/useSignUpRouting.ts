@@ -2,11 +2,11 @@ import { environment } from '../../config/environment';
 import { getMembershipEnabled } from '../../consumer/flagSelectors';
 import { getIsDeviceContactlessCompatible } from '../../device/selectors';
 import { NavigationService } from '../../navigation/NavigationService';
+import { useWhileFocused } from '../../navigation/useWhileFocused';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import * as actions from '../actions';
 import { MEMBERSHIP_STATUS } from '../constants';
 import { getMembershipEligiblePlan, getMembershipStatus } from '../selectors';
-import { useWhileFocused } from '../useWhileFocused';
 
 /** Leads away who can't join, or has joined. */
 export const useSignUpRouting = () => {

@@ -4,6 +4,7 @@ import { TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { CachedImage } from '../../../platform/views/cachedImage';
 import { LinearGradient } from '../../../platform/views/gradient';
 import { t } from '../../i18n/I18n';
+import { useWhileFocused } from '../../navigation/useWhileFocused';
 import { HIT_SLOP } from '../../sharedComponents/buttons/hitSlop';
 import { LMStoreLogo } from '../../sharedComponents/logos/LMStoreLogo';
 import { LMText } from '../../sharedComponents/text/LMText';
@@ -14,7 +15,6 @@ import { openStore } from '../openStore';
 import { isFetchDataFromStorefrontManager } from '../selectors';
 import { logStorefrontStoreClick, logStorefrontViewedEvent } from '../storefrontAnalytics';
 import type { CombinedStorefront, StorefrontStore, StorefrontVisit } from '../types';
-import { useOnFocus } from '../useOnFocus';
 import { useInStoreBadge } from './useInStoreBadge';
 
 const STOREFRONT_HEADER_IMAGE_HEIGHT = 176;
@@ -44,7 +44,7 @@ export const StorefrontProfile = memo(function StorefrontProfile({
 }: Props) {
   const isManaged = useAppSelector(isFetchDataFromStorefrontManager);
   const inStoreBadge = useInStoreBadge(store);
-  useOnFocus(store.id, () => logStorefrontViewedEvent(store, visit));
+  useWhileFocused(() => logStorefrontViewedEvent(store, visit), store.id);
 
   const logo = storefront?.logoUrl || store.logo;
   const description = isManaged ? storefront?.description : store.description;

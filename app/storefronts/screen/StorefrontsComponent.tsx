@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { isSingleUseCardAvailable } from '../../links/availability';
 import { useBackButton } from '../../navigation/useBackButton';
+import { useWhileFocused } from '../../navigation/useWhileFocused';
 import { useGoBack } from '../../sharedComponents/containers/useGoBack';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { clearStorefrontResults } from '../actions';
-import { useOnFocus } from '../useOnFocus';
 import { StorefrontsScreen } from './StorefrontsScreen';
 import { type StorefrontParams, useVisit } from './useVisit';
 
@@ -25,7 +25,9 @@ export const StorefrontsComponent = (params: StorefrontParams) => {
   const isSwitchedOff = useAppSelector(
     state => store?.isSingleUseCardStore && !isSingleUseCardAvailable(state, store.id),
   );
-  useOnFocus(isSwitchedOff, goBack);
+  useWhileFocused(() => {
+    if (isSwitchedOff) goBack();
+  }, isSwitchedOff);
 
   // A link to another storefront only changes the params: the key starts that one at its top.
   return isLeaving ? null : (

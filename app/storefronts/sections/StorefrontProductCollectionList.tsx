@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { useWhileFocused } from '../../navigation/useWhileFocused';
 import { ProductCollectionGrid } from '../../products/collections/ProductCollectionGrid';
 import { shapeCollectionBySlugResponse } from '../../products/shapeCollection';
 import type { CollectionAnswer, ProductCollectionRecord } from '../../products/types';
@@ -10,7 +11,6 @@ import { LMErrorText } from '../../sharedComponents/text/LMErrorText';
 import { s, sizes } from '../../styles/tachyons';
 import { logStorefrontProductsViewedEvent } from '../storefrontAnalytics';
 import type { StorefrontAnalytics, StorefrontStore } from '../types';
-import { useOnFocus } from '../useOnFocus';
 import { ViewedSection } from './ViewedSection';
 
 interface SlugProps {
@@ -60,9 +60,10 @@ const SlugOfNestedProductCollections = ({
   analytics,
 }: SlugProps) => {
   const { collection: parent, hasFailed } = useCollection(slug);
-  useOnFocus(!hasFailed && parent?.id, () =>
-    logStorefrontProductsViewedEvent(store, undefined, parent, analytics),
-  );
+  const isShown = !!parent && !hasFailed;
+  useWhileFocused(() => {
+    if (isShown) logStorefrontProductsViewedEvent(store, undefined, parent, analytics);
+  }, isShown && parent.id);
   if (!parent || hasFailed) return <Pending hasFailed={hasFailed} />;
   // Those that the order doesn't name come first.
   return parent.collections

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 
 import { VisibilitySensor } from '../../ads/components/VisibilitySensor';
-import { useOnFocus } from '../useOnFocus';
+import { useWhileFocused } from '../../navigation/useWhileFocused';
 
 interface Props {
   /** What is shown: a new one counts as a new view. */
@@ -13,7 +13,10 @@ interface Props {
 /** Reports a view once it has been wholly on the screen, and at each return to the screen after that. */
 export const ViewedSection = ({ subject, onViewed, children }: Props) => {
   const [isSeen, setIsSeen] = useState(false);
-  useOnFocus(isSeen && subject, onViewed);
+  const seen = isSeen && subject;
+  useWhileFocused(() => {
+    if (seen) onViewed();
+  }, seen);
   return (
     <VisibilitySensor onChange={isVisible => isVisible && setIsSeen(true)}>
       {children}

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
-
 import { amplitudeClient } from '../../../analytics/facade';
+import { useViewEvent } from '../../../analytics/useViewEvent';
 import { getRegistrationRedesignV1Enabled } from '../../../featureFlags/selectors';
 import { t } from '../../../i18n/I18n';
 import { useActOnce } from '../../../sharedComponents/buttons/useActOnce';
@@ -23,9 +22,7 @@ interface Props {
 export const CreditHeaderContainer = ({ isPosting, setInHard, onClose }: Props) => {
   const dispatch = useAppDispatch();
   const isRedesigned = useAppSelector(getRegistrationRedesignV1Enabled);
-  useEffect(() => {
-    amplitudeClient.logEvent('Id check - AU Credit Header - Viewed');
-  }, []);
+  useViewEvent('Id check - AU Credit Header - Viewed');
   const [onCreditHeaderCheck] = useActOnce(() => {
     amplitudeClient.logEvent('Id check - AU Credit Header - Clicked');
     dispatch(verifyCreditHeader());

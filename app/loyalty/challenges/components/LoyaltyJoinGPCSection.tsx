@@ -1,6 +1,7 @@
 import { FlatList, View } from 'react-native';
 
 import { amplitudeClient } from '../../../analytics/facade';
+import { useFocusEvent } from '../../../analytics/useFocusEvent';
 import { t } from '../../../i18n/I18n';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { LMDefaultErrorCard } from '../../../sharedComponents/containers/LMDefaultErrorCard';
@@ -12,7 +13,6 @@ import { getIsEnrolled, getJoinGroupPointChallenges } from '../../selectors';
 import { JOIN_TRIGGER } from './joinTrigger';
 import { LoyaltyGPCCardLoading } from './LoyaltyGPCCardLoading';
 import { LoyaltyJoinGPCCard } from './LoyaltyJoinGPCCard';
-import { useViewedEvent } from './useViewedEvent';
 
 interface Props {
   screenContext: string;
@@ -26,7 +26,7 @@ export const LoyaltyJoinGPCSection = ({ screenContext }: Props) => {
   const dispatch = useAppDispatch();
   const isEnrolled = useAppSelector(getIsEnrolled);
   const { data, isFetching, errorMessage } = useAppSelector(getJoinGroupPointChallenges);
-  useViewedEvent('Loyalty - Join Group Point Challenge section - Viewed', {
+  useFocusEvent('Loyalty - Join Group Point Challenge section - Viewed', {
     isEnrolled,
     screenContext,
   });

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useFocusEvent } from '../../../analytics/useFocusEvent';
 import { t } from '../../../i18n/I18n';
 import { LMDefaultErrorCard } from '../../../sharedComponents/containers/LMDefaultErrorCard';
 import { LMHorizontalLoader } from '../../../sharedComponents/text/LMHorizontalLoader';
@@ -10,7 +11,6 @@ import { getLoyaltyGPC } from '../../actions';
 import { LoyaltySectionHeader } from '../../offers/LoyaltySectionHeader';
 import { getMyGroupPointChallenges } from '../../selectors';
 import { LoyaltyMyGPCCard } from './LoyaltyMyGPCCard';
-import { useViewedEvent } from './useViewedEvent';
 
 interface Props {
   screenContext: string;
@@ -29,7 +29,7 @@ const Placeholder = () => (
 export const LoyaltyMyGPCSection = ({ screenContext }: Props) => {
   const dispatch = useAppDispatch();
   const { data, isFetching, errorMessage } = useAppSelector(getMyGroupPointChallenges);
-  useViewedEvent('Loyalty - My Group Point Challenge section - Viewed', { screenContext });
+  useFocusEvent('Loyalty - My Group Point Challenge section - Viewed', { screenContext });
 
   if (!isFetching && data.length === 0) return null;
   const renderContent = () => {

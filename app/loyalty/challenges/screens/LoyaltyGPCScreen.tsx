@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useFocusEvent } from '../../../analytics/useFocusEvent';
 import { getConsumerId } from '../../../consumer/selectors';
 import { NavigationService } from '../../../navigation/NavigationService';
 import { useBackButton } from '../../../navigation/useBackButton';
@@ -14,7 +15,6 @@ import { s } from '../../../styles/tachyons';
 import { HeroPage } from '../../HeroPage';
 import { LoyaltyGPCFooter } from '../components/LoyaltyGPCFooter';
 import { LoyaltyGPCInfoSection } from '../components/LoyaltyGPCInfoSection';
-import { useViewedEvent } from '../components/useViewedEvent';
 import { getGPCUserWasSuccessful } from '../team';
 import { getGPCHasEnded } from '../time';
 import { ChallengeHero } from './ChallengeHero';
@@ -64,7 +64,7 @@ export const LoyaltyGPCScreen = ({
     previousScreen === 'success' ? NavigationService.navigate('loyalty') : close();
   useBackButton(goBack);
 
-  useViewedEvent('Loyalty - Group Point Challenge screen - Viewed', {
+  useFocusEvent('Loyalty - Group Point Challenge screen - Viewed', {
     screenContext,
     challengeId: challenge?.uuid,
     teamId,
