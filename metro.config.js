@@ -18,6 +18,21 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
+// The animation libraries run code on a thread that only a phone has: a played one takes the forms of their own tests.
+if (process.env.PLAYED_PHONE) {
+  const { resolveRequest } = config.resolver;
+  config.resolver.resolveRequest = (context, name, platform) => {
+    if (name === 'react-native-worklets')
+      return resolveRequest(context, 'react-native-worklets/src/mock', platform);
+    const needsThread =
+      /react-native-worklets.src/.test(context.originModulePath) ||
+      /\b(r|R)eanimatedModule(Instance)?$/.test(name);
+    return needsThread
+      ? resolveRequest({ ...context, preferNativePlatform: false }, name, 'web')
+      : resolveRequest(context, name, platform);
+  };
+}
+
 // Counted ids would change with each start of the server: `npm run look` mixes scripts of several starts.
 if (process.env.NODE_ENV === 'development') {
   config.serializer.createModuleIdFactory = () => path =>

@@ -33,7 +33,7 @@ export const beginVisit = async (world: World, visitor: Visitor) => {
   return phone;
 };
 
-const BROKEN_TEXT =
+export const BROKEN_TEXT =
   /.*(\[missing |\bundefined\b|\bNaN\b|\[object \w+\]|Invalid Date|\{\{\w+\}\}).*/g;
 
 /** What is plainly wrong with the screen on show. `since` is when it was opened. */
