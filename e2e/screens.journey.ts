@@ -1,14 +1,14 @@
-/** Opens the rows of e2e/screens. FEATURE and ROUTE narrow them; LANE, as in "2/6", takes a share of them. */
+/** Opens the rows of e2e/screens. FEATURE and ROUTE narrow them; LANE takes a share of them. */
 import assert from 'node:assert/strict';
 
 import { journey } from './support/journey';
+import { isInLane } from './support/lane';
 import type { Phone } from './support/phone';
 import { goHome, openRoute, waitForRoute } from './support/routes';
 import { groupIntoVisits, readRows, type Row } from './support/screenTable';
 import { beginVisit, findFaults } from './support/visit';
 
-const { FEATURE, ROUTE = '', LANE = '1/1' } = process.env;
-const [lane, lanes] = LANE.split('/').map(Number);
+const { FEATURE, ROUTE = '' } = process.env;
 
 const rows = readRows(FEATURE ? [FEATURE] : undefined).filter(({ route }) => route.includes(ROUTE));
 assert.ok(rows.length > 0, 'No row of the table is meant');
@@ -31,7 +31,7 @@ const check = async (phone: Phone, { name, route, params, via, see }: Row) => {
   assert.deepEqual(await findFaults(phone, openedAt), []);
 };
 
-for (const visit of groupIntoVisits(rows).filter((_, index) => index % lanes === lane - 1)) {
+for (const visit of groupIntoVisits(rows).filter((_, index) => isInLane(index))) {
   let beginning: Promise<Phone> | undefined;
   for (const row of visit) {
     journey(

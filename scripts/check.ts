@@ -5,12 +5,16 @@ import { prepareBrowser } from '../e2e/support/browser';
 import { type Check, type Outcome, runCheck } from './check/runCheck';
 import { type Stage, stages } from './check/stages';
 
+/** What runs beside the stages. */
+const aside: Promise<Outcome>[] = [];
+
 const runStage = async ({
   checks,
   lanes = checks.length,
   hasSecondTry,
 }: Stage): Promise<Outcome[]> => {
-  const waiting = [...checks];
+  aside.push(...checks.filter(({ isAside }) => isAside).map(runCheck));
+  const waiting = checks.filter(({ isAside }) => !isAside);
   const outcomes: Outcome[] = [];
   const again: Check[] = [];
   const runLane = async () => {
@@ -49,6 +53,7 @@ const main = async () => {
     if (name === 'bundles') rmSync('dist/web', { recursive: true, force: true });
     outcomes.push(...(await (name === 'journeys' ? runJourneys() : runStage(stage))));
   }
+  outcomes.push(...(await Promise.all(aside)));
 
   const sum = (key: keyof Outcome) => outcomes.reduce((total, outcome) => total + outcome[key], 0);
   console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);

@@ -2,11 +2,11 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 
-import { APP_SERVER } from './developmentApp';
 import { collectEvidence } from './evidence';
 import { openWorld, type World } from './world';
 
-const SECONDS = APP_SERVER ? 300 : 150;
+/** Only there to end what hangs: the machine may be busy. */
+const SECONDS = 300;
 /** A page lives for seconds: optimising its scripts costs more than it saves. */
 const BROWSER_ARGS = ['--js-flags=--max-opt=1'];
 

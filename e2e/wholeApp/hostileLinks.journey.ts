@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Request } from 'playwright-core';
 
 import { journey } from '../support/journey';
+import { isInLane } from '../support/lane';
 import type { Phone } from '../support/phone';
 import { goHome, linkableRoutes, shownRoutes } from '../support/routes';
 import { beginVisit, findFaults } from '../support/visit';
@@ -152,6 +153,7 @@ const followAll = async (phone: Phone, links: (readonly [route: string, value?: 
 };
 
 for (let share = 0; share < SHARES; share += 1) {
+  if (!isInLane(share)) continue;
   journey(`params of the wrong kind break no screen (${share + 1}/${SHARES})`, async world => {
     const phone = await beginVisit(world, { consumer: 'jordan' });
     const all = [...(await linkableRoutes(phone)), ...IN_THE_SHOP, ...NAVIGATORS];
@@ -163,10 +165,12 @@ for (let share = 0; share < SHARES; share += 1) {
   });
 }
 
-journey('a missing or hostile id leads nowhere else', async world => {
-  const phone = await beginVisit(world, { consumer: 'jordan' });
-  await followAll(
-    phone,
-    TAKING_IDS.flatMap(route => BAD_IDS.map(id => [route, id] as const)),
-  );
-});
+if (isInLane(SHARES)) {
+  journey('a missing or hostile id leads nowhere else', async world => {
+    const phone = await beginVisit(world, { consumer: 'jordan' });
+    await followAll(
+      phone,
+      TAKING_IDS.flatMap(route => BAD_IDS.map(id => [route, id] as const)),
+    );
+  });
+}

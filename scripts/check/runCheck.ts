@@ -11,6 +11,8 @@ export interface Check {
   /** Reads the counts out of what the command printed; without it the command itself is one test. */
   count?: (output: string) => Outcome;
   env?: Record<string, string>;
+  /** Runs beside whatever follows it, and keeps the cores busy that the others leave idle. */
+  isAside?: boolean;
 }
 
 const LIMIT_MINUTES = 15;

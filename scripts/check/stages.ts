@@ -13,8 +13,8 @@ export interface Stage {
 }
 
 const TABLE = 'e2e/screens.journey.ts';
-/** Each journey is a browser and a back-end. */
-const JOURNEY_LANES = Math.max(1, availableParallelism() - 1);
+/** More than there are cores: a journey waits a third of its time for something to appear or to calm down. */
+const JOURNEY_LANES = Math.ceil(availableParallelism() * 1.5);
 /** Three bundles are built at once, and every worker has to warm a compiler up. */
 const BUNDLE_WORKERS = Math.ceil(availableParallelism() / 3);
 
@@ -30,8 +30,9 @@ const nodeCounts = (output: string): Outcome => ({
   failed: number(output, /^ℹ fail (\d+)/m) + number(output, /^ℹ cancelled (\d+)/m),
 });
 
-const bundle = (name: string, platform: string): Check => ({
+const bundle = (name: string, platform: string, isAside?: boolean): Check => ({
   name,
+  isAside,
   command: `expo export --platform ${platform} --output-dir dist/${platform} --max-workers ${BUNDLE_WORKERS}`,
   env: { EXPO_OFFLINE: '1', CI: '1' },
 });
@@ -50,42 +51,57 @@ const journeys = (name: string, file: string, env?: Check['env']): Check => ({
   env: { FORCE_COLOR: '0', ...env },
 });
 
-const tableShares = Array.from({ length: JOURNEY_LANES }, (_, index) => {
-  const share = `${index + 1}/${JOURNEY_LANES}`;
-  return journeys(`table of screens, ${share}`, TABLE, { LANE: share });
-});
+/** The same file several times, each with a share of what is in it. */
+const inShares = (name: string, file: string, shares: number) =>
+  Array.from({ length: shares }, (_, index) => {
+    const share = `${index + 1}/${shares}`;
+    return journeys(`${name}, ${share}`, file, { LANE: share });
+  });
 
-/** Short files that take long: one builds the app anew, the other opens every route. */
-const LONGEST = ['start', 'hostileLinks'];
+/** Builds the app anew. */
+const SLOW_START = 'start';
+/** Opens every route. */
+const EVERY_LINK = 'hostileLinks';
 
-const lengthOf = ({ name, path }: (typeof journeyFiles)[number]) =>
-  LONGEST.includes(name) ? Number.MAX_SAFE_INTEGER : statSync(path).size;
+const find = (name: string) => journeyFiles.find(file => file.name === name)!.path;
 
-/** The long ones first, so that the lanes end together. */
-const roads = journeyFiles
-  .toSorted((a, b) => lengthOf(b) - lengthOf(a))
+const shortRoads = journeyFiles
+  .filter(({ name }) => name !== SLOW_START && name !== EVERY_LINK)
+  .toSorted((a, b) => statSync(b.path).size - statSync(a.path).size)
   .map(({ name, path }) => journeys(`journeys: ${name}`, path));
 
-/** One after the other: each of them fills the machine by itself. */
+/** The long ones first, so that the lanes end together. */
+const roads = [
+  journeys(`journeys: ${SLOW_START}`, find(SLOW_START)),
+  ...inShares(`journeys: ${EVERY_LINK}`, find(EVERY_LINK), 3),
+  ...inShares('table of screens', TABLE, JOURNEY_LANES),
+  ...shortRoads,
+];
+
+/** One after the other, but for what is aside: each of them fills the machine by itself. */
 export const stages = {
   quick: {
     checks: [
-      { name: 'format', command: 'oxfmt --check .' },
-      { name: 'lint', command: 'oxlint --deny-warnings' },
-      { name: 'types', command: 'tsc' },
-      { name: 'types of the browser forms', command: 'tsc -p tsconfig.web.json' },
-      { name: 'types of back-end, scripts and journeys', command: 'tsc -p tsconfig.node.json' },
+      { name: 'format', command: 'oxfmt --check .', isAside: true },
+      { name: 'lint', command: 'oxlint --deny-warnings', isAside: true },
+      { name: 'types', command: 'tsc', isAside: true },
+      { name: 'types of the browser forms', command: 'tsc -p tsconfig.web.json', isAside: true },
+      {
+        name: 'types of back-end, scripts and journeys',
+        command: 'tsc -p tsconfig.node.json',
+        isAside: true,
+      },
     ],
   },
   bundles: {
     checks: [
       bundle('browser bundle', 'web'),
-      bundle('iOS bundle', 'ios'),
-      bundle('Android bundle', 'android'),
+      bundle('iOS bundle', 'ios', true),
+      bundle('Android bundle', 'android', true),
       compileForUnitTests,
     ],
   },
   size: { checks: [{ name: 'size of the first load', command: 'tsx scripts/check/firstLoad.ts' }] },
   unit: { checks: [{ name: 'unit and component tests', command: 'jest --ci', count: jestCounts }] },
-  journeys: { checks: [...roads, ...tableShares], lanes: JOURNEY_LANES, hasSecondTry: true },
+  journeys: { checks: roads, lanes: JOURNEY_LANES, hasSecondTry: true },
 } satisfies Record<string, Stage>;
