@@ -67,7 +67,7 @@ export const startPlayedPhone = async (
 
   let isOff = false;
   let lastTimer = 0;
-  const timers = new Map<number, ReturnType<typeof setTimeout>>();
+  const timers = new Map<number, () => void>();
   const guard =
     (run: (...args: unknown[]) => unknown) =>
     (...args: unknown[]) => {
@@ -82,11 +82,12 @@ export const startPlayedPhone = async (
     (start: typeof setTimeout | typeof setInterval) =>
     (run: (...args: unknown[]) => unknown, delay?: number, ...args: unknown[]) => {
       lastTimer += 1;
-      timers.set(lastTimer, start(guard(run), delay, ...args));
+      const started = start(guard(run), delay, ...args);
+      timers.set(lastTimer, () => clearTimeout(started));
       return lastTimer;
     };
   const clear = (id: number) => {
-    clearTimeout(timers.get(id));
+    timers.get(id)?.();
     timers.delete(id);
   };
   const later = timer(setTimeout);
@@ -163,10 +164,9 @@ export const startPlayedPhone = async (
     texts: () => views.find(isText).map(shownText),
     press: async (label: string) => {
       const path = await waitFor(() => views.find(isNamed(label)).at(-1), label);
-      views.fire(
-        path.findLast(({ props }) => props.onClick || props.accessible),
-        'topClick',
-      );
+      const target = path.findLast(({ props }) => props.onClick || props.accessible);
+      if (!target) throw new Error(`${label} can't be pressed`);
+      views.fire(target, 'topClick');
     },
     type: async (label: string, text: string) => {
       const isField = (view: NativeView) => /TextInput/.test(view.name) && isNamed(label)(view);
@@ -181,7 +181,7 @@ export const startPlayedPhone = async (
     },
     turnOff: () => {
       isOff = true;
-      timers.forEach(started => clearTimeout(started));
+      timers.forEach(stop => stop());
     },
   };
 };
