@@ -1,5 +1,5 @@
 const { existsSync } = require('node:fs');
-const { resolve } = require('node:path');
+const path = require('node:path');
 const { unstable_transformerPath } = require('expo/metro-config');
 
 const expo = require(unstable_transformerPath);
@@ -27,7 +27,7 @@ const withSameNames = ({ minifierConfig, ...config }) => ({
 
 /** Expo's browser form of a picture is its smallest file. A phone's screen wants the sharpest, at the same size. */
 const withSharpestFile = (result, root, file) => {
-  if (!existsSync(resolve(root, file.replace(/\.png$/, '@3x.png')))) return result;
+  if (!existsSync(path.resolve(root, file.replace(/\.png$/, '@3x.png')))) return result;
   const [{ data, type }] = result.output;
   const code = data.code.replace(/\.png(?=["'])/, '@3x.png');
   return { ...result, output: [{ data: { ...data, code }, type }] };
