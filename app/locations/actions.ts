@@ -41,6 +41,8 @@ export const GET_IN_STORE_CATEGORIES_REQUEST = 'GET_IN_STORE_CATEGORIES_REQUEST'
 export const GET_IN_STORE_CATEGORIES_SUCCESS = 'GET_IN_STORE_CATEGORIES_SUCCESS';
 export const GET_IN_STORE_CATEGORIES_FAILURE = 'GET_IN_STORE_CATEGORIES_FAILURE';
 
+export const STORES_FETCHED_AHEAD = 'locations/STORES_FETCHED_AHEAD';
+
 export const INITIATE_USER_LOCATION_FLOW = 'INITIATE_USER_LOCATION_FLOW';
 /** Its value pairs with the flow's start in the loading slice. */
 export const UPDATE_USER_LOCATION = 'USER_LOCATION_FLOW_COMPLETED';
@@ -86,12 +88,13 @@ declare module '../state/actions' {
     [GET_IN_STORE_CAROUSELS_REQUEST]: NoFields;
     [GET_IN_STORE_CAROUSELS_SUCCESS]: Success<CarouselsAnswer>;
     [GET_IN_STORE_CAROUSELS_FAILURE]: Failure;
-    [GET_IN_STORE_UNIQUE_CAROUSEL_REQUEST]: NoFields;
+    [GET_IN_STORE_UNIQUE_CAROUSEL_REQUEST]: { point?: Point };
     [GET_IN_STORE_UNIQUE_CAROUSEL_SUCCESS]: Success<StoresAnswer>;
     [GET_IN_STORE_UNIQUE_CAROUSEL_FAILURE]: Failure;
     [GET_IN_STORE_CATEGORIES_REQUEST]: NoFields;
     [GET_IN_STORE_CATEGORIES_SUCCESS]: Success<InStoreCategoriesAnswer>;
     [GET_IN_STORE_CATEGORIES_FAILURE]: Failure;
+    [STORES_FETCHED_AHEAD]: { point: Point; at: number };
     [INITIATE_USER_LOCATION_FLOW]: { fromShop: boolean };
     [UPDATE_USER_LOCATION]: { location: MapRegion };
     [UPDATE_USER_LOCATION_PERMISSION_STATUS]: { permissionStatus: LocationPermissionStatus };
@@ -112,6 +115,9 @@ declare module '../state/actions' {
     [SELECTED_LOCATION_LOADED]: { location: SelectedLocation };
   }
 }
+
+export const storesFetchedAhead = ({ latitude, longitude }: Point) =>
+  action(STORES_FETCHED_AHEAD, { point: { latitude, longitude }, at: Date.now() });
 
 export const listStoreLocationsWithFilters = (
   filters: string[],

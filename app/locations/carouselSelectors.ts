@@ -30,6 +30,8 @@ export const getInStoreCarouselsWithRecommended = createSelector(
     ...(services ? [services] : []),
     ...carousels,
   ],
+  // The stores are asked for again at the same place.
+  { memoize: lruMemoize, memoizeOptions: { resultEqualityCheck: isEqual } },
 );
 
 const getLocationForCategories = (state: RootState, definitions: readonly InStoreCarousel[]) =>

@@ -99,12 +99,16 @@ const reduce = (state: LocationsState, action: AppAction): Partial<LocationsStat
     case types.CLEAR_AUTOCOMPLETE_LOCATIONS:
       return { searchAutocompleteResults: undefined };
 
+    case types.STORES_FETCHED_AHEAD:
+      return { fetchedAhead: { ...action.point, at: action.at } };
+    case types.GEOCODE_LOCATION_REQUEST:
+      return { fetchedAhead: undefined };
     case types.SET_SELECTED_LOCATION:
-      return { selectedLocation: { ...action.selectedLocation } };
+      return { selectedLocation: { ...action.selectedLocation }, fetchedAhead: undefined };
     case types.SELECTED_LOCATION_LOADED:
       return { selectedLocation: action.location };
     case types.CLEAR_SELECTED_LOCATION:
-      return { selectedLocation: null };
+      return { selectedLocation: null, fetchedAhead: undefined };
 
     case types.GET_IN_STORE_CAROUSELS_SUCCESS:
       return { inStoreCarousels: getInStoreCarouselsFromResponse(action.data) };

@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 
 import type { RootState } from '../state/types';
 import { getStoreItems } from '../stores/selectors';
+import { distanceBetweenPoints, latitudeToKms } from './distance';
 import { hasCoordinates } from './hasCoordinates';
 import { doLocationStoresSorted } from './shapeLocations';
 import type { LocationCollectionState, Point } from './types';
@@ -36,6 +37,18 @@ export const getSearchPoint = (state: RootState): Point | undefined => {
   const place = getSelectedLocation(state);
   return hasCoordinates(place) ? place : getUserLocation(state);
 };
+
+/** Whether the stores of the consumer's place were fetched before the card tab asked for them. */
+export const getAreStoresKnown = (state: RootState) => state.locations.fetchedAhead !== undefined;
+
+const FRESH_TIME = 15 * 60_000;
+const FRESH_KMS = 0.2;
+
+/** Whether these need no other request. */
+export const getAreStoresFresh = ({ locations: { fetchedAhead } }: RootState, point: Point) =>
+  fetchedAhead !== undefined &&
+  Date.now() - fetchedAhead.at < FRESH_TIME &&
+  latitudeToKms(distanceBetweenPoints(fetchedAhead, point)) < FRESH_KMS;
 
 export const getLocationCollection = (state: RootState, collectionKey: string) =>
   state.locations[collectionKey] as LocationCollectionState | undefined;

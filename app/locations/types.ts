@@ -106,6 +106,8 @@ export interface LocationsState extends FetchFields {
   searchAutocompleteResults?: PlaceSuggestion[];
   isSearchingAutoComplete: boolean;
   inStoreCarousels: InStoreCarousel[];
+  /** Where and when the stores nearby were fetched before anybody looked at them. */
+  fetchedAhead?: Point & { at: number };
   inStoreUniqueCarousel?: InStoreCarousel;
   inStoreCategories: { title?: string; categories: InStoreCategoryResource[] };
   /** Named collections: `getLocationCollection` reads one. */

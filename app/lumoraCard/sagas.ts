@@ -1,11 +1,14 @@
 import { untilSignOut } from '../auth/untilSignOut';
 import { deviceActions } from '../device/actions';
+import { GET_FEED_SUCCESS } from '../feed/actions';
 import { navigateToRouteRoutine } from '../navigation/actions';
 import { fork, takeLatest, takeLeading } from '../state/effects';
 import type { Saga } from '../state/types';
+import { LIST_FEATURED_CATEGORIES_SUCCESS } from '../stores/categories/actions';
 import * as actions from './actions';
 import { removeCardCache } from './flows/cardCache';
 import { doCreateLumoraCard, showTryAgainError } from './flows/createCard';
+import { fetchAhead } from './flows/fetchAhead';
 import {
   doGetLumoraCard,
   doGetLumoraCardOnForeground,
@@ -19,6 +22,10 @@ import { watchWallet } from './wallet/sagas';
 
 export function* lumoraCardRoot(): Saga {
   yield* fork(watchLoadLumoraCardTab);
+  yield* takeLeading(
+    [GET_FEED_SUCCESS, LIST_FEATURED_CATEGORIES_SUCCESS],
+    untilSignOut(fetchAhead),
+  );
   yield* takeLeading(actions.getLumoraCardRoutine.TRIGGER, untilSignOut(doGetLumoraCard));
   yield* takeLeading(actions.getLumoraCardRoutine.REQUEST, doGetLumoraCardRequest);
   yield* takeLeading(

@@ -7,7 +7,9 @@ export const SHOP_FEED = '[data-testid=shopFeed] [data-testid=storeCard]';
 /** The card then shimmers for a time of its own, however quick its figures are. */
 const ACCOUNT = 'body:has([data-testid=limitValue]) [data-testid=ordersCard]';
 
-const IN_STORE = '[data-testid^=nearbyCarousel]';
+/** What loads last of all that is in sight, but for the amount, which the back-end makes anew for each visit. */
+const IN_STORE =
+  '[data-testid=inStoreHome]:has([data-testid=inStoreSearchBar]) [data-testid=offerCard]';
 
 const REWARDS = '[data-testid=loyaltyStatus]';
 

@@ -1,14 +1,17 @@
+import isEqual from 'fast-deep-equal';
 import { memo, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
 import { t } from '../../i18n/I18n';
+import { getAreStoresKnown } from '../../locations/selectors';
 import { CategoryHeader } from '../../sharedComponents/rows/CategoryHeader';
 import { useAppSelector } from '../../state/hooks';
 import { StoreRow } from '../../stores/carousels/StoreRow';
 import { s, sizes } from '../../styles/tachyons';
 import { getCashbackOffersLocations } from '../selectors';
+import type { CashbackOfferLocation } from '../types';
 import { useOffersNearby } from '../useOffersNearby';
 import { LMOfferCardLoading } from './LMOfferCardLoading';
 import { LocationOfferCard } from './LocationOfferCard';
@@ -19,6 +22,28 @@ const MOST_OFFERS = 10;
 const headerStyle = [s.mh3, s.mt3, s.mb2, s.pb1];
 /** Room for the cards' shadows. */
 const listStyle = [s.pl3, s.pr2, s.pb2];
+const cardStyle = { marginRight: CARD_GAP };
+
+const renderOffer = ({ item }: { item: CashbackOfferLocation }) => (
+  <LocationOfferCard
+    cardType={OfferCardStyle.Carousel}
+    context="in-store"
+    offer={item}
+    style={cardStyle}
+  />
+);
+
+const Offers = memo(function Offers({ offers }: { offers: CashbackOfferLocation[] }) {
+  return (
+    <StoreRow
+      contentContainerStyle={listStyle}
+      data={offers.slice(0, MOST_OFFERS)}
+      itemWidth={CARD_SIZES[OfferCardStyle.Carousel].width}
+      keyExtractor={({ offerId }) => offerId}
+      renderItem={renderOffer}
+    />
+  );
+});
 
 /** The offers around the place that the app knows. It never looks for the consumer itself. */
 export const CashbackOffersCarousel = memo(function CashbackOffersCarousel({
@@ -26,9 +51,11 @@ export const CashbackOffersCarousel = memo(function CashbackOffersCarousel({
 }: {
   onPress: () => void;
 }) {
-  const isLoading = useOffersNearby({ start: false });
-  const offers = useAppSelector(getCashbackOffersLocations) ?? [];
+  const isAsking = useOffersNearby({ start: false });
+  const offers = useAppSelector(getCashbackOffersLocations, isEqual) ?? [];
   const hasOffers = offers.length > 0;
+  const areKnown = useAppSelector(getAreStoresKnown) && hasOffers;
+  const isLoading = isAsking && !areKnown;
 
   useEffect(() => {
     if (hasOffers) amplitudeClient.logEvent(analyticsEventNames.CASHBACK_OFFERS_CAROUSEL_VIEWED);
@@ -50,20 +77,7 @@ export const CashbackOffersCarousel = memo(function CashbackOffersCarousel({
           <LMOfferCardLoading />
         </View>
       ) : (
-        <StoreRow
-          contentContainerStyle={listStyle}
-          data={offers.slice(0, MOST_OFFERS)}
-          itemWidth={CARD_SIZES[OfferCardStyle.Carousel].width}
-          keyExtractor={({ offerId }) => offerId}
-          renderItem={({ item }) => (
-            <LocationOfferCard
-              cardType={OfferCardStyle.Carousel}
-              context="in-store"
-              offer={item}
-              style={{ marginRight: CARD_GAP }}
-            />
-          )}
-        />
+        <Offers offers={offers} />
       )}
     </View>
   );

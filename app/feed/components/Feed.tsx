@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useMemo } from 'react';
+import { memo, useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { getIsGuestModeActive } from '../../auth/selectors';
@@ -44,7 +44,7 @@ const useFeedRequests = () => {
   }, [store, navigation]);
 };
 
-export const Feed = () => {
+export const Feed = memo(function Feed() {
   const dispatch = useAppDispatch();
   const feed = useAppSelector(getFeed);
   const isFetching = useAppSelector(getIsFeedFetching);
@@ -77,4 +77,4 @@ export const Feed = () => {
       <FeedOverlay />
     </View>
   );
-};
+});

@@ -21,7 +21,7 @@ import {
 import * as types from '../actions';
 import { getNearbyFilter } from '../getLocationFilter';
 import { hasCoordinates } from '../hasCoordinates';
-import { getSearchPoint } from '../selectors';
+import { getAreStoresFresh, getSearchPoint } from '../selectors';
 import type { InStoreCarousel, Point } from '../types';
 
 /** Ends with its success or its failure. */
@@ -37,9 +37,11 @@ export function* getInStoreCategories(): Saga {
   });
 }
 
-export function* getInStoreUniqueCarousel(): Saga {
-  const point = yield* select(getSearchPoint);
-  const query = point ? getNearbyFilter(point).join('&') : '';
+export function* getInStoreUniqueCarousel({
+  point,
+}: Action<typeof types.GET_IN_STORE_UNIQUE_CAROUSEL_REQUEST>): Saga {
+  const place = point ?? (yield* select(getSearchPoint));
+  const query = place ? getNearbyFilter(place).join('&') : '';
   yield* request({
     type: SHOP_DIRECTORY_REQUEST,
     apiFunction: apiEndpoints.doFetchCategoryStores,
@@ -91,12 +93,28 @@ function* fetchRecommended({ latitude, longitude }: Point): Task {
   ]);
 }
 
-function* fetchServices(): Task {
-  yield* put({ type: types.GET_IN_STORE_UNIQUE_CAROUSEL_REQUEST });
+function* fetchServices(point: Point): Task {
+  yield* put({ type: types.GET_IN_STORE_UNIQUE_CAROUSEL_REQUEST, point });
   return yield* take([
     types.GET_IN_STORE_UNIQUE_CAROUSEL_SUCCESS,
     types.GET_IN_STORE_UNIQUE_CAROUSEL_FAILURE,
   ]);
+}
+
+/** All that the card tab lists around a point. Gives the failure of one, if any failed. */
+export function* fetchStoresAround(
+  point: Point,
+  categoryList?: InStoreCarousel[],
+): Saga<AppAction | undefined> {
+  const state = yield* selectState();
+  const outcomes = yield* all([
+    ...(getIsInStoreChangeCarouselsEnabled(state)
+      ? [fetchCarousels(point)]
+      : fetchLegacyInStoreCarousels(point, categoryList)),
+    ...(getInStoreRecommendationCarouselEnabled(state) ? [fetchRecommended(point)] : []),
+    ...(getInStoreServicesEnabled(state) ? [fetchServices(point)] : []),
+  ]);
+  return outcomes.find(({ type }) => type.endsWith('_FAILURE'));
 }
 
 function* findConsumer(): Saga<Point> {
@@ -110,16 +128,10 @@ export function* doListMultipleCategoryLocations({
 }: Action<typeof types.LIST_MULTI_LOCATIONS_REQUEST>): Saga {
   try {
     const point = hasCoordinates(selectedLocation) ? selectedLocation : yield* findConsumer();
-    const state = yield* selectState();
-    const outcomes = yield* all([
-      ...(getIsInStoreChangeCarouselsEnabled(state)
-        ? [fetchCarousels(point)]
-        : fetchLegacyInStoreCarousels(point, categoryList)),
-      ...(getInStoreRecommendationCarouselEnabled(state) ? [fetchRecommended(point)] : []),
-      ...(getInStoreServicesEnabled(state) ? [fetchServices()] : []),
-    ]);
-    const failure = outcomes.find(({ type }) => type.endsWith('_FAILURE'));
-    if (failure) yield* put({ type: types.LIST_MULTI_LOCATIONS_FAILURE, failure });
+    if (!(yield* select(getAreStoresFresh, point))) {
+      const failure = yield* fetchStoresAround(point, categoryList);
+      if (failure) yield* put({ type: types.LIST_MULTI_LOCATIONS_FAILURE, failure });
+    }
     yield* put({ type: types.LIST_MULTI_LOCATIONS_SUCCESS });
   } catch (error) {
     yield* put({ type: types.LIST_MULTI_LOCATIONS_FAILURE, error });

@@ -62,7 +62,8 @@ function* requestPermission(fromShop: boolean): Saga {
   if (asksInTwoSteps()) yield* spawn(requestBackground, fromShop);
 }
 
-function* getCurrentLocation(): Saga<MapRegion> {
+/** Fails where the phone doesn't tell. It never asks for the permission. */
+export function* getCurrentLocation(): Saga<MapRegion> {
   if (!getIsLocationEnabled()) throw new Error('Location access is off');
   const beacons = yield* select(getRadarBeaconsEnabled);
   const { latitude, longitude } = yield* call(locationTracking.trackOnce, { beacons });

@@ -18,6 +18,11 @@ export const HubCashback = () => {
   const isLoading = useIsLoading(getCashbackBalancesRoutine.REQUEST);
   if (!isEnabled || !(hasJoined || isLoading)) return null;
   return (
-    <CashbackBalance balance={balance} context="loyalty" loading={isLoading} style={margins} />
+    <CashbackBalance
+      balance={balance}
+      context="loyalty"
+      loading={isLoading && !balance}
+      style={margins}
+    />
   );
 };

@@ -1,7 +1,9 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { settings } from '../../config/settings';
 import { getCountryCode } from '../../consumer/selectors';
+import { useHadFreeMoment } from '../../helpers/useHadFreeMoment';
 import {
   getActiveLumoraCardName,
   getShouldShowMemberActive,
@@ -20,15 +22,21 @@ import { LumoraCardUserLocation } from './pieces/LumoraCardUserLocation';
 import { InStoreBanners } from './prompts/InStoreBanners';
 import type { Nearby } from './useNearbyStores';
 
-interface Props {
+interface Props extends Nearby {
   isSummaryLoading: boolean;
-  nearby: Nearby;
 }
 
 const MIN_HEIGHT = 500;
 
-export const InStoreBody = ({ isSummaryLoading, nearby }: Props) => {
-  const { carousels, isLoading, isLocating, noNearbyStore } = nearby;
+/** What lies below the fold follows the head of the sheet. */
+export const InStoreBody = memo(function InStoreBody({
+  isSummaryLoading,
+  carousels,
+  isLoading,
+  isLocating,
+  noNearbyStore,
+}: Props) {
+  const isHeadDrawn = useHadFreeMoment(isSummaryLoading);
   const country = useAppSelector(getCountryCode);
   const isMember = useAppSelector(getShouldShowMemberActive);
   const activeLMCardName = useAppSelector(getActiveLumoraCardName);
@@ -47,12 +55,16 @@ export const InStoreBody = ({ isSummaryLoading, nearby }: Props) => {
         <InStoreBanners activeLMCardName={activeLMCardName} noNearbyStore={noNearbyStore} />
       )}
       {isMember ? locationAndSearch : <CashbackSection />}
-      <LumoraCardInStoreCategoryCarousel noNearbyStore={noNearbyStore} />
-      <NearbyStores carousels={carousels} isLoading={isLoading} noNearbyStore={noNearbyStore} />
+      {isHeadDrawn ? (
+        <>
+          <LumoraCardInStoreCategoryCarousel noNearbyStore={noNearbyStore} />
+          <NearbyStores carousels={carousels} isLoading={isLoading} noNearbyStore={noNearbyStore} />
+        </>
+      ) : null}
       {!isSummaryLoading && country === 'GB' ? <HowItWorksLink appName={settings.appName} /> : null}
       {!isSummaryLoading && country === 'US' && isMember ? (
         <LMText I18nId="POS.card.inStore.disclaimer" style={[s.f8, s.gray30, s.pa3]} />
       ) : null}
     </View>
   );
-};
+});

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -42,7 +42,7 @@ const MembershipNotice = () => {
 };
 
 /** The card tab once it has loaded: a sheet of stores that slides over the amount to spend. */
-export const InStoreHome = () => {
+export const InStoreHome = memo(function InStoreHome() {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const isCardAdded = useAppSelector(getIsLumoraCardAdded);
@@ -84,7 +84,7 @@ export const InStoreHome = () => {
         <View style={[styles.grows, styles.overHeader]}>
           <RadiusSeparator height={SHEET_OVERLAP} />
           <MembershipNotice />
-          <InStoreBody isSummaryLoading={isSummaryLoading} nearby={nearby} />
+          <InStoreBody {...nearby} isSummaryLoading={isSummaryLoading} />
         </View>
       </ScrollView>
       {renewToast.isShown && !isSummaryLoading ? (
@@ -98,7 +98,7 @@ export const InStoreHome = () => {
       <SnackBarContainer channel="loyalty" containerStyle={{ top }} position="top" />
     </View>
   );
-};
+});
 
 const styles = StyleSheet.create({
   grows: { flexGrow: 1 },

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
-import { RECOMMENDED_IN_STORE_CATEGORY_SLUG } from '../../config/shopDirectory';
 import { getCountryCode } from '../../consumer/selectors';
 import { getIsInStoreChangeCarouselsEnabled } from '../../featureFlags/selectors';
 import {
@@ -16,31 +15,41 @@ import {
   getInStoreLegacyCarousels,
 } from '../../locations/carouselSelectors';
 import { getInStoreCarouselCategoryList } from '../../locations/getInStoreCarouselCategoryList';
-import { getSelectedLocation } from '../../locations/selectors';
+import { getAreStoresKnown, getSelectedLocation } from '../../locations/selectors';
+import type { InStoreCarousel } from '../../locations/types';
 import { action } from '../../state/actions';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { useIsLoading } from '../../state/loading/useIsLoading';
+import type { RootState } from '../../state/types';
+import { getRecommendedInStoreStores } from '../../stores/selectors';
 
 const LOCATING = [GEOCODE_LOCATION_REQUEST, INITIATE_USER_LOCATION_FLOW];
 const LISTING = [...LOCATING, LIST_MULTI_LOCATIONS_REQUEST, GET_IN_STORE_CATEGORIES_REQUEST];
 
+const NONE: never[] = [];
+
+const getHasRecommended = (state: RootState) => getRecommendedInStoreStores(state).length > 0;
+
 export type Nearby = ReturnType<typeof useNearbyStores>;
 
-/** Asks for the stores around the consumer, and again for each place that they choose. */
+/**
+ * Asks for the stores around the consumer, and again for each place that they choose. Those that are known stay on show
+ * meanwhile; others appear once every answer is there.
+ */
 export const useNearbyStores = () => {
   const dispatch = useAppDispatch();
   const selectedLocation = useAppSelector(getSelectedLocation);
   const categoryList = getInStoreCarouselCategoryList(useAppSelector(getCountryCode));
-  const carousels = useAppSelector(state =>
-    getIsInStoreChangeCarouselsEnabled(state)
+  const areKnown = useAppSelector(getAreStoresKnown);
+  const isLocating = useIsLoading(areKnown ? NONE : LOCATING, areKnown);
+  const isLoading = useIsLoading(areKnown ? NONE : LISTING, areKnown);
+  const hasRecommended = useAppSelector(getHasRecommended);
+  const carousels = useAppSelector((state): readonly InStoreCarousel[] => {
+    if (isLoading) return NONE;
+    return getIsInStoreChangeCarouselsEnabled(state)
       ? getInStoreCarouselsWithRecommended(state)
-      : getInStoreLegacyCarousels(state, categoryList),
-  );
-  const isLocating = useIsLoading(LOCATING);
-  const isLoading = useIsLoading(LISTING);
-  const hasRecommended = carousels.some(
-    ({ categorySlug }) => categorySlug === RECOMMENDED_IN_STORE_CATEGORY_SLUG,
-  );
+      : getInStoreLegacyCarousels(state, categoryList);
+  });
 
   useEffect(() => {
     dispatch(action(LIST_MULTI_LOCATIONS_REQUEST, { categoryList, selectedLocation }));

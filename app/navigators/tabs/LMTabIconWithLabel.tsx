@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Dimensions, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { getInboxNotificationsEnabled } from '../../featureFlags/selectors';
@@ -36,13 +37,13 @@ export const getNotificationBadgeRightScale = (tabCount: number) => {
   return tabWidth / tabCount + 6;
 };
 
-export const LMTabIconWithLabel = ({
+export const LMTabIconWithLabel = memo(function LMTabIconWithLabel({
   name,
   focused,
   label,
   notificationChannels = [],
   style,
-}: Props) => {
+}: Props) {
   const tabCount = useAppSelector(getTabsToDisplay).length;
   const hasInbox = useAppSelector(getInboxNotificationsEnabled);
   const hasUnread = useAppSelector(getInboxUnreadCount) > 0;
@@ -72,4 +73,4 @@ export const LMTabIconWithLabel = ({
       ) : null}
     </View>
   );
-};
+});

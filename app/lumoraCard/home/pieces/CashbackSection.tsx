@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { getCashbackBalancesRoutine } from '../../../cashback/actions';
@@ -21,7 +22,7 @@ const openOffers = () =>
   NavigationService.navigate('cashbackOffersListScreen', { backTitle: t('tabBar.inStore') });
 
 /** The consumer's earnings from in-store offers, and the offers nearby. */
-export const CashbackSection = () => {
+export const CashbackSection = memo(function CashbackSection() {
   const isShown = useAppSelector(getIsShown);
   const balance = useAppSelector(getCashbackCurrentBalance);
   const isLoading = useIsLoading(getCashbackBalancesRoutine.REQUEST);
@@ -31,10 +32,10 @@ export const CashbackSection = () => {
       <CashbackBalance
         balance={balance}
         context="in-store"
-        loading={isLoading}
+        loading={isLoading && !balance}
         style={[s.mh3, s.mv2]}
       />
       <CashbackOffersCarousel onPress={openOffers} />
     </View>
   );
-};
+});

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { getIsInStoreSearchResultsShowProductsEnabled } from '../../../featureFlags/selectors';
@@ -8,7 +9,7 @@ import { s, sizes } from '../../../styles/tachyons';
 
 const box = { height: sizes.h1 + sizes.h2, borderRadius: 12 };
 
-export const InStoreSearchBar = () => {
+export const InStoreSearchBar = memo(function InStoreSearchBar() {
   const showsProducts = useAppSelector(getIsInStoreSearchResultsShowProductsEnabled);
   const openSearch = () =>
     showsProducts
@@ -27,4 +28,4 @@ export const InStoreSearchBar = () => {
       />
     </View>
   );
-};
+});

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { getFormattedAddress } from '../../../consumer/selectors';
@@ -22,7 +23,10 @@ const getPlace = (state: RootState) =>
     ? getFormattedAddress(state)
     : t('POS.card.inStore.location.currentLocation'));
 
-export const LumoraCardUserLocation = ({ loading, style }: Props) => {
+export const LumoraCardUserLocation = memo(function LumoraCardUserLocation({
+  loading,
+  style,
+}: Props) {
   const place = useAppSelector(getPlace);
   return (
     <TouchableOpacity
@@ -43,4 +47,4 @@ export const LumoraCardUserLocation = ({ loading, style }: Props) => {
       {loading ? null : <ChevronIconThinDown size={14} />}
     </TouchableOpacity>
   );
-};
+});

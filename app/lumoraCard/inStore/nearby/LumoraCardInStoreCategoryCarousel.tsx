@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import isEqual from 'fast-deep-equal';
+import { memo, useEffect } from 'react';
 
 import { IN_STORE_SERVICES_CATEGORY_SEEN_COUNT } from '../../../constants/storageKeys';
 import {
@@ -12,13 +13,13 @@ import { getIsLumoraCardTabLoaded } from '../../selectors';
 import { CategoryCarousel } from './CategoryCarousel';
 import { useNewBadgeCount } from './useNewBadgeCount';
 
-export const LumoraCardInStoreCategoryCarousel = ({
+export const LumoraCardInStoreCategoryCarousel = memo(function LumoraCardInStoreCategoryCarousel({
   noNearbyStore,
 }: {
   noNearbyStore: boolean;
-}) => {
+}) {
   const dispatch = useAppDispatch();
-  const { title, categories } = useAppSelector(getInStoreCategories);
+  const { title, categories } = useAppSelector(getInStoreCategories, isEqual);
   const isEnabled = useAppSelector(getInStoreCategoryCarouselsEnabled);
   const hasServices = useAppSelector(getInStoreServicesEnabled);
   const isTabLoaded = useAppSelector(getIsLumoraCardTabLoaded);
@@ -32,4 +33,4 @@ export const LumoraCardInStoreCategoryCarousel = ({
   return (
     <CategoryCarousel categories={categories} newBadgeShown={hasServices && isNew} title={title} />
   );
-};
+});

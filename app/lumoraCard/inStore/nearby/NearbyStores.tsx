@@ -1,6 +1,7 @@
-import { Fragment, memo, useDeferredValue } from 'react';
+import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { useHadFreeMoment } from '../../../helpers/useHadFreeMoment';
 import type { InStoreCarousel } from '../../../locations/types';
 import { LoyaltyInStoreOffersSection } from '../../../loyalty/inStore/LoyaltyInStoreOffersSection';
 import { NearbyCarousel } from './NearbyCarousel';
@@ -13,20 +14,22 @@ interface Props {
   noNearbyStore?: boolean;
 }
 
-/** The first is drawn ahead of the others, which lie below the fold. */
-const Carousels = ({ carousels }: { carousels: readonly InStoreCarousel[] }) => {
-  const showsAll = useDeferredValue(true, false);
+interface CarouselsProps {
+  carousels: readonly InStoreCarousel[];
+  children?: ReactNode;
+}
+
+/** They are drawn one by one. The children follow the first. */
+const Carousels = ({ carousels: [first, ...others], children }: CarouselsProps) => {
+  const isFirstDrawn = useHadFreeMoment();
   return (
-    <View>
-      {(showsAll ? carousels : carousels.slice(0, 1)).map((carousel, index) => (
-        <Fragment key={carousel.collectionKey}>
-          <NearbyCarousel carousel={carousel} />
-          {showsAll && index === 0 ? (
-            <LoyaltyInStoreOffersSection screenContext="in-store" />
-          ) : null}
-        </Fragment>
-      ))}
-    </View>
+    <>
+      <NearbyCarousel carousel={first} />
+      {isFirstDrawn ? children : null}
+      {isFirstDrawn && others.length > 0 ? (
+        <Carousels key={others[0].collectionKey} carousels={others} />
+      ) : null}
+    </>
   );
 };
 
@@ -37,5 +40,12 @@ export const NearbyStores = memo(function NearbyStores({
 }: Props) {
   if (noNearbyStore) return <NoNearbyStore />;
   if (isLoading) return <NearbyStoresLoading />;
-  return <Carousels carousels={carousels} />;
+  if (carousels.length === 0) return null;
+  return (
+    <View>
+      <Carousels carousels={carousels}>
+        <LoyaltyInStoreOffersSection screenContext="in-store" />
+      </Carousels>
+    </View>
+  );
 });

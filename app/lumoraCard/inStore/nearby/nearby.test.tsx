@@ -30,6 +30,8 @@ const badgesOfSevenShowings = async (app: RunningApp, section: ReactElement) => 
   let seen = '';
   for (let showing = 0; showing < 7; showing += 1) {
     await app.show(section);
+    // The second carousel follows the first.
+    await app.pass(100);
     seen += screen.queryByTestId('newBadge') ? '+' : '-';
     screen.unmount();
   }
