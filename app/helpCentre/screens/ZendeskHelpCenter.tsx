@@ -6,13 +6,16 @@ import { amplitudeClient } from '../../analytics/facade';
 import { getIsAuthenticated } from '../../auth/selectors';
 import { useEffectEvent } from '../../helpers/useEffectEvent';
 import type { ScreenProps } from '../../navigation/lazyScreen';
+import { SegmentedControl, Tab } from '../../sharedComponents/pickers/SegmentedControl';
 import { useAppSelector } from '../../state/hooks';
+import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
 import { FaqTab } from '../components/FaqTab';
 import { MessagesTab } from '../components/MessagesTab';
-import { SegmentedControl, Tab } from '../components/SegmentedControl';
 import { useZendeskArticles, useZendeskSections } from '../content/articleHooks';
 import { useZendeskRequests } from '../content/useZendeskRequests';
+
+const frame = { minHeight: 48, padding: 2, borderRadius: 12, backgroundColor: palette.gray94 };
 
 const FAQ = 0;
 const MESSAGES = 1;
@@ -68,7 +71,7 @@ export const ZendeskHelpCenter = ({ navigation, initSectionId, initIndex }: Prop
     <View style={[s.flx_i, s.bg_white, s.pt2]}>
       {isSignedIn ? (
         <View style={[s.ph3, showsMessages ? s.pb2 : s.pb3]}>
-          <SegmentedControl>
+          <SegmentedControl style={frame}>
             <Tab I18nId="helpSupport.faqs" onPress={() => setTab(FAQ)} selected={!showsMessages} />
             <Tab I18nId="helpSupport.messages" onPress={openMessages} selected={showsMessages} />
           </SegmentedControl>

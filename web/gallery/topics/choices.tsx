@@ -5,6 +5,7 @@ import { LMCheckbox } from '../../../app/sharedComponents/pickers/LMCheckbox';
 import { LMPicker } from '../../../app/sharedComponents/pickers/LMPicker';
 import { LMPickerNew } from '../../../app/sharedComponents/pickers/LMPickerNew';
 import { LMRadioButton } from '../../../app/sharedComponents/pickers/LMRadioButton';
+import { SegmentedControl, Tab } from '../../../app/sharedComponents/pickers/SegmentedControl';
 import { LMText } from '../../../app/sharedComponents/text/LMText';
 import { Hold, Show } from '../Show';
 
@@ -67,6 +68,16 @@ export const Topic = () => (
           <LMRadioButton key={JSON.stringify([checked, props])} checked={checked} {...props} />
         )),
       )}
+    </Show>
+    <Show name="Segments">
+      <Hold start={false}>
+        {(isSecond, onChange) => (
+          <SegmentedControl style={{ minHeight: 48 }}>
+            <Tab I18nId="helpSupport.faqs" selected={!isSecond} onPress={() => onChange(false)} />
+            <Tab I18nId="helpSupport.messages" selected={isSecond} onPress={() => onChange(true)} />
+          </SegmentedControl>
+        )}
+      </Hold>
     </Show>
     <Show name="Checkboxes" style={{ gap: 16 }}>
       <Hold start={false}>

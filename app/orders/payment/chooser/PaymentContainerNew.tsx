@@ -11,16 +11,17 @@ import {
 import { getCardsState, getHasListFailed } from '../../../cards/selectors';
 import { ContainerLoader } from '../../../sharedComponents/containers/ContainerLoader';
 import { LMDefaultErrorCard } from '../../../sharedComponents/containers/LMDefaultErrorCard';
+import { SegmentedControl, Tab } from '../../../sharedComponents/pickers/SegmentedControl';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
-import { sizes } from '../../../styles/tachyons';
+import { s, sizes } from '../../../styles/tachyons';
 import { ConfirmArea } from './ConfirmArea';
 import { MethodNotes } from './MethodNotes';
 import { NewMethodTab } from './NewMethodTab';
 import { SavedMethods } from './SavedMethods';
-import { SegmentedControl, Tab } from './SegmentedControl';
 import type { ChooserProps } from './types';
 import { useChooser } from './useChooser';
 
+const frame: ViewStyle = { minHeight: 52, borderRadius: 16, borderWidth: 0.5, padding: 8 };
 const block: ViewStyle = { flexGrow: 1 };
 /** Takes back the error card's own margins. */
 const flush: ViewStyle = { marginHorizontal: -sizes.ma3, marginTop: -sizes.ma3 };
@@ -71,7 +72,7 @@ export const PaymentContainerNew = (props: ChooserProps) => {
         </View>
       ) : null}
       {hasTabs ? (
-        <SegmentedControl>
+        <SegmentedControl style={[s.mb3, s.b__gray80, frame]}>
           <Tab
             I18nId="payments.container.paymentMethodsTab"
             selected={!newCardTabSelected}
