@@ -46,7 +46,9 @@ export const screens: Screen[] = [
     route: 'cashbackLocationsBottomSheet',
     via: async phone => {
       await openRoute(phone, 'cashbackWallet');
-      await phone.page.getByTestId('offerCard').filter({ hasText: 'Fern & Thread' }).click();
+      const offers = phone.page.getByTestId('offerCard').filter({ hasText: 'Fern & Thread' });
+      // The tab below may hold it too.
+      await offers.last().click();
       await phone.page.getByText('locations', { exact: true }).click();
     },
     see: ['Fern & Thread Locations', /mi away$/],
