@@ -45,7 +45,7 @@ it('stays dark, with a spinner, while a dark button is busy', () => {
   const { button } = draw({ type: 'primary-dark', loading: true, disabled: true, style: s.mt4 });
   expect(button).toMatchObject({ ...s.bg_black, ...s.mt4 });
   screen.getByRole('button', { name: 'Pay', busy: true, disabled: true });
-  screen.getByTestId('buttonSpinner', { includeHiddenElements: true });
+  screen.getByTestId('btnSpinner', { includeHiddenElements: true });
 });
 
 it.each([

@@ -55,7 +55,7 @@ const noInsets: ViewStyle = { paddingTop: 0, paddingRight: 0, paddingBottom: 0, 
 
 /** Covers the label, which keeps the button's size and its name. */
 const ButtonSpinner = () => (
-  <View aria-hidden style={[s.absolute_fill, s.aic, s.jcc, s.bg_black]} testID="buttonSpinner">
+  <View aria-hidden style={[s.absolute_fill, s.aic, s.jcc, s.bg_black]} testID="btnSpinner">
     <LMActivityIndicator color={palette.white} ringColor={palette.gray30} style={{ width: 24 }} />
   </View>
 );
