@@ -73,8 +73,6 @@ export const formatAmountWithExchangeRate = (
   return squareBrackets ? `[${text}]` : `(${text})`;
 };
 
-export const getDecimalSeparatorForLocale = (locale: string) => (locale === 'fr-CA' ? ',' : '.');
-
 export const centsToDollarsString = (cents: number) => (cents / 100).toFixed(2);
 
 export const numberWithCommas = (value: number) =>

@@ -7,14 +7,11 @@ export interface RecordedCall {
 
 const LIMIT = 1000;
 const calls: RecordedCall[] = [];
-const listeners = new Set<(call: RecordedCall) => void>();
 
 /** Notes what the app would have told an outside service, so that developers and checks can read it in one place. */
 export const recordCall = (service: string, operation: string, ...details: unknown[]) => {
-  const call = { service, operation, details, at: Date.now() };
-  calls.push(call);
+  calls.push({ service, operation, details, at: Date.now() });
   if (calls.length > LIMIT) calls.shift();
-  listeners.forEach(listener => listener(call));
 };
 
 export const recordedCalls = (service?: string): readonly RecordedCall[] =>
@@ -22,11 +19,4 @@ export const recordedCalls = (service?: string): readonly RecordedCall[] =>
 
 export const forgetCalls = () => {
   calls.length = 0;
-};
-
-export const onRecordedCall = (listener: (call: RecordedCall) => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
 };
