@@ -57,7 +57,7 @@ export const IdCheckPreview = ({
         <InlineLink I18nId="idCheck.idCheckPreview.help2" onPress={() => showHelp(countryCode)} />
         {t('idCheck.idCheckPreview.help3')}
       </Paragraph>
-      <LMButton {...button} style={s.mt4} />
+      <LMButton semiRounded {...button} style={s.mt4} />
       {showSkipLink && onClose && <SkipLink onPress={onClose} />}
     </CheckBody>
   );

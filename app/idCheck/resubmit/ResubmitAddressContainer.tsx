@@ -33,7 +33,7 @@ export const ResubmitAddressContainer = () => {
         scroll
         keyboardShouldPersistTaps="always"
         header={t('idCheck.resubmitAddress.header')}
-        style={pageMargins}
+        style={[pageMargins, s.pt3]}
       >
         <AddressForm address={address} onAddressChange={setAddress} onSubmit={submit} />
         {errorMessage ? <LMErrorText style={[s.f6, s.mt3]}>{errorMessage}</LMErrorText> : null}

@@ -12,7 +12,10 @@ export const ResubmitProfileContainer = () => {
   const submit = () => form.submit();
   return (
     <UnderHeader>
-      <LMOnboardingContainer header={t('idCheck.resubmitProfile.header')} style={pageMargins}>
+      <LMOnboardingContainer
+        header={t('idCheck.resubmitProfile.header')}
+        style={[pageMargins, s.pt3]}
+      >
         <OlderProfileFields form={form} autoFocus onSubmit={submit} />
         <LMButton
           semiRounded

@@ -93,7 +93,7 @@ export const BiometricContainer = () => {
           foot={
             <>
               {isOpen ? (
-                <LMButton I18nId="idCheck.biometric.scanId" {...scanButton} />
+                <LMButton semiRounded I18nId="idCheck.biometric.scanId" {...scanButton} />
               ) : (
                 <LMButton semiRounded I18nId="idCheck.biometric.submit" onPress={submitDocuments} />
               )}

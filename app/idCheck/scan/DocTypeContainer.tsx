@@ -64,7 +64,7 @@ export const DocTypeContainer = () => {
     <FullScreen>
       <CheckPage
         headingId={isRedesigned ? 'idCheck.docType.header' : 'idCheck.docType.choose'}
-        style={s.pt3}
+        style={s.pt2}
       >
         <Paragraph
           I18nId={isRedesigned ? 'idCheck.docType.description' : 'idCheck.docType.photoId'}

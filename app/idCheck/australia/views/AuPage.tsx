@@ -60,7 +60,7 @@ export const CheckButton = (props: LMButtonProps) =>
   useAppSelector(getRegistrationRedesignV1Enabled) ? (
     <ButtonV2 {...props} />
   ) : (
-    <LMButton {...props} />
+    <LMButton semiRounded {...props} />
   );
 
 export const ContinueButton = (props: LMButtonProps) => (

@@ -19,8 +19,8 @@ export const AmountPage = ({ children, buttonText, disabled, onConfirm }: Props)
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[s.flx_i, s.bg_white]}>
-      <ScrollView contentContainerStyle={[s.ph3, s.pv2, filling]}>{children}</ScrollView>
-      <View style={[s.ph3, { paddingBottom: bottom + sizes.pb3 }]}>
+      <ScrollView contentContainerStyle={[s.ph3, s.pb2, filling]}>{children}</ScrollView>
+      <View style={[s.ph3, s.pt2, { paddingBottom: bottom + sizes.pb3 }]}>
         <LMButton
           buttonV2
           semiRounded
