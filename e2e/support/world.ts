@@ -27,8 +27,11 @@ export interface World {
   close(): Promise<void>;
 }
 
-/** Every journey of these topics, the start of `npm start`'s tools, and the bench. */
-const LOOKS_AT_SHOP = !/e2e.(account|comingIn|inStore|orders|paying|screens)/.test(process.argv[1]);
+/** All but the journeys of these topics: the tools of `npm start` and the bench too. */
+const LOOKS_AT_SHOP =
+  !/e2e.(account|comingIn|inStore|orders|paying|rewards.(?!shop)|screens|wholeApp)/.test(
+    process.argv[1],
+  );
 
 /** A back-end and a browser of its own, with as many phones as are needed. */
 export const openWorld = async (appFolder = APP_FOLDER, browserArgs?: string[]): Promise<World> => {
