@@ -35,6 +35,7 @@ export const InStoreBody = memo(function InStoreBody({
   isLoading,
   isLocating,
   noNearbyStore,
+  retry,
 }: Props) {
   const isHeadDrawn = useHadFreeMoment(isSummaryLoading);
   const country = useAppSelector(getCountryCode);
@@ -58,7 +59,12 @@ export const InStoreBody = memo(function InStoreBody({
       {isHeadDrawn ? (
         <>
           <LumoraCardInStoreCategoryCarousel noNearbyStore={noNearbyStore} />
-          <NearbyStores carousels={carousels} isLoading={isLoading} noNearbyStore={noNearbyStore} />
+          <NearbyStores
+            carousels={carousels}
+            isLoading={isLoading}
+            noNearbyStore={noNearbyStore}
+            onRetry={retry}
+          />
         </>
       ) : null}
       {!isSummaryLoading && country === 'GB' ? <HowItWorksLink appName={settings.appName} /> : null}

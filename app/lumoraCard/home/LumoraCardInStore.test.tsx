@@ -59,6 +59,22 @@ test.each(['newest', 'older'] as const)('%s: the stores follow the chosen place'
   expect(countOf(app, LIST_MULTI_LOCATIONS_REQUEST)).toBe(2);
 });
 
+test.each(['newest', 'older'] as const)(
+  '%s: stores that failed to load can be asked for again',
+  async flagSet => {
+    const app = await startApp('till', { flagSet, ...NO_SERVICES });
+    await app.send(loadLumoraCardTab());
+    app.backEnd.fail('*', '500');
+    await app.show(<LumoraCardInStore />);
+    await app.pass(2000);
+    expect(screen.queryByTestId('noNearbyStore')).toBeNull();
+    app.backEnd.mend();
+    fireEvent.press(screen.getByText('Try again'));
+    await app.pass(2000);
+    expect(screen.getAllByTestId(/^nearbyCarousel/)).not.toHaveLength(0);
+  },
+);
+
 const expired = { id: '1', amount: { amount: '5.00', currency: 'USD' }, expiresAt: '2020-01-01' };
 
 test.each([

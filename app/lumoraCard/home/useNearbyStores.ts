@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { analyticsEventNames } from '../../analytics/eventNames';
 import { amplitudeClient } from '../../analytics/facade';
@@ -15,11 +15,16 @@ import {
   getInStoreLegacyCarousels,
 } from '../../locations/carouselSelectors';
 import { getInStoreCarouselCategoryList } from '../../locations/getInStoreCarouselCategoryList';
-import { getAreStoresKnown, getSelectedLocation } from '../../locations/selectors';
+import {
+  getAreStoresKnown,
+  getLocationCollection,
+  getSelectedLocation,
+} from '../../locations/selectors';
 import type { InStoreCarousel } from '../../locations/types';
 import { action } from '../../state/actions';
 import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { useIsLoading } from '../../state/loading/useIsLoading';
+import { createRequestStatusSelector } from '../../state/requestStatus/selectors';
 import type { RootState } from '../../state/types';
 import { getRecommendedInStoreStores } from '../../stores/selectors';
 
@@ -29,6 +34,15 @@ const LISTING = [...LOCATING, LIST_MULTI_LOCATIONS_REQUEST, GET_IN_STORE_CATEGOR
 const NONE: never[] = [];
 
 const getHasRecommended = (state: RootState) => getRecommendedInStoreStores(state).length > 0;
+
+const getCarouselsStatus = createRequestStatusSelector('GET_IN_STORE_CAROUSELS');
+
+const getHasFailed = (state: RootState, categoryList: InStoreCarousel[]) =>
+  getIsInStoreChangeCarouselsEnabled(state)
+    ? Boolean(getCarouselsStatus(state)?.hasFailed)
+    : categoryList.some(
+        ({ collectionKey }) => getLocationCollection(state, collectionKey)?.errorMessage,
+      );
 
 export type Nearby = ReturnType<typeof useNearbyStores>;
 
@@ -51,9 +65,13 @@ export const useNearbyStores = () => {
       : getInStoreLegacyCarousels(state, categoryList);
   });
 
-  useEffect(() => {
-    dispatch(action(LIST_MULTI_LOCATIONS_REQUEST, { categoryList, selectedLocation }));
-  }, [dispatch, categoryList, selectedLocation]);
+  const hasFailed = useAppSelector(state => getHasFailed(state, categoryList));
+
+  const load = useCallback(
+    () => dispatch(action(LIST_MULTI_LOCATIONS_REQUEST, { categoryList, selectedLocation })),
+    [dispatch, categoryList, selectedLocation],
+  );
+  useEffect(() => void load(), [load]);
 
   useEffect(() => {
     if (hasRecommended) {
@@ -62,5 +80,5 @@ export const useNearbyStores = () => {
   }, [hasRecommended]);
 
   const noNearbyStore = !isLoading && carousels.every(({ stores }) => stores.length === 0);
-  return { carousels, isLoading, isLocating, noNearbyStore };
+  return { carousels, isLoading, isLocating, noNearbyStore, retry: hasFailed ? load : undefined };
 };

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useHadFreeMoment } from '../../../helpers/useHadFreeMoment';
 import type { InStoreCarousel } from '../../../locations/types';
 import { LoyaltyInStoreOffersSection } from '../../../loyalty/inStore/LoyaltyInStoreOffersSection';
+import { LMLoadFailure } from '../../../sharedComponents/containers/LMLoadFailure';
 import { NearbyCarousel } from './NearbyCarousel';
 import { NearbyStoresLoading } from './NearbyStoresLoading';
 import { NoNearbyStore } from './NoNearbyStore';
@@ -12,6 +13,8 @@ interface Props {
   isLoading?: boolean;
   carousels?: readonly InStoreCarousel[];
   noNearbyStore?: boolean;
+  /** After a failure. */
+  onRetry?: () => void;
 }
 
 interface CarouselsProps {
@@ -37,8 +40,9 @@ export const NearbyStores = memo(function NearbyStores({
   isLoading = false,
   carousels = [],
   noNearbyStore = false,
+  onRetry,
 }: Props) {
-  if (noNearbyStore) return <NoNearbyStore />;
+  if (noNearbyStore) return onRetry ? <LMLoadFailure onRetry={onRetry} /> : <NoNearbyStore />;
   if (isLoading) return <NearbyStoresLoading />;
   if (carousels.length === 0) return null;
   return (
