@@ -1,6 +1,7 @@
 /**
- * Opens the rows of e2e/screens in the scripts that devices run, on a played phone: whatever the browser has forms of
- * its own for runs here as on a device. SYSTEM names the phone; FEATURE, ROUTE and LANE narrow the rows.
+ * Opens the rows of e2e/screens in the scripts that devices run, on a played phone: what has a form of its own in the
+ * browser runs here as on a device. Android and iPhone take turns, unless SYSTEM names one of them; FEATURE, ROUTE and
+ * LANE narrow the rows.
  */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
@@ -10,17 +11,18 @@ import { findByEmail, SEED_PASSWORD } from '../backend/state/consumers';
 import type { PhoneChoice } from '../platform/device/phoneChoice.web';
 import { type PlayedPhone, startPlayedPhone } from './device/playedPhone';
 import { PROMPT_CLOSERS } from './support/logIn';
-import { groupIntoVisits, readRows, type Row } from './support/screenTable';
-import { BROKEN_TEXT } from './support/visit';
+import { booksOf } from './support/orderPayments';
+import { routeName } from './support/routes';
+import { groupIntoVisits, readRows } from './support/screenTable';
+import { BROKEN_TEXT, type Visitor } from './support/visit';
 
-const { SYSTEM = 'android', FEATURE, ROUTE = '', LANE = '1/1' } = process.env;
-const SCRIPT = `dist/played/${SYSTEM}.js`;
+type System = PhoneChoice['system'];
+
+const { SYSTEM, FEATURE, ROUTE = '', LANE = '1/1' } = process.env;
+const SYSTEMS = (SYSTEM ? [SYSTEM] : ['android', 'ios']) as System[];
+const SECONDS = 60;
 const [lane, lanes] = LANE.split('/').map(Number);
-
-const rows = readRows(FEATURE ? [FEATURE] : undefined).filter(
-  ({ route, via, failing, phone }) =>
-    route.includes(ROUTE) && !via && !failing && (phone?.system ?? SYSTEM) === SYSTEM,
-);
+const isOurs = (_: unknown, index: number) => index % lanes === lane - 1;
 
 const logIn = async (phone: PlayedPhone, email: string) => {
   await phone.press('existing account');
@@ -40,15 +42,25 @@ const logIn = async (phone: PlayedPhone, email: string) => {
   }
 };
 
-const beginVisit = async ({ consumer, phone: choice }: Row) => {
+const openRoute = async (
+  { routes, waitFor, settle }: PlayedPhone,
+  path: string,
+  params?: object,
+) => {
+  routes.openRoute(path, params);
+  await waitFor(() => routes.shownRoutes().includes(routeName(path)), `the route ${path}`);
+  await settle();
+};
+
+const beginVisit = async (system: System, { consumer, phone: choice }: Visitor) => {
   const server = buildServer({});
   const backEnd = `${await server.listen({ port: 0, host: '127.0.0.1' })}/`;
   const seeded = findByEmail(`${consumer}@mail.test`);
   const country = seeded?.countryCode as PhoneChoice['country'] | undefined;
-  const phone = await startPlayedPhone(SCRIPT, backEnd, {
+  const phone = await startPlayedPhone(`dist/played/${system}.js`, backEnd, {
     ...(country && { country }),
     ...choice,
-    system: SYSTEM as PhoneChoice['system'],
+    system,
   });
   if (seeded) await logIn(phone, seeded.email);
   await phone.settle();
@@ -61,15 +73,22 @@ const beginVisit = async ({ consumer, phone: choice }: Row) => {
   return { phone, end };
 };
 
-for (const visit of groupIntoVisits(rows).filter((_, index) => index % lanes === lane - 1)) {
+const rows = readRows(FEATURE ? [FEATURE] : undefined).filter(
+  ({ route, via, failing, phone }) =>
+    route.includes(ROUTE) && !via && !failing && (!phone?.system || SYSTEMS.includes(phone.system)),
+);
+
+for (const [index, visit] of groupIntoVisits(rows).entries()) {
+  if (!isOurs(visit, index)) continue;
+  // Turns change with each round of the lanes, so that every lane has both.
+  const turn = Math.floor(index / lanes) + index;
+  const system = visit[0].phone?.system ?? SYSTEMS[turn % SYSTEMS.length];
   let beginning: ReturnType<typeof beginVisit> | undefined;
   for (const { name, consumer, route, params } of visit) {
-    test(`${name}, seen by ${consumer}`, { timeout: 60_000 }, async () => {
-      const { phone } = await (beginning ??= beginVisit(visit[0]));
+    test(`${name}, seen by ${consumer} (${system})`, { timeout: SECONDS * 1000 }, async () => {
+      const { phone } = await (beginning ??= beginVisit(system, visit[0]));
       phone.routes.goHome();
-      phone.routes.openRoute(route, params);
-      await phone.settle();
-      assert.ok(phone.routes.shownRoutes().includes(route.slice(route.lastIndexOf('/') + 1)));
+      await openRoute(phone, route, params);
       assert.deepEqual(phone.faults.splice(0), []);
       assert.deepEqual(
         phone.texts().filter(text => text.match(BROKEN_TEXT)),
@@ -77,8 +96,22 @@ for (const visit of groupIntoVisits(rows).filter((_, index) => index % lanes ===
       );
     });
   }
-  test('the phone is turned off', async () => {
-    const { end } = await beginning!;
+  test('the phone is turned off', async () => (await beginning!).end());
+}
+
+for (const system of SYSTEMS.filter(isOurs)) {
+  test(`an order is paid once (${system})`, { timeout: SECONDS * 1000 }, async () => {
+    const { phone, end } = await beginVisit(system, { consumer: 'jordan' });
+    const books = booksOf('jordan@mail.test', 'twoOnOneDay');
+    const before = books.sent();
+    await openRoute(phone, 'orderMain', { orderId: books.order.id });
+    await phone.press('makePaymentButton');
+    await phone.press('confirmAmountButton');
+    await phone.settle();
+    await phone.press('confirmPaymentMethodButton');
+    await phone.waitFor(() => books.sent() > before, 'the payment');
+    await phone.settle();
+    assert.deepEqual(phone.faults, []);
     await end();
   });
 }

@@ -24,7 +24,7 @@ interface ErrorHandler {
 }
 
 const PATIENCE = 15_000;
-const QUIET = 200;
+const QUIET = 400;
 
 const scripts = new Map<string, Script>();
 
