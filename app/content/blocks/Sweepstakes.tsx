@@ -2,9 +2,11 @@ import { use, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { amplitudeClient } from '../../analytics/facade';
+import { getIsGuest } from '../../device/selectors';
 import { getSweepstakesIdStatus } from '../../loyalty/sweepstakes/actions';
 import { WAITLIST_SWEEPSTAKES_ID } from '../../loyalty/sweepstakes/ids';
 import * as selectors from '../../loyalty/sweepstakes/selectors';
+import { inviteGuest } from '../../register/inviteGuest';
 import type { ButtonType } from '../../sharedComponents/buttons/buttonStyles';
 import { LMButton } from '../../sharedComponents/buttons/LMButton';
 import { useActOnce } from '../../sharedComponents/buttons/useActOnce';
@@ -36,12 +38,14 @@ const useOwn = <Value,>(id: string | undefined, select: (state: RootState) => Va
 export const Sweepstakes = ({ sweepstakesId: id, text = '', type, small }: Props) => {
   const dispatch = useAppDispatch();
   const { title: pageTitle, pageSlug } = use(ContentHost);
+  const isGuest = useAppSelector(getIsGuest);
   const isFetching = useOwn(id, selectors.getIsFetching);
   const errorMessage = useOwn(id, selectors.getErrorMessage);
   const isOptedIn = useOwn(id, selectors.getIsOptedIn);
   const isDuplicateEntry = useOwn(id, selectors.getIsDuplicateEntry);
   const [enter] = useActOnce(() => {
-    if (id) dispatch(getSweepstakesIdStatus(id));
+    if (isGuest) inviteGuest();
+    else if (id) dispatch(getSweepstakesIdStatus(id));
   }, isFetching);
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
+import { getIsGuest } from '../../device/selectors';
 import { getHideFavoritesIconEnabled } from '../../featureFlags/selectors';
 import { triggerHapticFeedback } from '../../helpers/haptics';
 import { t } from '../../i18n/I18n';
@@ -39,8 +40,11 @@ export const HeartTouchArea = ({
   borderRadius,
   style,
   children,
-}: Props) =>
-  useAppSelector(getHideFavoritesIconEnabled) ? null : (
+}: Props) => {
+  const isHidden = useAppSelector(getHideFavoritesIconEnabled);
+  const isGuest = useAppSelector(getIsGuest);
+  if (isHidden || isGuest) return null;
+  return (
     <Pressable
       accessibilityRole="checkbox"
       accessibilityLabel={[t('favorites.labels.heart'), itemName].filter(Boolean).join(', ')}
@@ -57,3 +61,4 @@ export const HeartTouchArea = ({
       {children}
     </Pressable>
   );
+};

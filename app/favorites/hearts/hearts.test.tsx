@@ -19,8 +19,8 @@ describe.each([FavoriteHeartButton, FavoriteHeartButtonV2])('%p', Heart => {
     expect(onPress).toHaveBeenCalledTimes(presses);
   });
 
-  test('a flag hides it', () => {
-    showScreen(<Heart favorite />, { flags: ['hide-favorites-icon'] });
+  test.each(['hide-favorites-icon', 'browse-for-guest'])('%s hides it', flag => {
+    showScreen(<Heart favorite />, { flags: [flag] });
     expect(screen.queryByRole('checkbox')).toBeNull();
   });
 });
