@@ -13,7 +13,8 @@ interface TabNavigation {
 export const tabBarOnPress =
   (pressName: TabPressName, analyticsName: string, title: string) =>
   (navigation: TabNavigation) => {
-    navigation.getParent()?.setParams({ title });
+    // A tab that a link named here would come back with any change of these params.
+    navigation.getParent()?.setParams({ title, screen: undefined });
     const store = getStore();
     const state = store.getState();
     store.dispatch(
