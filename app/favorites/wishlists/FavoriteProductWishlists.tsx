@@ -8,6 +8,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { mobileApiProxyClient } from '../../requests/kestro/clients/mobileApiProxyClient';
 import { useKestro } from '../../requests/kestro/useKestro';
 import { KestroLoadingErrorContainer } from '../../sharedComponents/containers/KestroLoadingErrorContainer';
+import { LMLoadFailure } from '../../sharedComponents/containers/LMLoadFailure';
 import { s } from '../../styles/tachyons';
 import type { Wishlist } from '../types';
 import { CreateWishlistButton } from './CreateWishlistButton';
@@ -38,6 +39,7 @@ export const FavoriteProductWishlists = ({
     <KestroLoadingErrorContainer
       data={data?.data.data}
       error={error}
+      renderError={() => <LMLoadFailure onRetry={() => void mutate()} />}
       render={wishlists => (
         <FlatList
           data={wishlists}

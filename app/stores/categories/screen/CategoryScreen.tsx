@@ -24,8 +24,8 @@ import {
   getIsFetchingInitialProducts,
   getShowProductsEducationModal,
 } from '../../../products/selectors';
+import { LMLoadFailure } from '../../../sharedComponents/containers/LMLoadFailure';
 import { useGoBack } from '../../../sharedComponents/containers/useGoBack';
-import { LMText } from '../../../sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '../../../state/hooks';
 import { s } from '../../../styles/tachyons';
 import { CatalogBackButton } from '../../catalog/CatalogBackButton';
@@ -65,7 +65,7 @@ const CategoryPage = ({
 }: Props) => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const { category, slug, isListLoading, hasFailed } = useChosenCategory(
+  const { category, slug, isListLoading, hasFailed, retry } = useChosenCategory(
     selectedCategory,
     categorySlug,
   );
@@ -106,13 +106,7 @@ const CategoryPage = ({
     return (
       <>
         <CatalogBackButton text={backText} onPress={goBack} />
-        {hasFailed ? (
-          <View style={[s.flx_i, s.jcc, s.pa4]}>
-            <LMText accessibilityRole="alert" I18nId="errors.default" style={s.tc} />
-          </View>
-        ) : (
-          <CatalogLoader />
-        )}
+        {hasFailed ? <LMLoadFailure onRetry={retry} /> : <CatalogLoader />}
       </>
     );
   }

@@ -4,7 +4,9 @@ import { getShopReducerDeeplinkEnabled } from '../../../featureFlags/selectors';
 import { keyById } from '../../../helpers/byId';
 import { storeDirectoryClient } from '../../../requests/kestro/clients/storeDirectoryClient';
 import { useKestro } from '../../../requests/kestro/useKestro';
-import { useAppSelector } from '../../../state/hooks';
+import { action } from '../../../state/actions';
+import { useAppDispatch, useAppSelector } from '../../../state/hooks';
+import { LIST_CATEGORIES_REQUEST } from '../actions';
 import type { CategoryResource } from '../answers';
 import {
   getCategories,
@@ -24,6 +26,7 @@ const shapeCategory = (item: CategoryResource, included: CategoryResource[] = []
 
 /** The slice's record, the one handed in, the one that the directory has for the slug, or else its first. */
 export const useChosenCategory = (selectedCategory?: Category, categorySlug?: string) => {
+  const dispatch = useAppDispatch();
   const held = useAppSelector(state =>
     categorySlug && getShopReducerDeeplinkEnabled(state)
       ? getCategoryBySlug(categorySlug)(state)
@@ -37,9 +40,13 @@ export const useChosenCategory = (selectedCategory?: Category, categorySlug?: st
   const record = held ?? (typeof selectedCategory === 'object' ? selectedCategory : undefined);
   const slug = record?.slug ?? categorySlug ?? first?.slug;
   const isAsking = Boolean(!record && slug);
-  const { data, error } = useKestro(isAsking ? storeDirectoryClient.getCategory : null, [], {
-    slug: slug ?? '',
-  });
+  const { data, error, mutate } = useKestro(
+    isAsking ? storeDirectoryClient.getCategory : null,
+    [],
+    {
+      slug: slug ?? '',
+    },
+  );
   const fetched = useMemo(() => data && shapeCategory(data.data.data, data.data.included), [data]);
 
   const category: Category | undefined =
@@ -49,5 +56,9 @@ export const useChosenCategory = (selectedCategory?: Category, categorySlug?: st
     slug,
     isListLoading,
     hasFailed: !category && !isListLoading && Boolean(error || listError),
+    retry: () => {
+      if (isAsking) void mutate();
+      else dispatch(action(LIST_CATEGORIES_REQUEST));
+    },
   };
 };
