@@ -4,12 +4,13 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { takePayment } from '../../backend/carbonOffset/contributions';
 import { EVERY_FAULT } from '../../test/fakeBackEnd';
 import { type RunningApp, startApp } from '../../test/startApp';
+import { readMark, writeMark } from '../helpers/marks';
 import {
   checkShowCarbonOffsetInfoBottomSheet,
   getCarbonOffsetStatus,
   updateShowCarbonOffsetInfoBottomSheet,
 } from './actions';
-import { PENDING_PATCH_ORDER_POST, readMark, writeMark } from './marks';
+import { PENDING_PATCH_ORDER_POST } from './marks';
 import { CarbonOffsetProjectDirectory } from './screens/CarbonOffsetProjectDirectory';
 import { CarbonOffsetScreen } from './screens/CarbonOffsetScreen';
 import { getShowCarbonOffsetInfoBottomSheet } from './selectors';
@@ -109,7 +110,7 @@ test.each(EVERY_FAULT)('%s: the next return reports again, and it counts once', 
   await comeBack(app);
   await app.waitOut();
   expect(app.backEnd.callsOf(REPORT)).toHaveLength(1);
-  expect(await readMark(PENDING_PATCH_ORDER_POST)).toBe(true);
+  expect(await readMark(PENDING_PATCH_ORDER_POST)).toBe('true');
 
   app.backEnd.mend();
   await comeBack(app);

@@ -1,5 +1,6 @@
 import { amplitudeClient } from '../analytics/facade';
 import { untilSignOut } from '../auth/untilSignOut';
+import { readMark, writeMark } from '../helpers/marks';
 import { t } from '../i18n/I18n';
 import { MOBILE_API_PROXY_REQUEST } from '../requests/actionTypes';
 import { apiEndpoints } from '../requests/apiEndpoints';
@@ -9,12 +10,7 @@ import type { Action } from '../state/actions';
 import { call, delay, put, select, takeEvery, takeLatest } from '../state/effects';
 import type { Saga } from '../state/types';
 import * as actions from './actions';
-import {
-  HAS_SHOWN_CARBON_OFFSET_INFO_BOTTOM_SHEET,
-  PENDING_PATCH_ORDER_POST,
-  readMark,
-  writeMark,
-} from './marks';
+import { HAS_SHOWN_CARBON_OFFSET_INFO_BOTTOM_SHEET, PENDING_PATCH_ORDER_POST } from './marks';
 import { getCarbonOffsetEnabled } from './selectors';
 
 /** What the back-end needs to count an order. */

@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
+import { readMark } from '../helpers/marks';
 import { isIOS } from '../helpers/platform';
 import { useAppDispatch } from '../state/hooks';
 import { sendPatchOrderDetails } from './actions';
-import { PENDING_PATCH_ORDER_POST, readMark } from './marks';
+import { PENDING_PATCH_ORDER_POST } from './marks';
 
 /**
  * Reports a checkout at the partner when the screen gets the focus. On iOS every focus counts:
@@ -15,7 +16,8 @@ export const useCarbonOffsetPendingOrderPost = (hasComeBack = false) => {
   useFocusEffect(
     useCallback(() => {
       const post = async () => {
-        if (await readMark(PENDING_PATCH_ORDER_POST)) dispatch(sendPatchOrderDetails(false));
+        if ((await readMark(PENDING_PATCH_ORDER_POST)) === 'true')
+          dispatch(sendPatchOrderDetails(false));
       };
       if (hasComeBack || isIOS) void post();
     }, [dispatch, hasComeBack]),

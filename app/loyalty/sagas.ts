@@ -1,4 +1,5 @@
 import { untilSignOut } from '../auth/untilSignOut';
+import { writeMark } from '../helpers/marks';
 import {
   MOBILE_API_PROXY_REQUEST,
   SHOP_DIRECTORY_AUTHORIZED_REQUEST,
@@ -15,7 +16,6 @@ import {
   HAS_SHOWN_OFFER_SHARING_TOOLTIP,
 } from './constants';
 import * as challenges from './flows/challenges';
-import { writeMark } from './flows/marks';
 import * as offers from './flows/offers';
 import { doShowLoyaltyToastOnOrderPayment } from './flows/paymentToast';
 import { doGetLoyaltyStatus } from './flows/status';

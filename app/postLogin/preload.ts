@@ -28,11 +28,11 @@ import {
   loadFavoritesNotificationState,
 } from '../favorites/actions';
 import { loadUserFeatureFlags } from '../featureFlags/sagas';
+import { readMark } from '../helpers/marks';
 import { initialiseLocale } from '../i18n/locale';
 import { PRELOAD_FAILURE, type PRELOAD_REQUEST, PRELOAD_SUCCESS } from '../launch/actions';
 import { setLoyaltyUserAsHeldOut } from '../loyalty/actions';
 import { IS_A_NON_HELD_OUT_USER } from '../loyalty/constants';
-import { readMark } from '../loyalty/flows/marks';
 import { getCurrentLocale, setConsumerId } from '../requests/context';
 import { inTime } from '../requests/inTime';
 import type { Action } from '../state/actions';

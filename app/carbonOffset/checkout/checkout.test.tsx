@@ -2,9 +2,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { openSystemBrowser } from '../../../platform/pages/systemBrowser';
 import { startApp } from '../../../test/startApp';
+import { readMark } from '../../helpers/marks';
 import { openLinkingURL } from '../../links/openUrl';
 import type { ScreenProps } from '../../navigation/lazyScreen';
-import { PENDING_PATCH_ORDER_POST, readMark } from '../marks';
+import { PENDING_PATCH_ORDER_POST } from '../marks';
 import { CarbonOffsetPatchCheckoutScreen } from './CarbonOffsetPatchCheckoutScreen';
 
 jest.mock('../../../platform/pages/systemBrowser', () => ({ openSystemBrowser: jest.fn() }));
@@ -36,7 +37,7 @@ test('one browser opens, with an order that a link cannot rewrite, and the scree
         `&metadata[consumer_uuid]=${app.consumer.id}`,
     ],
   ]);
-  expect(await readMark(PENDING_PATCH_ORDER_POST)).toBe(true);
+  expect(await readMark(PENDING_PATCH_ORDER_POST)).toBe('true');
   expect(app.navigator.current()).toBe('tabRoot');
 
   close();

@@ -1,6 +1,7 @@
 import { CASHBACK_EARNINGS } from '../../constants/storageKeys';
 import { fetchConsumerPromoWallet } from '../../consumer/actions';
 import { isRefusal } from '../../errors/isRefusal';
+import { readMark, writeMark } from '../../helpers/marks';
 import { getIsLumoraCardTabLoaded, getShowRenewToast } from '../../lumoraCard/selectors';
 import { goBackFrom, isOnShow } from '../../navigation/goBackFrom';
 import { apiEndpoints } from '../../requests/apiEndpoints';
@@ -14,7 +15,6 @@ import {
   getCashbackCampaignsRoutine,
   redeemCashbackPromotionRoutine,
 } from '../actions';
-import { readMark, setMark } from '../marks';
 import { getCurrentAmount, getIsCashbackEnabled, getIsEnrolled } from '../selectors';
 import { tell, tellFailure } from '../toasts';
 
@@ -34,7 +34,7 @@ function* loadBalances(shouldShowEarningsToast: boolean): Saga<boolean> {
     const postion = (yield* select(getShowRenewToast)) ? 'BOTTOM' : 'TOP';
     yield* put(tell('cashback.earningsArrived.toast', { postion }));
   }
-  yield* call(setMark, CASHBACK_EARNINGS, amount);
+  yield* call(writeMark, CASHBACK_EARNINGS, amount);
   return true;
 }
 

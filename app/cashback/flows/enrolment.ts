@@ -5,6 +5,7 @@ import {
   SHOULD_SHOW_CASHBACK_READY_TOAST,
 } from '../../constants/storageKeys';
 import { isRefusal } from '../../errors/isRefusal';
+import { readMark, removeMark, writeMark } from '../../helpers/marks';
 import { NavigationService } from '../../navigation/NavigationService';
 import { addNotificationItem, removeChannelNotifications } from '../../notices/actions';
 import { apiEndpoints } from '../../requests/apiEndpoints';
@@ -18,7 +19,6 @@ import {
   getCashbackStatusRoutine,
   updateCashbackLoaded,
 } from '../actions';
-import { readMark, removeMark, setMark } from '../marks';
 import {
   getCashbackOptInStatus,
   getIsCashbackEnabled,
@@ -47,10 +47,10 @@ export function* doPreloadCashback(): Saga {
   const state = yield* selectState();
   if (!getIsCashbackEnabled(state)) return;
   if (getCashbackOptInStatus(state) === ENROLLED_PENDING) {
-    yield* call(setMark, CASHBACK_ENROLLED_PENDING);
+    yield* call(writeMark, CASHBACK_ENROLLED_PENDING);
   } else if (getIsEnrolled(state) && (yield* call(readMark, CASHBACK_ENROLLED_PENDING))) {
     yield* put(addNotificationItem({ channel: 'in-store' }));
-    yield* call(setMark, SHOULD_SHOW_CASHBACK_READY_TOAST);
+    yield* call(writeMark, SHOULD_SHOW_CASHBACK_READY_TOAST);
     yield* call(removeMark, CASHBACK_ENROLLED_PENDING);
   } else if (
     getIsNotEnrolled(state) &&
@@ -101,7 +101,7 @@ export function* doCashbackOptIn({
     if (shouldShowErrorOnFailure) yield* put(tellFailure('cashback.optIn.toast.error'));
     captureException(outcome.payload);
   } else if ((yield* select(getCashbackOptInStatus)) === ENROLLED_PENDING) {
-    yield* call(setMark, CASHBACK_ENROLLED_PENDING);
+    yield* call(writeMark, CASHBACK_ENROLLED_PENDING);
   }
 }
 
@@ -122,5 +122,5 @@ export function* doCashbackOptOut(): Saga {
 
 export function* doHideCashbackSoftNotification(): Saga {
   yield* put(removeChannelNotifications('in-store'));
-  yield* call(setMark, HAS_SHOWN_CASHBACK_SOFT_NOTIFICATION);
+  yield* call(writeMark, HAS_SHOWN_CASHBACK_SOFT_NOTIFICATION);
 }

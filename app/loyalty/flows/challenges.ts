@@ -1,6 +1,7 @@
 import { amplitudeClient } from '../../analytics/facade';
 import { getConsumerId } from '../../consumer/selectors';
 import { triggerHapticFeedback } from '../../helpers/haptics';
+import { readMark } from '../../helpers/marks';
 import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
 import { MOBILE_API_PROXY_REQUEST } from '../../requests/actionTypes';
@@ -15,7 +16,6 @@ import { getChallengePointsReward, getGPCUserWasSuccessful } from '../challenges
 import { getGPCHasEnded } from '../challenges/time';
 import { HAS_SHOWN_GPC_SUCCESS_SCREEN } from '../constants';
 import { getGPCByUuid, getGPCFromInvite } from '../selectors';
-import { readMark } from './marks';
 
 export function* doGetLoyaltyGPC(): Saga {
   yield* request({

@@ -1,4 +1,5 @@
 import { getIsLoyaltyClaimableOffersEnabled } from '../../featureFlags/selectors';
+import { readMark, readNumber, writeMark } from '../../helpers/marks';
 import { t } from '../../i18n/I18n';
 import { addNotificationItem } from '../../notices/actions';
 import {
@@ -20,7 +21,6 @@ import {
 } from '../constants';
 import { getIsAlreadyActive } from '../offers/offerRules';
 import { getIsEnrolled, getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
-import { readMark, readNumber, writeMark } from './marks';
 
 const getClaimableCount = (state: RootState) => state.loyalty.offers.availableOffersCount;
 

@@ -1,4 +1,5 @@
 import { getErrorCodeFromAction } from '../../errors/errorHelpers';
+import { readMark, writeMark } from '../../helpers/marks';
 import { addNotificationItem } from '../../notices/actions';
 import { MOBILE_API_PROXY_REQUEST } from '../../requests/actionTypes';
 import { apiEndpoints } from '../../requests/apiEndpoints';
@@ -13,7 +14,6 @@ import {
   LAST_LOYALTY_TIER_UNLOCKED_ID,
 } from '../constants';
 import { getCurrentTier, getIsLoyaltyEnabled } from '../selectors';
-import { readMark, writeMark } from './marks';
 
 /** The back-end's answer for a consumer whom the program leaves out. */
 const NOT_FOUND = 'NOT_FOUND';
