@@ -32,5 +32,4 @@ export const LMAccordion = ({ style, children }: Props) => {
   );
 };
 
-const Section = AccordionSection;
 LMAccordion.Section = AccordionSection;
