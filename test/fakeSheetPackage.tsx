@@ -4,11 +4,12 @@ import {
   type ReactNode,
   type Ref,
   useEffect,
-  useEffectEvent,
   useImperativeHandle,
   useState,
 } from 'react';
 import { FlatList } from 'react-native';
+
+import { useEffectEvent } from '../app/helpers/useEffectEvent';
 
 interface Props extends Pick<
   BottomSheetProps,
