@@ -37,6 +37,8 @@ const runJourneys = async () => {
     return [{ passed: 0, failed: 1 }];
   }
   await prepareBrowser();
+  // Bundles among them.
+  await Promise.all(aside);
   return runStage(stages.journeys);
 };
 

@@ -13,6 +13,7 @@ export interface Stage {
 }
 
 const TABLE = 'e2e/screens.journey.ts';
+const DEVICES = 'e2e/devices.journey.ts';
 /** More than there are cores: a journey waits a third of its time for something to appear or to calm down. */
 const JOURNEY_LANES = Math.ceil(availableParallelism() * 1.5);
 /** Three bundles are built at once, and every worker has to warm a compiler up. */
@@ -35,6 +36,14 @@ const bundle = (name: string, platform: string, isAside?: boolean): Check => ({
   isAside,
   command: `expo export --platform ${platform} --output-dir dist/${platform} --max-workers ${BUNDLE_WORKERS}`,
   env: { EXPO_OFFLINE: '1', CI: '1' },
+});
+
+/** The devices' scripts as e2e/devices.journey.ts runs them. */
+const playedScript = (platform: string): Check => ({
+  name: `${platform} script for the played phone`,
+  isAside: true,
+  command: `expo export:embed --platform ${platform} --entry-file e2e/device/entry.ts --bundle-output dist/played/${platform}.js --dev false --minify false --bytecode false --max-workers ${BUNDLE_WORKERS}`,
+  env: { EXPO_OFFLINE: '1', CI: '1', NODE_ENV: 'production', PLAYED_PHONE: '1' },
 });
 
 /** On an empty cache every worker of the unit tests would compile the same two thousand files, side by side. */
@@ -75,6 +84,7 @@ const roads = [
   journeys(`journeys: ${SLOW_START}`, find(SLOW_START)),
   ...inShares(`journeys: ${EVERY_LINK}`, find(EVERY_LINK), 3),
   ...inShares('table of screens', TABLE, JOURNEY_LANES),
+  ...inShares("screens in the devices' scripts", DEVICES, 4),
   ...shortRoads,
 ];
 
@@ -98,6 +108,8 @@ export const stages = {
       bundle('browser bundle', 'web'),
       bundle('iOS bundle', 'ios', true),
       bundle('Android bundle', 'android', true),
+      playedScript('ios'),
+      playedScript('android'),
       compileForUnitTests,
     ],
   },
