@@ -74,7 +74,9 @@ export const BankAccountSuccessAccountSelect = ({ savedAccount }: Props) => {
           onPress={goBack}
           testID="closeBtn"
         />
-        <ScrollView contentContainerStyle={[s.ph3, s.pt4, { paddingBottom: insets.bottom + sizes.pb3 }]}>
+        <ScrollView
+          contentContainerStyle={[s.ph3, s.pt4, { paddingBottom: insets.bottom + sizes.pb3 }]}
+        >
           <CheckIcon size={40} style={s.asc} />
           <LMText
             I18nId="bankAccount.success.accountSelect.header"
