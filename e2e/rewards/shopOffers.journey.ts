@@ -38,7 +38,10 @@ journey('the older shop leads from a claimed offer to its store', async world =>
   await phone.see('Featured offers');
   await phone.picture('shop-offers-older');
 
-  await page.getByRole('button', { name: /^Use Offer,/ }).first().click();
+  await page
+    .getByRole('button', { name: /^Use Offer,/ })
+    .first()
+    .click();
   await waitForRoute(phone, 'inAppBrowser');
   await phone.picture('shop-offer-used');
 });
