@@ -4,7 +4,8 @@
  * LANE narrow the rows.
  */
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { after, test } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
 
 import { buildServer } from '../backend/server';
 import { findByEmail, SEED_PASSWORD } from '../backend/state/consumers';
@@ -52,25 +53,27 @@ const openRoute = async (
   await settle();
 };
 
-const beginVisit = async (system: System, { consumer, phone: choice }: Visitor) => {
-  const server = buildServer({});
-  const backEnd = `${await server.listen({ port: 0, host: '127.0.0.1' })}/`;
+const server = buildServer({});
+const listening = server.listen({ port: 0, host: '127.0.0.1' });
+
+after(async () => {
+  server.server.closeAllConnections();
+  await server.close();
+});
+
+const beginVisit = async (system: System, { consumer, phone: choice, flags }: Visitor) => {
   const seeded = findByEmail(`${consumer}@mail.test`);
   const country = seeded?.countryCode as PhoneChoice['country'] | undefined;
-  const phone = await startPlayedPhone(`dist/played/${system}.js`, backEnd, {
-    ...(country && { country }),
-    ...choice,
-    system,
-  });
+  const phone = await startPlayedPhone(
+    `dist/played/${system}.js`,
+    `${await listening}/`,
+    { ...(country && { country }), ...choice, system },
+    flags,
+  );
   if (seeded) await logIn(phone, seeded.email);
   await phone.settle();
   phone.routes.markHome();
-  const end = async () => {
-    phone.turnOff();
-    server.server.closeAllConnections();
-    await server.close();
-  };
-  return { phone, end };
+  return phone;
 };
 
 const rows = readRows(FEATURE ? [FEATURE] : undefined).filter(
@@ -86,8 +89,10 @@ for (const [index, visit] of groupIntoVisits(rows).entries()) {
   let beginning: ReturnType<typeof beginVisit> | undefined;
   for (const { name, consumer, route, params } of visit) {
     test(`${name}, seen by ${consumer} (${system})`, { timeout: SECONDS * 1000 }, async () => {
-      const { phone } = await (beginning ??= beginVisit(system, visit[0]));
+      const phone = await (beginning ??= beginVisit(system, visit[0]));
       phone.routes.goHome();
+      // A closing sheet would take the next route with it.
+      await sleep(300);
       await openRoute(phone, route, params);
       assert.deepEqual(phone.faults.splice(0), []);
       assert.deepEqual(
@@ -96,12 +101,12 @@ for (const [index, visit] of groupIntoVisits(rows).entries()) {
       );
     });
   }
-  test('the phone is turned off', async () => (await beginning!).end());
+  test('the phone is turned off', async () => (await beginning!).turnOff());
 }
 
 for (const system of SYSTEMS.filter(isOurs)) {
   test(`an order is paid once (${system})`, { timeout: SECONDS * 1000 }, async () => {
-    const { phone, end } = await beginVisit(system, { consumer: 'jordan' });
+    const phone = await beginVisit(system, { consumer: 'jordan' });
     const books = booksOf('jordan@mail.test', 'twoOnOneDay');
     const before = books.sent();
     await openRoute(phone, 'orderMain', { orderId: books.order.id });
@@ -112,6 +117,6 @@ for (const system of SYSTEMS.filter(isOurs)) {
     await phone.waitFor(() => books.sent() > before, 'the payment');
     await phone.settle();
     assert.deepEqual(phone.faults, []);
-    await end();
+    phone.turnOff();
   });
 }

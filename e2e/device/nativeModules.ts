@@ -1,7 +1,16 @@
 import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
 import { createHash, randomUUID, webcrypto } from 'node:crypto';
 
+import {
+  HAS_SHOWN_CARD_CTA_PROMPT,
+  HAS_SHOWN_FAVORITES_INTRO_TOOLTIP,
+  HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET,
+  HAS_SHOWN_INSTORE_TOOL_TIP,
+  HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT,
+} from '../../app/constants/storageKeys';
+import { HAS_SHOWN_LOYALTY_HUB_TUTORIAL } from '../../app/loyalty/constants';
 import type { PhoneChoice } from '../../platform/device/phoneChoice.web';
+import { type PhoneOptions, writeFlags } from '../support/phone';
 
 type System = 'android' | 'ios';
 
@@ -9,6 +18,8 @@ export interface Surroundings {
   system: System;
   choice: Partial<PhoneChoice>;
   language: string;
+  /** On top of the chosen set. */
+  flags: PhoneOptions['flags'];
   backEnd: string;
   /** Sends an event to the script. */
   emit: (name: string, body: unknown) => void;
@@ -18,7 +29,6 @@ export interface Surroundings {
 /** Modules of the shell whose methods answer nothing; those of the others answer with a promise. */
 const SILENT = new Set([
   'AmplitudeHelper',
-  'CrashlyticsHelper',
   'FacebookEventsHelper',
   'FirebaseAnalyticsHelper',
   'FirebasePerformanceHelper',
@@ -48,6 +58,15 @@ const WINDOW = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const PIXELS = { ...WINDOW, width: 1170, height: 2532, densityDpi: 480 };
 const ERROR_LINES = 12;
 
+const SHOWN_TIPS = [
+  HAS_SHOWN_CARD_CTA_PROMPT,
+  HAS_SHOWN_FAVORITES_INTRO_TOOLTIP,
+  HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET,
+  HAS_SHOWN_INSTORE_TOOL_TIP,
+  HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT,
+  HAS_SHOWN_LOYALTY_HUB_TUTORIAL,
+];
+
 interface ReportedError {
   message: string;
   stack?: { methodName: string; lineNumber: number }[];
@@ -71,18 +90,16 @@ const obliging = (known: object, isSilent = false) => {
   );
 };
 
+/** Of a phone that has shown its tips. */
 const createStorage = () => {
-  const stored = new Map<string, string>();
+  const stored = new Map(SHOWN_TIPS.map(tip => [tip, 'true']));
   return {
-    getValues: async (_: string, keys: string[]) =>
-      keys.map(key => ({ key, value: stored.get(key) ?? null })),
-    setValues: async (_: string, entries: { key: string; value: string }[]) => {
-      for (const { key, value } of entries) stored.set(key, value);
-      return entries;
-    },
-    removeValues: async (_: string, keys: string[]) => keys.forEach(key => stored.delete(key)),
-    getKeys: async () => [...stored.keys()],
-    clearStorage: async () => stored.clear(),
+    legacy_multiGet: async (keys: string[]) => keys.map(key => [key, stored.get(key) ?? null]),
+    legacy_multiSet: async (entries: [string, string][]) =>
+      entries.forEach(([key, value]) => stored.set(key, value)),
+    legacy_multiRemove: async (keys: string[]) => keys.forEach(key => stored.delete(key)),
+    legacy_getAllKeys: async () => [...stored.keys()],
+    legacy_clear: async () => stored.clear(),
   };
 };
 
@@ -192,7 +209,7 @@ const createNetwork = ({ system, emit }: Surroundings) => {
   };
 };
 
-const createFlagService = ({ backEnd, choice: { flagSet, guest } }: Surroundings) => {
+const createFlagService = ({ backEnd, flags = {}, choice: { flagSet, guest } }: Surroundings) => {
   let user = {};
   const remember = async (of: object) => {
     user = of;
@@ -206,7 +223,7 @@ const createFlagService = ({ backEnd, choice: { flagSet, guest } }: Surroundings
         headers: { 'Content-Type': 'application/json' },
         body: JSON.stringify({ ...user, flagSet, guest }),
       });
-      return response.json();
+      return { ...(await response.json()), ...writeFlags(flags) };
     },
   };
 };
@@ -228,6 +245,7 @@ const createSystemModules = (system: System) =>
           ...listeners,
           ...constants({ HEIGHT: 47 }),
           getHeight: (done: (size: object) => void) => done({ height: 47 }),
+          setNetworkActivityIndicatorVisible: () => {},
           setStyle: () => {},
           setHidden: () => {},
         },
@@ -328,6 +346,10 @@ export const createNativeModules = (around: Surroundings) => {
       isLocationEnabledSync: () => true,
     }),
     RNKeychainManager: createKeychain(),
+    CrashlyticsHelper: obliging(
+      { recordError: (...error: unknown[]) => tellFault('Recorded:', ...error) },
+      true,
+    ),
     LaunchDarklyHelper: createFlagService(around),
     SeonHelper: { getDeviceInfo: (_: string, done: (info: string) => void) => done('played') },
     ShieldHelper: obliging({ getHeaders: (done: (headers: object) => void) => done({}) }, true),

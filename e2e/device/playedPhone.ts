@@ -6,6 +6,7 @@ import { createContext, Script } from 'node:vm';
 import { completePhoneChoice, type PhoneChoice } from '../../platform/device/phoneChoice.web';
 import { developmentSettings } from '../../web/appSettings';
 import type { RouteControls } from '../../web/routeControls';
+import type { PhoneOptions } from '../support/phone';
 import { createExpo, createNativeModules, type Surroundings } from './nativeModules';
 import { createViewSystem, type NativeView, textOf } from './nativeViews';
 
@@ -45,6 +46,7 @@ export const startPlayedPhone = async (
   file: string,
   backEnd: string,
   chosen: Partial<PhoneChoice> = {},
+  flags: PhoneOptions['flags'] = {},
 ) => {
   const choice = completePhoneChoice(chosen);
   const views = createViewSystem();
@@ -59,6 +61,7 @@ export const startPlayedPhone = async (
     system: choice.system,
     choice,
     language: choice.languages[0],
+    flags,
     backEnd,
     emit: (name, body) => (callable.RCTDeviceEventEmitter() as EventEmitter).emit(name, body),
     tellFault,
@@ -81,6 +84,7 @@ export const startPlayedPhone = async (
   const timer =
     (start: typeof setTimeout | typeof setInterval) =>
     (run: (...args: unknown[]) => unknown, delay?: number, ...args: unknown[]) => {
+      if (isOff) return 0;
       lastTimer += 1;
       const started = start(guard(run), delay, ...args);
       timers.set(lastTimer, () => clearTimeout(started));

@@ -68,13 +68,17 @@ export interface Phone extends Traffic {
   picture(name: string): Promise<void>;
 }
 
-const addFlags = (context: BrowserContext, flags: Record<string, boolean | object>) => {
-  const added = Object.fromEntries(
+/** As the flag service answers. */
+export const writeFlags = (flags: NonNullable<PhoneOptions['flags']>) =>
+  Object.fromEntries(
     Object.entries(flags).map(([name, value]) => [
       name,
       typeof value === 'boolean' ? { enabled: value } : value,
     ]),
   );
+
+const addFlags = (context: BrowserContext, flags: NonNullable<PhoneOptions['flags']>) => {
+  const added = writeFlags(flags);
   return context.route('**/flags', async route => {
     const answer = await route.fetch();
     await route.fulfill({ response: answer, json: { ...(await answer.json()), ...added } });

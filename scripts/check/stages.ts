@@ -13,7 +13,8 @@ export interface Stage {
 }
 
 const TABLE = 'e2e/screens.journey.ts';
-const DEVICES = 'e2e/devices.journey.ts';
+/** The played phones leave sockets and timers open. */
+const DEVICES = '--test-force-exit e2e/devices.journey.ts';
 /** More than there are cores: a journey waits a third of its time for something to appear or to calm down. */
 const JOURNEY_LANES = Math.ceil(availableParallelism() * 1.5);
 /** Three bundles are built at once, and every worker has to warm a compiler up. */
