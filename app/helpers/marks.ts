@@ -16,7 +16,11 @@ export const removeMark = (key: string) => AsyncStorage.removeItem(key).catch(re
 
 /** True once on a device, and whenever its storage fails: better shown twice than never. */
 export const isFirstTime = async (key: string) => {
-  if (await readMark(key)) return false;
-  await writeMark(key, new Date().toISOString());
+  try {
+    if (await AsyncStorage.getItem(key)) return false;
+    await AsyncStorage.setItem(key, new Date().toISOString());
+  } catch (error) {
+    recordError(error);
+  }
   return true;
 };
