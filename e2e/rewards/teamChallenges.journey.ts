@@ -8,7 +8,7 @@ import { waitForRoute } from '../support/routes';
 import { scrollShopTo } from '../support/shop';
 
 journey("a friend follows an invitation into the consumer's new team", async world => {
-  const phone = await world.openPhone({ country: 'AU' });
+  const phone = await world.openPhone({ country: 'AU' }, { hasWholeFeed: true });
   const { page } = phone;
   await phone.context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await logIn(phone, 'olivia@mail.test');
@@ -39,7 +39,7 @@ journey("a friend follows an invitation into the consumer's new team", async wor
 });
 
 journey('a win is celebrated once, and a team that fails to load is joined', async world => {
-  const phone = await world.openPhone({ country: 'US' });
+  const phone = await world.openPhone({ country: 'US' }, { hasWholeFeed: true });
   const { page } = phone;
   const won = page.getByTestId('challengeProgressCard').filter({ hasText: 'The shopping squad' });
   await logIn(phone, 'jordan@mail.test');
