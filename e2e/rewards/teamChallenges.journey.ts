@@ -23,7 +23,7 @@ journey("a friend follows an invitation into the consumer's new team", async wor
   await page.getByRole('button', { name: 'Invite friends', exact: true }).waitFor();
   const link = await page.evaluate(() => navigator.clipboard.readText());
 
-  const friend = await world.openPhone({ country: 'AU' });
+  const friend = await world.openPhone({ country: 'AU' }, { hasWholeFeed: true });
   await logIn(friend, 'till-au@mail.test');
   await friend.send('link', link);
   await friend.see('1 of 4 spots filled');
