@@ -53,6 +53,7 @@ const rules: Partial<Record<string, Rule>> = {
   loyaltyAvailableOffers: getMayBeInLoyalty,
   loyaltyActiveOffers: getMayBeInLoyalty,
   loyaltyGiftCards: getMayBeInLoyalty,
+  loyaltyBenefitDetail: getMayBeInLoyalty,
   loyaltyOfferBottomSheet: getMayBeInLoyalty,
   shipmentTrackingScreen: getShipmentTrackingEnabled,
   shipmentTrackingDetailScreen: getShipmentTrackingEnabled,
