@@ -2,7 +2,6 @@ import { FlatList, type ListRenderItem, View } from 'react-native';
 
 import { t } from '../../i18n/I18n';
 import { MagnifyingGlassIcon } from '../../icons/MagnifyingGlassIcon';
-import { LMDefaultErrorCard } from '../../sharedComponents/containers/LMDefaultErrorCard';
 import { LMSearchBar } from '../../sharedComponents/inputs/LMSearchBar';
 import { LMLoadingLogo } from '../../sharedComponents/logos/LMLoadingLogo';
 import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
@@ -12,6 +11,7 @@ import { isLongEnoughToSearch, useZendeskArticlesSearch } from '../content/artic
 import type { Article, Section } from '../content/records';
 import { ArticleRow } from './ArticleRow';
 import { CategoryPicker } from './CategoryPicker';
+import { HelpFailure } from './HelpFailure';
 import { NothingToList } from './NothingToList';
 
 interface Props {
@@ -41,7 +41,7 @@ export const FaqTab = ({ sections, sectionId, onSelectSection, articles, onRetry
   const retry = query ? search.retry : onRetry;
 
   const renderEmpty = () => {
-    if (retry) return <LMDefaultErrorCard onPress={retry} />;
+    if (retry) return <HelpFailure onRetry={retry} />;
     if (loading) return <LMLoadingLogo loading style={[s.asc, s.mt5]} testID="searchingArticles" />;
     return isLongEnoughToSearch(query) ? <NoResults query={query} /> : null;
   };

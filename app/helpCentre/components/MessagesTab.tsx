@@ -2,12 +2,12 @@ import { FlatList, type ListRenderItem } from 'react-native';
 
 import type { Ticket } from '../../../platform/services/helpDesk.types';
 import { ChatIcon } from '../../icons/ChatIcon';
-import { LMDefaultErrorCard } from '../../sharedComponents/containers/LMDefaultErrorCard';
 import { LineSeparator } from '../../sharedComponents/rows/LineSeparator';
 import { LMText } from '../../sharedComponents/text/LMText';
 import { s } from '../../styles/tachyons';
 import type { useZendeskRequests } from '../content/useZendeskRequests';
 import { zendeskClient } from '../zendeskClient';
+import { HelpFailure } from './HelpFailure';
 import { NothingToList } from './NothingToList';
 import { TicketRow } from './TicketRow';
 
@@ -27,7 +27,7 @@ export const MessagesTab = ({
   hasFailed,
   refresh,
 }: ReturnType<typeof useZendeskRequests>) => {
-  const empty = hasFailed ? <LMDefaultErrorCard onPress={refresh} /> : <NoMessages />;
+  const empty = hasFailed ? <HelpFailure onRetry={refresh} /> : <NoMessages />;
   return (
     <FlatList
       contentContainerStyle={[s.ph3, s.pb4]}

@@ -89,12 +89,14 @@ export const StoreLocationsModal = ({
           headerHeight={Math.round(MAP_SHARE_OF_HEIGHT * height)}
           isFetching={isFetching}
           mapBanner={
-            <MapBanner
-              hasMovedRegion={hasMovedRegion}
-              isFetching={isFetching}
-              onPress={searchAgain}
-              storeLocationsLength={storeLocations.length}
-            />
+            retry && !hasMovedRegion ? null : (
+              <MapBanner
+                hasMovedRegion={hasMovedRegion}
+                isFetching={isFetching}
+                onPress={searchAgain}
+                storeLocationsLength={storeLocations.length}
+              />
+            )
           }
           name={name}
           onRetry={retry}
