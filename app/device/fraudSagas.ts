@@ -4,7 +4,7 @@ import { doProfileRequest } from '../../platform/security/threatmetrix';
 import { PRELOAD_SUCCESS } from '../launch/actions';
 import { generateLMHeaders } from '../requests/headers';
 import { shieldHelper } from '../requests/shieldHelper';
-import { call, put, select, takeLatest } from '../state/effects';
+import { call, fork, put, select, takeLatest } from '../state/effects';
 import { guard } from '../state/sagaHelpers';
 import type { Saga } from '../state/types';
 import { deviceActions } from './actions';
@@ -32,7 +32,8 @@ function* doSeonProfiling(): Saga {
 }
 
 export function* watchSeonDeviceInfo(): Saga {
-  yield* call(guard(doSeonProfiling));
+  // Not waited for: the service may never answer.
+  yield* fork(guard(doSeonProfiling));
   yield* takeLatest(deviceActions.APP_DID_ENTER_FOREGROUND, doSeonProfiling);
 }
 

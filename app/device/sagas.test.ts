@@ -1,6 +1,7 @@
 import { emitWorldEvent } from '../../platform/device/world.web';
 import { loggedMessages } from '../../platform/measuring/crashLog.web';
 import { marketing } from '../../platform/measuring/marketing';
+import * as seon from '../../platform/security/seon';
 import * as push from '../../platform/services/pushMessaging';
 import { startSagas } from '../../test/sagaStore';
 import { analyticsActions } from '../analytics/actions';
@@ -132,4 +133,12 @@ describe('the push token', () => {
     expect(await fetched).toEqual({ token: '', held: '' });
     jest.useRealTimers();
   });
+});
+
+test('the next return profiles the device where the first profiling is never answered', async () => {
+  jest.spyOn(seon, 'getSeonDeviceInfo').mockReturnValueOnce(new Promise(() => {}));
+  const store = await start();
+  store.dispatch({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
+  await store.seen(deviceActions.SEON_DEVICE_INFO_RECEIVED);
+  expect(store.getState().device.seonDeviceInfo).toMatch(/^browser-/);
 });

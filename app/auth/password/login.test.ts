@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { forgetCalls, recordedCalls } from '../../../platform/measuring/calls.web';
 import { loggedMessages } from '../../../platform/measuring/crashLog.web';
+import { shield } from '../../../platform/security/shield';
 import { showAlert } from '../../../platform/system/alert';
 import { type Answer, fakeBackEnd, refuse } from '../../../test/fakeBackEnd';
 import { fakeNavigator } from '../../../test/fakeNavigator';
@@ -106,6 +107,14 @@ test.each([
   expect(server.callsOf('login/device')[0]?.body).toMatchObject({
     credential: 'secret-credential',
   });
+});
+
+test('a login goes on without the fraud service when that never answers', async () => {
+  jest.spyOn(shield, 'getHeaders').mockReturnValue(new Promise(() => {}));
+  const { store, auth } = await start();
+  store.dispatch(login(JANE, '', PASSWORD, 'US'));
+  await pass(10_000);
+  expect(auth()).toMatchObject({ isAuthenticated: true, isFetching: false });
 });
 
 test.each([
