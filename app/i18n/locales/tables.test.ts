@@ -44,6 +44,15 @@ test.each(codes)('%s closes every tag that it opens', code => {
   expect(faults).toEqual([]);
 });
 
+test.each(codes.filter(code => code.startsWith('fr')))(
+  '%s parts a colon from the word before it, by a space that stays on the line',
+  code => {
+    expect([...getTexts(code)].filter(([, text]) => /(?<!\u00a0):(?=\s|<|$)/.test(text))).toEqual(
+      [],
+    );
+  },
+);
+
 test.each(regionalCodes)('%s holds ids and values that English knows', code => {
   const base = getTexts('en');
   const values = new Set([

@@ -5,8 +5,8 @@ export const bankAccount: LocaleTable = {
   addBank: {
     header: 'Ajouter un compte chèques',
     'header-alt': 'Ajouter un compte bancaire',
-    subheader: "Ce qu'il faut savoir avant d'associer votre compte chèques:",
-    'subheader-alt': "Ce qu'il faut savoir avant d'associer votre compte bancaire:",
+    subheader: "Ce qu'il faut savoir avant d'associer votre compte chèques\u00a0:",
+    'subheader-alt': "Ce qu'il faut savoir avant d'associer votre compte bancaire\u00a0:",
     notes: {
       'note-1': '<b>Seuls les comptes chèques</b> peuvent être associés',
       'note-1-alt': 'Seuls les <b>comptes chèques</b> peuvent être associés comme compte bancaire',
@@ -15,20 +15,20 @@ export const bankAccount: LocaleTable = {
       'note-2-alt':
         "Vous devez avoir enregistré une <b>carte de débit ou de crédit</b> qui n'expire pas dans les 2\u00a0mois",
       'note-3':
-        'Un compte chèques <b>ne peut pas servir en magasin</b>: nous y utiliserons votre carte enregistrée',
+        'Un compte chèques <b>ne peut pas servir en magasin</b>\u00a0: nous y utiliserons votre carte enregistrée',
       'note-3-alt':
-        'Un compte bancaire <b>ne peut pas servir en magasin</b>: nous y utiliserons votre carte enregistrée',
+        'Un compte bancaire <b>ne peut pas servir en magasin</b>\u00a0: nous y utiliserons votre carte enregistrée',
       'note-4':
         "Vous pouvez choisir votre compte chèques au moment de payer, ou l'utiliser pour régler vos commandes en cours",
       'note-4-alt':
         "Vous pouvez choisir votre compte bancaire au moment de payer, ou l'utiliser pour régler vos commandes en cours",
       'note-5': {
-        one: 'Votre compte chèques doit être dans cette devise: {{currencies}}',
-        other: "Votre compte chèques doit être dans l'une de ces devises: {{currencies}}",
+        one: 'Votre compte chèques doit être dans cette devise\u00a0: {{currencies}}',
+        other: "Votre compte chèques doit être dans l'une de ces devises\u00a0: {{currencies}}",
       },
       'note-5-alt': {
-        one: 'Votre compte bancaire doit être dans cette devise: {{currencies}}',
-        other: "Votre compte bancaire doit être dans l'une de ces devises: {{currencies}}",
+        one: 'Votre compte bancaire doit être dans cette devise\u00a0: {{currencies}}',
+        other: "Votre compte bancaire doit être dans l'une de ces devises\u00a0: {{currencies}}",
       },
     },
     copy: "Nous vérifierons votre compte au moment de l'associer. Le traitement d'un paiement peut prendre de 2 à 5\u00a0jours.",

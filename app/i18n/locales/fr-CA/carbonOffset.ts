@@ -44,7 +44,7 @@ export const carbonOffset: LocaleTable = {
         emoji: '❤️',
         header: 'Choisissez un projet',
         description:
-          'Planter des arbres, nettoyer les océans: soutenez une cause qui vous inspire.',
+          'Planter des arbres, nettoyer les océans\u00a0: soutenez une cause qui vous inspire.',
       },
       '03': {
         emoji: '🎉',

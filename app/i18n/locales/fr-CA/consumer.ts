@@ -60,7 +60,7 @@ export const consumer: LocaleTable = {
     savePreferences: 'Enregistrer mes choix',
   },
   privacyPrompt: {
-    info: 'Pour vous offrir la meilleure expérience, nous utilisons des données de votre appareil afin de:',
+    info: 'Pour vous offrir la meilleure expérience, nous utilisons des données de votre appareil afin de\u00a0:',
     headerIntro: 'Bienvenue chez \n',
     headerTail: ' 👋',
     detail1: "Faire fonctionner l'application et offrir nos services",
@@ -94,7 +94,7 @@ export const consumer: LocaleTable = {
       over_age: 'Désolé, vous devez avoir 110\u00a0ans ou moins pour utiliser {{appName}}.',
       invalid_registration: "L'inscription n'a pas fonctionné. Veuillez réessayer plus tard.",
       address_state_ineligible:
-        "Désolé, {{appName}} n'est pas encore offert aux résidents de cette province: {{invalidState}}.",
+        "Désolé, {{appName}} n'est pas encore offert aux résidents de cette province\u00a0: {{invalidState}}.",
       address_state_invalid: 'Entrez une province valide.',
       address_state_invalid_GB: 'Entrez un comté valide.',
       address_suburb_required: 'Entrez une ville valide.',
@@ -205,10 +205,10 @@ export const consumer: LocaleTable = {
     confirm: {
       title: 'Comment ça marche',
       info: {
-        recurrence: 'Fréquence:',
+        recurrence: 'Fréquence\u00a0:',
         recurrenceDetail: 'Aux 2 semaines',
-        preferredDay: 'Jour de paiement préféré:',
-        installmentCount: 'Nombre de versements:',
+        preferredDay: 'Jour de paiement préféré\u00a0:',
+        installmentCount: 'Nombre de versements\u00a0:',
       },
       description1:
         'Seuls les paiements de vos prochaines commandes tomberont ce jour-là. Les commandes en cours ne changent pas.',

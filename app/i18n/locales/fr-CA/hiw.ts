@@ -1,5 +1,5 @@
 import type { LocaleTable } from '../LocaleTable';
 
 export const hiw: LocaleTable = {
-  title: '{{appName}} en magasin: comment ça fonctionne',
+  title: '{{appName}} en magasin\u00a0: comment ça fonctionne',
 };

@@ -175,7 +175,7 @@ export const loyaltyV2: LocaleTable = {
     sectionSubTitleNotEnrolled: 'Rejoignez Nuvra Rewards et achetez des cartes-cadeaux en 4 fois.',
     screenTitle: 'Cartes-cadeaux exclusives',
     screenSubTitle:
-      'Payez vos cartes-cadeaux en 4 fois : faites le premier paiement au moment de l’achat.',
+      'Payez vos cartes-cadeaux en 4 fois\u00a0: faites le premier paiement au moment de l’achat.',
     tierGiftCards: 'les cartes-cadeaux {{nextTier}}',
     unlockedMessage:
       'Vous avez débloqué {{availableGiftCardsCount}} cartes-cadeaux avec {{currentTier}}',
@@ -446,7 +446,7 @@ export const loyaltyV2: LocaleTable = {
       on: 'Activé',
       off: 'Désactivé',
     },
-    npufSwitcherLabel: 'Rien à payer d’avance :',
+    npufSwitcherLabel: 'Rien à payer d’avance\u00a0:',
   },
   stackableOffersSection: {
     cta: 'Magasiner',
@@ -455,7 +455,7 @@ export const loyaltyV2: LocaleTable = {
     bottomSheetTitle: 'Vous pouvez cumuler {{offerCount}} offres {{merchantName}}',
     bottomSheetSubtitle: 'À utiliser ensemble sur une commande {{appName}}',
     offerCount: '{{offerCount}} offres',
-    proTip: 'ASTUCE : cumulez vos offres pour économiser plus',
+    proTip: 'ASTUCE\u00a0: cumulez vos offres pour économiser plus',
     proTipDetails:
       'Réunissez plusieurs offres dans une même commande {{appName}} pour multiplier vos économies',
   },

@@ -80,8 +80,8 @@ export const orders: LocaleTable = {
     "Vous voulez faire un paiement anticipé sur votre commande?\nNous appliquerons le montant au prochain versement. C'est simple.",
   paymentSchedule: {
     title: 'Payment schedule',
-    totalPaid: 'Total payé: {{date}}',
-    totalRefunded: 'Total remboursé: {{date}}',
+    totalPaid: 'Total payé\u00a0: {{date}}',
+    totalRefunded: 'Total remboursé\u00a0: {{date}}',
     installmentPlan: 'Plan de versements',
     paidInterestWarning: 'Les intérêts payés ne sont pas remboursables',
     interestDescription:
@@ -248,17 +248,17 @@ export const orders: LocaleTable = {
       selected: {
         refund: {
           title: 'Détails du remboursement',
-          name: 'Détaillant: {{name}}',
-          amount: 'Montant remboursé: {{amount}}',
-          date: 'Date de la demande: {{date}}',
-          id: 'No de remboursement: {{id}}',
+          name: 'Détaillant\u00a0: {{name}}',
+          amount: 'Montant remboursé\u00a0: {{amount}}',
+          date: 'Date de la demande\u00a0: {{date}}',
+          id: 'No de remboursement\u00a0: {{id}}',
         },
         order: {
           title: 'Détails de la commande',
-          name: 'Détaillant: {{name}}',
-          amount: "Montant de l'achat: {{amount}}",
-          date: "Date de l'achat: {{date}}",
-          id: 'No de commande: {{id}}',
+          name: 'Détaillant\u00a0: {{name}}',
+          amount: "Montant de l'achat\u00a0: {{amount}}",
+          date: "Date de l'achat\u00a0: {{date}}",
+          id: 'No de commande\u00a0: {{id}}',
         },
       },
     },
@@ -426,7 +426,7 @@ export const orders: LocaleTable = {
     completeOrderPaid: 'Vous avez fini de payer cette commande!',
     storeContactDetails: 'Coordonnées du magasin',
     ghostCardWarningLabel:
-      'Les détaillants ne nous transmettent pas toujours les bons renseignements: des articles peuvent manquer ou être inexacts. Vous devez quand même payer la commande au complet.',
+      'Les détaillants ne nous transmettent pas toujours les bons renseignements\u00a0: des articles peuvent manquer ou être inexacts. Vous devez quand même payer la commande au complet.',
     returnInstore: 'Retourner en magasin',
     returnOrder: 'Retourner la commande',
     remainingToPay: 'Il reste {{money}} à payer',
@@ -481,7 +481,7 @@ export const orders: LocaleTable = {
     },
     byMail: {
       title: 'Retour par la poste',
-      text: "C'est le détaillant qui s'occupe de votre retour. Voici quoi faire:",
+      text: "C'est le détaillant qui s'occupe de votre retour. Voici quoi faire\u00a0:",
       detailsTitle1: 'Retournez vos articles',
       detailsText1: 'Renvoyez vos articles au détaillant.',
       detailsTitle2: 'Vérifiez la politique de retour',
@@ -501,10 +501,10 @@ export const orders: LocaleTable = {
     },
     returnDetails: {
       title: 'Détails du retour',
-      retailer: 'Détaillant:',
-      orderTotal: 'Total de la commande:',
-      orderId: 'No de commande:',
-      purchaseDate: "Date de l'achat:",
+      retailer: 'Détaillant\u00a0:',
+      orderTotal: 'Total de la commande\u00a0:',
+      orderId: 'No de commande\u00a0:',
+      purchaseDate: "Date de l'achat\u00a0:",
       itemsSentPlaceholder: 'Avez-vous renvoyé les articles?',
       itemsSentLabel: 'Quand les avez-vous renvoyés?',
       itemsSentError:
@@ -554,7 +554,7 @@ export const orders: LocaleTable = {
         cta: 'Fermer',
       },
     },
-    pushedBanner: 'Retour en cours: votre prochain paiement a été reporté',
+    pushedBanner: 'Retour en cours\u00a0: votre prochain paiement a été reporté',
     pushedBannerNew: {
       heading: 'Retour en cours',
       content: 'Votre prochain paiement a été reporté',

@@ -129,7 +129,7 @@ export const register: LocaleTable = {
     'subHeader-GB': "Montant disponible jusqu'à",
     uniqueHeader: 'Ce montant vous est propre',
     unique:
-      "Consultez votre montant disponible dans l'application ou sur le site Web {{appName}}: il peut varier selon plusieurs facteurs.",
+      "Consultez votre montant disponible dans l'application ou sur le site Web {{appName}}\u00a0: il peut varier selon plusieurs facteurs.",
     fyiHeader: 'Bon à savoir',
     fyi: 'Certains détaillants fixent des montants plus bas.',
     start: 'Commencer à magasiner',
