@@ -32,7 +32,6 @@ export const PinCodeLoginContainer = ({
   };
   return (
     <LMPinCodeContainer
-      isFullScreen
       heading={heading}
       subHeading={subHeading}
       isLoading={isLoading}

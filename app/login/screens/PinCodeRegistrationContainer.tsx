@@ -79,8 +79,7 @@ export const PinCodeRegistrationContainer = ({ hideCancel = false }: Props) => {
   const [heading, subHeading] = (isRedesigned ? REDESIGNED_TEXTS : TEXTS)[step];
   return (
     <LMPinCodeContainer
-      isFullScreen
-      isRegistrationFlow={isRedesigned}
+      hasHeader
       heading={getText(heading)}
       subHeading={getText(subHeading)}
       initialPin={step === 'repeat' ? repeatedPin : pin}

@@ -9,11 +9,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 
 import { getRegistrationRedesignV1Enabled } from '../../featureFlags/selectors';
-import { isIOS, isWeb } from '../../helpers/platform';
-import { remScale } from '../../helpers/remScale';
+import { isWeb } from '../../helpers/platform';
 import { isShortPhone } from '../../helpers/screen';
 import { useKeyboardStatus } from '../../helpers/useKeyboardStatus';
 import { useAppSelector } from '../../state/hooks';
@@ -46,8 +45,8 @@ interface Props {
   /** Under the entry. */
   backComponent?: ReactNode;
   onPinFilled?: (pin: string) => void;
-  isFullScreen?: boolean;
-  isRegistrationFlow?: boolean;
+  /** It stands under a header, which keeps clear of the status bar for it. */
+  hasHeader?: boolean;
 }
 
 interface BodyProps {
@@ -99,8 +98,7 @@ export const LMPinCodeContainer = ({
   isWelcomeBack = false,
   backComponent,
   onPinFilled,
-  isFullScreen = false,
-  isRegistrationFlow = false,
+  hasHeader = false,
 }: Props) => {
   const isRedesigned = useAppSelector(getRegistrationRedesignV1Enabled);
   const isKeyboardShown = useKeyboardStatus();
@@ -120,14 +118,14 @@ export const LMPinCodeContainer = ({
     if (text.length === PIN_LENGTH) onPinFilled?.(text);
   };
 
-  const edges = isFullScreen
-    ? (['top', 'right', 'bottom', 'left'] as const)
-    : (['right', 'left'] as const);
+  const edges: Edge[] = hasHeader
+    ? ['right', 'bottom', 'left']
+    : ['top', 'right', 'bottom', 'left'];
 
   if (!isRedesigned) {
     return (
       <SafeAreaView edges={edges} style={[s.flx_i, s.bg_white]}>
-        <Body isLoading={isLoading} style={[s.pa0, s.mh3, isFullScreen ? s.mv3 : s.mv0]}>
+        <Body isLoading={isLoading} style={[s.pa0, s.mh3, hasHeader ? s.mb3 : s.mv3]}>
           <View style={headingRoom}>
             <LMHeader
               {...headingFit}
@@ -151,11 +149,10 @@ export const LMPinCodeContainer = ({
   }
 
   const cellWidth = (Dimensions.get('window').width - sizes.ph3 - 52) / PIN_LENGTH;
-  const pullUp = isRegistrationFlow && isIOS && { marginTop: -1.8 * remScale() };
   return (
     <SafeAreaView edges={edges} style={[s.flx_i, s.bg_white]}>
       <KeyboardAvoidingView behavior="padding" style={s.flx_i}>
-        <Body isLoading={isLoading} style={[s.pa0, s.mh3, pullUp]}>
+        <Body isLoading={isLoading} style={[s.pa0, s.mh3]}>
           <View style={[s.flx_i, isWelcomeBack && s.pt4]}>
             <LMHeader
               subheader={subHeading}

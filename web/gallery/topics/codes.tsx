@@ -92,7 +92,6 @@ export const Topic = () => (
       <LMPinCodeContainer
         heading="Enter your PIN"
         subHeading="It keeps your account safe on this phone."
-        isFullScreen
         backComponent={<LMBlueLink>Forgot PIN?</LMBlueLink>}
       />
     </Show>
@@ -102,7 +101,6 @@ export const Topic = () => (
         subHeading="That PIN is wrong. You have 2 more tries."
         isError
         isWrongPin
-        isFullScreen
       />
     </Show>
     <Show name="PIN screen over the system keyboard" style={{ height: 420 }}>
@@ -111,7 +109,6 @@ export const Topic = () => (
           heading="Enter your PIN"
           subHeading="It keeps your account safe on this phone."
           initialPin="12"
-          isFullScreen
           backComponent={<LMBlueLink>Forgot PIN?</LMBlueLink>}
         />
       </Provider>
