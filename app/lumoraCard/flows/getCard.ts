@@ -5,6 +5,8 @@ import {
   getLumoraCardEnabled,
   getLumoraCardOnForegroundEnabled,
 } from '../../featureFlags/selectors';
+import { NavigationService } from '../../navigation/NavigationService';
+import { getCurrentRouteName } from '../../navigation/routeState';
 import { apiEndpoints } from '../../requests/apiEndpoints';
 import { routineRequest } from '../../requests/request';
 import { type Action, action } from '../../state/actions';
@@ -21,12 +23,15 @@ import {
   getIsFakeLumoraCardAdded,
   getIsLumoraCardAdded,
   getIsLumoraCardAddedToWallet,
+  getLumoraCardNotFound,
+  getLumoraCardToken,
   getLumoraCardWalletToken,
 } from '../selectors';
 import { cardNotFoundErrorToast, clearErrors, tryLaterToast } from '../toasts';
 import { type LumoraCardRecord, NFCPaymentMethods, type WalletToken } from '../types';
 import { GetLumoraCardInWallet, IsCardAddedToWatch } from '../wallet/walletBridge';
 import { cacheCard, readCachedCard } from './cardCache';
+import { showTryAgainError } from './createCard';
 
 interface Whereabouts {
   walletToken: WalletToken;
@@ -85,6 +90,14 @@ function* serveFromCache(isFake: boolean): Saga<boolean> {
   return true;
 }
 
+/** Who may have the card already isn't asked to set it up. */
+function* leaveSetUp(): Saga {
+  const state = yield* selectState();
+  if (getLumoraCardToken(state) || getLumoraCardNotFound(state)) return;
+  const route = getCurrentRouteName(NavigationService.state());
+  if (route === 'lumoraCardAddToWallet') yield* showTryAgainError();
+}
+
 /** Every run puts the routine's success or failure, and after it one update of the wallet. */
 export function* doGetLumoraCard({
   payload: { showErrorOnFailure },
@@ -106,6 +119,7 @@ export function* doGetLumoraCard({
     yield* put(updateLumoraCardAddedToWallet(false, IN_NO_WALLET));
     if (showErrorOnFailure) yield* cardNotFoundErrorToast();
   } else {
+    yield* leaveSetUp();
     yield* reportWhatIsKnown();
     if (showErrorOnFailure) yield* put(tryLaterToast(clearErrors));
   }

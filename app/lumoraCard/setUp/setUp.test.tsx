@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { playWallet } from '../../../test/phoneWallet';
-import { countOf, membershipIs } from '../../../test/serviceCard';
+import { countOf, GET_CARD, membershipIs } from '../../../test/serviceCard';
 import { type RunningApp, startApp } from '../../../test/startApp';
 import { analyticsActions } from '../../analytics/actions';
 import { CVV_CANCELLED, CVV_SUBMITTED } from '../../cards/actions';
@@ -39,6 +39,14 @@ describe('adding to the wallet', () => {
     await app.show(<LumoraCardAddToWallet />);
     await press(app, /^Add to/);
     expect([app.backEnd.callsOf(CREATE).length, app.navigator.current()]).toEqual([made, route]);
+  });
+
+  test("who has a card that doesn't load is offered another try, not the wallet", async () => {
+    const app = await startApp('ontime');
+    app.backEnd.fail(GET_CARD, '500');
+    NavigationService.navigate('lumoraCardAddToWallet');
+    await app.show(<LumoraCardAddToWallet />);
+    expect(app.navigator.current()).toBe('lumoraCardTryAgainError');
   });
 
   test('a sign-up that begins the set-up twice makes one card', async () => {
