@@ -1,3 +1,4 @@
+import { fireEvent, screen } from '@testing-library/react-native';
 import { runInNewContext } from 'node:vm';
 
 import { webView } from '../../../test/fakeWebView';
@@ -46,4 +47,15 @@ test.each([
 
   expect(app.navigator.current()).toBe(route);
   expect(webView.props.source).toEqual(fails ? undefined : { html });
+});
+
+test('a stored agreement that comes empty can be asked for again', async () => {
+  const app = await startApp('till');
+  webView.props = {} as never;
+  app.backEnd.answers[DOCUMENT] = {};
+  await app.show(<LumoraCardPPAContainerWithHook ppaDocId="d1" />);
+  app.backEnd.answers[DOCUMENT] = { renderedHtml: html };
+  fireEvent.press(screen.getByText('Try again'));
+  await app.settle();
+  expect(webView.props.source).toEqual({ html });
 });
