@@ -41,6 +41,8 @@ export interface PhoneOptions {
   hasRewardsTutorial?: boolean;
   /** Fills the shop's feed to its end, which takes a third of a log-in's time. So it is for who looks at the shop. */
   hasWholeFeed?: boolean;
+  /** Who has logged in on this phone before. It spares a journey that isn't about the log-in all of its screens. */
+  signedInAs?: string;
   /** False leaves the app closed, for who has to prepare the page. */
   open?: boolean;
 }

@@ -1,7 +1,6 @@
 import { findByEmail } from '../../backend/state/consumers';
 import type { PhoneChoice } from '../../platform/device/phoneChoice.web';
 import { recordedErrors } from './evidence';
-import { logIn } from './logIn';
 import type { Phone, PhoneOptions } from './phone';
 import { markHome, waitForFirstScreen } from './routes';
 import type { World } from './world';
@@ -23,11 +22,10 @@ export const beginVisit = async (world: World, visitor: Visitor) => {
 
   const phone = await world.openPhone(
     { ...(country && { country }), ...choice },
-    { flags, failing, hasWholeFeed },
+    { flags, failing, hasWholeFeed, signedInAs: seeded?.email },
   );
   if (phone.crashes.length > 0) throw new Error("The app doesn't start");
-  if (seeded) await logIn(phone, seeded.email);
-  else await waitForFirstScreen(phone);
+  if (!seeded) await waitForFirstScreen(phone);
   await phone.settle();
   await markHome(phone);
   return phone;

@@ -6,7 +6,9 @@ import type { PhoneChoice } from '../../platform/device/phoneChoice.web';
 import { launchBrowser } from './browser';
 import { cutFeed } from './cutFeed';
 import { APP_SERVER, buildDevelopmentApp } from './developmentApp';
+import { passPrompts } from './logIn';
 import { openPhone, type Phone, type PhoneOptions } from './phone';
+import { signIn } from './signIn';
 
 /** APP_FOLDER names another export than that of `npm test`. */
 const APP_FOLDER = process.env.APP_FOLDER ?? join(__dirname, '..', '..', 'dist', 'web');
@@ -75,7 +77,10 @@ export const openWorld = async (appFolder = APP_FOLDER, browserArgs?: string[]):
         feed.isWhole = options?.hasWholeFeed ?? LOOKS_AT_SHOP;
         const phone = await openPhone(browser, { app, backEnd }, choice, options);
         phones.push(phone);
-        if (options?.open !== false) await phone.openApp();
+        const { signedInAs, open = true } = options ?? {};
+        if (signedInAs) await signIn(phone, app, choice, signedInAs);
+        if (open) await phone.openApp();
+        if (open && signedInAs) await passPrompts(phone);
         return phone;
       },
       closePhones,
