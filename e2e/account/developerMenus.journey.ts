@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../support/journey';
-import { logIn, openLoginSettings } from '../support/logIn';
+import { openLoginSettings } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { goHome, markHome, openRoute, waitForFirstScreen, waitForRoute } from '../support/routes';
 
@@ -28,9 +28,11 @@ const choose = async ({ page }: Phone, picker: string, name: string) => {
 };
 
 journey('ten taps open the secret menu: links, a place, an override and a build', async world => {
-  const phone = await world.openPhone({}, { flags: { 'debug-menu-enabled': true } });
+  const phone = await world.openPhone(
+    {},
+    { signedInAs: 'sandbox@mail.test', flags: { 'debug-menu-enabled': true } },
+  );
   const { page } = phone;
-  await logIn(phone, 'sandbox@mail.test');
   await phone.settle();
   await markHome(phone);
   await openLoginSettings(phone);

@@ -1,13 +1,11 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { openRoute } from '../support/routes';
 
 journey('articles are listed, searched and read; messages are read and written', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   await page.getByRole('tab', { name: 'My Lumora' }).click();
   await page.getByRole('button', { name: 'Help center' }).click();
 
@@ -58,8 +56,10 @@ journey('a guest reads the help; the older flags leave it to the support service
   await guest.pressBack();
   await guest.page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
 
-  const phone = await world.openPhone({ country: 'GB', flagSet: 'older' });
-  await logIn(phone, 'emma@mail.test');
+  const phone = await world.openPhone(
+    { country: 'GB', flagSet: 'older' },
+    { signedInAs: 'emma@mail.test' },
+  );
   await phone.send('link', 'https://varnel.example/hc/en-GB/sections/360004114152');
   const support = phone.page.getByRole('dialog', { name: 'Support' });
   const refund = support.getByRole('button', { name: 'When will I get my refund?' });

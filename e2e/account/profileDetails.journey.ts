@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { findByEmail, RIGHT_CODE, SEED_PASSWORD } from '../../backend/state/consumers';
 import { standingOf } from '../../backend/state/orders/standing';
 import { journey } from '../support/journey';
-import { logIn, passPrompts } from '../support/logIn';
+import { passPrompts } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { openProfileDetails, profileRow, submitContactDetail } from '../support/profileDetails';
 import { waitForRoute } from '../support/routes';
@@ -27,9 +27,8 @@ const seeDetail = async (phone: Phone, title: string, text: string) => {
 journey(
   'e-mail and mobile are changed by codes, and the next log-in takes the new e-mail',
   async world => {
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
     const { page } = phone;
-    await logIn(phone, 'jordan@mail.test');
     await openProfileDetails(phone);
     const checkWrongCode = await watchSecret(phone, /\b908172\b/, /verify-sms(-resend)?$/);
 
@@ -74,10 +73,9 @@ journey(
 journey(
   'addresses and a frequent-flyer number come and go, but a debt keeps the account open',
   async world => {
-    const phone = await world.openPhone({ country: 'AU' });
+    const phone = await world.openPhone({ country: 'AU' }, { signedInAs: 'olivia@mail.test' });
     const { page } = phone;
     const onShow = (testID: string) => page.getByTestId(testID).filter({ visible: true });
-    await logIn(phone, 'olivia@mail.test');
     await openProfileDetails(phone);
 
     await profileRow(phone, 'Billing Address').click();
@@ -119,10 +117,9 @@ journey(
 );
 
 journey('an account is closed, and reopened from the banner over the orders', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'first@mail.test' });
   const { page } = phone;
   const standing = standingOf(findByEmail('first@mail.test')!);
-  await logIn(phone, 'first@mail.test');
   await openProfileDetails(phone);
 
   await button(phone, 'Close my account').click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../support/journey';
-import { enterPassword, logIn, openSettings, passPrompts } from '../support/logIn';
+import { enterPassword, openSettings, passPrompts } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
 
@@ -70,8 +70,10 @@ journey(
 journey(
   'without the account tab the shop leads to the profile, and on to Italian terms',
   async world => {
-    const phone = await world.openPhone({ country: 'IT', flagSet: 'older' });
-    await logIn(phone, 'giulia@mail.test');
+    const phone = await world.openPhone(
+      { country: 'IT', flagSet: 'older' },
+      { signedInAs: 'giulia@mail.test' },
+    );
     await phone.page.getByTestId('shopProfileButton').click();
     await phone.page.getByRole('heading', { name: 'Giulia' }).waitFor();
     await press(phone, 'Note legali');
@@ -86,9 +88,8 @@ journey(
 journey(
   'the important things open in the browser, and a log-in elsewhere is ended',
   async world => {
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
     const { page } = phone;
-    await logIn(phone, 'jordan@mail.test');
     await openSettings(phone);
     await press(phone, 'Important things');
     await press(phone, 'Licenses');

@@ -8,7 +8,6 @@ import {
   webPage,
 } from '../support/inAppBrowser';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { openOrders } from '../support/ordersList';
 import type { Phone } from '../support/phone';
 import { shownRoutes, waitForRoute } from '../support/routes';
@@ -33,10 +32,9 @@ const chooseAction = async (phone: Phone, name: string) => {
 };
 
 journey('a store is browsed, a page is saved, and a checkout becomes an order', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'ontime@mail.test' });
   const { page } = phone;
   const shop = webPage(phone);
-  await logIn(phone, 'ontime@mail.test');
   await visitStore(phone, STORE);
   const bar = page.getByTestId('browserBottomBar');
   await bar.getByText(/^\$[1-9][\d,]*\.\d\d$/).waitFor();
@@ -115,9 +113,11 @@ const borrowOrigin = (_: Element, address: string) =>
   });
 
 journey("a shop's page stays a stranger, but leads to its locations and the app", async world => {
-  const phone = await world.openPhone({}, { flags: { 'lumora-card': true } });
+  const phone = await world.openPhone(
+    {},
+    { signedInAs: 'jordan@mail.test', flags: { 'lumora-card': true } },
+  );
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   await visitStore(phone, STORE);
   await phone.settle();
   const body = webPage(phone).locator('body');

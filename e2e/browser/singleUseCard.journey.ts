@@ -9,7 +9,6 @@ import { chargeSingleUseCard } from '../../backend/state/shopping/singleUseCharg
 import { press } from '../support/favorites';
 import { waitForPage, webPage } from '../support/inAppBrowser';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { openOrders } from '../support/ordersList';
 import type { Phone } from '../support/phone';
 import { goHome, markHome, openRoute, waitForRoute } from '../support/routes';
@@ -46,10 +45,9 @@ const leaveBrowser = async (phone: Phone, answer?: string) => {
 journey(
   'a cart becomes a card, is raised after a decline, and stands in the orders',
   async world => {
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { signedInAs: 'ontime@mail.test' });
     const { page } = phone;
     const shop = webPage(phone);
-    await logIn(phone, 'ontime@mail.test');
     const assertSentToShop = await watchSecret(phone, CARD, /\/charge$/);
 
     await visitCardStore(phone);
@@ -102,10 +100,9 @@ journey(
 );
 
 journey('a card follows its cart, ends on restricted goods, and is cancelled', async world => {
-  const phone = await world.openPhone({ system: 'ios' });
+  const phone = await world.openPhone({ system: 'ios' }, { signedInAs: 'ontime@mail.test' });
   const { page } = phone;
   const shop = webPage(phone);
-  await logIn(phone, 'ontime@mail.test');
   await visitCardStore(phone);
   await pressInSheet(phone, 'Got it');
   await addToBag(phone, CONTROLLER);
@@ -172,9 +169,8 @@ journey('a store that is switched off leaves the lists, which still page', async
   const found = findStores('gifts', 'en-US');
   const [off, next] = found.slice(2);
   const flags = { 'ghost-card-rollout-20012': false, [`ghost-card-rollout-${off.id}`]: false };
-  const phone = await world.openPhone({}, { flags });
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test', flags });
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   await phone.settle();
   const feedStores = page.getByTestId('storeCard');
   await feedStores
