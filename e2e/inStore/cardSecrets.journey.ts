@@ -7,7 +7,7 @@ import { walletOf } from '../../backend/state/paying/wallet';
 import { openCardTab } from '../support/cardTab';
 import { tap } from '../support/documentChecks';
 import { journey } from '../support/journey';
-import { logIn, openSettings, passPrompts } from '../support/logIn';
+import { openSettings, passPrompts } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { watchSecret } from '../support/secrets';
 import { openCheckout, pressPay } from '../support/till';
@@ -45,8 +45,7 @@ const setPins = async (phone: Phone, consumer: Consumer, inIssuersPage: string[]
 
 journey("the PIN is set on the app's own screen and in the issuer's page", async world => {
   const consumer = findByEmail('ontime@mail.test')!;
-  const phone = await world.openPhone();
-  await logIn(phone, consumer.email);
+  const phone = await world.openPhone({}, { signedInAs: consumer.email });
   // The second visit must not show the first one's token.
   await setPins(phone, consumer, ['5082', '6407']);
 });
@@ -54,8 +53,7 @@ journey("the PIN is set on the app's own screen and in the issuer's page", async
 journey("on an iPhone the security code's sheet is closed, and the PIN is set", async world => {
   const consumer = findByEmail('till@mail.test')!;
   for (const card of walletOf(consumer).cards) card.preferred = card.truncatedNumber === '3063';
-  const phone = await world.openPhone({ system: 'ios' });
-  await logIn(phone, consumer.email);
+  const phone = await world.openPhone({ system: 'ios' }, { signedInAs: consumer.email });
   await openCardTab(phone);
   await openCheckout(phone);
   // Who closed the sheet can press again.

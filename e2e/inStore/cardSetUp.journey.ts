@@ -2,7 +2,7 @@ import { holdUpCard } from '../support/cardForm';
 import { addCard, answerWallet, enterCode, turnPage } from '../support/cardSetUp';
 import { logInToCheck, pressClose, tap, type } from '../support/documentChecks';
 import { journey } from '../support/journey';
-import { logIn, passPrompts, PROMPT_CLOSERS } from '../support/logIn';
+import { passPrompts, PROMPT_CLOSERS } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { openRoute, waitForRoute } from '../support/routes';
 import { completeProfile, createAccount } from '../support/signUp';
@@ -22,9 +22,8 @@ const seeReadyCardAfterRestart = async (phone: Phone) => {
 };
 
 journey('an American sets the card up at the second try, and it stays ready', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'nocard@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'nocard@mail.test');
   await openTab(phone);
   await turnPage(phone, 'Continue');
   await turnPage(phone, 'Set up to start shopping');
@@ -48,9 +47,11 @@ journey('an American sets the card up at the second try, and it stays ready', as
 journey(
   'on an iPhone the tutorial is skipped, the wallet refuses, then watch and phone take the card',
   async world => {
-    const phone = await world.openPhone({ country: 'GB', system: 'ios', flagSet: 'older' });
+    const phone = await world.openPhone(
+      { country: 'GB', system: 'ios', flagSet: 'older' },
+      { signedInAs: 'nocard-gb@mail.test' },
+    );
     const { page } = phone;
-    await logIn(phone, 'nocard-gb@mail.test');
     await openTab(phone);
     await turnPage(phone, 'Get started');
     await turnPage(phone, 'Continue');
@@ -75,9 +76,11 @@ journey(
 journey('a payment card is scanned on the way to the wallet', async world => {
   const phone = await world.openPhone(
     {},
-    { flags: { 'in-store-idv': false, 'direct-to-wallet': true } },
+    {
+      signedInAs: 'card-scan@mail.test',
+      flags: { 'in-store-idv': false, 'direct-to-wallet': true },
+    },
   );
-  await logIn(phone, 'card-scan@mail.test');
   await openTab(phone);
   await turnPage(phone, 'Continue');
   await phone.page.getByText('Payment Authorization', { exact: true }).click({ trial: true });

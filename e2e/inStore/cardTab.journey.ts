@@ -27,9 +27,8 @@ const goBackToTab = async (phone: Phone) => {
 journey(
   'the tab leads to stores nearby, its search, how it works and the agreement',
   async world => {
-    const phone = await world.openPhone({ samsungPay: true });
+    const phone = await world.openPhone({ samsungPay: true }, { signedInAs: 'till@mail.test' });
     const { page } = phone;
-    await logIn(phone, 'till@mail.test');
     await openCardTab(phone);
     await phone.see('Current location');
     await dismissBanner(phone, /Meet the Lumora Crest Card/);
@@ -74,10 +73,12 @@ journey(
 );
 
 journey('with the location refused, the stores are near home, or a place by name', async world => {
-  const phone = await world.openPhone({ country: 'FR', location: 'refused', flagSet: 'older' });
+  const phone = await world.openPhone(
+    { country: 'FR', location: 'refused', flagSet: 'older' },
+    { signedInAs: 'camille@mail.test' },
+  );
   const { page } = phone;
   const place = page.getByTestId('userLocation');
-  await logIn(phone, 'camille@mail.test');
   await openCardTab(phone);
   await place.getByText(/rue des Lilas, Paris/).waitFor();
 
@@ -140,8 +141,7 @@ journey('a new iPhone is told each thing once, and a wrong clock starts no loop'
 });
 
 journey("the remove-card link, and a phone that can't pay, each get their screen", async world => {
-  const phone = await world.openPhone({ noContactless: true });
-  await logIn(phone, 'till@mail.test');
+  const phone = await world.openPhone({ noContactless: true }, { signedInAs: 'till@mail.test' });
   await phone.settle();
   await phone.send('link', 'https://lumora.example/en-US/remove-card');
   await phone.page.getByRole('button', { name: 'Remove old Card now' }).click();

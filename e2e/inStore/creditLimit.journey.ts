@@ -5,7 +5,6 @@ import { findByEmail } from '../../backend/state/consumers';
 import { openCardTab } from '../support/cardTab';
 import { press } from '../support/disputes';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { goHome, markHome, shownRoutes, waitForRoute } from '../support/routes';
 import { openCheckout, pressPay, seeAmountToSpend } from '../support/till';
@@ -22,12 +21,14 @@ for (const system of ['android', 'ios'] as const) {
     async world => {
       const consent = consentOf(findByEmail('jordan@mail.test')!);
       consent.creditChecks = { consented: null, version: null };
-      const phone = await world.openPhone({ system }, { flags: { 'credit-check-consent': true } });
+      const phone = await world.openPhone(
+        { system },
+        { signedInAs: 'jordan@mail.test', flags: { 'credit-check-consent': true } },
+      );
       const store = phone.page
         .getByTestId('storeCard')
         .and(phone.page.getByLabel('Fern & Thread', { exact: true }))
         .first();
-      await logIn(phone, 'jordan@mail.test');
       await phone.see('Faster approval decisions');
       if (system === 'android') {
         await phone.pressBack();

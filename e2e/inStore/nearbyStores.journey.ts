@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 
 import { openCardTab, waitForCardTab } from '../support/cardTab';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { goHome, markHome, waitForRoute } from '../support/routes';
 
@@ -30,9 +29,8 @@ const openMerchant = async (phone: Phone, storeId: number, name: string) => {
 journey(
   "with the location allowed, the map pans, zooms and clusters; a merchant's page",
   async world => {
-    const phone = await world.openPhone({ location: 'ask' });
+    const phone = await world.openPhone({ location: 'ask' }, { signedInAs: 'ontime@mail.test' });
     const { page } = phone;
-    await logIn(phone, 'ontime@mail.test');
     await page.getByTestId('walletTab').click();
     await page.getByRole('button', { name: 'Allow location services' }).click();
     await page.getByRole('alertdialog').getByRole('button', { name: 'Allow', exact: true }).click();
@@ -104,7 +102,10 @@ journey(
 journey(
   'on an iPhone that refuses it, a place by name stands in, also after a restart',
   async world => {
-    const phone = await world.openPhone({ country: 'FR', system: 'ios', location: 'refused' });
+    const phone = await world.openPhone(
+      { country: 'FR', system: 'ios', location: 'refused' },
+      { signedInAs: 'camille@mail.test' },
+    );
     const { page } = phone;
     const place = page.getByTestId('userLocation');
     const seeFirstStoreIn = async (town: RegExp) => {
@@ -113,7 +114,6 @@ journey(
       await phone.settle();
       await goHome(phone);
     };
-    await logIn(phone, 'camille@mail.test');
     await openCardTab(phone);
     await markHome(phone);
     await seeFirstStoreIn(/, 75004 Paris$/);

@@ -9,7 +9,6 @@ import { spendable } from '../../backend/state/orders/standing';
 import { openCardTab, waitForCardTab } from '../support/cardTab';
 import { press } from '../support/disputes';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { openOrders } from '../support/ordersList';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
@@ -69,9 +68,8 @@ for (const { email, system, country, sign, hasOffers } of SHOPPERS) {
     const before = spendable(consumer);
     const money = (cents: number) =>
       sign + (cents / 100).toLocaleString('en', { minimumFractionDigits: 2 });
-    const phone = await world.openPhone({ country, system }, { hasClock: true });
+    const phone = await world.openPhone({ country, system }, { signedInAs: email, hasClock: true });
     const { page } = phone;
-    await logIn(phone, email);
     await openCardTab(phone);
     await seeAmountToSpend(phone, money(before));
     await page

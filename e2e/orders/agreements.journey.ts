@@ -3,7 +3,6 @@ import assert from 'node:assert/strict';
 import { openMethodChange, showAgreements } from '../support/agreements';
 import { holdUpCard, submitCard, TEST_CARDS } from '../support/cardForm';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { openOrders } from '../support/ordersList';
 import type { Phone } from '../support/phone';
 import { openRoute } from '../support/routes';
@@ -15,11 +14,10 @@ const goBack = ({ page }: Phone, label: string) =>
   page.getByText(label, { exact: true }).filter({ visible: true }).last().click();
 
 journey('a recurring payment is opened, has its method changed and is cancelled', async world => {
-  const phone = await world.openPhone({ system: 'ios' });
+  const phone = await world.openPhone({ system: 'ios' }, { signedInAs: 'jordan@mail.test' });
   const { page } = phone;
   const method = page.getByTestId('agreementPaymentMethod');
   const confirm = page.getByTestId('confirmPaymentMethodButton');
-  await logIn(phone, 'jordan@mail.test');
   await openOrders(phone);
   await showAgreements(phone);
   await phone.see('3 active');
@@ -58,9 +56,8 @@ journey('a recurring payment is opened, has its method changed and is cancelled'
 });
 
 journey('a cashless card is replaced by a new one, after a refusal and a scan', async world => {
-  const phone = await world.openPhone({ country: 'AU' });
+  const phone = await world.openPhone({ country: 'AU' }, { signedInAs: 'olivia@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'olivia@mail.test');
   await openRoute(phone, 'recurringPaymentsDetails', { billingAgreementId: 105 });
   const notice = page.getByText(/Cashless debit cards are not accepted/);
   await notice.waitFor();
@@ -79,9 +76,8 @@ journey('a cashless card is replaced by a new one, after a refusal and a scan', 
 });
 
 journey('a pre-order opens with its sheets, and a swipe brings its receipt', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   await openOrders(phone);
   await showAgreements(phone);
   await button(phone, 'Information').click();

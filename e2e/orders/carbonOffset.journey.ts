@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
 
@@ -32,8 +31,7 @@ for (const [system, country, email] of [
   journey(
     `${system}: what is paid at the partner counts, once, by either way back`,
     async world => {
-      const phone = await world.openPhone({ system, country });
-      await logIn(phone, email);
+      const phone = await world.openPhone({ system, country }, { signedInAs: email });
       await phone.page.getByRole('tab', { name: 'My Lumora' }).click();
       await phone.page.getByTestId('carbonOffsetCard').click();
       await button(phone, 'Get started').click();
@@ -64,8 +62,7 @@ for (const [system, country, email] of [
 journey(
   'the back button leaves a screen over a sheet, and a cancelled checkout costs nothing',
   async world => {
-    const phone = await world.openPhone({ country: 'GB' });
-    await logIn(phone, 'emma@mail.test');
+    const phone = await world.openPhone({ country: 'GB' }, { signedInAs: 'emma@mail.test' });
     await phone.send('link', 'https://varnel.example/en-GB/carbon-offset');
     await button(phone, 'Learn more').click();
     await phone.see('What is carbon offsetting?');

@@ -13,7 +13,6 @@ import {
   press,
 } from '../support/disputes';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
 
@@ -35,9 +34,8 @@ const submit = (phone: Phone) =>
   phone.page.locator('[aria-busy=false]').getByText('Submit', { exact: true }).click();
 
 journey('a problem is reported with photos, followed and cancelled', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   const { orderId, disputes } = seeded('jordan', 'plain');
 
   await chooseFromMenu(phone, orderId, 'goodsNotReceived');
@@ -97,8 +95,10 @@ journey('a problem is reported with photos, followed and cancelled', async world
 });
 
 journey('a merchant’s answer is rejected, and a second report refused', async world => {
-  const phone = await world.openPhone({ country: 'AU', flagSet: 'older', small: true });
-  await logIn(phone, 'olivia@mail.test');
+  const phone = await world.openPhone(
+    { country: 'AU', flagSet: 'older', small: true },
+    { signedInAs: 'olivia@mail.test' },
+  );
   const { orderId, disputes } = seeded('olivia', 'twoOnOneDay');
 
   await openOrder(phone, orderId);
@@ -133,8 +133,10 @@ journey('a merchant’s answer is rejected, and a second report refused', async 
 });
 
 journey('a merchant’s answer is accepted, in French', async world => {
-  const phone = await world.openPhone({ country: 'FR', system: 'ios' });
-  await logIn(phone, 'camille@mail.test');
+  const phone = await world.openPhone(
+    { country: 'FR', system: 'ios' },
+    { signedInAs: 'camille@mail.test' },
+  );
   const { orderId, disputes } = seeded('camille', 'twoOnOneDay');
 
   await openOrder(phone, orderId);

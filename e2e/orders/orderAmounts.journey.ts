@@ -3,7 +3,6 @@ import assert from 'node:assert/strict';
 import { playBankLink } from '../support/bankLink';
 import { answerChallenge, submitCard, TEST_CARDS } from '../support/cardForm';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { openAmountChoice, openMethodChange, typeOnKeypad } from '../support/orderAmounts';
 import { booksOf, byId, chooseMethod, submitPayment } from '../support/orderPayments';
 import type { Phone } from '../support/phone';
@@ -22,9 +21,8 @@ const confirmMethod = async (phone: Phone) => {
 };
 
 journey('instalments are ticked in their order and paid together', async world => {
-  const phone = await world.openPhone({ flagSet: 'older' });
+  const phone = await world.openPhone({ flagSet: 'older' }, { signedInAs: 'jordan@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   const books = booksOf('jordan@mail.test', 'overdue');
   const owed = books.owed();
   const box = (name: string) => page.getByRole('checkbox', { name });
@@ -48,8 +46,7 @@ journey('in Italy cents are typed with a comma, on the keypad and in the sheet',
   const books = booksOf('giulia@mail.test', 'plain');
   const owed = books.owed();
 
-  const phone = await world.openPhone({ country: 'IT' });
-  await logIn(phone, 'giulia@mail.test');
+  const phone = await world.openPhone({ country: 'IT' }, { signedInAs: 'giulia@mail.test' });
   await openAmountChoice(phone, books.order.id);
   await typeOnKeypad(phone, '10,2');
   await phone.picture('keypad-comma');
@@ -57,8 +54,10 @@ journey('in Italy cents are typed with a comma, on the keypad and in the sheet',
   await confirmMethod(phone);
   assert.equal(books.owed(), owed - 1020);
 
-  const older = await world.openPhone({ country: 'IT', flagSet: 'older', small: true });
-  await logIn(older, 'giulia@mail.test');
+  const older = await world.openPhone(
+    { country: 'IT', flagSet: 'older', small: true },
+    { signedInAs: 'giulia@mail.test' },
+  );
   await openAmountChoice(older, books.order.id);
   await older.picture('ticks-small');
   await older.page.getByTestId('customPayment').click();
@@ -78,9 +77,11 @@ for (const [flagSet, kind] of [
   ['older', 'promo'],
 ] as const) {
   journey(`${flagSet}: an order is moved to each kind of saved method`, async world => {
-    const phone = await world.openPhone({ flagSet, system: 'ios' });
+    const phone = await world.openPhone(
+      { flagSet, system: 'ios' },
+      { signedInAs: 'jordan@mail.test' },
+    );
     const { page } = phone;
-    await logIn(phone, 'jordan@mail.test');
     const books = booksOf('jordan@mail.test', kind);
 
     await openMethodChange(phone, books.order.id);
@@ -121,9 +122,11 @@ for (const [flagSet, kind] of [
 journey(
   'an order gets a new card after a refused one, then a newly linked account',
   async world => {
-    const phone = await world.openPhone({ system: 'ios', emptyWallet: true });
+    const phone = await world.openPhone(
+      { system: 'ios', emptyWallet: true },
+      { signedInAs: 'ontime@mail.test' },
+    );
     const { page } = phone;
-    await logIn(phone, 'ontime@mail.test');
     const books = booksOf('ontime@mail.test', 'plain');
 
     await openMethodChange(phone, books.order.id);

@@ -5,7 +5,6 @@ import { toMoney } from '../../backend/state/money';
 import { findOrder, outstandingOf, sumOver } from '../../backend/state/orders/orders';
 import { KINDS, type OrderKind, seededOrderId } from '../../backend/state/orders/seeds/kinds';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { openRoute, waitForRoute } from '../support/routes';
 import type { World } from '../support/world';
@@ -32,8 +31,7 @@ const SIGNS: Partial<Record<OrderKind, (string | RegExp)[]>> = {
 };
 
 const start = async (world: World, flagSet: 'newest' | 'older') => {
-  const phone = await world.openPhone({ flagSet });
-  await logIn(phone, 'jordan@mail.test');
+  const phone = await world.openPhone({ flagSet }, { signedInAs: 'jordan@mail.test' });
   await phone.settle();
   return phone;
 };

@@ -3,7 +3,6 @@ import assert from 'node:assert/strict';
 import { addDays } from '../../backend/state/dates';
 import { type OrderKind, seededOrderId } from '../../backend/state/orders/seeds/kinds';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { booksOf, byId } from '../support/orderPayments';
 import type { Phone } from '../support/phone';
 import { shownRoutes, waitForRoute } from '../support/routes';
@@ -32,9 +31,8 @@ for (const [flagSet, kind] of [
   ['older', 'promo'],
 ] as const) {
   journey(`an order opens over another, with nothing of the first (${flagSet})`, async world => {
-    const phone = await world.openPhone({ flagSet });
+    const phone = await world.openPhone({ flagSet }, { signedInAs: JORDAN });
     const { page } = phone;
-    await logIn(phone, JORDAN);
     await phone.settle();
     await openMessage(phone, idOf('singleUseCard'));
     await phone.see('View in Volt Corner');
@@ -66,11 +64,10 @@ for (const [flagSet, kind] of [
   });
 
   journey(`a late answer for the order before doesn’t take the menu (${flagSet})`, async world => {
-    const phone = await world.openPhone({ flagSet });
+    const phone = await world.openPhone({ flagSet }, { signedInAs: JORDAN });
     const { page } = phone;
     const { order } = booksOf(JORDAN, kind);
     const due = order.instalments[1].dueDate!;
-    await logIn(phone, JORDAN);
     await phone.settle();
 
     const slow = new RegExp(`orders/${idOf('inStore')}/payment-schedules`);

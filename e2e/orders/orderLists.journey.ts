@@ -11,7 +11,6 @@ import {
 } from '../../backend/state/orders/orders';
 import { seededOrderId } from '../../backend/state/orders/seeds/kinds';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { askForNewDate, openOrders, pageToEnd, scrollOrdersTo } from '../support/ordersList';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
@@ -34,9 +33,8 @@ const dayOf = (date: string) =>
 journey('the orders card leads to what is due, the active orders and all history', async world => {
   const jordan = consumerNamed('jordan');
   const total = totalOwedBy('jordan', 'en-US', 'USD');
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: jordan.email });
   const { page } = phone;
-  await logIn(phone, jordan.email);
   await page.getByRole('tab', { name: 'My Lumora' }).click();
   await phone.see(`Total you owe ${total}`);
   await phone.see('You have an overdue payment');
@@ -78,9 +76,11 @@ journey('the orders card leads to what is due, the active orders and all history
 });
 
 journey('in France the orders are a tab, whose notice pays what is overdue', async world => {
-  const phone = await world.openPhone({ country: 'FR', flagSet: 'older', small: true });
+  const phone = await world.openPhone(
+    { country: 'FR', flagSet: 'older', small: true },
+    { signedInAs: 'camille@mail.test' },
+  );
   const { page } = phone;
-  await logIn(phone, 'camille@mail.test');
   const tab = page.getByTestId('ordersTab');
   await tab.click();
   await phone.see(totalOwedBy('camille', 'fr-FR', 'EUR'));
@@ -104,12 +104,11 @@ journey('a payment is moved to the very day that was picked, west of Greenwich',
   const before = instalment.dueDate!;
   const after = addDays(before, 7);
 
-  const phone = await world.openPhone({}, { open: false });
+  const phone = await world.openPhone({}, { signedInAs: ontime.email, open: false });
   const { page } = phone;
   const session = await phone.context.newCDPSession(page);
   await session.send('Emulation.setTimezoneOverride', { timezoneId: 'Pacific/Honolulu' });
   await phone.openApp();
-  await logIn(phone, ontime.email);
   await openOrders(phone);
   const row = page.getByTestId(`instalment-${instalment.id}`);
   await row.getByText(dayOf(before)).click();
@@ -148,8 +147,7 @@ journey('a payment is moved to the very day that was picked, west of Greenwich',
 
 journey('a late payment is refused a new date, and told why', async world => {
   const jordan = consumerNamed('jordan');
-  const phone = await world.openPhone({ flagSet: 'older' });
-  await logIn(phone, jordan.email);
+  const phone = await world.openPhone({ flagSet: 'older' }, { signedInAs: jordan.email });
   await askForNewDate(phone, seededOrderId(jordan, 'overdue'));
   await phone.see('Late payments cannot be rescheduled.');
   await press(phone, 'Back to order');

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import {
   booksOf,
   byId,
@@ -30,8 +29,7 @@ const closeSheet = async (phone: Phone, close: () => Promise<void>, below = 'ord
 };
 
 journey('an instalment’s sheet tells how it was paid, also right after paying', async world => {
-  const phone = await world.openPhone();
-  await logIn(phone, JORDAN);
+  const phone = await world.openPhone({}, { signedInAs: JORDAN });
 
   for (const [kind, number, sign, close] of [
     ['partlyRefunded', 3, '+$15.00', () => button(phone, 'Close').dblclick()],
@@ -56,8 +54,7 @@ journey('an instalment’s sheet tells how it was paid, also right after paying'
 });
 
 journey('the first generation opens a row to its payments and refunds', async world => {
-  const phone = await world.openPhone({ flagSet: 'older' });
-  await logIn(phone, JORDAN);
+  const phone = await world.openPhone({ flagSet: 'older' }, { signedInAs: JORDAN });
   await openOrder(phone, booksOf(JORDAN, 'partlyRefunded'));
 
   await instalment(phone, 3).click();
@@ -68,8 +65,7 @@ journey('the first generation opens a row to its payments and refunds', async wo
 });
 
 journey('a monthly plan unfolds, and a refund says that interest is kept', async world => {
-  const phone = await world.openPhone();
-  await logIn(phone, 'late@mail.test');
+  const phone = await world.openPhone({}, { signedInAs: 'late@mail.test' });
   await openRoute(phone, 'orderMain', { orderId: 21_898 });
 
   await button(phone, 'View all').click();
@@ -85,8 +81,7 @@ journey('a monthly plan unfolds, and a refund says that interest is kept', async
 });
 
 journey('the banners and a pending amount explain themselves', async world => {
-  const phone = await world.openPhone();
-  await logIn(phone, JORDAN);
+  const phone = await world.openPhone({}, { signedInAs: JORDAN });
 
   for (const [kind, banner, explanation] of [
     ['moneyApp', /Payment retro'd/, /\$86\.00 deposited back/],
@@ -107,8 +102,7 @@ journey('the banners and a pending amount explain themselves', async world => {
 });
 
 journey('in France each instalment shows the back-end’s cents', async world => {
-  const phone = await world.openPhone({ country: 'FR' });
-  await logIn(phone, 'camille@mail.test');
+  const phone = await world.openPhone({ country: 'FR' }, { signedInAs: 'camille@mail.test' });
   const books = booksOf('camille@mail.test', 'monthlyPlan');
   await openOrder(phone, books);
   await byId(phone, 'viewAllButton').click();

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { openOrders } from '../support/ordersList';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
@@ -17,8 +16,7 @@ const pick = async (phone: Phone, label: string) => {
 };
 
 journey('the notice leads to a choice of refunds, and a match lowers what is owed', async world => {
-  const phone = await world.openPhone();
-  await logIn(phone, 'refund@mail.test');
+  const phone = await world.openPhone({}, { signedInAs: 'refund@mail.test' });
   await openOrders(phone);
   const total = phone.page.getByTestId('totalOwed');
   const centsOwed = async () => Number((await total.innerText()).replaceAll(/\D/g, ''));
@@ -46,8 +44,10 @@ journey('the notice leads to a choice of refunds, and a match lowers what is owe
 });
 
 journey('the only refund is matched without being chosen, in French', async world => {
-  const phone = await world.openPhone({ country: 'FR', small: true });
-  await logIn(phone, 'remboursement@mail.test');
+  const phone = await world.openPhone(
+    { country: 'FR', small: true },
+    { signedInAs: 'remboursement@mail.test' },
+  );
   await phone.settle();
   await phone.send('openedPush', REFUND_PENDING);
   await phone.see(/18,40\s€/);

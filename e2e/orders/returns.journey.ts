@@ -7,7 +7,6 @@ import { findOrder } from '../../backend/state/orders/orders';
 import { seededOrderId } from '../../backend/state/orders/seeds/kinds';
 import { chooseFromMenu, openOrder, pick, press } from '../support/disputes';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
 
@@ -17,9 +16,8 @@ const typeDate = async ({ page }: Phone, pieces: string) => {
 };
 
 journey('goods are returned by mail, and the order shows the moved date', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   const jordan = findByEmail('jordan@mail.test')!;
   const order = findOrder(jordan, seededOrderId(jordan, 'plain'));
   const dueDates = () => order.instalments.map(({ dueDate }) => dueDate!);
@@ -67,8 +65,10 @@ journey('goods are returned by mail, and the order shows the moved date', async 
 journey(
   'with the card a return can be made in store; an overdue order keeps its date',
   async world => {
-    const phone = await world.openPhone({ country: 'FR', small: true });
-    await logIn(phone, 'camille@mail.test');
+    const phone = await world.openPhone(
+      { country: 'FR', small: true },
+      { signedInAs: 'camille@mail.test' },
+    );
     await openOrder(phone, seededOrderId(findByEmail('camille@mail.test')!, 'overdue'));
     await phone.page.getByTestId('returnOrderButton').click();
     await waitForRoute(phone, 'returnOrder');

@@ -5,7 +5,6 @@ import { findByEmail } from '../../backend/state/consumers';
 import { seededOrderId } from '../../backend/state/orders/seeds/kinds';
 import { shipmentsOf } from '../../backend/state/orders/shipments';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { openRoute, waitForRoute } from '../support/routes';
 
@@ -22,11 +21,10 @@ const goBack = ({ page }: Phone) =>
   page.getByRole('button', { name: 'Back', exact: true }).last().click();
 
 journey('parcels are listed, filtered, followed on their map, muted and deleted', async world => {
-  const phone = await world.openPhone({ system: 'ios' });
+  const phone = await world.openPhone({ system: 'ios' }, { signedInAs: 'jordan@mail.test' });
   const { page } = phone;
   const parcels = shipmentsOf(consumerNamed('jordan'));
   const parcel = parcels.find(({ merchantName }) => merchantName === 'Glow Counter')!;
-  await logIn(phone, 'jordan@mail.test');
   await page.getByRole('tab', { name: 'My Lumora' }).click();
   await page.getByTestId('profileSettings').click();
   await button(phone, 'Track packages').waitFor();
@@ -63,10 +61,9 @@ journey('parcels are listed, filtered, followed on their map, muted and deleted'
 });
 
 journey('two parcels are added, with and without an order, and both are listed', async world => {
-  const phone = await world.openPhone({ country: 'AU' });
-  const { page } = phone;
   const olivia = consumerNamed('olivia');
-  await logIn(phone, olivia.email);
+  const phone = await world.openPhone({ country: 'AU' }, { signedInAs: olivia.email });
+  const { page } = phone;
   await openRoute(phone, 'shipmentTrackingScreen');
   await closeIntro(phone);
 
@@ -109,9 +106,11 @@ journey('two parcels are added, with and without an order, and both are listed',
 });
 
 journey('an order leads to its parcel, and a message to another one over it', async world => {
-  const phone = await world.openPhone({ country: 'FR', small: true });
   const camille = consumerNamed('camille');
-  await logIn(phone, camille.email);
+  const phone = await world.openPhone(
+    { country: 'FR', small: true },
+    { signedInAs: camille.email },
+  );
   await openRoute(phone, 'orderMain', { orderId: seededOrderId(camille, 'plain') });
   await button(phone, /En transit/).scrollIntoViewIfNeeded();
   await phone.picture('fr-order');
