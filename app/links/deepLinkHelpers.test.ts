@@ -76,7 +76,9 @@ describe('routes', () => {
     const { dispatch } = startSagas();
     dispatch(setFlags({ 'loyalty-program-v2': { enabled: true } }));
     expect(getDeepLinkName(url)).toBe('loyaltyActiveOffers');
-    dispatch({ type: GET_LOYALTY_STATUS_FAILURE, error: new Error('Held out') });
+    dispatch({ type: GET_LOYALTY_STATUS_FAILURE, error: new Error('Down') });
+    expect(getDeepLinkName(url)).toBe('loyaltyActiveOffers');
+    dispatch({ type: GET_LOYALTY_STATUS_FAILURE, error: { json: { errorCode: 'NOT_FOUND' } } });
     expect(getDeepLinkName(url)).toBeUndefined();
   });
 

@@ -1,6 +1,7 @@
 import { recordedCalls, forgetCalls } from '../../platform/measuring/calls.web';
 import { startSagas } from '../../test/sagaStore';
 import { setFlags } from '../featureFlags/actions';
+import { GET_LOYALTY_STATUS_FAILURE } from '../loyalty/actions';
 import { NavigationService, type TopLevelNavigator } from '../navigation/NavigationService';
 import { ITERABLE_DEEPLINK_OPEN } from './actions';
 import { openDeepLink } from './openDeepLink';
@@ -35,6 +36,16 @@ it.each(['tabRoot', 'builderPage'])('on %s opens the help centre, which is no sc
   openDeepLink(link('/hc/en-au/articles/12'));
   expect(find('ZENDESK_SHOW_HELP_CENTER')).toMatchObject({ articleId: '12' });
   expect(opened).toEqual([]);
+});
+
+it('opens a shared offer, and without the status of the rewards the page that asks for it', () => {
+  const { dispatch } = startSagas();
+  const opened = openOn('tabRoot');
+  dispatch(setFlags({ 'loyalty-program-v2': { enabled: true } }));
+  openDeepLink(link('/en-AU/loyalty-offer-bottom-sheet?sharedOfferId=3'));
+  dispatch({ type: GET_LOYALTY_STATUS_FAILURE, error: new Error('Down') });
+  openDeepLink(link('/en-AU/loyalty-offer-bottom-sheet?sharedOfferId=3'));
+  expect(opened).toEqual(['loyalty', 'loyaltyOfferBottomSheet', 'loyaltyAvailableOffers']);
 });
 
 it('opens nothing that is switched off, and counts it as failed', () => {

@@ -9,6 +9,7 @@ import {
   showTicket,
 } from '../helpCentre/actions';
 import { t } from '../i18n/I18n';
+import { getHasLoyaltyFailed } from '../loyalty/selectors';
 import { NavigationService } from '../navigation/NavigationService';
 import type { RouteName } from '../navigation/routeParams';
 import { inviteGuest } from '../register/inviteGuest';
@@ -72,8 +73,10 @@ const helpCentreActions: Partial<Record<string, (id: string) => AppAction>> = {
 };
 
 const openSharedOffer = ({ sharedOfferId, isAlreadyActive }: Params) => {
+  // The sheet would close at once: this page offers another try.
+  if (getHasLoyaltyFailed(getStore().getState())) return navigate('loyaltyAvailableOffers');
   navigate('loyalty');
-  navigate('loyaltyOfferBottomSheet', {
+  return navigate('loyaltyOfferBottomSheet', {
     offerId: Number(sharedOfferId),
     isAlreadyActive: isAlreadyActive === 'true',
     screenContext: 'hub',

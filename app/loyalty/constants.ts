@@ -8,6 +8,9 @@ export const HAS_SHOWN_IN_APP_BROWSER_LOYALTY_OFFER_TOAST =
 export const HAS_SHOWN_GPC_SUCCESS_SCREEN = '@Lumora:hasShownGPCSuccessScreen';
 export const HAS_SHOWN_OFFER_SHARING_TOOLTIP = '@Lumora:hasShownOfferTooltip';
 
+/** The back-end's answer for a consumer whom the program leaves out. */
+export const NOT_FOUND = 'NOT_FOUND';
+
 export const LOYALTY_SNACKBAR_DURATION = 5000;
 
 /** What the final payment of an order earns. */

@@ -8,6 +8,7 @@ import { asText } from '../helpers/foreignValues';
 import { getCountryCode } from '../requests/context';
 import type { RootState } from '../state/types';
 import { getGPCHasEnded } from './challenges/time';
+import { NOT_FOUND } from './constants';
 import { isLoyaltyGiftCardMerchant } from './giftCards/eligibility';
 import type {
   ChangePaymentDateEntry,
@@ -30,10 +31,14 @@ export const getLoyaltyProgramV2Enabled = isOn('loyalty-program-v2');
 export const getIsLoyaltyEnabled = (state: RootState): boolean =>
   getLoyaltyProgramV2Enabled(state) && (getIsGuest(state) || !state.loyalty.isHeldOut);
 
-/** Until the first status has come, a consumer who is new to this phone may yet turn out to take part. */
+/** Until a first status has come, a consumer who is new to this phone may yet turn out to take part. */
 export const getMayBeInLoyalty = (state: RootState): boolean =>
   getIsLoyaltyEnabled(state) ||
-  (getLoyaltyProgramV2Enabled(state) && !state.loyalty.status.errorKey);
+  (getLoyaltyProgramV2Enabled(state) && state.loyalty.status.errorKey !== NOT_FOUND);
+
+/** Whether a consumer counts as held out only because the status failed to load. */
+export const getHasLoyaltyFailed = (state: RootState): boolean =>
+  getMayBeInLoyalty(state) && !getIsLoyaltyEnabled(state) && !!state.loyalty.status.errorKey;
 
 export const getAffiliateOffersEnabled = isOn('loyalty-affiliate-offers');
 export const getOffersRedesignEnabled = isOn('loyalty-offers-redesign');

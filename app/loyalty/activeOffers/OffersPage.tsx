@@ -4,10 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LMBackButton } from '../../sharedComponents/buttons/LMBackButton';
 import { LMDefaultErrorCard } from '../../sharedComponents/containers/LMDefaultErrorCard';
+import { useAppDispatch, useAppSelector } from '../../state/hooks';
 import { palette } from '../../styles/palette';
 import { s } from '../../styles/tachyons';
+import { getLoyaltyStatus } from '../actions';
+import { getHasLoyaltyFailed, getIsLoyaltyEnabled, getMayBeInLoyalty } from '../selectors';
 import type { ShareContext } from '../sharing/offerLinks';
 import { OffersShareButton } from '../sharing/OffersShareButton';
+import { OffersGridLoading } from './OffersGrid';
 
 interface Props {
   onBack: () => void;
@@ -15,11 +19,25 @@ interface Props {
   shareContext?: ShareContext;
   /** After a failure. */
   onRetry?: () => void;
+  /** Left out where the program is off. */
   children?: ReactNode;
 }
 
 // The tip under the share button covers the top of the page.
 const above = { zIndex: 1 };
+
+/** The program may count as off only because its status hasn't come. */
+const ProgramStatus = () => {
+  const dispatch = useAppDispatch();
+  const isOff = useAppSelector(state => getIsLoyaltyEnabled(state) || !getMayBeInLoyalty(state));
+  const hasFailed = useAppSelector(getHasLoyaltyFailed);
+  if (isOff) return null;
+  return hasFailed ? (
+    <LMDefaultErrorCard onPress={() => dispatch(getLoyaltyStatus())} />
+  ) : (
+    <OffersGridLoading count={2} />
+  );
+};
 
 export const OffersPage = ({ onBack, shareContext, onRetry, children }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
@@ -32,7 +50,7 @@ export const OffersPage = ({ onBack, shareContext, onRetry, children }: Props) =
         <LMBackButton color={palette.black} onPress={onBack} />
         {shareContext ? <OffersShareButton context={shareContext} /> : null}
       </View>
-      {onRetry ? <LMDefaultErrorCard onPress={onRetry} /> : children}
+      {onRetry ? <LMDefaultErrorCard onPress={onRetry} /> : (children ?? <ProgramStatus />)}
     </View>
   );
 };

@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { startApp } from '../../../test/startApp';
 import { eventsNamed } from '../../../test/storeCards';
 import { getOffers } from '../actions';
+import { LoyaltyGiftCardScreen } from '../giftCards/LoyaltyGiftCardScreen';
 import { LoyaltyActiveOffersScreen } from './LoyaltyActiveOffersScreen';
 import { LoyaltyAvailableOffersScreen } from './LoyaltyAvailableOffersScreen';
 
@@ -45,6 +46,21 @@ test.each([LoyaltyActiveOffersScreen, LoyaltyAvailableOffersScreen])(
     expect(screen.getAllByTestId(/^loyaltyOfferCard/)).not.toHaveLength(0);
   },
 );
+
+test.each([
+  [LoyaltyActiveOffersScreen, /^loyaltyOfferCard/],
+  [LoyaltyAvailableOffersScreen, /^loyaltyOfferCard/],
+  [LoyaltyGiftCardScreen, 'loyaltyGiftCard'],
+])('on a new phone, a status that failed to load can be asked for again', async (Screen, card) => {
+  const app = await startApp('jordan', { signedOut: true });
+  app.backEnd.fail('GET loyalty-status-v2', '500');
+  await app.logIn();
+  await app.show(<Screen />);
+  app.backEnd.mend();
+  fireEvent.press(screen.getByText('Try again'));
+  await app.settle();
+  expect(screen.getAllByTestId(card)).not.toHaveLength(0);
+});
 
 test('without the program’s offers there is only a way back', async () => {
   const app = await startApp('jordan', { flags: { 'loyalty-v2-featured-offers': false } });

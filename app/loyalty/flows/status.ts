@@ -12,11 +12,9 @@ import {
   HAS_SHOWN_LOYALTY_HUB_TUTORIAL,
   IS_A_NON_HELD_OUT_USER,
   LAST_LOYALTY_TIER_UNLOCKED_ID,
+  NOT_FOUND,
 } from '../constants';
 import { getCurrentTier, getIsLoyaltyEnabled } from '../selectors';
-
-/** The back-end's answer for a consumer whom the program leaves out. */
-const NOT_FOUND = 'NOT_FOUND';
 
 function* announceNewTier(): Saga {
   const lastId = yield* call(readMark, LAST_LOYALTY_TIER_UNLOCKED_ID);
