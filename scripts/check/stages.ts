@@ -32,19 +32,11 @@ const nodeCounts = (output: string): Outcome => ({
   failed: number(output, /^ℹ fail (\d+)/m) + number(output, /^ℹ cancelled (\d+)/m),
 });
 
-const bundle = (name: string, platform: string, isAside?: boolean): Check => ({
+const bundle = (name: string, command: string, isAside?: boolean): Check => ({
   name,
   isAside,
-  command: `expo export --platform ${platform} --output-dir dist/${platform} --max-workers ${BUNDLE_WORKERS}`,
-  env: { EXPO_OFFLINE: '1', CI: '1' },
-});
-
-/** The devices' scripts as e2e/devices.journey.ts runs them. */
-const playedScript = (platform: string): Check => ({
-  name: `${platform} script for the played phone`,
-  isAside: true,
-  command: `expo export:embed --platform ${platform} --entry-file e2e/device/entry.ts --bundle-output dist/played/${platform}.js --dev false --minify false --bytecode false --max-workers ${BUNDLE_WORKERS}`,
-  env: { EXPO_OFFLINE: '1', CI: '1', NODE_ENV: 'production', PLAYED_PHONE: '1' },
+  command: `${command} --max-workers ${BUNDLE_WORKERS}`,
+  env: { EXPO_OFFLINE: '1', CI: '1', NODE_ENV: 'production' },
 });
 
 /** On an empty cache every worker of the unit tests would compile the same two thousand files, side by side. */
@@ -106,11 +98,9 @@ export const stages = {
   },
   bundles: {
     checks: [
-      bundle('browser bundle', 'web'),
-      bundle('iOS bundle', 'ios', true),
-      bundle('Android bundle', 'android', true),
-      playedScript('ios'),
-      playedScript('android'),
+      bundle('browser bundle', 'expo export --platform web --output-dir dist/web'),
+      bundle('iOS bundles', 'tsx scripts/check/deviceBundles.ts ios', true),
+      bundle('Android bundles', 'tsx scripts/check/deviceBundles.ts android', true),
       compileForUnitTests,
     ],
   },
