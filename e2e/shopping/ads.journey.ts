@@ -5,7 +5,6 @@ import { campaigns } from '../../backend/ads/campaigns';
 import { findStore } from '../../backend/shop/stores';
 import { adCounts, countOf } from '../../backend/state/shopping/adCounts';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { scrollShopTo } from '../support/shop';
 
@@ -32,8 +31,7 @@ const pressAndCount = async (phone: Phone, target: Locator, store: string) => {
 
 journey('the banners turn, each is counted once, and the video plays', async world => {
   adCounts.clear();
-  const phone = await world.openPhone();
-  await logIn(phone, 'jordan@mail.test');
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
   const banners = ['Fern & Thread', 'Sunday Linen', 'Quiet Room Audio'];
   for (const store of banners) await untilCounted(phone, store, 'impression');
   await phone.page
@@ -69,8 +67,10 @@ journey(
   'the older shop has its ads too, in French, and a press on a button counts once',
   async world => {
     adCounts.clear();
-    const phone = await world.openPhone({ country: 'FR', flagSet: 'older', small: true });
-    await logIn(phone, 'camille@mail.test');
+    const phone = await world.openPhone(
+      { country: 'FR', flagSet: 'older', small: true },
+      { signedInAs: 'camille@mail.test' },
+    );
     await untilCounted(phone, 'Sunday Linen', 'impression');
     await phone.see('Des nuits douces');
     await phone.picture('ads-native-french');

@@ -3,7 +3,6 @@ import assert from 'node:assert/strict';
 import { findCategory, productsOf, storesOf } from '../../backend/shop/categories';
 import { press } from '../support/favorites';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
 
@@ -64,9 +63,8 @@ const filterProducts = async (phone: Phone, section: RegExp, value: string) => {
 journey(
   'categories open from chip and menu and are filtered; a collection opens from the feed',
   async world => {
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
     const { page } = phone;
-    await logIn(phone, 'jordan@mail.test');
     await page.getByRole('button', { name: 'Women', exact: true }).first().click();
     await closeEducation(phone);
     await page.getByRole('tab', { name: 'Products' }).click();
@@ -125,9 +123,8 @@ journey(
 );
 
 journey('chips filter and sort a linked category, and a failed page hides nothing', async world => {
-  const phone = await world.openPhone({ flagSet: 'older' });
+  const phone = await world.openPhone({ flagSet: 'older' }, { signedInAs: 'jordan@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   await link(phone, 'categories/last-chance');
   await waitForRoute(phone, 'categoryScreenModal');
   assert.ok((await scrollStores(phone)).length >= 10);
@@ -148,9 +145,8 @@ journey('chips filter and sort a linked category, and a failed page hides nothin
 journey(
   'a collection and a group of them open from the older list and from a link',
   async world => {
-    const phone = await world.openPhone({ flagSet: 'older' });
+    const phone = await world.openPhone({ flagSet: 'older' }, { signedInAs: 'jordan@mail.test' });
     const { page } = phone;
-    await logIn(phone, 'jordan@mail.test');
     const card = page.getByTestId('productCollectionCard').first();
     await card.getByText('Updated').waitFor();
     await card.scrollIntoViewIfNeeded();

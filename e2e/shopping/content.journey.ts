@@ -3,9 +3,9 @@ import type { Locator } from 'playwright-core';
 
 import { browserButton, webPage } from '../support/inAppBrowser';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { shownRoutes, waitForRoute } from '../support/routes';
+import { scrollShopTo } from '../support/shop';
 
 const pageLink = (slug: string, locale = 'en-US') =>
   `https://lumora.example/${locale}/builderPage/${slug}`;
@@ -40,17 +40,13 @@ const attack = () => {
 };
 
 journey('a story of the feed opens a page that draws all its blocks', async world => {
-  const phone = await world.openPhone({}, { flags: { 'in-app-browser': false } });
+  const phone = await world.openPhone(
+    {},
+    { signedInAs: 'jordan@mail.test', flags: { 'in-app-browser': false } },
+  );
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   const story = page.getByRole('link', { name: /Summer week/ });
-  await page.mouse.move(195, 500);
-  for (let step = 0; (await story.count()) === 0; step += 1) {
-    assert.ok(step < 40, 'The feed has no stories');
-    await page.mouse.wheel(0, 350);
-    await page.waitForTimeout(500);
-  }
-  await story.scrollIntoViewIfNeeded();
+  await scrollShopTo(phone, story);
   await phone.picture('content-section');
   await story.click();
 
@@ -115,9 +111,8 @@ journey('a story of the feed opens a page that draws all its blocks', async worl
 });
 
 journey('odd blocks, a missing page and another locale each leave a way on', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   await phone.settle();
 
   await phone.send('link', pageLink('summer-week', 'en-AU'));

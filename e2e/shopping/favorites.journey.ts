@@ -30,9 +30,8 @@ const shownPayments = async ({ page }: Phone) => {
 journey(
   'a wishlist is created, renamed and deleted, and products are added and removed',
   async world => {
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
     const { page } = phone;
-    await logIn(phone, 'jordan@mail.test');
     await openFavorites(phone);
 
     await press(phone, 'Create list');
@@ -103,9 +102,8 @@ journey(
 );
 
 journey('budgeting hides the tab bar and splits what is ticked into four payments', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'ontime@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'ontime@mail.test');
   await openFavorites(phone);
   await openWishlist(phone, 'My Favorites');
   const prices = await page
@@ -144,8 +142,10 @@ journey('budgeting hides the tab bar and splits what is ticked into four payment
 });
 
 journey('who has a payment overdue is led from the plan to the orders', async world => {
-  const phone = await world.openPhone({ country: 'FR', system: 'ios', small: true });
-  await logIn(phone, 'camille@mail.test');
+  const phone = await world.openPhone(
+    { country: 'FR', system: 'ios', small: true },
+    { signedInAs: 'camille@mail.test' },
+  );
   await openFavorites(phone);
   await phone.picture('favorites-french');
   await openWishlist(phone, 'Anniversaire');
@@ -162,9 +162,8 @@ journey('who has a payment overdue is led from the plan to the orders', async wo
 journey(
   'hearts on stores change at once, the limit is told, and the next consumer sees none of it',
   async world => {
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { signedInAs: 'many@mail.test' });
     const { page } = phone;
-    await logIn(phone, 'many@mail.test');
     const store = stores.find(({ offer }) => offer)!;
     await phone.send('link', `https://lumora.example/en-US/favorites/stores/offers/${store.id}`);
     await waitForRoute(phone, 'offerBottomSheet');

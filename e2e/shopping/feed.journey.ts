@@ -64,9 +64,12 @@ journey('the feed scrolls under its header, which leads to the search and back',
 });
 
 journey('a feed that fails waits to be tried again, and then shows its tip', async world => {
-  const phone = await world.openPhone({}, { hasCardTips: true });
+  const phone = await world.openPhone(
+    {},
+    { signedInAs: 'jordan@mail.test', hasCardTips: true, open: false },
+  );
   const mend = await breakFeed(phone, OWN_FEED);
-  await logIn(phone, 'jordan@mail.test');
+  await phone.openApp();
   await phone.see('Whoops');
   const asked = await countCalls(phone, OWN_FEED);
   assert.ok(asked <= 2, `asked ${asked} times`);
@@ -83,9 +86,8 @@ journey('a feed that fails waits to be tried again, and then shows its tip', asy
 });
 
 journey('the older shop leads to the profile, and tells of a refund to match', async world => {
-  const phone = await world.openPhone({ flagSet: 'older' });
+  const phone = await world.openPhone({ flagSet: 'older' }, { signedInAs: 'refund@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'refund@mail.test');
   await page.getByTestId('shopFeedList').waitFor();
   await page.getByRole('button', { name: 'Complete refund' }).waitFor();
   await phone.picture('older-shop');

@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { goHome, markHome, openRoute, shownRoutes, waitForRoute } from '../support/routes';
 
@@ -28,11 +27,10 @@ const leaveBy = async (phone: Phone, target: Locator) => {
 };
 
 journey('a store opens; its offer is copied, shared, and opened by the link', async world => {
-  const phone = await world.openPhone({}, OUTSIDE);
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test', ...OUTSIDE });
   const { page } = phone;
   await phone.context.grantPermissions(['clipboard-read', 'clipboard-write']);
   const clipboard = () => page.evaluate(() => navigator.clipboard.readText());
-  await logIn(phone, 'jordan@mail.test');
   await phone.settle();
   assert.match(await leaveBy(phone, card(phone, 'Fern & Thread')), /Fern & Thread/);
 
@@ -59,8 +57,7 @@ journey('a store opens; its offer is copied, shared, and opened by the link', as
 });
 
 journey('each kind of tile and card opens its store in its own place', async world => {
-  const phone = await world.openPhone();
-  await logIn(phone, 'jordan@mail.test');
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
   await phone.settle();
   await markHome(phone);
   const opens = async (store: string, route: string) => {

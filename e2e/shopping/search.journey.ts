@@ -30,9 +30,8 @@ const closeFilters = async ({ page }: Phone) => {
 };
 
 journey('typing suggests, and what was searched and seen is kept for its consumer', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   await openSearch(phone);
   await phone.see('No recent searches');
   await phone.see('Trending Searches');
@@ -78,9 +77,8 @@ journey('typing suggests, and what was searched and seen is kept for its consume
 journey(
   'results page to their end, are narrowed, and tell of no match or a failure',
   async world => {
-    const phone = await world.openPhone({ country: 'GB' });
+    const phone = await world.openPhone({ country: 'GB' }, { signedInAs: 'emma@mail.test' });
     const { page } = phone;
-    await logIn(phone, 'emma@mail.test');
     const field = await openSearch(phone);
     await press(phone, 'dress');
     await page.getByTestId('seeAllProducts').click();

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { shownRoutes, waitForRoute } from '../support/routes';
+import { scrollShopTo } from '../support/shop';
 
 const SHOPS = {
   'Stride Yard': { id: 20_003, collection: 'Lace up' },
@@ -37,13 +37,7 @@ const leave = async (phone: Phone) => {
 const openCard = async (phone: Phone, shop: Shop) => {
   const { page } = phone;
   const card = page.getByTestId('storefrontEntry').getByRole('button', { name: shop });
-  await page.mouse.move(195, 500);
-  for (let step = 0; (await card.count()) === 0; step += 1) {
-    assert.ok(step < 40, 'The shop has no storefronts');
-    await page.mouse.wheel(0, 350);
-    await page.waitForTimeout(400);
-  }
-  await card.evaluate(element => element.scrollIntoView({ block: 'center' }));
+  await scrollShopTo(phone, card);
   await phone.picture('storefronts-row');
   await card.click();
 };
@@ -67,8 +61,7 @@ const openFromAdAndItsSheet = async (phone: Phone) => {
 
 for (const flagSet of ['newest', 'older'] as const) {
   journey(`${flagSet}: a storefront opens from its ad, its card and a link`, async world => {
-    const phone = await world.openPhone({ flagSet });
-    await logIn(phone, 'jordan@mail.test');
+    const phone = await world.openPhone({ flagSet }, { signedInAs: 'jordan@mail.test' });
     await openFromAdAndItsSheet(phone);
     await openCard(phone, 'Stride Yard');
     await seeOnly(phone, 'Stride Yard');

@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 
 import { closeBrowser, visitStore } from '../support/inAppBrowser';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { booksOf, byId, PAID, submitPayment } from '../support/orderPayments';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
@@ -30,11 +29,10 @@ for (const [flagSet, visit] of [
   ['defaults', visitOutside],
 ] as const) {
   journey(`with the ${flagSet} flags a consumer pays, shops and leaves`, async world => {
-    const phone = await world.openPhone({ flagSet });
+    const phone = await world.openPhone({ flagSet }, { signedInAs: 'ontime@mail.test' });
     const { page } = phone;
     const books = booksOf('ontime@mail.test', 'plain');
     const before = books.sent();
-    await logIn(phone, 'ontime@mail.test');
 
     await page.getByRole('tab', { name: 'Orders' }).click();
     await phone.settle();

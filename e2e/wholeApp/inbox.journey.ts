@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 
 const INBOX = 'https://lumora.example/en-US/inbox';
 
@@ -11,7 +10,7 @@ const getWeight = (text: Locator) => text.evaluate(element => getComputedStyle(e
 journey(
   'the inbox loads all its messages page by page, counts them as read and deletes one',
   async world => {
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
     const { page } = phone;
     const loaded = new Set<number>();
     page.on('response', async response => {
@@ -19,7 +18,6 @@ journey(
       const { messages } = await response.json();
       messages.forEach(({ id }: { id: number }) => loaded.add(id));
     });
-    await logIn(phone, 'jordan@mail.test');
     await phone.send('link', INBOX);
     const due = page.getByText('Your next payment is due soon').first();
     const weight = Number(await getWeight(due));

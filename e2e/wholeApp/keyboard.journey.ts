@@ -3,7 +3,6 @@ import type { Locator, Page } from 'playwright-core';
 
 import { RIGHT_CODE } from '../../backend/state/consumers';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { openRoute, shownRoutes, waitForRoute } from '../support/routes';
 
 const MAX_STOPS = 60;
@@ -47,9 +46,8 @@ journey('a password is reset by keyboard, with headings and spoken errors', asyn
 });
 
 journey('the keyboard stays on the screen on show, and Escape closes a sheet', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   // Forwards, the whole feed comes before the tabs.
   await tabTo(page, page.getByRole('tab', { name: 'My Lumora' }), 'Shift+Tab');
   await page.keyboard.press('Enter');

@@ -3,7 +3,6 @@ import assert from 'node:assert/strict';
 import { linksFor } from '../../backend/phonePage/links';
 import { seededIn } from '../../backend/state/consumers';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { goHome, markHome, openRoute, shownRoutes, waitForRoute } from '../support/routes';
 import type { World } from '../support/world';
 
@@ -90,8 +89,7 @@ journey('back from the first screen leaves the app; the other choices reach it',
 });
 
 journey('an iPhone keeps clear of its notch, and hides the app in the background', async world => {
-  const phone = await world.openPhone({ system: 'ios' });
-  await logIn(phone, 'jordan@mail.test');
+  const phone = await world.openPhone({ system: 'ios' }, { signedInAs: 'jordan@mail.test' });
   await openRoute(phone, 'inboxNotifications');
   await phone.settle();
   const title = await phone.page.getByText('Notifications', { exact: true }).last().boundingBox();
@@ -105,8 +103,7 @@ journey('an iPhone keeps clear of its notch, and hides the app in the background
 
 journey('every link on offer opens a screen, and so do the buttons in the inbox', async world => {
   const [consumer] = seededIn('US');
-  const phone = await world.openPhone();
-  await logIn(phone, consumer.email);
+  const phone = await world.openPhone({}, { signedInAs: consumer.email });
   await openRoute(phone, 'inboxNotifications');
   await phone.page.getByText('See your orders').first().click();
   await waitForRoute(phone, 'ordersManagement');
