@@ -1,11 +1,12 @@
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { openRoute } from '../support/routes';
 
 journey('a billing address is found after a failed search, then changed by hand', async world => {
-  const phone = await world.openPhone({ country: 'CA', small: true });
+  const phone = await world.openPhone(
+    { country: 'CA', small: true },
+    { signedInAs: 'margot@mail.test' },
+  );
   const { page } = phone;
-  await logIn(phone, 'margot@mail.test');
   await openRoute(phone, 'addCard');
   await page.getByText('75 Rue du Parc').click();
 

@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { owedOf } from '../../backend/state/orders/ledger';
 import { playBankLink } from '../support/bankLink';
 import { journey } from '../support/journey';
-import { logIn, openSettings } from '../support/logIn';
+import { openSettings } from '../support/logIn';
 import { booksOf, chooseMethod, payUpcoming, submitPayment } from '../support/orderPayments';
 import type { Phone } from '../support/phone';
 import { shownRoutes, waitForRoute } from '../support/routes';
@@ -11,8 +11,7 @@ import { shownRoutes, waitForRoute } from '../support/routes';
 const tap = ({ page }: Phone, name: string | RegExp) =>
   page.getByRole('button', { name }).last().click();
 
-const openList = async (phone: Phone, email: string) => {
-  await logIn(phone, email);
+const openList = async (phone: Phone) => {
   await openSettings(phone);
   await tap(phone, 'Payment settings');
 };
@@ -31,8 +30,8 @@ const rowOf = ({ page }: Phone, mask: string) =>
   page.getByRole('button', { name: new RegExp(`•••• ${mask}`) });
 
 journey('one of several accounts is linked and made preferred', async world => {
-  const phone = await world.openPhone();
-  await openList(phone, 'jordan@mail.test');
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
+  await openList(phone);
   const tokenRequest = phone.page.waitForRequest(/create-link-token/);
   await askToLink(phone);
   assert.deepEqual(Object.keys((await tokenRequest).postDataJSON()), ['androidPackageName']);
@@ -53,8 +52,8 @@ journey('one of several accounts is linked and made preferred', async world => {
 journey(
   'after a bank without accounts and a refusal, linking still ends on the list',
   async world => {
-    const phone = await world.openPhone({ system: 'ios' });
-    await openList(phone, 'ontime@mail.test');
+    const phone = await world.openPhone({ system: 'ios' }, { signedInAs: 'ontime@mail.test' });
+    await openList(phone);
     await askToLink(phone);
     await playBankLink(phone, 'Pinecrest Savings');
     await phone.see('No eligible accounts found');
@@ -73,8 +72,7 @@ journey(
 );
 
 journey('an account whose link has broken is linked again, then removed', async world => {
-  const phone = await world.openPhone();
-  await logIn(phone, 'relink@mail.test');
+  const phone = await world.openPhone({}, { signedInAs: 'relink@mail.test' });
   await phone.page.getByText('Re-link checking account').click();
   await phone.see('This checking account needs to be re-linked.');
   await phone.picture('bank-unlinked');
@@ -96,8 +94,8 @@ journey('an account whose link has broken is linked again, then removed', async 
 });
 
 journey('a consumer who may not link an account is told so', async world => {
-  const phone = await world.openPhone();
-  await openList(phone, 'hardship@mail.test');
+  const phone = await world.openPhone({}, { signedInAs: 'hardship@mail.test' });
+  await openList(phone);
   await askToLink(phone);
   await phone.see("Sorry, you can't link a checking account right now");
 });
@@ -105,8 +103,7 @@ journey('a consumer who may not link an account is told so', async world => {
 journey(
   'going back from a pending payment, or from its order, leads to the orders',
   async world => {
-    const phone = await world.openPhone();
-    await logIn(phone, 'ontime@mail.test');
+    const phone = await world.openPhone({}, { signedInAs: 'ontime@mail.test' });
     for (const [kind, isClosed] of [
       ['plain', true],
       ['promo', false],

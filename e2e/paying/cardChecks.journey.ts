@@ -9,7 +9,6 @@ import {
   typeCard,
 } from '../support/cardForm';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { openRoute, shownRoutes, waitForRoute } from '../support/routes';
 
@@ -20,15 +19,10 @@ const closeFailure = ({ page }: Phone) =>
   page.getByRole('dialog').getByLabel('Close button').click();
 const shownRoute = async (phone: Phone) => (await shownRoutes(phone)).at(-1);
 
-const openAddCard = async (phone: Phone, email: string) => {
-  await logIn(phone, email);
-  await openRoute(phone, 'addCard');
-};
-
 journey('a refused card says why and keeps what was typed', async world => {
-  const phone = await world.openPhone({ country: 'US' });
+  const phone = await world.openPhone({ country: 'US' }, { signedInAs: 'jordan@mail.test' });
   const { page } = phone;
-  await openAddCard(phone, 'jordan@mail.test');
+  await openRoute(phone, 'addCard');
 
   await typeCard(phone, TEST_CARDS.refused);
   await page.getByLabel('preferred').uncheck();
@@ -47,8 +41,11 @@ journey('a refused card says why and keeps what was typed', async world => {
 });
 
 journey('a card that must be scanned is added once the right one is shown', async world => {
-  const phone = await world.openPhone({ country: 'AU', flagSet: 'older' });
-  await openAddCard(phone, 'olivia@mail.test');
+  const phone = await world.openPhone(
+    { country: 'AU', flagSet: 'older' },
+    { signedInAs: 'olivia@mail.test' },
+  );
+  await openRoute(phone, 'addCard');
   await submitCard(phone, TEST_CARDS.scanned);
   await phone.see('verify the card you are trying to add');
   await phone.pressBack();
@@ -68,8 +65,11 @@ journey('a card that must be scanned is added once the right one is shown', asyn
 });
 
 journey('three scans of the wrong card end the addition', async world => {
-  const phone = await world.openPhone({ country: 'FR', small: true });
-  await openAddCard(phone, 'camille@mail.test');
+  const phone = await world.openPhone(
+    { country: 'FR', small: true },
+    { signedInAs: 'camille@mail.test' },
+  );
+  await openRoute(phone, 'addCard');
   await phone.picture('cards-small-form');
   await submitCard(phone, TEST_CARDS.scanned);
   await waitForRoute(phone, 'cardScan');
@@ -91,7 +91,7 @@ journey('three scans of the wrong card end the addition', async world => {
 journey(
   'a challenge is failed, left by the back button, tapped away and then passed',
   async world => {
-    const phone = await world.openPhone({ country: 'GB' });
+    const phone = await world.openPhone({ country: 'GB' }, { signedInAs: 'emma@mail.test' });
     const { page } = phone;
     const untilChallenged = () => bankPage(phone).getByText('Is it you?').waitFor();
     const seeFailure = async (text: string) => {
@@ -102,7 +102,7 @@ journey(
       await save(phone);
       await untilChallenged();
     };
-    await openAddCard(phone, 'emma@mail.test');
+    await openRoute(phone, 'addCard');
     await submitCard(phone, TEST_CARDS.challenged);
     await untilChallenged();
     await phone.picture('cards-challenge');
@@ -129,8 +129,11 @@ journey(
 );
 
 journey('a card is challenged and then scanned, on an iPhone', async world => {
-  const phone = await world.openPhone({ country: 'NZ', system: 'ios' });
-  await openAddCard(phone, 'aroha@mail.test');
+  const phone = await world.openPhone(
+    { country: 'NZ', system: 'ios' },
+    { signedInAs: 'aroha@mail.test' },
+  );
+  await openRoute(phone, 'addCard');
   await submitCard(phone, TEST_CARDS.challengedAndScanned);
   await answerChallenge(phone, 'Yes, it is me');
   await waitForRoute(phone, 'cardScan');

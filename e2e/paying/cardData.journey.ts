@@ -1,6 +1,5 @@
 import { answerChallenge, holdUpCard, submitCard, TEST_CARDS } from '../support/cardForm';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import {
   booksOf,
   byId,
@@ -29,9 +28,8 @@ const passChallengeAndScan = async (phone: Phone) => {
 };
 
 journey('the data of a card that is added reaches the vault alone', async world => {
-  const phone = await world.openPhone({ country: 'GB' });
+  const phone = await world.openPhone({ country: 'GB' }, { signedInAs: 'emma@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'emma@mail.test');
   const checkToldVaultAlone = await watchCardData(phone);
   await openRoute(phone, 'addCard');
 
@@ -48,8 +46,7 @@ journey('the data of a card that is added reaches the vault alone', async world 
 });
 
 journey("a paying card's data, new or saved, reaches the vault alone", async world => {
-  const phone = await world.openPhone();
-  await logIn(phone, 'jordan@mail.test');
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
   const checkToldVaultAlone = await watchCardData(phone);
   await openOrder(phone, booksOf('jordan@mail.test', 'plain'));
 

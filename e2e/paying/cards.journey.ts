@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 
 import { submitCard, TEST_CARDS, typeCard } from '../support/cardForm';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
 
@@ -41,10 +40,9 @@ const prefer = async (phone: Phone, lastFour: string) => {
 journey('cards are added with a searched and with a typed billing address', async world => {
   const phone = await world.openPhone(
     { country: 'US' },
-    { flags: { 'ach-eligibility-enabled': false } },
+    { signedInAs: 'jordan@mail.test', flags: { 'ach-eligibility-enabled': false } },
   );
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   await openPaymentMethods(phone);
 
   await tap(phone, 'Add payment method');
@@ -68,9 +66,8 @@ journey('cards are added with a searched and with a typed billing address', asyn
 });
 
 journey('a new card is made preferred and, once another is, removed', async world => {
-  const phone = await world.openPhone({ country: 'AU' });
+  const phone = await world.openPhone({ country: 'AU' }, { signedInAs: 'olivia@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'olivia@mail.test');
   await openPaymentMethods(phone);
   await tap(phone, 'Add payment method');
   await typeCard(phone, TEST_CARDS.plain);

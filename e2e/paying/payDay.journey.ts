@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { findByEmail } from '../../backend/state/consumers';
 import { payDayOf } from '../../backend/state/orders/payDay';
 import { journey } from '../support/journey';
-import { logIn, openSettings } from '../support/logIn';
+import { openSettings } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { shownRoutes, waitForRoute } from '../support/routes';
 
@@ -19,9 +19,8 @@ const choose = async (phone: Phone, day: string) => {
 };
 
 journey('a pay day is chosen, changed and turned off from the payment settings', async world => {
-  const phone = await world.openPhone({ country: 'AU' });
+  const phone = await world.openPhone({ country: 'AU' }, { signedInAs: 'olivia@mail.test' });
   const row = phone.page.getByTestId('alignPayDayCta');
-  await logIn(phone, 'olivia@mail.test');
   await openSettings(phone);
   await press(phone, 'Payment settings');
   await phone.see(/^New$/);
@@ -52,8 +51,7 @@ for (const [name, sheet, close, day] of [
   ['hardship', 'Uh oh!', 'Close', null],
 ] as const) {
   journey(`the offer of a link ends on "${sheet}" for ${name}, then on the tabs`, async world => {
-    const phone = await world.openPhone();
-    await logIn(phone, `${name}@mail.test`);
+    const phone = await world.openPhone({}, { signedInAs: `${name}@mail.test` });
     await phone.send('link', OFFER);
     await press(phone, 'Try it now');
     await choose(phone, 'Monday');

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import {
   booksOf,
   byId,
@@ -20,9 +19,8 @@ const GENERATIONS = [
 
 for (const [flagSet, email] of GENERATIONS) {
   journey(`${flagSet}: a plan's next instalment is paid, then its balance`, async world => {
-    const phone = await world.openPhone({ flagSet });
+    const phone = await world.openPhone({ flagSet }, { signedInAs: email });
     const books = booksOf(email, 'monthlyPlan');
-    await logIn(phone, email);
     await openOrder(phone, books);
 
     // The balance is loaded now, and must not be offered again as it was.
@@ -42,9 +40,8 @@ for (const [flagSet, email] of GENERATIONS) {
   });
 
   journey(`${flagSet}: autopay is turned on, and an order gets another card`, async world => {
-    const phone = await world.openPhone({ flagSet });
+    const phone = await world.openPhone({ flagSet }, { signedInAs: email });
     const plan = booksOf(email, 'autopayOff');
-    await logIn(phone, email);
     await openOrder(phone, plan);
     await byId(phone, 'autopay-button').click();
     await phone.see('Autopay is turned on!');

@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 
 import { TEST_CARDS } from '../support/cardForm';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import {
   booksOf,
   byId,
@@ -22,9 +21,8 @@ import { openRoute, shownRoutes, waitForRoute } from '../support/routes';
 journey(
   'an order is paid bit by bit: by saved card, by Tindle Pay, and the rest from the bank',
   async world => {
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
     const books = booksOf('jordan@mail.test', 'twoOnOneDay');
-    await logIn(phone, 'jordan@mail.test');
     await openRoute(phone, 'ordersManagement');
     await openOrder(phone, books);
 
@@ -63,9 +61,8 @@ journey(
 journey(
   'in the first generation, ticked instalments are paid by a new card, and custom amounts by each saved method',
   async world => {
-    const phone = await world.openPhone({ flagSet: 'older' });
+    const phone = await world.openPhone({ flagSet: 'older' }, { signedInAs: 'jordan@mail.test' });
     const books = booksOf('jordan@mail.test', 'plain');
-    await logIn(phone, 'jordan@mail.test');
     await openOrder(phone, books);
 
     await byId(phone, 'makePaymentButton').click();
@@ -102,11 +99,10 @@ journey(
 );
 
 journey('an overdue payment is made from the list, in euros, and the list follows', async world => {
-  const phone = await world.openPhone({ country: 'FR' });
+  const phone = await world.openPhone({ country: 'FR' }, { signedInAs: 'camille@mail.test' });
   const books = booksOf('camille@mail.test', 'overdue');
   const late = books.order.instalments[1];
   const owed = books.owedInAll();
-  await logIn(phone, 'camille@mail.test');
   await payUpcoming(phone, late.id);
   await phone.see(/^41,33\s€$/);
   await submitPayment(phone);
@@ -119,10 +115,9 @@ journey('an overdue payment is made from the list, in euros, and the list follow
 });
 
 journey('an order that is opened during a payment leaves no confirmation under it', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
   const books = booksOf('jordan@mail.test', 'overdue');
   const owed = books.owed();
-  await logIn(phone, 'jordan@mail.test');
   await payUpcoming(phone, books.order.instalments[1].id);
   await phone.page.route('**/card/confirm', async route => {
     await openRoute(phone, 'orderMain', { orderId: 3920 });
@@ -140,9 +135,8 @@ journey('an order that is opened during a payment leaves no confirmation under i
 journey(
   'an answer that is lost on its way leads to the order, which shows the payment',
   async world => {
-    const phone = await world.openPhone({ country: 'NZ' });
+    const phone = await world.openPhone({ country: 'NZ' }, { signedInAs: 'aroha@mail.test' });
     const books = booksOf('aroha@mail.test', 'plain');
-    await logIn(phone, 'aroha@mail.test');
     await openOrder(phone, books);
     await chooseAmount(phone);
     await phone.page.route('**/card/confirm', route => route.fetch().then(() => route.abort()));

@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 
 import { answerChallenge, holdUpCard, submitCard, TEST_CARDS } from '../support/cardForm';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import {
   booksOf,
   byId,
@@ -25,10 +24,12 @@ for (const { flagSet, country, email } of GENERATIONS) {
   journey(
     `${flagSet}: a new card is refused, challenged and scanned, and then pays the balance`,
     async world => {
-      const phone = await world.openPhone({ country, flagSet }, { flags: { '3DS-enabled': true } });
+      const phone = await world.openPhone(
+        { country, flagSet },
+        { signedInAs: email, flags: { '3DS-enabled': true } },
+      );
       const { page } = phone;
       const books = booksOf(email, 'plain');
-      await logIn(phone, email);
       await openOrder(phone, books);
       await byId(phone, 'makePaymentButton').click();
       if (flagSet === 'newest')
@@ -59,7 +60,7 @@ for (const { flagSet, country, email } of GENERATIONS) {
   );
 
   journey(`${flagSet}: the wallet's sheet is cancelled, fails, and then pays`, async world => {
-    const phone = await world.openPhone({ country, flagSet, system: 'ios' });
+    const phone = await world.openPhone({ country, flagSet, system: 'ios' }, { signedInAs: email });
     const sheet = phone.page.getByRole('dialog', { name: 'Apple Pay' });
     const books = booksOf(email, 'overdue');
     const payByWallet = async (button: string) => {
@@ -68,7 +69,6 @@ for (const { flagSet, country, email } of GENERATIONS) {
       await sheet.getByText('33.00').first().waitFor();
       await sheet.getByRole('button', { name: button }).click();
     };
-    await logIn(phone, email);
     await openOrder(phone, books);
     await chooseAmount(phone);
 

@@ -4,7 +4,6 @@ import { findByEmail } from '../../backend/state/consumers';
 import { walletOf } from '../../backend/state/paying/wallet';
 import { answerChallenge, submitCard, TEST_CARDS } from '../support/cardForm';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { methodRow, openMethod, openPaymentSettings, press } from '../support/paymentMethods';
 import { openRoute, shownRoutes, waitForRoute } from '../support/routes';
 
@@ -13,8 +12,8 @@ const REPORT = 'Report: Lost/stolen';
 journey(
   'a lost card is neither listed nor preferred, and a second report is refused',
   async world => {
-    const phone = await world.openPhone({ country: 'AU' });
-    await openPaymentSettings(phone, 'olivia@mail.test');
+    const phone = await world.openPhone({ country: 'AU' }, { signedInAs: 'olivia@mail.test' });
+    await openPaymentSettings(phone);
     await methodRow(phone, /4242/).getByText('Preferred').waitFor();
     await openMethod(phone, /4242/);
     await press(phone, REPORT);
@@ -43,8 +42,11 @@ journey(
 );
 
 journey('with all cards reported, the next payment moves and no card is left', async world => {
-  const phone = await world.openPhone({ country: 'NZ', small: true });
-  await openPaymentSettings(phone, 'aroha@mail.test');
+  const phone = await world.openPhone(
+    { country: 'NZ', small: true },
+    { signedInAs: 'aroha@mail.test' },
+  );
+  await openPaymentSettings(phone);
   await openMethod(phone, /0008/);
   await press(phone, REPORT);
   await phone.page.getByRole('checkbox', { name: /4242/ }).click();
@@ -58,10 +60,14 @@ journey('with all cards reported, the next payment moves and no card is left', a
 });
 
 journey('a card list that cannot be loaded says so, and a card can be added', async world => {
-  const phone = await world.openPhone({ country: 'US' });
+  const phone = await world.openPhone(
+    { country: 'US' },
+    { signedInAs: 'jordan@mail.test', open: false },
+  );
   const list = /consumers\/cards$/;
   await phone.page.route(list, route => route.abort());
-  await openPaymentSettings(phone, 'jordan@mail.test');
+  await phone.openApp();
+  await openPaymentSettings(phone);
   await phone.page.getByRole('alert').filter({ hasText: /Sorry/ }).waitFor();
   assert.equal(await phone.page.getByText(/no active payment methods/).count(), 0);
   await phone.picture('methods-list-failed');
@@ -76,9 +82,8 @@ journey('a card list that cannot be loaded says so, and a card can be added', as
 journey(
   'for a store, a card is added through a challenge, another picked and it is deleted',
   async world => {
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { signedInAs: 'ontime@mail.test' });
     const { page } = phone;
-    await logIn(phone, 'ontime@mail.test');
     await openRoute(phone, 'lumoraCardPaymentList');
     await page.getByRole('tab', { name: 'New payment method' }).click();
     await page.getByLabel('cardNumber', { exact: true }).waitFor();

@@ -1,12 +1,13 @@
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { makePreferred, openMethod } from '../support/paymentMethods';
 import { openRoute, waitForRoute } from '../support/routes';
 
 journey('an iPhone is offered to set up its wallet, and then to prefer it', async world => {
-  const phone = await world.openPhone({ system: 'ios', emptyWallet: true });
+  const phone = await world.openPhone(
+    { system: 'ios', emptyWallet: true },
+    { signedInAs: 'jordan@mail.test' },
+  );
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   await openRoute(phone, 'paymentMethods');
 
   await page.getByTestId('learnApplePayLink').click();
@@ -23,9 +24,8 @@ journey('an iPhone is offered to set up its wallet, and then to prefer it', asyn
 });
 
 journey('Tindle Pay is made preferred and, once a card is, removed', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'tindle@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'tindle@mail.test');
   await openRoute(phone, 'paymentMethods');
 
   await makePreferred(phone, /^Tindle/);

@@ -6,7 +6,6 @@ import { couponsOf } from '../../backend/state/rewards/promoWallet';
 import { openCardTab, waitForCardTab } from '../support/cardTab';
 import { press } from '../support/disputes';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
 import { payAtTill, pressPay } from '../support/till';
@@ -30,9 +29,8 @@ journey(
   'a first visit joins; an offer, a purchase at the till, and earnings redeemed once',
   async world => {
     const consumer = findByEmail('cashback@mail.test')!;
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { signedInAs: consumer.email });
     const { page } = phone;
-    await logIn(phone, consumer.email);
     await phone.settle();
     await page.getByTestId('walletTab').click();
     await phone.see('Earn when you shop in-store with Lumora');
@@ -79,9 +77,8 @@ journey(
   'a refused redemption leaves the sheet open, and who leaves may join again',
   async world => {
     const consumer = findByEmail('cashback-refused@mail.test')!;
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { signedInAs: consumer.email });
     const { page } = phone;
-    await logIn(phone, consumer.email);
     await openCardTab(phone);
     await openWallet(phone, '$25.40');
     await choosePromotion(phone, '$20');

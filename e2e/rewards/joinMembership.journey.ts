@@ -3,7 +3,6 @@ import { findByEmail } from '../../backend/state/consumers';
 import { waitForCardTab } from '../support/cardTab';
 import { waitForPage, webPage } from '../support/inAppBrowser';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
 import { watchSecret } from '../support/secrets';
@@ -37,8 +36,7 @@ const pay = async (phone: Phone, button: string | RegExp, review = 'Continue app
 };
 
 journey('an American joins, after every check and payment that can fail', async world => {
-  const phone = await world.openPhone();
-  await logIn(phone, 'jordan@mail.test');
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
   const digitsToldBackEndAlone = await watchSecret(
     phone,
     DIGITS,
@@ -82,9 +80,8 @@ journey('an American joins, after every check and payment that can fail', async 
 });
 
 journey('who has left joins again, and hears later that the payment went through', async world => {
-  const phone = await world.openPhone({}, { hasClock: true });
+  const phone = await world.openPhone({}, { signedInAs: 'member-left@mail.test', hasClock: true });
   const { page } = phone;
-  await logIn(phone, 'member-left@mail.test');
   const links = linksFor(findByEmail('member-left@mail.test')!);
   await phone.settle();
   await phone.send('link', links['Join the membership']);
@@ -108,9 +105,8 @@ journey('who has left joins again, and hears later that the payment went through
 });
 
 journey('an Australian joins, leaves, and is told when to come back', async world => {
-  const phone = await world.openPhone({ country: 'AU' });
+  const phone = await world.openPhone({ country: 'AU' }, { signedInAs: 'olivia@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'olivia@mail.test');
   await joinFromAccountTab(phone);
   await pay(phone, 'Pay $9.99', 'Confirm');
   await phone.see('Great! Your payment was successful');
@@ -139,9 +135,8 @@ journey('an Australian joins, leaves, and is told when to come back', async worl
 });
 
 journey('a member adds the card to the wallet', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'member-nocard@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'member-nocard@mail.test');
   await page.getByTestId('walletTab').click();
   await press(phone, 'Add to Google Pay');
   await page.getByRole('textbox', { name: 'Enter verification code' }).fill('123456');
@@ -155,9 +150,8 @@ journey('a member adds the card to the wallet', async world => {
 });
 
 journey('who may not join is led back to the service card', async world => {
-  const phone = await world.openPhone();
   const email = 'member-refused@mail.test';
-  await logIn(phone, email);
+  const phone = await world.openPhone({}, { signedInAs: email });
   await phone.settle();
   await phone.send('link', linksFor(findByEmail(email)!)['Join the membership']);
   await phone.see(/you don’t meet the eligibility criteria/);

@@ -4,7 +4,7 @@ import { linksFor } from '../../backend/phonePage/links';
 import { findByEmail } from '../../backend/state/consumers';
 import { loyaltyOf } from '../../backend/state/rewards/loyalty';
 import { journey } from '../support/journey';
-import { logIn, passPrompts, PROMPT_CLOSERS } from '../support/logIn';
+import { passPrompts, PROMPT_CLOSERS } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
 import { completeProfile, createAccount } from '../support/signUp';
@@ -24,9 +24,8 @@ const isMember = (email: string) => {
 
 journey('the tutorial leads to the hub, where a second try joins the program', async world => {
   const email = 'rewards@mail.test';
-  const phone = await world.openPhone({}, { hasRewardsTutorial: true });
+  const phone = await world.openPhone({}, { signedInAs: email, hasRewardsTutorial: true });
   const { page } = phone;
-  await logIn(phone, email);
   await openRewards(phone);
   await phone.see('Explore Nuvra Rewards');
   await phone.settle();
@@ -66,10 +65,9 @@ journey('the tutorial leads to the hub, where a second try joins the program', a
 });
 
 journey('a link brings the benefits to the top', async world => {
-  const phone = await world.openPhone();
-  const { page } = phone;
   const email = 'jordan@mail.test';
-  await logIn(phone, email);
+  const phone = await world.openPhone({}, { signedInAs: email });
+  const { page } = phone;
   await phone.settle();
   await phone.send('link', linksFor(findByEmail(email)!)["The rewards' benefits"]);
   await page.getByTestId('loyaltyBenefits').waitFor();

@@ -1,7 +1,6 @@
 import { openCardTab, waitForCardTab } from '../support/cardTab';
 import { closeBrowser, waitForPage, webPage } from '../support/inAppBrowser';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { openRoute, waitForRoute } from '../support/routes';
 
@@ -15,9 +14,8 @@ const openManagement = async (phone: Phone) => {
 };
 
 journey('a member pays what is overdue, and changes the card that pays', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'member-late@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'member-late@mail.test');
   await openCardTab(phone);
   await statusMessage(phone).filter({ hasText: 'Pay your balance now' }).waitFor();
   await phone.picture('membership-card-tab-overdue');
@@ -44,8 +42,7 @@ journey('a member pays what is overdue, and changes the card that pays', async w
 });
 
 journey('who is about to leave stays', async world => {
-  const phone = await world.openPhone();
-  await logIn(phone, 'member-leaving@mail.test');
+  const phone = await world.openPhone({}, { signedInAs: 'member-leaving@mail.test' });
   await openRoute(phone, 'profile');
   await phone.page.getByRole('button', { name: 'Manage Lumora Crest Card' }).click();
   await statusMessage(phone).filter({ hasText: 'Program ends' }).waitFor();
@@ -59,16 +56,17 @@ journey('who is about to leave stays', async world => {
 });
 
 journey('on the waitlist, who was invited hears of the membership', async world => {
-  const phone = await world.openPhone({ flagSet: 'older' });
-  await logIn(phone, 'member-invited@mail.test');
+  const phone = await world.openPhone(
+    { flagSet: 'older' },
+    { signedInAs: 'member-invited@mail.test' },
+  );
   await openCardTab(phone);
   await phone.see('Meet the Lumora Crest Card');
 });
 
 journey('a member whose card the wallet refuses gets the fee back', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'member-nocard@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'member-nocard@mail.test');
   await page.getByTestId('walletTab').click();
   await page.getByRole('button', { name: 'Add to Google Pay' }).click();
   await page.getByRole('textbox', { name: 'Enter verification code' }).fill('123456');

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { openRoute, shownRoutes, waitForRoute } from '../support/routes';
 
@@ -28,9 +27,8 @@ const countClaims = (phone: Phone) => {
 };
 
 journey('a member claims an offer, goes to its shop, and a friend claims it too', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
   await phone.context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await logIn(phone, 'jordan@mail.test');
   await phone.settle();
   const claims = countClaims(phone);
 
@@ -61,8 +59,7 @@ journey('a member claims an offer, goes to its shop, and a friend claims it too'
   await phone.see('Applied');
   await phone.picture('offer-applied-in-shop');
 
-  const friends = await world.openPhone();
-  await logIn(friends, 'ontime@mail.test');
+  const friends = await world.openPhone({}, { signedInAs: 'ontime@mail.test' });
   await friends.settle();
   await friends.send('link', link);
   await friends.see('20% off your next order at Copper Kettle Co');
@@ -74,9 +71,8 @@ journey('a member claims an offer, goes to its shop, and a friend claims it too'
 journey(
   'a partner’s code is copied, past offers are told, and the welcome offer is taken',
   async world => {
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { signedInAs: 'many@mail.test' });
     await phone.context.grantPermissions(['clipboard-read', 'clipboard-write']);
-    await logIn(phone, 'many@mail.test');
     await phone.settle();
 
     await openRoute(phone, 'loyaltyActiveOffers');
@@ -102,8 +98,10 @@ journey(
 );
 
 journey('the older sheet claims an offer and leads straight to its shop', async world => {
-  const phone = await world.openPhone({ country: 'AU', flagSet: 'older' });
-  await logIn(phone, 'olivia@mail.test');
+  const phone = await world.openPhone(
+    { country: 'AU', flagSet: 'older' },
+    { signedInAs: 'olivia@mail.test' },
+  );
   await phone.settle();
   await openRoute(phone, 'loyaltyActiveOffers');
   await phone.see('Past offers');

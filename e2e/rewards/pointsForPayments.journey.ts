@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import {
   booksOf,
   chooseAmount,
@@ -30,9 +29,8 @@ journey(
   'an instalment paid on time brings its points, and the tier that they reach is celebrated once',
   async world => {
     const email = 'rewards-tier@mail.test';
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { signedInAs: email });
     const { page } = phone;
-    await logIn(phone, email);
     await openTab(phone, 'Rewards');
     await phone.see('190');
     await phone.settle();
@@ -77,23 +75,26 @@ const seeNoRewards = async (phone: Phone, email: string) => {
 };
 
 journey('who is held out of the rewards sees nothing of them', async world => {
-  const phone = await world.openPhone({}, { hasWholeFeed: true });
-  await logIn(phone, 'rewards-none@mail.test');
+  const phone = await world.openPhone(
+    {},
+    { signedInAs: 'rewards-none@mail.test', hasWholeFeed: true },
+  );
   await seeNoRewards(phone, 'rewards-none@mail.test');
 });
 
 journey('nor does anybody while they are switched off', async world => {
-  const phone = await world.openPhone({}, { flags: { 'loyalty-program-v2': false } });
-  await logIn(phone, 'ontime@mail.test');
+  const phone = await world.openPhone(
+    {},
+    { signedInAs: 'ontime@mail.test', flags: { 'loyalty-program-v2': false } },
+  );
   await seeNoRewards(phone, 'ontime@mail.test');
 });
 
 journey(
   'who enters the sweepstakes of a content page is asked to join the rewards, once',
   async world => {
-    const phone = await world.openPhone();
+    const phone = await world.openPhone({}, { signedInAs: 'rewards@mail.test' });
     const { page } = phone;
-    await logIn(phone, 'rewards@mail.test');
     await phone.settle();
     await phone.send('link', 'https://lumora.example/en-US/builderPage/summer-week');
     const enter = page.getByRole('button', { name: 'Enter sweepstakes' });

@@ -6,7 +6,6 @@ import { couponsOf } from '../../backend/state/rewards/promoWallet';
 import { waitForCardTab } from '../support/cardTab';
 import { press } from '../support/disputes';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { goHome, markHome, waitForRoute } from '../support/routes';
 import { openCheckout, payAtTill, pressPay } from '../support/till';
@@ -28,9 +27,8 @@ const enterCode = async (phone: Phone, code: string) => {
 };
 
 journey('promo codes are added by hand and by link, once each', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   await markHome(phone);
   await openAccount(phone);
   await phone.see('You have 2 active promotions');
@@ -76,11 +74,10 @@ journey('promo codes are added by hand and by link, once each', async world => {
 });
 
 journey("a referral code is copied and shared, and brings the friend's coupon", async world => {
-  const advocate = await world.openPhone();
+  const advocate = await world.openPhone({}, { signedInAs: 'ontime@mail.test' });
   const { page, context } = advocate;
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   const clipboard = () => page.evaluate(() => navigator.clipboard.readText());
-  await logIn(advocate, 'ontime@mail.test');
   await openAccount(advocate);
   await page.getByTestId('referAFriendCard').click();
   await page.getByTestId('referralCode').click();
@@ -99,8 +96,7 @@ journey("a referral code is copied and shared, and brings the friend's coupon", 
   const link = await clipboard();
   assert.equal(link, `${SITE}/promo-wallet?code=${code}`);
 
-  const friend = await world.openPhone();
-  await logIn(friend, 'first@mail.test');
+  const friend = await world.openPhone({}, { signedInAs: 'first@mail.test' });
   await friend.send('link', link);
   await friend.see('Promo successfully added!');
   await friend.see('$10 off your order of $50+');
@@ -112,9 +108,11 @@ journey("a referral code is copied and shared, and brings the friend's coupon", 
 });
 
 journey("the shop's banners turn, in the older shop and in a category", async world => {
-  const phone = await world.openPhone({ country: 'NZ', flagSet: 'older' }, { hasClock: true });
+  const phone = await world.openPhone(
+    { country: 'NZ', flagSet: 'older' },
+    { signedInAs: 'aroha@mail.test', hasClock: true },
+  );
   const { page } = phone;
-  await logIn(phone, 'aroha@mail.test');
   // The category's other tab has them too.
   const banners = (group: string) => page.getByTestId(`promoEvents-${group}`).first();
   const turnsTo = async (group: string, title: string) => {
@@ -140,9 +138,8 @@ journey("the shop's banners turn, in the older shop and in a category", async wo
 });
 
 journey('a promotion for stores is announced, and comes off a purchase there', async world => {
-  const phone = await world.openPhone();
   const consumer = findByEmail('promo@mail.test')!;
-  await logIn(phone, consumer.email);
+  const phone = await world.openPhone({}, { signedInAs: consumer.email });
   await phone.see('$10 off in store');
   await press(phone, 'Get it now');
   await waitForCardTab(phone);

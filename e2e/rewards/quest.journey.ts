@@ -1,12 +1,10 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 
 journey('the last thing to do in the first sixty days opens the sweepstakes', async world => {
-  const phone = await world.openPhone({ country: 'US' });
+  const phone = await world.openPhone({ country: 'US' }, { signedInAs: 'quest@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'quest@mail.test');
 
   await page.getByTestId('sixtyDaysCard').getByTestId('challengeProgressCard').click();
   await phone.see('4 / 5 achievements');

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
 import { scrollShopTo, scrollToEnd } from '../support/shop';
@@ -12,9 +11,8 @@ const card = ({ page }: Phone, merchant: string) =>
   page.getByTestId(/^loyaltyOfferCard/).filter({ hasText: merchant });
 
 journey('a member finds in the shop what can be claimed and what has been', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   await scrollShopTo(phone, page.getByText('Welcome to Lumora!'));
   await phone.see("You've unlocked 3 Nuvra offers");
   await phone.picture('shop-offers');
@@ -31,9 +29,8 @@ journey('a member finds in the shop what can be claimed and what has been', asyn
 });
 
 journey('the older shop leads from a claimed offer to its store', async world => {
-  const phone = await world.openPhone({ flagSet: 'older' });
+  const phone = await world.openPhone({ flagSet: 'older' }, { signedInAs: 'jordan@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'jordan@mail.test');
   await scrollShopTo(phone, page.getByText('Your offers'));
   await phone.see('Featured offers');
   await phone.picture('shop-offers-older');
@@ -47,8 +44,7 @@ journey('the older shop leads from a claimed offer to its store', async world =>
 });
 
 journey('who is no member is asked to join before an offer opens', async world => {
-  const phone = await world.openPhone();
-  await logIn(phone, 'rewards@mail.test');
+  const phone = await world.openPhone({}, { signedInAs: 'rewards@mail.test' });
   const offer = card(phone, 'Copper Kettle Co').filter({ hasText: 'Nuvra offer' });
   await (await scrollShopTo(phone, offer)).click();
   await waitForRoute(phone, 'loyaltyOptInBottomSheet');

@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 
 import { closeBrowser, visitStore, waitForPage } from '../support/inAppBrowser';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
 import { openSearch } from '../support/shop';
@@ -22,9 +21,8 @@ const pressGiftShop = async (phone: Phone) => {
 };
 
 journey('who is no member joins in a shop, and claims its offer there once', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'rewards@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'rewards@mail.test');
   await phone.settle();
 
   await pressGiftShop(phone);
@@ -52,9 +50,8 @@ journey('who is no member joins in a shop, and claims its offer there once', asy
 });
 
 journey('gift cards and benefits open, and what is switched there stays', async world => {
-  const phone = await world.openPhone();
+  const phone = await world.openPhone({}, { signedInAs: 'many@mail.test' });
   const { page } = phone;
-  await logIn(phone, 'many@mail.test');
   await phone.settle();
   await openTab(phone, 'Rewards');
   await button(phone, 'Exclusive gift cards').click();

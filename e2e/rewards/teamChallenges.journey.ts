@@ -3,15 +3,16 @@ import assert from 'node:assert/strict';
 import { linksFor } from '../../backend/phonePage/links';
 import { findByEmail } from '../../backend/state/consumers';
 import { journey } from '../support/journey';
-import { logIn } from '../support/logIn';
 import { waitForRoute } from '../support/routes';
 import { scrollShopTo } from '../support/shop';
 
 journey("a friend follows an invitation into the consumer's new team", async world => {
-  const phone = await world.openPhone({ country: 'AU' }, { hasWholeFeed: true });
+  const phone = await world.openPhone(
+    { country: 'AU' },
+    { signedInAs: 'olivia@mail.test', hasWholeFeed: true },
+  );
   const { page } = phone;
   await phone.context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await logIn(phone, 'olivia@mail.test');
   await (await scrollShopTo(phone, page.getByText('Four friends, four finds'))).click();
   await page.getByRole('button', { name: 'Join team challenge' }).click();
   await phone.see('You joined the Nuvra rewards 250 points challenge');
@@ -23,8 +24,10 @@ journey("a friend follows an invitation into the consumer's new team", async wor
   await page.getByRole('button', { name: 'Invite friends', exact: true }).waitFor();
   const link = await page.evaluate(() => navigator.clipboard.readText());
 
-  const friend = await world.openPhone({ country: 'AU' }, { hasWholeFeed: true });
-  await logIn(friend, 'till-au@mail.test');
+  const friend = await world.openPhone(
+    { country: 'AU' },
+    { signedInAs: 'till-au@mail.test', hasWholeFeed: true },
+  );
   await friend.send('link', link);
   await friend.see('1 of 4 spots filled');
   await friend.picture('challenge-invited');
@@ -39,10 +42,12 @@ journey("a friend follows an invitation into the consumer's new team", async wor
 });
 
 journey('a win is celebrated once, and a team that fails to load is joined', async world => {
-  const phone = await world.openPhone({ country: 'US' }, { hasWholeFeed: true });
+  const phone = await world.openPhone(
+    { country: 'US' },
+    { signedInAs: 'jordan@mail.test', hasWholeFeed: true },
+  );
   const { page } = phone;
   const won = page.getByTestId('challengeProgressCard').filter({ hasText: 'The shopping squad' });
-  await logIn(phone, 'jordan@mail.test');
   await (await scrollShopTo(phone, won)).click();
   await waitForRoute(phone, 'loyaltyGPCSuccessScreen');
   await phone.see('Your team completed the 200 point challenge');

@@ -1,12 +1,11 @@
-import { logIn, openSettings } from './logIn';
+import { openSettings } from './logIn';
 import type { Phone } from './phone';
 import { waitForRoute } from './routes';
 
 export const press = ({ page }: Phone, name: string) =>
   page.getByRole('button', { name, exact: true }).last().click();
 
-export const openPaymentSettings = async (phone: Phone, email: string) => {
-  await logIn(phone, email);
+export const openPaymentSettings = async (phone: Phone) => {
   await openSettings(phone);
   await press(phone, 'Payment settings');
 };
