@@ -8,8 +8,9 @@ module.exports = api => {
   if (isWeb) plugins.push(['react-native-worklets/plugin', { omitNativeOnlyData: true }]);
   if (isTest) plugins.push('@babel/plugin-transform-dynamic-import');
 
-  return {
-    presets: [['babel-preset-expo', isWeb ? { worklets: false, reanimated: false } : {}]],
-    plugins,
-  };
+  const options = isWeb ? { worklets: false, reanimated: false } : {};
+  // The tests name no engine, and would be compiled for an older one than devices have.
+  if (isTest) options.unstable_transformProfile = 'hermes-stable';
+
+  return { presets: [['babel-preset-expo', options]], plugins };
 };

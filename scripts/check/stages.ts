@@ -104,7 +104,15 @@ export const stages = {
       compileForUnitTests,
     ],
   },
-  size: { checks: [{ name: 'size of the first load', command: 'tsx scripts/check/firstLoad.ts' }] },
+  size: {
+    checks: [
+      {
+        name: 'size of the first load',
+        command: 'tsx scripts/check/firstLoad.ts',
+        isAside: true,
+      },
+    ],
+  },
   unit: { checks: [{ name: 'unit and component tests', command: 'jest --ci', count: jestCounts }] },
   journeys: { checks: roads, lanes: JOURNEY_LANES, hasSecondTry: true },
 } satisfies Record<string, Stage>;
