@@ -72,8 +72,10 @@ journey('a card list that cannot be loaded says so, and a card can be added', as
   assert.equal(await phone.page.getByText(/no active payment methods/).count(), 0);
   await phone.picture('methods-list-failed');
 
-  await press(phone, 'Add payment method');
+  // What is asked for at that moment would wait for ever.
+  await phone.settle();
   await phone.page.unroute(list);
+  await press(phone, 'Add payment method');
   await submitCard(phone, TEST_CARDS.plain);
   await methodRow(phone, /1111/).waitFor();
   await methodRow(phone, /4242/).waitFor();

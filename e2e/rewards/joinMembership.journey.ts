@@ -23,6 +23,7 @@ const joinFromAccountTab = async (phone: Phone) => {
 
 const sendDigits = async (phone: Phone, digits: string) => {
   await waitForRoute(phone, 'idvConfirmInfo');
+  await phone.settle();
   await phone.page.getByLabel('Enter Last 4 digits of SSN').fill(digits);
   await press(phone, 'Continue application');
 };

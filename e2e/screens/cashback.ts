@@ -46,9 +46,10 @@ export const screens: Screen[] = [
     route: 'cashbackLocationsBottomSheet',
     via: async phone => {
       await openRoute(phone, 'cashbackWallet');
+      await phone.settle();
       const offers = phone.page.getByTestId('offerCard').filter({ hasText: 'Fern & Thread' });
       // The tab below may hold it too.
-      await offers.last().click();
+      await offers.filter({ visible: true }).last().click();
       await phone.page.getByText('locations', { exact: true }).click();
     },
     see: ['Fern & Thread Locations', /mi away$/],

@@ -22,6 +22,7 @@ export const screens: Screen[] = [
     phone: { guest: true },
     via: async phone => {
       await visit(phone);
+      await phone.settle();
       await browserButton(phone, 'How it works').click();
     },
     see: ['Pay Better', 'Instant approval decision'],

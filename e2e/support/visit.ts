@@ -25,8 +25,10 @@ export const beginVisit = async (world: World, visitor: Visitor) => {
     { flags, failing, hasWholeFeed, signedInAs: seeded?.email },
   );
   if (phone.crashes.length > 0) throw new Error("The app doesn't start");
-  if (!seeded) await waitForFirstScreen(phone);
-  await phone.settle();
+  if (!seeded) {
+    await waitForFirstScreen(phone);
+    await phone.settle();
+  }
   await markHome(phone);
   return phone;
 };

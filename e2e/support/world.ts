@@ -80,7 +80,11 @@ export const openWorld = async (appFolder = APP_FOLDER, browserArgs?: string[]):
         const { signedInAs, open = true } = options ?? {};
         if (signedInAs) await signIn(phone, app, choice, signedInAs);
         if (open) await phone.openApp();
-        if (open && signedInAs) await passPrompts(phone);
+        if (open && signedInAs) {
+          await passPrompts(phone);
+          // What the start loads decides where some buttons lead.
+          await phone.settle();
+        }
         return phone;
       },
       closePhones,
