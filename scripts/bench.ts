@@ -30,7 +30,7 @@ const hermesSize = (folder: string) =>
     .reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
 
 const inWorld = async <Result>(folder: string, run: (world: World) => Promise<Result>) => {
-  const world = await openWorld(folder);
+  const world = await openWorld({ appFolder: folder });
   return run(world).finally(() => world.close());
 };
 

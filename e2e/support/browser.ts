@@ -43,7 +43,9 @@ export const prepareBrowser = async (): Promise<LaunchOptions> => {
     executablePath,
     // Imitating a graphics card costs a third of a journey's time. Without web security any frame could reach into the app.
     args: [
-      ...packed.args.filter(arg => !/single-process|gpu|angle|swiftshader|web-security/.test(arg)),
+      ...packed.args.filter(
+        arg => !/single-process|zygote|gpu|angle|swiftshader|web-security/.test(arg),
+      ),
       '--disable-gpu',
       '--disable-software-rasterizer',
     ],

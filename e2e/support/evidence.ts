@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 
-import type { Phone } from './phone';
+import { type Phone, takePicture } from './phone';
 import { shownRoutes } from './routes';
 
 const FAILURES = join(__dirname, '..', '..', 'dist', 'failures');
@@ -24,7 +24,7 @@ export const refusedCalls = ({ requests }: Phone, from = 0) => [
 
 const readPage = async (phone: Phone) => {
   const path = join(FAILURES, `${randomUUID().slice(0, 8)}.png`);
-  await phone.page.screenshot({ path, scale: 'css' });
+  await takePicture(phone.page, path, 'css');
   return [
     `picture: ${path}`,
     `route: ${(await shownRoutes(phone)).join('/')}`,

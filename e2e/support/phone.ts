@@ -70,6 +70,10 @@ export interface Phone extends Traffic {
   picture(name: string): Promise<void>;
 }
 
+/** A journey's screens are painted for their pictures only. */
+export const takePicture = (page: Page, path: string, scale?: 'css') =>
+  page.screenshot({ path, scale, style: 'html { opacity: 1 !important }' });
+
 /** As the flag service answers. */
 export const writeFlags = (flags: NonNullable<PhoneOptions['flags']>) =>
   Object.fromEntries(
@@ -175,7 +179,7 @@ export const openPhone = async (
       mkdirSync(folder, { recursive: true });
       // Screens slide in.
       await page.waitForTimeout(500);
-      await page.screenshot({ path: join(folder, `${name}.png`) });
+      await takePicture(page, join(folder, `${name}.png`));
     },
   };
 };

@@ -35,8 +35,27 @@ const LOOKS_AT_SHOP =
     process.argv[1],
   );
 
+interface WorldOptions {
+  appFolder?: string;
+  browserArgs?: string[];
+  /** False lays the screens out and paints none, which spares a fifth of the time. Pictures show them all the same. */
+  isPainted?: boolean;
+}
+
+/** Not in a style element: the page has none yet. */
+const leaveUnpainted = ({ context }: Phone) =>
+  context.addInitScript(() => {
+    const style = new CSSStyleSheet();
+    style.replaceSync('html { opacity: 0 }');
+    document.adoptedStyleSheets = [style];
+  });
+
 /** A back-end and a browser of its own, with as many phones as are needed. */
-export const openWorld = async (appFolder = APP_FOLDER, browserArgs?: string[]): Promise<World> => {
+export const openWorld = async ({
+  appFolder = APP_FOLDER,
+  browserArgs,
+  isPainted = true,
+}: WorldOptions = {}): Promise<World> => {
   const closers: (() => Promise<unknown>)[] = [];
   const closeAll = async () => {
     for (const close of closers.splice(0).toReversed()) await close().catch(console.error);
@@ -77,6 +96,7 @@ export const openWorld = async (appFolder = APP_FOLDER, browserArgs?: string[]):
         feed.isWhole = options?.hasWholeFeed ?? LOOKS_AT_SHOP;
         const phone = await openPhone(browser, { app, backEnd }, choice, options);
         phones.push(phone);
+        if (!isPainted) await leaveUnpainted(phone);
         const { signedInAs, open = true } = options ?? {};
         if (signedInAs) await signIn(phone, app, choice, signedInAs);
         if (open) await phone.openApp();
