@@ -39,6 +39,12 @@ const bundle = (name: string, command: string, isAside?: boolean): Check => ({
   env: { EXPO_OFFLINE: '1', CI: '1', NODE_ENV: 'production' },
 });
 
+/**
+ * Every test file loads the app anew, and leaves it behind as garbage: V8 would keep it for two
+ * collections more, and copy most of what is loaded twice. The workers get these options too.
+ */
+const JEST = 'node --retain-maps-for-n-gc=0 --max-semi-space-size=32 node_modules/jest/bin/jest.js';
+
 /** On an empty cache every worker of the unit tests would compile the same two thousand files, side by side. */
 const compileForUnitTests: Check = {
   name: 'what all unit tests load',
@@ -113,6 +119,8 @@ export const stages = {
       },
     ],
   },
-  unit: { checks: [{ name: 'unit and component tests', command: 'jest --ci', count: jestCounts }] },
+  unit: {
+    checks: [{ name: 'unit and component tests', command: `${JEST} --ci`, count: jestCounts }],
+  },
   journeys: { checks: roads, lanes: JOURNEY_LANES, hasSecondTry: true },
 } satisfies Record<string, Stage>;
