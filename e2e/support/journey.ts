@@ -41,7 +41,7 @@ export const journey = (
   { keepsPhones = false }: Options = {},
 ) =>
   void test(name, async () => {
-    const world = await (opening ??= openWorld({ browserArgs: BROWSER_ARGS, isPainted: false }));
+    const world = await (opening ??= openWorld({ browserArgs: BROWSER_ARGS, isQuick: true }));
     try {
       await Promise.race([run(world), timeLimit()]);
       const hasCrashed = world.phones.some(({ crashes }) => crashes.length > 0);

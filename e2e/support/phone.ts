@@ -1,6 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Browser, BrowserContext, Page } from 'playwright-core';
+import type { BrowserContext, Page } from 'playwright-core';
 
 import {
   HAS_SHOWN_CARD_CTA_PROMPT,
@@ -19,6 +19,7 @@ import type { WorldEvents } from '../../platform/device/world.web';
 import type { RecordedCall } from '../../platform/measuring/calls.web';
 import { installClock } from './clock';
 import { APP_SERVER, calmDevelopmentPage } from './developmentApp';
+import type { Pages } from './pages';
 import { type Traffic, watchTraffic } from './traffic';
 
 type ShellWindow = Window & { recordedCalls?: (service?: string) => readonly RecordedCall[] };
@@ -60,6 +61,8 @@ export interface Phone extends Traffic {
   pressBack(): Promise<void>;
   /** What the phone stored stays. */
   closeApp(): Promise<void>;
+  /** The phone is gone, with all that it stored. */
+  discard(): Promise<void>;
   /** Starts the app, again where it runs. */
   openApp(): Promise<void>;
   /** What the world does to a phone: a push message arrives or is tapped, a link is opened. */
@@ -108,40 +111,42 @@ export interface Addresses {
   backEnd: string;
 }
 
+const CARD_TIPS = [
+  HAS_SHOWN_CARD_CTA_PROMPT,
+  HAS_SHOWN_INSTORE_TOOL_TIP,
+  HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET,
+];
+
 export const openPhone = async (
-  browser: Browser,
+  pages: Pages,
   addresses: Addresses,
   choice: Partial<PhoneChoice> = {},
   options: PhoneOptions = {},
 ): Promise<Phone> => {
   const { flags, failing, hasClock, hasShopTip, hasCardTips, hasRewardsTutorial } = options;
-  const context = await browser.newContext({
-    viewport: getScreenSize(choice),
-    deviceScaleFactor: 3,
-    hasTouch: true,
-    isMobile: true,
-  });
-  await context.addInitScript(
-    // In a frame, the page around it chooses.
-    ([key, stored]) => window === top && localStorage.setItem(key, stored),
-    [PHONE_CHOICE_KEY, JSON.stringify({ location: 'allowed', ...choice })],
+  const page = await pages.take(hasClock);
+  const context = page.context();
+  await page.setViewportSize(getScreenSize(choice));
+  const shown = [
+    ...(hasShopTip ? [] : [HAS_SHOWN_FAVORITES_INTRO_TOOLTIP]),
+    ...(hasCardTips ? [] : CARD_TIPS),
+    ...(hasRewardsTutorial ? [] : [HAS_SHOWN_LOYALTY_HUB_TUTORIAL]),
+    ...(choice.location === 'ask' ? [] : [HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT]),
+  ];
+  const stored = {
+    [PHONE_CHOICE_KEY]: JSON.stringify({ location: 'allowed', ...choice }),
+    ...Object.fromEntries(shown.map(mark => [mark, 'true'])),
+  };
+  // In a frame, the page around it chooses.
+  const storing = await context.addInitScript(
+    values => window === top && Object.assign(localStorage, values),
+    stored,
   );
-  const markAsShown = (mark: string) =>
-    context.addInitScript(key => window === top && localStorage.setItem(key, 'true'), mark);
-  if (!hasShopTip) await markAsShown(HAS_SHOWN_FAVORITES_INTRO_TOOLTIP);
-  if (!hasCardTips) {
-    await markAsShown(HAS_SHOWN_CARD_CTA_PROMPT);
-    await markAsShown(HAS_SHOWN_INSTORE_TOOL_TIP);
-    await markAsShown(HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET);
-  }
-  if (!hasRewardsTutorial) await markAsShown(HAS_SHOWN_LOYALTY_HUB_TUTORIAL);
-  if (choice.location !== 'ask') await markAsShown(HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT);
   if (APP_SERVER) await calmDevelopmentPage(context);
   if (flags) await addFlags(context, flags);
   if (failing) await failCalls(context, addresses.backEnd, failing);
   if (hasClock) await installClock(context);
 
-  const page = await context.newPage();
   page.setDefaultTimeout(PATIENCE);
   const crashes: string[] = [];
   page.on('pageerror', error => crashes.push(error.stack || error.message));
@@ -169,6 +174,10 @@ export const openPhone = async (
     closeApp: async () => {
       // Nothing is there, but the page can still move its clock.
       await page.goto(`${addresses.backEnd}/closed`);
+    },
+    discard: async () => {
+      await storing.dispose();
+      await pages.giveBack(page, hasClock);
     },
     send,
     calls: service =>

@@ -7,6 +7,7 @@ import { launchBrowser } from './browser';
 import { cutFeed } from './cutFeed';
 import { APP_SERVER, buildDevelopmentApp } from './developmentApp';
 import { passPrompts } from './logIn';
+import { keepPages, newPages } from './pages';
 import { openPhone, type Phone, type PhoneOptions } from './phone';
 import { signIn } from './signIn';
 
@@ -38,23 +39,15 @@ const LOOKS_AT_SHOP =
 interface WorldOptions {
   appFolder?: string;
   browserArgs?: string[];
-  /** False lays the screens out and paints none, which spares a fifth of the time. Pictures show them all the same. */
-  isPainted?: boolean;
+  /** Spares what nobody looks at or measures. */
+  isQuick?: boolean;
 }
-
-/** Not in a style element: the page has none yet. */
-const leaveUnpainted = ({ context }: Phone) =>
-  context.addInitScript(() => {
-    const style = new CSSStyleSheet();
-    style.replaceSync('html { opacity: 0 }');
-    document.adoptedStyleSheets = [style];
-  });
 
 /** A back-end and a browser of its own, with as many phones as are needed. */
 export const openWorld = async ({
   appFolder = APP_FOLDER,
   browserArgs,
-  isPainted = true,
+  isQuick = false,
 }: WorldOptions = {}): Promise<World> => {
   const closers: (() => Promise<unknown>)[] = [];
   const closeAll = async () => {
@@ -79,12 +72,10 @@ export const openWorld = async ({
     const browser = await launchBrowser(browserArgs);
     closers.push(() => browser.close());
 
+    const pages = isQuick ? keepPages(browser) : newPages(browser);
     const phones: Phone[] = [];
     const closePhones = async () => {
-      for (const { context } of phones.splice(0)) {
-        await context.unrouteAll({ behavior: 'ignoreErrors' }).catch(() => {});
-        await context.close();
-      }
+      for (const phone of phones.splice(0)) await phone.discard();
     };
 
     return {
@@ -94,9 +85,8 @@ export const openWorld = async ({
       buildErrors: development?.buildErrors ?? new Set(),
       openPhone: async (choice, options) => {
         feed.isWhole = options?.hasWholeFeed ?? LOOKS_AT_SHOP;
-        const phone = await openPhone(browser, { app, backEnd }, choice, options);
+        const phone = await openPhone(pages, { app, backEnd }, choice, options);
         phones.push(phone);
-        if (!isPainted) await leaveUnpainted(phone);
         const { signedInAs, open = true } = options ?? {};
         if (signedInAs) await signIn(phone, app, choice, signedInAs);
         if (open) await phone.openApp();

@@ -1,0 +1,76 @@
+import type { Browser, Page } from 'playwright-core';
+
+import { APP_SERVER } from './developmentApp';
+
+export interface Pages {
+  /** One that has stored nothing. A clock is for one phone: it can neither be put into a used page nor be taken out. */
+  take(hasClock?: boolean): Promise<Page>;
+  giveBack(page: Page, hasClock?: boolean): Promise<void>;
+}
+
+const openPage = async (browser: Browser) => {
+  const context = await browser.newContext({
+    deviceScaleFactor: 3,
+    hasTouch: true,
+    isMobile: true,
+  });
+  return context.newPage();
+};
+
+const closePage = async (page: Page) => {
+  await page.context().unrouteAll({ behavior: 'ignoreErrors' });
+  await page.context().close();
+};
+
+export const newPages = (browser: Browser): Pages => ({
+  take: () => openPage(browser),
+  giveBack: closePage,
+});
+
+/** All but the scripts that it has loaded. */
+const STORED = 'cookies,local_storage,indexeddb,cache_storage,service_workers,file_systems';
+
+const forget = async (page: Page) => {
+  const context = page.context();
+  page.removeAllListeners();
+  context.removeAllListeners();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  await context.unrouteAll({ behavior: 'ignoreErrors' });
+  for (const other of context.pages()) if (other !== page) await other.close();
+  await page.goto('about:blank');
+  await context.setOffline(false);
+  await context.clearPermissions();
+  const session = await context.newCDPSession(page);
+  await session.send('Storage.clearDataForOrigin', { origin: '*', storageTypes: STORED });
+  await session.detach();
+};
+
+/** Not in a style element: the page has none yet. */
+const leaveUnpainted = (page: Page) =>
+  page.context().addInitScript(() => {
+    const style = new CSSStyleSheet();
+    style.replaceSync('html { opacity: 0 }');
+    document.adoptedStyleSheets = [style];
+  });
+
+/**
+ * For journeys, at half the work. A page serves one phone after the other, as its scripts are loaded and compiled. Its
+ * screens are laid out, but painted for pictures only.
+ */
+export const keepPages = (browser: Browser): Pages => {
+  const spare: Page[] = [];
+  return {
+    take: async hasClock => {
+      const kept = hasClock ? undefined : spare.pop();
+      if (kept) return kept;
+      const page = await openPage(browser);
+      await leaveUnpainted(page);
+      return page;
+    },
+    giveBack: async (page, hasClock) => {
+      if (hasClock || APP_SERVER) return closePage(page);
+      await forget(page);
+      spare.push(page);
+    },
+  };
+};
