@@ -45,7 +45,7 @@ const leaveBrowser = async (phone: Phone, answer?: string) => {
 journey(
   'a cart becomes a card, is raised after a decline, and stands in the orders',
   async world => {
-    const phone = await world.openPhone({}, { signedInAs: 'ontime@mail.test' });
+    const phone = await world.openPhone({}, { signedInAs: 'ontime@mail.test', hasWholeFeed: true });
     const { page } = phone;
     const shop = webPage(phone);
     const assertSentToShop = await watchSecret(phone, CARD, /\/charge$/);
@@ -100,7 +100,10 @@ journey(
 );
 
 journey('a card follows its cart, ends on restricted goods, and is cancelled', async world => {
-  const phone = await world.openPhone({ system: 'ios' }, { signedInAs: 'ontime@mail.test' });
+  const phone = await world.openPhone(
+    { system: 'ios' },
+    { signedInAs: 'ontime@mail.test', hasWholeFeed: true },
+  );
   const { page } = phone;
   const shop = webPage(phone);
   await visitCardStore(phone);
@@ -169,7 +172,10 @@ journey('a store that is switched off leaves the lists, which still page', async
   const found = findStores('gifts', 'en-US');
   const [off, next] = found.slice(2);
   const flags = { 'ghost-card-rollout-20012': false, [`ghost-card-rollout-${off.id}`]: false };
-  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test', flags });
+  const phone = await world.openPhone(
+    {},
+    { signedInAs: 'jordan@mail.test', hasWholeFeed: true, flags },
+  );
   const { page } = phone;
   await phone.settle();
   const feedStores = page.getByTestId('storeCard');

@@ -11,7 +11,7 @@ const card = ({ page }: Phone, merchant: string) =>
   page.getByTestId(/^loyaltyOfferCard/).filter({ hasText: merchant });
 
 journey('a member finds in the shop what can be claimed and what has been', async world => {
-  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test', hasWholeFeed: true });
   const { page } = phone;
   await scrollShopTo(phone, page.getByText('Welcome to Lumora!'));
   await phone.see("You've unlocked 3 Nuvra offers");
@@ -44,7 +44,7 @@ journey('the older shop leads from a claimed offer to its store', async world =>
 });
 
 journey('who is no member is asked to join before an offer opens', async world => {
-  const phone = await world.openPhone({}, { signedInAs: 'rewards@mail.test' });
+  const phone = await world.openPhone({}, { signedInAs: 'rewards@mail.test', hasWholeFeed: true });
   const offer = card(phone, 'Copper Kettle Co').filter({ hasText: 'Nuvra offer' });
   await (await scrollShopTo(phone, offer)).click();
   await waitForRoute(phone, 'loyaltyOptInBottomSheet');

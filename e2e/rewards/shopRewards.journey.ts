@@ -21,7 +21,7 @@ const pressGiftShop = async (phone: Phone) => {
 };
 
 journey('who is no member joins in a shop, and claims its offer there once', async world => {
-  const phone = await world.openPhone({}, { signedInAs: 'rewards@mail.test' });
+  const phone = await world.openPhone({}, { signedInAs: 'rewards@mail.test', hasWholeFeed: true });
   const { page } = phone;
   await phone.settle();
 

@@ -31,7 +31,7 @@ const pressAndCount = async (phone: Phone, target: Locator, store: string) => {
 
 journey('the banners turn, each is counted once, and the video plays', async world => {
   adCounts.clear();
-  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test', hasWholeFeed: true });
   const banners = ['Fern & Thread', 'Sunday Linen', 'Quiet Room Audio'];
   for (const store of banners) await untilCounted(phone, store, 'impression');
   await phone.page
@@ -69,7 +69,7 @@ journey(
     adCounts.clear();
     const phone = await world.openPhone(
       { country: 'FR', flagSet: 'older', small: true },
-      { signedInAs: 'camille@mail.test' },
+      { signedInAs: 'camille@mail.test', hasWholeFeed: true },
     );
     await untilCounted(phone, 'Sunday Linen', 'impression');
     await phone.see('Des nuits douces');

@@ -63,7 +63,7 @@ const filterProducts = async (phone: Phone, section: RegExp, value: string) => {
 journey(
   'categories open from chip and menu and are filtered; a collection opens from the feed',
   async world => {
-    const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
+    const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test', hasWholeFeed: true });
     const { page } = phone;
     await page.getByRole('button', { name: 'Women', exact: true }).first().click();
     await closeEducation(phone);

@@ -42,7 +42,7 @@ const attack = () => {
 journey('a story of the feed opens a page that draws all its blocks', async world => {
   const phone = await world.openPhone(
     {},
-    { signedInAs: 'jordan@mail.test', flags: { 'in-app-browser': false } },
+    { signedInAs: 'jordan@mail.test', hasWholeFeed: true, flags: { 'in-app-browser': false } },
   );
   const { page } = phone;
   const story = page.getByRole('link', { name: /Summer week/ });

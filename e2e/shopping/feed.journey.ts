@@ -30,7 +30,7 @@ const scrollFeedTo = async (phone: Phone, top: number) => {
 };
 
 journey('the feed scrolls under its header, which leads to the search and back', async world => {
-  const phone = await world.openPhone({}, { hasShopTip: true });
+  const phone = await world.openPhone({}, { hasWholeFeed: true, hasShopTip: true });
   const { page } = phone;
   await logIn(phone, 'jordan@mail.test');
   await phone.see('Fern & Thread');
@@ -115,7 +115,7 @@ journey('the older shop leads to the profile, and tells of a refund to match', a
 });
 
 journey('a guest browses, signs in from the header, and gets a feed of their own', async world => {
-  const phone = await world.openPhone({ guest: true });
+  const phone = await world.openPhone({ guest: true }, { hasWholeFeed: true });
   const { page } = phone;
   await phone.see('Create your Lumora account today');
   await phone.see('Fern & Thread');

@@ -57,7 +57,7 @@ journey('a store opens; its offer is copied, shared, and opened by the link', as
 });
 
 journey('each kind of tile and card opens its store in its own place', async world => {
-  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test', hasWholeFeed: true });
   await phone.settle();
   await markHome(phone);
   const opens = async (store: string, route: string) => {

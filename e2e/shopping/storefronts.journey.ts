@@ -61,7 +61,10 @@ const openFromAdAndItsSheet = async (phone: Phone) => {
 
 for (const flagSet of ['newest', 'older'] as const) {
   journey(`${flagSet}: a storefront opens from its ad, its card and a link`, async world => {
-    const phone = await world.openPhone({ flagSet }, { signedInAs: 'jordan@mail.test' });
+    const phone = await world.openPhone(
+      { flagSet },
+      { signedInAs: 'jordan@mail.test', hasWholeFeed: true },
+    );
     await openFromAdAndItsSheet(phone);
     await openCard(phone, 'Stride Yard');
     await seeOnly(phone, 'Stride Yard');

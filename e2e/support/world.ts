@@ -30,12 +30,6 @@ export interface World {
   close(): Promise<void>;
 }
 
-/** All but the journeys of these topics: the tools of `npm start` and the bench too. */
-const LOOKS_AT_SHOP =
-  !/e2e.(account|comingIn|inStore|orders|paying|rewards.(?!shop)|screens|wholeApp)/.test(
-    process.argv[1],
-  );
-
 interface WorldOptions {
   appFolder?: string;
   browserArgs?: string[];
@@ -84,7 +78,7 @@ export const openWorld = async ({
       phones,
       buildErrors: development?.buildErrors ?? new Set(),
       openPhone: async (choice, options) => {
-        feed.isWhole = options?.hasWholeFeed ?? LOOKS_AT_SHOP;
+        feed.isWhole = options?.hasWholeFeed ?? !isQuick;
         const phone = await openPhone(pages, { app, backEnd }, choice, options);
         phones.push(phone);
         const { signedInAs, open = true } = options ?? {};
