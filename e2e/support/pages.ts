@@ -68,9 +68,12 @@ export const keepPages = (browser: Browser): Pages => {
       return page;
     },
     giveBack: async (page, hasClock) => {
-      if (hasClock || APP_SERVER) return closePage(page);
-      await forget(page);
-      spare.push(page);
+      if (hasClock || APP_SERVER) {
+        await closePage(page);
+      } else {
+        await forget(page);
+        spare.push(page);
+      }
     },
   };
 };

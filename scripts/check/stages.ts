@@ -16,7 +16,7 @@ const TABLE = 'e2e/screens.journey.ts';
 /** The played phones leave sockets and timers open. */
 const DEVICES = '--test-force-exit e2e/devices.journey.ts';
 /** More than there are cores: a journey waits a third of its time for something to appear or to calm down. */
-const JOURNEY_LANES = Math.ceil(availableParallelism() * 1.25);
+const JOURNEY_LANES = Math.ceil(availableParallelism() * 1.5);
 /** Three bundles are built at once, and every worker has to warm a compiler up. */
 const BUNDLE_WORKERS = Math.ceil(availableParallelism() / 3);
 
