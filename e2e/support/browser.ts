@@ -41,7 +41,8 @@ export const prepareBrowser = async (): Promise<LaunchOptions> => {
   pointToFonts(join(tmpdir(), 'fonts'));
   return {
     executablePath,
-    // Imitating a graphics card costs a third of a journey's time. Without web security any frame could reach into the app.
+    // Imitating a graphics card costs a third of a journey's time, and without a zygote every page's process starts from
+    // scratch. Without web security any frame could reach into the app.
     args: [
       ...packed.args.filter(
         arg => !/single-process|zygote|gpu|angle|swiftshader|web-security/.test(arg),

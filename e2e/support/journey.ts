@@ -48,7 +48,7 @@ export const journey = (
       assert.ok(!hasCrashed, 'An error that nothing in the app caught');
     } catch (error) {
       const evidence = await Promise.all(world.phones.map(collectEvidence));
-      await world.closePhones();
+      await world.closePhones(true);
       const told = error instanceof Error ? error.stack : String(error);
       throw Object.assign(new Error(String(error)), {
         stack: [told, ...evidence.flat()].join('\n'),

@@ -1,11 +1,12 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Disposable, Page } from 'playwright-core';
 
 import { APP_SERVER } from './developmentApp';
 
 export interface Pages {
-  /** One that has stored nothing. A clock is for one phone: it can neither be put into a used page nor be taken out. */
+  /** One that has stored nothing. A clock can't be put into a page that was used before. */
   take(hasClock?: boolean): Promise<Page>;
-  giveBack(page: Page, hasClock?: boolean): Promise<void>;
+  /** `added` is what to take out of the page for the next phone; without it the page is closed. */
+  giveBack(page: Page, added?: Disposable): Promise<void>;
 }
 
 const openPage = async (browser: Browser) => {
@@ -18,20 +19,24 @@ const openPage = async (browser: Browser) => {
 };
 
 const closePage = async (page: Page) => {
-  await page.context().unrouteAll({ behavior: 'ignoreErrors' });
+  await page
+    .context()
+    .unrouteAll({ behavior: 'ignoreErrors' })
+    .catch(() => {});
   await page.context().close();
 };
 
 export const newPages = (browser: Browser): Pages => ({
   take: () => openPage(browser),
-  giveBack: closePage,
+  giveBack: page => closePage(page),
 });
 
 /** All but the scripts that it has loaded. */
 const STORED = 'cookies,local_storage,indexeddb,cache_storage,service_workers,file_systems';
 
-const forget = async (page: Page) => {
+const forget = async (page: Page, added: Disposable) => {
   const context = page.context();
+  await added.dispose();
   page.removeAllListeners();
   context.removeAllListeners();
   await page.unrouteAll({ behavior: 'ignoreErrors' });
@@ -67,12 +72,12 @@ export const keepPages = (browser: Browser): Pages => {
       await leaveUnpainted(page);
       return page;
     },
-    giveBack: async (page, hasClock) => {
-      if (hasClock || APP_SERVER) {
-        await closePage(page);
-      } else {
-        await forget(page);
+    giveBack: async (page, added) => {
+      if (added && !APP_SERVER) {
+        await forget(page, added);
         spare.push(page);
+      } else {
+        await closePage(page);
       }
     },
   };

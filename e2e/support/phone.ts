@@ -61,8 +61,8 @@ export interface Phone extends Traffic {
   pressBack(): Promise<void>;
   /** What the phone stored stays. */
   closeApp(): Promise<void>;
-  /** The phone is gone, with all that it stored. */
-  discard(): Promise<void>;
+  /** The phone is gone, with all that it stored. Its page serves no other phone after a failure: it may hang. */
+  discard(hasFailed?: boolean): Promise<void>;
   /** Starts the app, again where it runs. */
   openApp(): Promise<void>;
   /** What the world does to a phone: a push message arrives or is tapped, a link is opened. */
@@ -175,10 +175,8 @@ export const openPhone = async (
       // Nothing is there, but the page can still move its clock.
       await page.goto(`${addresses.backEnd}/closed`);
     },
-    discard: async () => {
-      await storing.dispose();
-      await pages.giveBack(page, hasClock);
-    },
+    // An installed clock stays in its page.
+    discard: hasFailed => pages.giveBack(page, hasClock || hasFailed ? undefined : storing),
     send,
     calls: service =>
       page.evaluate(name => (window as ShellWindow).recordedCalls?.(name) ?? [], service),

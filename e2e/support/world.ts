@@ -24,7 +24,7 @@ export interface World {
   /** Why scripts of the development server were old or missing. */
   buildErrors: ReadonlySet<string>;
   openPhone(choice?: Partial<PhoneChoice>, options?: PhoneOptions): Promise<Phone>;
-  closePhones(): Promise<void>;
+  closePhones(haveFailed?: boolean): Promise<void>;
   /** Says that the development server's scripts have worked, so that later runs can fall back on them. */
   keepScripts(): void;
   close(): Promise<void>;
@@ -68,8 +68,8 @@ export const openWorld = async ({
 
     const pages = isQuick ? keepPages(browser) : newPages(browser);
     const phones: Phone[] = [];
-    const closePhones = async () => {
-      for (const phone of phones.splice(0)) await phone.discard();
+    const closePhones = async (haveFailed?: boolean) => {
+      for (const phone of phones.splice(0)) await phone.discard(haveFailed);
     };
 
     return {
