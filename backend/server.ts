@@ -94,6 +94,9 @@ const addPageHelper = (server: FastifyInstance) => {
   );
 };
 
+/** Files of the export that carry a hash of what is in them never change. */
+const HASHED = /[.-][0-9a-f]{32}(@\dx)?\.\w+$/;
+
 /** Serves the exported app, so that journeys need one process. */
 const serveFiles = (server: FastifyInstance, folder: string) => {
   server.get('/*', async (request, reply) => {
@@ -102,6 +105,7 @@ const serveFiles = (server: FastifyInstance, folder: string) => {
     if (!file.startsWith(folder) || !existsSync(file)) return reply.callNotFound();
     return reply
       .type(CONTENT_TYPES[extname(file)] ?? 'application/octet-stream')
+      .header('cache-control', HASHED.test(file) ? 'max-age=31536000, immutable' : 'no-cache')
       .send(await readFile(file));
   });
 };

@@ -49,9 +49,10 @@ for (const isOffline of [false, true]) {
 
       await context.setOffline(isOffline);
       await page.getByRole('button', { name: 'Log out' }).click();
-      // The browser loads the launch screen from the server.
-      if (isOffline) await phone.see('Something went wrong');
-      else await page.getByLabel('existing account').waitFor();
+      const launch = page.getByLabel('existing account');
+      // The browser may have yet to load the launch screen from the server.
+      const failure = page.getByText('Something went wrong');
+      await (isOffline ? launch.or(failure) : launch).waitFor();
       assert.equal(await page.getByText("couldn't log you in").count(), 0);
       await context.setOffline(false);
       const sent = requests.length;
