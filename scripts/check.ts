@@ -2,6 +2,7 @@
 import { existsSync, rmSync } from 'node:fs';
 
 import { prepareBrowser } from '../e2e/support/browser';
+import { openLane } from './check/lane';
 import { type Check, type Outcome, runCheck } from './check/runCheck';
 import { type Stage, stages } from './check/stages';
 
@@ -13,17 +14,19 @@ const runStage = async ({
   lanes = checks.length,
   hasSecondTry,
 }: Stage): Promise<Outcome[]> => {
-  aside.push(...checks.filter(({ isAside }) => isAside).map(runCheck));
+  aside.push(...checks.filter(({ isAside }) => isAside).map(check => runCheck(check, openLane())));
   const waiting = checks.filter(({ isAside }) => !isAside);
   const outcomes: Outcome[] = [];
   const again: Check[] = [];
   const runLane = async () => {
+    const lane = openLane();
     for (let check; (check = waiting.shift());) {
-      const outcome = await runCheck(check);
+      const outcome = await runCheck(check, lane);
       if (outcome.failed && hasSecondTry)
         again.push({ ...check, name: `${check.name}, second try` });
       else outcomes.push(outcome);
     }
+    lane.close();
   };
   await Promise.all(Array.from({ length: lanes }, runLane));
   // With the machine to themselves, which tells a fault from a race with the other browsers.

@@ -9,7 +9,8 @@ export const runJourneys = (
 ) => {
   const { status } = spawnSync(
     process.execPath,
-    ['--require', 'tsx/cjs', '--test-reporter=spec', ...flags, file],
+    // A journey's browser stays open.
+    ['--require', 'tsx/cjs', '--test-force-exit', '--test-reporter=spec', ...flags, file],
     { stdio: 'inherit', env: { ...process.env, ...env } },
   );
   process.exitCode = status ?? 1;

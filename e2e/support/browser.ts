@@ -53,7 +53,16 @@ export const prepareBrowser = async (): Promise<LaunchOptions> => {
   };
 };
 
+const DISABLED = '--disable-features=';
+
+/** Of several lists of features the browser heeds only the last. */
+const joinFeatures = (args: string[]) => {
+  const lists = args.filter(arg => arg.startsWith(DISABLED));
+  const features = lists.map(list => list.slice(DISABLED.length));
+  return [...args.filter(arg => !lists.includes(arg)), DISABLED + features.join(',')];
+};
+
 export const launchBrowser = async (moreArgs: string[] = []) => {
   const { args = [], ...options } = await prepareBrowser();
-  return chromium.launch({ ...options, args: [...args, ...moreArgs] });
+  return chromium.launch({ ...options, args: joinFeatures([...args, ...moreArgs]) });
 };

@@ -7,8 +7,6 @@ import { openWorld, type World } from './world';
 
 /** Only there to end what hangs: the machine may be busy. */
 const SECONDS = 300;
-/** A page lives for seconds: optimising its scripts costs more than it saves. */
-const BROWSER_ARGS = ['--js-flags=--max-opt=1'];
 
 let opening: Promise<World> | undefined;
 
@@ -41,7 +39,7 @@ export const journey = (
   { keepsPhones = false }: Options = {},
 ) =>
   void test(name, async () => {
-    const world = await (opening ??= openWorld({ browserArgs: BROWSER_ARGS, isQuick: true }));
+    const world = await (opening ??= openWorld({ isJourney: true }));
     try {
       await Promise.race([run(world), timeLimit()]);
       const hasCrashed = world.phones.some(({ crashes }) => crashes.length > 0);

@@ -1,5 +1,7 @@
+import type { EventEmitter } from 'node:events';
 import type { Browser, Disposable, Page } from 'playwright-core';
 
+import { launchBrowser } from './browser';
 import { APP_SERVER } from './developmentApp';
 
 export interface Pages {
@@ -34,11 +36,18 @@ export const newPages = (browser: Browser): Pages => ({
 /** All but the scripts that it has loaded. */
 const STORED = 'cookies,local_storage,indexeddb,cache_storage,service_workers,file_systems';
 
+/** The driver's own stay: without them nothing notices that page or context have closed. */
+const removeListeners = (emitter: unknown) => {
+  const target = emitter as EventEmitter;
+  for (const name of target.eventNames())
+    if (name !== 'close' && name !== 'crash') target.removeAllListeners(name);
+};
+
 const forget = async (page: Page, added: Disposable) => {
   const context = page.context();
   await added.dispose();
-  page.removeAllListeners();
-  context.removeAllListeners();
+  removeListeners(page);
+  removeListeners(context);
   await page.unrouteAll({ behavior: 'ignoreErrors' });
   await context.unrouteAll({ behavior: 'ignoreErrors' });
   for (const other of context.pages()) if (other !== page) await other.close();
@@ -58,11 +67,7 @@ const leaveUnpainted = (page: Page) =>
     document.adoptedStyleSheets = [style];
   });
 
-/**
- * For journeys, at half the work. A page serves one phone after the other, as its scripts are loaded and compiled. Its
- * screens are laid out, but painted for pictures only.
- */
-export const keepPages = (browser: Browser): Pages => {
+const keepPages = (browser: Browser): Pages => {
   const spare: Page[] = [];
   return {
     take: async hasClock => {
@@ -82,3 +87,18 @@ export const keepPages = (browser: Browser): Pages => {
     },
   };
 };
+
+const BROWSER_ARGS = [
+  // A phone lives for seconds: optimising its scripts costs more than it saves.
+  '--js-flags=--max-opt=1',
+  // Scripts that are read as they arrive are compiled again, though the page still has them.
+  '--disable-features=ScriptStreaming',
+];
+
+let opening: Promise<Pages> | undefined;
+
+/**
+ * For journeys, at half the work. All of a process use one browser, and a page serves one phone after the other, as its
+ * scripts are loaded and compiled. Its screens are laid out, but painted for pictures only.
+ */
+export const openJourneyPages = () => (opening ??= launchBrowser(BROWSER_ARGS).then(keepPages));

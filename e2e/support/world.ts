@@ -7,7 +7,7 @@ import { launchBrowser } from './browser';
 import { cutFeed } from './cutFeed';
 import { APP_SERVER, buildDevelopmentApp } from './developmentApp';
 import { passPrompts } from './logIn';
-import { keepPages, newPages } from './pages';
+import { newPages, openJourneyPages } from './pages';
 import { openPhone, type Phone, type PhoneOptions } from './phone';
 import { signIn } from './signIn';
 
@@ -32,16 +32,14 @@ export interface World {
 
 interface WorldOptions {
   appFolder?: string;
-  browserArgs?: string[];
-  /** Spares what nobody looks at or measures. */
-  isQuick?: boolean;
+  /** Spares what nobody looks at or measures, and leaves its browser open for the next. */
+  isJourney?: boolean;
 }
 
 /** A back-end and a browser of its own, with as many phones as are needed. */
 export const openWorld = async ({
   appFolder = APP_FOLDER,
-  browserArgs,
-  isQuick = false,
+  isJourney = false,
 }: WorldOptions = {}): Promise<World> => {
   const closers: (() => Promise<unknown>)[] = [];
   const closeAll = async () => {
@@ -63,10 +61,12 @@ export const openWorld = async ({
     const feed = cutFeed(server);
     const backEnd = await listen(server);
     const app = development ? `${await listen(development.server)}/?backEnd=${backEnd}/` : backEnd;
-    const browser = await launchBrowser(browserArgs);
-    closers.push(() => browser.close());
-
-    const pages = isQuick ? keepPages(browser) : newPages(browser);
+    const openPages = async () => {
+      const browser = await launchBrowser();
+      closers.push(() => browser.close());
+      return newPages(browser);
+    };
+    const pages = await (isJourney ? openJourneyPages() : openPages());
     const phones: Phone[] = [];
     const closePhones = async (haveFailed?: boolean) => {
       for (const phone of phones.splice(0)) await phone.discard(haveFailed);
@@ -78,7 +78,7 @@ export const openWorld = async ({
       phones,
       buildErrors: development?.buildErrors ?? new Set(),
       openPhone: async (choice, options) => {
-        feed.isWhole = options?.hasWholeFeed ?? !isQuick;
+        feed.isWhole = options?.hasWholeFeed ?? !isJourney;
         const phone = await openPhone(pages, { app, backEnd }, choice, options);
         phones.push(phone);
         const { signedInAs, open = true } = options ?? {};

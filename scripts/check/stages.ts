@@ -2,7 +2,7 @@ import { statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 
 import { journeyFiles } from '../journeyFiles';
-import type { Check, Outcome } from './runCheck';
+import { type Check, command, type Outcome } from './runCheck';
 
 export interface Stage {
   checks: Check[];
@@ -32,11 +32,12 @@ const nodeCounts = (output: string): Outcome => ({
   failed: number(output, /^ℹ fail (\d+)/m) + number(output, /^ℹ cancelled (\d+)/m),
 });
 
-const bundle = (name: string, command: string, isAside?: boolean): Check => ({
+const bundle = (name: string, build: string, isAside?: boolean): Check => ({
   name,
   isAside,
-  command: `${command} --max-workers ${BUNDLE_WORKERS}`,
-  env: { EXPO_OFFLINE: '1', CI: '1', NODE_ENV: 'production' },
+  run: command(`${build} --max-workers ${BUNDLE_WORKERS}`, {
+    env: { EXPO_OFFLINE: '1', CI: '1', NODE_ENV: 'production' },
+  }),
 });
 
 /**
@@ -48,22 +49,30 @@ const JEST = 'node --retain-maps-for-n-gc=0 --max-semi-space-size=32 node_module
 /** On an empty cache every worker of the unit tests would compile the same two thousand files, side by side. */
 const compileForUnitTests: Check = {
   name: 'what all unit tests load',
-  command: 'jest --ci app/creditLimit/flow.test.tsx',
-  count: () => ({ passed: 0, failed: 0 }),
+  run: command('jest --ci app/creditLimit/flow.test.tsx', {
+    count: () => ({ passed: 0, failed: 0 }),
+  }),
 };
 
-const journeys = (name: string, file: string, env?: Check['env']): Check => ({
+const journeys = (name: string, path: string, share?: string): Check => ({
   name,
-  command: `node --require tsx/cjs --test-reporter=spec ${file}`,
-  count: nodeCounts,
-  env: { FORCE_COLOR: '0', ...env },
+  run: lane => lane.run({ path, share }),
+});
+
+/** For what may leave its process in any state. */
+const ownProcess = (name: string, options: string, LANE = '1/1'): Check => ({
+  name,
+  run: command(`node --require tsx/cjs --test-reporter=spec ${options}`, {
+    count: nodeCounts,
+    env: { FORCE_COLOR: '0', LANE },
+  }),
 });
 
 /** The same file several times, each with a share of what is in it. */
-const inShares = (name: string, file: string, shares: number) =>
+const inShares = (check: typeof journeys, name: string, file: string, shares: number) =>
   Array.from({ length: shares }, (_, index) => {
     const share = `${index + 1}/${shares}`;
-    return journeys(`${name}, ${share}`, file, { LANE: share });
+    return check(`${name}, ${share}`, file, share);
   });
 
 /** Builds the app anew. */
@@ -80,10 +89,10 @@ const shortRoads = journeyFiles
 
 /** The long ones first, so that the lanes end together. */
 const roads = [
-  journeys(`journeys: ${SLOW_START}`, find(SLOW_START)),
-  ...inShares(`journeys: ${EVERY_LINK}`, find(EVERY_LINK), 3),
-  ...inShares('table of screens', TABLE, JOURNEY_LANES),
-  ...inShares("screens in the devices' scripts", DEVICES, 4),
+  ownProcess(`journeys: ${SLOW_START}`, find(SLOW_START)),
+  ...inShares(journeys, `journeys: ${EVERY_LINK}`, find(EVERY_LINK), 3),
+  ...inShares(journeys, 'table of screens', TABLE, JOURNEY_LANES),
+  ...inShares(ownProcess, "screens in the devices' scripts", DEVICES, 4),
   ...shortRoads,
 ];
 
@@ -91,13 +100,17 @@ const roads = [
 export const stages = {
   quick: {
     checks: [
-      { name: 'format', command: 'oxfmt --check .', isAside: true },
-      { name: 'lint', command: 'oxlint --deny-warnings', isAside: true },
-      { name: 'types', command: 'tsc', isAside: true },
-      { name: 'types of the browser forms', command: 'tsc -p tsconfig.web.json', isAside: true },
+      { name: 'format', run: command('oxfmt --check .'), isAside: true },
+      { name: 'lint', run: command('oxlint --deny-warnings'), isAside: true },
+      { name: 'types', run: command('tsc'), isAside: true },
+      {
+        name: 'types of the browser forms',
+        run: command('tsc -p tsconfig.web.json'),
+        isAside: true,
+      },
       {
         name: 'types of back-end, scripts and journeys',
-        command: 'tsc -p tsconfig.node.json',
+        run: command('tsc -p tsconfig.node.json'),
         isAside: true,
       },
     ],
@@ -114,13 +127,15 @@ export const stages = {
     checks: [
       {
         name: 'size of the first load',
-        command: 'tsx scripts/check/firstLoad.ts',
+        run: command('tsx scripts/check/firstLoad.ts'),
         isAside: true,
       },
     ],
   },
   unit: {
-    checks: [{ name: 'unit and component tests', command: `${JEST} --ci`, count: jestCounts }],
+    checks: [
+      { name: 'unit and component tests', run: command(`${JEST} --ci`, { count: jestCounts }) },
+    ],
   },
   journeys: { checks: roads, lanes: JOURNEY_LANES, hasSecondTry: true },
 } satisfies Record<string, Stage>;
