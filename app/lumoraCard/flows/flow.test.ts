@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import type { FlagSetName } from '../../../platform/device/phoneChoice.web';
 import { LumoraCardHelper } from '../../../platform/paying/phoneWallets';
 import { EVERY_FAULT, refuse } from '../../../test/fakeBackEnd';
 import {
@@ -87,6 +88,41 @@ describe('the tab', () => {
     await app.send(membershipIs(status));
     await openTab(app);
     expect(app.navigator.current()).toBe(route);
+  });
+
+  describe('right after the log-in', () => {
+    const openEarly = async (name: string, flagSet: FlagSetName, call: string) => {
+      const app = await startApp(name, { flagSet, signedOut: true });
+      const release = app.backEnd.hold(call);
+      await app.logIn();
+      await openTab(app);
+      expect(app.navigator.current()).toBe('lumoraCardInStore');
+      return { app, release };
+    };
+
+    test.each([
+      ['member-nocard', 'newest', 'GET membership-status', 'lumoraCardAddToWallet'],
+      ['member-nocard', 'older', 'GET membership-waitlist-status', 'lumoraCardAddToWallet'],
+      ['nocard', 'newest', 'GET membership-status', 'lumoraCardTutorial'],
+    ] as const)('leads %s, %s flags, after %s to %s', async (name, flagSet, call, route) => {
+      const { app, release } = await openEarly(name, flagSet, call);
+      release();
+      await app.settle();
+      expect(app.navigator.current()).toBe(route);
+    });
+
+    test('opens nothing for who has gone back to the shop before the membership is known', async () => {
+      const { app, release } = await openEarly('nocard', 'newest', 'GET membership-status');
+      NavigationService.navigate('stores');
+      release();
+      await app.settle();
+      expect(app.navigator.current()).toBe('stores');
+    });
+
+    test('keeps nobody waiting whose card is in the wallet', async () => {
+      const { app } = await openEarly('ontime', 'newest', 'GET membership-status');
+      expect(isTabLoaded(app)).toBe(true);
+    });
   });
 
   test('asks who has not passed it for the identity check, and nothing else', async () => {

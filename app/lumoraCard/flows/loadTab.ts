@@ -3,14 +3,19 @@ import type { Task } from 'redux-saga';
 import { captureException } from '../../../platform/measuring/crashReporting';
 import { untilSignOut } from '../../auth/untilSignOut';
 import { environment } from '../../config/environment';
+import { getMembershipEnabled } from '../../consumer/flagSelectors';
 import { getIsDeviceContactlessCompatible } from '../../device/selectors';
 import { asApiError } from '../../errors/asApiError';
+import { getMembershipWaitlistEnabled } from '../../featureFlags/selectors';
 import { isIPad } from '../../helpers/platform';
 import { FINISH_ID_CHECK_WORKFLOW, startIdCheckWorkflow } from '../../idCheck/actions';
 import { getShouldShowIdCheck } from '../../idCheck/selectors';
-import { getMembershipStatus } from '../../membership/actions';
+import * as membership from '../../membership/actions';
 import { getShouldShowMemberActive } from '../../membership/activeMemberSelectors';
-import { getIsMembershipPendingConfirmation } from '../../membership/selectors';
+import {
+  getIsMembershipPendingConfirmation,
+  getMembershipStatus,
+} from '../../membership/selectors';
 import {
   navigateToRouteRoutine,
   resetToLumoraCardTabRoute,
@@ -43,6 +48,25 @@ function* fetchCard(): Saga<boolean> {
   // The update may follow at once: nothing else may be waited for in between.
   yield* take(UPDATE_LUMORA_CARD_ADDED_TO_WALLET);
   return outcome.type === getLumoraCardRoutine.SUCCESS || asApiError(outcome.payload).error === 404;
+}
+
+/** Members without a card are led elsewhere, so it has to be known who is one. Nobody else is kept waiting. */
+function* loadMembership(): Saga {
+  const state = yield* selectState();
+  const isAwaited = getMembershipStatus(state) === null && !getIsLumoraCardAdded(state);
+  if (isAwaited && getMembershipWaitlistEnabled(state)) {
+    yield* put(membership.getMembershipWaitlistStatus());
+    yield* take([
+      membership.GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
+      membership.GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
+    ]);
+  }
+  yield* put(membership.getMembershipStatus());
+  if (isAwaited && (yield* select(getMembershipEnabled)))
+    yield* take([
+      membership.GET_MEMBERSHIP_STATUS_SUCCESS,
+      membership.GET_MEMBERSHIP_STATUS_FAILURE,
+    ]);
 }
 
 /** Tells whether the check ended without a screen: the tab then kept the focus, and won't ask for another load. */
@@ -78,15 +102,17 @@ function* doLoadLumoraCardTab(): Saga {
       return;
     }
     const wasOnTab = isOnTab();
-    const isKnown = (yield* select(getHasAttemptedFetch)) || (yield* fetchCard());
     // Android's back button and links leave the tab without a tab being pressed.
-    if (wasOnTab && !isOnTab()) return;
+    const hasLeft = () => wasOnTab && !isOnTab();
+    const isKnown = (yield* select(getHasAttemptedFetch)) || (yield* fetchCard());
+    if (hasLeft()) return;
     if (!isKnown && !isDev) {
       yield* showTryAgainError();
       return;
     }
 
-    yield* put(getMembershipStatus());
+    yield* loadMembership();
+    if (hasLeft()) return;
     if (yield* select(getShouldShowIdCheck)) {
       if (!(yield* runIdCheck())) return;
       if (yield* select(getShouldShowIdCheck)) {
