@@ -56,7 +56,7 @@ export function* doGetRenderedPpa({ docId }: Action<typeof types.GET_RENDERED_PP
     successType: types.GET_RENDERED_PPA_SUCCESS,
     failureType: types.GET_RENDERED_PPA_FAILURE,
   });
-  if (outcome.type === types.GET_RENDERED_PPA_FAILURE) {
+  if (outcome.type === types.GET_RENDERED_PPA_FAILURE || !outcome.data?.renderedHtml) {
     const content = t('orders.orderDetails.ppaAgreement.failureToast');
     yield* put(showToast({ content, type: 'FAILURE' }));
   }

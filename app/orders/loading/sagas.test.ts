@@ -1,5 +1,5 @@
 import { seededOrderId } from '../../../backend/state/orders/seeds/kinds';
-import { EVERY_FAULT } from '../../../test/fakeBackEnd';
+import { type Answer, EVERY_FAULT, refuse, reply } from '../../../test/fakeBackEnd';
 import { startApp } from '../../../test/startApp';
 import { amplitudeClient } from '../../analytics/facade';
 import { ZENDESK_SHOW_NEW_TICKET, ZENDESK_SHOW_TICKET } from '../../helpCentre/actions';
@@ -82,9 +82,13 @@ test.each([
   expect(app.actions.filter(seen => seen.type === type)).toEqual([{ type, id }]);
 });
 
-test('a document that fails says so', async () => {
+test.each<[string, Answer]>([
+  ['fails', refuse(500, 'internal_error')],
+  ['is missing', reply(204)],
+  ['is empty', { renderedHtml: '' }],
+])('a document that %s says so', async (_, answer) => {
   const app = await startApp('jordan');
-  app.backEnd.fail('GET consumers/ppa/*', '500');
+  app.backEnd.answers['GET consumers/ppa/*'] = answer;
   await app.send(actions.getRenderedPpa('a'));
   expect(app.find(QUEUE_TOAST)?.message.type).toBe('FAILURE');
 });
