@@ -75,6 +75,8 @@ export const buildDevelopmentApp = () => {
     return { status: 200, type: 'text/javascript', body: readFileSync(keptFile(path)) };
   };
 
+  // The development server has the app's page for every address.
+  server.get('/closed', async (_request, reply) => reply.type('text/html').send(''));
   server.get('/*', async ({ url }, reply) => {
     if (!answers.has(url)) answers.set(url, load(url));
     const { status, type, body } = await answers.get(url)!;

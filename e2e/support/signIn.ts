@@ -41,11 +41,8 @@ export const signIn = async (
   const { region, country } = completePhoneChoice(choice ?? {});
   const login = [createDeviceCredential(consumer), email, region, country];
 
-  const blankPage = new URL('/closed', appAddress).href;
-  await page.route(blankPage, route => route.fulfill({ contentType: 'text/html', body: '' }), {
-    times: 1,
-  });
-  await page.goto(blankPage);
+  // Nothing is there, so the app doesn't start.
+  await page.goto(new URL('/closed', appAddress).href);
   await page.evaluate(marks => {
     for (const [mark, value] of marks) localStorage.setItem(mark, value);
   }, asyncValuesToSetBeforeRunningTest);
