@@ -1,3 +1,7 @@
+/** They set up what other modules expect to find. */
+const EAGER = new Set(['expo', 'expo-asset']);
+const TESTS = /\.test\.tsx?$|@testing-library/;
+
 module.exports = api => {
   const platform = api.caller(caller => caller?.platform);
   const isTest = api.env('test');
@@ -9,8 +13,21 @@ module.exports = api => {
   if (isTest) plugins.push('@babel/plugin-transform-dynamic-import');
 
   const options = isWeb ? { worklets: false, reanimated: false } : {};
-  // The tests name no engine, and would be compiled for an older one than devices have.
-  if (isTest) options.unstable_transformProfile = 'hermes-stable';
+  if (!isTest) return { presets: [['babel-preset-expo', options]], plugins };
 
-  return { presets: [['babel-preset-expo', options]], plugins };
+  // The tests name no engine, and would be compiled for an older one than devices have.
+  options.unstable_transformProfile = 'hermes-stable';
+  // Each test file loads the app anew. With this it loads only the modules that it uses.
+  const lazyImports = name => !EAGER.has(name);
+  const isTests = file => TESTS.test(file) || file.startsWith(`${__dirname}/test/`);
+  return {
+    plugins,
+    overrides: [
+      { test: isTests, presets: [['babel-preset-expo', options]] },
+      {
+        test: file => !isTests(file),
+        presets: [['babel-preset-expo', { ...options, lazyImports }]],
+      },
+    ],
+  };
 };
