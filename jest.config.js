@@ -34,6 +34,7 @@ module.exports = {
     '<rootDir>/test',
   ],
   resolver: '<rootDir>/test/resolver.js',
+  runtime: '<rootDir>/test/runtime.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/test/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/test/setupAfterEnv.ts'],
   transformIgnorePatterns: [`/node_modules/(?!(${untranspiled}))`],
