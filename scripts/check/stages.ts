@@ -44,7 +44,14 @@ const bundle = (name: string, build: string, isAside?: boolean): Check => ({
  * Every test file loads the app anew, and leaves it behind as garbage: V8 would keep it for two
  * collections more, and copy most of what is loaded twice. The workers get these options too.
  */
-const JEST = 'node --retain-maps-for-n-gc=0 --max-semi-space-size=32 node_modules/jest/bin/jest.js';
+const JEST = [
+  'node',
+  '--retain-maps-for-n-gc=0',
+  '--max-semi-space-size=32',
+  // Little runs long enough to repay an optimising compiler.
+  '--interrupt-budget=2000000',
+  'node_modules/jest/bin/jest.js',
+].join(' ');
 
 /** On an empty cache every worker of the unit tests would compile the same two thousand files, side by side. */
 const compileForUnitTests: Check = {
