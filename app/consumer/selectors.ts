@@ -71,10 +71,10 @@ export const getProfileName = (state: RootState) => {
   return (name?.givenNames === '-' ? name.surname : name?.givenNames) ?? '';
 };
 
-export const getNames = (state: RootState) => ({
-  givenNames: state.consumer.profile?.name?.givenNames ?? '',
-  surname: state.consumer.profile?.name?.surname ?? '',
-});
+export const getNames = createSelector([getProfile], profile => ({
+  givenNames: profile?.name?.givenNames ?? '',
+  surname: profile?.name?.surname ?? '',
+}));
 
 export const getProfileSurname = (state: RootState) => state.consumer.profile?.name?.surname ?? '';
 

@@ -1,5 +1,3 @@
-import { shallowEqual } from 'react-redux';
-
 import { amplitudeClient } from '../../analytics/facade';
 import { t } from '../../i18n/I18n';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -21,7 +19,7 @@ const close = () => {
 
 export const ReactivationSuccessContainer = () => {
   const isPosting = useAppSelector(getIsPosting);
-  const { givenNames, surname } = useAppSelector(getNames, shallowEqual);
+  const { givenNames, surname } = useAppSelector(getNames);
   const address = useAppSelector(getFormattedAddress);
   return (
     <AccountPage

@@ -65,17 +65,25 @@ const HtmlView = ({
   const { width } = useWindowDimensions();
   const source = useMemo(() => ({ html }), [html]);
   const allTagsStyles = useMemo(() => ({ ...TAGS_STYLES, ...tagsStyles }), [tagsStyles]);
-  const baseStyle = {
-    fontSize,
-    color,
-    ...StyleSheet.flatten(containerStyle),
-    ...StyleSheet.flatten(lineHeight),
-    fontFamily: fontFamilies.regular,
-  } as RenderHTMLProps['baseStyle'];
+  // A new one has the whole text read anew.
+  const baseStyle = useMemo(
+    () =>
+      ({
+        fontSize,
+        color,
+        ...StyleSheet.flatten(containerStyle),
+        ...StyleSheet.flatten(lineHeight),
+        fontFamily: fontFamilies.regular,
+      }) as RenderHTMLProps['baseStyle'],
+    [fontSize, color, containerStyle, lineHeight],
+  );
 
-  const openLink: RenderersProps['a']['onPress'] = (_event, url) => {
-    openLinkingURL({ url, ...openLinkingURLProps });
-  };
+  const renderersProps = useMemo(() => {
+    const openLink: RenderersProps['a']['onPress'] = (_event, url) => {
+      openLinkingURL({ url, ...openLinkingURLProps });
+    };
+    return { a: { onPress: onLinkPress ?? openLink } };
+  }, [onLinkPress, openLinkingURLProps]);
   return (
     <RenderHTML
       {...rest}
@@ -87,7 +95,7 @@ const HtmlView = ({
       tagsStyles={allTagsStyles}
       classesStyles={classesStyles}
       enableExperimentalMarginCollapsing
-      renderersProps={{ a: { onPress: onLinkPress ?? openLink } }}
+      renderersProps={renderersProps}
     />
   );
 };
