@@ -1,3 +1,5 @@
+import { URL } from 'node:url';
+
 const LOOPBACK = /^(127\.0\.0\.1|([\w-]+\.)?localhost)$/;
 
 /**

@@ -1,3 +1,6 @@
+// The app's own is many times slower.
+import { URL } from 'node:url';
+
 export interface Call {
   method: string;
   url: string;

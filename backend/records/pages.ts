@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify';
+import { URL } from 'node:url';
 
 import { hostOf } from '../links';
 import { lastOf } from './audience';
