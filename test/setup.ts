@@ -4,6 +4,9 @@ import { webcrypto } from 'node:crypto';
 jest.mock('@react-native-async-storage/async-storage', () => mockAsyncStorage);
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
 
+// In place of a mock, which would keep a record of every call: the renderer makes several for each view.
+performance.now = Date.now;
+
 Object.defineProperty(globalThis, 'crypto', { configurable: true, value: webcrypto });
 
 // The browser forms of the platform modules keep their values here.

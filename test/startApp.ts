@@ -83,6 +83,8 @@ export const startApp = async (
   stopApp();
   // The back-end's streams need the real ones.
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  // No phone draws at the moment 0: a text's first drawing would pass for a hasty second one.
+  jest.advanceTimersByTime(1000);
   const local = await startLocalBackEnd();
   const consumer = findByEmail(`${name}@mail.test`);
   if (!consumer) throw new Error(`No seeded consumer is called ${name}`);
