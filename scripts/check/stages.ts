@@ -56,7 +56,7 @@ const JEST = [
 /** On an empty cache every worker of the unit tests would compile the same two thousand files, side by side. */
 const compileForUnitTests: Check = {
   name: 'what all unit tests load',
-  run: command('jest --ci app/creditLimit/flow.test.tsx', {
+  run: command('jest --ci app/register/screens/screens.test.tsx', {
     count: () => ({ passed: 0, failed: 0 }),
   }),
 };
