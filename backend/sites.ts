@@ -1,5 +1,3 @@
-import { URL } from 'node:url';
-
 const LOOPBACK = /^(127\.0\.0\.1|([\w-]+\.)?localhost)$/;
 
 /**
