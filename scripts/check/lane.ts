@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { devNull } from 'node:os';
 import { join } from 'node:path';
 
-import { IN_GROUP, watch } from './processes';
+import { IN_GROUP, SPARE_OPTIMISING, watch } from './processes';
 import type { Result } from './runCheck';
 
 export interface JourneyFile {
@@ -17,6 +17,7 @@ const startProcess = () => {
     ...IN_GROUP,
     silent: true,
     execArgv: [
+      SPARE_OPTIMISING,
       '--require',
       'tsx/cjs',
       '--test-reporter=dot',

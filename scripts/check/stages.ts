@@ -2,6 +2,7 @@ import { statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 
 import { journeyFiles } from '../journeyFiles';
+import { SPARE_OPTIMISING } from './processes';
 import { type Check, command, type Outcome } from './runCheck';
 
 export interface Stage {
@@ -48,8 +49,7 @@ const JEST = [
   'node',
   '--retain-maps-for-n-gc=0',
   '--max-semi-space-size=32',
-  // Little runs long enough to repay an optimising compiler.
-  '--interrupt-budget=2000000',
+  SPARE_OPTIMISING,
   'node_modules/jest/bin/jest.js',
 ].join(' ');
 
@@ -69,7 +69,7 @@ const journeys = (name: string, path: string, share?: string): Check => ({
 /** For what may leave its process in any state. */
 const ownProcess = (name: string, options: string, LANE = '1/1'): Check => ({
   name,
-  run: command(`node --require tsx/cjs --test-reporter=spec ${options}`, {
+  run: command(`node ${SPARE_OPTIMISING} --require tsx/cjs --test-reporter=spec ${options}`, {
     count: nodeCounts,
     env: { FORCE_COLOR: '0', LANE },
   }),
