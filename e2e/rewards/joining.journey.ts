@@ -90,7 +90,8 @@ journey('a stranger joins on the last step of the sign-up', async world => {
   const optIn = page.getByTestId('onboardingOptIn');
   await passPrompts(phone, [...PROMPT_CLOSERS, 'skipFirstCard'], optIn);
   await page.getByText('Learn More').click();
-  await phone.see(/Earn points, get rewards/);
+  // Found by its role once the sheet has risen; before that it doesn't close.
+  await page.getByRole('heading', { name: /Earn points, get rewards/ }).waitFor();
   await phone.picture('sign-up-rewards');
   await phone.escape();
   await page.getByTestId('startShopping').click();
