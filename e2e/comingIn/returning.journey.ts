@@ -121,6 +121,8 @@ journey('a PIN can be switched off and on in the settings', async world => {
   await openLoginSettings(phone);
   const pin = page.getByRole('switch', { name: 'Log in using a PIN' });
   await pin.uncheck();
+  // The switch moves before the phone has forgotten the PIN.
+  await phone.settle();
   await closeFor(phone, '01:01:00');
   // No PIN is asked for.
   await page.getByLabel('existing account').click();
