@@ -1,5 +1,5 @@
-import { resolve, sep } from 'node:path';
 /** Runs the files of journeys that it is sent. They share its browser, but no module of ours: each gets a new back-end. */
+import { resolve, sep } from 'node:path';
 import { after, afterEach, describe, test } from 'node:test';
 
 import '../../e2e/support/pages';
