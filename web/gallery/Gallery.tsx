@@ -7,7 +7,7 @@ import { Provider } from 'react-redux';
 import { existingLocales } from '../../app/i18n/locale';
 import { store } from '../../app/shell/store';
 import { palette } from '../../app/styles/palette';
-import { changeGallery, readGalleryChoice } from './choice';
+import { readGalleryChoice, rememberTopic, reopenGallery } from './choice';
 import { TOPICS } from './topics';
 
 const FONT_SCALES = ['1', '1.3', '2'];
@@ -46,11 +46,17 @@ const Choices = ({ testID, options, chosen, onChoose }: ChoicesProps) => (
 
 /** Every component of the kit in its states. */
 export const Gallery = () => {
-  const { topic, locale, fontScale } = readGalleryChoice();
-  const [Topic, setTopic] = useState<ComponentType>();
+  const [{ topic, locale, fontScale }] = useState(readGalleryChoice);
+  const [chosen, setChosen] = useState(topic);
+  const [shown, setShown] = useState<{ name: string; Topic: ComponentType }>();
   useEffect(() => {
-    void TOPICS[topic]?.().then(loaded => setTopic(() => loaded.Topic));
-  }, [topic]);
+    rememberTopic(chosen);
+    let isChosen = true;
+    void TOPICS[chosen]?.().then(({ Topic }) => isChosen && setShown({ name: chosen, Topic }));
+    return () => {
+      isChosen = false;
+    };
+  }, [chosen]);
 
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
@@ -69,23 +75,23 @@ export const Gallery = () => {
             <Choices
               testID="topics"
               options={Object.keys(TOPICS)}
-              chosen={topic}
-              onChoose={chosen => changeGallery({ topic: chosen })}
+              chosen={chosen}
+              onChoose={setChosen}
             />
             <Choices
               options={existingLocales}
               chosen={locale}
-              onChoose={chosen => changeGallery({ locale: chosen })}
+              onChoose={other => reopenGallery({ locale: other })}
             />
             <Choices
               options={FONT_SCALES}
               chosen={String(fontScale)}
-              onChoose={chosen => changeGallery({ fontScale: Number(chosen) })}
+              onChoose={other => reopenGallery({ fontScale: Number(other) })}
             />
             <View style={{ height: 16 }} />
-            {Topic ? (
-              <View testID={`topic ${topic}`}>
-                <Topic />
+            {shown ? (
+              <View key={shown.name} testID={`topic ${shown.name}`}>
+                <shown.Topic />
               </View>
             ) : null}
           </ScrollView>

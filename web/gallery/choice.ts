@@ -14,9 +14,15 @@ export const readGalleryChoice = (): GalleryChoice => {
   };
 };
 
-/** Loads the page anew: many sizes are fixed while the code loads. */
-export const changeGallery = (changes: Partial<GalleryChoice>) => {
+const writeAddress = (changes: Partial<GalleryChoice>) => {
   const { topic, locale, fontScale } = { ...readGalleryChoice(), ...changes };
-  const address = new URLSearchParams({ gallery: topic, locale, fontScale: String(fontScale) });
-  window.location.search = address.toString();
+  return `?${new URLSearchParams({ gallery: topic, locale, fontScale: String(fontScale) })}`;
+};
+
+export const rememberTopic = (topic: string) =>
+  window.history.replaceState(null, '', writeAddress({ topic }));
+
+/** Loads the page anew: many sizes are fixed while the code loads. */
+export const reopenGallery = (changes: Omit<Partial<GalleryChoice>, 'topic'>) => {
+  window.location.search = writeAddress(changes);
 };
