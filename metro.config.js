@@ -13,6 +13,8 @@ config.transformer.getTransformOptions = async () => ({
 // Export with `--clear` after a change of this file: the cache doesn't notice one.
 config.transformerPath = require.resolve('./scripts/metro/transformer');
 
+if (process.env.BUNDLE_WORKERS) config.maxWorkers = Number(process.env.BUNDLE_WORKERS);
+
 config.resolver.resolveRequest = (context, name, platform) =>
   isLeftOut(context.originModulePath, name, platform)
     ? { type: 'empty' }

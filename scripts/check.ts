@@ -40,8 +40,6 @@ const runJourneys = async () => {
     return [{ passed: 0, failed: 1 }];
   }
   await prepareBrowser();
-  // Bundles among them.
-  await Promise.all(aside);
   return runStage(stages.journeys);
 };
 
@@ -52,8 +50,10 @@ const main = async () => {
     throw new Error(`${unknown} is none of the stages: ${Object.keys(stages).join(', ')}`);
 
   const outcomes: Outcome[] = [];
-  for (const [name, stage] of Object.entries(stages)) {
+  let bundling: Promise<unknown> | undefined;
+  for (const [name, stage] of Object.entries<Stage>(stages)) {
     if (named.length > 0 && !named.includes(name)) continue;
+    if (stage.needsBundles) await (bundling ??= Promise.all(aside));
     // The journeys must not pass on an earlier bundle.
     if (name === 'bundles') rmSync('dist/web', { recursive: true, force: true });
     outcomes.push(...(await (name === 'journeys' ? runJourneys() : runStage(stage))));

@@ -6,7 +6,7 @@ import { execFileSync, execSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
-const [platform, ...options] = process.argv.slice(2);
+const platform = process.argv[2];
 
 const HERMES: Partial<Record<NodeJS.Platform, string>> = {
   linux: 'linux64-bin/hermesc',
@@ -15,7 +15,7 @@ const HERMES: Partial<Record<NodeJS.Platform, string>> = {
 };
 
 const expo = (command: string, env?: Record<string, string>) =>
-  execSync(`expo ${command} --platform ${platform} ${options.join(' ')}`, {
+  execSync(`expo ${command} --platform ${platform}`, {
     stdio: 'inherit',
     env: { ...process.env, ...env },
   });

@@ -11,6 +11,8 @@ export interface Stage {
   lanes?: number;
   /** A check that fails is run once more, and that run counts. Its first failure is printed all the same. */
   hasSecondTry?: boolean;
+  /** Waits for what earlier stages left running aside. */
+  needsBundles?: boolean;
 }
 
 const TABLE = 'e2e/screens.journey.ts';
@@ -18,8 +20,8 @@ const TABLE = 'e2e/screens.journey.ts';
 const DEVICES = '--test-force-exit e2e/devices.journey.ts';
 /** More than there are cores: a journey waits a third of its time for something to appear or to calm down. */
 const JOURNEY_LANES = Math.ceil(availableParallelism() * 1.5);
-/** Three bundles are built at once, and every worker has to warm a compiler up. */
-const BUNDLE_WORKERS = Math.ceil(availableParallelism() / 3);
+/** Every further worker would have to warm the compiler up, and other checks keep the cores busy meanwhile. */
+const FEW_WORKERS = { BUNDLE_WORKERS: '1' };
 
 const number = (output: string, pattern: RegExp) => Number(output.match(pattern)?.[1] ?? 0);
 
@@ -33,11 +35,11 @@ const nodeCounts = (output: string): Outcome => ({
   failed: number(output, /^ℹ fail (\d+)/m) + number(output, /^ℹ cancelled (\d+)/m),
 });
 
-const bundle = (name: string, build: string, isAside?: boolean): Check => ({
+const bundle = (name: string, build: string): Check => ({
   name,
-  isAside,
-  run: command(`${build} --max-workers ${BUNDLE_WORKERS}`, {
-    env: { EXPO_OFFLINE: '1', CI: '1', NODE_ENV: 'production' },
+  isAside: true,
+  run: command(build, {
+    env: { ...FEW_WORKERS, EXPO_OFFLINE: '1', CI: '1', NODE_ENV: 'production' },
   }),
 });
 
@@ -71,7 +73,7 @@ const ownProcess = (name: string, options: string, LANE = '1/1'): Check => ({
   name,
   run: command(`node ${SPARE_OPTIMISING} --require tsx/cjs --test-reporter=spec ${options}`, {
     count: nodeCounts,
-    env: { FORCE_COLOR: '0', LANE },
+    env: { ...FEW_WORKERS, FORCE_COLOR: '0', LANE },
   }),
 });
 
@@ -82,21 +84,20 @@ const inShares = (check: typeof journeys, name: string, file: string, shares: nu
     return check(`${name}, ${share}`, file, share);
   });
 
-/** Builds the app anew. */
-const SLOW_START = 'start';
+/** Builds the app as the development server does, so it runs with the bundles. */
+const START = 'start';
 /** Opens every route. */
 const EVERY_LINK = 'hostileLinks';
 
 const find = (name: string) => journeyFiles.find(file => file.name === name)!.path;
 
 const shortRoads = journeyFiles
-  .filter(({ name }) => name !== SLOW_START && name !== EVERY_LINK)
+  .filter(({ name }) => name !== START && name !== EVERY_LINK)
   .toSorted((a, b) => statSync(b.path).size - statSync(a.path).size)
   .map(({ name, path }) => journeys(`journeys: ${name}`, path));
 
 /** The long ones first, so that the lanes end together. */
 const roads = [
-  ownProcess(`journeys: ${SLOW_START}`, find(SLOW_START)),
   ...inShares(journeys, `journeys: ${EVERY_LINK}`, find(EVERY_LINK), 3),
   ...inShares(journeys, 'table of screens', TABLE, JOURNEY_LANES),
   ...inShares(ownProcess, "screens in the devices' scripts", DEVICES, 4),
@@ -125,9 +126,15 @@ export const stages = {
   bundles: {
     checks: [
       bundle('browser bundle', 'expo export --platform web --output-dir dist/web'),
-      bundle('iOS bundles', 'tsx scripts/check/deviceBundles.ts ios', true),
-      bundle('Android bundles', 'tsx scripts/check/deviceBundles.ts android', true),
+      bundle('iOS bundles', 'tsx scripts/check/deviceBundles.ts ios'),
+      bundle('Android bundles', 'tsx scripts/check/deviceBundles.ts android'),
+      { ...ownProcess(`journeys: ${START}`, find(START)), isAside: true },
       compileForUnitTests,
+    ],
+  },
+  unit: {
+    checks: [
+      { name: 'unit and component tests', run: command(`${JEST} --ci`, { count: jestCounts }) },
     ],
   },
   size: {
@@ -138,11 +145,7 @@ export const stages = {
         isAside: true,
       },
     ],
+    needsBundles: true,
   },
-  unit: {
-    checks: [
-      { name: 'unit and component tests', run: command(`${JEST} --ci`, { count: jestCounts }) },
-    ],
-  },
-  journeys: { checks: roads, lanes: JOURNEY_LANES, hasSecondTry: true },
+  journeys: { checks: roads, lanes: JOURNEY_LANES, hasSecondTry: true, needsBundles: true },
 } satisfies Record<string, Stage>;
