@@ -19,6 +19,8 @@ const watchDigits = (phone: Phone) => watchSecret(phone, DIGITS, /\/national-id-
 const openCheck = async (phone: Phone) => {
   await phone.send('link', linksFor(findByEmail(EMAIL)!)['Identity check for the card']);
   await phone.see('Credit Report Authorization');
+  // A press is lost while the screen slides in.
+  await phone.settle();
 };
 
 const sendDigits = async ({ page }: Phone, digits: string) => {
