@@ -2,4 +2,4 @@ import 'expo';
 // Not every release of the phones' engine has it.
 import 'core-js/modules/es.array.to-sorted';
 import 'react-native-url-polyfill/auto';
-import './app/shell/register';
+import '#/shell/register';

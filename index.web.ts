@@ -1,5 +1,5 @@
 // `import()` needs this first.
 import 'expo';
-import './web/device';
-import './app/shell/register';
-import './web/start';
+import '#/web/device';
+import '#/shell/register';
+import '#/web/start';

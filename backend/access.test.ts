@@ -1,4 +1,4 @@
-import { apiEndpoints } from '../app/requests/apiEndpoints';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { logIn, runBackEnd, type Session } from './runForTests';
 import { findByEmail } from './state/consumers';
 import { ordersOf } from './state/orders/orders';

@@ -1,18 +1,18 @@
-import { setAuthToken } from '../app/requests/context';
+import { setAuthToken } from '#/core/requests/context';
 import {
   mobileApiProxyCalls,
   mobileApiProxyClient,
-} from '../app/requests/kestro/clients/mobileApiProxyClient';
-import { rindaleCalls, rindaleClient } from '../app/requests/kestro/clients/rindaleClient';
+} from '#/core/requests/kestro/clients/mobileApiProxyClient';
+import { rindaleCalls, rindaleClient } from '#/core/requests/kestro/clients/rindaleClient';
 import {
   mobileShopServiceAuthProxyClient,
   mobileShopServiceProxyClient,
-} from '../app/requests/kestro/clients/shopServiceClients';
+} from '#/core/requests/kestro/clients/shopServiceClients';
 import {
   storeDirectoryCalls,
   storeDirectoryClient,
-} from '../app/requests/kestro/clients/storeDirectoryClient';
-import { KnownError } from '../app/requests/kestro/errors';
+} from '#/core/requests/kestro/clients/storeDirectoryClient';
+import { KnownError } from '#/core/requests/kestro/errors';
 import { logIn, runBackEnd } from './runForTests';
 import { findStore } from './shop/stores';
 import { findByEmail } from './state/consumers';

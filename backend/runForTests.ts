@@ -1,16 +1,16 @@
 import { runInThisContext } from 'node:vm';
 
-import { setSettings } from '../app/config/settings';
-import type { Region } from '../app/constants/regions';
-import { apiEndpoints } from '../app/requests/apiEndpoints';
+import { setSettings } from '#/core/config/settings';
+import type { Region } from '#/core/constants/regions';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import {
   setAuthToken,
   setConsumerId,
   setCountryCode,
   setCurrentLocale,
   setRegion,
-} from '../app/requests/context';
-import { developmentSettings } from '../web/appSettings';
+} from '#/core/requests/context';
+import { developmentSettings } from '#/web/appSettings';
 import { buildServer } from './server';
 import { findByEmail, SEED_PASSWORD } from './state/consumers';
 

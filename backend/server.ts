@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { extname, join, normalize } from 'node:path';
 
-import { PAGE_HELPER } from '../platform/pages/pageHelper.web';
+import { PAGE_HELPER } from '#/platform/pages/pageHelper.web';
 import { ApiError } from './errors';
 import { coreFamilies, directoryFamilies, otherFamilies, proxyFamilies } from './familyLists';
 

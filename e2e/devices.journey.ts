@@ -7,9 +7,9 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 
-import { buildServer } from '../backend/server';
-import { findByEmail, SEED_PASSWORD } from '../backend/state/consumers';
-import type { PhoneChoice } from '../platform/device/phoneChoice.web';
+import { buildServer } from '#/backend/server';
+import { findByEmail, SEED_PASSWORD } from '#/backend/state/consumers';
+import type { PhoneChoice } from '#/platform/device/phoneChoice.web';
 import { type PlayedPhone, startPlayedPhone } from './device/playedPhone';
 import { PROMPT_CLOSERS } from './support/logIn';
 import { booksOf } from './support/orderPayments';

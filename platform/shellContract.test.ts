@@ -28,7 +28,7 @@ const membersOf = (type: string, source = SOURCES) => {
 
 test('the page for the shells names every setting', () => {
   const named = allMatches(sectionOf('Settings'), /^\| `(\w+)`/gm).flat();
-  expect(named).toEqual(membersOf('AppSettings', read('../app/config/settings.ts')));
+  expect(named).toEqual(membersOf('AppSettings', read('../app/core/config/settings.ts')));
 });
 
 test('it names every native module, with its methods and events', () => {

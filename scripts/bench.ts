@@ -3,7 +3,7 @@ import { execFileSync } from 'node:child_process';
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { openWorld, type World } from '../e2e/support/world';
+import { openWorld, type World } from '#/e2e/support/world';
 import { holdFirstLoad } from './bench/firstLoad';
 import { exportOneTextPage } from './bench/oneTextPage';
 import { hold } from './bench/report';

@@ -1,5 +1,5 @@
 /**
- * Writes the app's vector animations to app/icons/animations.
+ * Writes the app's vector animations to app/core/icons/animations.
  *
  *     npx tsx scripts/buildAnimations.ts
  */
@@ -11,7 +11,7 @@ import * as cardActivate from './animations/cardActivate';
 import { ghostCardHelp, type InlineImage } from './animations/ghostCardHelp';
 import { renderPictures } from './drawing/renderPictures';
 
-const TARGET = resolve(__dirname, '../app/icons/animations');
+const TARGET = resolve(__dirname, '../app/core/icons/animations');
 
 async function inlineImages(): Promise<InlineImage[][]> {
   const steps: InlineImage[][] = [[], [], []];

@@ -1,5 +1,5 @@
 /**
- * Renders the app's pictures to PNG files in app/images, at three pixel densities.
+ * Renders the app's pictures to PNG files in app/core/images, at three pixel densities.
  *
  *     npx tsx scripts/buildPictures.ts [expression that the picture names match]
  */
@@ -8,7 +8,7 @@ import { dirname, join, resolve } from 'node:path';
 
 import { renderPictures } from './drawing/renderPictures';
 
-const IMAGES = resolve(__dirname, '../app/images');
+const IMAGES = resolve(__dirname, '../app/core/images');
 const DENSITIES = [1, 2, 3];
 
 async function main() {

@@ -5,7 +5,7 @@
  */
 import { writeFileSync } from 'node:fs';
 
-import { VIDEO_FILE } from '../backend/ads/video';
+import { VIDEO_FILE } from '#/backend/ads/video';
 import { openDrawing } from './drawing/openDrawing';
 
 const FILM = `

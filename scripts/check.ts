@@ -1,7 +1,7 @@
 /** Runs every check, or the stages that are named (`npm test -- bundles journeys`), and adds up the outcomes. */
 import { existsSync, rmSync } from 'node:fs';
 
-import { prepareBrowser } from '../e2e/support/browser';
+import { prepareBrowser } from '#/e2e/support/browser';
 import { openLane } from './check/lane';
 import { type Check, type Outcome, runCheck } from './check/runCheck';
 import { type Stage, stages } from './check/stages';

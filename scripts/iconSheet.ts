@@ -9,7 +9,7 @@ import { basename, join, resolve } from 'node:path';
 
 import { openDrawing } from './drawing/openDrawing';
 
-const ICONS = resolve(__dirname, '../app/icons');
+const ICONS = resolve(__dirname, '../app/core/icons');
 const NOT_DRAWINGS = [
   'Glyph',
   'ProportionalBox',

@@ -5,11 +5,11 @@ import { tmpdir } from 'node:os';
 import { dirname, join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 
-import { collectEvidence, refusedCalls } from '../e2e/support/evidence';
-import type { Phone } from '../e2e/support/phone';
-import { goHome, openRoute, routeName, shownRoutes } from '../e2e/support/routes';
-import { beginVisit, findFaults } from '../e2e/support/visit';
-import { openWorld, type World } from '../e2e/support/world';
+import { collectEvidence, refusedCalls } from '#/e2e/support/evidence';
+import type { Phone } from '#/e2e/support/phone';
+import { goHome, openRoute, routeName, shownRoutes } from '#/e2e/support/routes';
+import { beginVisit, findFaults } from '#/e2e/support/visit';
+import { openWorld, type World } from '#/e2e/support/world';
 
 const USAGE = `npm run look -- <consumer|nobody> <route> ['{params}'] [--tap <text>]… [<route> …]… [options]
   <route>          profile, launch/login, tabRoot/stores/storefronts; . for the first screen

@@ -1,4 +1,4 @@
-import { listFeatures } from '../e2e/support/screenTable';
+import { listFeatures } from '#/e2e/support/screenTable';
 import { runJourneys } from './runJourneys';
 
 const [feature, route] = process.argv.slice(2);

@@ -1,6 +1,6 @@
 import fs from 'node:fs';
 
-import { LOCALE_TABLES } from '../app/i18n/locales/tables';
+import { LOCALE_TABLES } from '#/core/i18n/locales/tables';
 import { findUntranslated } from './texts/findUntranslated';
 import { findIdsInCode, LOCALES } from './texts/idsInCode';
 

@@ -1,4 +1,4 @@
-import type { AdDecision } from '../platform/services/adDecisions.types';
+import type { AdDecision } from '#/platform/services/adDecisions.types';
 import type { RunningApp } from './startApp';
 
 export const DECISIONS = 'POST ad-service/decisions';

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useSyncExternalStore } from 'react';
 
-import { GhostCardBrowser } from '../app/ghostCard/browser/GhostCardBrowser';
-import { FillrField } from '../app/ghostCard/formFill/FillrField';
-import { NavigationService } from '../app/navigation/NavigationService';
-import { REPORT_PREFIX } from '../platform/pages/formFillScripts.web';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { GhostCardBrowser } from '#/features/shopping/ghostCard/browser/GhostCardBrowser';
+import { FillrField } from '#/features/shopping/ghostCard/formFill/FillrField';
+import { REPORT_PREFIX } from '#/platform/pages/formFillScripts.web';
 import { webView } from './fakeWebView';
 import { browserParams, merchant } from './singleUseCard';
 import type { RunningApp } from './startApp';

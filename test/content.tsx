@@ -1,7 +1,7 @@
-import { ContentRenderer } from '../app/content/components/ContentRenderer';
-import { componentsWithConfig } from '../app/content/componentsWithConfig';
-import { ContentHost } from '../app/content/ContentHost';
-import { recordedCalls } from '../platform/measuring/calls.web';
+import { ContentRenderer } from '#/features/shopping/content/components/ContentRenderer';
+import { componentsWithConfig } from '#/features/shopping/content/componentsWithConfig';
+import { ContentHost } from '#/features/shopping/content/ContentHost';
+import { recordedCalls } from '#/platform/measuring/calls.web';
 
 const HOST = { title: 'Summer', pageSlug: 'summer' };
 

@@ -4,8 +4,8 @@ import {
   StackRouter,
 } from '@react-navigation/native';
 
-import type { NavigationAction } from '../app/navigation/actions';
-import { NavigationService, type TopLevelNavigator } from '../app/navigation/NavigationService';
+import type { NavigationAction } from '#/core/navigation/actions';
+import { NavigationService, type TopLevelNavigator } from '#/core/navigation/NavigationService';
 
 interface Route {
   name: string;

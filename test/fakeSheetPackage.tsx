@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { FlatList } from 'react-native';
 
-import { useEffectEvent } from '../app/helpers/useEffectEvent';
+import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 
 interface Props extends Pick<
   BottomSheetProps,

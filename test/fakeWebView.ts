@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { useImperativeHandle, useLayoutEffect } from 'react';
 
-import type { PageState, WebViewProps } from '../platform/pages/webView.types';
+import type { PageState, WebViewProps } from '#/platform/pages/webView.types';
 
 const commands = {
   goBack: jest.fn(),

@@ -1,5 +1,5 @@
-import { setSettings } from '../app/config/settings';
-import type { AppSettings } from '../app/config/settings';
+import { setSettings } from '#/core/config/settings';
+import type { AppSettings } from '#/core/config/settings';
 import { fakeBackEnd, reply } from './fakeBackEnd';
 
 /** A host of its own for each back-end and region, so that a test sees which one was asked. */

@@ -1,7 +1,7 @@
-import { loadLumoraCardTab } from '../app/lumoraCard/actions';
-import { initiateGetPreApprovalSummaryFlow } from '../app/preApprovals/actions';
-import { getToasts } from '../app/sharedComponents/toast/selectors';
-import * as walletSheets from '../platform/paying/walletSheets.web';
+import { getToasts } from '#/core/sharedComponents/toast/selectors';
+import { loadLumoraCardTab } from '#/features/inStore/lumoraCard/actions';
+import { initiateGetPreApprovalSummaryFlow } from '#/features/inStore/preApprovals/actions';
+import * as walletSheets from '#/platform/paying/walletSheets.web';
 import { type RunningApp, startApp } from './startApp';
 
 export const CURRENT = 'GET consumers/pre-approvals';

@@ -1,9 +1,9 @@
 import type { InjectOptions } from 'fastify';
 
-import { resetTeams } from '../backend/groupChallenges/teams';
-import { buildServer } from '../backend/server';
-import { resetConsumers } from '../backend/state/consumers';
-import { resetSessions } from '../backend/state/sessions';
+import { resetTeams } from '#/backend/groupChallenges/teams';
+import { buildServer } from '#/backend/server';
+import { resetConsumers } from '#/backend/state/consumers';
+import { resetSessions } from '#/backend/state/sessions';
 import { type Call, reply } from './fakeBackEnd';
 
 let server: ReturnType<typeof buildServer> | undefined;

@@ -2,7 +2,7 @@ import type {
   AffiliateOfferResource,
   AffiliateStoreResource,
   LoyaltyOffer,
-} from '../app/loyalty/types';
+} from '#/features/rewards/loyalty/types';
 
 /** An offer of the program that can be claimed for points, online, at store 12. */
 export const aLoyaltyOffer = (fields: Partial<LoyaltyOffer> = {}): LoyaltyOffer => ({

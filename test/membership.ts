@@ -1,5 +1,5 @@
-import { GET_MEMBERSHIP_STATUS_SUCCESS } from '../app/membership/actions';
-import type { MembershipPlan, MembershipStatusResponse } from '../app/membership/types';
+import { GET_MEMBERSHIP_STATUS_SUCCESS } from '#/features/rewards/membership/actions';
+import type { MembershipPlan, MembershipStatusResponse } from '#/features/rewards/membership/types';
 
 export const PLAN: MembershipPlan = {
   name: 'Lumora Crest',

@@ -1,12 +1,12 @@
-import type { MoneyText } from '../app/i18n/money';
+import type { MoneyText } from '#/core/i18n/money';
+import { scanAndConvertFields } from '#/core/state/stateFromResponse';
 import type {
   OrderAnswer,
   PaymentScheduleAnswer,
   PaymentScheduleSummaryAnswer,
-} from '../app/orders/answers';
-import { enhancePaymentSchedules } from '../app/orders/enhancePaymentSchedules';
-import type { OrderRecord, PaymentScheduleRecord } from '../app/orders/types';
-import { scanAndConvertFields } from '../app/state/stateFromResponse';
+} from '#/features/paying/orders/answers';
+import { enhancePaymentSchedules } from '#/features/paying/orders/enhancePaymentSchedules';
+import type { OrderRecord, PaymentScheduleRecord } from '#/features/paying/orders/types';
 
 export const dollars = (amount: number): MoneyText => ({
   amount: amount.toFixed(2),

@@ -1,16 +1,16 @@
-import type { ThreeDSCompletion } from '../app/cards/types';
-import { navigateUnchecked } from '../app/navigation/actions';
-import { NavigationService } from '../app/navigation/NavigationService';
-import { getOrder, getOrderPaymentSchedules } from '../app/orders/actions';
-import type { CardSideChoice } from '../app/orders/paymentTypes';
-import { getOrderPaymentSchedulesState } from '../app/orders/selectors';
-import { QUEUE_TOAST } from '../app/sharedComponents/toast/actions';
-import type { Action } from '../app/state/actions';
-import { findOrder, orderOwed } from '../backend/state/orders/orders';
-import { type OrderKind, seededOrderId } from '../backend/state/orders/seeds/kinds';
-import { findTrace } from '../backend/state/paying/traces';
-import { walletOf } from '../backend/state/paying/wallet';
-import { recordedCalls } from '../platform/measuring/calls.web';
+import { findOrder, orderOwed } from '#/backend/state/orders/orders';
+import { type OrderKind, seededOrderId } from '#/backend/state/orders/seeds/kinds';
+import { findTrace } from '#/backend/state/paying/traces';
+import { walletOf } from '#/backend/state/paying/wallet';
+import { navigateUnchecked } from '#/core/navigation/actions';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { QUEUE_TOAST } from '#/core/sharedComponents/toast/actions';
+import type { Action } from '#/core/state/actions';
+import type { ThreeDSCompletion } from '#/features/paying/cards/types';
+import { getOrder, getOrderPaymentSchedules } from '#/features/paying/orders/actions';
+import type { CardSideChoice } from '#/features/paying/orders/paymentTypes';
+import { getOrderPaymentSchedulesState } from '#/features/paying/orders/selectors';
+import { recordedCalls } from '#/platform/measuring/calls.web';
 import { startApp } from './startApp';
 
 /** The local vault chooses by the last digits what the card's bank does. */

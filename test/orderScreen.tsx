@@ -1,10 +1,10 @@
 import { act } from '@testing-library/react-native';
 import { type ComponentType, useSyncExternalStore } from 'react';
 
-import type { OrderScreenProps } from '../app/orders/detail/screen/types';
-import { OrderContainerNew } from '../app/orders/detail/v1/OrderContainerNew';
-import { OrderContainerNewV2 } from '../app/orders/detail/v2/OrderContainerNewV2';
-import { type OrderKind, seededOrderId } from '../backend/state/orders/seeds/kinds';
+import { type OrderKind, seededOrderId } from '#/backend/state/orders/seeds/kinds';
+import type { OrderScreenProps } from '#/features/paying/orders/detail/screen/types';
+import { OrderContainerNew } from '#/features/paying/orders/detail/v1/OrderContainerNew';
+import { OrderContainerNewV2 } from '#/features/paying/orders/detail/v2/OrderContainerNewV2';
 import type { RunningApp } from './startApp';
 
 type Params = Omit<OrderScreenProps, 'navigation'>;

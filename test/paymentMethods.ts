@@ -1,6 +1,6 @@
-import type { ScreenProps } from '../app/navigation/lazyScreen';
-import { NavigationService } from '../app/navigation/NavigationService';
-import { recordedCalls } from '../platform/measuring/calls.web';
+import type { ScreenProps } from '#/core/navigation/lazyScreen';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { recordedCalls } from '#/platform/measuring/calls.web';
 import type { RunningApp } from './startApp';
 
 export const navigationProp = {

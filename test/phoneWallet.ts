@@ -1,4 +1,4 @@
-import * as sheets from '../platform/paying/walletSheets.web';
+import * as sheets from '#/platform/paying/walletSheets.web';
 
 type Answer = Awaited<ReturnType<typeof sheets.askToAddCard>>;
 

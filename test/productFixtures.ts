@@ -1,5 +1,5 @@
-import type { ProductItem } from '../app/products/types';
-import { recordedCalls } from '../platform/measuring/calls.web';
+import type { ProductItem } from '#/features/shopping/products/types';
+import { recordedCalls } from '#/platform/measuring/calls.web';
 
 export const productItem = (
   id: string,

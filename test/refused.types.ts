@@ -1,29 +1,32 @@
 /** Mistakes that must not compile. Nothing here runs: `tsc` fails where one of them passes. */
 import { useNavigation } from '@react-navigation/native';
 
-import { getConsumerId } from '../app/consumer/selectors';
+import { resetToLaunch, showModal } from '#/core/navigation/actions';
+import type { ScreenProps } from '#/core/navigation/lazyScreen';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { byFlag, route } from '#/core/navigation/route';
+import { LUMORA_REQUEST, MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { core, get } from '#/core/requests/endpoints/call';
+import { ensureToken } from '#/core/requests/ensureToken';
+import { request, routineRequest } from '#/core/requests/request';
+import { action, type Action, type AppAction } from '#/core/state/actions';
+import { all, call, put, select, take, takeEvery } from '#/core/state/effects';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { getStore } from '#/core/state/storeHolder';
+import type { Saga } from '#/core/state/types';
+import { getConsumerId } from '#/features/account/consumer/selectors';
 import {
   GET_CREDIT_LIMIT_FAILURE,
   GET_CREDIT_LIMIT_REQUEST,
   GET_CREDIT_LIMIT_SUCCESS,
   SET_CREDIT_LIMIT_AMOUNT,
-} from '../app/creditLimit/actions';
-import { FETCH_INBOX_MESSAGES_FAILURE, FETCH_INBOX_MESSAGES_SUCCESS } from '../app/inbox/actions';
-import { getLumoraCardRoutine } from '../app/lumoraCard/actions';
-import { resetToLaunch, showModal } from '../app/navigation/actions';
-import type { ScreenProps } from '../app/navigation/lazyScreen';
-import { NavigationService } from '../app/navigation/NavigationService';
-import { byFlag, route } from '../app/navigation/route';
-import { LUMORA_REQUEST, MOBILE_API_PROXY_REQUEST } from '../app/requests/actionTypes';
-import { apiEndpoints } from '../app/requests/apiEndpoints';
-import { core, get } from '../app/requests/endpoints/call';
-import { ensureToken } from '../app/requests/ensureToken';
-import { request, routineRequest } from '../app/requests/request';
-import { action, type Action, type AppAction } from '../app/state/actions';
-import { all, call, put, select, take, takeEvery } from '../app/state/effects';
-import { useAppDispatch, useAppSelector } from '../app/state/hooks';
-import { getStore } from '../app/state/storeHolder';
-import type { Saga } from '../app/state/types';
+} from '#/features/account/creditLimit/actions';
+import {
+  FETCH_INBOX_MESSAGES_FAILURE,
+  FETCH_INBOX_MESSAGES_SUCCESS,
+} from '#/features/account/inbox/actions';
+import { getLumoraCardRoutine } from '#/features/inStore/lumoraCard/actions';
 
 declare const takesText: (text: string) => void;
 

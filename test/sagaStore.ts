@@ -1,10 +1,10 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
-import { rootReducer } from '../app/shell/rootReducer';
-import type { AppAction } from '../app/state/actions';
-import { holdStore } from '../app/state/storeHolder';
-import type { AnyAction, RootState, Saga } from '../app/state/types';
+import type { AppAction } from '#/core/state/actions';
+import { holdStore } from '#/core/state/storeHolder';
+import type { AnyAction, RootState, Saga } from '#/core/state/types';
+import { rootReducer } from '#/shell/rootReducer';
 
 /** The app's own slices with a few features' flows on them. `actions` lists all that went through the store. */
 export const startSagas = (...roots: (() => Saga<unknown>)[]) => {

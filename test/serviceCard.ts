@@ -1,7 +1,7 @@
-import { GET_MEMBERSHIP_STATUS_SUCCESS } from '../app/membership/actions';
-import { QUEUE_TOAST } from '../app/sharedComponents/toast/actions';
-import type { ToastMessage } from '../app/sharedComponents/toast/types';
-import { recordedCalls } from '../platform/measuring/calls.web';
+import { QUEUE_TOAST } from '#/core/sharedComponents/toast/actions';
+import type { ToastMessage } from '#/core/sharedComponents/toast/types';
+import { GET_MEMBERSHIP_STATUS_SUCCESS } from '#/features/rewards/membership/actions';
+import { recordedCalls } from '#/platform/measuring/calls.web';
 import type { RunningApp } from './startApp';
 
 export const GET_CARD = 'GET consumers/pos-card';

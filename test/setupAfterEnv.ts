@@ -3,8 +3,8 @@ import { configure } from '@testing-library/react-native/build/config';
 // Sets the animation frames up. The animation library itself is slow to load, and few tests draw with it.
 import 'react-native-worklets';
 
-import { setSettings } from '../app/config/settings';
-import { developmentSettings } from '../web/appSettings';
+import { setSettings } from '#/core/config/settings';
+import { developmentSettings } from '#/web/appSettings';
 
 // `waitFor` and `findBy…` count real time, of which a busy machine needs more than their one second.
 configure({ asyncUtilTimeout: 30_000 });

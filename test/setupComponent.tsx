@@ -3,8 +3,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 
-import type { FeatureFlags, FlagOverrides } from '../app/featureFlags/types';
-import type { AnyAction, RootState } from '../app/state/types';
+import type { FeatureFlags, FlagOverrides } from '#/core/featureFlags/types';
+import type { AnyAction, RootState } from '#/core/state/types';
 
 /** The flags' part of a state that a test puts together by hand. */
 export const mockFeatureFlagAppState = (

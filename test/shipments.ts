@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { SHIPMENT_TRACKING_INTRO_KEY } from '../app/shipmentTracking/constants';
-import { forgetCalls, recordedCalls } from '../platform/measuring/calls.web';
+import { SHIPMENT_TRACKING_INTRO_KEY } from '#/features/shopping/shipmentTracking/constants';
+import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
 import { startApp } from './startApp';
 
 /** Jordan, who has seen the intro. */

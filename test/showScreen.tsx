@@ -6,9 +6,9 @@ import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { SWRConfig } from 'swr';
 
-import { setFlags } from '../app/featureFlags/actions';
-import { NavigationService } from '../app/navigation/NavigationService';
-import type { AnyAction } from '../app/state/types';
+import { setFlags } from '#/core/featureFlags/actions';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { AnyAction } from '#/core/state/types';
 import { METRICS } from './metrics';
 import { startSagas } from './sagaStore';
 

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import type { GhostCardMerchant } from '../app/ghostCard/merchant';
-import type { GhostCardBrowserParams, GhostCardResult } from '../app/ghostCard/types';
-import { NavigationService } from '../app/navigation/NavigationService';
-import { findStore } from '../backend/shop/stores';
-import { type Checkout, issueCard, openCheckout } from '../backend/state/shopping/checkouts';
-import { recordedCalls } from '../platform/measuring/calls.web';
+import { findStore } from '#/backend/shop/stores';
+import { type Checkout, issueCard, openCheckout } from '#/backend/state/shopping/checkouts';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { GhostCardMerchant } from '#/features/shopping/ghostCard/merchant';
+import type { GhostCardBrowserParams, GhostCardResult } from '#/features/shopping/ghostCard/types';
+import { recordedCalls } from '#/platform/measuring/calls.web';
 import type { RunningApp } from './startApp';
 
 export const merchant: GhostCardMerchant = {

@@ -1,12 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { fetchSubscriptionStatus, toggleSubscriptionEmailNew } from '../app/consumer/actions';
-import { getConsumerId } from '../app/consumer/selectors';
-import { getInboxNotificationsEnabled } from '../app/featureFlags/selectors';
-import { t } from '../app/i18n/I18n';
-import { keyForSyncedMobilePublicKey } from '../app/lumoraCard/pinKeyNames';
-import { NavigationService } from '../app/navigation/NavigationService';
-import { getRouteInfoForGoBackFrom } from '../app/navigation/routeState';
+import { getInboxNotificationsEnabled } from '#/core/featureFlags/selectors';
+import { t } from '#/core/i18n/I18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { getRouteInfoForGoBackFrom } from '#/core/navigation/routeState';
+import {
+  fetchSubscriptionStatus,
+  toggleSubscriptionEmailNew,
+} from '#/features/account/consumer/actions';
+import { getConsumerId } from '#/features/account/consumer/selectors';
+import { keyForSyncedMobilePublicKey } from '#/features/inStore/lumoraCard/pinKeyNames';
 import { EVERY_FAULT } from './fakeBackEnd';
 import { type RunningApp, startApp } from './startApp';
 

@@ -3,33 +3,33 @@ import { act } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { END } from 'redux-saga';
 
-import { login } from '../app/auth/actions';
-import { clearAllTokens } from '../app/auth/credentialStorage';
-import { setSettings } from '../app/config/settings';
-import type { CountryCode } from '../app/constants/regions';
-import { HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT } from '../app/constants/storageKeys';
-import { POST_AUTH_FINISHED, postAuthNext } from '../app/launch/actions';
-import { navigateToRouteRoutine } from '../app/navigation/actions';
-import '../app/navigators/routes';
-import { startOnboardingPrivacyRoutine } from '../app/onboarding/actions';
-import { FETCH_TIMEOUT } from '../app/requests/constants';
-import { configureStore } from '../app/shell/store';
-import { APP_DID_MOUNT } from '../app/state/appDidMount';
-import type { AnyAction } from '../app/state/types';
-import { storeStackDidMount } from '../app/stores/actions';
-import { getStoreStackDidMount } from '../app/stores/selectors';
-import { findByEmail, SEED_PASSWORD } from '../backend/state/consumers';
-import { connectPhone } from '../backend/state/push';
+import { findByEmail, SEED_PASSWORD } from '#/backend/state/consumers';
+import { connectPhone } from '#/backend/state/push';
+import { setSettings } from '#/core/config/settings';
+import type { CountryCode } from '#/core/constants/regions';
+import { HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT } from '#/core/constants/storageKeys';
+import { navigateToRouteRoutine } from '#/core/navigation/actions';
+import { FETCH_TIMEOUT } from '#/core/requests/constants';
+import '#/shell/navigators/routes';
+import { APP_DID_MOUNT } from '#/core/state/appDidMount';
+import type { AnyAction } from '#/core/state/types';
+import { login } from '#/features/comingIn/auth/actions';
+import { clearAllTokens } from '#/features/comingIn/auth/credentialStorage';
+import { POST_AUTH_FINISHED, postAuthNext } from '#/features/comingIn/launch/actions';
+import { startOnboardingPrivacyRoutine } from '#/features/comingIn/onboarding/actions';
+import { storeStackDidMount } from '#/features/shopping/stores/actions';
+import { getStoreStackDidMount } from '#/features/shopping/stores/selectors';
 import {
   completePhoneChoice,
   type FlagSetName,
   PHONE_CHOICE_KEY,
-} from '../platform/device/phoneChoice.web';
-import { emitWorldEvent } from '../platform/device/world.web';
-import { forgetCalls } from '../platform/measuring/calls.web';
-import * as encryption from '../platform/security/encryption.web';
-import { getPushToken } from '../platform/services/pushMessaging';
-import { developmentSettings } from '../web/appSettings';
+} from '#/platform/device/phoneChoice.web';
+import { emitWorldEvent } from '#/platform/device/world.web';
+import { forgetCalls } from '#/platform/measuring/calls.web';
+import * as encryption from '#/platform/security/encryption.web';
+import { getPushToken } from '#/platform/services/pushMessaging';
+import { configureStore } from '#/shell/store';
+import { developmentSettings } from '#/web/appSettings';
 import { type Call, fakeBackEnd } from './fakeBackEnd';
 import { fakeNavigator } from './fakeNavigator';
 import { startLocalBackEnd } from './localBackEnd';

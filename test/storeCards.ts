@@ -1,7 +1,7 @@
-import type { AdEventRecord } from '../app/ads/types';
-import type { FeedStoreOffer, FeedStoreRecord } from '../app/feed/types';
-import type { StoreRecord } from '../app/stores/types';
-import { recordedCalls } from '../platform/measuring/calls.web';
+import type { AdEventRecord } from '#/features/shopping/ads/types';
+import type { FeedStoreOffer, FeedStoreRecord } from '#/features/shopping/feed/types';
+import type { StoreRecord } from '#/features/shopping/stores/types';
+import { recordedCalls } from '#/platform/measuring/calls.web';
 
 export const SHOP_URL = 'https://fern.test/';
 export const OFFER_URL = 'https://fern.test/sale';

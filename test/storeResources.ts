@@ -1,7 +1,7 @@
-import type { LocationResource } from '../app/locations/answers';
-import { rootReducer } from '../app/shell/rootReducer';
-import { action, type AppAction, NO_ACTION } from '../app/state/actions';
-import type { StoreAttributes, StoreResource } from '../app/stores/answers';
+import { action, type AppAction, NO_ACTION } from '#/core/state/actions';
+import type { LocationResource } from '#/features/inStore/locations/answers';
+import type { StoreAttributes, StoreResource } from '#/features/shopping/stores/answers';
+import { rootReducer } from '#/shell/rootReducer';
 
 export const storeResource = (
   id: string,

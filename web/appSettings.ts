@@ -1,7 +1,7 @@
-import type { AppSettings } from '../app/config/settings';
-import type { Region } from '../app/constants/regions';
-import { siteOf } from '../backend/sites';
-import type { PhoneChoice } from '../platform/device/phoneChoice.web';
+import { siteOf } from '#/backend/sites';
+import type { AppSettings } from '#/core/config/settings';
+import type { Region } from '#/core/constants/regions';
+import type { PhoneChoice } from '#/platform/device/phoneChoice.web';
 
 const REGION_PATHS: Record<Region, string> = {
   OCEANIA: 'oceania',

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import { readPhoneChoice } from '../platform/device/phoneChoice.web';
+import { readPhoneChoice } from '#/platform/device/phoneChoice.web';
 
 /** The browser pretends to be a phone with the chosen languages. Must run before the app's modules load. */
 const define = (target: object, name: string, get: () => unknown) =>

@@ -1,6 +1,6 @@
-import { setAppHidden } from '../platform/device/appVisibility.web';
-import { emitWorldEvent, type WorldEvents } from '../platform/device/world.web';
-import { recordedCalls, type RecordedCall } from '../platform/measuring/calls.web';
+import { setAppHidden } from '#/platform/device/appVisibility.web';
+import { emitWorldEvent, type WorldEvents } from '#/platform/device/world.web';
+import { recordedCalls, type RecordedCall } from '#/platform/measuring/calls.web';
 import { pressBack } from './pressBack';
 
 type Message = {

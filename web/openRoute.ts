@@ -1,9 +1,9 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 
-import { isOpenToLinks } from '../app/links/openToLinks';
-import { NavigationService } from '../app/navigation/NavigationService';
-import { findRoute } from '../app/navigation/routeTable';
-import { routes } from '../app/navigators/routes';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { findRoute } from '#/core/navigation/routeTable';
+import { isOpenToLinks } from '#/features/service/links/openToLinks';
+import { routes } from '#/shell/navigators/routes';
 import type { RouteControls } from './routeControls';
 
 declare global {

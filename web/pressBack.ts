@@ -1,5 +1,5 @@
-import { recordCall } from '../platform/measuring/calls.web';
-import { pressHardwareBack } from '../platform/system/backHandler.web';
+import { recordCall } from '#/platform/measuring/calls.web';
+import { pressHardwareBack } from '#/platform/system/backHandler.web';
 
 const cancelAlert = () => {
   const alert = document.querySelector('dialog[open]');

@@ -1,6 +1,6 @@
 import { AppRegistry } from 'react-native';
 
-import { readPhoneChoice } from '../platform/device/phoneChoice.web';
+import { readPhoneChoice } from '#/platform/device/phoneChoice.web';
 import { developmentSettings } from './appSettings';
 import { listenToDrags } from './dragToScroll';
 import { listenToFrameControls } from './frameControls';

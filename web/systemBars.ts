@@ -1,7 +1,7 @@
 import { StatusBar } from 'react-native';
 
-import { playsIPhone } from '../platform/device/phoneChoice.web';
-import { getInsets, hasNotch } from '../platform/device/screen.web';
+import { playsIPhone } from '#/platform/device/phoneChoice.web';
+import { getInsets, hasNotch } from '#/platform/device/screen.web';
 
 const SIGNS = `<svg width="62" height="12" fill="currentColor">
   <path d="M0 8h3v4H0zM4.5 6h3v6h-3zM9 3h3v9H9zM13.5 0h3v12h-3zM28 12l-7.5-9a12 12 0 0 1 15 0z"/>

@@ -2,15 +2,15 @@ import type { NavigationContainerRef, ParamListBase } from '@react-navigation/na
 import { act, render } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
-import { loggedMessages } from '../../platform/measuring/crashLog.web';
-import { settings } from '../config/settings';
-import { AppNavigationContainer } from '../navigators/AppNavigationContainer';
+import { settings } from '#/core/config/settings';
+import { loggedMessages } from '#/platform/measuring/crashLog.web';
 import { App } from './App';
+import { AppNavigationContainer } from './navigators/AppNavigationContainer';
 
-jest.mock('../navigators/AppNavigationContainer', () => ({
+jest.mock('./navigators/AppNavigationContainer', () => ({
   AppNavigationContainer: jest.fn(() => null),
 }));
-jest.mock('../../platform/device/connectivity', () => ({ onConnectivityChange: () => () => {} }));
+jest.mock('#/platform/device/connectivity', () => ({ onConnectivityChange: () => () => {} }));
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,

@@ -12,42 +12,45 @@ import {
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { onConnectivityChange, type ConnectivityRecord } from '../../platform/device/connectivity';
-import { getInitialMetrics } from '../../platform/device/screen';
-import { onScreenshot } from '../../platform/device/screenshots';
-import { setCrashAttribute } from '../../platform/measuring/crashLog';
-import { setCrashTag } from '../../platform/measuring/crashReporting';
-import { configureThreatmetrix } from '../../platform/security/threatmetrix';
-import { startBannerAds, startPostCheckoutOffers } from '../../platform/services/partnerSdks';
-import { getUpdateMetadata, withUpdates } from '../../platform/services/updates';
-import { amplitudeClient, analyticsTracker } from '../analytics/facade';
-import { getBiometricsStatus, migrateToBiometricsV2 } from '../biometrics/actions';
-import { isProdInstance } from '../config/buildInstance';
-import { getVersion } from '../config/deviceFacts';
-import { environment } from '../config/environment';
-import { setSettings, type AppSettings } from '../config/settings';
-import { ROKT_ACCOUNT_ID_BY_COUNTRY_CODE } from '../constants/accounts';
-import { asyncValuesToSetBeforeRunningTest, TEST_DEVICE_ID } from '../constants/firstLaunchMarks';
-import { DEFAULT_COUNTRY_CODES_BY_REGION } from '../constants/regions';
+import { amplitudeClient, analyticsTracker } from '#/core/analytics/facade';
+import { isProdInstance } from '#/core/config/buildInstance';
+import { getVersion } from '#/core/config/deviceFacts';
+import { environment } from '#/core/config/environment';
+import { setSettings, type AppSettings } from '#/core/config/settings';
+import { ROKT_ACCOUNT_ID_BY_COUNTRY_CODE } from '#/core/constants/accounts';
+import {
+  asyncValuesToSetBeforeRunningTest,
+  TEST_DEVICE_ID,
+} from '#/core/constants/firstLaunchMarks';
+import { DEFAULT_COUNTRY_CODES_BY_REGION } from '#/core/constants/regions';
+import { isIOS } from '#/core/helpers/platform';
+import { navigateToRouteRoutine } from '#/core/navigation/actions';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { KestroDebugUI } from '#/core/requests/kestro/KestroDebugUI';
+import { LMStatusBar } from '#/core/sharedComponents/progress/LMStatusBar';
+import { LMToastContainer } from '#/core/sharedComponents/toast/LMToastContainer';
+import { APP_DID_MOUNT } from '#/core/state/appDidMount';
+import { getBiometricsStatus, migrateToBiometricsV2 } from '#/features/comingIn/biometrics/actions';
+import { iterableInit } from '#/features/comingIn/launch/actions';
 import {
   accessibilityStatusChange,
   connectionStatusChange,
   deviceActions,
-} from '../device/actions';
-import { isIOS } from '../helpers/platform';
-import { iterableInit } from '../launch/actions';
-import { navigateToRouteRoutine } from '../navigation/actions';
-import { NavigationService } from '../navigation/NavigationService';
-import { AppNavigationContainer } from '../navigators/AppNavigationContainer';
-import { isNavigatorRoute } from '../navigators/navigatorRoutes';
-import { preloadNext } from '../navigators/preloadNext';
-import { customStatusBarSceneKeys } from '../navigators/statusBar';
-import { KestroDebugUI } from '../requests/kestro/KestroDebugUI';
-import { LMStatusBar } from '../sharedComponents/progress/LMStatusBar';
-import { LMToastContainer } from '../sharedComponents/toast/LMToastContainer';
-import { APP_DID_MOUNT } from '../state/appDidMount';
+} from '#/features/service/device/actions';
+import { onConnectivityChange, type ConnectivityRecord } from '#/platform/device/connectivity';
+import { getInitialMetrics } from '#/platform/device/screen';
+import { onScreenshot } from '#/platform/device/screenshots';
+import { setCrashAttribute } from '#/platform/measuring/crashLog';
+import { setCrashTag } from '#/platform/measuring/crashReporting';
+import { configureThreatmetrix } from '#/platform/security/threatmetrix';
+import { startBannerAds, startPostCheckoutOffers } from '#/platform/services/partnerSdks';
+import { getUpdateMetadata, withUpdates } from '#/platform/services/updates';
 import { CodepushManager } from './CodepushManager';
 import { EnvBanner } from './EnvBanner';
+import { AppNavigationContainer } from './navigators/AppNavigationContainer';
+import { isNavigatorRoute } from './navigators/navigatorRoutes';
+import { preloadNext } from './navigators/preloadNext';
+import { customStatusBarSceneKeys } from './navigators/statusBar';
 import { SplashScreen } from './SplashScreen';
 import { store } from './store';
 import { warmUp } from './warmUp';

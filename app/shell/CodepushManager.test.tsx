@@ -1,13 +1,13 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { forgetCalls, recordedCalls } from '../../platform/measuring/calls.web';
-import { getUpdateMetadata, syncUpdates } from '../../platform/services/updates';
-import { startSagas } from '../../test/sagaStore';
-import { setFlags } from '../featureFlags/actions';
+import { setFlags } from '#/core/featureFlags/actions';
+import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
+import { getUpdateMetadata, syncUpdates } from '#/platform/services/updates';
+import { startSagas } from '#/test/sagaStore';
 import { CodepushManager } from './CodepushManager';
 
-jest.mock('../../platform/services/updates', () => ({
+jest.mock('#/platform/services/updates', () => ({
   syncUpdates: jest.fn(),
   getUpdateMetadata: jest.fn(async () => ({ label: 'v7' })),
 }));

@@ -1,12 +1,12 @@
 import { useEffect, type PropsWithChildren } from 'react';
 
-import { captureException, setCrashTag } from '../../platform/measuring/crashReporting';
-import { getUpdateMetadata, syncUpdates } from '../../platform/services/updates';
-import type { UpdateStatus } from '../../platform/services/updates.types';
-import { analyticsEventNames } from '../analytics/eventNames';
-import { amplitudeClient } from '../analytics/facade';
-import { getCheckForCodepushUpdateEnabled } from '../featureFlags/selectors';
-import { useAppSelector } from '../state/hooks';
+import { analyticsEventNames } from '#/core/analytics/eventNames';
+import { amplitudeClient } from '#/core/analytics/facade';
+import { getCheckForCodepushUpdateEnabled } from '#/core/featureFlags/selectors';
+import { useAppSelector } from '#/core/state/hooks';
+import { captureException, setCrashTag } from '#/platform/measuring/crashReporting';
+import { getUpdateMetadata, syncUpdates } from '#/platform/services/updates';
+import type { UpdateStatus } from '#/platform/services/updates.types';
 
 const { CODEPUSH_DEPLOY_SUCCESS, CODEPUSH_DEPLOY_FAILURE } = analyticsEventNames;
 

@@ -1,9 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
 
-import { getBundleId } from '../../platform/device/deviceInfo';
+import { getBundleId } from '#/platform/device/deviceInfo';
 import { EnvBanner } from './EnvBanner';
 
-jest.mock('../../platform/device/deviceInfo', () => ({ getBundleId: jest.fn() }));
+jest.mock('#/platform/device/deviceInfo', () => ({ getBundleId: jest.fn() }));
 
 test.each([
   ['example.lumora.mobile.qa', 'Qa'],

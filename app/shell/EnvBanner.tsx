@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { getBundleId } from '../config/deviceFacts';
-import { environment } from '../config/environment';
-import { palette } from '../styles/palette';
+import { getBundleId } from '#/core/config/deviceFacts';
+import { environment } from '#/core/config/environment';
+import { palette } from '#/core/styles/palette';
 
 const { isDev, forceLocal } = environment;
 const servedLocally =

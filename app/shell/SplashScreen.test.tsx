@@ -1,13 +1,13 @@
 import { render, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import setup from '../../test/setupComponent';
-import { setSplashScreen } from '../device/actions';
-import { action, type AppAction, NO_ACTION } from '../state/actions';
+import { action, type AppAction, NO_ACTION } from '#/core/state/actions';
+import { setSplashScreen } from '#/features/service/device/actions';
+import setup from '#/test/setupComponent';
 import { rootReducer } from './rootReducer';
 import { SplashScreen } from './SplashScreen';
 
-jest.mock('../icons/LumoraIcon', () => ({ LumoraIcon: 'LumoraIcon' }));
+jest.mock('#/core/icons/LumoraIcon', () => ({ LumoraIcon: 'LumoraIcon' }));
 
 const isCovered = (appState: AppStateStatus, before: AppAction) => {
   AppState.currentState = appState;

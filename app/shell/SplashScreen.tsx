@@ -1,14 +1,14 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { AppState, LayoutAnimation, StyleSheet, View } from 'react-native';
 
-import { GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST } from '../applePay/actions';
-import { getIsSplashScreenEnabled } from '../device/selectors';
-import { isIOS } from '../helpers/platform';
-import { LumoraIcon } from '../icons/LumoraIcon';
-import { useAppSelector } from '../state/hooks';
-import { IsLoading } from '../state/loading/selectors';
-import type { RootState } from '../state/types';
-import { palette } from '../styles/palette';
+import { isIOS } from '#/core/helpers/platform';
+import { LumoraIcon } from '#/core/icons/LumoraIcon';
+import { useAppSelector } from '#/core/state/hooks';
+import { IsLoading } from '#/core/state/loading/selectors';
+import type { RootState } from '#/core/state/types';
+import { palette } from '#/core/styles/palette';
+import { GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST } from '#/features/paying/applePay/actions';
+import { getIsSplashScreenEnabled } from '#/features/service/device/selectors';
 
 const mayBeCovered = (state: RootState) =>
   getIsSplashScreenEnabled(state) && !IsLoading(state, GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST);

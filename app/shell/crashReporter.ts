@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
 
-import { logMessage } from '../../platform/measuring/crashLog';
-import type { AppAction } from '../state/actions';
+import type { AppAction } from '#/core/state/actions';
+import { logMessage } from '#/platform/measuring/crashLog';
 
 /** Notes each action's type before the reducers run, so that a crash in one names the action that caused it. */
 export const crashReporter: Middleware = () => next => action => {

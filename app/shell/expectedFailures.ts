@@ -1,4 +1,4 @@
-import type { CrashReport } from '../../platform/measuring/crashReporting.types';
+import type { CrashReport } from '#/platform/measuring/crashReporting.types';
 
 /** Messages of failures that belong to daily use and would only hide the real ones in crash reports. */
 const sentryIgnoredErrorMessages = [

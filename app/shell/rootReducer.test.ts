@@ -1,6 +1,6 @@
-import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../auth/actions';
-import { action, NO_ACTION } from '../state/actions';
-import type { RootState } from '../state/types';
+import { action, NO_ACTION } from '#/core/state/actions';
+import type { RootState } from '#/core/state/types';
+import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '#/features/comingIn/auth/actions';
 import { rootReducer } from './rootReducer';
 
 const START = action(NO_ACTION);

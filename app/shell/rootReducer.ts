@@ -1,63 +1,66 @@
 import { combineReducers, type Reducer } from 'redux';
 
-import { address } from '../address/reducer';
-import { adEvents } from '../ads/reducer';
-import { alignPayDayReducer } from '../alignPayDay/reducer';
-import { analytics } from '../analytics/reducer';
-import { applePay } from '../applePay/reducer';
-import { forceUpgradeReducer } from '../appVersionCheck/reducer';
-import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '../auth/actions';
-import { auth } from '../auth/reducer';
-import { bankAccount } from '../bankAccounts/reducer';
-import { biometricsDebuggingReducer } from '../biometrics/debuggingReducer';
-import { BIOMETRICS_NAMESPACE, DEBUGGING_BIOMETRICS_NAMESPACE } from '../biometrics/namespaces';
-import { biometricsReducer } from '../biometrics/reducer';
-import { carbonOffsetReducer } from '../carbonOffset/reducer';
-import { cards } from '../cards/reducer';
-import { cashback } from '../cashback/reducer';
-import { linkedAccountsReducer } from '../consumer/flyer/reducer';
-import { consumer } from '../consumer/reducer';
-import { creditLimitsReducer } from '../creditLimit/reducer';
-import { device } from '../device/reducer';
-import { favoritesReducer } from '../favorites/reducer';
-import { featureFlagsReducer } from '../featureFlags/reducer';
-import { feed } from '../feed/reducer';
-import { idCheck } from '../idCheck/reducer';
-import { inboxNotifications } from '../inbox/reducer';
-import { launch } from '../launch/reducer';
-import { links } from '../links/reducer';
-import { locationsReducer } from '../locations/reducer';
-import { loyaltyReducer } from '../loyalty/reducer';
-import { sweepstakes } from '../loyalty/sweepstakes/reducer';
-import { lumoraCard } from '../lumoraCard/reducer';
-import { membershipReducer } from '../membership/reducer';
-import { navigation } from '../navigation/reducer';
-import { notificationReducer } from '../notices/reducer';
-import { offersReducer } from '../offers/reducer';
-import { orderReturn } from '../orderReturn/reducer';
-import { orders } from '../orders/reducer';
-import { passwordReset } from '../passwordReset/reducer';
-import { preApprovals } from '../preApprovals/reducer';
-import { productsReducer } from '../products/reducer';
-import { promoEvents } from '../promoEvents/reducer';
-import { promoVerifyReducer } from '../promoWallet/reducer';
-import { purchaseAgreementsReducer } from '../purchaseAgreement/reducer';
-import { recurringPaymentsReducers } from '../recurringPayments/reducer';
-import { referralReducer } from '../referral/reducer';
-import { refunds } from '../refunds/reducer';
-import { register } from '../register/reducer';
-import { reportProblem } from '../reportProblem/reducer';
-import { searchReducer } from '../search/reducer';
-import { snackBarReducer } from '../sharedComponents/snackBar/reducer';
-import { toast } from '../sharedComponents/toast/reducer';
-import { paylaterProperties } from '../smsAvailability/reducer';
-import { action, type ActionType, type AppAction, NO_ACTION } from '../state/actions';
-import { loading } from '../state/loading/reducer';
-import { REQUEST_STATUS_NAMESPACE, requestStatusReducer } from '../state/requestStatus/reducer';
-import { storefrontsReducer } from '../storefronts/reducer';
-import { categories } from '../stores/categories/reducer';
-import { storeReducer } from '../stores/reducer';
-import { tindlePay } from '../tindlePay/reducer';
+import { analytics } from '#/core/analytics/reducer';
+import { featureFlagsReducer } from '#/core/featureFlags/reducer';
+import { navigation } from '#/core/navigation/reducer';
+import { snackBarReducer } from '#/core/sharedComponents/snackBar/reducer';
+import { toast } from '#/core/sharedComponents/toast/reducer';
+import { action, type ActionType, type AppAction, NO_ACTION } from '#/core/state/actions';
+import { loading } from '#/core/state/loading/reducer';
+import { REQUEST_STATUS_NAMESPACE, requestStatusReducer } from '#/core/state/requestStatus/reducer';
+import { address } from '#/features/account/address/reducer';
+import { linkedAccountsReducer } from '#/features/account/consumer/flyer/reducer';
+import { consumer } from '#/features/account/consumer/reducer';
+import { creditLimitsReducer } from '#/features/account/creditLimit/reducer';
+import { inboxNotifications } from '#/features/account/inbox/reducer';
+import { notificationReducer } from '#/features/account/notices/reducer';
+import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '#/features/comingIn/auth/actions';
+import { auth } from '#/features/comingIn/auth/reducer';
+import { biometricsDebuggingReducer } from '#/features/comingIn/biometrics/debuggingReducer';
+import {
+  BIOMETRICS_NAMESPACE,
+  DEBUGGING_BIOMETRICS_NAMESPACE,
+} from '#/features/comingIn/biometrics/namespaces';
+import { biometricsReducer } from '#/features/comingIn/biometrics/reducer';
+import { idCheck } from '#/features/comingIn/idCheck/reducer';
+import { launch } from '#/features/comingIn/launch/reducer';
+import { passwordReset } from '#/features/comingIn/passwordReset/reducer';
+import { register } from '#/features/comingIn/register/reducer';
+import { paylaterProperties } from '#/features/comingIn/smsAvailability/reducer';
+import { locationsReducer } from '#/features/inStore/locations/reducer';
+import { lumoraCard } from '#/features/inStore/lumoraCard/reducer';
+import { preApprovals } from '#/features/inStore/preApprovals/reducer';
+import { alignPayDayReducer } from '#/features/paying/alignPayDay/reducer';
+import { applePay } from '#/features/paying/applePay/reducer';
+import { bankAccount } from '#/features/paying/bankAccounts/reducer';
+import { cards } from '#/features/paying/cards/reducer';
+import { orderReturn } from '#/features/paying/orderReturn/reducer';
+import { orders } from '#/features/paying/orders/reducer';
+import { purchaseAgreementsReducer } from '#/features/paying/purchaseAgreement/reducer';
+import { recurringPaymentsReducers } from '#/features/paying/recurringPayments/reducer';
+import { refunds } from '#/features/paying/refunds/reducer';
+import { reportProblem } from '#/features/paying/reportProblem/reducer';
+import { tindlePay } from '#/features/paying/tindlePay/reducer';
+import { carbonOffsetReducer } from '#/features/rewards/carbonOffset/reducer';
+import { cashback } from '#/features/rewards/cashback/reducer';
+import { loyaltyReducer } from '#/features/rewards/loyalty/reducer';
+import { sweepstakes } from '#/features/rewards/loyalty/sweepstakes/reducer';
+import { membershipReducer } from '#/features/rewards/membership/reducer';
+import { promoEvents } from '#/features/rewards/promoEvents/reducer';
+import { promoVerifyReducer } from '#/features/rewards/promoWallet/reducer';
+import { referralReducer } from '#/features/rewards/referral/reducer';
+import { forceUpgradeReducer } from '#/features/service/appVersionCheck/reducer';
+import { device } from '#/features/service/device/reducer';
+import { links } from '#/features/service/links/reducer';
+import { adEvents } from '#/features/shopping/ads/reducer';
+import { favoritesReducer } from '#/features/shopping/favorites/reducer';
+import { feed } from '#/features/shopping/feed/reducer';
+import { offersReducer } from '#/features/shopping/offers/reducer';
+import { productsReducer } from '#/features/shopping/products/reducer';
+import { searchReducer } from '#/features/shopping/search/reducer';
+import { storefrontsReducer } from '#/features/shopping/storefronts/reducer';
+import { categories } from '#/features/shopping/stores/categories/reducer';
+import { storeReducer } from '#/features/shopping/stores/reducer';
 
 /** One line a slice, in the order in which the slices see each action. */
 const reducers = {
@@ -123,7 +126,7 @@ type State = { [Slice in keyof typeof reducers]: ReturnType<(typeof reducers)[Sl
 // Its own type allows a partial state only where every slice takes any action.
 const combined = combineReducers(reducers) as Reducer<State, AppAction, Partial<State>>;
 
-declare module '../state/types' {
+declare module '#/core/state/types' {
   interface RootState extends State {}
 }
 

@@ -1,9 +1,9 @@
 import { LogBox } from 'react-native';
 
-import { initCrashReporting } from '../../platform/measuring/crashReporting';
-import { SessionNames, startTrace, traceFetch } from '../analytics/tracing';
-import { environment } from '../config/environment';
-import { tachyonsSetup } from '../styles/tachyons';
+import { SessionNames, startTrace, traceFetch } from '#/core/analytics/tracing';
+import { environment } from '#/core/config/environment';
+import { tachyonsSetup } from '#/core/styles/tachyons';
+import { initCrashReporting } from '#/platform/measuring/crashReporting';
 import { App } from './App';
 import { dropExpectedFailures } from './expectedFailures';
 

@@ -1,5 +1,5 @@
-import { loggedMessages } from '../../platform/measuring/crashLog.web';
-import type { AppAction } from '../state/actions';
+import type { AppAction } from '#/core/state/actions';
+import { loggedMessages } from '#/platform/measuring/crashLog.web';
 import { configureStore } from './store';
 
 jest.mock('./rootSaga', () => ({ rootSaga: function* none() {} }));

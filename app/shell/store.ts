@@ -7,8 +7,8 @@ import {
 } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
-import { ghostCardMiddleware } from '../ghostCard/middleware';
-import { holdStore } from '../state/storeHolder';
+import { holdStore } from '#/core/state/storeHolder';
+import { ghostCardMiddleware } from '#/features/shopping/ghostCard/middleware';
 import { crashReporter } from './crashReporter';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';

@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { hasDeviceCredential } from '../auth/credentialStorage';
-import { HAS_LAUNCHED_BEFORE } from '../constants/storageKeys';
-import { preloadTexts } from '../i18n/locale';
-import { preloadWayToFeed } from '../navigators/preloadNext';
-import { preloadScreens } from '../navigators/screens';
+import { HAS_LAUNCHED_BEFORE } from '#/core/constants/storageKeys';
+import { preloadTexts } from '#/core/i18n/locale';
+import { hasDeviceCredential } from '#/features/comingIn/auth/credentialStorage';
+import { preloadWayToFeed } from './navigators/preloadNext';
+import { preloadScreens } from './navigators/screens';
 
 const ignore = () => null;
 

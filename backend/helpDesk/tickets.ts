@@ -1,4 +1,4 @@
-import type { Comment } from '../../platform/services/helpDeskScreens/types';
+import type { Comment } from '#/platform/services/helpDeskScreens/types';
 import type { Consumer } from '../state/consumers';
 import { ordersOf } from '../state/orders/orders';
 import { perConsumer } from '../state/perConsumer';

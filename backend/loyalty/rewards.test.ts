@@ -1,6 +1,6 @@
-import type { CountryCode } from '../../app/constants/regions';
-import type { LoyaltyStatusAnswer } from '../../app/loyalty/types';
-import { apiEndpoints } from '../../app/requests/apiEndpoints';
+import type { CountryCode } from '#/core/constants/regions';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import type { LoyaltyStatusAnswer } from '#/features/rewards/loyalty/types';
 import { logIn, runBackEnd } from '../runForTests';
 import { findByEmail, resetConsumers } from '../state/consumers';
 import { earnPoints } from '../state/rewards/loyalty';

@@ -1,5 +1,5 @@
-import type { PurchaseAgreementAnswer } from '../../app/purchaseAgreement/types';
-import type { BillingAgreementRecord } from '../../app/recurringPayments/types';
+import type { PurchaseAgreementAnswer } from '#/features/paying/purchaseAgreement/types';
+import type { BillingAgreementRecord } from '#/features/paying/recurringPayments/types';
 import type { Store } from '../shop/stores';
 import { addressesOf } from '../state/account/addresses';
 import type { Consumer } from '../state/consumers';

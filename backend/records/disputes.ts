@@ -1,4 +1,4 @@
-import type { DisputeRecord } from '../../app/orders/answers';
+import type { DisputeRecord } from '#/features/paying/orders/answers';
 import type { Consumer } from '../state/consumers';
 import { type Dispute, isOpen } from '../state/orders/disputes';
 import { disputeTextsOf } from '../state/orders/disputeTexts';

@@ -1,4 +1,8 @@
-import type { OrderAnswer, OrderLoanAnswer, PaymentScheduleAnswer } from '../../app/orders/answers';
+import type {
+  OrderAnswer,
+  OrderLoanAnswer,
+  PaymentScheduleAnswer,
+} from '#/features/paying/orders/answers';
 import { logoOf } from '../links';
 import { addressesOf } from '../state/account/addresses';
 import type { Consumer } from '../state/consumers';

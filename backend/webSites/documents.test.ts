@@ -1,5 +1,5 @@
-import * as articles from '../../app/legal/helpTables';
-import * as tables from '../../app/legal/legalTables';
+import * as articles from '#/features/account/legal/helpTables';
+import * as tables from '#/features/account/legal/legalTables';
 import { documents } from './documents';
 
 const paths = Object.values({ ...tables, ...articles })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail, RIGHT_CODE, SEED_PASSWORD } from '../../backend/state/consumers';
-import { standingOf } from '../../backend/state/orders/standing';
+import { findByEmail, RIGHT_CODE, SEED_PASSWORD } from '#/backend/state/consumers';
+import { standingOf } from '#/backend/state/orders/standing';
 import { journey } from '../support/journey';
 import { passPrompts } from '../support/logIn';
 import type { Phone } from '../support/phone';

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 
-import { findStores } from '../../backend/shop/search';
-import { findStore } from '../../backend/shop/stores';
-import { findByEmail } from '../../backend/state/consumers';
-import { sendPush } from '../../backend/state/push';
-import { checkoutsOf } from '../../backend/state/shopping/checkouts';
-import { chargeSingleUseCard } from '../../backend/state/shopping/singleUseCharges';
+import { findStores } from '#/backend/shop/search';
+import { findStore } from '#/backend/shop/stores';
+import { findByEmail } from '#/backend/state/consumers';
+import { sendPush } from '#/backend/state/push';
+import { checkoutsOf } from '#/backend/state/shopping/checkouts';
+import { chargeSingleUseCard } from '#/backend/state/shopping/singleUseCharges';
 import { press } from '../support/favorites';
 import { waitForPage, webPage } from '../support/inAppBrowser';
 import { journey } from '../support/journey';

@@ -1,4 +1,4 @@
-import { RIGHT_CODE, SEED_PASSWORD } from '../../backend/state/consumers';
+import { RIGHT_CODE, SEED_PASSWORD } from '#/backend/state/consumers';
 import { journey } from '../support/journey';
 import { declinePrompts, enterPassword } from '../support/logIn';
 import type { Phone } from '../support/phone';

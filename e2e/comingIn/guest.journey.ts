@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { SEED_PASSWORD } from '../../backend/state/consumers';
+import { SEED_PASSWORD } from '#/backend/state/consumers';
 import { journey } from '../support/journey';
 import { declinePrompts } from '../support/logIn';
 

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 
-import { addressesOf } from '../../backend/state/account/addresses';
-import { identitiesRecord } from '../../backend/state/account/identities';
-import { addConsumer } from '../../backend/state/consumers';
+import { addressesOf } from '#/backend/state/account/addresses';
+import { identitiesRecord } from '#/backend/state/account/identities';
+import { addConsumer } from '#/backend/state/consumers';
 import { logInToCheck, pressClose, seeTabs, tap, type } from '../support/documentChecks';
 import { journey } from '../support/journey';
 import { enterPassword } from '../support/logIn';

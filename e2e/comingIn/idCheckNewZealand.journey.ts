@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail } from '../../backend/state/consumers';
+import { findByEmail } from '#/backend/state/consumers';
 import {
   logInToCheck,
   loseNextCall,

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { setTimeout as sleep } from 'node:timers/promises';
 
-import { SCAN_TIME } from '../../backend/state/account/identities';
+import { SCAN_TIME } from '#/backend/state/account/identities';
 import {
   logInToCheck,
   loseNextCall,

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
-import { linksFor } from '../../backend/phonePage/links';
-import { findByEmail } from '../../backend/state/consumers';
+import { linksFor } from '#/backend/phonePage/links';
+import { findByEmail } from '#/backend/state/consumers';
 import { journey } from '../support/journey';
 import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { RIGHT_CODE, SEED_PASSWORD } from '../../backend/state/consumers';
+import { RIGHT_CODE, SEED_PASSWORD } from '#/backend/state/consumers';
 import { journey } from '../support/journey';
 import { declinePrompts, enterPassword, SEPARATE_PROMPTS } from '../support/logIn';
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { SEED_PASSWORD } from '../../backend/state/consumers';
+import { SEED_PASSWORD } from '#/backend/state/consumers';
 import { journey } from '../support/journey';
 import { enterPassword, logIn, openLoginSettings, SEPARATE_PROMPTS } from '../support/logIn';
 import type { Phone } from '../support/phone';

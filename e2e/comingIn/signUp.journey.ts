@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail } from '../../backend/state/consumers';
+import { findByEmail } from '#/backend/state/consumers';
 import { journey } from '../support/journey';
 import { enterPassword, logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';

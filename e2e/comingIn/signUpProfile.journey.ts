@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
-import { addressesOf } from '../../backend/state/account/addresses';
-import { findByEmail } from '../../backend/state/consumers';
-import { walletOf } from '../../backend/state/paying/wallet';
+import { addressesOf } from '#/backend/state/account/addresses';
+import { findByEmail } from '#/backend/state/consumers';
+import { walletOf } from '#/backend/state/paying/wallet';
 import { answerChallenge, submitCard, TEST_CARDS } from '../support/cardForm';
 import { journey } from '../support/journey';
 import { enterPassword, logIn, passPrompts } from '../support/logIn';

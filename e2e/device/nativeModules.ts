@@ -7,9 +7,9 @@ import {
   HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET,
   HAS_SHOWN_INSTORE_TOOL_TIP,
   HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT,
-} from '../../app/constants/storageKeys';
-import { HAS_SHOWN_LOYALTY_HUB_TUTORIAL } from '../../app/loyalty/constants';
-import type { PhoneChoice } from '../../platform/device/phoneChoice.web';
+} from '#/core/constants/storageKeys';
+import { HAS_SHOWN_LOYALTY_HUB_TUTORIAL } from '#/features/rewards/loyalty/constants';
+import type { PhoneChoice } from '#/platform/device/phoneChoice.web';
 import { type PhoneOptions, writeFlags } from '../support/phone';
 
 type System = 'android' | 'ios';

@@ -3,9 +3,9 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { inspect } from 'node:util';
 import { createContext, Script } from 'node:vm';
 
-import { completePhoneChoice, type PhoneChoice } from '../../platform/device/phoneChoice.web';
-import { developmentSettings } from '../../web/appSettings';
-import type { RouteControls } from '../../web/routeControls';
+import { completePhoneChoice, type PhoneChoice } from '#/platform/device/phoneChoice.web';
+import { developmentSettings } from '#/web/appSettings';
+import type { RouteControls } from '#/web/routeControls';
 import type { PhoneOptions } from '../support/phone';
 import { createExpo, createNativeModules, type Surroundings } from './nativeModules';
 import { createViewSystem, type NativeView, textOf } from './nativeViews';

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 
-import { type Consumer, findByEmail } from '../../backend/state/consumers';
-import { isPinOf } from '../../backend/state/inStore/cardPins';
-import { inStoreOf } from '../../backend/state/inStore/preApprovals';
-import { walletOf } from '../../backend/state/paying/wallet';
+import { type Consumer, findByEmail } from '#/backend/state/consumers';
+import { isPinOf } from '#/backend/state/inStore/cardPins';
+import { inStoreOf } from '#/backend/state/inStore/preApprovals';
+import { walletOf } from '#/backend/state/paying/wallet';
 import { openCardTab } from '../support/cardTab';
 import { tap } from '../support/documentChecks';
 import { journey } from '../support/journey';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
-import { consentOf } from '../../backend/families/account/consent';
-import { findByEmail } from '../../backend/state/consumers';
+import { consentOf } from '#/backend/families/account/consent';
+import { findByEmail } from '#/backend/state/consumers';
 import { openCardTab } from '../support/cardTab';
 import { press } from '../support/disputes';
 import { journey } from '../support/journey';

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail } from '../../backend/state/consumers';
-import { timeFromNow } from '../../backend/state/dates';
-import { inStoreOf } from '../../backend/state/inStore/preApprovals';
-import { lastPurchaseOf } from '../../backend/state/inStore/till';
-import { ordersOf, totalOf } from '../../backend/state/orders/orders';
-import { spendable } from '../../backend/state/orders/standing';
+import { findByEmail } from '#/backend/state/consumers';
+import { timeFromNow } from '#/backend/state/dates';
+import { inStoreOf } from '#/backend/state/inStore/preApprovals';
+import { lastPurchaseOf } from '#/backend/state/inStore/till';
+import { ordersOf, totalOf } from '#/backend/state/orders/orders';
+import { spendable } from '#/backend/state/orders/standing';
 import { openCardTab, waitForCardTab } from '../support/cardTab';
 import { press } from '../support/disputes';
 import { journey } from '../support/journey';

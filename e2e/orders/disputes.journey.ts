@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail } from '../../backend/state/consumers';
-import { disputesOfOrder } from '../../backend/state/orders/disputes';
-import { evidence } from '../../backend/state/orders/evidence';
-import { type OrderKind, seededOrderId } from '../../backend/state/orders/seeds/kinds';
+import { findByEmail } from '#/backend/state/consumers';
+import { disputesOfOrder } from '#/backend/state/orders/disputes';
+import { evidence } from '#/backend/state/orders/evidence';
+import { type OrderKind, seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import {
   aPhoto,
   chooseFromMenu,

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail } from '../../backend/state/consumers';
-import { toMoney } from '../../backend/state/money';
-import { findOrder, outstandingOf, sumOver } from '../../backend/state/orders/orders';
-import { KINDS, type OrderKind, seededOrderId } from '../../backend/state/orders/seeds/kinds';
+import { findByEmail } from '#/backend/state/consumers';
+import { toMoney } from '#/backend/state/money';
+import { findOrder, outstandingOf, sumOver } from '#/backend/state/orders/orders';
+import { KINDS, type OrderKind, seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import { journey } from '../support/journey';
 import type { Phone } from '../support/phone';
 import { openRoute, waitForRoute } from '../support/routes';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
-import { addDays } from '../../backend/state/dates';
-import { type OrderKind, seededOrderId } from '../../backend/state/orders/seeds/kinds';
+import { addDays } from '#/backend/state/dates';
+import { type OrderKind, seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import { journey } from '../support/journey';
 import { booksOf, byId } from '../support/orderPayments';
 import type { Phone } from '../support/phone';

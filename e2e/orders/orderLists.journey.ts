@@ -1,15 +1,15 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail } from '../../backend/state/consumers';
-import { addDays } from '../../backend/state/dates';
+import { findByEmail } from '#/backend/state/consumers';
+import { addDays } from '#/backend/state/dates';
 import {
   findOrder,
   isActive,
   ordersOf,
   outstandingOf,
   sumOver,
-} from '../../backend/state/orders/orders';
-import { seededOrderId } from '../../backend/state/orders/seeds/kinds';
+} from '#/backend/state/orders/orders';
+import { seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import { journey } from '../support/journey';
 import { askForNewDate, openOrders, pageToEnd, scrollOrdersTo } from '../support/ordersList';
 import type { Phone } from '../support/phone';

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 
-import { dayjs } from '../../app/i18n/dayjs';
-import { findByEmail } from '../../backend/state/consumers';
-import { addDays } from '../../backend/state/dates';
-import { findOrder } from '../../backend/state/orders/orders';
-import { seededOrderId } from '../../backend/state/orders/seeds/kinds';
+import { findByEmail } from '#/backend/state/consumers';
+import { addDays } from '#/backend/state/dates';
+import { findOrder } from '#/backend/state/orders/orders';
+import { seededOrderId } from '#/backend/state/orders/seeds/kinds';
+import { dayjs } from '#/core/i18n/dayjs';
 import { chooseFromMenu, openOrder, pick, press } from '../support/disputes';
 import { journey } from '../support/journey';
 import type { Phone } from '../support/phone';

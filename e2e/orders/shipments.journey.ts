@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 
-import { messagesFor } from '../../backend/phonePage/messages';
-import { findByEmail } from '../../backend/state/consumers';
-import { seededOrderId } from '../../backend/state/orders/seeds/kinds';
-import { shipmentsOf } from '../../backend/state/orders/shipments';
+import { messagesFor } from '#/backend/phonePage/messages';
+import { findByEmail } from '#/backend/state/consumers';
+import { seededOrderId } from '#/backend/state/orders/seeds/kinds';
+import { shipmentsOf } from '#/backend/state/orders/shipments';
 import { journey } from '../support/journey';
 import type { Phone } from '../support/phone';
 import { openRoute, waitForRoute } from '../support/routes';

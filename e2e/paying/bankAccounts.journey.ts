@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { owedOf } from '../../backend/state/orders/ledger';
+import { owedOf } from '#/backend/state/orders/ledger';
 import { playBankLink } from '../support/bankLink';
 import { journey } from '../support/journey';
 import { openSettings } from '../support/logIn';

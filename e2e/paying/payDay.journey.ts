@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail } from '../../backend/state/consumers';
-import { payDayOf } from '../../backend/state/orders/payDay';
+import { findByEmail } from '#/backend/state/consumers';
+import { payDayOf } from '#/backend/state/orders/payDay';
 import { journey } from '../support/journey';
 import { openSettings } from '../support/logIn';
 import type { Phone } from '../support/phone';

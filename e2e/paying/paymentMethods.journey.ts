@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail } from '../../backend/state/consumers';
-import { walletOf } from '../../backend/state/paying/wallet';
+import { findByEmail } from '#/backend/state/consumers';
+import { walletOf } from '#/backend/state/paying/wallet';
 import { answerChallenge, submitCard, TEST_CARDS } from '../support/cardForm';
 import { journey } from '../support/journey';
 import { methodRow, openMethod, openPaymentSettings, press } from '../support/paymentMethods';

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail } from '../../backend/state/consumers';
-import { cashbackOf } from '../../backend/state/rewards/cashback';
-import { couponsOf } from '../../backend/state/rewards/promoWallet';
+import { findByEmail } from '#/backend/state/consumers';
+import { cashbackOf } from '#/backend/state/rewards/cashback';
+import { couponsOf } from '#/backend/state/rewards/promoWallet';
 import { openCardTab, waitForCardTab } from '../support/cardTab';
 import { press } from '../support/disputes';
 import { journey } from '../support/journey';

@@ -1,5 +1,5 @@
-import { linksFor } from '../../backend/phonePage/links';
-import { findByEmail } from '../../backend/state/consumers';
+import { linksFor } from '#/backend/phonePage/links';
+import { findByEmail } from '#/backend/state/consumers';
 import { waitForCardTab } from '../support/cardTab';
 import { waitForPage, webPage } from '../support/inAppBrowser';
 import { journey } from '../support/journey';

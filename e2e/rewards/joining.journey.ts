@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 
-import { linksFor } from '../../backend/phonePage/links';
-import { findByEmail } from '../../backend/state/consumers';
-import { loyaltyOf } from '../../backend/state/rewards/loyalty';
+import { linksFor } from '#/backend/phonePage/links';
+import { findByEmail } from '#/backend/state/consumers';
+import { loyaltyOf } from '#/backend/state/rewards/loyalty';
 import { journey } from '../support/journey';
 import { passPrompts, PROMPT_CLOSERS } from '../support/logIn';
 import type { Phone } from '../support/phone';

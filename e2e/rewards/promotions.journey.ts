@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail } from '../../backend/state/consumers';
-import { ordersOf } from '../../backend/state/orders/orders';
-import { couponsOf } from '../../backend/state/rewards/promoWallet';
+import { findByEmail } from '#/backend/state/consumers';
+import { ordersOf } from '#/backend/state/orders/orders';
+import { couponsOf } from '#/backend/state/rewards/promoWallet';
 import { waitForCardTab } from '../support/cardTab';
 import { press } from '../support/disputes';
 import { journey } from '../support/journey';

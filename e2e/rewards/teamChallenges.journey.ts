@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
-import { linksFor } from '../../backend/phonePage/links';
-import { findByEmail } from '../../backend/state/consumers';
+import { linksFor } from '#/backend/phonePage/links';
+import { findByEmail } from '#/backend/state/consumers';
 import { journey } from '../support/journey';
 import { waitForRoute } from '../support/routes';
 import { scrollShopTo } from '../support/shop';

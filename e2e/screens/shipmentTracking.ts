@@ -1,4 +1,4 @@
-import { seededShipmentId } from '../../backend/state/orders/shipments';
+import { seededShipmentId } from '#/backend/state/orders/shipments';
 import type { Phone } from '../support/phone';
 import { openRoute } from '../support/routes';
 import type { Screen } from '../support/screenTable';

@@ -1,7 +1,7 @@
-import type { GroupPointChallenge } from '../../app/loyalty/types';
-import { type ChallengeName, challengesIn } from '../../backend/groupChallenges/challenges';
-import { invitationTo } from '../../backend/groupChallenges/teams';
-import { findByEmail } from '../../backend/state/consumers';
+import { type ChallengeName, challengesIn } from '#/backend/groupChallenges/challenges';
+import { invitationTo } from '#/backend/groupChallenges/teams';
+import { findByEmail } from '#/backend/state/consumers';
+import type { GroupPointChallenge } from '#/features/rewards/loyalty/types';
 import type { Screen } from '../support/screenTable';
 
 const gpcId = (countryCode: string, wanted: ChallengeName) =>

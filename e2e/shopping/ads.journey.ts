@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
-import { campaigns } from '../../backend/ads/campaigns';
-import { findStore } from '../../backend/shop/stores';
-import { adCounts, countOf } from '../../backend/state/shopping/adCounts';
+import { campaigns } from '#/backend/ads/campaigns';
+import { findStore } from '#/backend/shop/stores';
+import { adCounts, countOf } from '#/backend/state/shopping/adCounts';
 import { journey } from '../support/journey';
 import type { Phone } from '../support/phone';
 import { scrollShopTo } from '../support/shop';

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { findCategory, productsOf, storesOf } from '../../backend/shop/categories';
+import { findCategory, productsOf, storesOf } from '#/backend/shop/categories';
 import { press } from '../support/favorites';
 import { journey } from '../support/journey';
 import type { Phone } from '../support/phone';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
-import { offerOf } from '../../backend/shop/offers';
-import { stores } from '../../backend/shop/stores';
+import { offerOf } from '#/backend/shop/offers';
+import { stores } from '#/backend/shop/stores';
 import {
   isTabBarInSight,
   openFavorites,

@@ -1,4 +1,4 @@
-import { SEED_PASSWORD } from '../../backend/state/consumers';
+import { SEED_PASSWORD } from '#/backend/state/consumers';
 import type { Phone } from './phone';
 
 /** From the first screen to the end of the password form. */

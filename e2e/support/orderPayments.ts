@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail } from '../../backend/state/consumers';
-import { findOrder, ordersOf, outstandingOf, sumOver } from '../../backend/state/orders/orders';
-import { type OrderKind, seededOrderId } from '../../backend/state/orders/seeds/kinds';
+import { findByEmail } from '#/backend/state/consumers';
+import { findOrder, ordersOf, outstandingOf, sumOver } from '#/backend/state/orders/orders';
+import { type OrderKind, seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import { submitCard } from './cardForm';
 import type { Phone } from './phone';
 import { openRoute, shownRoutes, waitForRoute } from './routes';

@@ -8,15 +8,15 @@ import {
   HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET,
   HAS_SHOWN_INSTORE_TOOL_TIP,
   HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT,
-} from '../../app/constants/storageKeys';
-import { HAS_SHOWN_LOYALTY_HUB_TUTORIAL } from '../../app/loyalty/constants';
+} from '#/core/constants/storageKeys';
+import { HAS_SHOWN_LOYALTY_HUB_TUTORIAL } from '#/features/rewards/loyalty/constants';
 import {
   getScreenSize,
   PHONE_CHOICE_KEY,
   type PhoneChoice,
-} from '../../platform/device/phoneChoice.web';
-import type { WorldEvents } from '../../platform/device/world.web';
-import type { RecordedCall } from '../../platform/measuring/calls.web';
+} from '#/platform/device/phoneChoice.web';
+import type { WorldEvents } from '#/platform/device/world.web';
+import type { RecordedCall } from '#/platform/measuring/calls.web';
 import { installClock } from './clock';
 import { APP_SERVER, calmDevelopmentPage } from './developmentApp';
 import type { Pages } from './pages';

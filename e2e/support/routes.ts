@@ -1,4 +1,4 @@
-import type { RouteControls } from '../../web/routeControls';
+import type { RouteControls } from '#/web/routeControls';
 import type { Phone } from './phone';
 
 type ShellWindow = Window & typeof globalThis & RouteControls;

@@ -1,17 +1,17 @@
 import { build } from 'esbuild';
 import { join } from 'node:path';
 
-import { asyncValuesToSetBeforeRunningTest } from '../../app/constants/firstLaunchMarks';
-import { findByEmail } from '../../backend/state/consumers';
-import { createDeviceCredential } from '../../backend/state/sessions';
-import { completePhoneChoice, type PhoneChoice } from '../../platform/device/phoneChoice.web';
+import { findByEmail } from '#/backend/state/consumers';
+import { createDeviceCredential } from '#/backend/state/sessions';
+import { asyncValuesToSetBeforeRunningTest } from '#/core/constants/firstLaunchMarks';
+import { completePhoneChoice, type PhoneChoice } from '#/platform/device/phoneChoice.web';
 import type { Phone } from './phone';
 
 /** The app's own code, so that the keychain is as a log-in leaves it. */
 const buildScript = async () => {
   const { outputFiles } = await build({
     stdin: {
-      contents: `export { saveLoginCreds } from './app/auth/pin/pinCodeStorage'`,
+      contents: `export { saveLoginCreds } from './app/features/comingIn/auth/pin/pinCodeStorage'`,
       resolveDir: join(__dirname, '..', '..'),
     },
     bundle: true,

@@ -1,5 +1,5 @@
-import { STREETS } from '../../backend/state/account/streets';
-import { RIGHT_CODE, SEED_PASSWORD } from '../../backend/state/consumers';
+import { STREETS } from '#/backend/state/account/streets';
+import { RIGHT_CODE, SEED_PASSWORD } from '#/backend/state/consumers';
 import { passPrompts, PROMPT_CLOSERS } from './logIn';
 import type { Phone } from './phone';
 import { watchSecret } from './secrets';

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 
-import type { CountryCode } from '../../app/constants/regions';
-import { addressesOf } from '../../backend/state/account/addresses';
-import { STREETS } from '../../backend/state/account/streets';
-import { findByEmail } from '../../backend/state/consumers';
-import { walletOf } from '../../backend/state/paying/wallet';
+import { addressesOf } from '#/backend/state/account/addresses';
+import { STREETS } from '#/backend/state/account/streets';
+import { findByEmail } from '#/backend/state/consumers';
+import { walletOf } from '#/backend/state/paying/wallet';
+import type { CountryCode } from '#/core/constants/regions';
 import { submitCard, TEST_CARDS } from './cardForm';
 import { journey } from './journey';
 import { logIn, passPrompts } from './logIn';

@@ -1,5 +1,5 @@
-import { findByEmail } from '../../backend/state/consumers';
-import type { PhoneChoice } from '../../platform/device/phoneChoice.web';
+import { findByEmail } from '#/backend/state/consumers';
+import type { PhoneChoice } from '#/platform/device/phoneChoice.web';
 import { recordedErrors } from './evidence';
 import type { Phone, PhoneOptions } from './phone';
 import { markHome, waitForFirstScreen } from './routes';

@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 import { join, resolve } from 'node:path';
 
-import { buildServer } from '../../backend/server';
-import type { PhoneChoice } from '../../platform/device/phoneChoice.web';
+import { buildServer } from '#/backend/server';
+import type { PhoneChoice } from '#/platform/device/phoneChoice.web';
 import { launchBrowser } from './browser';
 import { cutFeed } from './cutFeed';
 import { APP_SERVER, buildDevelopmentApp } from './developmentApp';

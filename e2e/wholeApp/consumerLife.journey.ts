@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 
-import { findByEmail } from '../../backend/state/consumers';
-import { ordersOf } from '../../backend/state/orders/orders';
-import { loyaltyOf } from '../../backend/state/rewards/loyalty';
+import { findByEmail } from '#/backend/state/consumers';
+import { ordersOf } from '#/backend/state/orders/orders';
+import { loyaltyOf } from '#/backend/state/rewards/loyalty';
 import { submitCard, TEST_CARDS } from '../support/cardForm';
 import { addCard, turnPage } from '../support/cardSetUp';
 import { press } from '../support/disputes';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
-import { RIGHT_CODE } from '../../backend/state/consumers';
+import { RIGHT_CODE } from '#/backend/state/consumers';
 import { journey } from '../support/journey';
 import { openRoute, shownRoutes, waitForRoute } from '../support/routes';
 

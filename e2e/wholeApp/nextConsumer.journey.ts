@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 
-import { findProduct } from '../../backend/shop/products';
-import { addConsumer, findByEmail, SEED_PASSWORD } from '../../backend/state/consumers';
-import { seededOrderId } from '../../backend/state/orders/seeds/kinds';
-import { seededShipmentId } from '../../backend/state/orders/shipments';
-import { favouritesOf } from '../../backend/state/shopping/favourites';
+import { findProduct } from '#/backend/shop/products';
+import { addConsumer, findByEmail, SEED_PASSWORD } from '#/backend/state/consumers';
+import { seededOrderId } from '#/backend/state/orders/seeds/kinds';
+import { seededShipmentId } from '#/backend/state/orders/shipments';
+import { favouritesOf } from '#/backend/state/shopping/favourites';
 import { logInToCheck, tap, type } from '../support/documentChecks';
 import { press } from '../support/favorites';
 import { journey } from '../support/journey';

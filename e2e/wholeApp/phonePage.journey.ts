@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
-import { linksFor } from '../../backend/phonePage/links';
-import { seededIn } from '../../backend/state/consumers';
+import { linksFor } from '#/backend/phonePage/links';
+import { seededIn } from '#/backend/state/consumers';
 import { journey } from '../support/journey';
 import { goHome, markHome, openRoute, shownRoutes, waitForRoute } from '../support/routes';
 import type { World } from '../support/world';

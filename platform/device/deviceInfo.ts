@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import DeviceInfo from 'react-native-device-info';
 
-import { isIOS } from '../../app/helpers/platform';
+import { isIOS } from '#/core/helpers/platform';
 import { nativeModule } from '../nativeModule';
 
 interface NativeCard {

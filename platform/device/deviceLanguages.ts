@@ -1,7 +1,7 @@
 import { getLocales } from 'expo-localization';
 import { Settings } from 'react-native';
 
-import { isIOS } from '../../app/helpers/platform';
+import { isIOS } from '#/core/helpers/platform';
 
 /** Language tags as "fr-CA", most preferred first. */
 export const getDeviceLanguages = (): string[] =>

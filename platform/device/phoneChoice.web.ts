@@ -1,4 +1,4 @@
-import type { CountryCode, Region } from '../../app/constants/regions';
+import type { CountryCode, Region } from '#/core/constants/regions';
 
 export type FlagSetName = 'newest' | 'older' | 'defaults';
 

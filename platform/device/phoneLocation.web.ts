@@ -1,4 +1,4 @@
-import type { CountryCode } from '../../app/constants/regions';
+import type { CountryCode } from '#/core/constants/regions';
 import { showAlert } from '../system/alert.web';
 import { readPhoneChoice } from './phoneChoice.web';
 

@@ -1,4 +1,4 @@
-import { ATTRIBUTION_HOSTS } from '../../app/links/addresses/hosts';
+import { ATTRIBUTION_HOSTS } from '#/features/service/links/addresses/hosts';
 import { onWorldEvent } from '../device/world.web';
 import type { Attribution } from './attribution.types';
 import { recordCall } from './calls.web';

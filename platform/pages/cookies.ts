@@ -1,4 +1,4 @@
-import { isIOS } from '../../app/helpers/platform';
+import { isIOS } from '#/core/helpers/platform';
 import { nativeModule } from '../nativeModule';
 
 interface NativeCookies {

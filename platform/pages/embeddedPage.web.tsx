@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
-import { useEffectEvent } from '../../app/helpers/useEffectEvent';
+import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import type { EmbeddedPageProps } from './embeddedPage.types';
 import { PAGE_BRIDGE } from './pageBridge';
 

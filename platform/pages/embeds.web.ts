@@ -1,4 +1,4 @@
-import { settings } from '../../app/config/settings';
+import { settings } from '#/core/config/settings';
 
 /** The local back-end plays the post and video services, each under its host name. */
 export const servedAt = (address: string): string =>

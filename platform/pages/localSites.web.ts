@@ -1,4 +1,4 @@
-import { settings } from '../../app/config/settings';
+import { settings } from '#/core/config/settings';
 
 /** The local back-end serves what stands on the brands' web sites, which some texts link to. */
 export const toLocalSite = (url = '') =>

@@ -1,4 +1,7 @@
-import type { ApplePayEncryptedData, SamsungPayCardData } from '../../app/lumoraCard/types';
+import type {
+  ApplePayEncryptedData,
+  SamsungPayCardData,
+} from '#/features/inStore/lumoraCard/types';
 
 type TokenizationArguments = [
   name: string,

@@ -1,4 +1,4 @@
-import { IN_STORE_ADD_CARD_TO_WALLET_USER_CANCEL } from '../../app/constants/payments';
+import { IN_STORE_ADD_CARD_TO_WALLET_USER_CANCEL } from '#/core/constants/payments';
 import { getUniqueId } from '../device/deviceInfo.web';
 import { readPhoneChoice } from '../device/phoneChoice.web';
 import { recordCall } from '../measuring/calls.web';

@@ -1,4 +1,4 @@
-import { settings } from '../../app/config/settings';
+import { settings } from '#/core/config/settings';
 import { getPushToken } from '../services/pushMessaging.web';
 import { showAlert } from '../system/alert.web';
 import { button, element, presentSheet } from '../system/systemSheet.web';

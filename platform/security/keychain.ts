@@ -1,6 +1,6 @@
 import * as Keychain from 'react-native-keychain';
 
-import { isIOS } from '../../app/helpers/platform';
+import { isIOS } from '#/core/helpers/platform';
 import type { Credentials } from './keychain.types';
 
 /** A failed prompted read carries one of these as its `code`. */

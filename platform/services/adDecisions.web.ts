@@ -1,5 +1,5 @@
-import { getCurrentLocale } from '../../app/requests/context';
-import { sendRequest } from '../../app/requests/transport';
+import { getCurrentLocale } from '#/core/requests/context';
+import { sendRequest } from '#/core/requests/transport';
 import type { SendDecisionRequest } from './adDecisions.types';
 
 export const sendDecisionRequest: SendDecisionRequest = async (host, request) => {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Image } from 'react-native';
 
-import { settings } from '../../app/config/settings';
-import { getCurrentLocale } from '../../app/requests/context';
+import { settings } from '#/core/config/settings';
+import { getCurrentLocale } from '#/core/requests/context';
 import { recordCall } from '../measuring/calls.web';
 import type { BannerAdProps } from './bannerAd.types';
 

@@ -1,4 +1,4 @@
-import { sendRequest } from '../../app/requests/transport';
+import { sendRequest } from '#/core/requests/transport';
 
 interface ContentQuery {
   model: string;

@@ -1,4 +1,4 @@
-import { DYNAMIC_LINK_DOMAINS } from '../../app/links/addresses/hosts';
+import { DYNAMIC_LINK_DOMAINS } from '#/features/service/links/addresses/hosts';
 import { onWorldEvent } from '../device/world.web';
 import { recordError } from '../measuring/crashLog.web';
 import { askLocalService } from './localService.web';

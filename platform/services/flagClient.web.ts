@@ -1,4 +1,4 @@
-import { settings } from '../../app/config/settings';
+import { settings } from '#/core/config/settings';
 import { readPhoneChoice } from '../device/phoneChoice.web';
 import { recordCall } from '../measuring/calls.web';
 

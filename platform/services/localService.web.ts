@@ -1,5 +1,5 @@
-import { settings } from '../../app/config/settings';
-import { type RequestOptions, sendRequest } from '../../app/requests/transport';
+import { settings } from '#/core/config/settings';
+import { type RequestOptions, sendRequest } from '#/core/requests/transport';
 
 /** Asks a service that the local back-end plays, by its path there or by its whole address. */
 export const askLocalService = async <Answer>(

@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { settings } from '../../app/config/settings';
-import { getCurrentLocale } from '../../app/requests/context';
+import { settings } from '#/core/config/settings';
+import { getCurrentLocale } from '#/core/requests/context';
 import { recordCall } from '../measuring/calls.web';
 import { openURL } from '../system/linking.web';
 import type { OfferAttributes, OffersViewProps } from './postCheckoutOffers.types';

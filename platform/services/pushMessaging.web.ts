@@ -1,4 +1,4 @@
-import { settings } from '../../app/config/settings';
+import { settings } from '#/core/config/settings';
 import { emitWorldEvent, onWorldEvent } from '../device/world.web';
 import { randomUUID } from '../security/randomUUID';
 import type { PushData, PushMessage } from './pushMessaging.types';

@@ -1,6 +1,6 @@
 import { loadAsync } from 'expo-font';
 
-import { fontFamilies } from '../../app/styles/fontFamilies';
+import { fontFamilies } from '#/core/styles/fontFamilies';
 
 /** Registers the cuts of the kit typeface under the names that the styles use. */
 export const loadFonts = (): Promise<void> =>

@@ -1,4 +1,4 @@
-import { fontFamilies } from '../../app/styles/fontFamilies';
+import { fontFamilies } from '#/core/styles/fontFamilies';
 
 const rule = (descriptors: string, url: string, more = '') =>
   `@font-face{${descriptors};src:url("${url}");${more}font-display:swap}`;

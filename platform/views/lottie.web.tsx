@@ -2,7 +2,7 @@ import type { AnimationItem } from 'lottie-web';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 
-import { useEffectEvent } from '../../app/helpers/useEffectEvent';
+import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import type { LottieProps } from './lottie.types';
 import { withoutPictureFiles } from './withoutPictureFiles';
 

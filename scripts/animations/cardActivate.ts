@@ -1,4 +1,4 @@
-import { LUMORA_MARK_PATH } from '../../app/icons/lumoraMarkPath';
+import { LUMORA_MARK_PATH } from '#/core/icons/lumoraMarkPath';
 import { arc } from '../drawing/arc';
 import { centredLettering, lettering } from '../drawing/lettering';
 import { circle, moving, painted, path, rectangle, type Shape, STEEP, still } from './lottie';

@@ -1,6 +1,6 @@
 import { gzipSync } from 'node:zlib';
 
-import type { World } from '../../e2e/support/world';
+import type { World } from '#/e2e/support/world';
 import { FIRST_CONTROL } from './marks';
 import { hold } from './report';
 import { watchDrawing } from './timing';

@@ -1,8 +1,8 @@
-import { pageToEnd, scrollOrdersTo } from '../../e2e/support/ordersList';
-import type { Phone } from '../../e2e/support/phone';
-import { openRoute } from '../../e2e/support/routes';
-import { beginVisit, type Visitor } from '../../e2e/support/visit';
-import type { World } from '../../e2e/support/world';
+import { pageToEnd, scrollOrdersTo } from '#/e2e/support/ordersList';
+import type { Phone } from '#/e2e/support/phone';
+import { openRoute } from '#/e2e/support/routes';
+import { beginVisit, type Visitor } from '#/e2e/support/visit';
+import type { World } from '#/e2e/support/world';
 import { percentile } from './figures';
 import { slowDown } from './timing';
 

@@ -1,5 +1,5 @@
-import { logIn } from '../../e2e/support/logIn';
-import type { World } from '../../e2e/support/world';
+import { logIn } from '#/e2e/support/logIn';
+import type { World } from '#/e2e/support/world';
 import { median, percentile } from './figures';
 import { FIRST_CONTROL, LOGIN_FORM, ONE_TEXT, SHOP_FEED, TAB_CONTENTS } from './marks';
 import { slowDown, timeFromTouch, timeToFirst, watchDrawing } from './timing';

@@ -1,5 +1,5 @@
 /** Holds the exported app to the two bars of the bench that a busy machine can't move. */
-import { openWorld } from '../../e2e/support/world';
+import { openWorld } from '#/e2e/support/world';
 import { holdFirstLoad } from '../bench/firstLoad';
 
 void openWorld().then(world => holdFirstLoad(world).finally(() => world.close()));

@@ -2,7 +2,7 @@
 import { resolve, sep } from 'node:path';
 import { after, afterEach, describe, test } from 'node:test';
 
-import '../../e2e/support/pages';
+import '#/e2e/support/pages';
 import type { JourneyFile } from './lane';
 
 /** What the hook is given, more than its types tell. */

@@ -58,7 +58,7 @@ const JEST = [
 /** On an empty cache every worker of the unit tests would compile the same two thousand files, side by side. */
 const compileForUnitTests: Check = {
   name: 'what all unit tests load',
-  run: command('jest --ci app/register/screens/screens.test.tsx', {
+  run: command('jest --ci app/features/comingIn/register/screens/screens.test.tsx', {
     count: () => ({ passed: 0, failed: 0 }),
   }),
 };
@@ -110,7 +110,7 @@ export const stages = {
     checks: [
       { name: 'format', run: command('oxfmt --check .'), isAside: true },
       { name: 'lint', run: command('oxlint --deny-warnings'), isAside: true },
-      { name: 'types', run: command('tsc'), isAside: true },
+      { name: 'types', run: command('tsc -p tsconfig.app.json'), isAside: true },
       {
         name: 'types of the browser forms',
         run: command('tsc -p tsconfig.web.json'),

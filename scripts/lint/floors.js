@@ -1,59 +1,73 @@
-/** Lint rule `app/floors`: imports run from the top through the features down to the ground. */
+/**
+ * Lint rules for imports. `app/floors`: they run from the shell through the features down to the core.
+ * `app/paths`: one that leaves its folder starts with `#/`, one that stays inside is relative.
+ */
 const path = require('node:path');
 
-const GROUND = new Set([
-  'analytics',
-  'config',
-  'constants',
-  'errors',
-  'featureFlags',
-  'helpers',
-  'i18n',
-  'icons',
-  'images',
-  'navigation',
-  'requests',
-  'sharedComponents',
-  'state',
-  'styles',
-]);
-const TOP = new Set(['navigators', 'postLogin', 'shell', 'tracking']);
+const ROOT = path.join(__dirname, '../..');
+
+/** What lies outside `app/` counts as core. */
+const FLOORS = { core: 0, features: 1, shell: 2 };
+
+/** How many folders deep a feature lies, and a folder of core. The shell is one, and so is each folder beside `app/`. */
+const DEPTHS = { features: 3, core: 2 };
 
 /** These say who is signed in, which every floor has to know. */
 const SESSION = new Set([
-  'auth/actions',
-  'auth/selectors',
-  'consumer/selectors',
-  'device/selectors',
+  'features/comingIn/auth/actions',
+  'features/comingIn/auth/selectors',
+  'features/account/consumer/selectors',
+  'features/service/device/selectors',
 ]);
 
-const APP = path.join(__dirname, '../../app');
+/** A file as `#/` names it. */
+const nameOf = file =>
+  path
+    .relative(ROOT, file)
+    .split(path.sep)
+    .join('/')
+    .replace(/^app\//, '');
 
-const stepsInApp = file => path.relative(APP, file).split(path.sep);
+const floorOf = name => FLOORS[name.split('/')[0]] ?? 0;
 
-/** Every folder that isn't listed is a feature; what lies outside `app/` counts as ground. */
-const floorOf = ([folder]) => {
-  if (folder === '..' || GROUND.has(folder)) return 0;
-  return TOP.has(folder) ? 2 : 1;
+const folderOf = name => {
+  const steps = name.split('/');
+  return steps.slice(0, DEPTHS[steps[0]] ?? 1).join('/');
 };
 
-const create = context => {
-  const ownFloor = floorOf(stepsInApp(context.filename));
-  const check = ({ source, importKind, exportKind }) => {
-    if (!source?.value?.startsWith('.') || (importKind ?? exportKind) === 'type') return;
-    const target = stepsInApp(path.resolve(context.filename, '..', source.value));
-    if (floorOf(target) <= ownFloor || SESSION.has(target.join('/'))) return;
-    context.report({
-      node: source,
-      message: `Imports run down: app/${target[0]} stands above this file.`,
-    });
-  };
-  return {
-    ImportDeclaration: check,
-    ImportExpression: check,
-    ExportNamedDeclaration: check,
-    ExportAllDeclaration: check,
-  };
-};
+/** Calls `check` with each import of a file of the project. */
+const visitImports = check => ({
+  create(context) {
+    const own = nameOf(context.filename);
+    const visit = node => {
+      const source = node.source?.value;
+      if (!/^(\.|#\/)/.test(source ?? '')) return;
+      const file = source.startsWith('#/')
+        ? path.join(ROOT, source.slice(2))
+        : path.resolve(context.filename, '..', source);
+      const message = check({ node, source, own, target: nameOf(file) });
+      if (message) context.report({ node: node.source, message });
+    };
+    return {
+      ImportDeclaration: visit,
+      ImportExpression: visit,
+      ExportNamedDeclaration: visit,
+      ExportAllDeclaration: visit,
+    };
+  },
+});
 
-module.exports = { meta: { name: 'app' }, rules: { floors: { create } } };
+const floors = visitImports(({ node, own, target }) => {
+  if ((node.importKind ?? node.exportKind) === 'type') return undefined;
+  if (floorOf(target) <= floorOf(own) || SESSION.has(target)) return undefined;
+  return `Imports run down: ${folderOf(target)} stands above this file.`;
+});
+
+const paths = visitImports(({ source, own, target }) => {
+  if (folderOf(own) !== folderOf(target)) {
+    return source === `#/${target}` ? undefined : `Write it as '#/${target}'.`;
+  }
+  return source.startsWith('.') ? undefined : 'Inside a folder imports are relative.';
+});
+
+module.exports = { meta: { name: 'app' }, rules: { floors, paths } };

@@ -2,12 +2,12 @@
 const LEFT_OUT = [
   // Of all that this would load in a browser the navigator takes one member, which it can do without.
   { by: /@react-navigation.stack/, name: /\/InteractionManager$/, platform: 'web' },
-  // Numbers and dates are written by app/i18n, not by the library of the texts.
+  // Numbers and dates are written by app/core/i18n, not by the library of the texts.
   {
     by: /i18n-js.dist.import.helpers.index/,
     name: /camelCaseKeys|[nN]umber|RoundMode|parseDate|strftime|timeAgoInWords/,
   },
-  // The plural rules of two hundred languages: app/i18n has its own.
+  // The plural rules of two hundred languages: app/core/i18n has its own.
   { by: /i18n-js/, name: /^make-plural$/ },
 ];
 

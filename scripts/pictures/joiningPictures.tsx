@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Circle, Ellipse, G, Path, Rect, Svg } from 'react-native-svg';
 
-import { palette } from '../../app/styles/palette';
+import { palette } from '#/core/styles/palette';
 import type { Picture } from '../drawing/renderPictures';
 
 const { black, white, primary, primaryDark, secondary, tertiary, accessory1, accessory2 } = palette;

@@ -1,7 +1,7 @@
 import { Circle, Ellipse, G, Path, Rect, Svg } from 'react-native-svg';
 
-import { NUVRA_WORDMARK } from '../../app/icons/nuvraWordmark';
-import { palette } from '../../app/styles/palette';
+import { NUVRA_WORDMARK } from '#/core/icons/nuvraWordmark';
+import { palette } from '#/core/styles/palette';
 import type { Picture } from '../drawing/renderPictures';
 
 const { black, white, primary, secondary, accessory1, accessory2 } = palette;

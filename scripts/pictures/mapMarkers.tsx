@@ -1,6 +1,6 @@
 import { Circle, Ellipse, Path, Svg } from 'react-native-svg';
 
-import { palette } from '../../app/styles/palette';
+import { palette } from '#/core/styles/palette';
 
 const PIN = 'M16 30.2C11.6 25.6 4.6 20.4 4.6 12.8a11.4 11.4 0 0 1 22.8 0c0 7.6-7 12.8-11.4 17.4Z';
 const BAG = 'M11.3 10.6h9.4l.7 7a1 1 0 0 1-1 1.1h-8.8a1 1 0 0 1-1-1.1Z';

@@ -1,6 +1,6 @@
 import { Circle, Path, Rect, Svg } from 'react-native-svg';
 
-import { VARNEL_ARTWORK } from '../../app/sharedComponents/logos/brandArtwork';
+import { VARNEL_ARTWORK } from '#/core/sharedComponents/logos/brandArtwork';
 import { centredLettering } from '../drawing/lettering';
 
 const Words = ({

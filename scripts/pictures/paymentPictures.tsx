@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Circle, Path, Rect, Svg } from 'react-native-svg';
 
-import { TINDLE_FLAME, TINDLE_VIOLET } from '../../app/icons/TindlePayIcon';
-import { palette } from '../../app/styles/palette';
+import { TINDLE_FLAME, TINDLE_VIOLET } from '#/core/icons/TindlePayIcon';
+import { palette } from '#/core/styles/palette';
 
 function Card({ children }: { children: ReactNode }) {
   return (

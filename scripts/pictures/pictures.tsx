@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 
-import { AmericanExpressIcon } from '../../app/icons/AmericanExpressIcon';
-import { ApplePayIcon } from '../../app/icons/ApplePayIcon';
-import { CirrusIcon } from '../../app/icons/CirrusIcon';
-import { DinnerClubIcon } from '../../app/icons/DinnerClubIcon';
-import { DiscoverIcon } from '../../app/icons/DiscoverIcon';
-import { JCBIcon } from '../../app/icons/JCBIcon';
-import { LumoraMarkIcon } from '../../app/icons/LumoraMarkIcon';
-import { MaestroIcon } from '../../app/icons/MaestroIcon';
-import { MasterCardIcon } from '../../app/icons/MasterCardIcon';
-import { UnionPayIcon } from '../../app/icons/UnionPayIcon';
-import { VisaIcon } from '../../app/icons/VisaIcon';
+import { AmericanExpressIcon } from '#/core/icons/AmericanExpressIcon';
+import { ApplePayIcon } from '#/core/icons/ApplePayIcon';
+import { CirrusIcon } from '#/core/icons/CirrusIcon';
+import { DinnerClubIcon } from '#/core/icons/DinnerClubIcon';
+import { DiscoverIcon } from '#/core/icons/DiscoverIcon';
+import { JCBIcon } from '#/core/icons/JCBIcon';
+import { LumoraMarkIcon } from '#/core/icons/LumoraMarkIcon';
+import { MaestroIcon } from '#/core/icons/MaestroIcon';
+import { MasterCardIcon } from '#/core/icons/MasterCardIcon';
+import { UnionPayIcon } from '#/core/icons/UnionPayIcon';
+import { VisaIcon } from '#/core/icons/VisaIcon';
 import type { Picture } from '../drawing/renderPictures';
 import { gpcHero, gpcHeroAu } from './challengeHeroes';
 import { frequentFlyer } from './frequentFlyerPicture';
@@ -31,7 +31,7 @@ const notification = (brand: string, message: string): Picture => ({
   drawing: notificationPicture(brand, message),
 });
 
-/** Every picture by its path under app/images, with its size in layout units. */
+/** Every picture by its path under app/core/images, with its size in layout units. */
 export const pictures: Record<string, Picture> = {
   'payment/paymentAmexSquared': card(<AmericanExpressIcon />),
   'payment/paymentCirrus': card(<CirrusIcon />),

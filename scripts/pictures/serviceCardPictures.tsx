@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Circle, ClipPath, Ellipse, G, Image, Path, Rect, Svg } from 'react-native-svg';
 
-import { LUMORA_ARTWORK, VARNEL_ARTWORK } from '../../app/sharedComponents/logos/brandArtwork';
-import { palette } from '../../app/styles/palette';
-import { drawLogo } from '../../backend/shop/pictures/logos';
-import { stores } from '../../backend/shop/stores';
+import { drawLogo } from '#/backend/shop/pictures/logos';
+import { stores } from '#/backend/shop/stores';
+import { LUMORA_ARTWORK, VARNEL_ARTWORK } from '#/core/sharedComponents/logos/brandArtwork';
+import { palette } from '#/core/styles/palette';
 import { lettering, letteringWidth } from '../drawing/lettering';
 import type { Picture } from '../drawing/renderPictures';
 

@@ -1,8 +1,8 @@
 import fs from 'node:fs';
 import path from 'node:path';
 
-import type { LocaleTable } from '../../app/i18n/locales/LocaleTable';
-import { LOCALE_TABLES } from '../../app/i18n/locales/tables';
+import type { LocaleTable } from '#/core/i18n/locales/LocaleTable';
+import { LOCALE_TABLES } from '#/core/i18n/locales/tables';
 import { LOCALES } from './idsInCode';
 
 const IMPORT = "import type { LocaleTable } from '../LocaleTable';\n";

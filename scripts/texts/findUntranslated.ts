@@ -1,6 +1,6 @@
-import { FALLBACK_CHAINS } from '../../app/i18n/fallbackChains';
-import { isCovered } from '../../app/i18n/locales/textIds';
-import { NEVER_TRANSLATED, TRANSLATION_RULES } from '../../app/i18n/locales/translationRules';
+import { FALLBACK_CHAINS } from '#/core/i18n/fallbackChains';
+import { isCovered } from '#/core/i18n/locales/textIds';
+import { NEVER_TRANSLATED, TRANSLATION_RULES } from '#/core/i18n/locales/translationRules';
 import { loadTexts } from './idsInCode';
 
 const isEnglish = (code: string) => code.startsWith('en');

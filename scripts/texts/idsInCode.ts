@@ -1,11 +1,11 @@
 import fs from 'node:fs';
 import path from 'node:path';
 
-import { LOCALE_TABLES } from '../../app/i18n/locales/tables';
-import { flatten } from '../../app/i18n/locales/textIds';
+import { LOCALE_TABLES } from '#/core/i18n/locales/tables';
+import { flatten } from '#/core/i18n/locales/textIds';
 
 export const APP = path.join(__dirname, '..', '..', 'app');
-export const LOCALES = path.join(APP, 'i18n', 'locales');
+export const LOCALES = path.join(APP, 'core', 'i18n', 'locales');
 
 /** The texts of these tables by id; the first table that holds an id wins. */
 export const loadTexts = async (codes: string[]) => {

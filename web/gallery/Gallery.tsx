@@ -4,9 +4,9 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { existingLocales } from '../../app/i18n/locale';
-import { store } from '../../app/shell/store';
-import { palette } from '../../app/styles/palette';
+import { existingLocales } from '#/core/i18n/locale';
+import { palette } from '#/core/styles/palette';
+import { store } from '#/shell/store';
 import { readGalleryChoice, rememberTopic, reopenGallery } from './choice';
 import { TOPICS } from './topics';
 

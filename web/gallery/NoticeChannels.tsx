@@ -4,17 +4,17 @@ import { Provider } from 'react-redux';
 import { applyMiddleware, createStore, type Store } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
-import { DEVICE_LOGIN_SUCCESS } from '../../app/auth/actions';
-import { LMButton } from '../../app/sharedComponents/buttons/LMButton';
-import { queueSnackBar } from '../../app/sharedComponents/snackBar/actions';
-import { snackBarRootSaga } from '../../app/sharedComponents/snackBar/sagas';
-import { SnackBarContainer } from '../../app/sharedComponents/snackBar/SnackBarContainer';
-import { showToast } from '../../app/sharedComponents/toast/actions';
-import { LMToastContainer } from '../../app/sharedComponents/toast/LMToastContainer';
-import { toastRootSaga } from '../../app/sharedComponents/toast/sagas';
-import { rootReducer } from '../../app/shell/rootReducer';
-import type { AppAction } from '../../app/state/actions';
-import { s } from '../../app/styles/tachyons';
+import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
+import { queueSnackBar } from '#/core/sharedComponents/snackBar/actions';
+import { snackBarRootSaga } from '#/core/sharedComponents/snackBar/sagas';
+import { SnackBarContainer } from '#/core/sharedComponents/snackBar/SnackBarContainer';
+import { showToast } from '#/core/sharedComponents/toast/actions';
+import { LMToastContainer } from '#/core/sharedComponents/toast/LMToastContainer';
+import { toastRootSaga } from '#/core/sharedComponents/toast/sagas';
+import type { AppAction } from '#/core/state/actions';
+import { s } from '#/core/styles/tachyons';
+import { DEVICE_LOGIN_SUCCESS } from '#/features/comingIn/auth/actions';
+import { rootReducer } from '#/shell/rootReducer';
 
 /** A store in which a consumer is signed in and nothing but the two channels runs. */
 const createNoticeStore = () => {

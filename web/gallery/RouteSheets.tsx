@@ -2,13 +2,13 @@ import { NavigationContainer, NavigationIndependentTree } from '@react-navigatio
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import { View } from 'react-native';
 
-import { LMButton } from '../../app/sharedComponents/buttons/LMButton';
-import { LMBottomSheetBackHeader } from '../../app/sharedComponents/sheets/LMBottomSheetBackHeader';
-import { LMBottomSheetDynamicV2 } from '../../app/sharedComponents/sheets/LMBottomSheetDynamicV2';
-import { LMBottomSheetScrollView } from '../../app/sharedComponents/sheets/LMBottomSheetScrollView';
-import { LMBottomSheetV3 } from '../../app/sharedComponents/sheets/LMBottomSheetV3';
-import { LMText } from '../../app/sharedComponents/text/LMText';
-import { s } from '../../app/styles/tachyons';
+import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
+import { LMBottomSheetBackHeader } from '#/core/sharedComponents/sheets/LMBottomSheetBackHeader';
+import { LMBottomSheetDynamicV2 } from '#/core/sharedComponents/sheets/LMBottomSheetDynamicV2';
+import { LMBottomSheetScrollView } from '#/core/sharedComponents/sheets/LMBottomSheetScrollView';
+import { LMBottomSheetV3 } from '#/core/sharedComponents/sheets/LMBottomSheetV3';
+import { LMText } from '#/core/sharedComponents/text/LMText';
+import { s } from '#/core/styles/tachyons';
 
 type Routes = { opener: undefined; tall: undefined; low: undefined };
 

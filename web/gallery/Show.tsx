@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 
-import { palette } from '../../app/styles/palette';
+import { palette } from '#/core/styles/palette';
 
 interface Props {
   /** Which state, or what to look for. */

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 
-import { setTabsToDisplayRoutine } from '../../app/navigation/actions';
-import { LMBottomToast } from '../../app/sharedComponents/panels/LMBottomToast';
-import { LMBottomTooltip } from '../../app/sharedComponents/panels/LMBottomTooltip';
-import { rootReducer } from '../../app/shell/rootReducer';
-import { s } from '../../app/styles/tachyons';
+import { setTabsToDisplayRoutine } from '#/core/navigation/actions';
+import { LMBottomToast } from '#/core/sharedComponents/panels/LMBottomToast';
+import { LMBottomTooltip } from '#/core/sharedComponents/panels/LMBottomTooltip';
+import { s } from '#/core/styles/tachyons';
+import { rootReducer } from '#/shell/rootReducer';
 import { fullWidth } from './Show';
 
 const TABS = ['shopDirectoryTab', 'ordersTab', 'walletTab', 'loyaltyTab', 'myLumoraTab'];

@@ -1,10 +1,10 @@
 import { AppRegistry } from 'react-native';
 
-import { setSettings } from '../../app/config/settings';
-import { setLocale } from '../../app/i18n/locale';
-import { setCurrentLocale } from '../../app/requests/context';
-import { tachyonsSetup } from '../../app/styles/tachyons';
-import { readPhoneChoice } from '../../platform/device/phoneChoice.web';
+import { setSettings } from '#/core/config/settings';
+import { setLocale } from '#/core/i18n/locale';
+import { setCurrentLocale } from '#/core/requests/context';
+import { tachyonsSetup } from '#/core/styles/tachyons';
+import { readPhoneChoice } from '#/platform/device/phoneChoice.web';
 import { developmentSettings } from '../appSettings';
 import { readGalleryChoice } from './choice';
 import { Gallery } from './Gallery';

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-import type { TillCharge, TillSetUp } from '../../../platform/paying/till.types';
+import type { TillCharge, TillSetUp } from '#/platform/paying/till.types';
 import { ApiError, notFound } from '../../errors';
 import { findStore, stores } from '../../shop/stores';
 import { charge, lastPurchaseOf, refundLastPurchase } from '../../state/inStore/till';

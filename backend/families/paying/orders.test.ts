@@ -1,4 +1,4 @@
-import { apiEndpoints } from '../../../app/requests/apiEndpoints';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { logIn, runBackEnd, type Session } from '../../runForTests';
 import type { Money } from '../../state/money';
 

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-import type { ReturnAnswer, ReturnNotice } from '../../../app/orderReturn/types';
+import type { ReturnAnswer, ReturnNotice } from '#/features/paying/orderReturn/types';
 import { ApiError } from '../../errors';
 import { addDays, dateFromNow } from '../../state/dates';
 import { disputeTextsOf } from '../../state/orders/disputeTexts';

@@ -1,4 +1,4 @@
-import { apiEndpoints } from '../../../app/requests/apiEndpoints';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { logIn, runBackEnd } from '../../runForTests';
 import { findStore } from '../../shop/stores';
 import { findByEmail } from '../../state/consumers';

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-import type { PhoneChoice } from '../../../platform/device/phoneChoice.web';
+import type { PhoneChoice } from '#/platform/device/phoneChoice.web';
 import { features } from '../../flagSets/features';
 import type { Asker, Flags } from '../../flagSets/types';
 import { hostOf } from '../../links';

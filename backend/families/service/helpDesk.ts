@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
-import type { Ticket } from '../../../platform/services/helpDesk.types';
-import type { NewRequest } from '../../../platform/services/helpDeskScreens/types';
+import type { Ticket } from '#/platform/services/helpDesk.types';
+import type { NewRequest } from '#/platform/services/helpDeskScreens/types';
 import { ApiError, notFound } from '../../errors';
 import { articlesOf, searchArticles, sectionsOf, textsOf } from '../../helpDesk/articles';
 import type { Site } from '../../helpDesk/catalogue';

@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useEffectEvent } from '../../../app/helpers/useEffectEvent';
+import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import type { LatLng, MapViewProps } from '../map.types';
 import { cameraOf, offsetOf, type Point, regionOf, type Size } from './camera.web';
 import { createViewpoint } from './createViewpoint.web';

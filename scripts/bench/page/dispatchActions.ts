@@ -1,12 +1,12 @@
-import { setSettings } from '../../../app/config/settings';
-import * as consumerSelectors from '../../../app/consumer/selectors';
-import * as flagSelectors from '../../../app/featureFlags/selectors';
-import { navigateToRouteRoutine, switchTab } from '../../../app/navigation/actions';
-import { setTabShown } from '../../../app/sharedComponents/toast/actions';
-import { store } from '../../../app/shell/store';
-import { APP_DID_MOUNT } from '../../../app/state/appDidMount';
-import type { RootState } from '../../../app/state/types';
-import { developmentSettings } from '../../../web/appSettings';
+import { setSettings } from '#/core/config/settings';
+import * as flagSelectors from '#/core/featureFlags/selectors';
+import { navigateToRouteRoutine, switchTab } from '#/core/navigation/actions';
+import { setTabShown } from '#/core/sharedComponents/toast/actions';
+import { APP_DID_MOUNT } from '#/core/state/appDidMount';
+import type { RootState } from '#/core/state/types';
+import * as consumerSelectors from '#/features/account/consumer/selectors';
+import { store } from '#/shell/store';
+import { developmentSettings } from '#/web/appSettings';
 
 /** About as many as the tabs and a screen over them hold. */
 const SUBSCRIBERS = 100;

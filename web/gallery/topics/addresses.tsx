@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AddressSearchNew } from '../../../app/address/search/AddressSearchNew';
+import { AddressSearchNew } from '#/features/account/address/search/AddressSearchNew';
 import { Show } from '../Show';
 
 const PLACES = [

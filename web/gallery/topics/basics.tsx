@@ -1,17 +1,17 @@
 import { View } from 'react-native';
 
-import { LMAnimatedTextLabel } from '../../../app/sharedComponents/text/LMAnimatedTextLabel';
-import { LMErrorText } from '../../../app/sharedComponents/text/LMErrorText';
-import { LMFlashingText } from '../../../app/sharedComponents/text/LMFlashingText';
-import { LMHeader } from '../../../app/sharedComponents/text/LMHeader';
-import { LMHorizontalLoader } from '../../../app/sharedComponents/text/LMHorizontalLoader';
-import { LMHtmlText } from '../../../app/sharedComponents/text/LMHtmlText';
-import { LMMarkupText } from '../../../app/sharedComponents/text/LMMarkupText';
-import { LMSeparator } from '../../../app/sharedComponents/text/LMSeparator';
-import { LMText } from '../../../app/sharedComponents/text/LMText';
-import { palette } from '../../../app/styles/palette';
-import { s } from '../../../app/styles/tachyons';
-import { FONT_STEPS } from '../../../app/styles/typeScale';
+import { LMAnimatedTextLabel } from '#/core/sharedComponents/text/LMAnimatedTextLabel';
+import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
+import { LMFlashingText } from '#/core/sharedComponents/text/LMFlashingText';
+import { LMHeader } from '#/core/sharedComponents/text/LMHeader';
+import { LMHorizontalLoader } from '#/core/sharedComponents/text/LMHorizontalLoader';
+import { LMHtmlText } from '#/core/sharedComponents/text/LMHtmlText';
+import { LMMarkupText } from '#/core/sharedComponents/text/LMMarkupText';
+import { LMSeparator } from '#/core/sharedComponents/text/LMSeparator';
+import { LMText } from '#/core/sharedComponents/text/LMText';
+import { palette } from '#/core/styles/palette';
+import { s } from '#/core/styles/tachyons';
+import { FONT_STEPS } from '#/core/styles/typeScale';
 import { Show } from '../Show';
 
 const PANGRAM = 'Pay in four, à votre rythme: £1,234.50';

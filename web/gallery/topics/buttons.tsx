@@ -1,22 +1,22 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { LMActivityButton } from '../../../app/sharedComponents/buttons/LMActivityButton';
-import { LMActivityIndicator } from '../../../app/sharedComponents/buttons/LMActivityIndicator';
-import { LMApplePayImage } from '../../../app/sharedComponents/buttons/LMApplePayImage';
-import { LMBackButton } from '../../../app/sharedComponents/buttons/LMBackButton';
-import { LMBlueLink } from '../../../app/sharedComponents/buttons/LMBlueLink';
-import { LMButton } from '../../../app/sharedComponents/buttons/LMButton';
-import { LMCategoryFilterButton } from '../../../app/sharedComponents/buttons/LMCategoryFilterButton';
-import { LMCategoryMapButton } from '../../../app/sharedComponents/buttons/LMCategoryMapButton';
-import { LMChip } from '../../../app/sharedComponents/buttons/LMChip';
-import { LMCloseButton } from '../../../app/sharedComponents/buttons/LMCloseButton';
-import { LMHelpButton } from '../../../app/sharedComponents/buttons/LMHelpButton';
-import { LMInfoButton } from '../../../app/sharedComponents/buttons/LMInfoButton';
-import { LMNextButton } from '../../../app/sharedComponents/buttons/LMNextButton';
-import { LMShareButton } from '../../../app/sharedComponents/buttons/LMShareButton';
-import { LMTouchableChip } from '../../../app/sharedComponents/buttons/LMTouchableChip';
-import { s } from '../../../app/styles/tachyons';
+import { LMActivityButton } from '#/core/sharedComponents/buttons/LMActivityButton';
+import { LMActivityIndicator } from '#/core/sharedComponents/buttons/LMActivityIndicator';
+import { LMApplePayImage } from '#/core/sharedComponents/buttons/LMApplePayImage';
+import { LMBackButton } from '#/core/sharedComponents/buttons/LMBackButton';
+import { LMBlueLink } from '#/core/sharedComponents/buttons/LMBlueLink';
+import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
+import { LMCategoryFilterButton } from '#/core/sharedComponents/buttons/LMCategoryFilterButton';
+import { LMCategoryMapButton } from '#/core/sharedComponents/buttons/LMCategoryMapButton';
+import { LMChip } from '#/core/sharedComponents/buttons/LMChip';
+import { LMCloseButton } from '#/core/sharedComponents/buttons/LMCloseButton';
+import { LMHelpButton } from '#/core/sharedComponents/buttons/LMHelpButton';
+import { LMInfoButton } from '#/core/sharedComponents/buttons/LMInfoButton';
+import { LMNextButton } from '#/core/sharedComponents/buttons/LMNextButton';
+import { LMShareButton } from '#/core/sharedComponents/buttons/LMShareButton';
+import { LMTouchableChip } from '#/core/sharedComponents/buttons/LMTouchableChip';
+import { s } from '#/core/styles/tachyons';
 import { Show } from '../Show';
 
 const TYPES = [

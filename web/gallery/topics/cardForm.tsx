@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { LMCardForm } from '../../../app/cards/cardForm/LMCardForm';
-import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { LMText } from '#/core/sharedComponents/text/LMText';
+import { LMCardForm } from '#/features/paying/cards/cardForm/LMCardForm';
 import { Show } from '../Show';
 
 const FILLED = {

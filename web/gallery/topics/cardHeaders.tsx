@@ -1,8 +1,8 @@
-import { AvailableToSpend } from '../../../app/creditLimit/availableToSpend/AvailableToSpend';
-import { CardNotSetup } from '../../../app/creditLimit/availableToSpend/CardNotSetup';
-import { InStorePromoBanner } from '../../../app/creditLimit/promo/InStorePromoBanner';
-import { t } from '../../../app/i18n/I18n';
-import { s } from '../../../app/styles/tachyons';
+import { t } from '#/core/i18n/I18n';
+import { s } from '#/core/styles/tachyons';
+import { AvailableToSpend } from '#/features/account/creditLimit/availableToSpend/AvailableToSpend';
+import { CardNotSetup } from '#/features/account/creditLimit/availableToSpend/CardNotSetup';
+import { InStorePromoBanner } from '#/features/account/creditLimit/promo/InStorePromoBanner';
 import { fullWidth, Show } from '../Show';
 
 const doNothing = () => {};

@@ -1,19 +1,19 @@
 import { View } from 'react-native';
 
-import { ListContainer } from '../../../app/sharedComponents/cards/ListContainer';
-import { ListContent } from '../../../app/sharedComponents/cards/ListContent';
-import { ListContentLoading } from '../../../app/sharedComponents/cards/ListContentLoading';
-import { LMAccordion } from '../../../app/sharedComponents/cards/LMAccordion';
-import { LMCard } from '../../../app/sharedComponents/cards/LMCard';
-import { CardBadgeColour, LMCardBadge } from '../../../app/sharedComponents/cards/LMCardBadge';
-import { LMCarousel } from '../../../app/sharedComponents/cards/LMCarousel';
-import { LMPageIndicator } from '../../../app/sharedComponents/cards/LMPageIndicator';
-import { LmSwipeableRow } from '../../../app/sharedComponents/cards/LmSwipeableRow';
-import { RadiusSeparator } from '../../../app/sharedComponents/cards/RadiusSeparator';
-import { SectionWithRadius } from '../../../app/sharedComponents/cards/SectionWithRadius';
-import { LMText } from '../../../app/sharedComponents/text/LMText';
-import { palette } from '../../../app/styles/palette';
-import { s } from '../../../app/styles/tachyons';
+import { ListContainer } from '#/core/sharedComponents/cards/ListContainer';
+import { ListContent } from '#/core/sharedComponents/cards/ListContent';
+import { ListContentLoading } from '#/core/sharedComponents/cards/ListContentLoading';
+import { LMAccordion } from '#/core/sharedComponents/cards/LMAccordion';
+import { LMCard } from '#/core/sharedComponents/cards/LMCard';
+import { CardBadgeColour, LMCardBadge } from '#/core/sharedComponents/cards/LMCardBadge';
+import { LMCarousel } from '#/core/sharedComponents/cards/LMCarousel';
+import { LMPageIndicator } from '#/core/sharedComponents/cards/LMPageIndicator';
+import { LmSwipeableRow } from '#/core/sharedComponents/cards/LmSwipeableRow';
+import { RadiusSeparator } from '#/core/sharedComponents/cards/RadiusSeparator';
+import { SectionWithRadius } from '#/core/sharedComponents/cards/SectionWithRadius';
+import { LMText } from '#/core/sharedComponents/text/LMText';
+import { palette } from '#/core/styles/palette';
+import { s } from '#/core/styles/tachyons';
 import { Show } from '../Show';
 
 const page = [s.bg_gray94, s.br4, s.mr2, s.aic, s.jcc, { height: 100 }];

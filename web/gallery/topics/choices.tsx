@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { LMTextInput } from '../../../app/sharedComponents/inputs/LMTextInput';
-import { LMCheckbox } from '../../../app/sharedComponents/pickers/LMCheckbox';
-import { LMPicker } from '../../../app/sharedComponents/pickers/LMPicker';
-import { LMPickerNew } from '../../../app/sharedComponents/pickers/LMPickerNew';
-import { LMRadioButton } from '../../../app/sharedComponents/pickers/LMRadioButton';
-import { SegmentedControl, Tab } from '../../../app/sharedComponents/pickers/SegmentedControl';
-import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { LMTextInput } from '#/core/sharedComponents/inputs/LMTextInput';
+import { LMCheckbox } from '#/core/sharedComponents/pickers/LMCheckbox';
+import { LMPicker } from '#/core/sharedComponents/pickers/LMPicker';
+import { LMPickerNew } from '#/core/sharedComponents/pickers/LMPickerNew';
+import { LMRadioButton } from '#/core/sharedComponents/pickers/LMRadioButton';
+import { SegmentedControl, Tab } from '#/core/sharedComponents/pickers/SegmentedControl';
+import { LMText } from '#/core/sharedComponents/text/LMText';
 import { Hold, Show } from '../Show';
 
 const ITEMS = [

@@ -2,16 +2,16 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 
-import { setFlagDebugOverrideEnabled } from '../../../app/featureFlags/actions';
-import { LMBlueLink } from '../../../app/sharedComponents/buttons/LMBlueLink';
-import { LMCodeInput } from '../../../app/sharedComponents/codes/LMCodeInput';
-import { LMNumericKeypad } from '../../../app/sharedComponents/codes/LMNumericKeypad';
-import { LMNumericKeypadV2 } from '../../../app/sharedComponents/codes/LMNumericKeypadV2';
-import { LMPinCodeContainer } from '../../../app/sharedComponents/codes/LMPinCodeContainer';
-import { LMPinCodeEntries } from '../../../app/sharedComponents/codes/LMPinCodeEntries';
-import { LMVerificationStep } from '../../../app/sharedComponents/codes/LMVerificationStep';
-import { LMText } from '../../../app/sharedComponents/text/LMText';
-import { rootReducer } from '../../../app/shell/rootReducer';
+import { setFlagDebugOverrideEnabled } from '#/core/featureFlags/actions';
+import { LMBlueLink } from '#/core/sharedComponents/buttons/LMBlueLink';
+import { LMCodeInput } from '#/core/sharedComponents/codes/LMCodeInput';
+import { LMNumericKeypad } from '#/core/sharedComponents/codes/LMNumericKeypad';
+import { LMNumericKeypadV2 } from '#/core/sharedComponents/codes/LMNumericKeypadV2';
+import { LMPinCodeContainer } from '#/core/sharedComponents/codes/LMPinCodeContainer';
+import { LMPinCodeEntries } from '#/core/sharedComponents/codes/LMPinCodeEntries';
+import { LMVerificationStep } from '#/core/sharedComponents/codes/LMVerificationStep';
+import { LMText } from '#/core/sharedComponents/text/LMText';
+import { rootReducer } from '#/shell/rootReducer';
 import { Hold, Show } from '../Show';
 
 const LONG_ERROR =

@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 
-import { LMContainer } from '../../../app/sharedComponents/containers/LMContainer';
-import { LMDefaultErrorCard } from '../../../app/sharedComponents/containers/LMDefaultErrorCard';
-import { LMErrorBoundary } from '../../../app/sharedComponents/containers/LMErrorBoundary';
-import { LMLoadingContainer } from '../../../app/sharedComponents/containers/LMLoadingContainer';
-import { LMModalContainer } from '../../../app/sharedComponents/containers/LMModalContainer';
-import { LMOnboardingContainer } from '../../../app/sharedComponents/containers/LMOnboardingContainer';
-import { LMStaticModalWrapper } from '../../../app/sharedComponents/containers/LMStaticModalWrapper';
-import { LMText } from '../../../app/sharedComponents/text/LMText';
-import { s } from '../../../app/styles/tachyons';
+import { LMContainer } from '#/core/sharedComponents/containers/LMContainer';
+import { LMDefaultErrorCard } from '#/core/sharedComponents/containers/LMDefaultErrorCard';
+import { LMErrorBoundary } from '#/core/sharedComponents/containers/LMErrorBoundary';
+import { LMLoadingContainer } from '#/core/sharedComponents/containers/LMLoadingContainer';
+import { LMModalContainer } from '#/core/sharedComponents/containers/LMModalContainer';
+import { LMOnboardingContainer } from '#/core/sharedComponents/containers/LMOnboardingContainer';
+import { LMStaticModalWrapper } from '#/core/sharedComponents/containers/LMStaticModalWrapper';
+import { LMText } from '#/core/sharedComponents/text/LMText';
+import { s } from '#/core/styles/tachyons';
 import { fullWidth, Show } from '../Show';
 import { inNavigation } from './inNavigation';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { dayjs } from '../../../app/i18n/dayjs';
-import { t } from '../../../app/i18n/I18n';
-import { LMCountdownTimer } from '../../../app/sharedComponents/dates/LMCountdownTimer';
-import { LMValidatedDateInput } from '../../../app/sharedComponents/dates/LMValidatedDateInput';
-import { LMValidatedNewDateInput } from '../../../app/sharedComponents/dates/LMValidatedNewDateInput';
-import { LMText } from '../../../app/sharedComponents/text/LMText';
+import { dayjs } from '#/core/i18n/dayjs';
+import { t } from '#/core/i18n/I18n';
+import { LMCountdownTimer } from '#/core/sharedComponents/dates/LMCountdownTimer';
+import { LMValidatedDateInput } from '#/core/sharedComponents/dates/LMValidatedDateInput';
+import { LMValidatedNewDateInput } from '#/core/sharedComponents/dates/LMValidatedNewDateInput';
+import { LMText } from '#/core/sharedComponents/text/LMText';
 import { Hold, Show } from '../Show';
 
 const STATES = [

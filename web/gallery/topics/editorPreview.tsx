@@ -1,7 +1,7 @@
-import { ContentRenderer } from '../../../app/content/components/ContentRenderer';
-import { EmptyComponentPlaceholder } from '../../../app/content/editor/EmptyComponentPlaceholder';
-import { editorAsset } from '../../../app/content/editor/inputs';
-import { webComponentsWithConfig } from '../../../app/content/editor/webComponentsWithConfig';
+import { ContentRenderer } from '#/features/shopping/content/components/ContentRenderer';
+import { EmptyComponentPlaceholder } from '#/features/shopping/content/editor/EmptyComponentPlaceholder';
+import { editorAsset } from '#/features/shopping/content/editor/inputs';
+import { webComponentsWithConfig } from '#/features/shopping/content/editor/webComponentsWithConfig';
 import { Show } from '../Show';
 
 const BLOCKS = webComponentsWithConfig();

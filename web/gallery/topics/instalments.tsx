@@ -1,14 +1,11 @@
 import { View } from 'react-native';
 
-import { LMLargeAmount } from '../../../app/sharedComponents/instalments/LMLargeAmount';
-import { LMPaymentDateListHorizontal } from '../../../app/sharedComponents/instalments/LMPaymentDateListHorizontal';
-import { LMPaymentDateListVertical } from '../../../app/sharedComponents/instalments/LMPaymentDateListVertical';
-import {
-  LMPaymentProgress,
-  SIZES,
-} from '../../../app/sharedComponents/instalments/LMPaymentProgress';
-import { LMPaymentProgressChecked } from '../../../app/sharedComponents/instalments/LMPaymentProgressChecked';
-import { s } from '../../../app/styles/tachyons';
+import { LMLargeAmount } from '#/core/sharedComponents/instalments/LMLargeAmount';
+import { LMPaymentDateListHorizontal } from '#/core/sharedComponents/instalments/LMPaymentDateListHorizontal';
+import { LMPaymentDateListVertical } from '#/core/sharedComponents/instalments/LMPaymentDateListVertical';
+import { LMPaymentProgress, SIZES } from '#/core/sharedComponents/instalments/LMPaymentProgress';
+import { LMPaymentProgressChecked } from '#/core/sharedComponents/instalments/LMPaymentProgressChecked';
+import { s } from '#/core/styles/tachyons';
 import { Show } from '../Show';
 
 const FORTNIGHT = 14 * 24 * 60 * 60 * 1000;

@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 
-import { LMActivityIndicator } from '../../../app/sharedComponents/buttons/LMActivityIndicator';
-import { LMAvatar } from '../../../app/sharedComponents/logos/LMAvatar';
-import { LMAvatarRow } from '../../../app/sharedComponents/logos/LMAvatarRow';
-import { LMLoadingImage } from '../../../app/sharedComponents/logos/LMLoadingImage';
-import { LMLoadingLogo } from '../../../app/sharedComponents/logos/LMLoadingLogo';
-import { LMLogo } from '../../../app/sharedComponents/logos/LMLogo';
-import { LMStoreLogo } from '../../../app/sharedComponents/logos/LMStoreLogo';
-import { SponsoredStoreLogo } from '../../../app/sharedComponents/logos/SponsoredStoreLogo';
-import { LMText } from '../../../app/sharedComponents/text/LMText';
-import { s } from '../../../app/styles/tachyons';
+import { LMActivityIndicator } from '#/core/sharedComponents/buttons/LMActivityIndicator';
+import { LMAvatar } from '#/core/sharedComponents/logos/LMAvatar';
+import { LMAvatarRow } from '#/core/sharedComponents/logos/LMAvatarRow';
+import { LMLoadingImage } from '#/core/sharedComponents/logos/LMLoadingImage';
+import { LMLoadingLogo } from '#/core/sharedComponents/logos/LMLoadingLogo';
+import { LMLogo } from '#/core/sharedComponents/logos/LMLogo';
+import { LMStoreLogo } from '#/core/sharedComponents/logos/LMStoreLogo';
+import { SponsoredStoreLogo } from '#/core/sharedComponents/logos/SponsoredStoreLogo';
+import { LMText } from '#/core/sharedComponents/text/LMText';
+import { s } from '#/core/styles/tachyons';
 import { BROKEN, LOGO, PHOTO } from '../pictures';
 import { Show } from '../Show';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import type { CountryCode } from '../../../app/constants/regions';
-import { LMMobileInput } from '../../../app/sharedComponents/inputs/LMMobileInput';
-import { LMMobileInputGroup } from '../../../app/sharedComponents/inputs/LMMobileInputGroup';
-import { LMMobileTextInputGroup } from '../../../app/sharedComponents/inputs/LMMobileTextInputGroup';
+import type { CountryCode } from '#/core/constants/regions';
+import { LMMobileInput } from '#/core/sharedComponents/inputs/LMMobileInput';
+import { LMMobileInputGroup } from '#/core/sharedComponents/inputs/LMMobileInputGroup';
+import { LMMobileTextInputGroup } from '#/core/sharedComponents/inputs/LMMobileTextInputGroup';
 import { Hold, Show } from '../Show';
 
 const ALL: CountryCode[] = ['AU', 'NZ', 'US', 'CA', 'GB', 'FR', 'ES', 'IT'];

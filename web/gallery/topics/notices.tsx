@@ -1,15 +1,15 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 
-import { LMButton } from '../../../app/sharedComponents/buttons/LMButton';
-import { LMStoreLogo } from '../../../app/sharedComponents/logos/LMStoreLogo';
-import { SnackBar } from '../../../app/sharedComponents/snackBar/SnackBar';
-import Confetti from '../../../app/sharedComponents/toast/Confetti';
-import { LMToast } from '../../../app/sharedComponents/toast/LMToast';
-import type { ToastMessage } from '../../../app/sharedComponents/toast/types';
-import { palette } from '../../../app/styles/palette';
-import { s } from '../../../app/styles/tachyons';
-import type { LottieHandle } from '../../../platform/views/lottie.types';
+import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
+import { LMStoreLogo } from '#/core/sharedComponents/logos/LMStoreLogo';
+import { SnackBar } from '#/core/sharedComponents/snackBar/SnackBar';
+import Confetti from '#/core/sharedComponents/toast/Confetti';
+import { LMToast } from '#/core/sharedComponents/toast/LMToast';
+import type { ToastMessage } from '#/core/sharedComponents/toast/types';
+import { palette } from '#/core/styles/palette';
+import { s } from '#/core/styles/tachyons';
+import type { LottieHandle } from '#/platform/views/lottie.types';
 import { NoticeChannels } from '../NoticeChannels';
 import { LOGO } from '../pictures';
 import { Show } from '../Show';

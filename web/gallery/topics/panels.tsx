@@ -1,28 +1,25 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { CheckIcon } from '../../../app/icons/CheckIcon';
-import { LMButton } from '../../../app/sharedComponents/buttons/LMButton';
-import { LMAlertModal } from '../../../app/sharedComponents/panels/LMAlertModal';
-import { LMCardToast } from '../../../app/sharedComponents/panels/LMCardToast';
-import { LMErrorNotification } from '../../../app/sharedComponents/panels/LMErrorNotification';
-import { LMInfoTip } from '../../../app/sharedComponents/panels/LMInfoTip';
-import { LMMegaToast } from '../../../app/sharedComponents/panels/LMMegaToast';
-import { LMMessage } from '../../../app/sharedComponents/panels/LMMessage';
+import { CheckIcon } from '#/core/icons/CheckIcon';
+import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
+import { LMAlertModal } from '#/core/sharedComponents/panels/LMAlertModal';
+import { LMCardToast } from '#/core/sharedComponents/panels/LMCardToast';
+import { LMErrorNotification } from '#/core/sharedComponents/panels/LMErrorNotification';
+import { LMInfoTip } from '#/core/sharedComponents/panels/LMInfoTip';
+import { LMMegaToast } from '#/core/sharedComponents/panels/LMMegaToast';
+import { LMMessage } from '#/core/sharedComponents/panels/LMMessage';
 import {
   LMActionDirection,
   LMActionTheme,
   LMActionType,
-} from '../../../app/sharedComponents/panels/LMMessage.types';
-import { LMOptInMessage } from '../../../app/sharedComponents/panels/LMOptInMessage';
-import { LMSuperToast } from '../../../app/sharedComponents/panels/LMSuperToast';
-import { LMToolTip } from '../../../app/sharedComponents/panels/LMToolTip';
-import {
-  LMTopBanner,
-  type LMTopBannerHandle,
-} from '../../../app/sharedComponents/panels/LMTopBanner';
-import { LMText } from '../../../app/sharedComponents/text/LMText';
-import { s } from '../../../app/styles/tachyons';
+} from '#/core/sharedComponents/panels/LMMessage.types';
+import { LMOptInMessage } from '#/core/sharedComponents/panels/LMOptInMessage';
+import { LMSuperToast } from '#/core/sharedComponents/panels/LMSuperToast';
+import { LMToolTip } from '#/core/sharedComponents/panels/LMToolTip';
+import { LMTopBanner, type LMTopBannerHandle } from '#/core/sharedComponents/panels/LMTopBanner';
+import { LMText } from '#/core/sharedComponents/text/LMText';
+import { s } from '#/core/styles/tachyons';
 import { Show } from '../Show';
 import { TabPanels } from '../TabPanels';
 import { inNavigation } from './inNavigation';

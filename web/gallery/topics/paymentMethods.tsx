@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
-import { ApplePayListItem } from '../../../app/applePay/components/ApplePayListItem';
-import { ApplePayListItemNew } from '../../../app/applePay/components/ApplePayListItemNew';
-import { s } from '../../../app/styles/tachyons';
-import { CompactTindlePayListItem } from '../../../app/tindlePay/components/CompactTindlePayListItem';
-import { TindlePayListItem } from '../../../app/tindlePay/components/TindlePayListItem';
+import { s } from '#/core/styles/tachyons';
+import { ApplePayListItem } from '#/features/paying/applePay/components/ApplePayListItem';
+import { ApplePayListItemNew } from '#/features/paying/applePay/components/ApplePayListItemNew';
+import { CompactTindlePayListItem } from '#/features/paying/tindlePay/components/CompactTindlePayListItem';
+import { TindlePayListItem } from '#/features/paying/tindlePay/components/TindlePayListItem';
 import { Show } from '../Show';
 
 const tindleTag = '$jordan-pays';

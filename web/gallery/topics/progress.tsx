@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
-import { LMTabIconWithLabel } from '../../../app/navigators/tabs/LMTabIconWithLabel';
-import { LMButton } from '../../../app/sharedComponents/buttons/LMButton';
-import { LMGaugeChart } from '../../../app/sharedComponents/charts/LMGaugeChart';
-import { LMPagedLineChart } from '../../../app/sharedComponents/charts/LMPagedLineChart';
-import { PriceIndicator } from '../../../app/sharedComponents/charts/PriceIndicator';
-import { LMProgressBar } from '../../../app/sharedComponents/progress/LMProgressBar';
-import { LMProgressHeader } from '../../../app/sharedComponents/progress/LMProgressHeader';
-import { LMProgressStepper } from '../../../app/sharedComponents/progress/LMProgressStepper';
-import { LMTabHeader } from '../../../app/sharedComponents/progress/LMTabHeader';
-import { LMTabSelector } from '../../../app/sharedComponents/progress/LMTabSelector';
-import { LMText } from '../../../app/sharedComponents/text/LMText';
-import { s } from '../../../app/styles/tachyons';
+import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
+import { LMGaugeChart } from '#/core/sharedComponents/charts/LMGaugeChart';
+import { LMPagedLineChart } from '#/core/sharedComponents/charts/LMPagedLineChart';
+import { PriceIndicator } from '#/core/sharedComponents/charts/PriceIndicator';
+import { LMProgressBar } from '#/core/sharedComponents/progress/LMProgressBar';
+import { LMProgressHeader } from '#/core/sharedComponents/progress/LMProgressHeader';
+import { LMProgressStepper } from '#/core/sharedComponents/progress/LMProgressStepper';
+import { LMTabHeader } from '#/core/sharedComponents/progress/LMTabHeader';
+import { LMTabSelector } from '#/core/sharedComponents/progress/LMTabSelector';
+import { LMText } from '#/core/sharedComponents/text/LMText';
+import { s } from '#/core/styles/tachyons';
+import { LMTabIconWithLabel } from '#/shell/navigators/tabs/LMTabIconWithLabel';
 import { fullWidth, Show } from '../Show';
 
 const Best = () => (

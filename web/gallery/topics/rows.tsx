@@ -1,19 +1,19 @@
 import { View } from 'react-native';
 
-import { CategoryHeader } from '../../../app/sharedComponents/rows/CategoryHeader';
-import { LineSeparator } from '../../../app/sharedComponents/rows/LineSeparator';
-import { LMBullet } from '../../../app/sharedComponents/rows/LMBullet';
-import { LMCardInfo } from '../../../app/sharedComponents/rows/LMCardInfo';
-import { LMDivider } from '../../../app/sharedComponents/rows/LMDivider';
-import { LMDottedLine } from '../../../app/sharedComponents/rows/LMDottedLine';
-import { LMGradientSeparator } from '../../../app/sharedComponents/rows/LMGradientSeparator';
-import { LMGradientWhite } from '../../../app/sharedComponents/rows/LMGradientWhite';
-import { LMLegalFooter } from '../../../app/sharedComponents/rows/LMLegalFooter';
-import { LMListSeparator } from '../../../app/sharedComponents/rows/LMListSeparator';
-import { LMOrderedList } from '../../../app/sharedComponents/rows/LMOrderedList';
-import { LMProfileRow } from '../../../app/sharedComponents/rows/LMProfileRow';
-import { LMText } from '../../../app/sharedComponents/text/LMText';
-import { s } from '../../../app/styles/tachyons';
+import { CategoryHeader } from '#/core/sharedComponents/rows/CategoryHeader';
+import { LineSeparator } from '#/core/sharedComponents/rows/LineSeparator';
+import { LMBullet } from '#/core/sharedComponents/rows/LMBullet';
+import { LMCardInfo } from '#/core/sharedComponents/rows/LMCardInfo';
+import { LMDivider } from '#/core/sharedComponents/rows/LMDivider';
+import { LMDottedLine } from '#/core/sharedComponents/rows/LMDottedLine';
+import { LMGradientSeparator } from '#/core/sharedComponents/rows/LMGradientSeparator';
+import { LMGradientWhite } from '#/core/sharedComponents/rows/LMGradientWhite';
+import { LMLegalFooter } from '#/core/sharedComponents/rows/LMLegalFooter';
+import { LMListSeparator } from '#/core/sharedComponents/rows/LMListSeparator';
+import { LMOrderedList } from '#/core/sharedComponents/rows/LMOrderedList';
+import { LMProfileRow } from '#/core/sharedComponents/rows/LMProfileRow';
+import { LMText } from '#/core/sharedComponents/text/LMText';
+import { s } from '#/core/styles/tachyons';
 import { Show } from '../Show';
 import { inNavigation } from './inNavigation';
 

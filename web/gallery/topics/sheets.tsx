@@ -1,16 +1,16 @@
 import { useRef, useState } from 'react';
 import { Modal, View } from 'react-native';
 
-import { LMButton } from '../../../app/sharedComponents/buttons/LMButton';
-import { LMBottomSheet } from '../../../app/sharedComponents/sheets/LMBottomSheet';
-import { LMBottomSheetDynamic } from '../../../app/sharedComponents/sheets/LMBottomSheetDynamic';
-import { LMBottomSheetFlatList } from '../../../app/sharedComponents/sheets/LMBottomSheetFlatList';
-import { LMBottomSheetLogoHeader } from '../../../app/sharedComponents/sheets/LMBottomSheetLogoHeader';
-import { LMBottomSheetTitleHeader } from '../../../app/sharedComponents/sheets/LMBottomSheetTitleHeader';
-import { LMBottomSheetV2 } from '../../../app/sharedComponents/sheets/LMBottomSheetV2';
-import type { SheetHandle } from '../../../app/sharedComponents/sheets/sheetHandle';
-import { LMText } from '../../../app/sharedComponents/text/LMText';
-import { s } from '../../../app/styles/tachyons';
+import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
+import { LMBottomSheet } from '#/core/sharedComponents/sheets/LMBottomSheet';
+import { LMBottomSheetDynamic } from '#/core/sharedComponents/sheets/LMBottomSheetDynamic';
+import { LMBottomSheetFlatList } from '#/core/sharedComponents/sheets/LMBottomSheetFlatList';
+import { LMBottomSheetLogoHeader } from '#/core/sharedComponents/sheets/LMBottomSheetLogoHeader';
+import { LMBottomSheetTitleHeader } from '#/core/sharedComponents/sheets/LMBottomSheetTitleHeader';
+import { LMBottomSheetV2 } from '#/core/sharedComponents/sheets/LMBottomSheetV2';
+import type { SheetHandle } from '#/core/sharedComponents/sheets/sheetHandle';
+import { LMText } from '#/core/sharedComponents/text/LMText';
+import { s } from '#/core/styles/tachyons';
 import { RouteSheets } from '../RouteSheets';
 import { Show } from '../Show';
 

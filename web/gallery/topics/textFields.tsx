@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 
-import { t } from '../../../app/i18n/I18n';
-import { LMInput } from '../../../app/sharedComponents/inputs/LMInput';
-import { LMPasswordInput } from '../../../app/sharedComponents/inputs/LMPasswordInput';
-import { LMSearchBar } from '../../../app/sharedComponents/inputs/LMSearchBar';
-import { LMSecuredInput } from '../../../app/sharedComponents/inputs/LMSecuredInput';
-import { LMTextInput } from '../../../app/sharedComponents/inputs/LMTextInput';
-import { LMValidatedInput } from '../../../app/sharedComponents/inputs/LMValidatedInput';
-import { LMValidatedTextInput } from '../../../app/sharedComponents/inputs/LMValidatedTextInput';
-import { palette } from '../../../app/styles/palette';
+import { t } from '#/core/i18n/I18n';
+import { LMInput } from '#/core/sharedComponents/inputs/LMInput';
+import { LMPasswordInput } from '#/core/sharedComponents/inputs/LMPasswordInput';
+import { LMSearchBar } from '#/core/sharedComponents/inputs/LMSearchBar';
+import { LMSecuredInput } from '#/core/sharedComponents/inputs/LMSecuredInput';
+import { LMTextInput } from '#/core/sharedComponents/inputs/LMTextInput';
+import { LMValidatedInput } from '#/core/sharedComponents/inputs/LMValidatedInput';
+import { LMValidatedTextInput } from '#/core/sharedComponents/inputs/LMValidatedTextInput';
+import { palette } from '#/core/styles/palette';
 import { Hold, Show } from '../Show';
 
 const LONG = 'maximiliana.featherstonehaugh-montgomery@department.example';

@@ -1,5 +1,5 @@
-import { toCents } from '../../../../app/i18n/cents';
-import type { MoneyText } from '../../../../app/i18n/money';
+import { toCents } from '#/core/i18n/cents';
+import type { MoneyText } from '#/core/i18n/money';
 import { orderRecord, scheduleRecord } from '../../../records/orders';
 import { findByEmail } from '../../consumers';
 import { findOrder, isOverdue, ordersOf } from '../orders';

@@ -1,9 +1,0 @@
-import { navigateToMain, resetToAppLoad } from '../navigation/actions';
-import { NavigationService } from '../navigation/NavigationService';
-
-/** The guests' tree has neither the tabs of a consumer nor the PIN login, so the main one is entered first. */
-export const openAppLoad = () => {
-  const root = NavigationService.state();
-  const isGuestTree = root?.routes[root.index].name === 'Guest';
-  NavigationService.dispatch(isGuestTree ? navigateToMain() : resetToAppLoad());
-};

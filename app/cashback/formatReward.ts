@@ -1,5 +1,0 @@
-import { formatMoney, type MoneyToShow } from '../i18n/money';
-
-/** Without cents where there are none: "$10", "$7.50". */
-export const formatReward = (money: MoneyToShow) =>
-  formatMoney(money, Number.isInteger(Number(money.amount)));

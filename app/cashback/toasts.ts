@@ -1,7 +1,0 @@
-import { t } from '../i18n/I18n';
-import { showToast } from '../sharedComponents/toast/actions';
-import type { ToastInput } from '../sharedComponents/toast/types';
-
-export const tell = (id: string, more?: ToastInput) => showToast({ ...more, content: t(id) });
-export const tellSuccess = (id: string) => showToast({ content: t(id), type: 'SUCCESS' });
-export const tellFailure = (id: string) => showToast({ content: t(id), type: 'FAILURE' });

@@ -1,8 +1,0 @@
-import { NavigationService } from '../../navigation/NavigationService';
-
-/** Wherever the reactivation began, it ends on the details, over the profile. */
-export const toProfileDetails = () => {
-  NavigationService.popToTop();
-  NavigationService.navigate('profile');
-  NavigationService.navigate('updateProfile');
-};

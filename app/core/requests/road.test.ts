@@ -1,0 +1,122 @@
+import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
+import { answerEveryCall } from '#/test/hosts';
+import { setConnection, setConsumerId, setDeviceInfo, setLocation } from './context';
+import { buildConfig, handleResponse, handleShieldResponse } from './road';
+import * as serverClock from './serverClock';
+import { timeout } from './timeout';
+import { sendRequest } from './transport';
+
+describe('answers', () => {
+  test.each([
+    { status: 204, text: null, value: null },
+    { status: 200, text: '{"a":1}', value: { a: 1 } },
+    { status: 200, text: 'null', value: null },
+    { status: 200, text: '', value: { error: 200, json: { errorCode: 200 }, text: '' } },
+  ])('$status with "$text" is a success', async ({ status, text, value }) => {
+    await expect(handleResponse(new Response(text, { status }))).resolves.toEqual(value);
+  });
+
+  test.each([
+    { status: 400, text: '{"errorCode":"x"}', error: { error: 400, json: { errorCode: 'x' } } },
+    {
+      status: 500,
+      text: '<html>',
+      error: { error: 500, json: { errorCode: 500 }, text: '<html>' },
+    },
+  ])('$status with "$text" is a failure', async ({ status, text, error }) => {
+    await expect(handleResponse(new Response(text, { status }))).rejects.toEqual(error);
+  });
+
+  test('the fraud service sees only answers to requests that carried its headers', async () => {
+    forgetCalls();
+    await handleShieldResponse({})(new Response('{}'));
+    expect(recordedCalls('shield')).toEqual([]);
+    await expect(
+      handleShieldResponse({ a: 'b' })(new Response('{}', { status: 403 })),
+    ).rejects.toEqual({ error: 403, json: {} });
+    expect(recordedCalls('shield')).toMatchObject([{ details: [403] }]);
+  });
+});
+
+test('the first good answer with a date sets the clock for good', async () => {
+  const answerAt = (date: string | undefined, status = 200) =>
+    handleResponse(new Response('{}', { status, headers: date ? { date } : {} })).catch(() => null);
+  const inFiveSeconds = new Date(Date.now() + 5000).toUTCString();
+
+  await answerAt(undefined);
+  await answerAt(inFiveSeconds, 400);
+  await answerAt('yesterday');
+  expect(serverClock.localOffsetTime).toBeUndefined();
+
+  await answerAt(inFiveSeconds);
+  const offset = serverClock.localOffsetTime!;
+  expect(offset).toBeGreaterThan(3900);
+  expect(offset).toBeLessThanOrEqual(5000);
+
+  await answerAt(new Date(0).toUTCString());
+  expect(serverClock.localOffsetTime).toBe(offset);
+});
+
+describe('request options', () => {
+  test("a caller's header replaces the same one in any spelling", () => {
+    const { method, headers } = buildConfig({
+      accessToken: 'token',
+      headers: { 'content-type': 'text/plain', 'LM-PLATFORM': 'own', 'X-Absent': undefined },
+    });
+    expect(method).toBe('GET');
+    expect(headers).toMatchObject({ Authorization: 'Bearer token', 'LM-PLATFORM': 'own' });
+    expect(new Headers(headers).get('content-type')).toBe('text/plain');
+    expect(headers).not.toHaveProperty('X-Absent');
+  });
+
+  test('the device describes itself in texts, empty while it knows nothing', () => {
+    expect(buildConfig().headers).toMatchObject({
+      'LM-CONNECTION-IS-CONNECTED': '',
+      'LM-DEVICE-BATTERY': '',
+      'LM-LONGITUDE': '',
+      'LM-ANDROID-IS-DEVICE-ROOTED': '',
+      'Consumer-UUID': '',
+    });
+
+    setConnection({ isConnected: true, type: 'wifi', isConnectionExpensive: false });
+    setDeviceInfo({ batteryLevel: 0, isBatteryCharging: false, isAndroidDeviceRooted: true });
+    setLocation({ latitude: -33.8, longitude: 0 });
+    setConsumerId('consumer');
+    const { headers } = buildConfig();
+    expect(headers).toMatchObject({
+      'LM-CONNECTION-IS-CONNECTED': 'true',
+      'LM-CONNECTION-IS-CONNECTION-EXPENSIVE': 'false',
+      'LM-DEVICE-BATTERY': '0',
+      'LM-DEVICE-BATTERY-IS-CHARGING': 'false',
+      'LM-LATITUDE': '-33.8',
+      'LM-LONGITUDE': '0',
+      'LM-ANDROID-IS-DEVICE-ROOTED': 'true',
+      'Consumer-UUID': 'consumer',
+    });
+    expect(headers!['LM-TIMESTAMP']).toMatch(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/);
+  });
+});
+
+test('a loss of connection reads the same on every platform', async () => {
+  const { fetch } = answerEveryCall();
+  fetch.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  await expect(sendRequest('https://core.test', {})).rejects.toThrow('Network request failed');
+
+  const broken = new Response('{}');
+  jest.spyOn(broken, 'text').mockRejectedValue(new TypeError('Load failed'));
+  await expect(handleResponse(broken)).rejects.toThrow('Network request failed');
+});
+
+test('a request without an answer ends after sixteen seconds', async () => {
+  jest.useFakeTimers();
+  const settled = jest.fn();
+  timeout(new Promise(() => {})).catch(settled);
+  await jest.advanceTimersByTimeAsync(15_999);
+  expect(settled).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(settled).toHaveBeenCalledWith({
+    message: 'timeout',
+    json: { errorCode: 'timeout_error' },
+  });
+  jest.useRealTimers();
+});

@@ -1,0 +1,22 @@
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ClearInputIcon } from '#/core/icons/ClearInputIcon';
+import { keepFocus } from './keepFocus';
+
+interface Props {
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const ClearButton = ({ onPress, style }: Props) => (
+  <Pressable
+    {...keepFocus}
+    accessibilityRole="button"
+    accessibilityLabel="Clear"
+    hitSlop={10}
+    onPress={onPress}
+    style={style}
+  >
+    <ClearInputIcon />
+  </Pressable>
+);

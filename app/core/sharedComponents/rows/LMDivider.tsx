@@ -1,0 +1,5 @@
+import { View } from 'react-native';
+
+import { s } from '#/core/styles/tachyons';
+
+export const LMDivider = () => <View style={[s.w_100, s.h1, s.bg_gray96]} />;

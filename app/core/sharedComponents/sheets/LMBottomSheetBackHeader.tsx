@@ -1,0 +1,19 @@
+import { TouchableOpacity } from 'react-native';
+
+import { BackIcon } from '#/core/icons/BackIcon';
+import { palette } from '#/core/styles/palette';
+import { HIT_SLOP } from '../buttons/hitSlop';
+import { LMBottomSheetHeader } from './LMBottomSheetHeader';
+
+export const LMBottomSheetBackHeader = ({ onBackPress }: { onBackPress?: () => void }) => (
+  <LMBottomSheetHeader>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="Back"
+      hitSlop={HIT_SLOP}
+      onPress={onBackPress}
+    >
+      <BackIcon color={palette.black} />
+    </TouchableOpacity>
+  </LMBottomSheetHeader>
+);

@@ -1,5 +1,0 @@
-import { showToast } from '../sharedComponents/toast/actions';
-import { extractAddFavoriteErrorMessage } from './extractAddFavoriteErrorMessage';
-
-export const showFavoriteFailure = (error: unknown) =>
-  showToast({ type: 'FAILURE', content: extractAddFavoriteErrorMessage(error) });

@@ -1,0 +1,75 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+
+import { LMValidatedInput } from '#/core/sharedComponents/inputs/LMValidatedInput';
+import { useAppSelector } from '#/core/state/hooks';
+import { s } from '#/core/styles/tachyons';
+import { isStatePickerSupported } from '#/features/account/consumer/selectors';
+import { StatePicker } from '../StatePicker';
+import { useFocusWhenShown } from '../useFocusWhenShown';
+import { type AddressFormProps, useAddressFields } from './useAddressFields';
+
+interface Props extends AddressFormProps {
+  /** Whether the first line takes the focus. */
+  isScreenFocused?: () => boolean;
+}
+
+const COUNTRIES_WITH_CITY = ['CA', 'US', 'GB', 'FR', 'ES', 'IT'];
+const COUNTRIES_WITH_POSTCODE_LIMIT = ['AU', 'NZ', 'CA', 'US', 'GB'];
+
+/** The fields of an address on lines. */
+export const AddressForm = ({ isScreenFocused, onAddressChange, ...props }: Props) => {
+  const { errorKey, errorMessage } = useAppSelector(state => state.address);
+  const countryCode = useAppSelector(state => state.consumer.countryCode);
+  const showStatePicker = useAppSelector(isStatePickerSupported);
+  const wasEntered = useRef(false);
+  const line1 = useFocusWhenShown(() => !wasEntered.current && isScreenFocused?.() !== false);
+  const { config, fields, change } = useAddressFields({
+    ...props,
+    onAddressChange: changed =>
+      onAddressChange({ ...(countryCode && { countryCode }), ...changed }),
+  });
+  const isIn = (countries: string[]) => countries.includes(countryCode ?? '');
+  const named = (accessibilityLabel: string, field: { placeholder: string }) => ({
+    ...field,
+    accessibilityLabel,
+    accessibilityHint: field.placeholder,
+    wrapperStyle: s.mt2,
+  });
+
+  return (
+    <View
+      onFocus={() => {
+        wasEntered.current = true;
+      }}
+    >
+      <LMValidatedInput
+        {...named('address', fields.line1)}
+        ref={line1}
+        error={errorKey === 'line1' && errorMessage}
+      />
+      {config.showAddressLine2 ? (
+        <LMValidatedInput
+          {...named('address', fields.line2)}
+          error={errorKey === 'line2' && errorMessage}
+        />
+      ) : null}
+      <LMValidatedInput {...named('suburb', fields.suburb(isIn(COUNTRIES_WITH_CITY)))} />
+      {showStatePicker ? (
+        <StatePicker
+          {...fields.statePicker}
+          state={props.address.state}
+          onStateSelected={change}
+          style={s.mt2}
+        />
+      ) : (
+        <LMValidatedInput {...named('state', fields.state)} />
+      )}
+      <LMValidatedInput
+        {...fields.postcode}
+        maxLength={isIn(COUNTRIES_WITH_POSTCODE_LIMIT) ? config.maxPostCodeLength : undefined}
+        wrapperStyle={s.mt2}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,128 @@
+import { amplitudeClient } from '#/core/analytics/facade';
+import { asApiError } from '#/core/errors/asApiError';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import type { Action, Failure } from '#/core/state/actions';
+import { put } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import * as actions from './actions';
+
+export function* doConsumerSessionsFetch(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.FETCH_CONSUMER_SESSIONS_SUCCESS,
+    failureType: actions.FETCH_CONSUMER_SESSIONS_FAILURE,
+    apiFunction: apiEndpoints.doFetchConsumerSessionsRequest,
+    apiArgumentsArray: [],
+  });
+}
+
+export function* doLogoutSessionRequest({
+  sessionType,
+  id,
+}: Action<typeof actions.LOG_OUT_CONSUMER_SESSIONS_REQUEST>): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.LOG_OUT_CONSUMER_SESSIONS_SUCCESS,
+    failureType: actions.LOG_OUT_CONSUMER_SESSIONS_FAILURE,
+    apiFunction: apiEndpoints.doDeleteConsumerSessionRequest,
+    apiArgumentsArray: [sessionType, id],
+  });
+}
+
+export function* doRefreshSessions(): Saga {
+  yield* put(actions.fetchConsumerSession());
+}
+
+export function* doGetConsumerTags(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.GET_CONSUMER_TAGS_SUCCESS,
+    failureType: actions.GET_CONSUMER_TAGS_FAILURE,
+    apiFunction: apiEndpoints.doGetConsumerTagsWithData,
+    apiArgumentsArray: [],
+  });
+}
+
+export function* doCreateConsumerTag({
+  payload,
+}: Action<typeof actions.CREATE_CONSUMER_TAG>): Saga {
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.CREATE_CONSUMER_TAG_SUCCESS,
+    failureType: actions.CREATE_CONSUMER_TAG_FAILURE,
+    apiFunction: apiEndpoints.doCreateConsumerTag,
+    apiArgumentsArray: [payload],
+  });
+  if (type === actions.CREATE_CONSUMER_TAG_SUCCESS) yield* put(actions.getConsumerTags());
+}
+
+export function* doUpdateConsumerTag({
+  payload,
+}: Action<typeof actions.UPDATE_CONSUMER_TAG>): Saga {
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.UPDATE_CONSUMER_TAG_SUCCESS,
+    failureType: actions.UPDATE_CONSUMER_TAG_FAILURE,
+    apiFunction: apiEndpoints.doUpdateConsumerTag,
+    apiArgumentsArray: [payload],
+  });
+  if (type === actions.UPDATE_CONSUMER_TAG_SUCCESS) yield* put(actions.getConsumerTags());
+}
+
+export function* doDeactivateConsumerEligibilityRequest(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.DEACTIVATE_CONSUMER_ELIGIBILITY_SUCCESS,
+    failureType: actions.DEACTIVATE_CONSUMER_ELIGIBILITY_FAILURE,
+    apiFunction: apiEndpoints.doGetDeactivateConsumerEligibilityRequest,
+    apiArgumentsArray: [],
+  });
+}
+
+const logStatusChange = (accountActive: boolean) =>
+  amplitudeClient.logEventWithProps('Account Status Change Successful', { accountActive });
+
+const logFailedStatusChange = ({ error }: Failure) =>
+  amplitudeClient.logEventWithProps('Account Status Change Failed', {
+    error: asApiError(error).json?.message,
+  });
+
+export function* doDeactivateConsumerRequest({
+  deactivationReason,
+}: Action<typeof actions.DEACTIVATE_CONSUMER_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.DEACTIVATE_CONSUMER_SUCCESS,
+    failureType: actions.DEACTIVATE_CONSUMER_FAILURE,
+    apiFunction: apiEndpoints.doDeactivateConsumerRequest,
+    apiArgumentsArray: [deactivationReason],
+  });
+  if (outcome.type === actions.DEACTIVATE_CONSUMER_FAILURE) {
+    logFailedStatusChange(outcome);
+    return;
+  }
+  yield* put(actions.fetchConsumer());
+  logStatusChange(false);
+  NavigationService.popToTop();
+  NavigationService.navigate('ordersManagement');
+}
+
+export function* doReactivateConsumerRequest(): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.REACTIVATE_CONSUMER_SUCCESS,
+    failureType: actions.REACTIVATE_CONSUMER_FAILURE,
+    apiFunction: apiEndpoints.doReactivateConsumerRequest,
+    apiArgumentsArray: [],
+  });
+  if (outcome.type === actions.REACTIVATE_CONSUMER_FAILURE) {
+    logFailedStatusChange(outcome);
+    return;
+  }
+  yield* put(actions.fetchConsumer());
+  logStatusChange(true);
+  NavigationService.navigate('reactivationSuccessContainer');
+}

@@ -1,0 +1,85 @@
+import { t } from '#/core/i18n/I18n';
+import { isOnShow } from '#/core/navigation/goBackFrom';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import { showToast } from '#/core/sharedComponents/toast/actions';
+import { action, type Action } from '#/core/state/actions';
+import { put } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { mapToDeliveryAddress } from '#/features/account/address/mapAddress';
+import { isValidPhoneNumber } from '#/features/comingIn/idCheck/validators/isValidPhoneNumber';
+import * as actions from './actions';
+
+/** The list shows no errors of its own. */
+const failureToast = () => showToast({ content: t('errors.default2'), type: 'FAILURE' });
+
+export function* doConsumerDeliveryAddressesFetch(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.FETCH_CONSUMER_DELIVERY_ADDRESSES_SUCCESS,
+    failureType: actions.FETCH_CONSUMER_DELIVERY_ADDRESSES_FAILURE,
+    apiFunction: apiEndpoints.doFetchConsumerDeliveryAddressRequest,
+    apiArgumentsArray: [],
+  });
+}
+
+export function* doConsumerDeliveryAddressesCreate({
+  deliveryAddress: { address, ...details },
+}: Action<typeof actions.CREATE_CONSUMER_DELIVERY_ADDRESS>): Saga {
+  if (!isValidPhoneNumber(details.phoneNumber).isValid) {
+    yield* put(action(actions.VALIDATE_DELIVERY_PHONE_FAILURE));
+    return;
+  }
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.CREATE_CONSUMER_DELIVERY_ADDRESS_SUCCESS,
+    failureType: actions.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE,
+    apiFunction: apiEndpoints.doCreateConsumerDeliveryAddressRequest,
+    apiArgumentsArray: [{ ...details, ...mapToDeliveryAddress(address, address.countryCode) }],
+  });
+  if (outcome.type === actions.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE) return;
+
+  if (details.preferred) yield* put(actions.updateConsumerDeliveryPreferred(outcome.data.id));
+  yield* put(actions.fetchConsumerDeliveryAddresses());
+  if (isOnShow('addDeliveryAddress', 'addDeliveryAddressForm')) {
+    NavigationService.navigate('updateDeliveryAddress');
+  }
+  const content = t('consumer.deliveryAddress.addDeliveryAddress.successToast');
+  yield* put(showToast({ content, type: 'SUCCESS' }));
+}
+
+export function* doConsumerDeliveryAddressPreferredUpdate({
+  id,
+}: Action<typeof actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED>): Saga {
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_SUCCESS,
+    failureType: actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_FAILURE,
+    apiFunction: apiEndpoints.doUpdateConsumerDeliveryAddressRequest,
+    apiArgumentsArray: [id],
+  });
+  yield* put(
+    type === actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_SUCCESS
+      ? actions.fetchConsumerDeliveryAddresses()
+      : failureToast(),
+  );
+}
+
+export function* doConsumerDeliveryAddressesDelete({
+  id,
+}: Action<typeof actions.DELETE_CONSUMER_DELIVERY_ADDRESS>): Saga {
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.DELETE_CONSUMER_DELIVERY_ADDRESS_SUCCESS,
+    failureType: actions.DELETE_CONSUMER_DELIVERY_ADDRESS_FAILURE,
+    apiFunction: apiEndpoints.doDeleteConsumerDeliveryAddressRequest,
+    apiArgumentsArray: [id],
+  });
+  yield* put(
+    type === actions.DELETE_CONSUMER_DELIVERY_ADDRESS_SUCCESS
+      ? actions.fetchConsumerDeliveryAddresses()
+      : failureToast(),
+  );
+}

@@ -1,0 +1,80 @@
+import { amplitudeClient } from '#/core/analytics/facade';
+import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import type { Action } from '#/core/state/actions';
+import { delay, put, select } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import * as actions from './actions';
+import { getIsEmailSubscribed, getIsPushNotificationSubscribed } from './selectors';
+
+/** Milliseconds in which the consumer may change their mind: only the last choice is sent. */
+const TOGGLE_DELAY = 1000;
+
+export const mapSubscribe = (isSubscribed: boolean) => (isSubscribed ? 'SUBSCRIBE' : 'UNSUBSCRIBE');
+
+export function* doConsumerFetchSubscriptionStatus(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.FETCH_SUBSCRIPTION_STATUS_SUCCESS,
+    failureType: actions.FETCH_SUBSCRIPTION_STATUS_FAILURE,
+    apiFunction: apiEndpoints.doFetchConsumerSubscriptionStatus,
+    apiArgumentsArray: [],
+  });
+}
+
+export function* doConsumerToggleSubscription({
+  isSubscribed,
+}: Action<typeof actions.TOGGLE_SUBSCRIPTION_REQUEST>): Saga {
+  yield* put(actions.clearUpdateFinished());
+  yield* delay(TOGGLE_DELAY);
+  yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.TOGGLE_SUBSCRIPTION_SUCCESS,
+    failureType: actions.TOGGLE_SUBSCRIPTION_FAILURE,
+    apiFunction: apiEndpoints.doToggleConsumerSubscription,
+    apiArgumentsArray: [isSubscribed],
+  });
+}
+
+// The back-end takes both channels at once, so the one that stays goes along.
+
+export function* doConsumerToggleSubscriptionEmailNew({
+  emailOptin,
+}: Action<typeof actions.TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW>): Saga {
+  yield* put(actions.clearUpdateFinished());
+  const pushOptin = yield* select(getIsPushNotificationSubscribed);
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.TOGGLE_SUBSCRIPTION_SUCCESS_EMAIL_NEW,
+    successArgs: { emailOptin },
+    failureType: actions.TOGGLE_SUBSCRIPTION_FAILURE_EMAIL_NEW,
+    failureArgs: { emailOptin: !emailOptin },
+    apiFunction: apiEndpoints.doToggleConsumerSubscriptionNew,
+    apiArgumentsArray: [mapSubscribe(emailOptin), mapSubscribe(pushOptin)],
+  });
+  if (type === actions.TOGGLE_SUBSCRIPTION_SUCCESS_EMAIL_NEW) {
+    amplitudeClient.logEventWithProps('marketingSubscription', { emailOptIn: emailOptin });
+  }
+}
+
+export function* doConsumerToggleSubscriptionPushNew({
+  pushNotificationOptin,
+}: Action<typeof actions.TOGGLE_SUBSCRIPTION_REQUEST_PUSH_NEW>): Saga {
+  yield* put(actions.clearUpdateFinished());
+  const emailOptin = yield* select(getIsEmailSubscribed);
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.TOGGLE_SUBSCRIPTION_SUCCESS_PUSH_NEW,
+    successArgs: { pushNotificationOptin },
+    failureType: actions.TOGGLE_SUBSCRIPTION_FAILURE_PUSH_NEW,
+    failureArgs: { pushNotificationOptin: !pushNotificationOptin },
+    apiFunction: apiEndpoints.doToggleConsumerSubscriptionNew,
+    apiArgumentsArray: [mapSubscribe(emailOptin), mapSubscribe(pushNotificationOptin)],
+  });
+  if (type === actions.TOGGLE_SUBSCRIPTION_SUCCESS_PUSH_NEW) {
+    amplitudeClient.logEventWithProps('marketingSubscription', {
+      pushOptIn: pushNotificationOptin,
+    });
+  }
+}

@@ -1,0 +1,65 @@
+import { LUMORA_REQUEST, MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import type { Action } from '#/core/state/actions';
+import { select } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import * as actions from './actions';
+import { mapSubscribe } from './marketingSagas';
+import { getCountryCode } from './selectors';
+
+export function* doConsumerFetchInboxToggle(): Saga {
+  yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    successType: actions.FETCH_CONSUMER_INBOX_TOGGLE_SUCCESS,
+    failureType: actions.FETCH_CONSUMER_INBOX_TOGGLE_FAILURE,
+    apiFunction: apiEndpoints.doFetchConsumerInboxToggleRequest,
+    apiArgumentsArray: [],
+  });
+}
+
+export function* doConsumerUpdateInboxToggle({
+  optIn,
+}: Action<typeof actions.UPDATE_CONSUMER_INBOX_TOGGLE>): Saga {
+  yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    successType: actions.UPDATE_CONSUMER_INBOX_TOGGLE_SUCCESS,
+    failureType: actions.UPDATE_CONSUMER_INBOX_TOGGLE_FAILURE,
+    apiFunction: apiEndpoints.doUpdateConsumerInboxRequest,
+    apiArgumentsArray: [optIn],
+  });
+}
+
+export function* doConsumerFetchPersonalizedAdsStatus(): Saga {
+  const countryCode = yield* select(getCountryCode);
+  yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    successType: actions.FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS,
+    successArgs: { countryCode },
+    failureType: actions.FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE,
+    apiFunction: apiEndpoints.doFetchConsumerPersonalizedAdsRequest,
+    apiArgumentsArray: [],
+  });
+}
+
+export function* doConsumerUpdatePersonalizedAds({
+  personalizedAds,
+}: Action<typeof actions.UPDATE_CONSUMER_PERSONALIZED_ADS>): Saga {
+  yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    successType: actions.UPDATE_CONSUMER_PERSONALIZED_ADS_SUCCESS,
+    failureType: actions.UPDATE_CONSUMER_PERSONALIZED_ADS_FAILURE,
+    apiFunction: apiEndpoints.doUpdateConsumerPersonalizedAdsRequest,
+    apiArgumentsArray: [mapSubscribe(personalizedAds)],
+  });
+}
+
+export function* doConsumerFetchPromoWallet(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.FETCH_CONSUMER_PROMO_WALLET_SUCCESS,
+    failureType: actions.FETCH_CONSUMER_PROMO_WALLET_FAILURE,
+    apiFunction: apiEndpoints.doFetchConsumerPromoWalletRequest,
+    apiArgumentsArray: [],
+  });
+}

@@ -1,0 +1,46 @@
+import { analyticsTracker } from '#/core/analytics/facade';
+import { asApiError } from '#/core/errors/asApiError';
+import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import { put, select, takeEvery, takeLatest } from '#/core/state/effects';
+import type { RootState, Saga } from '#/core/state/types';
+import {
+  getHasRestrictedAccount,
+  getHasSuspendedAccount,
+} from '#/features/account/consumer/selectors';
+import { getHasOverdueOrders } from '#/features/paying/orders/selectors';
+import {
+  GET_CREDIT_LIMIT_FAILURE,
+  GET_CREDIT_LIMIT_REQUEST,
+  GET_CREDIT_LIMIT_SUCCESS,
+  setCreditLimitAmount,
+} from './actions';
+
+const getMaySpend = (state: RootState) =>
+  !getHasOverdueOrders(state) && !getHasRestrictedAccount(state) && !getHasSuspendedAccount(state);
+
+function* doFetchCreditLimit(): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doGetCreditLimit,
+    apiArgumentsArray: [],
+    successType: GET_CREDIT_LIMIT_SUCCESS,
+    failureType: GET_CREDIT_LIMIT_FAILURE,
+  });
+  if (outcome.type === GET_CREDIT_LIMIT_FAILURE) {
+    analyticsTracker.fbTrackEvent('metric_consumer_get_credit_limit', {
+      metric: `failure_${asApiError(outcome.error).json?.errorCode ?? ''}`,
+    });
+  }
+}
+
+/** Follows every answer: that of an overtaken request reaches the reducer too. */
+function* doRestrictCreditLimit(): Saga {
+  if (!(yield* select(getMaySpend))) yield* put(setCreditLimitAmount(0));
+}
+
+export function* creditLimitRoot(): Saga {
+  yield* takeLatest(GET_CREDIT_LIMIT_REQUEST, doFetchCreditLimit);
+  yield* takeEvery(GET_CREDIT_LIMIT_SUCCESS, doRestrictCreditLimit);
+}

@@ -1,0 +1,80 @@
+import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import type { Action } from '#/core/state/actions';
+import { call, takeEvery, takeLatest } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import {
+  DELETE_INBOX_MESSAGE,
+  DELETE_INBOX_MESSAGE_FAILURE,
+  DELETE_INBOX_MESSAGE_SUCCESS,
+  FETCH_INBOX_MESSAGES,
+  FETCH_INBOX_MESSAGES_FAILURE,
+  FETCH_INBOX_MESSAGES_SUCCESS,
+  FETCH_INBOX_UNREAD_COUNT,
+  FETCH_INBOX_UNREAD_COUNT_FAILURE,
+  FETCH_INBOX_UNREAD_COUNT_SUCCESS,
+  READ_INBOX_MESSAGE,
+  READ_INBOX_MESSAGE_FAILURE,
+  READ_INBOX_MESSAGE_SUCCESS,
+  RESET_INBOX_UNREAD_COUNT,
+} from './actions';
+import { setBadgeCount } from './setBadgeCount';
+
+function* doConsumerFetchInboxUnreadCount(): Saga {
+  yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doFetchConsumerInboxUnreadCountRequest,
+    apiArgumentsArray: [],
+    successType: FETCH_INBOX_UNREAD_COUNT_SUCCESS,
+    failureType: FETCH_INBOX_UNREAD_COUNT_FAILURE,
+  });
+}
+
+function* doConsumerFetchInbox({ offset, isLoadMore }: Action<typeof FETCH_INBOX_MESSAGES>): Saga {
+  yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doFetchConsumerInboxRequest,
+    apiArgumentsArray: [offset],
+    successType: FETCH_INBOX_MESSAGES_SUCCESS,
+    successArgs: { isLoadMore },
+    failureType: FETCH_INBOX_MESSAGES_FAILURE,
+    failureArgs: { isLoadMore },
+  });
+}
+
+function* doConsumerReadInbox(): Saga {
+  yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doReadConsumerInboxRequest,
+    apiArgumentsArray: [],
+    successType: READ_INBOX_MESSAGE_SUCCESS,
+    failureType: READ_INBOX_MESSAGE_FAILURE,
+  });
+}
+
+function* doConsumerDeleteInbox({ ids }: Action<typeof DELETE_INBOX_MESSAGE>): Saga {
+  yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doDeleteConsumerInboxRequest,
+    apiArgumentsArray: [ids],
+    successType: DELETE_INBOX_MESSAGE_SUCCESS,
+    successArgs: { ids },
+    failureType: DELETE_INBOX_MESSAGE_FAILURE,
+    failureArgs: { ids },
+  });
+}
+
+function* doConsumerResetInboxUnreadCount({
+  count,
+}: Action<typeof RESET_INBOX_UNREAD_COUNT>): Saga {
+  yield* call(setBadgeCount, count);
+}
+
+export function* inboxRoot(): Saga {
+  yield* takeLatest(FETCH_INBOX_UNREAD_COUNT, doConsumerFetchInboxUnreadCount);
+  yield* takeLatest(FETCH_INBOX_MESSAGES, doConsumerFetchInbox);
+  yield* takeEvery(READ_INBOX_MESSAGE, doConsumerReadInbox);
+  yield* takeEvery(DELETE_INBOX_MESSAGE, doConsumerDeleteInbox);
+  yield* takeEvery(RESET_INBOX_UNREAD_COUNT, doConsumerResetInboxUnreadCount);
+}

@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+
+import type { CountryCode } from '#/core/constants/regions';
+import { I18n, t } from '#/core/i18n/I18n';
+import { useAppSelector } from '#/core/state/hooks';
+import { s } from '#/core/styles/tachyons';
+import { getCountryCode } from '#/features/account/consumer/selectors';
+import { LMWebView } from '#/features/shopping/inAppBrowser/LMWebView';
+
+interface Props {
+  /** The text of its only tab. */
+  nameId?: string;
+  getUrl: (countryCode: CountryCode, locale: string) => string | null;
+}
+
+/** A document of the web site over the whole screen. Blank where the country has none. */
+export const LegalPage = ({ nameId, getUrl }: Props) => {
+  const url = getUrl(useAppSelector(getCountryCode), I18n.currentLocale());
+  return (
+    <View style={[s.flx_i, s.bg_white]}>
+      <LMWebView hideBack showClose options={[{ name: nameId ? t(nameId) : '', url }]} />
+    </View>
+  );
+};

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { DIALLING_CODES } from '#/core/constants/diallingCodes';
+import type { CountryCode } from '#/core/constants/regions';
+import { t } from '#/core/i18n/I18n';
+import { LMMobileInputGroup } from '#/core/sharedComponents/inputs/LMMobileInputGroup';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { s } from '#/core/styles/tachyons';
+import { startUpdateConsumerMobile } from '#/features/account/consumer/actions';
+import { getCountryCode, getMobileNumber } from '#/features/account/consumer/selectors';
+import { isValidPhoneNumber } from '#/features/comingIn/idCheck/validators/isValidPhoneNumber';
+import { formatMobileNumber } from '../formatMobileNumber';
+import { ContactFormPage } from './ContactFormPage';
+import { useContactForm } from './useContactForm';
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+const getNumberWithoutCountryCode = (stored: string, country: CountryCode) =>
+  formatMobileNumber(stored.slice(digitsOf(DIALLING_CODES[country]).length), country);
+
+/** Some countries write no number with a zero before it: kept, it would be sent unseen. */
+const getNationalNumber = (text: string, country: CountryCode) =>
+  formatMobileNumber(text, country) ? digitsOf(text) : digitsOf(text).replace(/^0+/, '');
+
+const keepCountry = () => {};
+
+export const UpdateMobileContainer = () => {
+  const dispatch = useAppDispatch();
+  const country = useAppSelector(getCountryCode);
+  const current = useAppSelector(getMobileNumber) ?? '';
+  const form = useContactForm({
+    current,
+    validate: isValidPhoneNumber,
+    start: 'consumer/START_UPDATE_MOBILE',
+  });
+  const [displayNumber, setDisplayNumber] = useState(getNumberWithoutCountryCode(current, country));
+
+  const change = (text: string) => {
+    const mobileNumber = getNationalNumber(text, country);
+    form.change(mobileNumber);
+    setDisplayNumber(formatMobileNumber(mobileNumber, country));
+  };
+  const clear = () => {
+    form.clear();
+    setDisplayNumber('');
+  };
+  // What is shown is sent: until the first edit the form holds the number with its dialling code.
+  const onSubmitPressed = () => {
+    if (!displayNumber) return;
+    Keyboard.dismiss();
+    dispatch(startUpdateConsumerMobile(digitsOf(displayNumber)));
+  };
+  return (
+    <ContactFormPage
+      header={t('consumer.deliveryAddress.updateMobile.headerV2')}
+      form={form}
+      onSubmit={onSubmitPressed}
+    >
+      <LMMobileInputGroup
+        countryCode={country}
+        enabledCountryCodes={[country]}
+        onCountryCodeChange={keepCountry}
+        value={displayNumber}
+        onChangeText={change}
+        clearInput={clear}
+        error={form.error}
+        autoCorrect={false}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={onSubmitPressed}
+        wrapperStyle={s.mt4}
+        testID="newMobile"
+      />
+    </ContactFormPage>
+  );
+};

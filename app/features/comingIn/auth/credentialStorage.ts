@@ -1,0 +1,100 @@
+import dayjs from 'dayjs';
+
+import { analyticsTracker } from '#/core/analytics/facade';
+import { getBundlePrefixForKeychain } from '#/core/config/deviceFacts';
+import {
+  getInternetCredentials,
+  resetInternetCredentials,
+  setInternetCredentials,
+} from '#/platform/security/keychain';
+
+const FRESH_SECONDS = 3600;
+
+const ENTRIES = {
+  registration: 'registration-id',
+  credential: 'credential-token',
+  credentialTime: 'credential-token-timestamp',
+  pinCode: 'pin-code',
+  pinCredential: 'pin-code-credential-token',
+};
+
+const entryName = (entry: keyof typeof ENTRIES) => getBundlePrefixForKeychain() + ENTRIES[entry];
+
+const read = (entry: keyof typeof ENTRIES) => getInternetCredentials(entryName(entry));
+
+const remove = (entry: keyof typeof ENTRIES) => resetInternetCredentials(entryName(entry));
+
+const write = (entry: keyof typeof ENTRIES, secret: string, owner = entryName(entry)) =>
+  setInternetCredentials(entryName(entry), owner, secret);
+
+/** Id of a sign-up that still waits for its SMS check. */
+export const storeRegistrationId = (id: string) => write('registration', id);
+
+export const getRegistrationId = async () => {
+  const entry = await read('registration');
+  return entry ? entry.password : null;
+};
+
+export const clearRegistrationId = () => remove('registration');
+
+/** The device credential is the refresh token that a device login exchanges for an access token. */
+export const storeDeviceCredential = async (credential: string) => {
+  await Promise.all([
+    write('credential', credential),
+    write('credentialTime', dayjs().format('YYYY-MM-DDTHH:mm:ssZ')),
+    // Somebody is logged in: a sign-up that was given up must not come back at the next start.
+    clearRegistrationId().catch(() => {}),
+  ]);
+};
+
+export const hasDeviceCredential = async () => Boolean(await read('credential'));
+
+export const getDeviceCredentialSecondsPassed = async (): Promise<number | null> => {
+  try {
+    const entry = await read('credentialTime');
+    const seconds = entry ? dayjs().diff(dayjs(entry.password)) / 1000 : NaN;
+    return Number.isNaN(seconds) ? null : seconds;
+  } catch {
+    return null;
+  }
+};
+
+/** Only a launch that would log in by itself minds the credential's age. */
+export const getDeviceCredential = async (ignoreAge = false): Promise<string | null> => {
+  try {
+    const entry = await read('credential');
+    if (!entry) return null;
+    const age = (await getDeviceCredentialSecondsPassed()) ?? 0;
+    if (ignoreAge || age < FRESH_SECONDS) return entry.password;
+    analyticsTracker.fbTrackEvent('metric_credential', { metric: 'failure_credential_expired' });
+  } catch (error) {
+    analyticsTracker.fbTrackEvent('metric_credential', {
+      metric: 'failure_credential_not_accessible',
+      error: error instanceof Error ? error.message : String(error),
+    });
+  }
+  return null;
+};
+
+export const storePinCode = (owner: string, pinCode: string) => write('pinCode', pinCode, owner);
+
+export const getPinCode = async (): Promise<string | false> => {
+  const entry = await read('pinCode');
+  return entry && entry.password;
+};
+
+/** A copy of the device credential of its own lets a PIN log in after a sign-out. */
+export const storeCredentialPinCode = (credential: string) => write('pinCredential', credential);
+
+export const getDeviceCredentialPinCode = () => read('pinCredential');
+
+export const deleteCredentialPinCode = () => remove('pinCredential').catch(() => {});
+
+export const clearDeviceCredential = async () => {
+  await Promise.allSettled([remove('credential'), remove('credentialTime')]);
+};
+
+/** PIN login stays possible. */
+export const clearAllTokens = async () => {
+  await Promise.allSettled([clearDeviceCredential(), remove('registration')]);
+};

@@ -1,0 +1,92 @@
+import { amplitudeClient, analyticsTracker } from '#/core/analytics/facade';
+import {
+  Attributes,
+  SessionNames,
+  putTraceLoginAttribute,
+  startTrace,
+  type TraceHandle,
+} from '#/core/analytics/tracing';
+import { settings } from '#/core/config/settings';
+import { asApiError } from '#/core/errors/asApiError';
+import { reportError } from '#/core/errors/reportError';
+import { t } from '#/core/i18n/I18n';
+import { resetToAppLoad, resetToLaunch, resetToPinLogin } from '#/core/navigation/actions';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { Action } from '#/core/state/actions';
+import { call, delay, put, take } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { postAuthFlow } from '#/features/comingIn/launch/actions';
+import {
+  DEVICE_LOGIN_ERROR,
+  DEVICE_LOGIN_SUCCESS,
+  PIN_CODE_LOGIN,
+  PIN_CODE_LOGIN_SUCCESS,
+  credentialReceived,
+  pinCodeFailure,
+  pinCodeHardFailure,
+} from '../actions';
+import { resumeAccount } from '../session/resumeAccount';
+import { getPinCreds, type PinCredentials } from './pinCodeStorage';
+
+/** The failure's name on the trace; the events' metric has it too. */
+const trackFailure = (trace: TraceHandle, name: string) => {
+  trace.incrementMetric(name, 1);
+  analyticsTracker.fbTrackEvent('metric_device_login_request', { metric: `failure_${name}` });
+};
+
+const logFailure = (error: unknown) =>
+  amplitudeClient.logEventWithProps('Pin code login - Login - Failed', { error });
+
+function* refusePin(trace: TraceHandle): Saga {
+  trackFailure(trace, 'incorrect_pin');
+  yield* delay(500);
+  yield* put(pinCodeFailure());
+  const heading = t('login.pinCodeLoginContainer.incorrectPin');
+  yield* call(NavigationService.dispatch, resetToPinLogin({ heading }));
+  logFailure('Incorrect PIN');
+}
+
+function* logIn({ refreshToken, region, countryCode }: PinCredentials, trace: TraceHandle): Saga {
+  yield* resumeAccount(refreshToken, region ?? settings.defaultRegion, countryCode);
+  yield* put(credentialReceived(refreshToken, undefined, 'pin_code'));
+  const outcome = yield* take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
+  if (outcome.type === DEVICE_LOGIN_ERROR) {
+    const { json, error: status } = asApiError(outcome.error);
+    const code = json?.errorCode ?? status ?? 'unknown';
+    trackFailure(trace, `device_login_error_${code}`);
+    yield* put(pinCodeHardFailure());
+    logFailure(code);
+    return;
+  }
+  putTraceLoginAttribute(Attributes.loginTypes.pincode);
+  yield* put(postAuthFlow());
+  yield* put({ type: PIN_CODE_LOGIN_SUCCESS });
+  analyticsTracker.fbTrackEvent('metric_device_login_request', { metric: 'success' });
+  amplitudeClient.logEvent('Pin code login - Login - Success');
+  analyticsTracker.trackEvent('login', { type: 'pin' });
+}
+
+export function* doPinCodeLogin({ pinCode }: Action<typeof PIN_CODE_LOGIN>): Saga {
+  if (!pinCode) {
+    // The steps after a PIN login failed. The sign-out that runs beside this chooses the screen.
+    yield* put(pinCodeHardFailure());
+    return;
+  }
+  const trace = startTrace({ name: SessionNames.login.pinCode });
+  trace.putMetric('incorrect_pin', 0);
+  try {
+    amplitudeClient.logEvent('Pin code login - Login - Start');
+    yield* call(NavigationService.dispatch, resetToAppLoad());
+    const credentials = yield* call(getPinCreds);
+    if (credentials.pinCode === pinCode) yield* call(logIn, credentials as PinCredentials, trace);
+    else yield* call(refusePin, trace);
+  } catch (error) {
+    reportError(error, 'LOGIN PINCODE ERROR: ', PIN_CODE_LOGIN);
+    trackFailure(trace, 'pin_exception');
+    yield* put(pinCodeHardFailure());
+    yield* call(NavigationService.dispatch, resetToLaunch());
+    logFailure((error as Partial<Error>).message);
+  } finally {
+    trace.stop();
+  }
+}

@@ -1,0 +1,28 @@
+import { amplitudeClient, analyticsTracker } from '#/core/analytics/facade';
+import { call, put } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { logMessage, recordError } from '#/platform/measuring/crashLog';
+import { disableBiometrics, getBiometricsStatus } from './actions';
+import { getBiometricsAPI } from './device/getBiometricsAPI';
+import { messageOf, reportBiometricsError } from './reports';
+
+const EVENT = 'Biometrics - Toggle - Disable Biometrics';
+
+export function* doDisableBiometrics(): Saga {
+  try {
+    const api = yield* call(getBiometricsAPI);
+    amplitudeClient.logEvent(`${EVENT} - Start`);
+    yield* call(api.disableBiometrics);
+    yield* put(disableBiometrics.succeeded());
+    amplitudeClient.logEvent(`${EVENT} - Success`);
+    analyticsTracker.trackEvent('biometrics', { event: 'disable' });
+  } catch (error) {
+    yield* put(disableBiometrics.failed(error));
+    amplitudeClient.logEventWithProps(`${EVENT} - Failed`, { error: messageOf(error) });
+    logMessage(`${EVENT} - Failed`);
+    recordError(error);
+    reportBiometricsError(error);
+  } finally {
+    yield* put(getBiometricsStatus.request());
+  }
+}

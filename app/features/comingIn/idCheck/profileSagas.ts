@@ -1,0 +1,88 @@
+import { amplitudeClient } from '#/core/analytics/facade';
+import { getErrorCode } from '#/core/errors/reportError';
+import { showIdCheckAu, showIdCheckModal, showVerifyAddress } from '#/core/navigation/actions';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import type { Action, Failure } from '#/core/state/actions';
+import { put, select } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { getCountryCode } from '#/features/account/consumer/selectors';
+import * as actions from './actions';
+import { fetchConsumerIdentities, logFailure } from './fetchConsumerIdentities';
+import { isCheckOver } from './leavingSagas';
+import { getNzPolicyV2Enabled } from './selectors';
+import type { VerificationAnswer } from './types';
+
+function* afterSoftCheck({ status }: VerificationAnswer, toHard?: boolean): Saga {
+  amplitudeClient.logEventWithProps('Soft ID Check', { identityCheckStatus: status });
+  const country = yield* select(getCountryCode);
+  yield* fetchConsumerIdentities();
+  if (yield* isCheckOver()) return;
+  if (country === 'NZ') {
+    NavigationService.dispatch(showIdCheckModal());
+  } else if (country === 'GB') {
+    yield* put({ type: actions.SHOW_ID_CHECK_RESULT_OR_FINISH });
+  } else if (country === 'AU') {
+    if (status === 'REJECTED') NavigationService.dispatch(showIdCheckAu(true, toHard));
+    else yield* put(actions.finishIdCheckWorkflow());
+  }
+}
+
+function* afterFailedSoftCheck(failure: Failure): Saga {
+  logFailure('Soft ID Check - Failed', failure);
+  const country = yield* select(getCountryCode);
+  const needsAddress =
+    country !== 'GB' && country !== 'AU' && getErrorCode(failure.error) === 'invalid_address';
+  if (!needsAddress) yield* fetchConsumerIdentities();
+  if (yield* isCheckOver()) return;
+  if (needsAddress) NavigationService.dispatch(showVerifyAddress());
+  else if (country === 'GB') yield* put({ type: actions.SHOW_ID_CHECK_RESULT_OR_FINISH });
+  else NavigationService.dispatch(country === 'AU' ? showIdCheckAu() : showIdCheckModal());
+}
+
+export function* doVerifyConsumerProfile({
+  toHard,
+}: Action<typeof actions.VERIFY_CONSUMER_PROFILE_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.VERIFY_CONSUMER_PROFILE_SUCCESS,
+    failureType: actions.VERIFY_CONSUMER_PROFILE_FAILURE,
+    apiFunction: apiEndpoints.doVerifyConsumerProfile,
+    apiArgumentsArray: [yield* select(getNzPolicyV2Enabled)],
+  });
+  yield* outcome.type === actions.VERIFY_CONSUMER_PROFILE_SUCCESS
+    ? afterSoftCheck(outcome.data, toHard)
+    : afterFailedSoftCheck(outcome);
+}
+
+/** The address form goes, or closing the check would lead back to it. */
+export function* doFinishAddressVerification(): Saga {
+  if (yield* isCheckOver()) return;
+  const open = NavigationService.openRoutes().map(({ name }) => name);
+  if (open.at(-1) === 'idCheckVerifyAddress' && !open.includes('idCheckModal')) {
+    NavigationService.replace('idCheckModal', {});
+  } else {
+    NavigationService.dispatch(showIdCheckModal());
+  }
+}
+
+export function* doVerifyCreditHeader(): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.CREDIT_HEADER_SUCCESS,
+    failureType: actions.CREDIT_HEADER_FAILURE,
+    apiFunction: apiEndpoints.doVerifyCreditHeader,
+    apiArgumentsArray: [],
+  });
+  const isAnswered = outcome.type === actions.CREDIT_HEADER_SUCCESS;
+  const needsDocument = isAnswered
+    ? outcome.data.status === 'REJECTED'
+    : getErrorCode(outcome.error) === 'verification_not_performed';
+  if (needsDocument) {
+    if (!(yield* isCheckOver())) NavigationService.dispatch(showIdCheckAu(true, true));
+  } else if (isAnswered) {
+    yield* fetchConsumerIdentities();
+  }
+}

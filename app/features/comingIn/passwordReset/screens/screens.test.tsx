@@ -1,0 +1,97 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { setLocale } from '#/core/i18n/locale';
+import { SMS_STATUS_SUCCESS } from '#/features/comingIn/smsAvailability/actions';
+import { showScreen } from '#/test/showScreen';
+import {
+  EMAIL_INFORMATION_SUCCESS,
+  EMAIL_RECOVERY_CHALLENGE_CHECK_REQUEST,
+  REQUEST_RESET_PASSWORD_SUCCESS,
+  REQUEST_RESET_PASSWORD_TOKEN_CHECK_FAILURE,
+  REQUEST_RESET_PASSWORD_TOKEN_CHECK_REQUEST,
+  START_EMAIL_RECOVERY_FLOW,
+} from '../actions';
+import { EmailRecoveryContainer } from './EmailRecoveryContainer';
+import { PasswordResetCheckContainer } from './PasswordResetCheckContainer';
+import { PasswordResetEmailEntry } from './PasswordResetEmailEntry';
+import { RequestPasswordResetContainer } from './RequestPasswordResetContainer';
+
+beforeAll(() => setLocale('en-US'));
+
+const EMAIL = 'jane@mail.test';
+
+test.each([
+  [EMAIL, EMAIL],
+  ['0412345678', ''],
+])('what was typed at the login, %s, starts the reset with "%s"', (resetEmail, value) => {
+  showScreen(<PasswordResetEmailEntry resetEmail={resetEmail} />);
+  expect(screen.getByTestId('resetEmailInput').props.value).toBe(value);
+});
+
+test.each([
+  [true, false, ['SMS ***0132', `EMAIL ${EMAIL}`]],
+  [true, true, ['SMS ***0132']],
+  [false, false, [`EMAIL ${EMAIL}`]],
+  [false, true, [`EMAIL ${EMAIL}`]],
+])('SMS %s and no e-mail %s offer %j', (smsEnabled, shouldDisableEmailVerification, choices) => {
+  showScreen(<RequestPasswordResetContainer resetEmail={EMAIL} />, {
+    before: [
+      { type: SMS_STATUS_SUCCESS, data: { smsEnabled } },
+      {
+        type: EMAIL_INFORMATION_SUCCESS,
+        data: { mobile: '***0132', shouldDisableEmailVerification },
+      },
+    ],
+  });
+  expect(screen.getAllByText(/^(SMS|EMAIL) /).map(text => text.props.children[0])).toEqual(choices);
+  expect(screen.queryByText(/How would you like/) !== null).toBe(choices.length === 2);
+});
+
+test.each([
+  ['that was refused', false],
+  ['from before the SMS', true],
+])('a code %s makes room for the next one', (_, clearResetToken) => {
+  const store = showScreen(
+    <PasswordResetCheckContainer sendBy="SMS" clearResetToken={clearResetToken} />,
+    { before: [{ type: REQUEST_RESET_PASSWORD_SUCCESS, resetEmail: EMAIL }] },
+  );
+  fireEvent.changeText(screen.getByTestId('verifyCode'), '111111');
+  expect(store.find(REQUEST_RESET_PASSWORD_TOKEN_CHECK_REQUEST)).toMatchObject({
+    resetEmail: EMAIL,
+    resetToken: '111111',
+  });
+  act(() => {
+    store.dispatch({ type: REQUEST_RESET_PASSWORD_TOKEN_CHECK_FAILURE, error: {} });
+  });
+  expect(screen.getByTestId('verifyCode').props.value).toBe('');
+});
+
+test('half a date of birth is no answer', () => {
+  const store = showScreen(<EmailRecoveryContainer email={EMAIL} resetToken="123456" />, {
+    before: [
+      {
+        type: START_EMAIL_RECOVERY_FLOW,
+        challenges: [{ type: 'DATE_OF_BIRTH' }, { type: 'CREDIT_CARD', hint: '4242' }],
+      },
+    ],
+  });
+  const getAnswers = () => {
+    fireEvent.press(screen.getByTestId('emailRecoveryButton'));
+    const { twoFactorChallenges } = store.find(EMAIL_RECOVERY_CHALLENGE_CHECK_REQUEST)!;
+    act(() => {
+      store.dispatch({ type: 'EMAIL_RECOVERY_CHALLENGE_CHECK_FAILURE', error: {} });
+    });
+    return twoFactorChallenges;
+  };
+  const enterDate = (...pieces: string[]) =>
+    pieces.forEach((piece, index) =>
+      fireEvent.changeText(screen.getAllByLabelText('dob')[index], piece),
+    );
+
+  expect(getAnswers()).toEqual({});
+  enterDate('12', '04');
+  fireEvent.changeText(screen.getByLabelText('cardNumber'), '424242');
+  expect(getAnswers()).toEqual({ CREDIT_CARD: '424242' });
+  enterDate('12', '04', '1990');
+  expect(getAnswers()).toEqual({ CREDIT_CARD: '424242', DATE_OF_BIRTH: '1990-04-12' });
+});

@@ -1,0 +1,64 @@
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
+
+import { settings } from '#/core/config/settings';
+import { DEFAULT_COUNTRY_CODE_BY_LOCALE } from '#/core/constants/locales';
+import { DEFAULT_COUNTRY_CODES_BY_REGION } from '#/core/constants/regions';
+import { I18n, t } from '#/core/i18n/I18n';
+import { LMOnboardingContainer } from '#/core/sharedComponents/containers/LMOnboardingContainer';
+import { pageMargins } from '#/core/sharedComponents/containers/pageMargins';
+import { LMMobileInput } from '#/core/sharedComponents/inputs/LMMobileInput';
+import { LMSecuredInput } from '#/core/sharedComponents/inputs/LMSecuredInput';
+import { LMValidatedInput } from '#/core/sharedComponents/inputs/LMValidatedInput';
+import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
+import { s } from '#/core/styles/tachyons';
+import { useFirstFocus } from '#/features/comingIn/login/useFirstFocus';
+import { RegisterFooter } from '../components/RegisterFooter';
+import { useAccountForm } from './useAccountForm';
+
+/** The account step of the first generation. */
+export const RegisterContainer = () => {
+  const { isFilledIn, isSending, serverErrors, submitIf, mobileField, ...fields } = useAccountForm({
+    email: '',
+    password: '',
+    mobile: '',
+    countryCode:
+      DEFAULT_COUNTRY_CODE_BY_LOCALE[I18n.currentLocale()] ??
+      DEFAULT_COUNTRY_CODES_BY_REGION[settings.defaultRegion],
+  });
+  const emailField = useRef<TextInput>(null);
+  const keepFocus = useFirstFocus(emailField, true);
+  const submit = () => submitIf(isFilledIn);
+
+  return (
+    <LMOnboardingContainer header={t('register.form.header')} style={pageMargins}>
+      <LMValidatedInput
+        {...fields.emailProps}
+        ref={emailField}
+        placeholder={t('register.form.emailPlaceholder')}
+        error={serverErrors.email}
+      />
+      <LMSecuredInput
+        {...fields.passwordProps}
+        placeholder={t('register.form.passwordPlaceholder')}
+        error={serverErrors.password}
+        onFocus={keepFocus}
+      />
+      <LMMobileInput
+        {...fields.mobileProps}
+        componentRef={mobileField}
+        error={serverErrors.mobile}
+        onChange={keepFocus}
+        onSubmitEditing={submit}
+      />
+      <LMErrorText style={s.mt3}>{serverErrors.defaultError}</LMErrorText>
+      <RegisterFooter
+        step={1}
+        testID="createAccount"
+        disabled={!isFilledIn}
+        isLoading={isSending}
+        onPress={submit}
+      />
+    </LMOnboardingContainer>
+  );
+};

@@ -1,0 +1,83 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { POST_AUTH_NEXT } from '#/features/comingIn/launch/actions';
+import { PAYMENT_ADD_CARD_REQUESTED, updateBillingAddress } from '#/features/paying/cards/actions';
+import { startApp } from '#/test/startApp';
+import { acceptMonth } from './cardEntry';
+import { RegisterAddCardContainer } from './RegisterAddCardContainer';
+import { RegisterAddCardContainerV2 } from './RegisterAddCardContainerV2';
+
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+test.each([
+  ['1', '1'],
+  ['12', '12'],
+  ['13', null],
+  ['3', '03'],
+  ['', ''],
+])('the month %j becomes %j', (typed, month) => {
+  expect(acceptMonth(typed)).toBe(month);
+});
+
+test.each([
+  ['378282246310005', '3782 822463 10005', 4],
+  ['4111111111111111', '4111 1111 1111 1111', 3],
+])('%s is shown as %s, with a code of %i digits', async (number, shown, codeLength) => {
+  const app = await startApp('olivia');
+  await app.show(<RegisterAddCardContainer />);
+  expect(screen.queryByText('Billing address')).toBeNull();
+  type('cardNumber', number);
+  expect(screen.getByDisplayValue(shown)).toBeOnTheScreen();
+  expect(screen.getByTestId('cardSecurityCode')).toHaveProp('maxLength', codeLength);
+  expect(screen.queryByTestId('scanCardBtn')).toBeNull();
+  type('cardNumber', '');
+  expect(screen.getByTestId('scanCardBtn')).toBeOnTheScreen();
+});
+
+test('digits in the name are told once, and nothing typed outlasts the screen', async () => {
+  const app = await startApp('jordan');
+  await app.show(<RegisterAddCardContainer />);
+  type('cardHolderName', 'Sam 411');
+  expect(screen.getAllByText('Too many numbers in name field')).toHaveLength(1);
+  type('cardHolderName', 'Sam 41');
+  expect(screen.queryByText('Too many numbers in name field')).toBeNull();
+  screen.unmount();
+  expect(app.getState().cards.newCard.cardHolderName).toBeUndefined();
+});
+
+test('the card goes out with a billing address that was changed meanwhile, and then leaves the screen', async () => {
+  const app = await startApp('jordan');
+  await app.show(<RegisterAddCardContainerV2 />);
+  type('cardNumber', '4111111111111111');
+  type('cardHolderName', 'Sam Sample');
+  type('cardValidDate', '1239');
+  type('cardSecurityCode', '737');
+  await app.send(
+    updateBillingAddress({
+      street1: '9 Elm Street',
+      city: 'Salem',
+      state: 'OR',
+      postcode: '97301',
+      country: 'US',
+    }),
+  );
+  fireEvent.press(screen.getByTestId('submitCardBtn'));
+  await app.settle();
+  expect(app.find(PAYMENT_ADD_CARD_REQUESTED)).toMatchObject({
+    originPath: 'REGISTRATION',
+    cardParams: { address: { street1: '9 Elm Street' } },
+  });
+  expect(screen.queryByLabelText('cardSecurityCode')).toBeNull();
+});
+
+test('a double tap on Skip answers no later prompt', async () => {
+  const app = await startApp('jordan');
+  await app.show(<RegisterAddCardContainerV2 />);
+  const before = app.actions.length;
+  fireEvent.press(screen.getByTestId('skipFirstCard'));
+  fireEvent.press(screen.getByTestId('skipFirstCard'));
+  expect(app.actions.slice(before).filter(action => action.type === POST_AUTH_NEXT)).toHaveLength(
+    1,
+  );
+});

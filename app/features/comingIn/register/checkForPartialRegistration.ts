@@ -1,0 +1,14 @@
+import { call, put } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { getRegistrationId } from '#/features/comingIn/auth/credentialStorage';
+import { registerInProgress } from './actions';
+
+const readRegistrationId = () => getRegistrationId().catch(() => null);
+
+/** Whether a sign-up on this device still waits for its SMS check. */
+export function* checkForPartialRegistration(): Saga<boolean> {
+  const id = yield* call(readRegistrationId);
+  if (!id) return false;
+  yield* put(registerInProgress(id));
+  return true;
+}

@@ -1,0 +1,124 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { RIGHT_CODE, SEED_PASSWORD } from '#/backend/state/consumers';
+import { BASIC_LOGIN_REGION } from '#/core/constants/storageKeys';
+import { GO_BACK } from '#/core/navigation/actions';
+import { setRegion } from '#/core/requests/context';
+import { action } from '#/core/state/actions';
+import { login } from '#/features/comingIn/auth/actions';
+import { getDeviceCredential, getRegistrationId } from '#/features/comingIn/auth/credentialStorage';
+import { recordedCalls } from '#/platform/measuring/calls.web';
+import * as keychain from '#/platform/security/keychain.web';
+import { type RunningApp, startApp } from '#/test/startApp';
+import { register, resendVerifyCode, verify, VERIFY_ERROR } from './actions';
+
+const REGISTER = 'POST registrations';
+const VERIFY = 'POST registrations/*/verify';
+
+const signUp = register('stranger@mail.test', SEED_PASSWORD, '655500001', 'US');
+const backOut = action(GO_BACK, { key: 'verify' });
+const rightCode = (app: RunningApp) =>
+  verify(app.getState().register.registrationId ?? '', RIGHT_CODE);
+
+const startAtCode = async (flagSet: 'newest' | 'older' = 'newest') => {
+  const app = await startApp('jordan', { signedOut: true, flagSet });
+  await app.send(signUp);
+  return app;
+};
+
+afterEach(() => jest.restoreAllMocks());
+
+test('the account is made and kept in the region of its country, whatever an earlier login left', async () => {
+  const app = await startApp('jordan', { signedOut: true });
+  setRegion('OCEANIA');
+  await app.send(signUp);
+  expect(app.backEnd.callsOf(REGISTER)[0].request).toContain('north-america');
+  expect(await AsyncStorage.getItem(BASIC_LOGIN_REGION)).toBe('NORTH_AMERICA');
+  expect(await getRegistrationId()).toBe(app.getState().register.registrationId);
+  expect(app.getState().register.registrationStep).toBe(2);
+});
+
+test.each(['no connection', '500', 'no answer'] as const)(
+  'with %s the form says so, and nobody hears the password',
+  async fault => {
+    const app = await startApp('jordan', { signedOut: true });
+    app.backEnd.fail(REGISTER, fault);
+    await app.send(signUp);
+    await app.waitOut();
+    expect(app.getState().register).toMatchObject({
+      registrationStep: 1,
+      isFetching: false,
+      errorMessage: 'Sorry, we had trouble registering you',
+    });
+    expect(await getRegistrationId()).toBeNull();
+    expect(JSON.stringify(recordedCalls())).not.toContain(SEED_PASSWORD);
+  },
+);
+
+test('a keychain that fails after the right code refuses nothing', async () => {
+  const app = await startAtCode();
+  jest.spyOn(keychain, 'resetInternetCredentials').mockRejectedValueOnce(new Error('Locked'));
+  await app.send(rightCode(app));
+  expect(app.find(VERIFY_ERROR)).toBeUndefined();
+  expect(app.navigator.current()).toBe('registrationContainer');
+  expect(app.getState().register.registrationStep).toBe(3);
+});
+
+test("a record that doesn't load after the right code leads to the login", async () => {
+  const app = await startAtCode();
+  app.backEnd.fail('GET consumers', '500');
+  await app.send(rightCode(app));
+  expect(app.backEnd.callsOf('GET consumers')).toHaveLength(2);
+  expect(app.navigator.current()).toBe('login');
+});
+
+test('the fourth new code is refused, without a notice', async () => {
+  const app = await startAtCode();
+  const resend = resendVerifyCode(app.getState().register.registrationId ?? '');
+  for (let count = 0; count < 4; count += 1) await app.send(resend);
+  expect(app.getState().register).toMatchObject({
+    isPosting: false,
+    successNotice: undefined,
+    errorMessage: expect.stringContaining('maximum number of attempts'),
+  });
+});
+
+test('who is told of an account and logs in to it meets its profile step without that refusal', async () => {
+  const app = await startApp('new', { signedOut: true });
+  await app.send(register('new@mail.test', SEED_PASSWORD, '655500001', 'US'));
+  expect(app.getState().register.errorKey).toBe('conflict');
+  await app.send(login('new@mail.test', '', SEED_PASSWORD, 'US'));
+  expect(app.navigator.current()).toBe('registrationContainer');
+  expect(app.getState().register.errorMessage).toBeUndefined();
+});
+
+describe('the first generation', () => {
+  test('is left by its own way back alone', async () => {
+    const app = await startAtCode('older');
+    await app.send(action(GO_BACK, {}));
+    expect(app.navigator.current()).toBe('verify');
+    await app.send(backOut);
+    expect(app.navigator.current()).not.toBe('verify');
+    expect(await getRegistrationId()).toBeNull();
+  });
+
+  test("doesn't tell a new sign-up that its code was sent again", async () => {
+    const app = await startAtCode('older');
+    await app.send(resendVerifyCode(app.getState().register.registrationId ?? ''));
+    await app.send(backOut);
+    await app.send(signUp);
+    expect(app.navigator.current()).toBe('verify');
+    expect(app.getState().register.successNotice).toBeUndefined();
+  });
+
+  test('goes on when the code is accepted after the consumer backed out', async () => {
+    const app = await startAtCode('older');
+    const release = app.backEnd.hold(VERIFY);
+    await app.send(rightCode(app));
+    await app.send(backOut);
+    release();
+    await app.settle();
+    expect(app.navigator.current()).toBe('registerName');
+    expect(await getDeviceCredential()).not.toBeNull();
+  });
+});

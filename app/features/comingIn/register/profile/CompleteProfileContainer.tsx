@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react';
+import { Keyboard, type LayoutChangeEvent, View } from 'react-native';
+
+import { amplitudeClient } from '#/core/analytics/facade';
+import { clearError } from '#/core/errors/actions';
+import { getRegisterMarketingOptEnabled } from '#/core/featureFlags/selectors';
+import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
+import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
+import { LMText } from '#/core/sharedComponents/text/LMText';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { s } from '#/core/styles/tachyons';
+import { addressErrorCodes } from '#/features/account/address/addressErrorCodes';
+import { mapToConsumerAddress } from '#/features/account/address/mapAddress';
+import * as consumer from '#/features/account/consumer/selectors';
+import { registerStep1, subscriptionNew } from '../actions';
+import { AddressRow } from '../address/AddressRow';
+import { useAddressSheet } from '../address/useAddressSheet';
+import { getIsSubscribed } from '../selectors';
+import { LegalContainer } from './LegalContainer';
+import { MarketingTickBox } from './MarketingTickBox';
+import { ProfileFields } from './ProfileFields';
+import { useProfileForm } from './useProfileForm';
+
+interface Props {
+  /** Of the frame. */
+  scrollTo?: (y: number) => void;
+}
+
+/** The profile step of the redesigned flow. */
+export const CompleteProfileContainer = ({ scrollTo }: Props) => {
+  const dispatch = useAppDispatch();
+  const countryCode = useAppSelector(consumer.getCountryCode);
+  const isPosting = useAppSelector(consumer.getIsPosting);
+  const refusal = useAppSelector(consumer.getErrorMessage);
+  const wasAddressRefused = addressErrorCodes.includes(useAppSelector(consumer.getErrorKey) ?? '');
+  const addressError = useAppSelector(state => state.address.errorMessage);
+  const offersMarketing = useAppSelector(getRegisterMarketingOptEnabled);
+  const [isTicked, setIsTicked] = useState(useAppSelector(getIsSubscribed));
+  const form = useProfileForm(countryCode);
+  const { address, addressText, openSheet } = useAddressSheet({
+    ...mapToConsumerAddress(),
+    countryCode,
+  });
+
+  // A refused step is built anew at its top, and on most phones the reason would lie out of sight.
+  const hasRefusalToShow = useRef(Boolean(refusal));
+  const showRefusal = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (hasRefusalToShow.current) scrollTo?.(nativeEvent.layout.y);
+    hasRefusalToShow.current = false;
+  };
+  const chooseAddress = () => {
+    amplitudeClient.logEvent('Onboarding - ConsumerProfile address - Clicked');
+    dispatch(clearError());
+    openSheet();
+  };
+  const submit = () => {
+    const { givenNames, lastName, dob, otherGivenNames, nationalId } = form.values;
+    const person = [givenNames, lastName, dob, otherGivenNames] as const;
+    amplitudeClient.logEvent('Onboarding - ConsumerProfile continue - Clicked');
+    Keyboard.dismiss();
+    dispatch(clearError());
+    dispatch(registerStep1(...person, nationalId.toUpperCase(), false, address));
+    if (offersMarketing) dispatch(subscriptionNew(...person, isTicked));
+  };
+
+  return (
+    <View style={[s.flx_g1, s.jcsb]}>
+      <View>
+        <LMText I18nId="register.nameContainer.subHeader" style={[s.f6, s.gray40]} />
+        <ProfileFields form={form} />
+        <View onLayout={showRefusal}>
+          <AddressRow
+            text={addressText}
+            error={addressError ?? (wasAddressRefused ? refusal : null)}
+            onPress={chooseAddress}
+          />
+        </View>
+        {refusal && !wasAddressRefused ? <LMErrorText style={s.mt3}>{refusal}</LMErrorText> : null}
+        <LegalContainer customStyle={[s.f7, s.gray40, s.mt3]} />
+        {offersMarketing ? <MarketingTickBox isTicked={isTicked} onChange={setIsTicked} /> : null}
+      </View>
+      <LMButton
+        type="primary-dark"
+        semiRounded
+        I18nId="register.nameContainer.agreeContinue"
+        disabled={!form.isValid || !addressText || isPosting}
+        loading={isPosting}
+        onPress={submit}
+        style={s.mt3}
+        testID="submitProfile"
+      />
+    </View>
+  );
+};

@@ -1,0 +1,24 @@
+import { fieldErrors } from '#/core/errors/errorHelpers';
+import { useAppSelector } from '#/core/state/hooks';
+import { getErrorKey, getErrorMessage } from '../selectors';
+
+export type ProfileField = 'givenNames' | 'otherGivenNames' | 'lastName' | 'dob' | 'nationalId';
+
+const FIELDS_BY_ERROR: Record<string, ProfileField> = {
+  no_given_names: 'givenNames',
+  invalid_given_names: 'givenNames',
+  invalid_other_given_names: 'otherGivenNames',
+  no_surname: 'lastName',
+  invalid_surname: 'lastName',
+  no_national_id: 'nationalId',
+  invalid_national_id: 'nationalId',
+};
+
+/** Why the details were refused, under its field. What has no field of its own stands under the date. */
+export const useProfileErrors = (): Partial<Record<ProfileField, string>> => {
+  const key = useAppSelector(getErrorKey);
+  const message = useAppSelector(getErrorMessage);
+  if (!message) return {};
+  const { defaultError, ...errors } = fieldErrors(FIELDS_BY_ERROR, key ?? '', message);
+  return { ...errors, dob: defaultError };
+};

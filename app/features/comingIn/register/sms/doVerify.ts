@@ -1,0 +1,59 @@
+import { amplitudeClient, analyticsTracker } from '#/core/analytics/facade';
+import { SessionNames, startTrace } from '#/core/analytics/tracing';
+import { reportError } from '#/core/errors/reportError';
+import { navigateToMain, resetToAppLoad } from '#/core/navigation/actions';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { action, type Action } from '#/core/state/actions';
+import { call, put, select } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { getRegion } from '#/features/account/consumer/selectors';
+import { newAccessTokenReceived } from '#/features/comingIn/auth/actions';
+import { clearRegistrationId } from '#/features/comingIn/auth/credentialStorage';
+import type { AccessTokenBody } from '#/features/comingIn/auth/types';
+import { RESET_FEED } from '#/features/shopping/feed/actions';
+import { recordError } from '#/platform/measuring/crashLog';
+import { VERIFY_ERROR, VERIFY_REQUEST, verifySuccess } from '../actions';
+import { toReport } from '../toReport';
+
+const track = (metric: string) => analyticsTracker.fbTrackEvent('metric_verify', { metric });
+
+/** The code is used up by now: a step that fails must not make it look refused. */
+function* signIn(token: AccessTokenBody): Saga {
+  const steps = [
+    call(clearRegistrationId),
+    put(newAccessTokenReceived(token)),
+    call(NavigationService.dispatch, navigateToMain()),
+    put({ type: RESET_FEED }),
+    call(NavigationService.dispatch, resetToAppLoad()),
+    put(verifySuccess(token)),
+    call(track, 'success'),
+    call(amplitudeClient.logEvent, 'Auth - SMS verification - Success'),
+  ];
+  for (const step of steps) {
+    try {
+      yield* step;
+    } catch (error) {
+      recordError(error);
+    }
+  }
+}
+
+export function* doVerify({ registrationId, code }: Action<typeof VERIFY_REQUEST>): Saga {
+  const trace = startTrace({ name: SessionNames.registration.verify });
+  try {
+    const region = yield* select(getRegion);
+    const token = yield* call(apiEndpoints.doVerifyRequest, registrationId, code, region);
+    yield* signIn(token);
+  } catch (error) {
+    trace.incrementMetric('error_exception', 1);
+    track(`failure_exception_error_${String(error)}`);
+    amplitudeClient.logEventWithProps('Auth - SMS verification - Failed', {
+      error: toReport(error),
+    });
+    reportError(toReport(error), 'VERIFY ERROR: ', VERIFY_REQUEST);
+    yield* put(action(VERIFY_ERROR, { error }));
+  } finally {
+    trace.stop();
+  }
+}

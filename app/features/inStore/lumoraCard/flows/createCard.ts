@@ -1,0 +1,34 @@
+import { resetToLumoraCardTabRoute } from '#/core/navigation/actions';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import type { Action } from '#/core/state/actions';
+import { select } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
+import { getShouldShowMemberActive } from '#/features/rewards/membership/activeMemberSelectors';
+import {
+  CREATE_LUMORA_CARD_FAILURE,
+  type CREATE_LUMORA_CARD_REQUEST,
+  CREATE_LUMORA_CARD_SUCCESS,
+} from '../actions';
+
+/** Holds its watcher until the answer, so that a screen that asks twice makes one card. */
+export function* doCreateLumoraCard({
+  cardPolicyAgree,
+}: Action<typeof CREATE_LUMORA_CARD_REQUEST>): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doCreateLumoraCardRequest,
+    apiArgumentsArray: [cardPolicyAgree, yield* select(getShouldShowMemberActive)],
+    successType: CREATE_LUMORA_CARD_SUCCESS,
+    failureType: CREATE_LUMORA_CARD_FAILURE,
+  });
+}
+
+export function* showTryAgainError(): Saga {
+  if (yield* select(getIsAuthenticated)) {
+    NavigationService.dispatch(resetToLumoraCardTabRoute('lumoraCardTryAgainError'));
+  }
+}

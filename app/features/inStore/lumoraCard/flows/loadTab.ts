@@ -1,0 +1,148 @@
+import type { Task } from 'redux-saga';
+
+import { environment } from '#/core/config/environment';
+import { asApiError } from '#/core/errors/asApiError';
+import { getMembershipWaitlistEnabled } from '#/core/featureFlags/selectors';
+import { isIPad } from '#/core/helpers/platform';
+import {
+  navigateToRouteRoutine,
+  resetToLumoraCardTabRoute,
+  SWITCH_TAB,
+} from '#/core/navigation/actions';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { getCurrentRouteName } from '#/core/navigation/routeState';
+import { cancel, put, select, selectState, spawn, take } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { getMembershipEnabled } from '#/features/account/consumer/flagSelectors';
+import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
+import {
+  FINISH_ID_CHECK_WORKFLOW,
+  startIdCheckWorkflow,
+} from '#/features/comingIn/idCheck/actions';
+import { getShouldShowIdCheck } from '#/features/comingIn/idCheck/selectors';
+import * as membership from '#/features/rewards/membership/actions';
+import { getShouldShowMemberActive } from '#/features/rewards/membership/activeMemberSelectors';
+import {
+  getIsMembershipPendingConfirmation,
+  getMembershipStatus,
+} from '#/features/rewards/membership/selectors';
+import { getIsDeviceContactlessCompatible } from '#/features/service/device/selectors';
+import { captureException } from '#/platform/measuring/crashReporting';
+import {
+  getLumoraCardRoutine,
+  LOAD_LUMORA_CARD_TAB,
+  LOAD_LUMORA_CARD_TAB_DONE,
+  loadLumoraCardTabDone,
+  setSkipTutorial,
+  UPDATE_LUMORA_CARD_ADDED_TO_WALLET,
+} from '../actions';
+import { getHasAttemptedFetch, getIsLumoraCardAdded, getSkipTutorial } from '../selectors';
+import { showTryAgainError } from './createCard';
+import { quietFetch } from './getCard';
+
+/** A stack that is just mounting doesn't name its screen yet. */
+const isOnTab = () =>
+  ['walletTab', 'lumoraCardInStore'].includes(getCurrentRouteName(NavigationService.state()) ?? '');
+
+/** Tells whether it is now known if the consumer has a card. */
+function* fetchCard(): Saga<boolean> {
+  yield* put(quietFetch());
+  const outcome = yield* take([getLumoraCardRoutine.SUCCESS, getLumoraCardRoutine.FAILURE]);
+  // The update may follow at once: nothing else may be waited for in between.
+  yield* take(UPDATE_LUMORA_CARD_ADDED_TO_WALLET);
+  return outcome.type === getLumoraCardRoutine.SUCCESS || asApiError(outcome.payload).error === 404;
+}
+
+/** Members without a card are led elsewhere, so it has to be known who is one. Nobody else is kept waiting. */
+function* loadMembership(): Saga {
+  const state = yield* selectState();
+  const isAwaited = getMembershipStatus(state) === null && !getIsLumoraCardAdded(state);
+  if (isAwaited && getMembershipWaitlistEnabled(state)) {
+    yield* put(membership.getMembershipWaitlistStatus());
+    yield* take([
+      membership.GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
+      membership.GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
+    ]);
+  }
+  yield* put(membership.getMembershipStatus());
+  if (isAwaited && (yield* select(getMembershipEnabled)))
+    yield* take([
+      membership.GET_MEMBERSHIP_STATUS_SUCCESS,
+      membership.GET_MEMBERSHIP_STATUS_FAILURE,
+    ]);
+}
+
+/** Tells whether the check ended without a screen: the tab then kept the focus, and won't ask for another load. */
+function* runIdCheck(): Saga<boolean> {
+  yield* put(startIdCheckWorkflow('PRE_ADD_CARD_TO_WALLET'));
+  while (true) {
+    const { type } = yield* take([FINISH_ID_CHECK_WORKFLOW, navigateToRouteRoutine.TRIGGER]);
+    if (!isOnTab()) return false;
+    if (type === FINISH_ID_CHECK_WORKFLOW) return true;
+  }
+}
+
+/** Opens over the tab, and in place of any other screen. */
+function* openSetUp(): Saga {
+  const state = yield* selectState();
+  if (getSkipTutorial(state) || getShouldShowMemberActive(state)) {
+    const params = { fromCardScreen: true };
+    if (isOnTab()) NavigationService.navigate('lumoraCardAddToWallet', params);
+    else NavigationService.navigateReplace({ routeName: 'lumoraCardAddToWallet', params });
+    return;
+  }
+  yield* put(setSkipTutorial(true));
+  if (isOnTab()) NavigationService.navigate('lumoraCardTutorial');
+  else NavigationService.navigateReplace({ routeName: 'lumoraCardTutorial', params: {} });
+}
+
+/** A load that ends without marking the tab as loaded starts again when the tab next has the focus. */
+function* doLoadLumoraCardTab(): Saga {
+  const { isDev } = environment;
+  try {
+    if (!isDev && (isIPad || !(yield* select(getIsDeviceContactlessCompatible)))) {
+      NavigationService.dispatch(resetToLumoraCardTabRoute('lumoraCardIncompatible'));
+      return;
+    }
+    const wasOnTab = isOnTab();
+    // Android's back button and links leave the tab without a tab being pressed.
+    const hasLeft = () => wasOnTab && !isOnTab();
+    const isKnown = (yield* select(getHasAttemptedFetch)) || (yield* fetchCard());
+    if (hasLeft()) return;
+    if (!isKnown && !isDev) {
+      yield* showTryAgainError();
+      return;
+    }
+
+    yield* loadMembership();
+    if (hasLeft()) return;
+    if (yield* select(getShouldShowIdCheck)) {
+      if (!(yield* runIdCheck())) return;
+      if (yield* select(getShouldShowIdCheck)) {
+        yield* showTryAgainError();
+        return;
+      }
+    }
+
+    if (yield* select(getIsMembershipPendingConfirmation)) {
+      NavigationService.navigate('membershipConfirmation');
+    } else if (yield* select(getIsLumoraCardAdded)) {
+      yield* put(loadLumoraCardTabDone());
+    } else {
+      yield* openSetUp();
+      yield* take(LOAD_LUMORA_CARD_TAB_DONE);
+    }
+  } catch (error) {
+    captureException(error);
+  }
+}
+
+/** A second load runs beside the first, and leaving the tab cancels the last one. */
+export function* watchLoadLumoraCardTab(): Saga {
+  let last: Task | undefined;
+  while (true) {
+    const { type } = yield* take([SWITCH_TAB, LOAD_LUMORA_CARD_TAB]);
+    if (type === LOAD_LUMORA_CARD_TAB) last = yield* spawn(untilSignOut(doLoadLumoraCardTab));
+    else if (last) yield* cancel(last);
+  }
+}

@@ -1,0 +1,178 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import {
+  HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET,
+  HAS_SHOWN_INSTORE_TOOL_TIP,
+} from '#/core/constants/storageKeys';
+import {
+  LIST_MULTI_LOCATIONS_REQUEST,
+  setSelectedLocation,
+} from '#/features/inStore/locations/actions';
+import {
+  clearPreApprovalSummary,
+  INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
+} from '#/features/inStore/preApprovals/actions';
+import { toggleFilter } from '#/features/shopping/stores/actions';
+import { SUMMARY } from '#/test/inStore';
+import { countOf, membershipIs } from '#/test/serviceCard';
+import { startApp } from '#/test/startApp';
+import { eventsNamed } from '#/test/storeCards';
+import {
+  LOAD_LUMORA_CARD_TAB,
+  loadLumoraCardTab,
+  loadLumoraCardTabDone,
+  updateShowRenewToast,
+} from '../actions';
+import { LumoraCardInStore } from './LumoraCardInStore';
+
+type Options = Parameters<typeof startApp>[1];
+
+const TIP = "When you're ready to pay in-store";
+const NO_SERVICES = { flags: { 'in-store-services': false } };
+const AT_SEA = {
+  place_id: 'sea',
+  main_text: 'Atlantic',
+  description: 'Atlantic',
+  latitude: 1,
+  longitude: -30,
+};
+
+const openTab = async (name: string, options: Options = NO_SERVICES) => {
+  const app = await startApp(name, options);
+  await app.show(<LumoraCardInStore />);
+  await app.pass(200);
+  return app;
+};
+
+const scrollTo = (y: number) =>
+  fireEvent.scroll(screen.getByTestId('inStoreHome'), { nativeEvent: { contentOffset: { y } } });
+
+test.each(['newest', 'older'] as const)('%s: the stores follow the chosen place', async flagSet => {
+  const app = await openTab('till', { flagSet, ...NO_SERVICES });
+  expect(screen.getAllByTestId(/^nearbyCarousel/)).not.toHaveLength(0);
+  fireEvent.press(screen.getByTestId('inStoreMapBtn'));
+  expect(app.navigator.current()).toBe('storeLocationsModal');
+  expect(eventsNamed('Card - Map - Click')).toEqual([{ isInStoreSetup: true }]);
+
+  await app.send(setSelectedLocation(AT_SEA));
+  expect(screen.getByText('Atlantic')).toBeTruthy();
+  expect(screen.getByTestId('noNearbyStore')).toBeTruthy();
+  expect(screen.queryByTestId(/inStoreMapBtn|inStoreSearchBar/)).toBeNull();
+  expect(countOf(app, LIST_MULTI_LOCATIONS_REQUEST)).toBe(2);
+});
+
+test.each(['newest', 'older'] as const)(
+  '%s: stores that failed to load can be asked for again',
+  async flagSet => {
+    const app = await startApp('till', { flagSet, ...NO_SERVICES });
+    await app.send(loadLumoraCardTab());
+    app.backEnd.fail('*', '500');
+    await app.show(<LumoraCardInStore />);
+    await app.pass(2000);
+    expect(screen.queryByTestId('noNearbyStore')).toBeNull();
+    app.backEnd.mend();
+    fireEvent.press(screen.getByText('Try again'));
+    await app.pass(2000);
+    expect(screen.getAllByTestId(/^nearbyCarousel/)).not.toHaveLength(0);
+  },
+);
+
+const expired = { id: '1', amount: { amount: '5.00', currency: 'USD' }, expiresAt: '2020-01-01' };
+
+test.each([
+  ['all is well', undefined, undefined],
+  ['every summary has run out when it arrives', expired, undefined],
+  ['the summary fails', undefined, SUMMARY],
+  ['every call fails', undefined, '*'],
+])('the tab comes to rest where %s', async (_name, summary, failing) => {
+  const app = await startApp('till', NO_SERVICES);
+  await app.send(loadLumoraCardTab(), clearPreApprovalSummary());
+  if (summary) app.backEnd.answers[SUMMARY] = summary;
+  if (failing) app.backEnd.fail(failing, '500');
+  await app.show(<LumoraCardInStore />);
+  await app.pass(2000);
+  const asked = app.backEnd.calls.length;
+
+  await app.pass(20_000);
+  expect(app.backEnd.calls.slice(asked)).toEqual([]);
+  expect(countOf(app, INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW)).toBe(1);
+});
+
+test.each([
+  ['nocard', true, 'idvConfirmInfo'],
+  ['nocard', false, 'lumoraCardAddToWallet'],
+  ['nocard-au', true, 'lumoraCardAddToWallet'],
+])('%s, identity check %s: the limit shows, and the set-up opens %s', async (name, isOn, route) => {
+  const app = await startApp(name, { flags: { 'in-store-idv': isOn, 'in-store-services': false } });
+  await app.send(loadLumoraCardTabDone(), toggleFilter('has_offer'));
+  await app.show(<LumoraCardInStore />);
+  await app.pass(200);
+  expect(screen.getByTestId('amount')).toHaveTextContent(/^\$[1-9]/);
+  expect(app.getState().store.activeFilters).toEqual([]);
+  expect(screen.queryByText(TIP)).toBeNull();
+
+  fireEvent.press(screen.getByTestId('cardSetupBtn'));
+  expect(app.navigator.current()).toBe(route);
+});
+
+test('the tip stays until the sheet covers the button, and never returns', async () => {
+  const app = await openTab('till');
+  scrollTo(47);
+  await app.settle();
+  expect(screen.getByText(TIP)).toBeTruthy();
+
+  scrollTo(48);
+  await app.settle();
+  expect(screen.queryByText(TIP)).toBeNull();
+  expect(await AsyncStorage.getItem(HAS_SHOWN_INSTORE_TOOL_TIP)).toBe('true');
+});
+
+test.each([
+  [null, 1],
+  ['true', 0],
+])(
+  'with the mark %s the services are announced %d times, after the stores',
+  async (mark, times) => {
+    const app = await startApp('till');
+    if (mark) await AsyncStorage.setItem(HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET, mark);
+    const openings = () => app.navigator.screens.filter(name => name.includes('Services')).length;
+    const release = app.backEnd.hold('GET carousels');
+    await app.show(<LumoraCardInStore />);
+    await app.pass(200);
+    expect(openings()).toBe(0);
+
+    release();
+    await app.settle();
+    expect(openings()).toBe(times);
+  },
+);
+
+test('a renewed member is welcomed back for six seconds', async () => {
+  const app = await openTab('till');
+  await app.send(updateShowRenewToast(true));
+  await app.pass(5000);
+  expect(screen.getByText("You're back!")).toBeTruthy();
+
+  await app.pass(3000);
+  expect(screen.queryByText("You're back!")).toBeNull();
+  expect(app.getState().lumoraCard.showRenewToast).toBe(false);
+});
+
+test.each([
+  ['till-gb', 'active', true, false],
+  ['till', 'active', false, true],
+  ['till', 'inactive', false, false],
+  ['till-au', 'active', false, false],
+])('the small print of %s, membership %s', async (name, status, hasLink, hasDisclaimer) => {
+  const app = await openTab(name, { flags: { 'membership-enabled': true } });
+  await app.send(membershipIs(status));
+  expect(Boolean(screen.queryByTestId('howItWorksLink'))).toBe(hasLink);
+  expect(Boolean(screen.queryByText(/is issued by/))).toBe(hasDisclaimer);
+});
+
+test('who is signed out is offered the log-in, and no card is loaded', async () => {
+  const app = await openTab('till', { signedOut: true, flags: { 'browse-for-guest': true } });
+  expect(screen.getByText('Sign in')).toBeTruthy();
+  expect(app.find(LOAD_LUMORA_CARD_TAB)).toBeUndefined();
+});

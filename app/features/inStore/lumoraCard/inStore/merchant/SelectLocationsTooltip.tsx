@@ -1,0 +1,46 @@
+import type { ViewStyle } from 'react-native';
+
+import { LMCloseButton } from '#/core/sharedComponents/buttons/LMCloseButton';
+import { LMInfoTip } from '#/core/sharedComponents/panels/LMInfoTip';
+import { LMText } from '#/core/sharedComponents/text/LMText';
+import { palette } from '#/core/styles/palette';
+import { s, sizes } from '#/core/styles/tachyons';
+
+interface Props {
+  name: string;
+  /** Where it points, in its parent. */
+  anchor: { x: number; y: number };
+  onClose: () => void;
+}
+
+const HALF_TRIANGLE = 12;
+
+const floating: ViewStyle = { width: 'auto', left: sizes.pa2, right: sizes.pa2, zIndex: 9999 };
+
+export const SelectLocationsTooltip = ({ name, anchor, onClose }: Props) => (
+  <LMInfoTip
+    containerBodyStyle={s.ph0}
+    containerStyle={[s.absolute, floating, { top: anchor.y }]}
+    trianglePointUp
+    triangleStyle={[s.absolute, { left: anchor.x - sizes.pa2 - HALF_TRIANGLE }]}
+  >
+    <LMText
+      I18nId="POS.card.inStore.merchant.selectLocationsOnly.title"
+      style={[s.f6, s.b, s.white, s.mr4]}
+    />
+    <LMText
+      I18nId="POS.card.inStore.merchant.selectLocationsOnly.description"
+      interpolationValues={{ name }}
+      style={[s.f6, s.white, s.mt1, s.mr4]}
+    />
+    <LMCloseButton
+      buttonStyle={s.pa1}
+      color={palette.white}
+      onPress={onClose}
+      small
+      style={{ top: 0, right: 10 }}
+      testID="closeSelectLocationsTooltip"
+      type="thicker"
+    />
+  </LMInfoTip>
+);

@@ -1,0 +1,215 @@
+import { inStoreOf } from '#/backend/state/inStore/preApprovals';
+import { walletOf } from '#/backend/state/paying/wallet';
+import { shieldHelper } from '#/core/requests/shieldHelper';
+import { IsLoading } from '#/core/state/loading/selectors';
+import {
+  getApplePayPendingPaymentTokenFailure,
+  getApplePayPendingPaymentTokenSuccess,
+} from '#/features/paying/applePay/actions';
+import { ApplePayBridge } from '#/features/paying/applePay/ApplePayBridge';
+import {
+  CARD_SCAN_REQUEST,
+  cancelCardCvv,
+  submitCardCvv,
+  TOKENIZE_CARD_FAILURE,
+  updatePreferredCard,
+} from '#/features/paying/cards/actions';
+import * as preferred from '#/features/paying/cards/getPreferredPaymentMethod';
+import { EVERY_FAULT, refuse } from '#/test/fakeBackEnd';
+import {
+  CANCEL,
+  CREATE,
+  CURRENT,
+  startWithSummary,
+  SUMMARY,
+  toastsOf,
+  VAULT,
+} from '#/test/inStore';
+import type { RunningApp } from '#/test/startApp';
+import { cancelPreApproval, CREATE_PRE_APPROVAL_FLOW_REQUEST, createPreApproval } from '../actions';
+import { getCurrentPreApproval, getIsPreApprovalActive, getPreApprovalError } from '../selectors';
+
+const PAY = createPreApproval('CREDIT_CARD');
+const DEFAULT_TEXT = 'Something went wrong. Please contact us for assistance.';
+
+const isPaying = (app: RunningApp) => IsLoading(app.getState(), CREATE_PRE_APPROVAL_FLOW_REQUEST);
+const told = (app: RunningApp) =>
+  toastsOf(app)
+    .filter(({ type }) => type === 'FAILURE')
+    .map(({ content }) => content);
+
+const prefer = (app: RunningApp, lastFour: string) => {
+  const card = walletOf(app.consumer).cards.find(held => held.truncatedNumber === lastFour)!;
+  return app.send(updatePreferredCard('in-store', card.token));
+};
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a card is tokenised, pre-approved and shown in the wallet; another card cancels that', async () => {
+  const app = await startWithSummary();
+  await app.send(PAY);
+  expect(inStoreOf(app.consumer).preApproval).toMatchObject({
+    status: 'ACTIVATED',
+    payment: { truncatedNumber: '4242' },
+  });
+  expect(app.showWallet).toHaveBeenCalledTimes(1);
+  expect(app.backEnd.callsOf(SUMMARY)).toHaveLength(1);
+
+  await prefer(app, '0008');
+  expect(inStoreOf(app.consumer).preApproval?.status).toBe('CANCELLED');
+  expect(getCurrentPreApproval(app.getState())).toBeNull();
+});
+
+describe.each([VAULT, CREATE])('%s', route => {
+  test.each(EVERY_FAULT)(
+    '%s: sent once, and the app knows what the back-end holds',
+    async fault => {
+      const app = await startWithSummary();
+      app.backEnd.fail(route, fault);
+      await app.send(PAY);
+      await app.waitOut();
+
+      const isAccepted = route === CREATE && fault === 'lost after accepted';
+      expect(app.backEnd.callsOf(route)).toHaveLength(1);
+      expect(Boolean(inStoreOf(app.consumer).preApproval)).toBe(isAccepted);
+      expect(getIsPreApprovalActive(app.getState())).toBe(isAccepted);
+      expect(app.showWallet).not.toHaveBeenCalled();
+      expect(told(app)).toEqual([DEFAULT_TEXT]);
+      expect(isPaying(app)).toBe(false);
+    },
+  );
+});
+
+test.each([
+  [VAULT, { resultCode: 41 }, 'This card has insufficient funds.', 'lumoraCardPaymentList'],
+  [
+    CREATE,
+    refuse(412, 'card_not_enabled'),
+    expect.stringContaining('cannot be used'),
+    'lumoraCardPaymentList',
+  ],
+  [
+    CREATE,
+    refuse(412, 'max_active_orders_reached'),
+    expect.stringContaining('too many open orders'),
+    'ordersManagement',
+  ],
+])(
+  'a refusal at %s is told, and its call to action clears it: %j',
+  async (route, answer, text, screen) => {
+    const app = await startWithSummary();
+    app.backEnd.answers[route] = answer;
+    await app.send(PAY);
+    expect(told(app)).toEqual([text]);
+    expect(getPreApprovalError(app.getState())).not.toBeNull();
+
+    toastsOf(app)[0].onCtaPress?.();
+    expect(app.navigator.current()).toBe(screen);
+    expect(getPreApprovalError(app.getState())).toBeNull();
+  },
+);
+
+test('a card that is refused outside the checkout leaves no error here', async () => {
+  const app = await startWithSummary();
+  const refusal = { type: TOKENIZE_CARD_FAILURE, resultCode: 41 };
+  await app.send(refusal);
+  expect(getPreApprovalError(app.getState())).toBeNull();
+});
+
+test('who is overdue gets no pre-approval', async () => {
+  const app = await startWithSummary('jordan');
+  await app.send(PAY);
+  expect(told(app)).toEqual([expect.stringContaining('payments overdue')]);
+  expect(app.showWallet).not.toHaveBeenCalled();
+});
+
+test('a device signal that throws ends the flow with the default text', async () => {
+  const app = await startWithSummary();
+  jest.spyOn(shieldHelper, 'getHeaders').mockRejectedValue(new Error('No module'));
+  await app.send(PAY);
+  expect([told(app), isPaying(app)]).toEqual([[DEFAULT_TEXT], false]);
+});
+
+test('a cancel waits for the pre-approval that is on its way', async () => {
+  const app = await startWithSummary();
+  const release = app.backEnd.hold(CREATE);
+  await app.send(PAY);
+  await app.send(cancelPreApproval());
+  release();
+  await app.settle();
+  expect(inStoreOf(app.consumer).preApproval?.status).toBe('CANCELLED');
+});
+
+test.each([
+  ...EVERY_FAULT.map(fault => [fault, [CANCEL]] as const),
+  ['no connection', [CANCEL, CURRENT]] as const,
+])('a cancel with %s at %j is told unless it went through', async (fault, routes) => {
+  const app = await startWithSummary();
+  await app.send(PAY);
+  routes.forEach(route => app.backEnd.fail(route, fault));
+  await prefer(app, '0008');
+  await app.waitOut();
+  expect(told(app)).toHaveLength(fault === 'lost after accepted' ? 0 : 1);
+
+  app.backEnd.mend();
+  toastsOf(app)
+    .find(({ type }) => type === 'FAILURE')
+    ?.onCtaPress?.();
+  await app.settle();
+  expect(inStoreOf(app.consumer).preApproval?.status).toBe('CANCELLED');
+  expect(app.getState().preApprovals).toMatchObject({ preApproval: null, error: null });
+});
+
+test('a card that needs its code asks for it; closing the sheet sends and tells nothing', async () => {
+  const app = await startWithSummary();
+  await prefer(app, '3063');
+  await app.send(PAY);
+  expect(app.navigator.current()).toBe('lumoraCardCVV');
+  await app.send(cancelPreApproval(), cancelCardCvv());
+  expect([VAULT, CANCEL].flatMap(app.backEnd.callsOf)).toEqual([]);
+  expect([told(app), isPaying(app)]).toEqual([[], false]);
+
+  await app.send(PAY);
+  await app.send(submitCardCvv('737'));
+  expect(app.backEnd.callsOf(VAULT)[0].body).toMatchObject({ cardSecurityCode: '737' });
+  expect(getIsPreApprovalActive(app.getState())).toBe(true);
+});
+
+test('a card that has to be scanned pays once it was', async () => {
+  const app = await startWithSummary();
+  await prefer(app, '0010');
+  await app.send(PAY);
+  expect([app.navigator.current(), told(app)]).toEqual(['cardScan', []]);
+
+  const scan = {
+    type: CARD_SCAN_REQUEST,
+    payload: { number: '4000000000000010', isCardValid: true },
+  };
+  await app.send(scan);
+  await app.send(PAY);
+  expect(getIsPreApprovalActive(app.getState())).toBe(true);
+});
+
+test('going directly to the wallet takes a new summary for every press', async () => {
+  const app = await startWithSummary('till', { 'direct-to-wallet': true });
+  await app.send(PAY);
+  expect(app.backEnd.callsOf(SUMMARY)).toHaveLength(2);
+  expect(getIsPreApprovalActive(app.getState())).toBe(true);
+});
+
+test.each([
+  ['confirmed', getApplePayPendingPaymentTokenSuccess({ apple_pay_token: '{}' }), 'APPLE_PAY', []],
+  ['cancelled', getApplePayPendingPaymentTokenFailure('userCancelled'), undefined, []],
+  ['failed', getApplePayPendingPaymentTokenFailure('paymentFailure'), undefined, [DEFAULT_TEXT]],
+])('wallet pay, %s', async (_name, outcome, method, texts) => {
+  const app = await startWithSummary();
+  jest.spyOn(preferred, 'getPreferredPaymentMethod').mockReturnValue('APPLE_PAY');
+  jest.spyOn(ApplePayBridge, 'createPaymentRequest').mockResolvedValue(undefined);
+  jest.spyOn(ApplePayBridge, 'show').mockResolvedValue(undefined);
+  await app.send(createPreApproval('APPLE_PAY'));
+  await app.send(outcome);
+
+  expect(getCurrentPreApproval(app.getState())?.paymentDetails?.paymentMethodType).toBe(method);
+  expect([told(app), isPaying(app)]).toEqual([texts, false]);
+  expect(app.showWallet).not.toHaveBeenCalled();
+});

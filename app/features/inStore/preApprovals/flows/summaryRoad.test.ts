@@ -1,0 +1,90 @@
+import { IsLoading } from '#/core/state/loading/selectors';
+import { deviceActions } from '#/features/service/device/actions';
+import { CURRENT, startWithCard, startWithSummary, SUMMARY, toastsOf } from '#/test/inStore';
+import {
+  createPreApproval,
+  INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
+  initiateGetPreApprovalSummaryFlow,
+  preFetchPreApprovalSummaryFlow,
+} from '../actions';
+import {
+  getAmountToSpend,
+  getCurrentPreApproval,
+  getCurrentPreApprovalSummary,
+  getHeldSummary,
+  getPreApprovalError,
+} from '../selectors';
+
+const FOREGROUND = { type: deviceActions.APP_DID_ENTER_FOREGROUND };
+const ONLINE = { type: deviceActions.CONNECTION_STATUS_CHANGE, state: { isConnected: true } };
+const MINUTE = 60_000;
+
+/** Past the prefetch of the log-in. */
+const startAtRest = async (...args: Parameters<typeof startWithCard>) => {
+  const app = await startWithCard(...args);
+  await app.send(ONLINE);
+  await app.pass(30_000);
+  app.backEnd.calls.length = 0;
+  return app;
+};
+
+test('the prefetch waits 30 seconds for the identities, but not once a screen asks', async () => {
+  const app = await startAtRest();
+  await app.send(preFetchPreApprovalSummaryFlow());
+  await app.pass(29_000);
+  expect(app.backEnd.callsOf(CURRENT)).toHaveLength(0);
+  await app.pass(1000);
+  expect(app.backEnd.callsOf(CURRENT)).toHaveLength(1);
+
+  await app.send(preFetchPreApprovalSummaryFlow(), initiateGetPreApprovalSummaryFlow());
+  expect(app.backEnd.callsOf(CURRENT)).toHaveLength(2);
+  expect(IsLoading(app.getState(), INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW)).toBe(false);
+  expect(app.backEnd.callsOf(SUMMARY)).toHaveLength(1);
+});
+
+test.each([
+  ['till', {}, 1],
+  ['till', { 'lumora-card': false }, 0],
+  ['nocard', {}, 0],
+  ['check-au', {}, 0],
+])('the foreground fetches for %s with %j: %i times', async (name, flags, count) => {
+  const app = await startAtRest(name, flags);
+  await app.send(FOREGROUND);
+  expect(app.backEnd.callsOf(CURRENT)).toHaveLength(count);
+});
+
+test('a held summary can be paid with, whether or not a pre-approval could be looked for', async () => {
+  const app = await startWithSummary('till');
+  app.backEnd.fail(CURRENT, '500');
+  await app.send(FOREGROUND);
+  expect(getCurrentPreApprovalSummary(app.getState())).not.toBeNull();
+  expect(getPreApprovalError(app.getState())).toBeNull();
+});
+
+test('an active pre-approval needs no summary, and both go at their expiry', async () => {
+  const app = await startAtRest();
+  await app.send(FOREGROUND);
+  expect(Number(getAmountToSpend(app.getState()).amount)).toBeGreaterThan(0);
+  await app.send(createPreApproval('CREDIT_CARD'));
+  await app.send(FOREGROUND);
+  expect([CURRENT, SUMMARY].map(route => app.backEnd.callsOf(route).length)).toEqual([2, 1]);
+
+  await jest.advanceTimersByTimeAsync(10 * MINUTE - 2000);
+  expect(getCurrentPreApproval(app.getState())).not.toBeNull();
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(getAmountToSpend(app.getState())).toEqual({ amount: 0, currency: 'USD' });
+
+  await app.send(initiateGetPreApprovalSummaryFlow());
+  await jest.advanceTimersByTimeAsync(15 * MINUTE - 2000);
+  expect(getCurrentPreApprovalSummary(app.getState())).not.toBeNull();
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(getHeldSummary(app.getState())).toBeNull();
+});
+
+test('who is overdue is told so, and led to the orders', async () => {
+  const app = await startWithSummary('till-late');
+  const [toast] = toastsOf(app);
+  expect(toast).toMatchObject({ type: 'FAILURE', duration: 'INDEFINITE', ctaText: 'Go to Orders' });
+  toast.onCtaPress?.();
+  expect(app.navigator.current()).toBe('ordersManagement');
+});

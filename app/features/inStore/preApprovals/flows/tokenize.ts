@@ -1,0 +1,65 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { put, select, take } from '#/core/state/effects';
+import { guard } from '#/core/state/sagaHelpers';
+import type { Saga } from '#/core/state/types';
+import {
+  GET_APPLE_PAY_TOKEN_FAILURE,
+  GET_APPLE_PAY_TOKEN_REQUEST,
+  GET_APPLE_PAY_TOKEN_SUCCESS,
+} from '#/features/paying/applePay/actions';
+import * as cards from '#/features/paying/cards/actions';
+import { getPreferredCard } from '#/features/paying/cards/selectors';
+import type { CardRecord, TokenizeParams } from '#/features/paying/cards/types';
+import { CLEAR_ORDER_ERROR_STATE } from '#/features/paying/orders/state/paymentActions';
+import { recordError } from '#/platform/measuring/crashLog';
+import { CREATE_PRE_APPROVAL_FLOW_CANCELLED } from '../actions';
+import type { InStorePaymentMethod, PreApprovalSummaryAnswer } from '../types';
+import { tellOfError } from './tellOfError';
+
+const failure = (message: string, key: string) => Object.assign(new Error(message), { key });
+
+function* getApplePayToken(paymentId: string): Saga<TokenizeParams | null> {
+  yield* put({ type: GET_APPLE_PAY_TOKEN_REQUEST, paymentId });
+  const outcome = yield* take([GET_APPLE_PAY_TOKEN_SUCCESS, GET_APPLE_PAY_TOKEN_FAILURE]);
+  if (outcome.type === GET_APPLE_PAY_TOKEN_SUCCESS) return outcome;
+  yield* put({ type: CLEAR_ORDER_ERROR_STATE });
+  if (!outcome.userCancelled)
+    throw failure("Couldn't get apple payment token", 'apple_pay_token_failure');
+  yield* put({ type: CREATE_PRE_APPROVAL_FLOW_CANCELLED });
+  return null;
+}
+
+function* fetchPreferredCard(): Saga<CardRecord | null> {
+  yield* put(cards.getPreferredCard());
+  const outcome = yield* take([cards.GET_PREFERRED_CARD_SUCCESS, cards.GET_PREFERRED_CARD_FAILURE]);
+  return outcome.type === cards.GET_PREFERRED_CARD_SUCCESS ? outcome.data : null;
+}
+
+function* getCreditCardToken(): Saga<TokenizeParams | null> {
+  const card = (yield* select(getPreferredCard)) ?? (yield* fetchPreferredCard());
+  if (!card) {
+    recordError(failure("Couldn't find preferred card", 'no_preferred_card'));
+    return null;
+  }
+  if (!card.cvvRequired) return { token: card.token };
+  NavigationService.navigate('lumoraCardCVV');
+  const entry = yield* take([cards.CVV_SUBMITTED, cards.CVV_CANCELLED]);
+  return entry.type === cards.CVV_SUBMITTED
+    ? { token: card.token, cardSecurityCode: entry.value }
+    : null;
+}
+
+/** Hands the method to the vault that the summary names. Gives whether it was taken. */
+export function* tokenize(
+  { id, cardSetup }: PreApprovalSummaryAnswer,
+  method: InStorePaymentMethod,
+): Saga<boolean> {
+  // Without an address the tokenisation would start to add a card.
+  if (!cardSetup?.url) throw new Error('The summary names no vault');
+  const token = yield* method === 'APPLE_PAY' ? getApplePayToken(id) : guard(getCreditCardToken)();
+  if (!token) return false;
+  yield* put(cards.tokenizeCard(token, false, cardSetup.url, cardSetup.traceId));
+  const { type } = yield* take([cards.TOKENIZE_CARD_SUCCESS, cards.TOKENIZE_CARD_FAILURE]);
+  if (type === cards.TOKENIZE_CARD_FAILURE) yield* tellOfError({ ctaClearsError: true });
+  return type === cards.TOKENIZE_CARD_SUCCESS;
+}

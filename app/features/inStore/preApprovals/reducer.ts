@@ -1,0 +1,120 @@
+import { CLEAR_ERROR } from '#/core/errors/actions';
+import { asApiError } from '#/core/errors/asApiError';
+import { t } from '#/core/i18n/I18n';
+import { serverNow } from '#/core/requests/serverClock';
+import type { Failure } from '#/core/state/actions';
+import { reducerOf } from '#/core/state/reducerOf';
+import { getLumoraCardRoutine } from '#/features/inStore/lumoraCard/actions';
+import {
+  CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
+  EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE,
+} from '#/features/paying/applePay/actions';
+import {
+  COMPLETE_CARD_ADD_SUCCESS,
+  TOKENIZE_CARD_FAILURE,
+  UPDATE_PREFERRED_CARD_SUCCESS,
+} from '#/features/paying/cards/actions';
+import { getTokenizeError } from '#/features/paying/cards/cardErrors';
+import * as types from './actions';
+import { preApprovalsActionErrorMap as errors } from './preApprovalsActionErrorMap';
+import { isPreApprovalActive } from './selectors';
+import { timeLeft } from './timeLeft';
+import type { PreApprovalRecord, PreApprovalState, PreApprovalSummaryAnswer } from './types';
+
+const SUMMARY_LIFE = 15 * 60_000;
+
+const initialState: PreApprovalState = {
+  preApproval: null,
+  preApprovalSummary: null,
+  repaymentContract: null,
+  error: null,
+};
+
+const codeOf = ({ error }: Failure) => asApiError(error).json?.errorCode;
+
+const hold = (preApproval: PreApprovalRecord | null) => ({
+  preApproval,
+  repaymentContract: preApproval?.repaymentContract ?? null,
+});
+
+/** The same summary again doesn't get a longer life. */
+const getExpiry = (
+  { preApprovalSummary: held }: PreApprovalState,
+  summary: PreApprovalSummaryAnswer,
+) => {
+  if (summary.expiresAt) return summary.expiresAt;
+  if (held?.id === summary.id && timeLeft(held) > 0) return held.expiresAt;
+  return new Date(serverNow() + SUMMARY_LIFE).toISOString();
+};
+
+type ExchangeRefusal = { json?: { data?: { card_type?: string } }; error?: unknown };
+
+const getCardType = (error: unknown) => {
+  const [outer, inner]: ExchangeRefusal[] = [Object(error), Object(asApiError(error).error)];
+  return outer.json?.data?.card_type ?? inner.json?.data?.card_type;
+};
+
+export const preApprovals = reducerOf(initialState, (state, action) => {
+  switch (action.type) {
+    case types.GET_CURRENT_PRE_APPROVAL_SUCCESS: {
+      const [newest] = action.data;
+      return { ...hold(isPreApprovalActive(newest) ? newest : null), error: null };
+    }
+    case types.GET_CURRENT_PRE_APPROVAL_FAILURE:
+      return { error: errors.GET_CURRENT_PRE_APPROVAL_FAILURE(codeOf(action)) };
+    case types.CREATE_PRE_APPROVAL_SUMMARY_SUCCESS:
+      return {
+        preApprovalSummary: { ...action.data, expiresAt: getExpiry(state, action.data) },
+        error: null,
+      };
+    case types.CREATE_PRE_APPROVAL_SUMMARY_FAILURE:
+      return { ...hold(null), error: errors.CREATE_PRE_APPROVAL_SUMMARY_FAILURE(codeOf(action)) };
+    case types.CREATE_PRE_APPROVAL_SUCCESS:
+      return { ...hold(action.data), preApprovalSummary: null, error: null };
+    case types.CREATE_PRE_APPROVAL_FAILURE: {
+      // Without an answer nobody knows that it "didn't go through".
+      const isUnanswered = asApiError(action.error).message === 'timeout';
+      return {
+        error: errors.CARD_PRE_APPROVAL_FLOW_FAILURE(isUnanswered ? undefined : codeOf(action)),
+      };
+    }
+    case types.CANCEL_PRE_APPROVAL_SUCCESS:
+      return { preApproval: null, preApprovalSummary: null, error: null };
+    case types.CANCEL_PRE_APPROVAL_FAILURE:
+      return {
+        preApproval: null,
+        preApprovalSummary: null,
+        error: errors.CANCEL_PRE_APPROVAL_FAILURE(codeOf(action)),
+      };
+    case types.CLEAR_PRE_APPROVAL:
+      return { preApproval: null };
+    case types.CLEAR_PRE_APPROVAL_SUMMARY:
+    case CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS:
+    case UPDATE_PREFERRED_CARD_SUCCESS:
+    case COMPLETE_CARD_ADD_SUCCESS:
+      return { preApprovalSummary: null };
+    case types.CLEAR_PRE_APPROVAL_ERROR:
+    case CLEAR_ERROR:
+      return { error: null };
+    case getLumoraCardRoutine.FAILURE: {
+      const { error: status, json } = asApiError(action.payload);
+      if (status === 404) return undefined;
+      const message = t('preApprovals.reducer.errors.lumoracard/GET_LUMORA_CARD/FAILURE.default');
+      return { error: { key: json?.errorCode, message } };
+    }
+    case EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE:
+      return {
+        error: errors.EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE(getCardType(action.error)),
+      };
+    case TOKENIZE_CARD_FAILURE:
+      // Where the vault didn't answer, the card isn't to blame.
+      return {
+        error:
+          action.resultCode === 'unknown'
+            ? errors.PRE_APPROVAL_FLOW_FAILURE()
+            : getTokenizeError(action),
+      };
+    default:
+      return undefined;
+  }
+});

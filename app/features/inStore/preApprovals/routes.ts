@@ -1,0 +1,14 @@
+import { cardWithHeader, fadeModal } from '#/core/navigation/presets';
+import { closedToLinks, mainRoute } from '#/core/navigation/route';
+import { slideUpTransition } from '#/core/navigation/transitions';
+
+export const preApprovalRoutes = {
+  lumoraCardInStoreCheckout: mainRoute(cardWithHeader, () =>
+    import('./checkout/LumoraCardInStoreCheckout').then(file => file.LumoraCardInStoreCheckout),
+  ),
+  lumoraCardPaymentSuccessModal: closedToLinks(
+    mainRoute({ ...fadeModal, ...slideUpTransition }, () =>
+      import('./success/LumoraCardPaymentSuccess').then(file => file.LumoraCardPaymentSuccess),
+    ),
+  ),
+};

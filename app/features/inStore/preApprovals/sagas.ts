@@ -1,0 +1,59 @@
+import { takeEvery, takeLatest, takeLeading } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { notificationActions } from '#/features/account/notices/pushTypes';
+import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
+import {
+  CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
+  EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE,
+} from '#/features/paying/applePay/actions';
+import {
+  COMPLETE_CARD_ADD_SUCCESS,
+  TOKENIZE_CARD_FAILURE,
+  UPDATE_PREFERRED_CARD_SUCCESS,
+} from '#/features/paying/cards/actions';
+import * as actions from './actions';
+import { doPreApprovalExpiry, doPreApprovalSummaryExpiry } from './flows/countdowns';
+import { doCancelPreApproval } from './flows/doCancelPreApproval';
+import { doCreatePreApprovalFlow } from './flows/doCreatePreApprovalFlow';
+import { doDropForeignError } from './flows/doDropForeignError';
+import { doGetCurrentPreApproval } from './flows/doGetCurrentPreApproval';
+import { doCreatePreApprovalSummary } from './flows/summary';
+import { doSummaryRoad, SUMMARY_TRIGGERS } from './flows/summaryRoad';
+import { doOrderApproved } from './outcomes/orderApproved';
+import { doOrderDeclined } from './outcomes/orderDeclined';
+import { doOrderUpdated } from './outcomes/orderUpdated';
+
+/** A pre-approval holds the payment method that it was created with. */
+const CANCEL_TRIGGERS = [
+  actions.CANCEL_PRE_APPROVAL_REQUEST,
+  COMPLETE_CARD_ADD_SUCCESS,
+  UPDATE_PREFERRED_CARD_SUCCESS,
+  CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
+] as const;
+
+export function* preApprovalRoot(): Saga {
+  yield* takeLeading(SUMMARY_TRIGGERS, untilSignOut(doSummaryRoad));
+  yield* takeLeading(
+    actions.INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW,
+    untilSignOut(doCreatePreApprovalSummary),
+  );
+  yield* takeLeading(
+    actions.GET_CURRENT_PRE_APPROVAL_REQUEST,
+    untilSignOut(doGetCurrentPreApproval),
+  );
+  yield* takeEvery(actions.CREATE_PRE_APPROVAL_FLOW_REQUEST, untilSignOut(doCreatePreApprovalFlow));
+  yield* takeLeading(CANCEL_TRIGGERS, untilSignOut(doCancelPreApproval));
+  yield* takeEvery(
+    [TOKENIZE_CARD_FAILURE, EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE],
+    doDropForeignError,
+  );
+  yield* takeLatest(actions.COUNTDOWN_PRE_APPROVAL_EXPIRY, untilSignOut(doPreApprovalExpiry));
+  yield* takeLatest(
+    actions.COUNTDOWN_PRE_APPROVAL_SUMMARY_EXPIRY,
+    untilSignOut(doPreApprovalSummaryExpiry),
+  );
+
+  yield* takeLeading(notificationActions.ORDER_APPROVED, untilSignOut(doOrderApproved));
+  yield* takeLeading(notificationActions.ORDER_DECLINED, doOrderDeclined);
+  yield* takeLeading(notificationActions.ORDER_UPDATED, doOrderUpdated);
+}

@@ -1,0 +1,52 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { approvedOrder } from '#/backend/records/approvedOrder';
+import { findOrder } from '#/backend/state/orders/orders';
+import { seededOrderId } from '#/backend/state/orders/seeds/kinds';
+import { getOrder } from '#/features/paying/orders/actions';
+import { type RunningApp, startApp } from '#/test/startApp';
+import { LumoraCardPaymentSuccess } from './LumoraCardPaymentSuccess';
+
+const ADS = 'post-checkout-ads-instore';
+
+const open = async (app: RunningApp, ppaDocId?: string) => {
+  const held = findOrder(app.consumer, seededOrderId(app.consumer, 'inStore'));
+  const order = approvedOrder(app.consumer, held);
+  await app.send(getOrder(order.orderId));
+  await app.show(<LumoraCardPaymentSuccess order={order} ppaDocId={ppaDocId} />);
+  return held;
+};
+
+test.each([
+  ['till', 'installment agreement', 'lumoraCardPPAContainerWithHook'],
+  ['till-au', 'Terms & Conditions', 'termsWebView'],
+  ['till-gb', 'terms', 'termsWebView'],
+])('the terms of %s link to the %s', async (name, link, route) => {
+  const app = await startApp(name, { flags: { [ADS]: false } });
+  await open(app, 'doc');
+  fireEvent.press(screen.getByText(link));
+  expect(app.navigator.current()).toBe(route);
+  expect(screen.queryByText(/off promo/)).toBeNull();
+});
+
+test('a market without such terms shows none', async () => {
+  await open(await startApp('till-ca', { flags: { [ADS]: false } }));
+  expect(screen.getByText('Votre achat est confirmé!')).toBeOnTheScreen();
+  expect(screen.queryByText(/missing|tAndCs/)).toBeNull();
+});
+
+test('partner offers follow, but not for a merchant on the deny list', async () => {
+  const app = await startApp('till');
+  const { store } = await open(app);
+  expect(app.navigator.params()).toMatchObject({
+    context: 'instore',
+    merchantId: store.merchantId,
+  });
+  screen.unmount();
+
+  const denied = await startApp('till', {
+    flags: { [ADS]: { merchantsDenyList: [store.merchantId] } },
+  });
+  await open(denied);
+  expect(denied.navigator.screens).not.toContain('postCheckoutAdsBottomSheet');
+});

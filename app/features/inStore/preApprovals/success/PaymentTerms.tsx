@@ -1,0 +1,34 @@
+import { analyticsEventNames } from '#/core/analytics/eventNames';
+import { useCardAmplitudeEvent } from '#/core/analytics/useCardAmplitudeEvent';
+import { t } from '#/core/i18n/I18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { s } from '#/core/styles/tachyons';
+import { SmallPrint } from '../SmallPrint';
+
+export const PaymentTerms = ({
+  countryCode,
+  ppaDocId,
+}: {
+  countryCode: string;
+  ppaDocId: string;
+}) => {
+  const logEvent = useCardAmplitudeEvent();
+  // Not every market has such terms.
+  const html = t(
+    countryCode === 'US' && ppaDocId
+      ? 'POS.card.lumoraCard.paymentSuccess.tAndCsPpaDoc'
+      : 'POS.card.lumoraCard.paymentSuccess.tAndCs',
+    { termsAndConditionLink: 'terms', defaultValue: '' },
+  );
+
+  const onLinkPress = () => {
+    if (countryCode === 'AU' || countryCode === 'GB') {
+      NavigationService.navigate('termsWebView');
+      return;
+    }
+    logEvent({ name: analyticsEventNames.VIEWED_PPA, properties: { category: 'Instore' } });
+    NavigationService.navigate('lumoraCardPPAContainerWithHook', { ppaDocId });
+  };
+
+  return html ? <SmallPrint html={html} onLinkPress={onLinkPress} style={s.mt3} /> : null;
+};

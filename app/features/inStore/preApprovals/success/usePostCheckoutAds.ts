@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+
+import { getIsADeniedMerchantOnPostCheckoutAdsInStore } from '#/core/featureFlags/merchantSelectors';
+import { getPostCheckoutAdsInStoreEnabled } from '#/core/featureFlags/selectors';
+import { useAppSelector } from '#/core/state/hooks';
+import { getPersonalizedAdsEnabledAndOptin } from '#/features/account/consumer/preferenceSelectors';
+import { getOrderItemById } from '#/features/paying/orders/selectors';
+import { handlePostCheckoutAds } from '#/features/shopping/ads/postCheckout/handlePostCheckoutAds';
+import type { ApprovedOrder } from '../types';
+
+/** Opens the offers at once, and tells them the merchant when the order has loaded. */
+export const usePostCheckoutAds = ({ orderId, merchantName }: Partial<ApprovedOrder>) => {
+  const merchantId = useAppSelector(state => getOrderItemById(state, orderId)?.merchantInfo?.id);
+  const isDue = useAppSelector(
+    state =>
+      getPostCheckoutAdsInStoreEnabled(state) &&
+      !getIsADeniedMerchantOnPostCheckoutAdsInStore(merchantId ?? 0)(state) &&
+      getPersonalizedAdsEnabledAndOptin(state),
+  );
+
+  useEffect(() => {
+    if (!isDue) return;
+    handlePostCheckoutAds({
+      url: '',
+      merchantId,
+      isProduct: false,
+      isSingleUseCardStore: false,
+      context: 'instore',
+      orderId,
+      merchantName,
+    });
+  }, [isDue, merchantId, merchantName, orderId]);
+};

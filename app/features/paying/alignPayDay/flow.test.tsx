@@ -1,0 +1,154 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { Pressable } from 'react-native';
+
+import type { ScreenProps } from '#/core/navigation/lazyScreen';
+import { getConsumerTags } from '#/features/account/consumer/actions';
+import { SettingsContainer } from '#/features/account/profile/screens/SettingsContainer';
+import { signOut } from '#/features/comingIn/auth/actions';
+import { recordedCalls } from '#/platform/measuring/calls.web';
+import { EVERY_FAULT, reply } from '#/test/fakeBackEnd';
+import { startApp } from '#/test/startApp';
+import {
+  deleteAlignPayDay,
+  getAlignPayDay,
+  setAlignPayDay,
+  setEntryPointIterable,
+} from './actions';
+import { AlignPayDayCta } from './components/AlignPayDayCta';
+import { HAS_USED_ALIGN_PAY_DAY } from './constants';
+import { AlignPayDayConfirm } from './screens/AlignPayDayConfirm';
+import { AlignPayDayPicker } from './screens/AlignPayDayPicker';
+import { useFinishPass } from './useFinishPass';
+
+const GET = 'GET consumers/preferred-payment-day';
+const SET = 'POST consumers/preferred-payment-day';
+
+const events = () =>
+  recordedCalls('productAnalytics')
+    .map(({ details }) => details)
+    .filter(([name]) => String(name).startsWith('Align Pay Day'));
+
+test.each([
+  [true, 1],
+  [false, 0],
+])('with the flag %s, the settings ask for the pay day %i times', async (isOn, count) => {
+  const app = await startApp('jordan', { flags: { 'preferred-payment-day-enabled-app': isOn } });
+  await app.show(<SettingsContainer />);
+  expect(app.backEnd.callsOf(GET)).toHaveLength(count);
+  expect(app.getState().consumer.tags.data).toEqual([]);
+});
+
+test('a day is set, changed and turned off; the tag is created, then updated', async () => {
+  const app = await startApp('jordan');
+  const day = () => app.getState().alignPayDay.get.data?.preferredPaymentDay;
+  const tagWrites = () =>
+    ['POST', 'PUT'].map(method => app.backEnd.callsOf(`${method} consumers/tags`).length);
+  await app.send(getConsumerTags());
+
+  await app.send(setAlignPayDay('TUESDAY'));
+  expect([day(), tagWrites()]).toEqual(['TUESDAY', [1, 0]]);
+  expect(app.getState().consumer.tags.data).toEqual([
+    { key: HAS_USED_ALIGN_PAY_DAY, value: 'true' },
+  ]);
+
+  await app.send(setAlignPayDay('FRIDAY'));
+  expect([day(), tagWrites()]).toEqual(['FRIDAY', [1, 1]]);
+  expect(app.navigator.current()).toBe('alignPayDayDone');
+  expect(app.navigator.params()).toEqual({ day: 'FRIDAY' });
+
+  await app.send(deleteAlignPayDay());
+  expect([day(), tagWrites()]).toEqual([null, [1, 1]]);
+  expect(app.navigator.current()).toBe('paymentMethods');
+  expect(app.find('QUEUE_TOAST')).toMatchObject({ message: { type: 'SUCCESS' } });
+  expect(events().slice(1)).toEqual([
+    [
+      'Align Pay Day - Set Preferred Day Button Clicked',
+      { preferredDay: 'FRIDAY', status: 'success' },
+    ],
+    ['Align Pay Day - Turn Off Button Clicked', { status: 'success' }],
+  ]);
+});
+
+test.each(EVERY_FAULT)('%s: the error sheet opens, and the known day stays', async fault => {
+  const app = await startApp('jordan');
+  await app.send(getAlignPayDay());
+  app.backEnd.fail(SET, fault);
+
+  await app.send(setAlignPayDay('MONDAY'));
+  await app.waitOut();
+
+  expect(app.navigator.stack()).toEqual(['tabRoot', 'alignPayDayError']);
+  expect(app.getState().alignPayDay).toMatchObject({
+    loading: false,
+    get: { data: { isEligible: true, preferredPaymentDay: null } },
+  });
+  expect(app.backEnd.callsOf('POST consumers/tags')).toHaveLength(0);
+  expect(events()).toEqual([[expect.any(String), { preferredDay: 'MONDAY', status: 'fail' }]]);
+});
+
+test('a sign-out before the answer is not told as a failure', async () => {
+  const app = await startApp('jordan');
+  const release = app.backEnd.hold(SET);
+  await app.send(setAlignPayDay('MONDAY'));
+  await app.send(signOut());
+  release();
+  await app.settle();
+  expect(app.navigator.current()).not.toMatch(/^alignPayDay/);
+  expect(events()).toEqual([]);
+});
+
+test.each([
+  ['jordan', 'Thursday', /: Thursday$/],
+  ['camille', 'Jeudi', /: jeudi$/],
+])('%s reads the day as %s', async (name, inRow, inSummary) => {
+  const app = await startApp(name);
+  await app.send(setAlignPayDay('THURSDAY'));
+  await app.show(
+    <>
+      <AlignPayDayCta />
+      <AlignPayDayConfirm day="THURSDAY" route={{ key: 'confirm', name: 'alignPayDayConfirm' }} />
+    </>,
+  );
+  expect(screen.getByTestId('alignPayDayCta')).toHaveTextContent(inRow);
+  expect(screen.getByText(inSummary)).toBeOnTheScreen();
+});
+
+test('an answer without content leaves the row without a day', async () => {
+  const app = await startApp('jordan');
+  app.backEnd.answers[GET] = reply(204);
+  await app.send(getAlignPayDay());
+  await app.show(<AlignPayDayCta />);
+  expect(screen.getByText('Choose a preferred day of the week')).toBeOnTheScreen();
+});
+
+test('the picker goes on only with another day than it began with', async () => {
+  const app = await startApp('jordan');
+  const route: ScreenProps['route'] = { key: 'picker', name: 'alignPayDayPicker' };
+  await app.send(setEntryPointIterable(true));
+  await app.show(<AlignPayDayPicker day="MONDAY" route={route} />);
+  expect(screen.getByLabelText('continueButton')).toBeDisabled();
+
+  await userEvent.press(screen.getByText('Thursday'));
+  await userEvent.press(screen.getByLabelText('continueButton'));
+
+  expect(app.navigator.params()).toEqual({ day: 'THURSDAY' });
+  expect(events()).toEqual([
+    [
+      'Align Pay Day - Pop Up - Preferred Day Clicked',
+      { preferredDay: 'THURSDAY', routeName: route, previousChoice: 'MONDAY' },
+    ],
+  ]);
+});
+
+test('the close that a removed sheet reports opens nothing over the tabs', async () => {
+  const app = await startApp('jordan');
+  const Sheet = () => <Pressable onPress={useFinishPass()} testID="close" />;
+  await app.send(setEntryPointIterable(true), setAlignPayDay('MONDAY'));
+  await app.show(<Sheet />);
+
+  await userEvent.press(screen.getByTestId('close'));
+  await userEvent.press(screen.getByTestId('close'));
+
+  expect(app.navigator.stack()).toEqual(['tabRoot']);
+  expect(app.getState().alignPayDay.isEntryPointIterable).toBe(false);
+});

@@ -1,0 +1,79 @@
+import { analyticsEventNames } from '#/core/analytics/eventNames';
+import { amplitudeClient } from '#/core/analytics/facade';
+import { t } from '#/core/i18n/I18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import { showToast } from '#/core/sharedComponents/toast/actions';
+import type { Action } from '#/core/state/actions';
+import { put, select, takeLatest } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { createConsumerTag, updateConsumerTag } from '#/features/account/consumer/actions';
+import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
+import {
+  GET_ALIGN_PAY_DAY,
+  GET_ALIGN_PAY_DAY_FAILURE,
+  GET_ALIGN_PAY_DAY_SUCCESS,
+  getAlignPayDay,
+  SET_ALIGN_PAY_DAY,
+  SET_ALIGN_PAY_DAY_FAILURE,
+  SET_ALIGN_PAY_DAY_SUCCESS,
+} from './actions';
+import { HAS_USED_ALIGN_PAY_DAY } from './constants';
+import type { PayDay } from './types';
+
+function* doGetAlignPayDay(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doGetAlignPayDay,
+    apiArgumentsArray: [],
+    successType: GET_ALIGN_PAY_DAY_SUCCESS,
+    failureType: GET_ALIGN_PAY_DAY_FAILURE,
+  });
+}
+
+const logOutcome = (day: PayDay | null, status: 'success' | 'fail') =>
+  day
+    ? amplitudeClient.logEventWithProps(analyticsEventNames.SET_PREFERRED_DAY_BUTTON_CLICKED, {
+        preferredDay: day,
+        status,
+      })
+    : amplitudeClient.logEventWithProps(analyticsEventNames.TURNOFF_BUTTON_CLICKED, { status });
+
+function* markAsUsed(): Saga {
+  const tags = yield* select(state => state.consumer.tags.data);
+  const hasTag = tags?.some(({ key }) => key === HAS_USED_ALIGN_PAY_DAY);
+  const writeTag = hasTag ? updateConsumerTag : createConsumerTag;
+  yield* put(writeTag({ name: HAS_USED_ALIGN_PAY_DAY, data: 'true' }));
+}
+
+function* doSetAlignPayDay({ day }: Action<typeof SET_ALIGN_PAY_DAY>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doSetAlignPayDay,
+    apiArgumentsArray: [day],
+    successType: SET_ALIGN_PAY_DAY_SUCCESS,
+    failureType: SET_ALIGN_PAY_DAY_FAILURE,
+  });
+  if (outcome.type === SET_ALIGN_PAY_DAY_FAILURE) {
+    logOutcome(day, 'fail');
+    NavigationService.navigate('alignPayDayError');
+    return;
+  }
+
+  logOutcome(day, 'success');
+  yield* put(getAlignPayDay());
+  if (day) {
+    yield* markAsUsed();
+    NavigationService.navigate('alignPayDayDone', { day });
+  } else {
+    NavigationService.navigate('paymentMethods');
+    yield* put(showToast({ content: t('consumer.alignPayDay.success'), type: 'SUCCESS' }));
+  }
+}
+
+export function* alignPayDayRoot(): Saga {
+  yield* takeLatest(SET_ALIGN_PAY_DAY, untilSignOut(doSetAlignPayDay));
+  yield* takeLatest(GET_ALIGN_PAY_DAY, doGetAlignPayDay);
+}

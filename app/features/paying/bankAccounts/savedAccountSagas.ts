@@ -1,0 +1,117 @@
+import { UNLINKED_TOAST_ID } from '#/core/constants/bankAccounts';
+import { t } from '#/core/i18n/I18n';
+import { goBackFrom } from '#/core/navigation/goBackFrom';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import { removeToast, showToast } from '#/core/sharedComponents/toast/actions';
+import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
+import type { Action } from '#/core/state/actions';
+import { put, select } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { fetchConsumer } from '#/features/account/consumer/actions';
+import { failedToast, preferredToast, removedToast } from '#/features/paying/paymentMethods/toasts';
+import {
+  DELETE_BANK_ACCOUNT_FAILURE,
+  type DELETE_BANK_ACCOUNT_REQUEST,
+  DELETE_BANK_ACCOUNT_SUCCESS,
+  GET_BANK_ACCOUNT_ELIGIBILITY_FAILURE,
+  GET_BANK_ACCOUNT_ELIGIBILITY_SUCCESS,
+  GET_BANK_ACCOUNTS_SAVED_FAILURE,
+  GET_BANK_ACCOUNTS_SAVED_SUCCESS,
+  getBankAccountsSavedAction,
+  UPDATE_PREFERRED_BANK_FAILURE,
+  type UPDATE_PREFERRED_BANK_REQUEST,
+  UPDATE_PREFERRED_BANK_SUCCESS,
+} from './actions';
+import { getBankAccountName, isUnlinked } from './records';
+import { getBankAccountsSaved, getHasUnlinkedAccount } from './selectors';
+
+export function* doGetBankAccountEligibility(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doGetBankAccountEligibility,
+    apiArgumentsArray: [],
+    successType: GET_BANK_ACCOUNT_ELIGIBILITY_SUCCESS,
+    failureType: GET_BANK_ACCOUNT_ELIGIBILITY_FAILURE,
+  });
+}
+
+const unlinkedToast = () =>
+  showToast({
+    type: 'FAILURE',
+    id: UNLINKED_TOAST_ID,
+    content: t('bankAccount.error.unlinked.header'),
+    ctaText: t('bankAccount.error.unlinked.cta'),
+    postion: 'BOTTOM',
+    duration: TOAST_DURATION.INDEFINITE,
+    onCtaPress: () => {
+      NavigationService.navigate('profile');
+      NavigationService.navigate('paymentMethods');
+    },
+  });
+
+/** Warns of each broken link once. */
+export function* doGetBankAccountsSaved(): Saga {
+  const before = (yield* select(getBankAccountsSaved)) ?? [];
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doGetBankAccountsSaved,
+    apiArgumentsArray: [],
+    successType: GET_BANK_ACCOUNTS_SAVED_SUCCESS,
+    failureType: GET_BANK_ACCOUNTS_SAVED_FAILURE,
+  });
+  if (outcome.type === GET_BANK_ACCOUNTS_SAVED_FAILURE) return;
+  const knownIds = new Set(before.filter(isUnlinked).map(({ id }) => id));
+  if (outcome.data.accounts.some(account => isUnlinked(account) && !knownIds.has(account.id))) {
+    yield* put(unlinkedToast());
+  }
+}
+
+/** The warning has no time limit: it would outlast what it warns of. */
+export function* doWithdrawUnlinkedToast(): Saga {
+  if (!(yield* select(getHasUnlinkedAccount))) yield* put(removeToast(UNLINKED_TOAST_ID));
+}
+
+export function* doUpdatePreferredBank({
+  bankId,
+}: Action<typeof UPDATE_PREFERRED_BANK_REQUEST>): Saga {
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doUpdatePreferredBank,
+    apiArgumentsArray: [bankId],
+    successType: UPDATE_PREFERRED_BANK_SUCCESS,
+    failureType: UPDATE_PREFERRED_BANK_FAILURE,
+  });
+  if (type === UPDATE_PREFERRED_BANK_SUCCESS)
+    goBackFrom('paymentDetails', 'bankAccountSuccessAccountSelect');
+}
+
+export function* doBankPreferredSideEffect({
+  data,
+}: Action<typeof UPDATE_PREFERRED_BANK_SUCCESS>): Saga {
+  yield* put(fetchConsumer());
+  yield* put(getBankAccountsSavedAction());
+  yield* put(preferredToast(getBankAccountName(data)));
+}
+
+export function* doDeleteBankAccount({
+  bankAccount,
+}: Action<typeof DELETE_BANK_ACCOUNT_REQUEST>): Saga {
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doDeleteBankAccount,
+    apiArgumentsArray: [bankAccount.id],
+    successType: DELETE_BANK_ACCOUNT_SUCCESS,
+    failureType: DELETE_BANK_ACCOUNT_FAILURE,
+  });
+  if (type === DELETE_BANK_ACCOUNT_FAILURE) return;
+  yield* put(getBankAccountsSavedAction());
+  yield* put(removedToast(getBankAccountName(bankAccount)));
+  goBackFrom('paymentDetails');
+}
+
+export function* doShowFailedToast(): Saga {
+  yield* put(failedToast());
+}

@@ -1,0 +1,34 @@
+import { fork, takeLatest } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import {
+  doConfirmReportCards,
+  doListReportCards,
+} from '#/features/paying/paymentMethods/report/sagas';
+import * as actions from './actions';
+import { doCardValidation } from './addition/doCardValidation';
+import { doPaymentsAddCard } from './addition/doPaymentsAddCard';
+import { doTokenizeCard } from './addition/doTokenizeCard';
+import {
+  doDeleteCard,
+  doFetchCardsConfiguration,
+  doGetPreferredCard,
+  doListCards,
+  doUpdatePreferredCard,
+} from './saved/sagas';
+import { doCardScanRequest } from './scan/sagas';
+import { watchThreeDS } from './threeDS/sagas';
+
+export function* cardsRoot(): Saga {
+  yield* takeLatest(actions.LIST_CARDS_REQUEST, doListCards);
+  yield* takeLatest(actions.GET_PREFERRED_CARD_REQUEST, doGetPreferredCard);
+  yield* takeLatest(actions.FETCH_CARDS_CONFIGURATION_REQUEST, doFetchCardsConfiguration);
+  yield* takeLatest(actions.DELETE_CARD_REQUEST, doDeleteCard);
+  yield* takeLatest(actions.UPDATE_PREFERRED_CARD_REQUEST, doUpdatePreferredCard);
+  yield* takeLatest(actions.CARD_SCAN_REQUEST, doCardScanRequest);
+  yield* takeLatest(actions.CARD_CLIENT_SIDE_VALIDATION_REQUEST, doCardValidation);
+  yield* takeLatest(actions.TOKENIZE_CARD_REQUEST, doTokenizeCard);
+  yield* takeLatest(actions.PAYMENT_ADD_CARD_REQUESTED, doPaymentsAddCard);
+  yield* takeLatest(actions.LIST_REPORT_CARDS_REQUEST, doListReportCards);
+  yield* takeLatest(actions.CONFIRM_REPORT_CARDS_REQUEST, doConfirmReportCards);
+  yield* fork(watchThreeDS);
+}

@@ -1,0 +1,123 @@
+import { t } from '#/core/i18n/I18n';
+import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import { showToast } from '#/core/sharedComponents/toast/actions';
+import type { Action } from '#/core/state/actions';
+import { put, select } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { fetchConsumer } from '#/features/account/consumer/actions';
+import { failedToast, preferredToast, removedToast } from '#/features/paying/paymentMethods/toasts';
+import { getActiveLumoraCardName } from '#/features/rewards/membership/activeMemberSelectors';
+import * as actions from '../actions';
+import { getErrorKey } from '../selectors';
+
+export function* doListCards(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.LIST_CARDS_SUCCESS,
+    failureType: actions.LIST_CARDS_FAILURE,
+    apiFunction: apiEndpoints.doListCardsRequest,
+    apiArgumentsArray: [],
+  });
+}
+
+export function* doGetPreferredCard(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.GET_PREFERRED_CARD_SUCCESS,
+    failureType: actions.GET_PREFERRED_CARD_FAILURE,
+    apiFunction: apiEndpoints.doGetPreferredCard,
+    apiArgumentsArray: [],
+  });
+}
+
+export function* doFetchCardsConfiguration(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.FETCH_CARDS_CONFIGURATION_SUCCESS,
+    failureType: actions.FETCH_CARDS_CONFIGURATION_FAILURE,
+    apiFunction: apiEndpoints.doFetchCardConfiguration,
+    apiArgumentsArray: [],
+  });
+}
+
+const REMOVE_SHEET = 'removePaymentMethodBottomSheet';
+
+/** A consumer who has gone elsewhere meanwhile stays there. */
+const returnToList = () => {
+  if (isOnShow('paymentDetails', REMOVE_SHEET, 'preferredPaymentMethodBottomSheet')) {
+    NavigationService.navigate('paymentMethods');
+  }
+};
+
+function* tellOfFailedRemoval(): Saga {
+  const isLinkedToOrders = (yield* select(getErrorKey)) === 'precondition_failed';
+  if (isLinkedToOrders && isOnShow(REMOVE_SHEET)) {
+    NavigationService.replace('removePaymentMethodFailureBottomSheet', {});
+    return;
+  }
+  goBackFrom(REMOVE_SHEET);
+  yield* put(failedToast());
+}
+
+export function* doDeleteCard({
+  context,
+  cardToken,
+  cardInfo,
+}: Action<typeof actions.DELETE_CARD_REQUEST>): Saga {
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.DELETE_CARD_SUCCESS,
+    failureType: actions.DELETE_CARD_FAILURE,
+    apiFunction: apiEndpoints.doDeleteCard,
+    apiArgumentsArray: [cardToken],
+  });
+  if (type === actions.DELETE_CARD_FAILURE) {
+    if (context === 'profile') yield* tellOfFailedRemoval();
+    return;
+  }
+  if (context === 'profile') {
+    returnToList();
+    yield* put(removedToast(cardInfo));
+  }
+  yield* put(actions.listCards());
+}
+
+export function* doUpdatePreferredCard({
+  context,
+  cardToken,
+  cardInfo,
+  shouldGoBack,
+  shouldShowAchToast,
+}: Action<typeof actions.UPDATE_PREFERRED_CARD_REQUEST>): Saga {
+  const askedFrom = NavigationService.currentRoute()?.name;
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.UPDATE_PREFERRED_CARD_SUCCESS,
+    failureType: actions.UPDATE_PREFERRED_CARD_FAILURE,
+    apiFunction: apiEndpoints.doUpdatePreferredCard,
+    apiArgumentsArray: [cardToken],
+  });
+  if (type === actions.UPDATE_PREFERRED_CARD_FAILURE) {
+    if (context !== 'profile') return;
+    yield* put(failedToast());
+    // The request has marked the card as preferred, and its details would go on saying so.
+    yield* put(actions.listCards());
+    return;
+  }
+  if (shouldGoBack && NavigationService.currentRoute()?.name === askedFrom)
+    NavigationService.goBack();
+  if (shouldShowAchToast) {
+    const activeLMCardName = yield* select(getActiveLumoraCardName);
+    const content = t('POS.card.inStore.unsupportedBankAccount.text', { activeLMCardName });
+    yield* put(showToast({ type: 'DEFAULT', content }));
+  }
+  yield* put(fetchConsumer());
+  if (context === 'profile') {
+    returnToList();
+    yield* put(preferredToast(cardInfo));
+  }
+}

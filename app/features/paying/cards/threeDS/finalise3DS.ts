@@ -1,0 +1,26 @@
+import { amplitudeClient } from '#/core/analytics/facade';
+import { goBackFrom } from '#/core/navigation/goBackFrom';
+import { put, select, take } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import {
+  THREEDS_FINALISE_REQUEST_FAILURE,
+  THREEDS_FINALISE_REQUEST_SUCCESS,
+  threeDSFinalise,
+} from '../actions';
+import { get3DSId } from '../selectors';
+import type { ThreeDSWorkflow } from '../types';
+
+export const closeChallenge = () => goBackFrom('addCard3DSWebView');
+
+/** Asks whether the challenge was passed. Where it wasn't, its screen is closed; else the caller closes it. */
+export function* finalise3DS(traceId: string, workflow: ThreeDSWorkflow): Saga<boolean> {
+  yield* put(threeDSFinalise(traceId, yield* select(get3DSId), workflow));
+  const { type } = yield* take([
+    THREEDS_FINALISE_REQUEST_SUCCESS,
+    THREEDS_FINALISE_REQUEST_FAILURE,
+  ]);
+  if (type === THREEDS_FINALISE_REQUEST_SUCCESS) return true;
+  amplitudeClient.logEvent('Viewed 3DS verification Failed');
+  closeChallenge();
+  return false;
+}

@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+
+import { settings } from '#/core/config/settings';
+import { getGhostCardMerchantConfigs } from '#/core/featureFlags/fieldSelectors';
+import type { BodyOf } from '#/core/requests/kestro/call';
+import type { configSingleUseCard } from '#/core/requests/kestro/calls/singleUseCardCalls';
+import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
+import { useAppSelector } from '#/core/state/hooks';
+import { isValidURL } from '#/features/service/links/addresses/urlText';
+import { recordError } from '#/platform/measuring/crashLog';
+import { canOpenURL, openURL } from '#/platform/system/linking';
+import { hasGhostCardTransactionDetails } from '../../orderHelpers';
+import type { OrderRecord } from '../../types';
+import type { GhostCardOrderDetails } from './types';
+
+interface Held {
+  details?: GhostCardOrderDetails;
+  url?: string;
+}
+
+const handleGhostCardConfigsResponse = async (
+  order: OrderRecord,
+  config: BodyOf<typeof configSingleUseCard>,
+): Promise<Held | undefined> => {
+  if (!config.showTransactionCardDetailsInApp) return undefined;
+  const { data } = await mobileApiProxyClient.getSingleUseCardOrderDetails({
+    orderId: String(order.id),
+  });
+  return { details: data, url: config.merchantTransactionsUrl };
+};
+
+const load = async (order: OrderRecord) => {
+  const { data } = await mobileApiProxyClient.configSingleUseCard({
+    shopDirectoryMerchantId: String(order.merchantInfo.id),
+    shopDirectoryId: settings.ghostCardShopDirectoryId,
+  });
+  return handleGhostCardConfigsResponse(order, data);
+};
+
+const openOutside = (url: string) => () => {
+  canOpenURL(url)
+    .then(() => openURL(url))
+    .catch(recordError);
+};
+
+/** What was bought with the order's single-use card, loaded anew with the order. A load that fails takes nothing away. */
+export const useGhostCardOrderDetails = (order?: OrderRecord) => {
+  const hasDetails = useAppSelector(state =>
+    hasGhostCardTransactionDetails(order, getGhostCardMerchantConfigs(state)),
+  );
+  const [{ details, url }, setHeld] = useState<Held>({});
+  const [loadedFor, setLoadedFor] = useState<OrderRecord>();
+
+  useEffect(() => {
+    if (!order || !hasDetails) return undefined;
+    let isLatest = true;
+    load(order)
+      .then(loaded => loaded && setHeld(loaded))
+      .catch(() => {})
+      .finally(() => isLatest && setLoadedFor(order));
+    return () => {
+      isLatest = false;
+    };
+  }, [order, hasDetails]);
+
+  return {
+    isLoading: hasDetails && loadedFor !== order,
+    details,
+    // The address is the merchant's: only a web page may open.
+    viewInStore: isValidURL(url) ? openOutside(url) : undefined,
+  };
+};

@@ -1,0 +1,5 @@
+import type { FailedAction } from '#/core/errors/errorHelpers';
+
+/** A failure action may be handed on as the error of another. */
+export const isErrorAction = (value: unknown): value is FailedAction =>
+  !!(value as { type?: unknown } | null | undefined)?.type;

@@ -1,0 +1,55 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { formatMoney } from '#/core/i18n/money';
+import { ChevronIconThin } from '#/core/icons/ChevronIconThin';
+import { LMText } from '#/core/sharedComponents/text/LMText';
+import { getStore } from '#/core/state/storeHolder';
+import { palette } from '#/core/styles/palette';
+import { s } from '#/core/styles/tachyons';
+import { getOrderPaymentSchedulesState } from '../../selectors';
+import type { OrderRecord } from '../../types';
+import { OrderRowV2 } from './OrderRowV2';
+import { PendingAmount } from './PendingAmount';
+import { PressableRow } from './PressableRow';
+import { selectOrder } from './selectOrder';
+import { useIsPendingOrder } from './useIsPendingOrder';
+
+export const RowChevron = () => <ChevronIconThin color={palette.gray70} size={14} style={s.ml2} />;
+
+/** An order in the active list or the history. */
+export const OrdersListRowV2 = memo(function OrdersListRowV2({ order }: { order: OrderRecord }) {
+  const isPendingOrder = useIsPendingOrder(order);
+  const isPaid = order.orderSummary?.owed.amount === 0;
+  const amount = isPaid ? order.orderSummary?.paid : order.orderSummary?.owed;
+  const isAmountPending = isPendingOrder && !isPaid;
+
+  // Read at the press: a subscription for each row would sort its instalments at every scroll.
+  const open = () => {
+    const { paymentSchedules } = getOrderPaymentSchedulesState(order.id)(getStore().getState());
+    selectOrder(order, isPaid, paymentSchedules[0]?.isNuvraEligible);
+  };
+
+  return (
+    <PressableRow
+      onPress={isPendingOrder ? undefined : open}
+      action={isAmountPending && <PendingAmount order={order} />}
+      testID={`order-${order.id}`}
+    >
+      <OrderRowV2 order={order} isPaymentSchedule={false}>
+        {isAmountPending ? null : (
+          <View style={s.aife}>
+            {amount && !isPendingOrder ? (
+              <LMText style={[s.f6, s.b]}>{formatMoney(amount)}</LMText>
+            ) : null}
+            <LMText
+              I18nId={isPaid ? 'orders.ordersManagement.paid' : 'orders.ordersManagement.remaining'}
+              style={[s.f7, s.gray40]}
+            />
+          </View>
+        )}
+        {isPendingOrder ? null : <RowChevron />}
+      </OrderRowV2>
+    </PressableRow>
+  );
+});

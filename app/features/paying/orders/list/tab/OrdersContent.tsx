@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { LayoutAnimation, View } from 'react-native';
+
+import { isIOS } from '#/core/helpers/platform';
+import { t } from '#/core/i18n/I18n';
+import { ChipTabs } from '#/core/sharedComponents/buttons/ChipTabs';
+import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { s } from '#/core/styles/tachyons';
+import { getShowInternalHardship } from '#/features/account/consumer/selectors';
+import { listOrdersWithApiFilter } from '../../actions';
+import { type Chip, CHIPS } from '../panel/chips';
+import { OrdersPanel } from '../panel/OrdersPanel';
+import { PaymentsDueHeader } from './PaymentsDueHeader';
+import { usePaging } from './usePaging';
+
+interface Props {
+  /** Kept free for what floats over the list. */
+  roomAbove: number;
+  roomBelow: number;
+  onRefresh: () => void;
+}
+
+export const OrdersContent = ({ roomAbove, roomBelow, onRefresh }: Props) => {
+  const dispatch = useAppDispatch();
+  const [chip, setChip] = useState(CHIPS[0]);
+  const hasArrangement = useAppSelector(getShowInternalHardship);
+  const { getRows, Header, Footer } = (hasArrangement && chip.hardshipContent) || chip.content;
+  const rows = useAppSelector(getRows);
+  const scrolling = usePaging(chip.filter, rows.length);
+
+  const handleFilterPress = (pressed: Chip) => {
+    if (isIOS) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    if (pressed.filter) dispatch(listOrdersWithApiFilter(false, pressed.filter));
+    setChip(pressed);
+  };
+
+  return (
+    <OrdersPanel
+      {...scrolling}
+      pinned={
+        <View style={[s.ph3, s.pb3, { paddingTop: roomAbove }]}>
+          <LMTitleText I18nId="orders.ordersManagement.title" />
+          <PaymentsDueHeader />
+        </View>
+      }
+      top={
+        <>
+          <ChipTabs
+            chips={CHIPS}
+            getText={({ label }) => t(label)}
+            selected={chip}
+            onPress={handleFilterPress}
+          />
+          {Header ? <Header /> : null}
+        </>
+      }
+      rows={rows}
+      footer={
+        <View style={{ paddingBottom: roomBelow }}>
+          <Footer />
+        </View>
+      }
+      onRefresh={onRefresh}
+    />
+  );
+};

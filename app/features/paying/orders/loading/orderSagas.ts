@@ -1,0 +1,50 @@
+import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import type { Action } from '#/core/state/actions';
+import type { Saga } from '#/core/state/types';
+import * as types from '../actions';
+
+export function* doGetOrder({ orderId }: Action<typeof types.GET_ORDER_REQUEST>): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doGetOrderRequest,
+    apiArgumentsArray: [orderId],
+    successType: types.GET_ORDER_SUCCESS,
+    failureType: types.GET_ORDER_FAILURE,
+  });
+}
+
+export function* doFetchOrderPaymentSchedules({
+  orderId,
+  inBackground,
+}: Action<typeof types.ORDER_PAYMENT_SCHEDULES_REQUEST>): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doFetchOrderPaymentSchedules,
+    apiArgumentsArray: [orderId],
+    successType: types.ORDER_PAYMENT_SCHEDULES_SUCCESS,
+    successArgs: { inBackground },
+    failureType: types.ORDER_PAYMENT_SCHEDULES_FAILURE,
+  });
+}
+
+export function* doFetchOwingPaymentSchedules(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doFetchOwingPaymentSchedules,
+    apiArgumentsArray: [],
+    successType: types.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS,
+    failureType: types.LIST_OWING_PAYMENT_SCHEDULES_FAILURE,
+  });
+}
+
+export function* doFetchAmountDueSummary(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doFetchAmountDueSummary,
+    apiArgumentsArray: [],
+    successType: types.AMOUNT_DUE_SUMMARY_SUCCESS,
+    failureType: types.AMOUNT_DUE_SUMMARY_FAILURE,
+  });
+}

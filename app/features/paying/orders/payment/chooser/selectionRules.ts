@@ -1,0 +1,25 @@
+import type { BankAccountRecord } from '#/features/paying/bankAccounts/types';
+import type { CardRecord } from '#/features/paying/cards/types';
+import type { CurrentMethod, Selection } from './types';
+
+interface Chosen {
+  selection: Selection;
+  card?: CardRecord;
+  account?: BankAccountRecord;
+  hasTindlePay: boolean;
+}
+
+export const canPayWith = ({ selection, card, account, hasTindlePay }: Chosen) => {
+  if (selection.isApplePay) return true;
+  if (selection.isTindlePay) return hasTindlePay;
+  return account ? account.status === 'LINKED' : card?.allowed === true;
+};
+
+export const hasSelectionChanged = (
+  { isApplePay, isTindlePay, bankAccountId, cardToken }: Selection,
+  { paymentMethod, paymentMethodId }: CurrentMethod,
+) => {
+  if (isApplePay) return paymentMethod !== 'APPLE_PAY';
+  if (isTindlePay) return paymentMethod !== 'TINDLE_PAY';
+  return String(bankAccountId ?? cardToken) !== String(paymentMethodId);
+};

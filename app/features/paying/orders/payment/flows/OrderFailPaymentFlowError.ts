@@ -1,0 +1,35 @@
+import { asApiError } from '#/core/errors/asApiError';
+import { isRefusal } from '#/core/errors/isRefusal';
+
+/** Thrown by a step of a payment. The flow reports it, once, at its end. */
+export class OrderFailPaymentFlowError extends Error {
+  constructor(
+    /** What the failure modal takes its text from. */
+    readonly error?: unknown,
+    readonly hideError = false,
+  ) {
+    super('Order Payment Flow Error');
+  }
+}
+
+/** A confirmation got no clear answer: the money may have moved all the same. */
+export class UnansweredPaymentError extends OrderFailPaymentFlowError {}
+
+export const INVALID_PAYMENT = { key: 'invalidPayment' };
+
+const NOT_ABOUT_THE_METHOD = [401, 429];
+
+export const isMethodRefused = (failure: unknown) => {
+  const { error: status = 0, json } = asApiError(failure);
+  return (
+    isRefusal(failure) &&
+    !NOT_ABOUT_THE_METHOD.includes(status) &&
+    json?.errorCode !== 'no_outstanding_payments'
+  );
+};
+
+/** For a confirmation that failed. `ofMethod` stands in where the payment method is to blame. */
+export const toConfirmError = (failure: unknown, ofMethod: unknown = INVALID_PAYMENT) =>
+  isRefusal(failure)
+    ? new OrderFailPaymentFlowError(isMethodRefused(failure) ? ofMethod : failure)
+    : new UnansweredPaymentError(failure);

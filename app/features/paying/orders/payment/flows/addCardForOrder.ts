@@ -1,0 +1,91 @@
+import { amplitudeClient } from '#/core/analytics/facade';
+import { getIs3DSEnabled } from '#/core/featureFlags/selectors';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { type Action, action } from '#/core/state/actions';
+import { put, select, take } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import * as cards from '#/features/paying/cards/actions';
+import { completeCardAdd } from '#/features/paying/cards/addition/completeCardAdd';
+import { begin3DS } from '#/features/paying/cards/threeDS/begin3DS';
+import type { CardRecord } from '#/features/paying/cards/types';
+import { ORDER_CHANGE_PREFERRED_CARD_TOKENIZATION_FAILURE } from '../../actions';
+import type { CardChangeFields, OrderCardParams } from '../../paymentTypes';
+import { isMethodRefused, OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
+import { findCardError } from './paymentSource';
+
+/** The card was not added, and the order slice shows why already. */
+export class CardNotAddedError extends OrderFailPaymentFlowError {}
+
+const leftTheScan = () => new OrderFailPaymentFlowError(undefined, true);
+
+function* tokenizeNewCard(
+  card: OrderCardParams,
+  shouldComplete: boolean,
+): Saga<Action<typeof cards.TOKENIZE_CARD_SUCCESS>> {
+  yield* put(cards.tokenizeCard(card, shouldComplete));
+  // The result doesn't say whether the card was refused or a request went astray.
+  let failedRequest: { error: unknown } | undefined;
+  for (;;) {
+    const heard = yield* take([
+      cards.TOKENIZE_CARD_SUCCESS,
+      cards.TOKENIZE_CARD_FAILURE,
+      cards.START_CARD_ADD_FAILURE,
+      cards.TOKENIZE_CARD_REQUEST_FAILURE,
+      cards.COMPLETE_CARD_ADD_FAILURE,
+    ]);
+    if (heard.type === cards.TOKENIZE_CARD_SUCCESS) return heard;
+    if (heard.type !== cards.TOKENIZE_CARD_FAILURE) {
+      failedRequest = heard;
+      continue;
+    }
+    if (heard.failure === 'silent') throw leftTheScan();
+    if (failedRequest && !isMethodRefused(failedRequest.error)) {
+      throw new OrderFailPaymentFlowError(failedRequest.error);
+    }
+    yield* put(action(ORDER_CHANGE_PREFERRED_CARD_TOKENIZATION_FAILURE));
+    throw new CardNotAddedError();
+  }
+}
+
+export function* keepAddedCard(data?: CardRecord): Saga {
+  yield* put(cards.resetNewCard());
+  yield* put(action(cards.ADD_CARD_SUCCESS, { data }));
+}
+
+/** Adds a card that has passed 3-D Secure, as the preferred one, and gives its token. */
+export function* doCompleteCardAdd(traceId: string, params: OrderCardParams): Saga<string> {
+  const card = yield* completeCardAdd(traceId, params);
+  if (card) {
+    yield* put(action(cards.TOKENIZE_CARD_SUCCESS, { data: { ...card, traceId } }));
+    yield* keepAddedCard(card);
+  }
+  amplitudeClient.logEventWithProps('New Card Added 3DS Passed', { cardAdd: Boolean(card) });
+  if (!card) throw card === null ? new CardNotAddedError() : leftTheScan();
+  return card.token;
+}
+
+/** Adds the new card of a change and gives its token. Gives nothing where a challenge has taken over. */
+export function* doAddNewCard(requested: CardChangeFields): Saga<string | undefined> {
+  const { cardParams } = requested;
+  const is3DSEnabled = yield* select(getIs3DSEnabled);
+  const cardError = yield* findCardError(cardParams);
+  if (cardError) throw new OrderFailPaymentFlowError(cardError, true);
+
+  const { data, tokeniseCardResult } = yield* tokenizeNewCard(cardParams, !is3DSEnabled);
+  if (!tokeniseCardResult) {
+    if (!data) throw new OrderFailPaymentFlowError();
+    yield* keepAddedCard(data);
+    return data.token;
+  }
+
+  const { traceId } = tokeniseCardResult;
+  const check = yield* begin3DS(traceId, 'ORDER_CHANGE_PREFERRED_CARD', true, 'BILLING');
+  if (check === 'failed') throw new CardNotAddedError();
+  if (check === 'passed') return yield* doCompleteCardAdd(traceId, cardParams);
+  NavigationService.navigate('addCard3DSWebView', {
+    traceId,
+    originalAction: requested,
+    workflow: 'BILLING',
+  });
+  return undefined;
+}

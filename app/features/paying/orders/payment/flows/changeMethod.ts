@@ -1,0 +1,159 @@
+import { amplitudeClient } from '#/core/analytics/facade';
+import { t } from '#/core/i18n/I18n';
+import { goBackFrom } from '#/core/navigation/goBackFrom';
+import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import { showToast } from '#/core/sharedComponents/toast/actions';
+import type { Action, Failure, Success } from '#/core/state/actions';
+import { put, select } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { closeChallenge, finalise3DS } from '#/features/paying/cards/threeDS/finalise3DS';
+import { getTindlePaymentMethodId } from '#/features/paying/tindlePay/selectors';
+import * as actions from '../../actions';
+import type { CardChangeFields } from '../../paymentTypes';
+import { getOrderItemById } from '../../selectors';
+import type { OrderId } from '../../types';
+import { CardNotAddedError, doAddNewCard, doCompleteCardAdd } from './addCardForOrder';
+import { nameCardSideMethod } from './describePayment';
+import { tellFailureByToast, toFlowError } from './failPayment';
+import {
+  OrderFailPaymentFlowError,
+  toConfirmError,
+  UnansweredPaymentError,
+} from './OrderFailPaymentFlowError';
+import { isChangingMethod } from './paymentScreens';
+import { getApplePayToken } from './paymentSource';
+import { reloadOrder } from './reloadStates';
+import type { PaymentMethodName } from './types';
+
+type Completion = Action<typeof actions.ORDER_CHANGE_PREFERRED_CARD_USER_COMPLETE_3DS>;
+
+/** The outcome of the change request, or nothing where a challenge has taken over. */
+type Steps = Saga<Success | Failure | undefined>;
+
+function* failOrderChangePaymentFlow(
+  orderId: OrderId,
+  paymentMethod: PaymentMethodName,
+  thrown: unknown,
+): Saga {
+  const failure = toFlowError(thrown);
+  // Before the report, since asking clears the modal's text.
+  if (failure instanceof UnansweredPaymentError) yield* reloadOrder(orderId);
+  if (!(failure instanceof CardNotAddedError)) {
+    yield* put(actions.orderPaymentFlowFailure(failure.error, failure.hideError));
+  }
+  if (failure.hideError) return;
+  amplitudeClient.logEventWithProps('Order Change Payment', { paymentMethod, status: 'Failure' });
+  if (!isChangingMethod(orderId)) yield* tellFailureByToast();
+}
+
+/** Gives whether the order has its new method. */
+function* attemptChange(
+  orderId: OrderId,
+  paymentMethod: PaymentMethodName,
+  steps: Steps,
+): Saga<boolean> {
+  try {
+    const outcome = yield* steps;
+    if (outcome && 'error' in outcome) throw toConfirmError(outcome.error, outcome.error);
+    return outcome !== undefined;
+  } catch (thrown) {
+    yield* failOrderChangePaymentFlow(orderId, paymentMethod, thrown);
+    return false;
+  }
+}
+
+const closeChangeScreen = (orderId: OrderId) => {
+  if (isChangingMethod(orderId)) goBackFrom('orderChangePaymentMethod');
+};
+
+const sendChange = (
+  apiFunction: typeof apiEndpoints.doOrderChangePreferredCardWithTindlePay,
+  orderId: OrderId,
+  methodId?: string | number | null,
+): Steps => {
+  if (!methodId) throw new OrderFailPaymentFlowError();
+  return request({
+    type: LUMORA_REQUEST,
+    apiFunction,
+    apiArgumentsArray: [orderId, methodId],
+    successType: actions.ORDER_CHANGE_PREFERRED_CARD_SUCCESS,
+    failureType: actions.ORDER_CHANGE_PREFERRED_CARD_FAILURE,
+  });
+};
+
+const changeToCard = (orderId: OrderId, token?: string | null) =>
+  sendChange(apiEndpoints.doOrderChangePreferredCard, orderId, token);
+
+function* changeAsRequested(requested: CardChangeFields): Steps {
+  const { orderId, cardParams, paymentSchedules } = requested;
+  if (requested.isPayingWithApplePay) {
+    const source = yield* getApplePayToken({
+      paymentType: 'ORDER_PAYMENT_CHANGE',
+      paymentId: orderId,
+      paymentSchedules,
+    });
+    return yield* sendChange(apiEndpoints.doOrderChangePreferredCardWithApplePay, orderId, source);
+  }
+  if (requested.isPayingWithTinpay) {
+    const methodId = yield* select(getTindlePaymentMethodId);
+    return yield* sendChange(
+      apiEndpoints.doOrderChangePreferredCardWithTindlePay,
+      orderId,
+      methodId,
+    );
+  }
+  if (!requested.isNewCard) return yield* changeToCard(orderId, cardParams.token);
+  const token = yield* doAddNewCard(requested);
+  return token === undefined ? undefined : yield* changeToCard(orderId, token);
+}
+
+function* changeToChallengedCard({ traceId, originalAction, workflow }: Completion): Steps {
+  if (!(yield* finalise3DS(traceId, workflow))) throw new CardNotAddedError();
+  closeChallenge();
+  const token = yield* doCompleteCardAdd(traceId, originalAction.cardParams);
+  return yield* changeToCard(originalAction.orderId, token);
+}
+
+function* changeCardSide(
+  { orderId, isPayingWithApplePay, isPayingWithTinpay }: CardChangeFields,
+  steps: Steps,
+): Saga {
+  const method = nameCardSideMethod(isPayingWithApplePay, isPayingWithTinpay);
+  if (!(yield* attemptChange(orderId, method, steps))) return;
+  closeChangeScreen(orderId);
+  yield* put(showToast({ content: t('orders.toast.cardChangedRedesign'), type: 'SUCCESS' }));
+  yield* reloadOrder(orderId);
+  amplitudeClient.logEventWithProps('Order Change Payment - V2', {
+    paymentMethod: method === 'TINDLE_PAY' ? 'TINPAY' : method,
+    status: 'Success',
+    paymentType: (yield* select(getOrderItemById, orderId))?.paymentType,
+  });
+}
+
+/** To a card, wallet pay or Tindle Pay. */
+export const doOrderChangePreferredCard = (requested: CardChangeFields) =>
+  changeCardSide(requested, changeAsRequested(requested));
+
+export const doOrderChangePreferredCardUserComplete3DS = (completion: Completion) =>
+  changeCardSide(completion.originalAction, changeToChallengedCard(completion));
+
+export function* doOrderChangePreferredBankAccount({
+  orderId,
+  bankAccountId,
+}: Action<typeof actions.ORDER_CHANGE_PREFERRED_BANK_ACCOUNT_REQUEST>): Saga {
+  const paymentMethod = 'ACH_BANK_ACCOUNT';
+  const change = request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doOrderChangePreferredBankAccount,
+    apiArgumentsArray: [orderId, bankAccountId],
+    successType: actions.ORDER_CHANGE_PREFERRED_BANK_ACCOUNT_SUCCESS,
+    failureType: actions.ORDER_CHANGE_PREFERRED_BANK_ACCOUNT_FAILURE,
+  });
+  if (!(yield* attemptChange(orderId, paymentMethod, change))) return;
+  yield* put(showToast({ content: t('orders.toast.paymentMethodUpdated'), type: 'SUCCESS' }));
+  yield* reloadOrder(orderId);
+  amplitudeClient.logEventWithProps('Order Change Payment', { paymentMethod, status: 'Success' });
+  closeChangeScreen(orderId);
+}

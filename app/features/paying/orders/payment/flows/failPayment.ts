@@ -1,0 +1,82 @@
+import { amplitudeClient } from '#/core/analytics/facade';
+import { showToast } from '#/core/sharedComponents/toast/actions';
+import { put, select, spawn, until } from '#/core/state/effects';
+import type { RootState, Saga } from '#/core/state/types';
+import { recordError } from '#/platform/measuring/crashLog';
+import { closeOrderErrorModal, orderPaymentFlowFailure } from '../../actions';
+import { getOrderItemById, getOrdersState } from '../../selectors';
+import type { OrderId } from '../../types';
+import { getFailureText, getPayable } from '../paymentHelpers';
+import { OrderFailPaymentFlowError, UnansweredPaymentError } from './OrderFailPaymentFlowError';
+import { isConfirmingPayment, leavePaymentScreens } from './paymentScreens';
+import { reloadAfterDoubt } from './reloadStates';
+import type { Accepted, Payment } from './types';
+
+export const toFlowError = (thrown: unknown) => {
+  if (thrown instanceof OrderFailPaymentFlowError) return thrown;
+  recordError(thrown);
+  return new OrderFailPaymentFlowError();
+};
+
+function* failOrderPaymentFlow(
+  { paymentMethod, amountType }: Payment,
+  error: unknown,
+  hideError: boolean,
+): Saga {
+  yield* put(orderPaymentFlowFailure(error, hideError));
+  amplitudeClient.logEventWithProps('Order Pay Instalment', {
+    paymentMethod,
+    status: 'Failure',
+    type: amountType,
+  });
+}
+
+/** For a consumer who has left the screen that would show the failure modal. */
+export function* tellFailureByToast(): Saga {
+  const content = getFailureText(yield* select(getOrdersState));
+  if (!content) return;
+  yield* put(closeOrderErrorModal());
+  yield* put(showToast({ content, type: 'FAILURE' }));
+}
+
+const getPayableAmount = (state: RootState, orderId: OrderId) =>
+  getPayable(getOrderItemById(state, orderId))?.amount ?? NaN;
+
+/** Any load of orders takes the modal away too, not only its button. */
+function* leaveOnceRead(orderId: OrderId): Saga {
+  yield* until(state => !getFailureText(getOrdersState(state)));
+  leavePaymentScreens(orderId);
+}
+
+/**
+ * Runs the steps up to the confirmation and reports their failure. Gives nothing then, nor where the steps
+ * hand over to 3-D Secure. What follows an accepted payment stays outside, so that it can't be told as failed.
+ */
+export function* attemptPayment(
+  payment: Payment,
+  steps: Saga<Accepted | undefined>,
+): Saga<Accepted | undefined> {
+  const { orderId } = payment;
+  const payableBefore = yield* select(getPayableAmount, orderId);
+  let mayBePaid = false;
+  try {
+    const accepted = yield* steps;
+    if (accepted) return accepted;
+  } catch (thrown) {
+    const failure = toFlowError(thrown);
+    if (failure instanceof UnansweredPaymentError) {
+      const isLoaded = yield* reloadAfterDoubt(orderId);
+      mayBePaid = !isLoaded || (yield* select(getPayableAmount, orderId)) !== payableBefore;
+    }
+    yield* failOrderPaymentFlow(payment, failure.error, failure.hideError);
+  }
+
+  // One more press could pay twice: the consumer is first shown the order as it now stands.
+  if (isConfirmingPayment(orderId)) {
+    if (mayBePaid) yield* spawn(leaveOnceRead, orderId);
+    return undefined;
+  }
+  yield* tellFailureByToast();
+  if (mayBePaid) leavePaymentScreens(orderId);
+  return undefined;
+}

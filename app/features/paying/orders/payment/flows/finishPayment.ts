@@ -1,0 +1,86 @@
+import { amplitudeClient } from '#/core/analytics/facade';
+import { t } from '#/core/i18n/I18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { showToast } from '#/core/sharedComponents/toast/actions';
+import { action } from '#/core/state/actions';
+import { delay, put, race, select, spawn, take } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { GET_CREDIT_LIMIT_REQUEST } from '#/features/account/creditLimit/actions';
+import { SESSION_ENDS } from '#/features/comingIn/auth/actions';
+import * as loyaltyActions from '#/features/rewards/loyalty/actions';
+import { showLoyaltyToastOnOrderPayment } from '#/features/rewards/loyalty/selectors';
+import { ORDER_PAYMENT_FLOW_SUCCESS } from '../../actions';
+import { getOrderItemById } from '../../selectors';
+import type { OrderRecord } from '../../types';
+import { isPayingOrder, leavePaymentScreens } from './paymentScreens';
+import { reloadStates } from './reloadStates';
+import type { Accepted, Payment } from './types';
+
+/** The back-end takes this long to count a payment towards the limit. */
+const CREDIT_LIMIT_DELAY = 31_000;
+
+function* refreshCreditLimitLater(): Saga {
+  const { isDue } = yield* race({
+    isDue: delay(CREDIT_LIMIT_DELAY),
+    signedOut: take(SESSION_ENDS),
+  });
+  if (isDue) yield* put(action(GET_CREDIT_LIMIT_REQUEST));
+}
+
+/** Gives the order as it stands after the payment, as far as it could be loaded. */
+function* endPayment(
+  { orderId, paymentSchedule }: Payment,
+  { data }: Accepted,
+): Saga<OrderRecord | undefined> {
+  yield* reloadStates(orderId);
+  yield* put(action(ORDER_PAYMENT_FLOW_SUCCESS, { data, paymentSchedule }));
+  yield* spawn(refreshCreditLimitLater);
+  return yield* select(getOrderItemById, orderId);
+}
+
+const isPaidOff = (order?: OrderRecord) => order?.orderSummary?.owed.amount === 0;
+
+const logSuccess = ({ paymentMethod, amountType }: Payment, more?: object) =>
+  amplitudeClient.logEventWithProps('Order Pay Instalment', {
+    paymentMethod,
+    status: 'Success',
+    type: amountType,
+    ...more,
+  });
+
+export function* finishCardPaymentFlow(payment: Payment, accepted: Accepted): Saga {
+  const order = yield* endPayment(payment, accepted);
+  const nuvra = accepted.data?.nuvra ?? undefined;
+  const showConfetti = isPaidOff(order);
+  if (yield* select(showLoyaltyToastOnOrderPayment(nuvra))) {
+    yield* put(loyaltyActions.showLoyaltyToastOnOrderPayment(nuvra, showConfetti));
+  } else {
+    yield* put(
+      showToast({ content: t('orders.toast.paymentSuccess'), type: 'SUCCESS', showConfetti }),
+    );
+  }
+  logSuccess(payment, { paymentType: order?.paymentType });
+  leavePaymentScreens(payment.orderId);
+}
+
+export function* finishBankAccountPaymentFlow(
+  payment: Payment,
+  accepted: Accepted,
+  amount: string,
+): Saga {
+  const { orderId } = payment;
+  const order = yield* endPayment(payment, accepted);
+  logSuccess(payment);
+  if (!isPayingOrder(orderId)) {
+    yield* put(showToast({ content: t('orders.toast.paymentPending'), type: 'SUCCESS' }));
+    return;
+  }
+  // Going back from the pending screen must not lead to a payment that is ready to be sent again.
+  leavePaymentScreens(orderId);
+  NavigationService.navigate('bankAccountPaymentSuccessPending', {
+    amount,
+    orderId: order?.id ?? Number(orderId),
+    orderPaid: isPaidOff(order),
+    loyaltyToastData: accepted.data?.nuvra,
+  });
+}

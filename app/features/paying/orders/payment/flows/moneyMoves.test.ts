@@ -1,0 +1,225 @@
+import { orderOwed } from '#/backend/state/orders/orders';
+import type { OrderKind } from '#/backend/state/orders/seeds/kinds';
+import { sumAmounts, toCents } from '#/core/i18n/cents';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { action, type AppAction } from '#/core/state/actions';
+import { presentPaymentSheet } from '#/platform/paying/paymentSheet.web';
+import type { Fault } from '#/test/fakeBackEnd';
+import {
+  CARDS,
+  DEFAULT_ERROR,
+  newCard,
+  type OpenOrder,
+  openOrder,
+  TINDLE,
+  WALLET,
+} from '#/test/orderPayments';
+import * as actions from '../../actions';
+import type { CardSideChoice, PaymentTarget } from '../../paymentTypes';
+
+jest.mock('#/platform/paying/paymentSheet.web');
+
+beforeEach(() => {
+  jest
+    .mocked(presentPaymentSheet)
+    .mockResolvedValue({ network: 'Visa', type: 'debit', lastFour: '4021' });
+});
+
+/** What is paid, and the cents that the consumer was shown for it. */
+type What = (app: OpenOrder) => [PaymentTarget, number];
+
+const instalments =
+  (count?: number): What =>
+  ({ payable, order }) => {
+    const chosen = payable.slice(0, count);
+    const amount = sumAmounts(chosen.map(({ summary }) => summary.payable.amount));
+    const paymentScheduleIds = chosen.map(({ id }) => id);
+    const paymentSchedule = { paymentScheduleIds, amount, currency: 'USD', orderId: order.id };
+    return [{ paymentType: 'INSTALLMENT', paymentSchedule }, toCents(amount)];
+  };
+const custom: What = () => [
+  { paymentType: 'PARTIAL', paymentSchedule: { amount: 35.07, currency: 'USD' } },
+  3507,
+];
+const upcoming: What = ({ payable: [next] }) => [
+  { paymentSchedule: next },
+  toCents(next.summary.payable.amount),
+];
+
+interface Flow {
+  kind: OrderKind;
+  route: string;
+  pay: (app: OpenOrder) => [AppAction, number];
+  isChallenged?: boolean;
+  endsOn?: string;
+}
+
+const byCard = (what: What, choice?: CardSideChoice): Flow => ({
+  kind: 'twoOnOneDay',
+  route: 'orderPaymentMain',
+  pay: app => {
+    const [target, cents] = what(app);
+    const fields = { ...target, ...(choice ?? app.savedCard()), order: app.order.id };
+    return [action(actions.ORDER_CARD_PAYMENT_FLOW_REQUESTED, fields), cents];
+  },
+});
+
+const byBank = (what: What): Flow => ({
+  kind: 'twoOnOneDay',
+  route: 'orderPaymentMain',
+  endsOn: 'bankAccountPaymentSuccessPending',
+  pay: app => {
+    const [{ paymentType, paymentSchedule }, cents] = what(app);
+    return [
+      actions.doOrderBankAccountPaymentFlow(paymentType, paymentSchedule, app.order.id, '$', 501),
+      cents,
+    ];
+  },
+});
+
+const MONTHLY = { kind: 'monthlyPlan', route: 'orderConsumerLendingPayment' } as const;
+
+const FLOWS: Record<string, Flow> = {
+  'an instalment by saved card': byCard(instalments(1)),
+  'the balance by a new card with 3-D Secure': {
+    ...byCard(instalments(), newCard(CARDS.challenged)),
+    isChallenged: true,
+  },
+  'two instalments by wallet pay': byCard(instalments(2), WALLET),
+  'a custom amount by saved card': byCard(custom),
+  'an upcoming payment by Tindle Pay': byCard(upcoming, TINDLE),
+  'two instalments from the bank': byBank(instalments(2)),
+  'a custom amount from the bank': byBank(custom),
+  "a monthly plan's next instalment": {
+    ...MONTHLY,
+    pay: ({ savedCard, order, payable: [next] }) => [
+      action(actions.CONSUMER_LENDING_SINGLE_PAYMENT_REQUEST, {
+        ...savedCard(),
+        orderId: order.id,
+        paymentSchedule: next,
+      }),
+      toCents(next.summary.payable.amount),
+    ],
+  },
+  "a monthly plan's balance": {
+    ...MONTHLY,
+    pay: ({ savedCard, order }) => [
+      action(actions.CONSUMER_LENDING_FULL_PAYMENT_REQUEST, { ...savedCard(), orderId: order.id }),
+      toCents(order.loan!.payoutAmount!.amount),
+    ],
+  },
+};
+
+const START = 'POST /init';
+const CONFIRM = 'POST /confirm';
+
+describe.each(Object.entries(FLOWS))(
+  '%s',
+  (_name, { kind, route, pay, isChallenged, endsOn = 'orderMain' }) => {
+    const open = async () => {
+      const app = await openOrder(kind, route);
+      const [request, cents] = pay(app);
+      const submit = async (taps = 1) => {
+        await app.send(...Array.from({ length: taps }, () => request));
+        if (isChallenged && app.navigator.current() === 'addCard3DSWebView')
+          await app.endChallenge('passed', taps);
+      };
+      return { app, cents, submit };
+    };
+
+    const expectPaidOnce = (app: OpenOrder, cents: number) => {
+      expect(app.backEnd.callsOf(START)).toHaveLength(1);
+      expect(app.backEnd.callsOf(CONFIRM)).toHaveLength(1);
+      expect(app.charged()).toBe(cents);
+      expect(app.owedInApp()).toBe(orderOwed(app.books));
+      expect(app.isPosting()).toBe(false);
+    };
+
+    test('a double tap pays it once, to the cent, and leaves no payment screen open', async () => {
+      const { app, cents, submit } = await open();
+      await submit(2);
+      expectPaidOnce(app, cents);
+      expect(app.modal()).toBeUndefined();
+      expect(app.navigator.current()).toBe(endsOn);
+      expect(app.navigator.stack()).not.toContain(route);
+    });
+
+    test('a token that has run out is renewed first', async () => {
+      const { app, cents, submit } = await open();
+      jest.setSystemTime(Date.now() + 31 * 60_000);
+      await submit();
+      expect(app.backEnd.callsOf('POST login/device')).toHaveLength(1);
+      expectPaidOnce(app, cents);
+    });
+
+    test.each<Fault>(['no connection', '500', 'no answer', 'expired token'])(
+      '%s at the confirmation: nothing is repeated or blamed, and it can be paid afterwards',
+      async fault => {
+        const { app, cents, submit } = await open();
+        app.backEnd.fail(CONFIRM, fault);
+        await submit();
+        await app.waitOut();
+        expect(app.backEnd.callsOf(CONFIRM)).toHaveLength(1);
+        expect(app.charged()).toBe(0);
+        expect([app.modal(), app.isPosting(), app.toasts()]).toEqual([DEFAULT_ERROR, false, []]);
+
+        await app.send(actions.closeOrderErrorModal());
+        expect(app.navigator.current()).toBe(route);
+        app.backEnd.mend();
+        await submit();
+        expect(app.charged()).toBe(cents);
+      },
+    );
+
+    test('the answer is lost after it was accepted: the order is loaded again and shown', async () => {
+      const { app, cents, submit } = await open();
+      app.backEnd.fail(CONFIRM, 'lost after accepted');
+      await submit();
+      await app.waitOut();
+      expectPaidOnce(app, cents);
+      expect(app.modal()).toBe(DEFAULT_ERROR);
+
+      await app.send(actions.closeOrderErrorModal());
+      expect(app.navigator.current()).toBe('orderMain');
+    });
+
+    test('a start without an answer confirms nothing, and is reported once', async () => {
+      const { app, submit } = await open();
+      app.backEnd.fail(START, 'no answer');
+      await submit();
+      await app.waitOut();
+      expect(app.backEnd.callsOf(CONFIRM)).toEqual([]);
+      expect(
+        app.actions.filter(({ type }) => type === actions.ORDER_PAYMENT_FLOW_FAILURE),
+      ).toHaveLength(1);
+      expect([app.modal(), app.isPosting(), app.navigator.current()]).toEqual([
+        DEFAULT_ERROR,
+        false,
+        route,
+      ]);
+    });
+
+    test.each([
+      ['paid', 'SUCCESS'],
+      ['refused', 'FAILURE'],
+    ])('left halfway and then %s: a toast tells, and no screen moves', async (outcome, type) => {
+      const { app, cents, submit } = await open();
+      const release = app.backEnd.hold(CONFIRM);
+      await submit();
+      NavigationService.popToTop();
+      NavigationService.navigate('profile');
+      // Settled meanwhile, as by the scheduled collection.
+      if (outcome === 'refused') app.books.instalments.forEach(held => (held.waived = held.amount));
+      release();
+      await app.settle();
+
+      expect(app.charged()).toBe(outcome === 'paid' ? cents : 0);
+      expect(app.toasts()).toMatchObject([{ type }]);
+      expect([app.modal(), app.isPosting(), app.navigator.current()]).toEqual([
+        undefined,
+        false,
+        'profile',
+      ]);
+    });
+  },
+);

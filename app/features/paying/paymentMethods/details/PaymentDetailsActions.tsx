@@ -1,0 +1,60 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+
+import { amplitudeClient } from '#/core/analytics/facade';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { LineSeparator } from '#/core/sharedComponents/rows/LineSeparator';
+import { useAppStore } from '#/core/state/hooks';
+import { listReportCards } from '#/features/paying/cards/actions';
+import { ActionRow } from '../components/ActionRow';
+import type { SavedMethod } from '../types';
+import { getRemovalRefusal, type Offers } from './offers';
+
+interface Props {
+  method: SavedMethod;
+  offers: Offers;
+}
+
+export const PaymentDetailsActions = ({ method, offers }: Props) => {
+  const store = useAppStore();
+  const { card, bankAccount } = method;
+
+  const setPreferred = () =>
+    NavigationService.navigate('preferredPaymentMethodBottomSheet', method);
+
+  const remove = () => {
+    const refusal = getRemovalRefusal(store.getState(), method);
+    if (refusal) NavigationService.navigate(refusal);
+    else NavigationService.navigate('removePaymentMethodBottomSheet', method);
+  };
+
+  const report = () => {
+    store.dispatch(listReportCards(card?.token));
+    amplitudeClient.logEvent('Report Lost And Stolen Card Button Click');
+  };
+
+  const relink = () => {
+    if (bankAccount) NavigationService.navigate('updateBankAccountBottomSheet', { bankAccount });
+  };
+
+  const entries = [
+    [offers.setPreferred, 'bankAccount.bankDetails.action.setPreferred', setPreferred],
+    [offers.remove, 'bankAccount.bankDetails.action.removePayment', remove],
+    [offers.report, 'payments.list.footer2', report],
+    [offers.relink, 'bankAccount.bankDetails.action.relink', relink],
+  ] as const;
+
+  return (
+    <View>
+      {entries
+        .filter(([isOffered]) => isOffered)
+        .map(([, I18nId, onPress], index) => (
+          <Fragment key={I18nId}>
+            {index > 0 ? <LineSeparator /> : null}
+            <ActionRow I18nId={I18nId} onPress={onPress} />
+          </Fragment>
+        ))}
+      {offers.report ? <LineSeparator /> : null}
+    </View>
+  );
+};

@@ -1,0 +1,84 @@
+import { amplitudeClient } from '#/core/analytics/facade';
+import { asApiError } from '#/core/errors/asApiError';
+import { dayjs } from '#/core/i18n/dayjs';
+import { t } from '#/core/i18n/I18n';
+import { isOnShow } from '#/core/navigation/goBackFrom';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import { showToast } from '#/core/sharedComponents/toast/actions';
+import type { Action } from '#/core/state/actions';
+import { put } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import * as actions from '#/features/paying/cards/actions';
+import type { CardRecord, CardReportAnswer } from '#/features/paying/cards/types';
+import { getCardWords } from '../cardTexts';
+
+const showRefusal = () => NavigationService.navigate('reportCardBottomSheet', { canCancel: false });
+
+/** A lost connection or a server's fault says nothing of how often a report may be made. */
+const isRefusal = (error: unknown) => {
+  const status = asApiError(error).error ?? 0;
+  return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+};
+
+export function* doListReportCards({
+  token,
+}: Action<typeof actions.LIST_REPORT_CARDS_REQUEST>): Saga {
+  const askedFrom = NavigationService.currentRoute()?.name;
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.LIST_REPORT_CARDS_SUCCESS,
+    failureType: actions.LIST_REPORT_CARDS_FAILURE,
+    apiFunction: apiEndpoints.doListReportCards,
+    apiArgumentsArray: [],
+  });
+  if (NavigationService.currentRoute()?.name !== askedFrom) return;
+
+  if (outcome.type === actions.LIST_REPORT_CARDS_FAILURE) {
+    if (isRefusal(outcome.error)) showRefusal();
+    else yield* put(showToast({ type: 'FAILURE', content: t('errors.default') }));
+  } else if (outcome.data?.canCancel) {
+    const data = outcome.data.creditCardList;
+    NavigationService.navigate('reportCardContainer', { canCancel: true, data, token });
+  } else {
+    showRefusal();
+    amplitudeClient.logEvent('Report Lost And Stolen Card Decline');
+  }
+}
+
+const describeRemoval = (cards: CardRecord[], answer: CardReportAnswer) => {
+  const dueDate = dayjs(Number(answer.dueDateOfAddCard));
+  if (answer.allCardsFlag && answer.dueDateOfAddCard && dueDate.isValid())
+    return t('payments.reportCard.allSetBodyAll', { dueDate: dueDate.format('MMMM DD, YYYY') });
+  return cards.length === 1
+    ? t('payments.reportCard.allSetBodyOne', getCardWords(cards[0]))
+    : t('payments.reportCard.allSetBodyPartial');
+};
+
+export function* doConfirmReportCards({
+  cardData,
+  allCardsFlag,
+}: Action<typeof actions.CONFIRM_REPORT_CARDS_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    successType: actions.CONFIRM_REPORT_CARDS_SUCCESS,
+    failureType: actions.CONFIRM_REPORT_CARDS_FAILURE,
+    apiFunction: apiEndpoints.doConfirmReportCard,
+    apiArgumentsArray: [cardData.map(({ token }) => token), allCardsFlag],
+  });
+  // The list loads the cards when it comes on show. A consumer who has gone elsewhere stays there.
+  if (isOnShow('reportCardBottomSheet', 'reportCardContainer', 'paymentDetails'))
+    NavigationService.navigate('paymentMethods');
+  else yield* put(actions.listCards());
+
+  if (outcome.type === actions.CONFIRM_REPORT_CARDS_FAILURE || outcome.data?.status !== 'SUCCESS') {
+    yield* put(showToast({ type: 'FAILURE', content: t('payments.reportCard.error') }));
+    return;
+  }
+  yield* put(showToast({ type: 'SUCCESS', content: describeRemoval(cardData, outcome.data) }));
+  amplitudeClient.logEvent(
+    outcome.data.allCardsFlag ? 'Remove All Cards Success' : 'Remove Partial Cards Success',
+  );
+}

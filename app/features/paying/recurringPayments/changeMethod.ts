@@ -1,0 +1,121 @@
+import { amplitudeClient } from '#/core/analytics/facade';
+import { isRefusal } from '#/core/errors/isRefusal';
+import { t } from '#/core/i18n/I18n';
+import { goBackFrom } from '#/core/navigation/goBackFrom';
+import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import { showToast } from '#/core/sharedComponents/toast/actions';
+import { put, select, take } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import * as cards from '#/features/paying/cards/actions';
+import { keepAddedCard } from '#/features/paying/orders/payment/flows/addCardForOrder';
+import { toFlowError } from '#/features/paying/orders/payment/flows/failPayment';
+import { OrderFailPaymentFlowError } from '#/features/paying/orders/payment/flows/OrderFailPaymentFlowError';
+import {
+  findCardError,
+  getApplePayToken,
+} from '#/features/paying/orders/payment/flows/paymentSource';
+import { getTindleState } from '#/features/paying/tindlePay/selectors';
+import * as actions from './actions';
+import { isChangingMethod } from './agreementScreens';
+import { reloadAgreement } from './reloadAgreement';
+import type { BillingAgreementId, MethodChange } from './types';
+
+interface NewMethod {
+  cardId?: string | number;
+  paymentSourceId?: string | number;
+  tindlePaymentMethodId?: string | number;
+}
+
+/** The card scan was left: that is no failure to keep. */
+class ScanLeftError extends OrderFailPaymentFlowError {}
+
+const logChange = (event: string, { isPayingWithApplePay }: MethodChange, status: string) =>
+  amplitudeClient.logEventWithProps(event, {
+    paymentMethod: isPayingWithApplePay ? 'APPLE_PAY' : 'CREDIT_CARD',
+    status,
+  });
+
+/** Adds the card without 3-D Secure, and gives its id. */
+function* doAddNewCard({ cardParams }: MethodChange): Saga<string | undefined> {
+  if (yield* findCardError(cardParams)) throw new OrderFailPaymentFlowError(undefined, true);
+
+  yield* put(cards.tokenizeCard(cardParams, true));
+  const outcome = yield* take([cards.TOKENIZE_CARD_SUCCESS, cards.TOKENIZE_CARD_FAILURE]);
+  if (outcome.type === cards.TOKENIZE_CARD_FAILURE) {
+    throw outcome.failure === 'silent'
+      ? new ScanLeftError(outcome, true)
+      : new OrderFailPaymentFlowError(outcome);
+  }
+  yield* keepAddedCard(outcome.data);
+  return outcome.data?.id;
+}
+
+function* prepareMethod(change: MethodChange): Saga<NewMethod> {
+  if (change.isPayingWithApplePay) {
+    const paymentSourceId = yield* getApplePayToken({
+      paymentType: 'AGREEMENT_PAYMENT_CHANGE',
+      paymentId: change.agreementId,
+    });
+    return { paymentSourceId };
+  }
+  if (change.isPayingWithTindlePay) {
+    const { paymentSourceId, tindlePaymentMethodId } = yield* select(getTindleState);
+    return { paymentSourceId, tindlePaymentMethodId };
+  }
+  const cardId = change.isNewCard ? yield* doAddNewCard(change) : change.cardParams.id;
+  if (!cardId) throw new OrderFailPaymentFlowError();
+  return { cardId };
+}
+
+function* sendChange(agreementId: BillingAgreementId, method: NewMethod): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doBillingAgreementChangePaymentMethod,
+    apiArgumentsArray: [
+      agreementId,
+      method.cardId,
+      method.paymentSourceId,
+      method.tindlePaymentMethodId,
+    ],
+    successType: actions.UPDATE_PAYMENT_METHOD_FOR_BILLING_AGREEMENT_SUCCESS,
+    failureType: actions.UPDATE_PAYMENT_METHOD_FOR_BILLING_AGREEMENT_FAILURE,
+    successArgs: { agreementId },
+    failureArgs: { agreementId },
+  });
+  if (outcome.type === actions.UPDATE_PAYMENT_METHOD_FOR_BILLING_AGREEMENT_SUCCESS) return;
+
+  // The change may have been made. This comes before the report, since loading closes the modal.
+  if (!isRefusal(outcome.error)) yield* reloadAgreement(agreementId);
+  throw new OrderFailPaymentFlowError(outcome);
+}
+
+function* failAgreementChangePaymentFlow(
+  change: MethodChange,
+  failure: OrderFailPaymentFlowError,
+): Saga {
+  const { agreementId } = change;
+  const hasLeft = !isChangingMethod(agreementId);
+  yield* put(actions.agreementPaymentFlowFailure(agreementId, failure.error, failure.hideError));
+  if (hasLeft || failure instanceof ScanLeftError) {
+    yield* put(actions.closeAgreementErrorModal(agreementId));
+  }
+  if (failure.hideError) return;
+  logChange('Billing Agreement Change Payment', change, 'Failure');
+  if (hasLeft) yield* put(showToast({ content: t('errors.default'), type: 'FAILURE' }));
+}
+
+export function* doBillingAgreementChangePaymentMethod(change: MethodChange): Saga {
+  const { agreementId } = change;
+  try {
+    yield* sendChange(agreementId, yield* prepareMethod(change));
+  } catch (thrown) {
+    yield* failAgreementChangePaymentFlow(change, toFlowError(thrown));
+    return;
+  }
+  if (isChangingMethod(agreementId)) goBackFrom('agreementChangePaymentMethod');
+  yield* put(showToast({ content: t('orders.toast.cardChangedRedesign'), type: 'SUCCESS' }));
+  yield* put(actions.getBillingAgreementById(agreementId));
+  logChange('Billing Agreement Change Payment - V2', change, 'Success');
+}

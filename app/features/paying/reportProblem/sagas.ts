@@ -1,0 +1,120 @@
+import { asApiError } from '#/core/errors/asApiError';
+import { dayjs } from '#/core/i18n/dayjs';
+import { t } from '#/core/i18n/I18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import { showToast } from '#/core/sharedComponents/toast/actions';
+import type { Action } from '#/core/state/actions';
+import { put, select, takeLatest } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { getOrderDisputeDetails } from '#/features/paying/orders/actions';
+import { getCurrentOrderId } from '#/features/paying/orders/selectors';
+import { appendPhoto } from '#/platform/system/photoPicker';
+import type { PickedPhoto } from '#/platform/system/photoPicker.types';
+import * as types from './actions';
+import * as selectors from './selectors';
+import type { DisputeId } from './types';
+
+const toForm = (texts: Record<string, string | null>, photos: PickedPhoto[] | null) => {
+  const form = new FormData();
+  for (const [name, text] of Object.entries(texts)) form.append(name, text ?? '');
+  for (const photo of photos ?? []) appendPhoto(form, 'files', photo);
+  return form;
+};
+
+function* readReport(): Saga<FormData> {
+  const reason = yield* select(selectors.getReason);
+  const reasonDetail = yield* select(selectors.getReasonDetail);
+  const amount = yield* select(selectors.getAmount);
+  const expected = dayjs.utc(yield* select(selectors.getExpectedDate), 'D/M/YYYY', true);
+  const subject = yield* select(selectors.getSubject);
+  const date = expected.isValid() && { expectItemDate: String(expected.valueOf()) };
+  return toForm(
+    { reason, reasonDetail, amount, subject, ...date },
+    yield* select(selectors.getImageFileList),
+  );
+}
+
+function* doReportProblemRequest({ orderId }: Action<typeof types.REPORT_PROBLEM_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doReportProblemRequest,
+    apiArgumentsArray: [orderId, yield* readReport()],
+    successType: types.REPORT_PROBLEM_SUCCESS,
+    failureType: types.REPORT_PROBLEM_FAILURE,
+  });
+  if (outcome.type === types.REPORT_PROBLEM_SUCCESS) {
+    NavigationService.navigate('reportResult', { orderId, logParams: { context: 'default' } });
+  } else {
+    const errorCode = asApiError(outcome.error).json?.errorCode;
+    NavigationService.navigate('reportFailure', { orderId, errorCode });
+  }
+}
+
+const isShowing = (name: 'disputeDetails' | 'rejectReason', disputeId: DisputeId) => {
+  const route = NavigationService.currentRoute();
+  const { data, id }: { data?: { id: DisputeId }; id?: DisputeId } = route?.params ?? {};
+  return route?.name === name && (data?.id ?? id) === disputeId;
+};
+
+/** The result takes the dispute's place. Whoever has left the dispute keeps their screen, and is told by a toast. */
+function* showResult(id: DisputeId, success?: object): Saga {
+  if (isShowing('disputeDetails', id)) {
+    NavigationService.replace('disputeResult', { success });
+    return;
+  }
+  yield* put(
+    success
+      ? showToast({ content: t('orders.reportProblem.disputeSuccessBody'), type: 'SUCCESS' })
+      : showToast({ content: t('orders.reportProblem.disputeFailureTitle'), type: 'FAILURE' }),
+  );
+  const orderId = yield* select(getCurrentOrderId);
+  if (orderId) yield* put(getOrderDisputeDetails(orderId));
+}
+
+function* doCancelDisputeRequest({ id }: Action<typeof types.CANCEL_DISPUTE_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doCancelDisputeRequest,
+    apiArgumentsArray: [id],
+    successType: types.CANCEL_DISPUTE_SUCCESS,
+    failureType: types.CANCEL_DISPUTE_FAILURE,
+  });
+  yield* showResult(id, outcome.type === types.CANCEL_DISPUTE_SUCCESS ? outcome : undefined);
+}
+
+function* doAcceptDisputeRequest({ id }: Action<typeof types.ACCEPT_DISPUTE_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doAcceptDisputeRequest,
+    apiArgumentsArray: [id],
+    successType: types.ACCEPT_DISPUTE_SUCCESS,
+    failureType: types.ACCEPT_DISPUTE_FAILURE,
+  });
+  yield* showResult(id, outcome.type === types.ACCEPT_DISPUTE_SUCCESS ? outcome : undefined);
+}
+
+function* doRejectDisputeRequest({
+  id,
+  text,
+  photos,
+}: Action<typeof types.REJECT_DISPUTE_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doRejectDisputeRequest,
+    apiArgumentsArray: [id, toForm({ id: String(id), content: text }, photos)],
+    successType: types.REJECT_DISPUTE_SUCCESS,
+    failureType: types.REJECT_DISPUTE_FAILURE,
+  });
+  if (isShowing('rejectReason', id)) NavigationService.goBack();
+  yield* showResult(id, outcome.type === types.REJECT_DISPUTE_SUCCESS ? outcome : undefined);
+}
+
+export function* reportProblemRoot(): Saga {
+  yield* takeLatest(types.REPORT_PROBLEM_REQUEST, doReportProblemRequest);
+  yield* takeLatest(types.CANCEL_DISPUTE_REQUEST, doCancelDisputeRequest);
+  yield* takeLatest(types.ACCEPT_DISPUTE_REQUEST, doAcceptDisputeRequest);
+  yield* takeLatest(types.REJECT_DISPUTE_REQUEST, doRejectDisputeRequest);
+}

@@ -1,0 +1,76 @@
+import { asApiError } from '#/core/errors/asApiError';
+import { t } from '#/core/i18n/I18n';
+import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import { put, takeLatest, takeLeading } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import type { PreferredChange } from '#/features/paying/applePay/types';
+import { preferWallet } from '#/features/paying/paymentMethods/preferWallet';
+import { failedToast, removedToast } from '#/features/paying/paymentMethods/toasts';
+import {
+  CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_FAILURE,
+  CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_REQUEST,
+  CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_SUCCESS,
+  DELETE_TINDLE_PAY_FAILURE,
+  DELETE_TINDLE_PAY_REQUEST,
+  DELETE_TINDLE_PAY_SUCCESS,
+  GET_CONSUMER_TINDLE_PAYMENT_REQUEST,
+  GET_CONSUMER_TINDLE_PAYMENT_REQUEST_FAILED,
+  GET_CONSUMER_TINDLE_PAYMENT_REQUEST_SUCCESS,
+} from './actions';
+
+function* doGetConsumerTindlePayment(): Saga {
+  yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.getConsumerTindlePayment,
+    apiArgumentsArray: [],
+    successType: GET_CONSUMER_TINDLE_PAYMENT_REQUEST_SUCCESS,
+    failureType: GET_CONSUMER_TINDLE_PAYMENT_REQUEST_FAILED,
+  });
+}
+
+function* askToPrefer(): Saga<boolean> {
+  const { type } = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.changePreferredPaymentMethodToTindlePay,
+    apiArgumentsArray: [],
+    successType: CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_SUCCESS,
+    failureType: CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_FAILURE,
+  });
+  return type === CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_SUCCESS;
+}
+
+const doChangePreferredPaymentMethodToTindlePay = (change: PreferredChange) =>
+  preferWallet(t('cards.tindlePayListItem.tindlePay'), askToPrefer, change);
+
+function* doDeleteTindlePay(): Saga {
+  const outcome = yield* request({
+    type: LUMORA_REQUEST,
+    apiFunction: apiEndpoints.doDeleteTindlePay,
+    apiArgumentsArray: [],
+    successType: DELETE_TINDLE_PAY_SUCCESS,
+    failureType: DELETE_TINDLE_PAY_FAILURE,
+  });
+  if (outcome.type === DELETE_TINDLE_PAY_SUCCESS) {
+    yield* put(removedToast('Tindle'));
+    goBackFrom('paymentDetails');
+    return;
+  }
+  const paysAnOrder = asApiError(outcome.error).json?.errorCode === 'precondition_failed';
+  if (paysAnOrder && isOnShow('paymentDetails'))
+    NavigationService.navigate('removePaymentMethodFailureBottomSheet');
+  else yield* put(failedToast());
+}
+
+export function* tindlePayRoot(): Saga {
+  yield* takeLatest(GET_CONSUMER_TINDLE_PAYMENT_REQUEST, doGetConsumerTindlePayment);
+  yield* takeLatest(
+    CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_REQUEST,
+    doChangePreferredPaymentMethodToTindlePay,
+  );
+  // A second removal would find nothing left, and tell the first as failed.
+  yield* takeLeading(DELETE_TINDLE_PAY_REQUEST, doDeleteTindlePay);
+}

@@ -1,0 +1,137 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { cashbackOf } from '#/backend/state/rewards/cashback';
+import { CASHBACK_EARNINGS } from '#/core/constants/storageKeys';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { IsLoading } from '#/core/state/loading/selectors';
+import { getCountPromoWalletCashbackCoupons } from '#/features/account/consumer/selectors';
+import type { Fault } from '#/test/fakeBackEnd';
+import { toastsOf } from '#/test/serviceCard';
+import { startApp } from '#/test/startApp';
+import { getCashbackBalancesRoutine, redeemCashbackPromotionRoutine } from '../actions';
+import { getCurrentAmount } from '../selectors';
+
+const BALANCE = 'GET card-linked-offers/cashback-balance';
+const REDEEM = 'POST card-linked-offers/campaigns/redeem';
+const SHEET = 'cashbackRedeemBottomSheet';
+
+test.each([
+  ['9.00', '10.00', true, 1, '10.00'],
+  ['9.00', '10.00', false, 0, '10.00'],
+  ['10.00', '10.00', true, 0, '10.00'],
+  [null, '0.00', true, 0, '0.00'],
+  [null, '0.50', true, 1, '0.50'],
+  ['9.00', undefined, true, 0, '9.00'],
+])(
+  'seen %s, now %s, asked to tell %s: %d toasts',
+  async (seen, amount, shouldShowEarningsToast, toasts, stored) => {
+    const app = await startApp('till');
+    if (seen) await AsyncStorage.setItem(CASHBACK_EARNINGS, seen);
+    app.backEnd.answers[BALANCE] = { currentBalance: amount && { amount, currency: 'USD' } };
+    await app.send(getCashbackBalancesRoutine.request({ shouldShowEarningsToast }));
+    expect(toastsOf(app)).toHaveLength(toasts);
+    expect(await AsyncStorage.getItem(CASHBACK_EARNINGS)).toBe(stored);
+  },
+);
+
+describe('redeeming $10', () => {
+  const redemption = redeemCashbackPromotionRoutine.request('1000');
+
+  const openSheet = async () => {
+    const app = await startApp('till');
+    await app.send(getCashbackBalancesRoutine.request({}));
+    const before = cashbackOf(app.consumer).balance;
+    NavigationService.navigate('cashbackWallet');
+    NavigationService.navigate(SHEET);
+    /** What it has cost, the coupons that the app knows of, and whether the app knows the balance. */
+    const outcome = () => {
+      const { balance } = cashbackOf(app.consumer);
+      return {
+        cost: before - balance,
+        coupons: getCountPromoWalletCashbackCoupons(app.getState()),
+        isBalanceKnown: getCurrentAmount(app.getState()) === balance / 100,
+        toasts: toastsOf(app).map(({ type }) => type),
+        screen: app.navigator.current(),
+      };
+    };
+    return { app, outcome };
+  };
+
+  const done = { cost: 1000, coupons: 1, isBalanceKnown: true, screen: 'cashbackWallet' };
+
+  test('a double tap redeems once', async () => {
+    const { app, outcome } = await openSheet();
+    await app.send(redemption, redemption);
+    expect(app.backEnd.callsOf(REDEEM)).toHaveLength(1);
+    expect(outcome()).toEqual({ ...done, toasts: ['DEFAULT'] });
+  });
+
+  test.each<Fault>(['no connection', '500', 'no answer', 'expired token'])(
+    '%s: nothing is repeated, the sheet stays, and it can be redeemed afterwards',
+    async fault => {
+      const { app, outcome } = await openSheet();
+      app.backEnd.fail(REDEEM, fault);
+      await app.send(redemption);
+      await app.waitOut();
+      expect(app.backEnd.callsOf(REDEEM)).toHaveLength(1);
+      expect(outcome()).toMatchObject({ cost: 0, screen: SHEET, toasts: ['FAILURE'] });
+
+      app.backEnd.mend();
+      await app.send(redemption);
+      expect(outcome()).toEqual({ ...done, toasts: ['FAILURE', 'DEFAULT'] });
+    },
+  );
+
+  test('the answer is lost after it was accepted: the new balance shows, and the sheet closes', async () => {
+    const { app, outcome } = await openSheet();
+    app.backEnd.fail(REDEEM, 'lost after accepted');
+    await app.send(redemption);
+    expect(outcome()).toEqual({ ...done, toasts: ['FAILURE'] });
+  });
+
+  test("… and the balance can't be loaded either: trying again redeems nothing more", async () => {
+    const { app, outcome } = await openSheet();
+    app.backEnd.fail(REDEEM, 'lost after accepted');
+    app.backEnd.fail(BALANCE, 'no connection');
+    await app.send(redemption);
+    expect(outcome()).toMatchObject({ cost: 1000, screen: SHEET });
+
+    app.backEnd.mend();
+    await app.send(redemption);
+    expect(outcome()).toEqual({ ...done, toasts: ['FAILURE', 'FAILURE'] });
+  });
+
+  test('… and it arrives when the app is opened again: the sheet closes before a second try', async () => {
+    const { app, outcome } = await openSheet();
+    app.backEnd.fail(REDEEM, 'lost after accepted');
+    app.backEnd.fail(BALANCE, 'no connection');
+    await app.send(redemption);
+
+    app.backEnd.mend();
+    await app.send(getCashbackBalancesRoutine.request({ shouldShowEarningsToast: true }));
+    expect(outcome()).toEqual({ ...done, toasts: ['FAILURE'] });
+  });
+
+  test('a tap while a failure is looked into redeems nothing, and holds up nothing', async () => {
+    const { app, outcome } = await openSheet();
+    app.backEnd.fail(REDEEM, '500');
+    const release = app.backEnd.hold(BALANCE);
+    await app.send(redemption);
+    await app.send(redemption);
+    release();
+    await app.settle();
+    expect(app.backEnd.callsOf(REDEEM)).toHaveLength(1);
+    expect(outcome()).toMatchObject({ cost: 0, screen: SHEET, toasts: ['FAILURE'] });
+    expect(IsLoading(app.getState(), redeemCashbackPromotionRoutine.REQUEST)).toBe(false);
+  });
+
+  test('left halfway, it is told, and no other screen closes', async () => {
+    const { app, outcome } = await openSheet();
+    const release = app.backEnd.hold(REDEEM);
+    await app.send(redemption);
+    NavigationService.goBack();
+    release();
+    await app.settle();
+    expect(outcome()).toEqual({ ...done, toasts: ['DEFAULT'] });
+  });
+});

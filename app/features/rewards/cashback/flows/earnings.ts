@@ -1,0 +1,113 @@
+import { CASHBACK_EARNINGS } from '#/core/constants/storageKeys';
+import { isRefusal } from '#/core/errors/isRefusal';
+import { readMark, writeMark } from '#/core/helpers/marks';
+import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { routineRequest } from '#/core/requests/request';
+import type { Action } from '#/core/state/actions';
+import { call, put, select, selectState } from '#/core/state/effects';
+import { HasFailed } from '#/core/state/loading/selectors';
+import type { Saga } from '#/core/state/types';
+import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
+import {
+  getIsLumoraCardTabLoaded,
+  getShowRenewToast,
+} from '#/features/inStore/lumoraCard/selectors';
+import {
+  getCashbackBalancesRoutine,
+  getCashbackCampaignsRoutine,
+  redeemCashbackPromotionRoutine,
+} from '../actions';
+import { getCurrentAmount, getIsCashbackEnabled, getIsEnrolled } from '../selectors';
+import { tell, tellFailure } from '../toasts';
+
+/** Whether they arrived. */
+function* loadBalances(shouldShowEarningsToast: boolean): Saga<boolean> {
+  const outcome = yield* routineRequest({
+    routine: getCashbackBalancesRoutine,
+    apiFunction: apiEndpoints.doGetCashbackBalances,
+    apiArgumentsArray: [],
+  });
+  if (outcome.type === getCashbackBalancesRoutine.FAILURE) return false;
+  const amount = outcome.payload.data?.currentBalance?.amount;
+  if (!amount) return true;
+  const lastSeen = yield* call(readMark, CASHBACK_EARNINGS);
+  if (shouldShowEarningsToast && Number(amount) > Number(lastSeen)) {
+    // A renewed membership is welcomed at the top.
+    const postion = (yield* select(getShowRenewToast)) ? 'BOTTOM' : 'TOP';
+    yield* put(tell('cashback.earningsArrived.toast', { postion }));
+  }
+  yield* call(writeMark, CASHBACK_EARNINGS, amount);
+  return true;
+}
+
+export function* doGetCashbackBalanceOnForeground(): Saga {
+  const state = yield* selectState();
+  if (getIsCashbackEnabled(state) && getIsEnrolled(state) && getIsLumoraCardTabLoaded(state))
+    yield* put(getCashbackBalancesRoutine.request({ shouldShowEarningsToast: true }));
+}
+
+export function* doGetCashbackCampaignsRequest(): Saga {
+  yield* routineRequest({
+    routine: getCashbackCampaignsRoutine,
+    apiFunction: apiEndpoints.doGetCashbackCampaigns,
+    apiArgumentsArray: [],
+  });
+}
+
+const SHEET = 'cashbackRedeemBottomSheet';
+
+const closeSheet = () => goBackFrom(SHEET);
+
+function* loadPromotions(): Saga {
+  yield* put(getCashbackCampaignsRoutine.request());
+  yield* put(fetchConsumerPromoWallet());
+}
+
+/**
+ * Whether the balance is still what the consumer saw. If it has fallen, a redemption whose answer was lost had
+ * gone through: the sheet closes, so that nobody redeems a second time unawares.
+ */
+function* confirmBalance(shouldShowEarningsToast = false): Saga<boolean> {
+  const seen = yield* select(getCurrentAmount);
+  if (!(yield* loadBalances(shouldShowEarningsToast))) return false;
+  if ((yield* select(getCurrentAmount)) >= seen) return true;
+  closeSheet();
+  yield* loadPromotions();
+  return false;
+}
+
+export const doGetCashbackBalancesRequest = ({
+  payload: { shouldShowEarningsToast },
+}: Action<typeof getCashbackBalancesRoutine.REQUEST>) =>
+  isOnShow(SHEET) ? confirmBalance(shouldShowEarningsToast) : loadBalances(shouldShowEarningsToast);
+
+const isBalanceInDoubt = () => select(HasFailed, getCashbackBalancesRoutine.REQUEST);
+
+export function* doRedeemCashbackPromotionRequest({
+  payload: { campaignId },
+}: Action<typeof redeemCashbackPromotionRoutine.REQUEST>): Saga {
+  if ((yield* isBalanceInDoubt()) && !(yield* confirmBalance())) {
+    yield* put(redeemCashbackPromotionRoutine.failure());
+    yield* put(tellFailure('cashback.redeemPromotion.error'));
+    return;
+  }
+  const outcome = yield* routineRequest({
+    routine: redeemCashbackPromotionRoutine,
+    apiFunction: apiEndpoints.doRedeemCashbackCampaign,
+    apiArgumentsArray: [campaignId],
+  });
+  if (outcome.type === redeemCashbackPromotionRoutine.FAILURE) {
+    yield* put(tellFailure('cashback.redeemPromotion.error'));
+    if (!isRefusal(outcome.payload)) {
+      yield* confirmBalance();
+      // A tap meanwhile was ignored, and would load for ever.
+      yield* put(redeemCashbackPromotionRoutine.failure());
+    }
+    return;
+  }
+  closeSheet();
+  yield* put(tell('cashback.redeemPromotion.success'));
+  yield* put(getCashbackBalancesRoutine.request({ shouldShowEarningsToast: false }));
+  yield* loadPromotions();
+}

@@ -1,0 +1,76 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { removeChannelNotifications } from '#/features/account/notices/actions';
+import { getNotificationsCountByChannels } from '#/features/account/notices/selectors';
+import type { Fault } from '#/test/fakeBackEnd';
+import { toastsOf } from '#/test/serviceCard';
+import { startApp } from '#/test/startApp';
+import {
+  cashbackOptOutRoutine,
+  hideCashbackSoftNotification,
+  loadCashbackInStore,
+  preloadCashback,
+} from '../actions';
+import { getCashbackOptInStatus, getIsCashbackEnabled, getIsCashbackLoaded } from '../selectors';
+
+/** Leaves, too. */
+const JOIN = 'POST card-linked-offers/opt-in';
+
+const hasDot = getNotificationsCountByChannels(['in-store']);
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a first visit joins; once the offers are ready, a log-in and the next visit tell so, once', async () => {
+  const app = await startApp('cashback');
+  await app.send(removeChannelNotifications('in-store'), preloadCashback());
+  expect(hasDot(app.getState())).toBe(1);
+
+  await app.send(loadCashbackInStore());
+  expect(app.navigator.current()).toBe('cashbackOptInModal');
+  expect(app.getState().cashback).toMatchObject({
+    status: 'ENROLLED_PENDING',
+    isCashbackLoaded: false,
+  });
+
+  await app.send(hideCashbackSoftNotification());
+  expect(hasDot(app.getState())).toBe(0);
+  await app.send(preloadCashback());
+  expect(hasDot(app.getState())).toBe(1);
+  await app.send(loadCashbackInStore());
+  await app.send(loadCashbackInStore());
+  expect(toastsOf(app)).toMatchObject([{ type: 'SUCCESS' }]);
+  expect(app.backEnd.callsOf(JOIN)).toHaveLength(1);
+});
+
+test.each<Fault>(['no connection', '500', 'no answer', 'expired token'])(
+  '%s at the joining: the card tab still loads, without a word',
+  async fault => {
+    const app = await startApp('cashback');
+    app.backEnd.fail(JOIN, fault);
+    await app.send(loadCashbackInStore());
+    await app.waitOut();
+    expect(getIsCashbackLoaded(app.getState())).toBe(true);
+    expect(toastsOf(app)).toEqual([]);
+  },
+);
+
+test('who left, but lost the answer, is seen to have left', async () => {
+  const app = await startApp('till');
+  app.backEnd.fail(JOIN, 'lost after accepted');
+  await app.send(cashbackOptOutRoutine.request());
+  expect(toastsOf(app)).toMatchObject([{ type: 'FAILURE' }]);
+  expect(getCashbackOptInStatus(app.getState())).toBe('OPTED_OUT');
+});
+
+test('the card tab loads for who is kept out, and where the phone keeps no marks', async () => {
+  const heldOut = await startApp('cashback-none');
+  expect(getIsCashbackEnabled(heldOut.getState())).toBe(false);
+  await heldOut.send(loadCashbackInStore());
+  expect(heldOut.backEnd.callsOf(JOIN)).toEqual([]);
+  expect(getIsCashbackLoaded(heldOut.getState())).toBe(true);
+
+  const app = await startApp('till');
+  jest.spyOn(AsyncStorage, 'getItem').mockRejectedValue(new Error('locked'));
+  await app.send(loadCashbackInStore());
+  expect(getIsCashbackLoaded(app.getState())).toBe(true);
+});

@@ -1,0 +1,129 @@
+import {
+  CASHBACK_ENROLLED_PENDING,
+  HAS_SHOWN_CASHBACK_SOFT_NOTIFICATION,
+  SHOULD_SHOW_CASHBACK_READY_TOAST,
+} from '#/core/constants/storageKeys';
+import { isRefusal } from '#/core/errors/isRefusal';
+import { readMark, removeMark, writeMark } from '#/core/helpers/marks';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { routineRequest } from '#/core/requests/request';
+import type { Action } from '#/core/state/actions';
+import { call, put, select, selectState, take } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import {
+  addNotificationItem,
+  removeChannelNotifications,
+} from '#/features/account/notices/actions';
+import { captureException } from '#/platform/measuring/crashReporting';
+import {
+  cashbackOptInRoutine,
+  cashbackOptOutRoutine,
+  getCashbackStatusRoutine,
+  updateCashbackLoaded,
+} from '../actions';
+import {
+  getCashbackOptInStatus,
+  getIsCashbackEnabled,
+  getIsEnrolled,
+  getIsHoldout,
+  getIsNotEnrolled,
+} from '../selectors';
+import { tellFailure, tellSuccess } from '../toasts';
+import { CASHBACK_STATUS } from '../types';
+
+const { ENROLLED, ENROLLED_PENDING } = CASHBACK_STATUS;
+
+export function* doGetCashbackStatus(): Saga {
+  yield* routineRequest({
+    routine: getCashbackStatusRoutine,
+    apiFunction: apiEndpoints.doGetCashbackStatusRequest,
+    apiArgumentsArray: [],
+  });
+}
+
+/** After a log-in. The card tab gets its dot when offers have become ready, or to invite the consumer to join. */
+export function* doPreloadCashback(): Saga {
+  yield* put(getCashbackStatusRoutine.request());
+  yield* take([getCashbackStatusRoutine.SUCCESS, getCashbackStatusRoutine.FAILURE]);
+
+  const state = yield* selectState();
+  if (!getIsCashbackEnabled(state)) return;
+  if (getCashbackOptInStatus(state) === ENROLLED_PENDING) {
+    yield* call(writeMark, CASHBACK_ENROLLED_PENDING);
+  } else if (getIsEnrolled(state) && (yield* call(readMark, CASHBACK_ENROLLED_PENDING))) {
+    yield* put(addNotificationItem({ channel: 'in-store' }));
+    yield* call(writeMark, SHOULD_SHOW_CASHBACK_READY_TOAST);
+    yield* call(removeMark, CASHBACK_ENROLLED_PENDING);
+  } else if (
+    getIsNotEnrolled(state) &&
+    !(yield* call(readMark, HAS_SHOWN_CASHBACK_SOFT_NOTIFICATION))
+  ) {
+    yield* put(addNotificationItem({ channel: 'in-store' }));
+  }
+}
+
+function* tellWhenReady(): Saga {
+  if (!(yield* call(readMark, SHOULD_SHOW_CASHBACK_READY_TOAST))) return;
+  yield* put(tellSuccess('cashback.optIn.toast.success'));
+  yield* call(removeMark, SHOULD_SHOW_CASHBACK_READY_TOAST);
+}
+
+/** Whether the back-end took the consumer in. */
+function* join(): Saga<boolean> {
+  yield* put(cashbackOptInRoutine.request({ shouldShowErrorOnFailure: false }));
+  const outcome = yield* take([cashbackOptInRoutine.SUCCESS, cashbackOptInRoutine.FAILURE]);
+  if (outcome.type === cashbackOptInRoutine.FAILURE) return false;
+  const status = outcome.payload.data?.status;
+  return status === ENROLLED || status === ENROLLED_PENDING;
+}
+
+/** The card tab shows a loader until this has ended, or until the modal that it opens is closed. */
+export function* doLoadCashbackInStore(): Saga {
+  let hasJoined = false;
+  try {
+    const state = yield* selectState();
+    if (getIsNotEnrolled(state) && !getIsHoldout(state)) hasJoined = yield* join();
+    else yield* tellWhenReady();
+  } catch (error) {
+    captureException(error);
+  }
+  if (hasJoined) NavigationService.navigate('cashbackOptInModal');
+  else yield* put(updateCashbackLoaded());
+}
+
+export function* doCashbackOptIn({
+  payload: { shouldShowErrorOnFailure },
+}: Action<typeof cashbackOptInRoutine.REQUEST>): Saga {
+  const outcome = yield* routineRequest({
+    routine: cashbackOptInRoutine,
+    apiFunction: apiEndpoints.doCashbackOptInRequest,
+    apiArgumentsArray: [],
+  });
+  if (outcome.type === cashbackOptInRoutine.FAILURE) {
+    if (shouldShowErrorOnFailure) yield* put(tellFailure('cashback.optIn.toast.error'));
+    captureException(outcome.payload);
+  } else if ((yield* select(getCashbackOptInStatus)) === ENROLLED_PENDING) {
+    yield* call(writeMark, CASHBACK_ENROLLED_PENDING);
+  }
+}
+
+export function* doCashbackOptOut(): Saga {
+  const outcome = yield* routineRequest({
+    routine: cashbackOptOutRoutine,
+    apiFunction: apiEndpoints.doCashbackOptOutRequest,
+    apiArgumentsArray: [],
+  });
+  if (outcome.type === cashbackOptOutRoutine.FAILURE) {
+    yield* put(tellFailure('cashback.optOut.toast.error'));
+    // The consumer may have left all the same, and lost their earnings.
+    if (!isRefusal(outcome.payload)) yield* put(getCashbackStatusRoutine.request());
+  } else {
+    NavigationService.navigate('cashbackOptOutConfirmed');
+  }
+}
+
+export function* doHideCashbackSoftNotification(): Saga {
+  yield* put(removeChannelNotifications('in-store'));
+  yield* call(writeMark, HAS_SHOWN_CASHBACK_SOFT_NOTIFICATION);
+}

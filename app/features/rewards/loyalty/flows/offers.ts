@@ -1,0 +1,156 @@
+import { getIsLoyaltyClaimableOffersEnabled } from '#/core/featureFlags/selectors';
+import { readMark, readNumber, writeMark } from '#/core/helpers/marks';
+import { t } from '#/core/i18n/I18n';
+import {
+  MOBILE_API_PROXY_REQUEST,
+  SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+} from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import { queueSnackBar } from '#/core/sharedComponents/snackBar/actions';
+import type { Action } from '#/core/state/actions';
+import { all, call, put, select, take } from '#/core/state/effects';
+import type { RootState, Saga } from '#/core/state/types';
+import { addNotificationItem } from '#/features/account/notices/actions';
+import * as actions from '../actions';
+import {
+  HAS_SHOWN_LOYALTY_HUB_TUTORIAL,
+  HAS_SHOWN_OFFER_SHARING_TOOLTIP,
+  LAST_NUMBER_OFFERS_TO_ACTIVATE,
+  LOYALTY_SNACKBAR_DURATION,
+} from '../constants';
+import { getIsAlreadyActive } from '../offers/offerRules';
+import { getIsEnrolled, getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
+
+const getClaimableCount = (state: RootState) => state.loyalty.offers.availableOffersCount;
+
+const claimOffersSnackBar = (quantity: number) =>
+  queueSnackBar({
+    message: t('loyaltyV2.offers.numberOffersToActivateSnackBar.message', { quantity }),
+    ctaText: t('loyaltyV2.offers.numberOffersToActivateSnackBar.ctaText'),
+    navigationAction: { routeName: 'loyaltyAvailableOffers' },
+    displayType: 'DEFAULT',
+    duration: LOYALTY_SNACKBAR_DURATION,
+    channel: 'loyalty-offers',
+  });
+
+export function* doGetOffersRequest({
+  screenContext,
+}: Action<typeof actions.GET_OFFERS_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doGetLoyaltyOffersRequest,
+    apiArgumentsArray: [],
+    successType: actions.GET_OFFERS_SUCCESS,
+    failureType: actions.GET_OFFERS_FAILURE,
+  });
+  if (outcome.type === actions.GET_OFFERS_FAILURE) return;
+
+  const lastCount = yield* call(readNumber, LAST_NUMBER_OFFERS_TO_ACTIVATE);
+  const count = yield* select(getClaimableCount);
+  if ((yield* select(getIsEnrolled)) && count > lastCount) {
+    if (screenContext === 'hub') yield* put(claimOffersSnackBar(count));
+    yield* put(addNotificationItem({ text: 'New offers available', channel: 'loyalty' }));
+    yield* call(writeMark, LAST_NUMBER_OFFERS_TO_ACTIVATE, count);
+  }
+  if (!(yield* call(readMark, HAS_SHOWN_OFFER_SHARING_TOOLTIP))) {
+    yield* put(actions.updateShowOfferSharingTooltip(true));
+  }
+}
+
+const areClaimed = (state: RootState, offerIds: readonly number[]) =>
+  offerIds.every(id =>
+    state.loyalty.offers.offers.some(offer => offer.offerId === id && getIsAlreadyActive(offer)),
+  );
+
+export function* doActivateOffersRequest({
+  offerIds,
+}: Action<typeof actions.ACTIVATE_OFFERS_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doActivateLoyaltyOffersRequest,
+    apiArgumentsArray: [offerIds],
+    successType: actions.ACTIVATE_OFFERS_SUCCESS,
+    failureType: actions.ACTIVATE_OFFERS_FAILURE,
+  });
+  if (outcome.type === actions.ACTIVATE_OFFERS_FAILURE) {
+    // The claim may have been taken, and its answer lost.
+    const [reloaded] = yield* all([
+      take([actions.GET_OFFERS_SUCCESS, actions.GET_OFFERS_FAILURE]),
+      put(actions.getOffers(true, 'claim')),
+    ]);
+    if (reloaded.type === actions.GET_OFFERS_FAILURE) return;
+    if (!(yield* select(areClaimed, offerIds))) {
+      yield* put(outcome);
+      return;
+    }
+  }
+
+  yield* call(writeMark, LAST_NUMBER_OFFERS_TO_ACTIVATE, yield* select(getClaimableCount));
+  if (yield* select(getIsLoyaltyClaimableOffersEnabled)) {
+    yield* put(
+      queueSnackBar({
+        message: t('loyaltyV2.offers.activateOffer.toastMessage'),
+        duration: LOYALTY_SNACKBAR_DURATION,
+        channel: 'loyalty',
+        displayType: 'SUCCESS',
+      }),
+    );
+  }
+}
+
+export function* doGetNuvraAffiliateOffersRequest(): Saga {
+  yield* request({
+    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    apiFunction: apiEndpoints.doFetchNuvraAffiliateOffers,
+    apiArgumentsArray: [],
+    successType: actions.GET_NUVRA_AFFILIATE_OFFERS_SUCCESS,
+    failureType: actions.GET_NUVRA_AFFILIATE_OFFERS_FAILURE,
+  });
+}
+
+/** Tells whether the consumer has joined or left as asked. */
+function* changeEnrollment(isEnrolled: boolean): Saga<boolean> {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doChangeEnrollmentRequest,
+    apiArgumentsArray: [isEnrolled],
+    successType: actions.CHANGE_ENROLLMENT_SUCCESS,
+    failureType: actions.CHANGE_ENROLLMENT_FAILURE,
+  });
+  if (outcome.type === actions.CHANGE_ENROLLMENT_SUCCESS) return true;
+
+  // The change may have been taken, and its answer lost.
+  const [status] = yield* all([
+    take([actions.GET_LOYALTY_STATUS_SUCCESS, actions.GET_LOYALTY_STATUS_FAILURE]),
+    put(actions.getLoyaltyStatus()),
+  ]);
+  if (status.type === actions.GET_LOYALTY_STATUS_FAILURE) return false;
+  if ((yield* select(getIsEnrolled)) === isEnrolled) return true;
+  yield* put(outcome);
+  return false;
+}
+
+export function* doChangeEnrollment({
+  optIn,
+}: Action<typeof actions.CHANGE_ENROLLMENT_REQUEST>): Saga {
+  const hasChanged = yield* call(changeEnrollment, optIn);
+  if (hasChanged && (yield* select(getLoyaltyV2FeaturedOffersEnabled))) {
+    yield* put(actions.getOffers(true));
+  }
+}
+
+export function* doEnrollAndActivateOffers({
+  offerIds,
+}: Action<typeof actions.ENROLL_AND_ACTIVATE_OFFERS>): Saga {
+  const hasJoined = yield* call(changeEnrollment, true);
+  if (hasJoined) yield* put(actions.activateOffers(offerIds));
+}
+
+/** The tutorial is closed: what it has hidden so far can be told. */
+export function* doUpdateHubTutorial({ show }: Action<typeof actions.UPDATE_HUB_TUTORIAL>): Saga {
+  if (show) return;
+  yield* call(writeMark, HAS_SHOWN_LOYALTY_HUB_TUTORIAL, true);
+  const count = yield* select(getClaimableCount);
+  if ((yield* select(getIsEnrolled)) && count > 0) yield* put(claimOffersSnackBar(count));
+}

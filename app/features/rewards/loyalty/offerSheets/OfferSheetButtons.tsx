@@ -1,0 +1,44 @@
+import { Fragment } from 'react';
+
+import { t } from '#/core/i18n/I18n';
+import { s } from '#/core/styles/tachyons';
+import type { LoyaltyOffer } from '../types';
+import { LoyaltyEarnPointsToUnlock } from './LoyaltyEarnPointsToUnlock';
+import { OfferButton } from './OfferButton';
+import { OfferError } from './OfferError';
+import { BUTTONS, type OfferSheetPart } from './offerSheetParts';
+
+interface Props {
+  parts: readonly OfferSheetPart[];
+  offer: LoyaltyOffer;
+  isBusy: boolean;
+  errorMessage: string | null;
+  actions: Record<'claim' | 'join' | 'useOffer', () => void>;
+}
+
+export const OfferSheetButtons = ({ parts, offer, isBusy, errorMessage, actions }: Props) => {
+  const { merchantName } = offer;
+  return parts.map(part => {
+    if (part === 'pointsToUnlock') {
+      return <LoyaltyEarnPointsToUnlock key={part} offer={offer} style={s.mt3} />;
+    }
+    const { press, type, I18nId, hasSpinner = false, isDisabled = false } = BUTTONS[part];
+    const button = (
+      <OfferButton
+        key={press}
+        type={type}
+        label={t(I18nId, { merchantName, store: merchantName })}
+        isBusy={isBusy && hasSpinner}
+        disabled={isDisabled || (isBusy && press === 'join')}
+        onPress={actions[press]}
+      />
+    );
+    if (part !== 'join') return button;
+    return (
+      <Fragment key={press}>
+        <OfferError message={errorMessage} />
+        {button}
+      </Fragment>
+    );
+  });
+};

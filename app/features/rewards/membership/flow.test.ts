@@ -1,0 +1,245 @@
+import { findVisit, membershipOf, takeFirstFee } from '#/backend/state/rewards/membership';
+import { quietFetch } from '#/features/inStore/lumoraCard/flows/getCard';
+import { recordedCalls } from '#/platform/measuring/calls.web';
+import { EVERY_FAULT } from '#/test/fakeBackEnd';
+import { toastsOf } from '#/test/serviceCard';
+import { startApp } from '#/test/startApp';
+import * as actions from './actions';
+import { getActiveLumoraCardName, getShouldShowMemberActive } from './activeMemberSelectors';
+import { getBillingCheckoutFormURL, getMembershipStatus } from './selectors';
+
+// The browser's wallet on an Android phone holds the seeded cards from the start.
+jest.mock('#/core/helpers/platform', () => ({
+  ...jest.requireActual('#/core/helpers/platform'),
+  isIOS: false,
+  isAndroid: true,
+}));
+
+const open = async (name: string, options?: Parameters<typeof startApp>[1]) => {
+  const app = await startApp(name, options);
+  return {
+    ...app,
+    status: () => getMembershipStatus(app.getState()),
+    toasts: () => toastsOf(app).map(({ content }) => content),
+  };
+};
+
+const UNEXPECTED = 'An unexpected error occurred. Please try again later.';
+const NOT_PROCESSED = "Sorry, we couldn't process your request";
+
+describe('joining', () => {
+  test.each([
+    ['1234', 'membershipConfirmPurchase', undefined],
+    ['', 'idvTryAgain', 'tryAgain'],
+    ['0000', 'idvTryAgain', 'tryAgain'],
+    ['0429', 'idvError', 'maxAttempts'],
+    ['0010', 'membershipFrozenCredit', 'frozenCredit'],
+    ['0020', 'idvError', 'creditCheckFailed'],
+  ])('the digits "%s" lead to %s', async (last4Ssn, route, errorCode) => {
+    const app = await open('jordan');
+    await app.send(actions.createMembershipRequest({ last4Ssn }));
+    expect(app.navigator.screens).toEqual(['idvResult', route]);
+    expect(app.find(actions.CREATE_MEMBERSHIP_FAILURE)?.errorCode).toBe(errorCode);
+    expect(Boolean(app.find(actions.CREATE_MEMBERSHIP_SUCCESS))).toBe(!errorCode);
+  });
+
+  test.each(['identity_verification/verify', 'credit_check/verify'])(
+    'a failure of %s can be tried again',
+    async path => {
+      const app = await open('jordan');
+      app.backEnd.fail(path, '500');
+      await app.send(actions.createMembershipRequest({ last4Ssn: '1234' }));
+      expect(app.find(actions.CREATE_MEMBERSHIP_FAILURE)?.errorCode).toBe('generic');
+      expect(app.navigator.current()).toBe('idvTryAgain');
+      expect(app.navigator.params()).toMatchObject({
+        idvContext: 'MEMBERSHIP',
+        errorMessage: { title: "Let's try that again" },
+      });
+    },
+  );
+
+  test('each check gets what it needs, and nobody else hears of it', async () => {
+    const app = await open('jordan');
+    await app.send(actions.createMembershipRequest({ last4Ssn: '7305' }));
+    const applicant = {
+      name: { givenName: 'Jordan', surname: 'Lee' },
+      dob: '04/12/1990',
+      mobilePhone: '14155550132',
+      countryCode: 'US',
+    };
+    const [identity, credit] = app.backEnd.callsOf('*/verify').map(({ body }) => body);
+    expect(identity).toMatchObject({ ...applicant, last4Ssn: '7305' });
+    expect(credit).toMatchObject(applicant);
+    expect(credit).not.toHaveProperty('last4Ssn');
+    expect(JSON.stringify(recordedCalls())).not.toMatch(/7305|04\/12\/1990|1990-04-12/);
+  });
+});
+
+describe('the first fee', () => {
+  const pay = async (payment: 'paid' | 'declined' | 'slow') => {
+    const app = await open('jordan');
+    await app.send(actions.getMembershipCheckoutBillingUrl());
+    const referenceId = getBillingCheckoutFormURL(app.getState())!.split('/').at(-1)!;
+    takeFirstFee(findVisit(referenceId), payment);
+    return { ...app, ask: actions.getMembershipBillingStatus(referenceId) };
+  };
+  const STATUS = 'GET billing-status';
+  const NOTICE = 'POST membership-signup-billing-timeout';
+
+  test.each([
+    ['paid', 3, 'membershipConfirmation'],
+    ['declined', 1, 'membershipBillingError'],
+    ['slow', 15, 'membershipBillingTimeout'],
+  ] as const)('%s is known after %i questions', async (payment, questions, route) => {
+    const app = await pay(payment);
+    await app.send(app.ask, app.ask);
+    await app.pass(31_000);
+    expect(app.backEnd.callsOf(STATUS)).toHaveLength(questions);
+    expect(app.backEnd.callsOf(NOTICE)).toHaveLength(payment === 'slow' ? 1 : 0);
+    expect(app.navigator.current()).toBe(route);
+  });
+
+  test.each(['no connection', '500', 'no answer', 'expired token'] as const)(
+    'with %s it is never told as declined',
+    async fault => {
+      const app = await pay('paid');
+      app.backEnd.fail(STATUS, fault);
+      await app.send(app.ask);
+      await app.waitOut();
+      expect(app.navigator.current()).toBe('membershipConfirmation');
+    },
+  );
+});
+
+const CHANGES = [
+  {
+    name: 'confirming',
+    consumer: 'member-approved',
+    action: actions.confirmMembership(),
+    call: 'POST confirm-membership',
+    done: ['active', 'lumoraCardAddToWallet'],
+    undone: ['active_pending_confirmation', undefined],
+    toast: UNEXPECTED,
+  },
+  {
+    name: 'cancelling',
+    consumer: 'member',
+    action: actions.cancelMembership(),
+    call: 'POST subscription/cancel',
+    done: ['pending_cancellation', 'membershipCancelled'],
+    undone: ['active', undefined],
+    toast: UNEXPECTED,
+  },
+  {
+    name: 'resuming',
+    consumer: 'member-leaving',
+    action: actions.resumeMembership(),
+    call: 'POST subscription/resume',
+    done: ['active', 'lumoraCardInStore'],
+    undone: ['pending_cancellation', undefined],
+    toast: NOT_PROCESSED,
+  },
+  {
+    name: 'refunding',
+    consumer: 'member-nocard',
+    action: actions.refundMembership(),
+    call: 'POST subscription/refund',
+    done: ['refunded', 'lumoraCardAddCardForMembershipError'],
+    undone: ['active', 'lumoraCardAddCardForMembershipError'],
+  },
+];
+
+describe.each(CHANGES)('$name', ({ consumer, action, call, done, undone, toast }) => {
+  test('a double tap sends it once', async () => {
+    const app = await open(consumer);
+    await app.send(action, action);
+    expect(app.backEnd.callsOf(call)).toHaveLength(1);
+    expect([app.status(), app.navigator.current()]).toEqual(done);
+    expect(app.toasts()).toEqual([]);
+  });
+
+  test.each(EVERY_FAULT)('%s', async fault => {
+    const app = await open(consumer);
+    app.backEnd.fail(call, fault);
+    await app.send(action);
+    await app.waitOut();
+    const isDone = fault === 'lost after accepted';
+    expect(app.backEnd.callsOf(call)).toHaveLength(1);
+    expect([app.status(), app.navigator.screens.at(-1)]).toEqual(isDone ? done : undone);
+    expect(app.toasts()).toEqual(isDone || !toast ? [] : [toast]);
+    const { refunded }: { refunded?: boolean } = app.navigator.params() ?? {};
+    expect(refunded).toBe(toast ? undefined : isDone);
+  });
+});
+
+test('who has the service card in the wallet sees it replaced', async () => {
+  const app = await open('member-approved');
+  await app.send(quietFetch());
+  await app.send(actions.confirmMembership());
+  expect(app.navigator.current()).toBe('membershipCardUpgrade');
+});
+
+describe('the payment pages', () => {
+  test.each([
+    [actions.fetchSubscriptionChangePaymentUrl(), 'card'],
+    [actions.fetchPayInvoiceUrl(), 'overdue'],
+  ])('$type opens its page, and reads the status once that is closed', async (action, page) => {
+    const app = await open('member-late');
+    await app.send(action);
+    const browser = app.navigator.params() as { onBrowserClose: () => void };
+    expect(app.navigator.current()).toBe('inAppBrowser');
+    expect(browser).toMatchObject({
+      url: expect.stringContaining(`/membership-billing/${page}/`),
+      hideBrowserMenuAndControls: true,
+    });
+    membershipOf(app.consumer).status = 'active';
+    browser.onBrowserClose();
+    await app.settle();
+    expect(app.status()).toBe('active');
+  });
+
+  test('an answer without an address is told', async () => {
+    const app = await open('member');
+    app.backEnd.answers['subscription/pay_invoice_url'] = {};
+    await app.send(actions.fetchPayInvoiceUrl());
+    expect(app.toasts()).toEqual([NOT_PROCESSED]);
+  });
+});
+
+test('the invoices open once they are there', async () => {
+  const app = await open('member');
+  app.backEnd.fail('subscription/invoices', '500');
+  await app.send(actions.fetchInvoices());
+  expect([app.navigator.screens, app.toasts()]).toEqual([[], [NOT_PROCESSED]]);
+  app.backEnd.mend();
+  await app.send(actions.fetchInvoices());
+  expect(app.navigator.current()).toBe('membershipInvoices');
+  expect(app.getState().membership.invoices).toHaveLength(5);
+});
+
+test('a message about the payment leads on', async () => {
+  const app = await open('jordan');
+  await app.send({ type: 'MEMBERSHIP_SIGNUP_PAYMENT_DECLINED' });
+  const [toast] = toastsOf(app);
+  expect(toast).toMatchObject({ ctaText: 'Retry', type: 'FAILURE' });
+  toast.onCtaPress?.();
+  expect(app.navigator.current()).toBe('membershipConfirmPurchase');
+  expect(app.backEnd.callsOf('GET membership-status')).toHaveLength(1);
+});
+
+test.each([
+  ['jordan', 'newest', 'inactive', 'Lumora'],
+  ['jordan', 'older', null, 'Lumora'],
+  ['member-invited', 'older', 'inactive', 'Lumora'],
+  ['member-au', 'older', 'active', 'Lumora Crest'],
+  ['member-late', 'newest', 'payment_overdue', 'Lumora Crest'],
+  ['emma', 'newest', null, 'Varnel'],
+] as const)(
+  '%s, with the %s flags, is %s after the log-in',
+  async (name, flagSet, status, card) => {
+    const app = await open(name, { flagSet });
+    expect(app.status()).toBe(status);
+    expect(getActiveLumoraCardName(app.getState())).toBe(card);
+    expect(getShouldShowMemberActive(app.getState())).toBe(card.endsWith('Crest'));
+  },
+);

@@ -1,0 +1,123 @@
+import { analyticsEventNames } from '#/core/analytics/eventNames';
+import { amplitudeClient } from '#/core/analytics/facade';
+import { asApiError } from '#/core/errors/asApiError';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import type { Action } from '#/core/state/actions';
+import { delay, put, select } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { getIsLumoraCardAdded } from '#/features/inStore/lumoraCard/selectors';
+import * as actions from '../actions';
+import { MEMBERSHIP_BILLING_STATUS, MEMBERSHIP_STATUS } from '../constants';
+import { getIsMembershipPendingConfirmation } from '../selectors';
+import { unexpectedErrorToast } from './failureToasts';
+import { hasBecome } from './status';
+
+const MAX_TRIES = 15;
+const TIME_BETWEEN_TRIES = 2000;
+
+/** Any other failure tells nothing of the payment: who hears that it was declined pays again. */
+const UNKNOWN_PAYMENT = [400, 404];
+const NO_ANSWER = 'NO_ANSWER';
+
+/** Joins without the billing page, where a flag allows it. */
+export function* doPostMembershipStatus({
+  statusRequest,
+}: Action<typeof actions.POST_MEMBERSHIP_STATUS_REQUEST>): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doPostMembershipStatus,
+    apiArgumentsArray: [statusRequest.original_transaction_id],
+    successType: actions.POST_MEMBERSHIP_STATUS_SUCCESS,
+    failureType: actions.POST_MEMBERSHIP_STATUS_FAILURE,
+  });
+  if (
+    outcome.type === actions.POST_MEMBERSHIP_STATUS_SUCCESS ||
+    (yield* hasBecome(MEMBERSHIP_STATUS.ACTIVE_PENDING_CONFIRMATION))
+  ) {
+    NavigationService.navigate('membershipConfirmation');
+  } else {
+    yield* put(unexpectedErrorToast());
+  }
+}
+
+export function* doGetMembershipBillingCheckoutUrl(): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doGetMembershipBillingCheckoutUrl,
+    apiArgumentsArray: [],
+    successType: actions.GET_MEMBERSHIP_BILLING_CHECKOUT_URL_SUCCESS,
+    failureType: actions.GET_MEMBERSHIP_BILLING_CHECKOUT_URL_FAILURE,
+  });
+  if (outcome.type === actions.GET_MEMBERSHIP_BILLING_CHECKOUT_URL_FAILURE)
+    yield* put(unexpectedErrorToast());
+}
+
+function* readBillingStatus(referenceId: string): Saga<string | null | undefined> {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doGetMembershipBillingStatus,
+    apiArgumentsArray: [referenceId],
+    successType: actions.GET_MEMBERSHIP_BILLING_STATUS_SUCCESS,
+    failureType: actions.GET_MEMBERSHIP_BILLING_STATUS_FAILURE,
+  });
+  if (outcome.type === actions.GET_MEMBERSHIP_BILLING_STATUS_SUCCESS) return outcome.data?.status;
+  return UNKNOWN_PAYMENT.includes(asApiError(outcome.error).error ?? 0)
+    ? MEMBERSHIP_BILLING_STATUS.FAILED
+    : NO_ANSWER;
+}
+
+/** Asks for the payment's outcome until there is one, for half a minute. */
+export function* doGetMembershipBillingStatus({
+  referenceId,
+}: Action<typeof actions.GET_MEMBERSHIP_BILLING_STATUS_REQUEST>): Saga {
+  for (let tries = 0; tries < MAX_TRIES; tries += 1) {
+    const status = yield* readBillingStatus(referenceId);
+    if (status === MEMBERSHIP_BILLING_STATUS.SUCCESS) {
+      NavigationService.navigate('membershipConfirmation');
+      return;
+    }
+    if (status === MEMBERSHIP_BILLING_STATUS.FAILED) {
+      NavigationService.navigate('membershipBillingError');
+      return;
+    }
+    if (status === NO_ANSWER) break;
+    yield* delay(TIME_BETWEEN_TRIES);
+  }
+  yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doNotifyMembershipSignupBillingTimeout,
+    apiArgumentsArray: [],
+    successType: actions.NOTIFY_MEMBERSHIP_SIGNUP_BILLING_TIMEOUT_SUCCESS,
+    failureType: actions.NOTIFY_MEMBERSHIP_SIGNUP_BILLING_TIMEOUT_FAILURE,
+  });
+  NavigationService.navigate(
+    (yield* select(getIsMembershipPendingConfirmation))
+      ? 'membershipConfirmation'
+      : 'membershipBillingTimeout',
+  );
+}
+
+export function* doConfirmMembership(): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doConfirmMembership,
+    apiArgumentsArray: [],
+    successType: actions.CONFIRM_MEMBERSHIP_SUCCESS,
+    failureType: actions.CONFIRM_MEMBERSHIP_FAILURE,
+  });
+  if (
+    outcome.type === actions.CONFIRM_MEMBERSHIP_SUCCESS ||
+    (yield* hasBecome(MEMBERSHIP_STATUS.ACTIVE))
+  ) {
+    amplitudeClient.logEvent(analyticsEventNames.MEMBERSHIP_JOIN_SUCCESS);
+    yield* put(actions.getMembershipStatus());
+    const isCardAdded = yield* select(getIsLumoraCardAdded);
+    NavigationService.navigate(isCardAdded ? 'membershipCardUpgrade' : 'lumoraCardAddToWallet');
+  } else {
+    amplitudeClient.logEvent(analyticsEventNames.MEMBERSHIP_JOIN_FAIL);
+    yield* put(unexpectedErrorToast());
+  }
+}

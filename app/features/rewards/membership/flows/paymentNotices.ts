@@ -1,0 +1,33 @@
+import { t } from '#/core/i18n/I18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { showToast } from '#/core/sharedComponents/toast/actions';
+import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
+import { put } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { getMembershipStatus } from '../actions';
+
+export function* doMembershipPaymentApproved(): Saga {
+  yield* put(getMembershipStatus());
+  yield* put(
+    showToast({
+      type: 'DEFAULT',
+      duration: TOAST_DURATION.INDEFINITE,
+      content: t('membership.billingNotification.approved.text'),
+      ctaText: t('membership.billingNotification.approved.label'),
+      onCtaPress: () => NavigationService.navigate('membershipConfirmation'),
+    }),
+  );
+}
+
+export function* doMembershipPaymentDeclined(): Saga {
+  yield* put(getMembershipStatus());
+  yield* put(
+    showToast({
+      type: 'FAILURE',
+      duration: TOAST_DURATION.INDEFINITE,
+      content: t('membership.billingNotification.declined.text'),
+      ctaText: t('membership.billingNotification.declined.label'),
+      onCtaPress: () => NavigationService.navigate('membershipConfirmPurchase'),
+    }),
+  );
+}

@@ -1,0 +1,40 @@
+import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import { put, select, take } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import * as actions from '../actions';
+import type { MEMBERSHIP_STATUS } from '../constants';
+import { getMembershipStatus } from '../selectors';
+
+export function* doGetMembershipWaitlistStatus(): Saga {
+  yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doGetMembershipWaitlistStatus,
+    apiArgumentsArray: [],
+    successType: actions.GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
+    failureType: actions.GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
+  });
+}
+
+export function* doGetMembershipStatus(): Saga {
+  yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doGetMembershipStatus,
+    apiArgumentsArray: [],
+    successType: actions.GET_MEMBERSHIP_STATUS_SUCCESS,
+    failureType: actions.GET_MEMBERSHIP_STATUS_FAILURE,
+  });
+}
+
+/**
+ * After a failure: a change whose answer was lost may have been made all the same. Screens show the status request
+ * as loading, because a second tap is still ignored.
+ */
+export function* hasBecome(
+  status: (typeof MEMBERSHIP_STATUS)[keyof typeof MEMBERSHIP_STATUS],
+): Saga<boolean> {
+  yield* put(actions.getMembershipStatus());
+  yield* take([actions.GET_MEMBERSHIP_STATUS_SUCCESS, actions.GET_MEMBERSHIP_STATUS_FAILURE]);
+  return (yield* select(getMembershipStatus)) === status;
+}

@@ -1,0 +1,94 @@
+import { analyticsEventNames } from '#/core/analytics/eventNames';
+import { amplitudeClient } from '#/core/analytics/facade';
+import { t } from '#/core/i18n/I18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { getCurrentRouteName } from '#/core/navigation/routeState';
+import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { request } from '#/core/requests/request';
+import { showToast } from '#/core/sharedComponents/toast/actions';
+import { put } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { updateShowRenewToast } from '#/features/inStore/lumoraCard/actions';
+import * as actions from '../actions';
+import { MEMBERSHIP_STATUS } from '../constants';
+import { notProcessedToast, unexpectedErrorToast } from './failureToasts';
+import { hasBecome } from './status';
+
+export function* doCancelMembership(): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doCancelMembership,
+    apiArgumentsArray: [],
+    successType: actions.CANCEL_MEMBERSHIP_SUCCESS,
+    failureType: actions.CANCEL_MEMBERSHIP_FAILURE,
+  });
+  if (outcome.type === actions.CANCEL_MEMBERSHIP_SUCCESS) {
+    NavigationService.navigate('membershipCancelled');
+    // The answer lacks the date on which Australians may join again.
+    yield* put(actions.getMembershipStatus());
+  } else if (yield* hasBecome(MEMBERSHIP_STATUS.PENDING_CANCELLATION)) {
+    NavigationService.navigate('membershipCancelled');
+  } else {
+    yield* put(unexpectedErrorToast());
+  }
+}
+
+/** Before the last paid day is over. */
+export function* doResumeMembership(): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doResumeMembership,
+    apiArgumentsArray: [],
+    successType: actions.RESUME_MEMBERSHIP_SUCCESS,
+    failureType: actions.RESUME_MEMBERSHIP_FAILURE,
+  });
+  if (
+    outcome.type === actions.RESUME_MEMBERSHIP_FAILURE &&
+    !(yield* hasBecome(MEMBERSHIP_STATUS.ACTIVE))
+  ) {
+    yield* put(notProcessedToast());
+    return;
+  }
+  // The answer lacks the next date and the price.
+  yield* put(actions.getMembershipStatus());
+  yield* put(updateShowRenewToast(true));
+  if (getCurrentRouteName(NavigationService.state()) !== 'lumoraCardInStore')
+    NavigationService.navigate('walletTab', { screen: 'lumoraCardInStore' });
+}
+
+/** Gives the fee back to a member whose card could not be added to the wallet. */
+export function* doRefundMembership(): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doRefundMembership,
+    apiArgumentsArray: [],
+    successType: actions.REFUND_MEMBERSHIP_SUCCESS,
+    failureType: actions.REFUND_MEMBERSHIP_FAILURE,
+  });
+  const refunded =
+    outcome.type === actions.REFUND_MEMBERSHIP_SUCCESS ||
+    (yield* hasBecome(MEMBERSHIP_STATUS.REFUNDED));
+  amplitudeClient.logEvent(
+    refunded
+      ? analyticsEventNames.MEMBERSHIP_REFUND_SUCCESS
+      : analyticsEventNames.MEMBERSHIP_REFUND_FAIL,
+  );
+  NavigationService.navigate('lumoraCardAddCardForMembershipError', { refunded });
+}
+
+/** Ends it at once: for testers. */
+export function* doByPassCancelMembership(): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doByPassCancelMembership,
+    apiArgumentsArray: [],
+    successType: actions.BYPASS_CANCEL_MEMBERSHIP_SUCCESS,
+    failureType: actions.BYPASS_CANCEL_MEMBERSHIP_FAILURE,
+  });
+  yield* put(
+    outcome.type === actions.BYPASS_CANCEL_MEMBERSHIP_SUCCESS
+      ? showToast({ type: 'SUCCESS', content: t('membership.cancellation.success') })
+      : unexpectedErrorToast(),
+  );
+}

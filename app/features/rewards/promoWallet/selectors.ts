@@ -1,0 +1,3 @@
+import type { RootState } from '#/core/state/types';
+
+export const getPromoVerify = (state: RootState) => state.promoVerify;

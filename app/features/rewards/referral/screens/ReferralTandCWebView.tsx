@@ -1,0 +1,13 @@
+import type { CountryCode } from '#/core/constants/regions';
+import { LegalPage } from '#/features/account/legal/components/LegalPage';
+import { getLegalURL } from '#/features/account/legal/getLegalURL';
+import { commonOrBritishPages } from '#/features/account/legal/pages';
+
+const PAGES = commonOrBritishPages('refer-terms');
+
+/** They exist in English alone. */
+const getUrl = (country: CountryCode) => getLegalURL(country, undefined, PAGES);
+
+export const ReferralTandCWebView = () => (
+  <LegalPage nameId="referralToFriendV2.webViewTitle" getUrl={getUrl} />
+);

@@ -1,0 +1,135 @@
+import {
+  getFontScale,
+  getIsDeviceContactlessCompatible,
+  getIsDeviceContactlessEnabled,
+  getIsDeviceRooted,
+} from '#/core/config/deviceFacts';
+import { getInboxNotificationsEnabled } from '#/core/featureFlags/selectors';
+import { isAndroid } from '#/core/helpers/platform';
+import { setConnection, setDeviceInfo } from '#/core/requests/context';
+import type { Action } from '#/core/state/actions';
+import { call, fork, put, select, takeLatest } from '#/core/state/effects';
+import { IsLoading } from '#/core/state/loading/selectors';
+import { guard } from '#/core/state/sagaHelpers';
+import type { Saga } from '#/core/state/types';
+import { FETCH_INBOX_UNREAD_COUNT } from '#/features/account/inbox/actions';
+import { getInboxUnreadCount } from '#/features/account/inbox/selectors';
+import { setBadgeCount } from '#/features/account/inbox/setBadgeCount';
+import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
+import { GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST } from '#/features/paying/applePay/actions';
+import { getBatteryLevel, getDeviceName, getIsBatteryCharging } from '#/platform/device/deviceInfo';
+import { isScreenReaderEnabled } from '#/platform/device/screenReader';
+import { marketing } from '#/platform/measuring/marketing';
+import {
+  accessibilityStatusChange,
+  appStateChangeFinished,
+  deviceActions,
+  updateDeviceContactless,
+} from './actions';
+import { doShieldInit, watchSeonDeviceInfo, watchThreatmetrixProfiling } from './fraudSagas';
+import {
+  hybridPushNotificationHandler,
+  watchFirebaseMessages,
+  watchFirebaseToken,
+  watchOpenWithNotificationChange,
+} from './pushSagas';
+import { getDeviceConnection } from './selectors';
+
+const { APP_DID_ENTER_BACKGROUND, APP_DID_ENTER_FOREGROUND } = deviceActions;
+
+type AppStateChange = Action<typeof APP_DID_ENTER_BACKGROUND | typeof APP_DID_ENTER_FOREGROUND>;
+
+const describeDevice = async () => {
+  const [batteryLevel, isBatteryCharging, deviceName, isAndroidDeviceRooted] = await Promise.all([
+    getBatteryLevel(),
+    getIsBatteryCharging(),
+    getDeviceName(),
+    isAndroid ? getIsDeviceRooted() : undefined,
+  ]);
+  setDeviceInfo({ batteryLevel, isBatteryCharging, deviceName, isAndroidDeviceRooted });
+};
+
+/** Read once: every request of this launch carries them. */
+function* setAsyncGlobalDeviceValues(): Saga {
+  yield* call(describeDevice);
+  const isDeviceContactlessCompatible = yield* call(getIsDeviceContactlessCompatible);
+  const isAndroidDeviceContactlessEnabled = isAndroid
+    ? yield* call(getIsDeviceContactlessEnabled)
+    : undefined;
+  yield* put(
+    updateDeviceContactless({ isDeviceContactlessCompatible, isAndroidDeviceContactlessEnabled }),
+  );
+}
+
+function* doConnectedStatusChange(): Saga {
+  const connection = yield* select(getDeviceConnection);
+  setConnection(connection);
+}
+
+function* watchConnectedStatusChange(): Saga {
+  yield* takeLatest(deviceActions.CONNECTION_STATUS_CHANGE, doConnectedStatusChange);
+}
+
+function* doAppStateChange({ type }: AppStateChange): Saga {
+  if (type === APP_DID_ENTER_BACKGROUND) {
+    // The login flows let them show again.
+    marketing.setAutoDisplayPaused(true);
+    if (isAndroid) return;
+  }
+  // The wallet's sheet makes the app inactive without leaving it.
+  const isWalletOpen = yield* select(IsLoading, GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST);
+  if (!isWalletOpen) yield* put(appStateChangeFinished());
+}
+
+function* watchAppStateChange(): Saga {
+  yield* takeLatest([APP_DID_ENTER_BACKGROUND, APP_DID_ENTER_FOREGROUND], doAppStateChange);
+}
+
+function* doInboxNotificationsUpdate({ type }: AppStateChange): Saga {
+  if (!(yield* select(getInboxNotificationsEnabled)) || !(yield* select(getIsAuthenticated)))
+    return;
+  if (type === APP_DID_ENTER_BACKGROUND) {
+    yield* call(setBadgeCount, yield* select(getInboxUnreadCount));
+  } else {
+    yield* put({ type: FETCH_INBOX_UNREAD_COUNT });
+  }
+}
+
+function* watchInboxNotificationsUpdate(): Saga {
+  yield* takeLatest(
+    [APP_DID_ENTER_BACKGROUND, APP_DID_ENTER_FOREGROUND],
+    doInboxNotificationsUpdate,
+  );
+}
+
+function* doGetAccessibilityStatus(): Saga {
+  const screenReaderEnabled = yield* call(isScreenReaderEnabled);
+  yield* put(accessibilityStatusChange({ screenReaderEnabled, fontScale: getFontScale() }));
+}
+
+function* watchGetAccessibilityStatus(): Saga {
+  yield* takeLatest(deviceActions.GET_ACCESSIBILITY_STATUS, doGetAccessibilityStatus);
+}
+
+function* startNotificationListeners(): Saga {
+  yield* call(hybridPushNotificationHandler);
+}
+
+const tasks = [
+  setAsyncGlobalDeviceValues,
+  watchConnectedStatusChange,
+  watchThreatmetrixProfiling,
+  watchFirebaseMessages,
+  watchFirebaseToken,
+  startNotificationListeners,
+  watchAppStateChange,
+  watchOpenWithNotificationChange,
+  watchSeonDeviceInfo,
+  watchInboxNotificationsUpdate,
+  doShieldInit,
+  watchGetAccessibilityStatus,
+];
+
+export function* deviceRoot(): Saga {
+  for (const task of tasks) yield* fork(guard(task));
+}

@@ -1,0 +1,22 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { getStore } from '#/core/state/storeHolder';
+import { leaveLiveCard } from '#/features/shopping/ghostCard/leaveLiveCard';
+import { stripHosts } from './addresses/stripHosts';
+import { isOpenToLinks, namesClosedScreen } from './openToLinks';
+import { resetToRoute } from './resetToRoute';
+import { resolvePath } from './resolvePath';
+import { getIsConsumerLeaving } from './selectors';
+import { startPinSetup } from './startPinSetup';
+
+/** Shows the screen that an in-app path names, if links may open it. */
+export const openRoute = (path: string) => {
+  if (getIsConsumerLeaving(getStore().getState())) return;
+  const target = resolvePath(path);
+  if (!target || !isOpenToLinks(target.names[target.names.length - 1])) return;
+  const params = stripHosts(target.params);
+  if (namesClosedScreen(params)) return;
+  leaveLiveCard(undefined, () => {
+    NavigationService.dispatch(resetToRoute({ ...target, params }));
+    if (target.names.includes('pinCodeEnable')) startPinSetup();
+  });
+};

@@ -1,0 +1,23 @@
+import { select, take } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { getConsumerId } from '#/features/account/consumer/selectors';
+import { POST_AUTH_FINISHED } from '#/features/comingIn/launch/actions';
+import { getIsConsumerIn, getIsConsumerOutside } from './selectors';
+
+function* untilConsumerIsIn(): Saga {
+  if (!(yield* select(getIsConsumerIn))) yield* take(POST_AUTH_FINISHED);
+}
+
+/**
+ * A link or message waits for the end of a login's prompts, then for whatever else it needs. One that came during
+ * a session or its sign-out outlasts that sign-out for the same consumer alone: false says that another has come in.
+ */
+export function* waitForItsConsumer(untilReady?: () => Saga): Saga<boolean> {
+  const addressee = (yield* select(getIsConsumerOutside)) ? null : yield* select(getConsumerId);
+  yield* untilConsumerIsIn();
+  if (untilReady) {
+    yield* untilReady();
+    yield* untilConsumerIsIn();
+  }
+  return !addressee || addressee === (yield* select(getConsumerId));
+}

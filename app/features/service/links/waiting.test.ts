@@ -1,0 +1,128 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AppState } from 'react-native';
+
+import { SEED_PASSWORD } from '#/backend/state/consumers';
+import { HAS_BEEN_PROMPTED_FOR_PIN_CODE } from '#/core/constants/storageKeys';
+import { navigateToRouteRoutine } from '#/core/navigation/actions';
+import { deviceLoginFailure, login, setPinCode, signOut } from '#/features/comingIn/auth/actions';
+import { postAuthNext } from '#/features/comingIn/launch/actions';
+import { deviceActions } from '#/features/service/device/actions';
+import { emitWorldEvent } from '#/platform/device/world.web';
+import * as dynamicLinks from '#/platform/services/dynamicLinks';
+import * as linking from '#/platform/system/linking';
+import { type RunningApp, startApp } from '#/test/startApp';
+import '#/shell/navigators/routes';
+import { openDeepLink } from './actions';
+import { openLinkingURL } from './openUrl';
+
+const INBOX = 'https://lumora.example/en-AU/inbox';
+const dynamic = (url: string) =>
+  `https://lumora.page.link.example/x?link=${encodeURIComponent(url)}`;
+
+const sources: [string, () => void][] = [
+  ['the system', () => emitWorldEvent('link', INBOX)],
+  ['the link service', () => emitWorldEvent('link', dynamic(INBOX))],
+  [
+    'a push message',
+    () =>
+      emitWorldEvent('openedPush', {
+        data: { type: 'SHIPMENT_UPDATE', payload: JSON.stringify({ url: INBOX }) },
+      }),
+  ],
+];
+
+let app: RunningApp;
+
+beforeEach(async () => {
+  AppState.currentState = 'active';
+  app = await startApp('jordan', {
+    flagSet: 'older',
+    flags: { 'notifications-inbox': { enabled: true } },
+  });
+});
+
+const logInAgain = (email = app.consumer.email) => app.send(login(email, '', SEED_PASSWORD, 'US'));
+
+describe.each(sources)('a link from %s', (_source, arrive) => {
+  it('waits for the last prompt of a login, then opens over the tabs', async () => {
+    await app.send(signOut());
+    await AsyncStorage.removeItem(HAS_BEEN_PROMPTED_FOR_PIN_CODE);
+    await logInAgain();
+    arrive();
+    await app.settle();
+    expect(app.navigator.current()).toBe('pinCodePrompt');
+
+    await app.send(postAuthNext());
+    expect(app.navigator.stack()).toEqual(['tabRoot', 'inboxNotifications']);
+  });
+
+  it.each([
+    ['asked for', signOut()],
+    ['forced by a lost session', deviceLoginFailure()],
+  ])('opens nothing during a sign-out that was %s', async (_reason, cause) => {
+    const signedOut = app.send(cause);
+    arrive();
+    await signedOut;
+    expect(app.navigator.screens).not.toContain('inboxNotifications');
+  });
+
+  it.each([
+    ['jordan@mail.test', ['tabRoot', 'inboxNotifications']],
+    ['ontime@mail.test', ['tabRoot']],
+  ])("that comes during Jordan's sign-out leaves %s on %j", async (email, stack) => {
+    const signedOut = app.send(signOut());
+    arrive();
+    arrive();
+    await signedOut;
+    await logInAgain(email);
+    expect(app.navigator.stack()).toEqual(stack);
+  });
+});
+
+it.each([
+  ['the system', () => jest.spyOn(linking, 'getInitialURL')],
+  ['the link service', () => jest.spyOn(dynamicLinks, 'getInitialDynamicLink')],
+])('a link from %s that starts the app opens after the login', async (_source, asked) => {
+  asked().mockResolvedValueOnce(INBOX);
+  app = await startApp('jordan', { signedOut: true });
+  expect(app.navigator.screens).not.toContain('inboxNotifications');
+  await app.logIn();
+  expect(app.navigator.stack()).toEqual(['tabRoot', 'inboxNotifications']);
+});
+
+it('drops a link that was about to open when the sign-out came', async () => {
+  openLinkingURL({ url: INBOX });
+  await app.send(signOut(), openDeepLink('https://x.example/?route=settings'));
+  expect(app.navigator.screens).not.toContain('inboxNotifications');
+  expect(app.navigator.screens).not.toContain('loginSettings');
+});
+
+it('keeps a dynamic link until the app is back from the background', async () => {
+  AppState.currentState = 'background';
+  emitWorldEvent('link', dynamic(INBOX));
+  await app.settle();
+  expect(app.navigator.screens).toEqual([]);
+
+  AppState.currentState = 'active';
+  await app.send({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
+  expect(app.navigator.current()).toBe('inboxNotifications');
+});
+
+describe.each([
+  'https://x.example/?route=settings/pin',
+  'https://lumora.example/en-AU?screenName=pinCodeEnable',
+])('the PIN set-up, opened by %s,', url => {
+  beforeEach(() => app.send(openDeepLink(url)));
+
+  it('closes once the PIN is stored', async () => {
+    expect(app.navigator.stack()).toEqual(['tabRoot', 'pinCodeEnable']);
+    await app.send(navigateToRouteRoutine.trigger({ route: 'tabRoot' }), setPinCode('8520'));
+    expect(app.navigator.stack()).toEqual(['tabRoot']);
+  });
+
+  it('closes on Cancel', async () => {
+    expect(app.navigator.params()).toEqual({ hideCancel: false });
+    await app.send(postAuthNext());
+    expect(app.navigator.stack()).toEqual(['tabRoot']);
+  });
+});

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+
+import { afterInteractions } from '#/core/helpers/afterInteractions';
+import { useEffectEvent } from '#/core/helpers/useEffectEvent';
+
+interface Options {
+  count: number;
+  /** Read when the timer starts, which is at first and when the count changes. */
+  isOn: boolean;
+  seconds: number;
+  scrollTo: (page: number) => void;
+}
+
+/** A carousel's current page: the timer's until a drag, the scroll offset's from then on. */
+export const useAutoAdvance = ({ count, isOn, seconds, scrollTo }: Options) => {
+  const [page, setPage] = useState(0);
+  const [isAuto, setIsAuto] = useState(false);
+  const [isStopped, setIsStopped] = useState(false);
+
+  const advance = useEffectEvent(() => {
+    const next = (page + 1) % count;
+    setIsAuto(true);
+    setPage(next);
+    scrollTo(next);
+  });
+  const start = useEffectEvent(() =>
+    isOn ? setInterval(() => advance(), seconds * 1000) : undefined,
+  );
+
+  useEffect(() => {
+    if (count < 2 || isStopped) return undefined;
+    let timer: ReturnType<typeof start>;
+    const callOff = afterInteractions(() => {
+      timer = start();
+    });
+    return () => {
+      callOff();
+      clearInterval(timer);
+    };
+  }, [count, isStopped]);
+
+  return {
+    page,
+    /** The timer turned the page last. */
+    isAuto,
+    follow: (scrolledTo: number) => {
+      if (!isAuto) setPage(Math.max(0, Math.min(scrolledTo, count - 1)));
+    },
+    stop: () => {
+      setIsStopped(true);
+      setIsAuto(false);
+    },
+    goOn: () => setIsStopped(false),
+  };
+};

@@ -1,0 +1,126 @@
+import { useRef, useState } from 'react';
+
+import {
+  getPassCheckoutTokenEnabled,
+  getSkipLoginInAppBrowserEnabled,
+} from '#/core/featureFlags/selectors';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { resetAuthInactiveTimeout } from '#/features/comingIn/auth/actions';
+import { isLumoraLink } from '#/features/service/links/addresses/classify';
+import { isValidURL } from '#/features/service/links/addresses/urlText';
+import { useWebViewCheckoutLogin } from '#/features/shopping/inAppBrowser/checkoutLogin/useWebViewCheckoutLogin';
+import { useAddressLine } from '#/features/shopping/inAppBrowser/chrome/useAddressLine';
+import { useLoadProgress } from '#/features/shopping/inAppBrowser/chrome/useLoadProgress';
+import { InAppBrowserType } from '#/features/shopping/inAppBrowser/constants';
+import { getBrowserEventProps } from '#/features/shopping/inAppBrowser/events/browserEventProps';
+import { logWebError } from '#/features/shopping/inAppBrowser/events/pageErrors';
+import { useNavigationEvents } from '#/features/shopping/inAppBrowser/events/useNavigationEvents';
+import { parsePageMessage } from '#/features/shopping/inAppBrowser/page/pageMessage';
+import { CAPABILITY_STATEMENT } from '#/features/shopping/inAppBrowser/page/scripts';
+import { shouldLoad } from '#/features/shopping/inAppBrowser/page/shouldLoad';
+import type { WebViewEvents, WebViewMessage } from '#/platform/pages/webView.types';
+import { randomUUID } from '#/platform/security/randomUUID';
+import type { GhostCardBrowserParams } from '../types';
+import type { PaymentFormMark, ViewRef } from './types';
+import { usePageEncryption } from './usePageEncryption';
+import { usePostCheckoutOffers } from './usePostCheckoutOffers';
+
+const inAppBrowserType = InAppBrowserType.GhostCardBrowser;
+const EVERY_ADDRESS = ['.*'];
+
+const isSamePage = (one: string, other: string) => {
+  if (!one || !other) return false;
+  const [a, b] = [new URL(one), new URL(other)];
+  return a.host === b.host && a.pathname === b.pathname;
+};
+
+/** Follows the merchant's pages: their loads, their address and what they post. */
+export const useMerchantPage = (params: GhostCardBrowserParams, view: ViewRef) => {
+  const { id: storeId, name: storeName, url: openingUrl, productId, productName } = params.merchant;
+  const dispatch = useAppDispatch();
+  const passesToken = useAppSelector(getPassCheckoutTokenEnabled);
+  const skipsLogin = useAppSelector(getSkipLoginInAppBrowserEnabled);
+  const [sessionId] = useState(() => params.sessionId ?? randomUUID());
+  const [history, setHistory] = useState({ canGoBack: false, canGoForward: false });
+  const [paymentForm, setPaymentForm] = useState<PaymentFormMark>();
+  // Several reports may come before the next drawing.
+  const currentUrl = useRef('');
+
+  const address = useAddressLine();
+  const encryption = usePageEncryption(openingUrl);
+  const progress = useLoadProgress();
+  const { doLoginCookieCheck, handleCheckoutLoginToken } = useWebViewCheckoutLogin(view);
+  const offerAfterCheckout = usePostCheckoutOffers(params);
+  const loadEvents = useNavigationEvents(openingUrl, () =>
+    getBrowserEventProps({
+      inAppBrowserType,
+      sessionId,
+      url: currentUrl.current || openingUrl,
+      storeId,
+      storeName,
+      productId,
+      productName,
+    }),
+  );
+
+  const onMessage = ({ data }: WebViewMessage) => {
+    const { type, payload } = parsePageMessage(data) ?? {};
+    if (type === 'CHECKOUT_TOKEN_REQUEST' && skipsLogin && typeof payload === 'string') {
+      handleCheckoutLoginToken(payload);
+    }
+  };
+
+  const events: WebViewEvents = {
+    ...loadEvents,
+    injectedJavaScript: passesToken ? CAPABILITY_STATEMENT : '',
+    onMessage: passesToken ? onMessage : undefined,
+    onShouldStartLoadWithRequest: request => shouldLoad(request, EVERY_ADDRESS),
+    onLoadStart: () => {
+      progress.start();
+      loadEvents.onLoadStart();
+    },
+    onLoadProgress: event => {
+      loadEvents.onLoadProgress(event);
+      progress.advance(event.progress);
+    },
+    onLoadEnd: ({ canGoBack, canGoForward }) => {
+      dispatch(resetAuthInactiveTimeout());
+      setHistory({ canGoBack, canGoForward });
+      progress.end();
+    },
+    onNavigationStateChange: page => {
+      const { url, isPending } = page;
+      encryption.follow(page);
+      doLoginCookieCheck();
+      // Judged by the address before this report, so the mark goes one report after its page.
+      const urlBefore = currentUrl.current;
+      setPaymentForm(mark => (mark && isSamePage(mark.url, urlBefore) ? mark : undefined));
+      if (isLumoraLink(url) || !isValidURL(url)) return;
+      currentUrl.current = url;
+      address.update(url, isPending);
+      offerAfterCheckout(url);
+    },
+    onError: ({ url, description, title }) =>
+      logWebError({
+        url: openingUrl,
+        redirectedUrl: url,
+        errorMessage: description,
+        errorTitle: title,
+        inAppBrowserType,
+        merchantId: params.merchant.shopDirectoryMerchantId,
+        storeId: storeId?.toString(),
+        productId,
+        productName,
+      }),
+  };
+
+  return {
+    events,
+    header: { ...address.line, ...history },
+    progressBar: progress.bar,
+    paymentForm,
+    markPaymentForm: () => setPaymentForm({ url: currentUrl.current }),
+    encryption,
+    doLoginCookieCheck,
+  };
+};

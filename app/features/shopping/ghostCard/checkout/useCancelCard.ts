@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+
+import { analyticsTracker } from '#/core/analytics/facade';
+import { t } from '#/core/i18n/I18n';
+import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
+import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
+import { removeToast, showToast } from '#/core/sharedComponents/toast/actions';
+import { TOAST_DURATION, type ToastInput } from '#/core/sharedComponents/toast/types';
+import { useAppDispatch } from '#/core/state/hooks';
+import { handleCardFailure } from '../errors';
+import type { GhostCardMerchant } from '../merchant';
+import {
+  browserHoldsCard,
+  refreshBrowserSilently,
+  updateBrowserCard,
+} from '../refreshBrowserSilently';
+import type { SingleUseCardTokens } from '../types';
+import { useGhostCardAnalyticsLogger } from '../useGhostCardAnalyticsLogger';
+
+const NO_CARD = { virtualCard: undefined, virtualCardAmount: undefined, tokens: undefined };
+
+/** One toast at a time tells how a cancel went: an older one would hide the newer. */
+const TOAST_ID = 'ghostCardCancel';
+
+export const useCancelCard = (merchant: GhostCardMerchant, tokens: SingleUseCardTokens) => {
+  const dispatch = useAppDispatch();
+  const logEvent = useGhostCardAnalyticsLogger({ merchant, transactionToken: tokens.token });
+  const [isCancelled, setIsCancelled] = useState(false);
+  const hasLeft = useRef(false);
+
+  const tell = (toast: ToastInput) =>
+    dispatch(
+      showToast({
+        id: TOAST_ID,
+        duration: TOAST_DURATION.INDEFINITE,
+        ctaText: t('ghostCard.cancel.toast.dismiss'),
+        ...toast,
+      }),
+    );
+
+  const succeed = () => {
+    setIsCancelled(true);
+    if (hasLeft.current) updateBrowserCard(tokens.token, NO_CARD);
+    dispatch(removeToast(TOAST_ID));
+    tell({
+      type: 'SUCCESS',
+      content: t('ghostCard.cancel.toast.success'),
+      // The toast may outlive the card, and the browser too.
+      onCtaPress: () => {
+        if (browserHoldsCard(tokens.token)) refreshBrowserSilently({ virtualCard: null });
+      },
+    });
+    logEvent('Cancel Purchase Successful Message');
+    analyticsTracker.trackEvent('single_use_payment_cancel_card', { merchantName: merchant.name });
+  };
+
+  const [cancel, isCancelling] = useActOnce(() => {
+    dispatch(removeToast(TOAST_ID));
+    const sent = mobileApiProxyClient.cancelSingleUseCard(tokens);
+    logEvent('Cancel Purchase Confirm Click');
+    return sent.then(succeed, (error: unknown) =>
+      tell({
+        type: 'FAILURE',
+        content: handleCardFailure(error, 'cancel', t('ghostCard.cancel.toast.error')),
+      }),
+    );
+  });
+
+  const close = () => {
+    hasLeft.current = true;
+    refreshBrowserSilently(isCancelled ? NO_CARD : {});
+  };
+
+  return { cancel, close, isCancelling, isCancelled };
+};

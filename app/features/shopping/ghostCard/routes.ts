@@ -1,0 +1,45 @@
+import { lockedModal, modal, transparentCard } from '#/core/navigation/presets';
+import { closedToLinks, mainRoute } from '#/core/navigation/route';
+
+/** The browser's page stays in sight under a sheet. */
+const overBrowser = { cardStyle: transparentCard, detachPreviousScreen: false };
+
+/** Their params hold a card or its tokens, so no link opens any of them. */
+export const ghostCardRoutes = {
+  ghostCardBrowser: closedToLinks(
+    mainRoute(lockedModal, () =>
+      import('./browser/GhostCardBrowser').then(file => file.GhostCardBrowser),
+    ),
+  ),
+  ghostCardPurchaseAmountScreen: closedToLinks(
+    mainRoute({ ...lockedModal, ...overBrowser }, () =>
+      import('./checkout/amount/GhostCardPurchaseAmountScreen').then(
+        file => file.GhostCardPurchaseAmountScreen,
+      ),
+    ),
+  ),
+  portalRedirectWebView: closedToLinks(
+    mainRoute(lockedModal, () =>
+      import('./checkout/PortalRedirectWebView').then(file => file.PortalRedirectWebView),
+    ),
+  ),
+  ghostCardConfirmCheckout: closedToLinks(
+    mainRoute(lockedModal, () =>
+      import('./checkout/GhostCardConfirmCheckoutScreen').then(
+        file => file.GhostCardConfirmCheckoutScreen,
+      ),
+    ),
+  ),
+  ghostCardInsufficientAmount: closedToLinks(
+    mainRoute({ ...modal, ...overBrowser }, () =>
+      import('./checkout/GhostCardInsufficientAmountScreen').then(
+        file => file.GhostCardInsufficientAmountScreen,
+      ),
+    ),
+  ),
+  ghostCardCancelScreen: closedToLinks(
+    mainRoute(lockedModal, () =>
+      import('./checkout/GhostCardCancelScreen').then(file => file.GhostCardCancelScreen),
+    ),
+  ),
+};

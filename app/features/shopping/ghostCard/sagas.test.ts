@@ -1,0 +1,69 @@
+import { sendPush } from '#/backend/state/push';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { ZENDESK_SHOW_HELP_CENTER } from '#/features/service/helpCentre/actions';
+import { openBrowserWithCard, usd } from '#/test/singleUseCard';
+import { type RunningApp, startApp } from '#/test/startApp';
+
+const SHEET = 'ghostCardInsufficientAmount';
+
+const push = async (app: RunningApp, type: string, payload?: object) => {
+  sendPush(app.consumer, `SINGLE_USE_CARD_${type}`, payload);
+  await app.settle();
+};
+
+const toasts = (app: RunningApp) => app.getState().toast.messages;
+
+test('a decline opens its sheet only for a charge above the card that is on show', async () => {
+  const app = await startApp('ontime');
+  const { tokens } = openBrowserWithCard(app);
+  const decline = {
+    auth_amount: usd('120.50'),
+    token: tokens.token,
+    reason: 'AUTH_AMOUNT_EXCEEDS_CARD_AMOUNT',
+  };
+
+  await push(app, 'AUTH_DECLINED');
+  for (const odd of [
+    { reason: 'OTHER' },
+    { token: 'another' },
+    { auth_amount: null },
+    { auth_amount: usd('much') },
+  ]) {
+    await push(app, 'AUTH_DECLINED', { ...decline, ...odd });
+  }
+  NavigationService.navigate('inboxNotifications');
+  await push(app, 'AUTH_DECLINED', decline);
+  NavigationService.goBack();
+  expect(app.navigator.screens).not.toContain(SHEET);
+
+  await push(app, 'AUTH_DECLINED', decline);
+  await push(app, 'AUTH_DECLINED', decline);
+  expect(app.navigator.screens.filter(name => name === SHEET)).toHaveLength(1);
+  expect(app.navigator.params()).toMatchObject({ tokens, updateVirtualCardAmount: usd('120.50') });
+});
+
+test('repeated declines are told once, with the way to the help', async () => {
+  const app = await startApp('ontime');
+  const declines = { authAmount: usd('64'), createdDate: '2026-03-05T12:00:00' };
+  for (const payload of [undefined, { merchantName: 'No amount' }, declines, declines]) {
+    await push(app, 'CONSECUTIVE_AUTH_DECLINED', payload);
+  }
+  expect(toasts(app)).toMatchObject([
+    {
+      type: 'FAILURE',
+      headline: 'Single-Use Payment purchase declined',
+      content: expect.stringContaining('purchase for $64.00 on March 5 was declined'),
+    },
+  ]);
+  toasts(app)[0].onCtaPress?.();
+  expect(app.find(ZENDESK_SHOW_HELP_CENTER)).toMatchObject({ articleId: '4407266467993' });
+});
+
+test.each([
+  [{ merchantName: 'Volt Corner' }, 'Volt Corner order received'],
+  [undefined, 'Single-Use Payment order received'],
+])('a pending order is told (%j)', async (payload, headline) => {
+  const app = await startApp('ontime');
+  await push(app, 'ZERO_AUTH_CONFIRM', payload);
+  expect(toasts(app)).toMatchObject([{ headline, duration: 'INDEFINITE' }]);
+});

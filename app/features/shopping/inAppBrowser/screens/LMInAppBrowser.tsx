@@ -1,0 +1,77 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { applicationNameForUserAgent } from '#/core/requests/headers';
+import { SnackBarContainer } from '#/core/sharedComponents/snackBar/SnackBarContainer';
+import { useAppSelector } from '#/core/state/hooks';
+import { palette } from '#/core/styles/palette';
+import { s } from '#/core/styles/tachyons';
+import type { GuestSheetHandle } from '#/features/rewards/loyalty/inAppBrowser/GuestInAppBrowserBottomSheetV2';
+import { StoreLoyaltySheet } from '#/features/rewards/loyalty/inAppBrowser/StoreLoyaltySheet';
+import { FavoriteHeartButton } from '#/features/shopping/favorites/hearts/FavoriteHeartButton';
+import { FillStyle } from '#/features/shopping/favorites/hearts/FillStyle';
+import { getShowFavoritesBrowserTooltip } from '#/features/shopping/favorites/selectors';
+import { WebView } from '#/platform/pages/webView';
+import { StoreBottomBar } from '../bottomBar/StoreBottomBar';
+import { BrowserProgressBar } from '../chrome/BrowserProgressBar';
+import { InAppBrowserHeader } from '../chrome/InAppBrowserHeader';
+import { FavoritesBrowserTooltip } from '../favorites/FavoritesBrowserTooltip';
+import { renderPageError } from '../page/renderPageError';
+import type { InAppBrowserParams } from '../types';
+import { useVisit } from './useVisit';
+
+const Visit = (params: InAppBrowserParams) => {
+  const { url, storeId, hideBrowserMenuAndControls } = params;
+  const { view, pageEvents, header, progressBar, favorite } = useVisit(params);
+  const hasTooltip = useAppSelector(getShowFavoritesBrowserTooltip);
+  const loyaltySheet = useRef<GuestSheetHandle>(null);
+
+  const heart = favorite.isShown && (
+    <FavoriteHeartButton
+      {...favorite.heart}
+      isStoreCardV1Override
+      heartColor={palette.black}
+      fillStyle={FillStyle.Hollow}
+    />
+  );
+
+  return (
+    <View style={[s.flx_i, s.bg_white]} testID="inAppBrowser">
+      <SafeAreaView style={s.flx_i}>
+        <InAppBrowserHeader {...header} hideMenuButton={hideBrowserMenuAndControls} />
+        <BrowserProgressBar {...progressBar} />
+        <View style={s.flx_i}>
+          <WebView
+            {...pageEvents}
+            ref={view}
+            source={{ uri: url }}
+            applicationNameForUserAgent={applicationNameForUserAgent}
+            allowsBackForwardNavigationGestures
+            renderError={renderPageError}
+          />
+          {favorite.isShown && hasTooltip ? <FavoritesBrowserTooltip /> : null}
+          {storeId ? (
+            <>
+              <SnackBarContainer channel="wishlist" />
+              <SnackBarContainer channel="loyalty" position="top" />
+            </>
+          ) : null}
+        </View>
+        {hideBrowserMenuAndControls ? null : (
+          <StoreBottomBar
+            storeId={storeId}
+            heart={heart}
+            onLoyaltyPress={() => loyaltySheet.current?.expand()}
+          />
+        )}
+      </SafeAreaView>
+      {storeId ? <StoreLoyaltySheet ref={loyaltySheet} shopId={Number(storeId) || 0} /> : null}
+    </View>
+  );
+};
+
+/** A link that is opened while the browser is in the stack returns to it, and begins another visit. */
+export const LMInAppBrowser = (params: InAppBrowserParams) => (
+  <Visit key={`${params.url} ${params.sessionId}`} {...params} />
+);

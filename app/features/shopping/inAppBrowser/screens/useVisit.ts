@@ -1,0 +1,149 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { amplitudeClient } from '#/core/analytics/facade';
+import { getInAppBrowserOriginWhitelist } from '#/core/featureFlags/fieldSelectors';
+import { getIsAMerchantSPA } from '#/core/featureFlags/merchantSelectors';
+import {
+  getIabOnErrorPreventDefaultEnabled,
+  getOtbInApBrowserEnabled,
+  getPassCheckoutTokenEnabled,
+  getSkipLoginInAppBrowserEnabled,
+} from '#/core/featureFlags/selectors';
+import { isAndroid } from '#/core/helpers/platform';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useBackButton } from '#/core/navigation/useBackButton';
+import { useAppSelector, useAppStore } from '#/core/state/hooks';
+import type { RootState } from '#/core/state/types';
+import { getCreditLimit } from '#/features/account/creditLimit/actions';
+import { resetAuthInactiveTimeout } from '#/features/comingIn/auth/actions';
+import { isLumoraLink } from '#/features/service/links/addresses/classify';
+import type { WebViewEvents, WebViewHandle } from '#/platform/pages/webView.types';
+import { randomUUID } from '#/platform/security/randomUUID';
+import { useWebViewCheckoutLogin } from '../checkoutLogin/useWebViewCheckoutLogin';
+import { openActionsSheet } from '../chrome/browserActions';
+import { useAddressLine } from '../chrome/useAddressLine';
+import { useLoadProgress } from '../chrome/useLoadProgress';
+import { InAppBrowserType } from '../constants';
+import { getBrowserEventProps } from '../events/browserEventProps';
+import { logWebError } from '../events/pageErrors';
+import { useNavigationEvents } from '../events/useNavigationEvents';
+import { useBrowserFavorite } from '../favorites/useBrowserFavorite';
+import { CAPABILITY_STATEMENT, LOCATION_CHANGE_SCRIPT } from '../page/scripts';
+import { shouldLoad } from '../page/shouldLoad';
+import { usePageMessages } from '../page/usePageMessages';
+import type { InAppBrowserParams } from '../types';
+import { useWebViewAffiliateCookie } from '../useWebViewAffiliateCookie';
+import { menuActions } from './menuActions';
+
+const inAppBrowserType = InAppBrowserType.InAppBrowser;
+
+const getInjectedScript = (state: RootState, merchantId: string | number = 0) =>
+  (isAndroid && getIsAMerchantSPA(merchantId)(state) ? LOCATION_CHANGE_SCRIPT : '') +
+  (getPassCheckoutTokenEnabled(state) ? CAPABILITY_STATEMENT : '');
+
+const logVisit = (step: 'Viewed' | 'Dismissed', params: InAppBrowserParams) => {
+  if (!params.logAmplitudeEvents) return;
+  const name = [step, '-', params.amplitudeEventTag, 'Web view'].filter(Boolean).join(' ');
+  amplitudeClient.logEventWithProps(name, params.amplitudeProperties);
+};
+
+/** Runs once: a second press would close the screen underneath too. */
+const useClose = (params: InAppBrowserParams) => {
+  const { manageAffiliateCookie } = useWebViewAffiliateCookie();
+  const isClosed = useRef(false);
+  return () => {
+    if (isClosed.current) return;
+    isClosed.current = true;
+    manageAffiliateCookie(false);
+    logVisit('Dismissed', params);
+    params.onBrowserClose?.();
+    if (NavigationService.canGoBack()) NavigationService.goBack();
+  };
+};
+
+/** Everything that happens between the opening of the browser and its close. */
+export const useVisit = (params: InAppBrowserParams) => {
+  const { url, storeId, merchantId, productId, productName } = params;
+  const store = useAppStore();
+  const view = useRef<WebViewHandle>(null);
+  const [sessionId] = useState(() => params.sessionId ?? randomUUID());
+  const [history, setHistory] = useState({ canGoBack: false, canGoForward: false });
+  const lastUrl = useRef(url);
+  const getEventProps = () =>
+    getBrowserEventProps({ ...params, inAppBrowserType, sessionId, url: lastUrl.current });
+
+  const address = useAddressLine();
+  const progress = useLoadProgress();
+  const loadEvents = useNavigationEvents(url, getEventProps);
+  const login = useWebViewCheckoutLogin(view);
+  const favorite = useBrowserFavorite(params, address.url, view);
+  const injectedJavaScript = useAppSelector(state => getInjectedScript(state, merchantId));
+  const onMessage = usePageMessages({
+    params,
+    showsFavorites: favorite.isShown,
+    getEventProps,
+    getLastUrl: () => lastUrl.current,
+    onTokenRequest: login.handleCheckoutLoginToken,
+    onLocationChange: address.update,
+    onPageHtml: favorite.onPageHtml,
+  });
+
+  useEffect(() => {
+    if (getOtbInApBrowserEnabled(store.getState())) store.dispatch(getCreditLimit());
+  }, [store]);
+
+  const close = useClose(params);
+  useBackButton(() => (history.canGoBack ? view.current?.goBack() : close()));
+
+  const pageEvents: WebViewEvents = {
+    ...loadEvents,
+    injectedJavaScript: injectedJavaScript || undefined,
+    onMessage,
+    onShouldStartLoadWithRequest: request =>
+      shouldLoad(request, getInAppBrowserOriginWhitelist(store.getState())),
+    onLoadStart: () => {
+      progress.start();
+      loadEvents.onLoadStart();
+    },
+    onLoadProgress: event => {
+      loadEvents.onLoadProgress(event);
+      progress.advance(event.progress);
+    },
+    onLoadEnd: ({ canGoBack, canGoForward }) => {
+      store.dispatch(resetAuthInactiveTimeout());
+      logVisit('Viewed', params);
+      setHistory({ canGoBack, canGoForward });
+      progress.end();
+    },
+    onNavigationStateChange: page => {
+      lastUrl.current = page.url;
+      if (getSkipLoginInAppBrowserEnabled(store.getState())) login.doLoginCookieCheck();
+      if (!isLumoraLink(page.url)) address.update(page.url, page.isPending);
+    },
+    onError: error => {
+      if (getIabOnErrorPreventDefaultEnabled(store.getState())) error.preventDefault();
+      logWebError({
+        url,
+        redirectedUrl: error.url,
+        errorMessage: error.description,
+        errorTitle: error.title,
+        inAppBrowserType,
+        merchantId: merchantId?.toString(),
+        storeId: storeId?.toString(),
+        productId,
+        productName,
+      });
+    },
+  };
+
+  const header = {
+    ...address.line,
+    ...history,
+    onBackPress: () => view.current?.goBack(),
+    onForwardPress: () => view.current?.goForward(),
+    onMenuPress: () => openActionsSheet(view, menuActions(params, view, getEventProps)),
+    onClosePress: close,
+  };
+
+  return { view, pageEvents, header, progressBar: progress.bar, favorite };
+};

@@ -1,0 +1,32 @@
+import { analyticsEventNames } from '#/core/analytics/eventNames';
+import { amplitudeClient, type EventProperties } from '#/core/analytics/facade';
+import { getPublicSite } from '#/features/service/links/addresses/publicSite';
+import { createBranchLink } from '#/features/service/links/shareLinks';
+import { captureException } from '#/platform/measuring/crashReporting';
+import { openShareSheet } from '#/platform/system/share';
+import type { ShareContent } from '#/platform/system/share.types';
+
+/** Gives the link itself where no short one can be made. */
+export const shortenOfferLink = (link: string, feature: string) =>
+  createBranchLink(link, feature, [feature], getPublicSite()).catch((error: unknown) => {
+    amplitudeClient.logEventWithProps('CreateBranchLink failure', { error: String(error) });
+    captureException(error);
+    return link;
+  });
+
+/** Tells analytics of the outcome, and the consumer nothing. */
+export const openOfferShareSheet = async (content: ShareContent, shared: EventProperties) => {
+  try {
+    const { success, channel } = await openShareSheet(content);
+    if (!success) return;
+    amplitudeClient.logEventWithProps(analyticsEventNames.OFFER_SHARE_SHEET_SUCCESS, {
+      sharedChannel: channel,
+      ...shared,
+    });
+  } catch (error) {
+    amplitudeClient.logEventWithProps(analyticsEventNames.OFFER_SHARE_SHEET_FAILURE, {
+      message: String(error),
+    });
+    captureException(error);
+  }
+};

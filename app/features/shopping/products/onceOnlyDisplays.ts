@@ -1,0 +1,38 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { HAS_SHOWN_PRODUCTS_EDUCATION_SHEET } from '#/core/constants/storageKeys';
+import { isProductsUseProductSearchEnabled } from '#/core/featureFlags/productFeatureGates';
+import { readStoredJson } from '#/core/helpers/readStoredJson';
+import type { Action } from '#/core/state/actions';
+import { call, put } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import {
+  type CHECK_SHOW_PRODUCT_COLLECTION_UPDATED_TAG,
+  updateShowProductCollectionUpdatedTag,
+  updateShowProductsEducationModal,
+} from './actions';
+
+/** Holds the collection's `lastUpdated` of when it was last opened. */
+export const collectionTimestampKey = (collectionId: string) =>
+  `@Lumora:shopProductCollectionTimestamp${collectionId}`;
+
+export function* doCheckProductsEducationModalStatus(): Saga {
+  if (!isProductsUseProductSearchEnabled()) return;
+  if (yield* call(readStoredJson, HAS_SHOWN_PRODUCTS_EDUCATION_SHEET)) return;
+  yield* put(updateShowProductsEducationModal(true));
+  yield* call(() => AsyncStorage.setItem(HAS_SHOWN_PRODUCTS_EDUCATION_SHEET, 'true'));
+}
+
+const hasChangedSinceOpened = async (collectionId: string, lastUpdated: string | null) => {
+  if (lastUpdated === null) return false;
+  const opened = await AsyncStorage.getItem(collectionTimestampKey(collectionId)).catch(() => null);
+  return !opened || opened < lastUpdated;
+};
+
+export function* doCheckProductCollectionUpdatedTagStatus({
+  collectionId,
+  lastUpdated,
+}: Action<typeof CHECK_SHOW_PRODUCT_COLLECTION_UPDATED_TAG>): Saga {
+  const show = yield* call(hasChangedSinceOpened, collectionId, lastUpdated);
+  yield* put(updateShowProductCollectionUpdatedTag(collectionId, show));
+}

@@ -1,0 +1,86 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import {
+  getIsInStoreSearchDistanceFilterEnabled,
+  getIsInStoreSearchResultsShowProductsEnabled,
+} from '#/core/featureFlags/selectors';
+import { useEffectEvent } from '#/core/helpers/useEffectEvent';
+import { useAppDispatch, useAppSelector, useAppStore } from '#/core/state/hooks';
+import { searchProductsRequest } from '#/features/shopping/products/actions';
+import { searchStoresRequest, setSortOrder } from '#/features/shopping/stores/actions';
+import { getTotalSearchResults } from '#/features/shopping/stores/selectors';
+import {
+  clearSearchResults,
+  inStoreSearchRequest,
+  saveRecentSearch,
+  searchBoxTypingRequest,
+  searchQueryChanged,
+} from '../actions';
+import { openInStoreResults } from '../inStore/openInStoreResults';
+import { getHttpCorrelationId, getSearchQuery } from '../selectors';
+import { isResultsRoute } from './isResultsRoute';
+
+export type SearchBarContext = 'search' | 'in-store' | 'location-search';
+
+const TYPING_PAUSE = 1000;
+
+/** Turns typing and the return key into the requests that fit the place of the bar. */
+export const useSearchBar = (context: SearchBarContext, currentRouteName?: string) => {
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
+  const query = useAppSelector(getSearchQuery);
+  const showsProducts = useAppSelector(getIsInStoreSearchResultsShowProductsEnabled);
+  const isInStore = context === 'in-store';
+  const searchesPlaces = context === 'location-search' || (isInStore && !showsProducts);
+
+  const searchPlaces = () => {
+    if (getIsInStoreSearchDistanceFilterEnabled(store.getState()))
+      dispatch(setSortOrder('distance'));
+    // The stores of an earlier search say nothing about a place that is being typed.
+    if (isInStore && getTotalSearchResults(store.getState())) return;
+    dispatch(inStoreSearchRequest({ autocomplete: true, applyFilters: true, context }));
+  };
+
+  const searchForRoute = () => {
+    if (currentRouteName === 'productSearchResults') {
+      dispatch(searchProductsRequest({ isInStore }));
+    } else if (currentRouteName === 'storeSearchResults') {
+      dispatch(
+        searchStoresRequest({ query, httpCorrelationId: getHttpCorrelationId(store.getState()) }),
+      );
+    } else {
+      dispatch(searchBoxTypingRequest({ applyFilters: false, isInStore }));
+    }
+  };
+
+  // Counts the keys since the field was last empty: each one starts the wait anew.
+  const [keys, setKeys] = useState(0);
+  const search = useEffectEvent(() => {
+    if (query) (searchesPlaces ? searchPlaces : searchForRoute)();
+  });
+  useEffect(() => {
+    if (keys === 0) return undefined;
+    const pause = setTimeout(() => search(), TYPING_PAUSE);
+    return () => clearTimeout(pause);
+  }, [keys]);
+
+  const previousQuery = useRef('');
+  const onChangeText = (text: string) => {
+    previousQuery.current = query;
+    dispatch(searchQueryChanged(text, !isResultsRoute(currentRouteName)));
+    if (!text) dispatch(clearSearchResults());
+    setKeys(count => (text ? count + 1 : 0));
+  };
+
+  const onSubmit = () => {
+    if (isInStore && !showsProducts) {
+      openInStoreResults(dispatch, store.getState(), query, previousQuery.current);
+      return;
+    }
+    Keyboard.dismiss();
+    if (context !== 'location-search') dispatch(saveRecentSearch());
+  };
+
+  return { query, onChangeText, onSubmit };
+};

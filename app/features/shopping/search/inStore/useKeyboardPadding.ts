@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { sizes } from '#/core/styles/tachyons';
+
+/** Keeps a list above the keyboard; the list's own margin makes up the rest. */
+export const useKeyboardPadding = () => {
+  const [padding, setPadding] = useState(0);
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
+        setPadding(endCoordinates.height - sizes.ma3),
+      ),
+      Keyboard.addListener('keyboardDidHide', () => setPadding(0)),
+    ];
+    return () => subscriptions.forEach(subscription => subscription.remove());
+  }, []);
+  return padding;
+};

@@ -1,0 +1,31 @@
+import { t } from '#/core/i18n/I18n';
+import { showToast } from '#/core/sharedComponents/toast/actions';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { addFavoriteRequest, removeFavoriteRequest } from '#/features/shopping/favorites/actions';
+import { SHOP_FAVORITE } from '#/features/shopping/favorites/constants';
+import { getFavoriteStore } from '#/features/shopping/favorites/selectors';
+import type { FeedStoreRecord } from '#/features/shopping/feed/types';
+import { onFavoriteStorePress } from '../opening/storeEvents';
+import type { StoreFacts } from '../opening/storeFacts';
+import type { StoreRecord } from '../types';
+
+export const useStoreHeart = (
+  item: StoreRecord | FeedStoreRecord,
+  store: StoreFacts,
+  properties: Parameters<typeof onFavoriteStorePress>[2],
+) => {
+  const dispatch = useAppDispatch();
+  const favorite = useAppSelector(getFavoriteStore(item));
+  const onFavoritePressed = () => {
+    if (favorite) {
+      dispatch(removeFavoriteRequest(favorite));
+    } else {
+      dispatch(addFavoriteRequest(item, SHOP_FAVORITE));
+      dispatch(
+        showToast({ type: 'DEFAULT', content: t('favorites.wishlists.favoriteStoreAdded') }),
+      );
+    }
+    onFavoriteStorePress(favorite ? 'unfavorite' : 'favorite', store, properties);
+  };
+  return { favorite: Boolean(favorite), itemName: store.name, onPress: onFavoritePressed };
+};

@@ -1,0 +1,52 @@
+import { openStorefronts, openStoreInBrowser } from '#/features/service/links/itemOpeners';
+import type { StoreRecord } from '../types';
+import { openInStoreMerchant } from './openInStoreMerchant';
+import { logOutgoingLink, logStoreClick, trackAndGetAdsTrackingEvents } from './storeEvents';
+import { factsOfStore } from './storeFacts';
+
+export interface StoreOpening {
+  item: StoreRecord;
+  position?: number;
+  context?: string;
+  categoryName?: string;
+  query?: string;
+  totalResults?: number;
+  inAppBrowserEnabled?: boolean;
+  httpCorrelationId?: string | null;
+  /** The card was drawn as an in-store one. */
+  isInStore?: boolean;
+  pageTitle?: string;
+  isFavorite?: boolean;
+  sessionId?: string;
+}
+
+export const trackAndOpenStore = (opening: StoreOpening): void => {
+  const { item: store, context, categoryName, sessionId } = opening;
+  const facts = factsOfStore(store);
+  const properties = {
+    position: opening.position,
+    context,
+    httpCorrelationId: opening.httpCorrelationId,
+    categoryName,
+    query: opening.query,
+    totalResults: opening.totalResults ?? 0,
+    openedWithInAppBrowser: opening.inAppBrowserEnabled,
+    isFavorite: opening.isFavorite,
+    pageTitle: opening.pageTitle,
+    ...trackAndGetAdsTrackingEvents(facts),
+  };
+
+  if (opening.isInStore || store.inStoreOnly) {
+    logStoreClick(facts, { ...properties, context: `instore-${context ?? ''}` });
+    openInStoreMerchant({ store });
+    return;
+  }
+  if (!facts.url) return;
+  logStoreClick(facts, {
+    ...properties,
+    isSingleUseCardStore: store.isSingleUseCardStore,
+    iab_token: sessionId,
+  });
+  logOutgoingLink(facts.url);
+  if (!openStorefronts(store)) openStoreInBrowser(store, false, categoryName, false, sessionId);
+};

@@ -1,8 +1,0 @@
-import { route } from '../navigation/route';
-
-export const feedRoutes = {
-  // In the shop tab, which has their presentation: navigators/tabs/StoresTabStack
-  shopDirectory: route(() =>
-    import('./screens/ShopDirectoryContainer').then(file => file.ShopDirectoryContainer),
-  ),
-};

@@ -1,8 +1,0 @@
-import { showAlert } from '../../../platform/system/alert';
-import { environment } from '../../config/environment';
-
-export const debugAlert = (text: string) => {
-  // oxlint-disable-next-line no-console -- the debug flag asks for it
-  if (environment.isDev) console.warn(text);
-  else showAlert(text);
-};

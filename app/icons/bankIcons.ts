@@ -1,8 +1,0 @@
-import type { ImageSourcePropType } from 'react-native';
-
-import paymentBank from '../images/payment/paymentBank.png';
-
-/** The picture of a bank account; one serves for every type. */
-export function bankIcons(_type?: string | null): ImageSourcePropType {
-  return paymentBank;
-}

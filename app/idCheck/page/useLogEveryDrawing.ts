@@ -1,8 +1,0 @@
-import { useEffect } from 'react';
-
-import { amplitudeClient } from '../../analytics/facade';
-
-export const useLogEveryDrawing = (event: string | undefined) =>
-  useEffect(() => {
-    if (event) amplitudeClient.logEvent(event);
-  });

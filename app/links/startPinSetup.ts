@@ -1,7 +1,0 @@
-import { PIN_CODE_TOGGLED } from '../auth/actions';
-import { getStore } from '../state/storeHolder';
-
-/** The set-up screen doesn't close by itself: the flow of the settings' switch leads in and out of it. */
-export const startPinSetup = () => {
-  getStore().dispatch({ type: PIN_CODE_TOGGLED, enabled: true, offersCancel: true });
-};

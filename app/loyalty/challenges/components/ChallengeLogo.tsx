@@ -1,9 +1,0 @@
-import { CachedImage } from '../../../../platform/views/cachedImage';
-import { sizes } from '../../../styles/tachyons';
-import type { GroupPointChallenge } from '../../types';
-
-const size = { width: sizes.f4 + sizes.f5, height: sizes.f3 + sizes.f5 };
-
-export const ChallengeLogo = ({ customLogo }: Pick<GroupPointChallenge, 'customLogo'>) => (
-  <CachedImage resizeMode="contain" source={{ uri: customLogo ?? undefined }} style={size} />
-);

@@ -1,8 +1,0 @@
-import { amplitudeClient } from '../../analytics/facade';
-import { NavigationService } from '../../navigation/NavigationService';
-
-/** Payments on time earn the points for the next offer. */
-export const makePayment = () => {
-  amplitudeClient.logEvent('Loyalty - Active offers - Make Payments button - Pressed');
-  NavigationService.navigate('ordersManagement');
-};

@@ -1,3 +1,0 @@
-import type { RootState } from '../state/types';
-
-export const getTabsToDisplay = (state: RootState) => state.navigation.tabsToDisplay;

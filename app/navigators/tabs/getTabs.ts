@@ -1,3 +1,0 @@
-import { lazyScreen } from '../../navigation/lazyScreen';
-
-export const getTabs = lazyScreen(() => import('./AppBottomTabs').then(file => file.AppBottomTabs));

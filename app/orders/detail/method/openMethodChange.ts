@@ -1,8 +1,0 @@
-import { NavigationService } from '../../../navigation/NavigationService';
-import type { OrderId } from '../../types';
-
-export const openMethodChange = (orderId: OrderId, orderTitle: string) =>
-  NavigationService.navigate('orderChangePaymentMethod', {
-    backTitle: orderTitle,
-    orderNumber: orderId,
-  });

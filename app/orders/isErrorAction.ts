@@ -1,5 +1,0 @@
-import type { FailedAction } from '../errors/errorHelpers';
-
-/** A failure action may be handed on as the error of another. */
-export const isErrorAction = (value: unknown): value is FailedAction =>
-  !!(value as { type?: unknown } | null | undefined)?.type;

@@ -1,4 +1,0 @@
-import { analyticsTracker } from '../analytics/facade';
-
-export const trackSuccess = () =>
-  analyticsTracker.fbTrackEvent('metric_launch_saga', { metric: 'success' });

@@ -1,3 +1,0 @@
-import type { RootState } from '../state/types';
-
-export const getPromoVerify = (state: RootState) => state.promoVerify;

@@ -1,5 +1,0 @@
-import { t } from '../i18n/I18n';
-import type { PurchaseAgreementRecord } from './types';
-
-export const title = (agreement?: Pick<PurchaseAgreementRecord, 'id'> | null) =>
-  agreement ? `${t('orders.orderNumberPrefix.online').toUpperCase()} # ${agreement.id}` : '';

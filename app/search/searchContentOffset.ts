@@ -1,5 +1,0 @@
-import { getStatusBarOffset } from '../helpers/screen';
-import { sizes } from '../styles/tachyons';
-
-/** Where a list starts, so that it clears the search row that floats over it. */
-export const searchContentOffset = () => getStatusBarOffset() + 1.1 * sizes.mt5;

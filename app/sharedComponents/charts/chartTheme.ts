@@ -1,7 +1,0 @@
-import { fontFamilies } from '../../styles/fontFamilies';
-import { palette } from '../../styles/palette';
-
-/** How the charts letter their points. */
-export const getKitChartTheme = () => ({
-  label: { fill: palette.gray40, fontFamily: fontFamilies.regular },
-});

@@ -1,5 +1,0 @@
-import { View } from 'react-native';
-
-import { s } from '../../styles/tachyons';
-
-export const LMDivider = () => <View style={[s.w_100, s.h1, s.bg_gray96]} />;

@@ -1,3 +1,0 @@
-import type { RootState } from '../../state/types';
-
-export const getCurrentSnackBar = (state: RootState) => state.snackBar.currentSnackBar;

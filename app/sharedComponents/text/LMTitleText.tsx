@@ -1,6 +1,0 @@
-import { s } from '../../styles/tachyons';
-import { LMText, type LMTextProps } from './LMText';
-
-export const LMTitleText = ({ style, ...rest }: LMTextProps) => (
-  <LMText accessibilityRole="header" {...rest} style={[s.f2, s.black, s.b, s.bg_trans, style]} />
-);

@@ -1,4 +1,0 @@
-import type { RootState } from '../../state/types';
-
-export const getToasts = (state: RootState) => state.toast.messages;
-export const getIsTabShown = (state: RootState) => state.toast.tabShown;

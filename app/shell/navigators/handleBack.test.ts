@@ -1,0 +1,46 @@
+import { NavigationService, type TopLevelNavigator } from '#/core/navigation/NavigationService';
+import { startSagas } from '#/test/sagaStore';
+import { handleBack } from './handleBack';
+
+const openOn = (route: string, below: string[] = []) => {
+  const dispatch = jest.fn();
+  const routes = [...below, route].map(name => ({ name, key: name }));
+  NavigationService.setTopLevelNavigator({
+    dispatch,
+    canGoBack: () => below.length > 0,
+    getRootState: () => ({ index: below.length, routes }),
+  } as unknown as TopLevelNavigator);
+  return dispatch;
+};
+
+const goBack = expect.objectContaining({ type: 'GO_BACK' });
+
+it.each(['creditLoading', 'registrationContainer'])('does not leave %s', route => {
+  startSagas();
+  const navigate = openOn(route, ['launch']);
+  expect(handleBack()).toBe(true);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+it('ends a prompt after the login in place of leaving its screen', () => {
+  const { find } = startSagas();
+  const navigate = openOn('pinCodePrompt', ['launch']);
+  expect(handleBack()).toBe(true);
+  expect(find('POST_AUTH_NEXT')).toBeDefined();
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+it('ends the loading of the card tab, then goes back', () => {
+  const { find } = startSagas();
+  const navigate = openOn('lumoraCardAddToWallet', ['tabRoot']);
+  expect(handleBack()).toBe(true);
+  expect(find('LOAD_LUMORA_CARD_TAB_DONE')).toBeDefined();
+  expect(navigate).toHaveBeenCalledWith(goBack);
+});
+
+it('goes back one screen, and leaves the app from the last one', () => {
+  startSagas();
+  expect([openOn('profile', ['tabRoot']), handleBack()][0]).toHaveBeenCalledWith(goBack);
+  openOn('tabRoot');
+  expect(handleBack()).toBe(false);
+});

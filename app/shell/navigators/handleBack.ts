@@ -1,0 +1,75 @@
+import { exitApp } from '#/core/navigation/exitApp';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { getCurrentRouteName } from '#/core/navigation/routeState';
+import { getStore } from '#/core/state/storeHolder';
+import { postAuthNext } from '#/features/comingIn/launch/actions';
+import { loadLumoraCardTabDone } from '#/features/inStore/lumoraCard/actions';
+import { clearSearchResults } from '#/features/shopping/search/actions';
+import { searchQueryEmpty } from '#/features/shopping/search/searchHelpers';
+import { getSearchQuery } from '#/features/shopping/search/selectors';
+import { storeTabSelected } from '#/features/shopping/stores/actions';
+import { getSelectedStoreTab } from '#/features/shopping/stores/selectors';
+import { leaveApp } from '#/platform/system/backHandler';
+
+const BLOCKED = [
+  // It takes the button itself, but not before its script has loaded.
+  'registrationContainer',
+  'registerAddCard',
+  'registerAddCardV2',
+  'quickLoginOptionsPrompt',
+  'preApprovedSpendPrompt',
+  'creditLoading',
+];
+
+const POST_LOGIN_PROMPTS = [
+  'pinCodePrompt',
+  'biometricsRegistrationPrompt',
+  'lumoraCardRemoveCardModal',
+];
+
+const SEARCHES = [
+  'searchContainer',
+  'lumoraCardSearchModal',
+  'inStoreSearchContainer',
+  'lumoraCardSearchStack',
+];
+
+/** A press of Android's back button. False leaves it to the system, which closes the app. */
+export const handleBack = (): boolean => {
+  const store = getStore();
+  const state = store.getState();
+  const navigationState = NavigationService.state();
+  const route = getCurrentRouteName(navigationState) ?? '';
+
+  if (BLOCKED.includes(route)) return true;
+  if (route === 'tutorialModal') {
+    NavigationService.navigate('launch');
+    return true;
+  }
+  if (route === 'lumoraCardIncompatible') {
+    NavigationService.navigate('stores');
+    return true;
+  }
+  if (route === 'lumoraCardAddToWallet') store.dispatch(loadLumoraCardTabDone());
+  if (POST_LOGIN_PROMPTS.includes(route)) {
+    store.dispatch(postAuthNext());
+    return true;
+  }
+  if (SEARCHES.includes(route) && !searchQueryEmpty(getSearchQuery(state))) {
+    store.dispatch(clearSearchResults());
+    NavigationService.goBack();
+    return true;
+  }
+  if (getSelectedStoreTab(state) === 'inStore') {
+    store.dispatch(storeTabSelected('featuredStores'));
+    return true;
+  }
+  if (exitApp(navigationState)) {
+    if (!NavigationService.canGoBack()) return false;
+    // The navigation container is asked next, and would return to the loading screen.
+    leaveApp();
+    return true;
+  }
+  if (NavigationService.canGoBack()) NavigationService.goBack();
+  return true;
+};

@@ -1,0 +1,138 @@
+import { untilProfileStands } from '#/core/analytics/untilProfileStands';
+import {
+  getAdsRelevancyScoreEnabled,
+  getDisplayPersonalizedAdsOption,
+  getInboxNotificationsEnabled,
+  getMembershipWaitlistEnabled,
+  getNativePinFlowEnabled,
+} from '#/core/featureFlags/selectors';
+import { resetToTabRoot } from '#/core/navigation/actions';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { AppAction } from '#/core/state/actions';
+import { call, put, select, selectState, take } from '#/core/state/effects';
+import type { RootState, Saga } from '#/core/state/types';
+import {
+  FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE,
+  FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS,
+  fetchConsumerInboxAction,
+  fetchConsumerPersonalizedAdsAction,
+  fetchSubscriptionStatus,
+} from '#/features/account/consumer/actions';
+import { getMembershipEnabled } from '#/features/account/consumer/flagSelectors';
+import { getCountryCode } from '#/features/account/consumer/selectors';
+import { askForCreditCheckConsent } from '#/features/account/creditLimit/consent/askForConsent';
+import {
+  CLEAR_LAST_ID_CHECK_WORKFLOW,
+  startIdCheckWorkflow,
+} from '#/features/comingIn/idCheck/actions';
+import { getLastWorkflow } from '#/features/comingIn/idCheck/selectors';
+import { preloadNonCriticalFailureAction } from '#/features/comingIn/launch/actions';
+import { getlaunchNotification } from '#/features/comingIn/launch/selectors';
+import { prefetchLumoraCard } from '#/features/inStore/lumoraCard/flows/getCard';
+import { preFetchPreApprovalSummaryFlow } from '#/features/inStore/preApprovals/actions';
+import {
+  GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
+  GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
+  getMembershipStatus,
+  getMembershipWaitlistStatus,
+} from '#/features/rewards/membership/actions';
+import { listPromoEvents } from '#/features/rewards/promoEvents/actions';
+import { handleNotificationData } from '#/features/service/device/handleNotificationData';
+import { getPreNotificationState } from '#/features/service/device/selectors';
+import {
+  FETCH_ADS_RELEVANCY_SCORE_REQUEST,
+  FETCH_SPONSORED_SEARCH_ADVERTISERS_REQUEST,
+  listAdEvents,
+  preloadAdBySlot,
+} from '#/features/shopping/ads/actions';
+import { ADS_SHOP_AD_SLOT1 } from '#/features/shopping/ads/constants';
+import { getAreAdUnitsInFeed } from '#/features/shopping/ads/loading/placements';
+import { RECOMMENDED_SUP_STORES_REQUEST } from '#/features/shopping/search/actions';
+import { fetchStorefrontIdList } from '#/features/shopping/storefronts/actions';
+import { isFetchDataFromStorefrontManager } from '#/features/shopping/storefronts/selectors';
+import { doGenerateKeysAndSyncWithServer } from './appKey';
+
+type Step = () => Saga;
+
+function* showTabs(): Saga {
+  yield* call(NavigationService.dispatch, resetToTabRoot());
+}
+
+function* handOverLaunchNotification(): Saga {
+  const notification = yield* select(getlaunchNotification);
+  if (!notification) return;
+  yield* call(untilProfileStands);
+  const appState = yield* select(getPreNotificationState);
+  yield* call(handleNotificationData, notification, appState);
+}
+
+const query = (action: AppAction, isDue: (state: RootState) => boolean = () => true): Step =>
+  function* sendQuery() {
+    if (yield* select(isDue)) yield* put(action);
+  };
+
+function* listAdsQuery(): Saga {
+  const state = yield* selectState();
+  // In Great Britain no ad may be asked for before it is known whether the consumer wants personal ones.
+  if (getCountryCode(state) === 'GB' && getDisplayPersonalizedAdsOption(state)) {
+    yield* take([FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS, FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE]);
+  }
+  yield* put(getAreAdUnitsInFeed(state) ? preloadAdBySlot(ADS_SHOP_AD_SLOT1) : listAdEvents());
+}
+
+function* syncAppKey(): Saga {
+  if (yield* select(getNativePinFlowEnabled)) yield* call(doGenerateKeysAndSyncWithServer);
+}
+
+function* checkIdentity(): Saga {
+  const hasJustSignedUp = (yield* select(getLastWorkflow)) === 'POST_REGISTER';
+  yield* put(
+    hasJustSignedUp ? { type: CLEAR_LAST_ID_CHECK_WORKFLOW } : startIdCheckWorkflow('POST_LOGIN'),
+  );
+}
+
+function* fetchMembership(): Saga {
+  if (yield* select(getMembershipWaitlistEnabled)) {
+    yield* put(getMembershipWaitlistStatus());
+    yield* take([GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS, GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE]);
+  }
+  if (yield* select(getMembershipEnabled)) yield* put(getMembershipStatus());
+}
+
+/** By the name that a failure is reported under. */
+const steps: [string, Step][] = [
+  ['TABS', showTabs],
+  ['LAUNCH NOTIFICATION', handOverLaunchNotification],
+  ['PROMO EVENTS', query(listPromoEvents())],
+  [
+    'ADS RELEVANCY SCORE',
+    query({ type: FETCH_ADS_RELEVANCY_SCORE_REQUEST }, getAdsRelevancyScoreEnabled),
+  ],
+  ['SPONSORED SEARCH ADVERTISERS', query({ type: FETCH_SPONSORED_SEARCH_ADVERTISERS_REQUEST })],
+  ['SUBSCRIPTION STATUS', query(fetchSubscriptionStatus())],
+  ['RECOMMENDED STORES', query({ type: RECOMMENDED_SUP_STORES_REQUEST })],
+  ['STOREFRONT LIST', query(fetchStorefrontIdList(), isFetchDataFromStorefrontManager)],
+  [
+    'PERSONALIZED ADS STATUS',
+    query(fetchConsumerPersonalizedAdsAction(), getDisplayPersonalizedAdsOption),
+  ],
+  ['ADS', listAdsQuery],
+  ['INBOX PREFERENCE', query(fetchConsumerInboxAction(), getInboxNotificationsEnabled)],
+  ['APP KEY', syncAppKey],
+  ['ID CHECK', checkIdentity],
+  ['CREDIT CHECK CONSENT', askForCreditCheckConsent],
+  ['MEMBERSHIP', fetchMembership],
+  ['SERVICE CARD', prefetchLumoraCard],
+  ['PRE-APPROVAL SUMMARY', query(preFetchPreApprovalSummaryFlow())],
+];
+
+/** The login is complete by now: a step that fails is reported, and the next one runs. */
+export function* doPostAuthFinished(): Saga {
+  for (const [name, step] of steps) {
+    try {
+      yield* call(step);
+    } catch (error) {
+      yield* put(preloadNonCriticalFailureAction(`${name} FAILED ${String(error)}`));
+    }
+  }
+}

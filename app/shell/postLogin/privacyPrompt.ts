@@ -1,0 +1,13 @@
+import { all, put, select, take } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { getIsPrivacyScreenEnabled } from '#/features/account/consumer/flagSelectors';
+import { startOnboardingPrivacyRoutine } from '#/features/comingIn/onboarding/actions';
+
+export function* promptPrivacy(creatingProfile = false): Saga {
+  const isEnabled = yield* select(getIsPrivacyScreenEnabled);
+  if (!isEnabled) return;
+  yield* all([
+    take(startOnboardingPrivacyRoutine.FULFILL),
+    put(startOnboardingPrivacyRoutine.trigger({ creatingProfile })),
+  ]);
+}

@@ -1,0 +1,85 @@
+import { Keyboard } from 'react-native';
+
+import { analyticsTracker } from '#/core/analytics/facade';
+import { SessionNames, startTrace, stopTrace, type TraceHandle } from '#/core/analytics/tracing';
+import { t } from '#/core/i18n/I18n';
+import { all, call, put, take } from '#/core/state/effects';
+import { guard } from '#/core/state/sagaHelpers';
+import type { Saga } from '#/core/state/types';
+import { openAppLoad } from '#/features/comingIn/auth/openAppLoad';
+import {
+  POST_AUTH_FAILED,
+  POST_AUTH_FINISHED,
+  PRELOAD_FAILURE,
+  PRELOAD_REQUEST,
+  PRELOAD_SUCCESS,
+} from '#/features/comingIn/launch/actions';
+import { recordError } from '#/platform/measuring/crashLog';
+import { loginFailureRoutingHandler } from './failureRouting';
+import { doPostAuthFinished } from './finishingSteps';
+import { markFirstLogin } from './launches';
+import { promptPrivacy } from './privacyPrompt';
+import { openProfileStep } from './profileStep';
+import { promptForPush } from './pushPrompts';
+import { promptForQuickLogin } from './quickLoginPrompts';
+import { trackSuccess } from './trackSuccess';
+
+/** In the order in which the consumer meets them. Each knows whether it is due. */
+const PROMPTS = [promptForPush, promptForQuickLogin, promptPrivacy];
+
+function* preload() {
+  const [outcome] = yield* all([
+    take([PRELOAD_SUCCESS, PRELOAD_FAILURE]),
+    put({ type: PRELOAD_REQUEST }),
+    call(openAppLoad),
+    call(Keyboard.dismiss),
+  ]);
+  return outcome;
+}
+
+function* finish(): Saga {
+  // The reset to the tabs comes after this: whoever opens a screen on it has to let that pass first.
+  yield* put({ type: POST_AUTH_FINISHED });
+  stopTrace(SessionNames.appStart.appLoading);
+  yield* call(doPostAuthFinished);
+  trackSuccess();
+}
+
+function* fail(): Saga {
+  yield* put({ type: POST_AUTH_FAILED, errorMessage: t('launch.postAuthFailed') });
+  yield* call(loginFailureRoutingHandler);
+}
+
+function* runSequence(trace: TraceHandle): Saga {
+  const outcome = yield* preload();
+  if (outcome.type === PRELOAD_FAILURE) {
+    trace.incrementMetric('post_auth_failed', 1);
+    analyticsTracker.trackEvent('metric_launch_saga', {
+      metric: 'failure_preload_in_doPostAuth_saga',
+    });
+    yield* call(fail);
+  } else if (outcome.profileConfirmed) {
+    yield* call(guard(markFirstLogin));
+    for (const prompt of PROMPTS) yield* call(prompt);
+    yield* call(finish);
+  } else {
+    yield* call(openProfileStep);
+  }
+}
+
+/** What every login ends in: loading, the prompts that are due, then the tabs. */
+export function* doPostAuth(): Saga {
+  const trace = startTrace({ name: SessionNames.login.postAuth });
+  try {
+    yield* call(runSequence, trace);
+  } catch (error) {
+    trace.incrementMetric('post_auth_error', 1);
+    analyticsTracker.fbTrackEvent('metric_launch_saga', {
+      metric: `failure_post_auth_error_${String(error)}`,
+    });
+    recordError(new Error(`POST AUTH ERROR: ${String(error)}`));
+    yield* call(fail);
+  } finally {
+    trace.stop();
+  }
+}

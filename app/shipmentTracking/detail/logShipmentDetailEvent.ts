@@ -1,9 +1,0 @@
-import type { Shipment } from '../../requests/kestro/calls/shipmentSchemas';
-import { describeShipment, logShipmentTrackingEvent } from '../logShipmentTrackingEvent';
-
-export const logShipmentDetailEvent = (name: string, shipment: Shipment) =>
-  logShipmentTrackingEvent(name, {
-    ...describeShipment(shipment),
-    // True, 0 or null: where the parcel is stays out of analytics.
-    isMapShown: shipment.latitude && shipment.longitude && true,
-  });

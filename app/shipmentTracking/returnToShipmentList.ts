@@ -1,7 +1,0 @@
-import { NavigationService } from '../navigation/NavigationService';
-
-/** Past the form that added the shipment. */
-export const returnToShipmentList = () =>
-  NavigationService.navigate('shipmentTrackingScreen', {
-    referrer: 'shipmentTrackingDetailScreen',
-  });

@@ -1,4 +1,0 @@
-import { isFirstTime } from '../helpers/marks';
-import { SHIPMENT_TRACKING_INTRO_KEY } from './constants';
-
-export const shouldShowIntroBottomSheet = () => isFirstTime(SHIPMENT_TRACKING_INTRO_KEY);
