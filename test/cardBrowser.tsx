@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useSyncExternalStore } from 'react';
 
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { GhostCardBrowser } from '#/features/shopping/ghostCard/browser/GhostCardBrowser';
-import { FillrField } from '#/features/shopping/ghostCard/formFill/FillrField';
+import { GhostCardBrowser } from '#/features/shopping/singleUseCard/browser/GhostCardBrowser';
+import { FillrField } from '#/features/shopping/singleUseCard/formFill/FillrField';
 import { REPORT_PREFIX } from '#/platform/pages/formFillScripts.web';
 import { webView } from './fakeWebView';
 import { browserParams, merchant } from './singleUseCard';

@@ -3,8 +3,11 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { findStore } from '#/backend/shop/stores';
 import { type Checkout, issueCard, openCheckout } from '#/backend/state/shopping/checkouts';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import type { GhostCardMerchant } from '#/features/shopping/ghostCard/merchant';
-import type { GhostCardBrowserParams, GhostCardResult } from '#/features/shopping/ghostCard/types';
+import type { GhostCardMerchant } from '#/features/shopping/singleUseCard/merchant';
+import type {
+  GhostCardBrowserParams,
+  GhostCardResult,
+} from '#/features/shopping/singleUseCard/types';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import type { RunningApp } from './startApp';
 

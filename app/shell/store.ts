@@ -8,7 +8,7 @@ import {
 import createSagaMiddleware from 'redux-saga';
 
 import { holdStore } from '#/core/state/storeHolder';
-import { ghostCardMiddleware } from '#/features/shopping/ghostCard/middleware';
+import { ghostCardMiddleware } from '#/features/shopping/singleUseCard/middleware';
 import { crashReporter } from './crashReporter';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';

@@ -8,7 +8,7 @@ import {
 } from '#/core/constants/feed';
 import { DEFAULT_SUFFICIENT_LOAD_PROGRESS_THRESHOLD } from '#/core/constants/limits';
 import type { RootState } from '#/core/state/types';
-import type { GhostCardMerchantConfigs } from '#/features/shopping/ghostCard/merchant';
+import type { GhostCardMerchantConfigs } from '#/features/shopping/singleUseCard/merchant';
 import { getFeatureFlag, getFeatureFlags, isFeatureFlagEnabled } from './readFlags';
 import type { FeatureFlagRecord } from './types';
 

@@ -3,7 +3,7 @@ import { act } from '@testing-library/react-native';
 import { navigateToGuestShop, resetToTabRoot } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { openLinkingURL } from '#/features/service/links/openUrl';
-import { deepLinkRoutes, type LinkRouteName } from '#/features/service/links/routeTable';
+import { deepLinkRoutes, type LinkRouteName } from '#/features/service/links/webLinkPaths';
 import type { FlagSetName } from '#/platform/device/phoneChoice.web';
 import * as alert from '#/platform/system/alert';
 import { openBrowserWithCard } from '#/test/singleUseCard';

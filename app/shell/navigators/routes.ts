@@ -42,11 +42,11 @@ import { adsRoutes } from '#/features/shopping/ads/routes';
 import { contentRoutes } from '#/features/shopping/content/routes';
 import { favoritesRoutes } from '#/features/shopping/favorites/routes';
 import { feedRoutes } from '#/features/shopping/feed/routes';
-import { ghostCardRoutes } from '#/features/shopping/ghostCard/routes';
 import { inAppBrowserRoutes } from '#/features/shopping/inAppBrowser/routes';
 import { offersRoutes } from '#/features/shopping/offers/routes';
 import { searchRoutes } from '#/features/shopping/search/routes';
 import { shipmentTrackingRoutes } from '#/features/shopping/shipmentTracking/routes';
+import { ghostCardRoutes } from '#/features/shopping/singleUseCard/routes';
 import { storefrontsRoutes } from '#/features/shopping/storefronts/routes';
 import { storesRoutes } from '#/features/shopping/stores/routes';
 

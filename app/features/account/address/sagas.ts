@@ -1,8 +1,8 @@
 import { getPoBoxRestrictionEnabled } from '#/core/featureFlags/selectors';
+import { isValidZipcode } from '#/core/helpers/validators/isValidZipcode';
 import type { Action } from '#/core/state/actions';
 import { put, select, takeLatest } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
-import { isValidZipcode } from '#/features/comingIn/idCheck/validators/isValidZipcode';
 import {
   ADDRESS_CLIENT_SIDE_VALIDATION_REQUEST,
   addressValidationFailure,

@@ -1,3 +1,4 @@
+import { isValidPhoneNumber } from '#/core/helpers/validators/isValidPhoneNumber';
 import { t } from '#/core/i18n/I18n';
 import { isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -9,7 +10,6 @@ import { action, type Action } from '#/core/state/actions';
 import { put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { mapToDeliveryAddress } from '#/features/account/address/mapAddress';
-import { isValidPhoneNumber } from '#/features/comingIn/idCheck/validators/isValidPhoneNumber';
 import * as actions from './actions';
 
 /** The list shows no errors of its own. */

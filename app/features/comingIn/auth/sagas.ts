@@ -1,6 +1,7 @@
 import { fork, takeLatest, takeLeading } from '#/core/state/effects';
 import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
+import { launchFlow } from '#/features/comingIn/launch/start/launchFlow';
 import {
   DEVICE_LOGIN_REQUEST,
   DO_POST_EMAIL_LOGIN_FLOW,
@@ -14,7 +15,6 @@ import {
   SET_PIN_CODE,
   START_2FA_FLOW,
 } from './actions';
-import { launchFlow } from './appStart/launchFlow';
 import { doLoginFlow, doPostEmailLoginFlow } from './password/login';
 import { doSendResetLinkRequest } from './password/sendResetLink';
 import {

@@ -1,9 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import {
+  getFriendlyIdNames,
+  getFullName,
+  getFullNameWithMiddleNameIntial,
+} from '#/core/helpers/names';
 import { initialiseLocale } from '#/core/i18n/locale';
 import { useFieldChecks } from './fields/useFieldChecks';
 import { getPassportConfig } from './getPassportConfig';
-import { getFriendlyIdNames, getFullName, getFullNameWithMiddleNameIntial } from './names';
 
 beforeAll(() => initialiseLocale('OCEANIA'));
 

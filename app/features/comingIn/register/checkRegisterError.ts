@@ -1,7 +1,7 @@
 import { type CountryCode, NATIONAL_ID_COUNTRY_CODES } from '#/core/constants/regions';
-import { getDobError } from '#/features/comingIn/idCheck/validators/dates';
-import { isValidName } from '#/features/comingIn/idCheck/validators/isValidName';
-import { isValidNationalId } from '#/features/comingIn/idCheck/validators/isValidNationalId';
+import { getDobError } from '#/core/helpers/validators/dates';
+import { isValidName } from '#/core/helpers/validators/isValidName';
+import { isValidNationalId } from '#/core/helpers/validators/isValidNationalId';
 import type { ProfileDetails } from './types';
 
 const checkNames = ({ givenNames, otherGivenNames, surname }: ProfileDetails) => {

@@ -3,6 +3,7 @@ import {
   getRegistrationRedesignV1Enabled,
   getUKIdRegistrationRedesignV1Enabled,
 } from '#/core/featureFlags/selectors';
+import { parseTypedDate } from '#/core/helpers/validators/dates';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
@@ -13,7 +14,6 @@ import type { Saga } from '#/core/state/types';
 import { createConsumerProfile, updateConsumerProfile } from '#/features/account/consumer/actions';
 import { mapSubscribe } from '#/features/account/consumer/marketingSagas';
 import { getCountryCode } from '#/features/account/consumer/selectors';
-import { parseTypedDate } from '#/features/comingIn/idCheck/validators/dates';
 import * as actions from './actions';
 import type { ProfileDetails } from './types';
 

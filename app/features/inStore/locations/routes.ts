@@ -8,7 +8,9 @@ export const locationsRoutes = {
     () => import('./list/StoreLocationsModal').then(file => file.StoreLocationsModal),
   ),
   locationSearchModal: mainRoute(fadeModal, () =>
-    import('./search/LocationSearchModal').then(file => file.LocationSearchModal),
+    import('#/features/shopping/search/places/LocationSearchModal').then(
+      file => file.LocationSearchModal,
+    ),
   ),
   lumoraCardLocationScreen: closedToLinks(
     mainRoute(sheet, () =>

@@ -13,8 +13,8 @@ import {
   whiteCard,
 } from '#/core/navigation/presets';
 import { closedToLinks, mainRoute, route } from '#/core/navigation/route';
+import { howItWorksOptions } from '#/features/service/helpCentre/howItWorks/howItWorksOptions';
 import { loadCategoryScreen } from '#/features/shopping/stores/routes';
-import { howItWorksOptions } from './howItWorks/howItWorksOptions';
 
 const closesToShop: GetOptions = props => ({
   ...cardWithoutWayBack(props),

@@ -12,8 +12,8 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { call, delay, put, select, takeLatest, takeLeading } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
+import { preferWallet } from '#/features/paying/cards/preferWallet';
 import { getIsCreditCardPreferred } from '#/features/paying/cards/selectors';
-import { preferWallet } from '#/features/paying/paymentMethods/preferWallet';
 import { deviceActions } from '#/features/service/device/actions';
 import {
   CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_FAILURE,

@@ -11,7 +11,7 @@ import type { Action } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { fetchConsumer } from '#/features/account/consumer/actions';
-import { failedToast, preferredToast, removedToast } from '#/features/paying/paymentMethods/toasts';
+import { failedToast, preferredToast, removedToast } from '#/features/paying/cards/methodToasts';
 import {
   DELETE_BANK_ACCOUNT_FAILURE,
   type DELETE_BANK_ACCOUNT_REQUEST,

@@ -2,7 +2,7 @@ import { t } from '#/core/i18n/I18n';
 import {
   extractGhostCardMerchantConfig,
   type GhostCardMerchantConfigs as MerchantConfigs,
-} from '#/features/shopping/ghostCard/merchant';
+} from '#/features/shopping/singleUseCard/merchant';
 import { OrderChannel, OrderSource, PaymentType } from './orderEnums';
 import type { OrderRecord } from './types';
 

@@ -10,7 +10,7 @@ import { put, select, take } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import * as cards from '#/features/paying/cards/actions';
 import { keepAddedCard } from '#/features/paying/orders/payment/flows/addCardForOrder';
-import { toFlowError } from '#/features/paying/orders/payment/flows/failPayment';
+import { toFlowError } from '#/features/paying/orders/payment/flows/attemptPayment';
 import { OrderFailPaymentFlowError } from '#/features/paying/orders/payment/flows/OrderFailPaymentFlowError';
 import {
   findCardError,

@@ -8,8 +8,8 @@ import { request } from '#/core/requests/request';
 import { put, takeLatest, takeLeading } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import type { PreferredChange } from '#/features/paying/applePay/types';
-import { preferWallet } from '#/features/paying/paymentMethods/preferWallet';
-import { failedToast, removedToast } from '#/features/paying/paymentMethods/toasts';
+import { failedToast, removedToast } from '#/features/paying/cards/methodToasts';
+import { preferWallet } from '#/features/paying/cards/preferWallet';
 import {
   CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_FAILURE,
   CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_REQUEST,

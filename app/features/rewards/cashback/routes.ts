@@ -10,7 +10,7 @@ import {
 } from '#/core/navigation/presets';
 import { closedToLinks, mainRoute } from '#/core/navigation/route';
 import { slideUpTransition } from '#/core/navigation/transitions';
-import { howItWorksOptions } from '#/features/inStore/lumoraCard/howItWorks/howItWorksOptions';
+import { howItWorksOptions } from '#/features/service/helpCentre/howItWorks/howItWorksOptions';
 
 const lockedSlideUp = { ...lockedModal, ...slideUpTransition };
 

@@ -14,8 +14,8 @@ import type { RootState } from '#/core/state/types';
 import { getMembershipEnabled } from '#/features/account/consumer/flagSelectors';
 import { getCommunicationPreferencesAvailable } from '#/features/account/consumer/preferenceSelectors';
 import { getMayBeInLoyalty } from '#/features/rewards/loyalty/selectors';
-import { getGhostCardDisabledStoreIds } from '#/features/shopping/ghostCard/selectors';
 import { getRecommendedSUPStores } from '#/features/shopping/search/selectors';
+import { getGhostCardDisabledStoreIds } from '#/features/shopping/singleUseCard/selectors';
 import {
   isFetchDataFromStorefrontManager,
   storefrontEntryList,

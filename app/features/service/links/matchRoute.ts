@@ -1,6 +1,6 @@
 import { readQuery } from './addresses/query';
-import { deepLinkRoutes } from './routeTable';
 import type { MatchedLink } from './types';
+import { deepLinkRoutes } from './webLinkPaths';
 
 const split = (path: string) => path.split('/').filter(Boolean);
 

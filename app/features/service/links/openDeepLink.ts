@@ -1,10 +1,10 @@
 import type { EventProperties } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
+import { inviteGuest } from '#/core/navigation/inviteGuest';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { RouteName } from '#/core/navigation/routeParams';
 import type { AppAction } from '#/core/state/actions';
 import { getStore } from '#/core/state/storeHolder';
-import { inviteGuest } from '#/features/comingIn/register/inviteGuest';
 import { getHasLoyaltyFailed } from '#/features/rewards/loyalty/selectors';
 import { getIsGuest } from '#/features/service/device/selectors';
 import {
@@ -14,7 +14,7 @@ import {
   showNewTicket,
   showTicket,
 } from '#/features/service/helpCentre/actions';
-import { leaveLiveCard } from '#/features/shopping/ghostCard/leaveLiveCard';
+import { leaveLiveCard } from '#/features/shopping/singleUseCard/leaveLiveCard';
 import { isAvailableForDeeplink } from './availability';
 import { deepLinkLookup } from './deepLinkHelpers';
 import { getIsConsumerLeaving } from './selectors';

@@ -3,11 +3,11 @@ import { Keyboard } from 'react-native';
 import { getGhostCardMerchantConfigs } from '#/core/featureFlags/fieldSelectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
-import { leaveLiveCard } from '#/features/shopping/ghostCard/leaveLiveCard';
+import { leaveLiveCard } from '#/features/shopping/singleUseCard/leaveLiveCard';
 import {
   extractGhostCardMerchantConfig,
   type GhostCardMerchant,
-} from '#/features/shopping/ghostCard/merchant';
+} from '#/features/shopping/singleUseCard/merchant';
 import { recordError } from '#/platform/measuring/crashLog';
 import { canOpenURL } from '#/platform/system/linking';
 

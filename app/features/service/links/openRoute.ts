@@ -1,6 +1,6 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
-import { leaveLiveCard } from '#/features/shopping/ghostCard/leaveLiveCard';
+import { leaveLiveCard } from '#/features/shopping/singleUseCard/leaveLiveCard';
 import { stripHosts } from './addresses/stripHosts';
 import { isOpenToLinks, namesClosedScreen } from './openToLinks';
 import { resetToRoute } from './resetToRoute';

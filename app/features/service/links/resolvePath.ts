@@ -3,7 +3,7 @@ import type { RouteName } from '#/core/navigation/routeParams';
 import { getStore } from '#/core/state/storeHolder';
 import { getAvailableTabs } from '#/features/account/consumer/tabSelectors';
 import { readQuery } from './addresses/query';
-import { launchPaths, screenPaths, tabPaths } from './linkingTable';
+import { launchPaths, screenPaths, tabPaths } from './inAppPaths';
 
 export interface ResolvedPath {
   /** From the stack of the tree on show down to the route. */

@@ -1,5 +1,5 @@
 import { getDeepLinkName, isDeepLink } from '#/features/service/links/deepLinkHelpers';
-import { openAdInBrowser, openStoreInBrowser } from '#/features/service/links/itemOpeners';
+import { openAdInBrowser, openStoreInBrowser } from '#/features/service/links/openShopPages';
 import { openLinkingURL } from '#/features/service/links/openUrl';
 import { randomUUID } from '#/platform/security/randomUUID';
 import { isStorefrontEvent } from './adKinds';

@@ -6,7 +6,7 @@ import { amplitudeClient, type EventProperties } from '#/core/analytics/facade';
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { getCountryCode } from '#/features/account/consumer/selectors';
-import { openProductInBrowser, openStoreInBrowser } from '#/features/service/links/itemOpeners';
+import { openProductInBrowser, openStoreInBrowser } from '#/features/service/links/openShopPages';
 import { openBuilderInBrowser } from '#/features/service/links/openUrl';
 import { listProducts } from '#/features/shopping/products/actions';
 import { getIsFetchingProductsById, getProductById } from '#/features/shopping/products/selectors';

@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 
 import { pickRandom } from '#/core/helpers/pickRandom';
 import type { RootState } from '#/core/state/types';
-import { getUnlistedStoreIds } from '#/features/shopping/ghostCard/selectors';
+import { getUnlistedStoreIds } from '#/features/shopping/singleUseCard/selectors';
 import type { FeedCategory, FeedEntry, FeedStoreRecord } from './types';
 
 const withoutStores = (entry: FeedEntry, ids: string[]): FeedEntry => {

@@ -1,5 +1,5 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { openFeedStoreInBrowser } from '#/features/service/links/itemOpeners';
+import { openFeedStoreInBrowser } from '#/features/service/links/openShopPages';
 import type { FeedStoreRecord } from '#/features/shopping/feed/types';
 import { factsOfFeedStore } from '#/features/shopping/stores/opening/storeFacts';
 import { randomUUID } from '#/platform/security/randomUUID';

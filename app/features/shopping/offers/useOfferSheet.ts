@@ -7,7 +7,7 @@ import { t } from '#/core/i18n/I18n';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
-import { openAffiliateOfferInBrowser } from '#/features/service/links/itemOpeners';
+import { openAffiliateOfferInBrowser } from '#/features/service/links/openShopPages';
 import { getFavorites, getFavoriteStoreWithStoreID } from '#/features/shopping/favorites/selectors';
 import type { FeedStoreRecord } from '#/features/shopping/feed/types';
 import { getHttpCorrelationId } from '#/features/shopping/search/selectors';

@@ -3,8 +3,8 @@ import { createSelector } from 'reselect';
 import { ownEntry } from '#/core/helpers/ownEntry';
 import { getPreviousAndCurrentTierNames } from '#/features/rewards/loyalty/selectors';
 import { SHOP_FAVORITE } from '#/features/shopping/favorites/constants';
-import { getUnlistedStoreIds } from '#/features/shopping/ghostCard/selectors';
 import { getProductItems } from '#/features/shopping/products/selectors';
+import { getUnlistedStoreIds } from '#/features/shopping/singleUseCard/selectors';
 import { getStoreItems, isValidResultItem } from '#/features/shopping/stores/selectors';
 import { getRecentlyViewedShopItemReferences } from './selectors';
 

@@ -16,7 +16,7 @@ import {
   isLoyaltyGiftCardMerchant,
 } from '#/features/rewards/loyalty/giftCards/eligibility';
 import { getPreviousAndCurrentTierNames } from '#/features/rewards/loyalty/selectors';
-import { getGhostCardDisabledStoreIds } from '#/features/shopping/ghostCard/selectors';
+import { getGhostCardDisabledStoreIds } from '#/features/shopping/singleUseCard/selectors';
 import { captureWarning } from '#/platform/measuring/crashReporting';
 import {
   getCategoriesErrorMessage,

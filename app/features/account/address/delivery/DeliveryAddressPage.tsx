@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { isValidPhoneNumber } from '#/core/helpers/validators/isValidPhoneNumber';
 import { t } from '#/core/i18n/I18n';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '#/core/sharedComponents/containers/LMLoadingContainer';
@@ -13,7 +14,6 @@ import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getErrorMessage } from '#/features/account/consumer/selectors';
-import { isValidPhoneNumber } from '#/features/comingIn/idCheck/validators/isValidPhoneNumber';
 import { useFocusWhenShown } from '../useFocusWhenShown';
 import { useWithoutOldErrors } from '../useWithoutOldErrors';
 import type { useDeliveryDraft } from './useDeliveryDraft';

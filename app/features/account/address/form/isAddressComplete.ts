@@ -1,7 +1,7 @@
 import { getPoBoxRestrictionEnabled } from '#/core/featureFlags/selectors';
+import { isValidZipcode } from '#/core/helpers/validators/isValidZipcode';
 import type { RootState } from '#/core/state/types';
 import type { ConsumerAddress } from '#/features/account/consumer/types';
-import { isValidZipcode } from '#/features/comingIn/idCheck/validators/isValidZipcode';
 import { getAddressConfig } from '../addressConfig';
 import { validatePOBoxPresence } from '../validatePOBoxPresence';
 

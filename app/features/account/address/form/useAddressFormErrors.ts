@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
 import { getPoBoxRestrictionEnabled } from '#/core/featureFlags/selectors';
+import { isValidZipcode } from '#/core/helpers/validators/isValidZipcode';
 import { t } from '#/core/i18n/I18n';
 import { useAppSelector } from '#/core/state/hooks';
 import { getErrorKey } from '#/features/account/consumer/selectors';
 import type { ConsumerAddress } from '#/features/account/consumer/types';
-import { isValidZipcode } from '#/features/comingIn/idCheck/validators/isValidZipcode';
 import { validatePOBoxPresence } from '../validatePOBoxPresence';
 
 const TYPING_PAUSE = 300;

@@ -1,4 +1,5 @@
 import { getErrorCode } from '#/core/errors/reportError';
+import { usTerritory } from '#/core/helpers/validators/isValidZipcode';
 import { call } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import {
@@ -6,7 +7,6 @@ import {
   addressClientSideValidation,
 } from '#/features/account/address/actions';
 import { doAddressValidation } from '#/features/account/address/sagas';
-import { usTerritory } from '#/features/comingIn/idCheck/validators/isValidZipcode';
 import { getCountryCode } from '../selectors';
 import type { ConsumerAddress } from '../types';
 

@@ -15,11 +15,8 @@ import { useAppSelector } from '#/core/state/hooks';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
 import { getCountryCode } from '#/features/account/consumer/selectors';
-import { calculatePaymentAmounts } from '#/features/inStore/preApprovals/calculatePaymentAmounts';
-import {
-  type DatedContract,
-  listPaymentDates,
-} from '#/features/inStore/preApprovals/listPaymentDates';
+import { calculatePaymentAmounts } from '../calculatePaymentAmounts';
+import { type DatedContract, listPaymentDates } from '../listPaymentDates';
 import { ActivePromoBanner } from '../promo/ActivePromoBanner';
 import { readAmount } from './readAmount';
 

@@ -1,12 +1,12 @@
 import { Keyboard } from 'react-native';
 
+import { isValidEmail } from '#/core/helpers/validators/isValidEmail';
 import { t } from '#/core/i18n/I18n';
 import { LMValidatedTextInput } from '#/core/sharedComponents/inputs/LMValidatedTextInput';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { startUpdateConsumerEmail } from '#/features/account/consumer/actions';
 import { getEmail } from '#/features/account/consumer/selectors';
-import { isValidEmail } from '#/features/comingIn/idCheck/validators/isValidEmail';
 import { ContactFormPage } from './ContactFormPage';
 import { useContactForm } from './useContactForm';
 

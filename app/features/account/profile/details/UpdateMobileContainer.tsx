@@ -3,13 +3,13 @@ import { Keyboard } from 'react-native';
 
 import { DIALLING_CODES } from '#/core/constants/diallingCodes';
 import type { CountryCode } from '#/core/constants/regions';
+import { isValidPhoneNumber } from '#/core/helpers/validators/isValidPhoneNumber';
 import { t } from '#/core/i18n/I18n';
 import { LMMobileInputGroup } from '#/core/sharedComponents/inputs/LMMobileInputGroup';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { startUpdateConsumerMobile } from '#/features/account/consumer/actions';
 import { getCountryCode, getMobileNumber } from '#/features/account/consumer/selectors';
-import { isValidPhoneNumber } from '#/features/comingIn/idCheck/validators/isValidPhoneNumber';
 import { formatMobileNumber } from '../formatMobileNumber';
 import { ContactFormPage } from './ContactFormPage';
 import { useContactForm } from './useContactForm';

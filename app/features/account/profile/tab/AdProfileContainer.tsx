@@ -4,7 +4,7 @@ import { shallowEqual } from 'react-redux';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
-import { openAdInBrowser } from '#/features/service/links/itemOpeners';
+import { openAdInBrowser } from '#/features/service/links/openShopPages';
 import { listAdEvents } from '#/features/shopping/ads/actions';
 import { hasSomethingToShow, isCountdownEvent } from '#/features/shopping/ads/adKinds';
 import { CountdownBanner } from '#/features/shopping/ads/banners/CountdownBanner';

@@ -1,9 +1,9 @@
+import { isValidDob, isValidExpiryDate } from '#/core/helpers/validators/dates';
+import { isValidName } from '#/core/helpers/validators/isValidName';
+import { isValidPassportNumber } from '#/core/helpers/validators/isValidPassportNumber';
+import { isValidNZLicence, isValidNZLicenceVersion } from '#/core/helpers/validators/licences';
 import { t } from '#/core/i18n/I18n';
 import type { DriverLicence, PassportIdentity } from '../types';
-import { isValidDob, isValidExpiryDate } from '../validators/dates';
-import { isValidName } from '../validators/isValidName';
-import { isValidPassportNumber } from '../validators/isValidPassportNumber';
-import { isValidNZLicence, isValidNZLicenceVersion } from '../validators/licences';
 import { nameChecks } from './nameChecks';
 import type { FieldCheck } from './useFieldChecks';
 

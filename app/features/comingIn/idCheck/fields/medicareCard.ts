@@ -1,8 +1,8 @@
+import { isValidDob } from '#/core/helpers/validators/dates';
+import { isValidName } from '#/core/helpers/validators/isValidName';
 import { t } from '#/core/i18n/I18n';
 import { isWholeDate, joinDate, splitDate } from '#/core/sharedComponents/dates/dateText';
 import type { MedicareIdentity } from '../types';
-import { isValidDob } from '../validators/dates';
-import { isValidName } from '../validators/isValidName';
 import type { FieldCheck } from './useFieldChecks';
 
 export type MedicareField = 'name' | 'dob' | 'medicareNumber' | 'referenceNumber' | 'expiryDate';

@@ -1,6 +1,6 @@
+import { isValidName } from '#/core/helpers/validators/isValidName';
 import { t } from '#/core/i18n/I18n';
 import type { HolderNames } from '../types';
-import { isValidName } from '../validators/isValidName';
 import type { FieldCheck } from './useFieldChecks';
 
 /** The ids of the messages for a name that is missing. */

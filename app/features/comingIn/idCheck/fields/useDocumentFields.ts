@@ -1,5 +1,5 @@
+import { straightenApostrophes } from '#/core/helpers/straightenApostrophes';
 import { s } from '#/core/styles/tachyons';
-import { straightenApostrophes } from '#/features/comingIn/register/profile/straightenApostrophes';
 import { useFieldChecks } from './useFieldChecks';
 
 const NAME_FIELDS = ['givenNames', 'otherGivenNames', 'surname', 'name'];

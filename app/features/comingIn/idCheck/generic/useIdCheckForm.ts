@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { getFriendlyIdNames } from '#/core/helpers/names';
 import { showCountrySearch, showIdCheckTerms } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useAppSelector } from '#/core/state/hooks';
 import { getCountryCode, getProfile } from '#/features/account/consumer/selectors';
 import { useVerifyDocument } from '../fields/useVerifyDocument';
-import { getFriendlyIdNames } from '../names';
 import { detailsOfProfile } from '../resubmit/detailsOfProfile';
 import {
   getAvailableIdentityDocuments,

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 
+import { straightenApostrophes } from '#/core/helpers/straightenApostrophes';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { getProfile, getRegion } from '#/features/account/consumer/selectors';
 import type { ConsumerAddress } from '#/features/account/consumer/types';
 import { registerStep1 } from '#/features/comingIn/register/actions';
-import { straightenApostrophes } from '#/features/comingIn/register/profile/straightenApostrophes';
 import { useProfileErrors } from '#/features/comingIn/register/profile/useProfileErrors';
 import { getRegisterErrorKey } from '#/features/comingIn/register/selectors';
 import { detailsOfProfile } from './detailsOfProfile';

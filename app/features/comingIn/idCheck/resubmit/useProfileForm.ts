@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { clearError } from '#/core/errors/actions';
+import { isValidDob } from '#/core/helpers/validators/dates';
+import { isValidName } from '#/core/helpers/validators/isValidName';
 import { dateFormatter } from '#/core/i18n/dateFormatter';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { addressErrorCodes } from '#/features/account/address/addressErrorCodes';
 import * as consumer from '#/features/account/consumer/selectors';
 import { useAddressSheet } from '#/features/comingIn/register/address/useAddressSheet';
 import type { ValidationResult } from '../types';
-import { isValidDob } from '../validators/dates';
-import { isValidName } from '../validators/isValidName';
 import { useHomeAddress } from './useHomeAddress';
 import { type DetailField, type NameField, useProfileDetails } from './useProfileDetails';
 

@@ -2,6 +2,9 @@ import { useState } from 'react';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { getMembershipAllowChangeDetails } from '#/core/featureFlags/selectors';
+import { straightenApostrophes } from '#/core/helpers/straightenApostrophes';
+import { isValidDob, parseTypedDate } from '#/core/helpers/validators/dates';
+import { isValidName } from '#/core/helpers/validators/isValidName';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
@@ -14,9 +17,6 @@ import { updateConsumerDob, updateConsumerNames } from '#/features/account/consu
 import { getProfile, getRegion } from '#/features/account/consumer/selectors';
 import { detailsOfProfile } from '#/features/comingIn/idCheck/resubmit/detailsOfProfile';
 import type { ValidationResult } from '#/features/comingIn/idCheck/types';
-import { isValidDob, parseTypedDate } from '#/features/comingIn/idCheck/validators/dates';
-import { isValidName } from '#/features/comingIn/idCheck/validators/isValidName';
-import { straightenApostrophes } from '#/features/comingIn/register/profile/straightenApostrophes';
 import { FullSheet } from '../components/FullSheet';
 import { LegacyChangeDetails } from '../components/LegacyChangeDetails';
 import { contextOf } from '../contexts';

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { amplitudeClient } from '#/core/analytics/facade';
+import { getFullName } from '#/core/helpers/names';
 import { dateFormatter } from '#/core/i18n/dateFormatter';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -18,7 +19,6 @@ import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { useIsLoading } from '#/core/state/loading/useIsLoading';
 import { s } from '#/core/styles/tachyons';
 import { getFormattedAddress, getProfile } from '#/features/account/consumer/selectors';
-import { getFullName } from '#/features/comingIn/idCheck/names';
 import { ConsentText } from '../components/ConsentText';
 import { FieldWithLink } from '../components/FieldWithLink';
 import { contextOf } from '../contexts';

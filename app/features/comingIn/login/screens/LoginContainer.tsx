@@ -3,6 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { Keyboard, type TextInput, View } from 'react-native';
 
 import { MINIMUM_EMAIL_ADDRESS_LENGTH } from '#/core/constants/limits';
+import { isValidEmail } from '#/core/helpers/validators/isValidEmail';
 import { t } from '#/core/i18n/I18n';
 import { LMNextButton } from '#/core/sharedComponents/buttons/LMNextButton';
 import { LMOnboardingContainer } from '#/core/sharedComponents/containers/LMOnboardingContainer';
@@ -14,7 +15,6 @@ import { useAppDispatch, useAppSelector, useAppStore } from '#/core/state/hooks'
 import { s } from '#/core/styles/tachyons';
 import { login } from '#/features/comingIn/auth/actions';
 import { getAuthState, getIsFetchingAuth } from '#/features/comingIn/auth/selectors';
-import { isValidEmail } from '#/features/comingIn/idCheck/validators/isValidEmail';
 import { LoginLinks } from '../components/LoginLinks';
 import { getInitialFields } from '../getInitialFields';
 import { useFirstFocus } from '../useFirstFocus';

@@ -8,6 +8,8 @@ import { COUNTRY_CODES_BY_REGION, type CountryCode } from '#/core/constants/regi
 import { clearError } from '#/core/errors/actions';
 import { isPhoneNumber } from '#/core/helpers/isPhoneNumber';
 import { getRegionFromCountryCode } from '#/core/helpers/region';
+import { isValidEmail } from '#/core/helpers/validators/isValidEmail';
+import { isValidPhoneNumber } from '#/core/helpers/validators/isValidPhoneNumber';
 import { t } from '#/core/i18n/I18n';
 import { initialiseLocale } from '#/core/i18n/locale';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
@@ -23,8 +25,6 @@ import { getCountryCode, getErrorKey } from '#/features/account/consumer/selecto
 import { login } from '#/features/comingIn/auth/actions';
 import { getAuthState } from '#/features/comingIn/auth/selectors';
 import type { ValidationResult } from '#/features/comingIn/idCheck/types';
-import { isValidEmail } from '#/features/comingIn/idCheck/validators/isValidEmail';
-import { isValidPhoneNumber } from '#/features/comingIn/idCheck/validators/isValidPhoneNumber';
 import { recordError } from '#/platform/measuring/crashLog';
 import { LoginLinks } from '../components/LoginLinks';
 import { getInitialFields } from '../getInitialFields';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { isValidEmail } from '#/core/helpers/validators/isValidEmail';
 import { t } from '#/core/i18n/I18n';
 import { LMNextButton } from '#/core/sharedComponents/buttons/LMNextButton';
 import { LMLoadingContainer } from '#/core/sharedComponents/containers/LMLoadingContainer';
@@ -9,7 +10,6 @@ import { LMInput } from '#/core/sharedComponents/inputs/LMInput';
 import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
-import { isValidEmail } from '#/features/comingIn/idCheck/validators/isValidEmail';
 import { fetchEmailInformation } from '../actions';
 import { getPasswordReset } from '../selectors';
 

@@ -3,6 +3,8 @@ import { View } from 'react-native';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import type { CountryCode } from '#/core/constants/regions';
+import { isValidEmail } from '#/core/helpers/validators/isValidEmail';
+import { isValidPhoneNumber } from '#/core/helpers/validators/isValidPhoneNumber';
 import { t } from '#/core/i18n/I18n';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { LMMobileInputGroup } from '#/core/sharedComponents/inputs/LMMobileInputGroup';
@@ -13,8 +15,6 @@ import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getCountryCode, getEmail } from '#/features/account/consumer/selectors';
 import type { ValidationResult } from '#/features/comingIn/idCheck/types';
-import { isValidEmail } from '#/features/comingIn/idCheck/validators/isValidEmail';
-import { isValidPhoneNumber } from '#/features/comingIn/idCheck/validators/isValidPhoneNumber';
 import { getMobile } from '../selectors';
 import { useAccountForm } from './useAccountForm';
 

@@ -8,12 +8,12 @@ import { COUNTRY_CODES_BY_REGION, type CountryCode } from '#/core/constants/regi
 import { clearError } from '#/core/errors/actions';
 import { fieldErrors } from '#/core/errors/errorHelpers';
 import { getRegionFromCountryCode } from '#/core/helpers/region';
+import { isValidEmail } from '#/core/helpers/validators/isValidEmail';
+import { isValidPhoneNumber } from '#/core/helpers/validators/isValidPhoneNumber';
 import { initialiseLocale } from '#/core/i18n/locale';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { setRegionData } from '#/features/account/consumer/actions';
-import { isValidEmail } from '#/features/comingIn/idCheck/validators/isValidEmail';
-import { isValidPhoneNumber } from '#/features/comingIn/idCheck/validators/isValidPhoneNumber';
 import { getInitialFields } from '#/features/comingIn/login/getInitialFields';
 import { recordError } from '#/platform/measuring/crashLog';
 import { register } from '../actions';

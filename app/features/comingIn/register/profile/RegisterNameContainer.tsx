@@ -3,6 +3,7 @@ import type { TextInput } from 'react-native';
 
 import { settings } from '#/core/config/settings';
 import { getRegisterMarketingOptEnabled } from '#/core/featureFlags/selectors';
+import { straightenApostrophes } from '#/core/helpers/straightenApostrophes';
 import { t } from '#/core/i18n/I18n';
 import { LMOnboardingContainer } from '#/core/sharedComponents/containers/LMOnboardingContainer';
 import { pageMargins } from '#/core/sharedComponents/containers/pageMargins';
@@ -18,7 +19,6 @@ import { getIsFetching } from '../selectors';
 import { NAME_INPUT, NATIONAL_ID_INPUT } from './inputSettings';
 import { LegalContainer } from './LegalContainer';
 import { MarketingTickBox } from './MarketingTickBox';
-import { straightenApostrophes } from './straightenApostrophes';
 import { useProfileCountry } from './useProfileCountry';
 import { useProfileErrors } from './useProfileErrors';
 

@@ -1,9 +1,9 @@
 import type { CountryCode } from '#/core/constants/regions';
+import { isValidDob } from '#/core/helpers/validators/dates';
+import { isValidName, type NameField } from '#/core/helpers/validators/isValidName';
+import { isValidNationalId } from '#/core/helpers/validators/isValidNationalId';
+import { invalid } from '#/core/helpers/validators/verdicts';
 import type { ValidationResult } from '#/features/comingIn/idCheck/types';
-import { isValidDob } from '#/features/comingIn/idCheck/validators/dates';
-import { isValidName, type NameField } from '#/features/comingIn/idCheck/validators/isValidName';
-import { isValidNationalId } from '#/features/comingIn/idCheck/validators/isValidNationalId';
-import { invalid } from '#/features/comingIn/idCheck/validators/verdicts';
 import type { ProfileField } from './useProfileErrors';
 
 /** As typed; the date is "DD/MM/YYYY". */

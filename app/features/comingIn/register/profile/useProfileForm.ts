@@ -4,11 +4,12 @@ import { useDebouncedCallback } from 'use-debounce';
 import { environment } from '#/core/config/environment';
 import type { CountryCode } from '#/core/constants/regions';
 import { clearError } from '#/core/errors/actions';
+import { straightenApostrophes } from '#/core/helpers/straightenApostrophes';
+import { isValidDob } from '#/core/helpers/validators/dates';
+import { isValidName, type NameField } from '#/core/helpers/validators/isValidName';
+import { isValidNationalId } from '#/core/helpers/validators/isValidNationalId';
 import { dayjs } from '#/core/i18n/dayjs';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
-import { isValidDob } from '#/features/comingIn/idCheck/validators/dates';
-import { isValidName, type NameField } from '#/features/comingIn/idCheck/validators/isValidName';
-import { isValidNationalId } from '#/features/comingIn/idCheck/validators/isValidNationalId';
 import { getErrorKey, getRegisterProfile } from '../selectors';
 import {
   checkFinishedName,
@@ -16,7 +17,6 @@ import {
   type ProfileChecks,
   type ProfileValues,
 } from './profileChecks';
-import { straightenApostrophes } from './straightenApostrophes';
 import { type ProfileField, useProfileErrors } from './useProfileErrors';
 
 const TYPING_PAUSE = 300;

@@ -5,6 +5,7 @@ import { useViewEvent } from '#/core/analytics/useViewEvent';
 import { DIALLING_CODES } from '#/core/constants/diallingCodes';
 import { VERIFICATION_CODE_LENGTH } from '#/core/constants/limits';
 import { clearError } from '#/core/errors/actions';
+import { numeric } from '#/core/helpers/validators/numeric';
 import { t } from '#/core/i18n/I18n';
 import { LMActivityIndicator } from '#/core/sharedComponents/buttons/LMActivityIndicator';
 import { LMBlueLink } from '#/core/sharedComponents/buttons/LMBlueLink';
@@ -14,7 +15,6 @@ import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getCountryCode } from '#/features/account/consumer/selectors';
 import { formatMobileNumber } from '#/features/account/profile/formatMobileNumber';
-import { numeric } from '#/features/comingIn/idCheck/validators/numeric';
 import { getRegoState } from '../selectors';
 import { useSmsActions } from './useSmsActions';
 

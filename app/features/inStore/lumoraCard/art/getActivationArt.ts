@@ -5,8 +5,8 @@ import { platformName } from '#/core/helpers/platform';
 import { I18n } from '#/core/i18n/I18n';
 import { cardActivateAnimation } from '#/core/icons/cardActivateAnimation';
 import { cardActivateAnimationGB } from '#/core/icons/cardActivateAnimationGB';
+import { getLocalisedImage } from '#/core/images/getLocalisedImage';
 import type { LottieDocument } from '#/platform/views/lottie.types';
-import { getLocalisedImage } from '../getLocalisedImage';
 import still from '../images/varnel/en/educationCardActivate_ios.png';
 
 const educationCardActivate = [

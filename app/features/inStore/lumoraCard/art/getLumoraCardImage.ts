@@ -1,7 +1,7 @@
 import type { CountryCode } from '#/core/constants/regions';
 import { platformName } from '#/core/helpers/platform';
 import { I18n } from '#/core/i18n/I18n';
-import { getLocalisedImage } from '../getLocalisedImage';
+import { getLocalisedImage } from '#/core/images/getLocalisedImage';
 import type { NFCPaymentMethods } from '../types';
 import { cardImageTable } from './cardImageTable';
 

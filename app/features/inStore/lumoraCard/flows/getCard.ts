@@ -11,6 +11,11 @@ import { type Action, action } from '#/core/state/actions';
 import { call, put, select, selectState, spawn, take } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
+import {
+  cardNotFoundErrorToast,
+  clearErrors,
+  tryLaterToast,
+} from '#/features/inStore/preApprovals/toasts';
 import { captureException } from '#/platform/measuring/crashReporting';
 import {
   CLEAR_ERROR,
@@ -27,7 +32,6 @@ import {
   getLumoraCardToken,
   getLumoraCardWalletToken,
 } from '../selectors';
-import { cardNotFoundErrorToast, clearErrors, tryLaterToast } from '../toasts';
 import { type LumoraCardRecord, NFCPaymentMethods, type WalletToken } from '../types';
 import { GetLumoraCardInWallet, IsCardAddedToWatch } from '../wallet/walletBridge';
 import { cacheCard, readCachedCard } from './cardCache';

@@ -4,7 +4,7 @@ import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { LMMarkupText } from '#/core/sharedComponents/text/LMMarkupText';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s } from '#/core/styles/tachyons';
-import { HelpHowItWorks } from './HelpHowItWorks';
+import { HelpHowItWorks } from '#/features/service/helpCentre/howItWorks/HelpHowItWorks';
 import { LegalNote } from './LegalNote';
 import { type HelpFacts, useHelpFacts } from './useHelpFacts';
 import { useHelpSections } from './useHelpSections';

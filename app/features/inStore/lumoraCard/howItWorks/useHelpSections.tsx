@@ -15,9 +15,9 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
 import { DISPUTES_PHONE_NUMBER } from '#/features/rewards/membership/constants';
 import { showHelpCenterManagingOrders, showNewTicket } from '#/features/service/helpCentre/actions';
+import type { HelpSectionItem } from '#/features/service/helpCentre/howItWorks/HelpHowItWorks';
 import { openPhoneNumber } from '#/features/service/links/contact';
 import { setLumoraCardPin } from '../actions';
-import type { HelpSectionItem } from './HelpHowItWorks';
 import { ShopInStoreCarousel } from './ShopInStoreCarousel';
 import type { HelpFacts } from './useHelpFacts';
 

@@ -15,12 +15,12 @@ import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
 import { getConsumerId } from '#/features/account/consumer/selectors';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
+import { failureToast } from '#/features/inStore/preApprovals/toasts';
 import * as actions from '../actions';
 import { removeCardCache } from '../flows/cardCache';
 import { quietFetch } from '../flows/getCard';
 import { keyForMobileKeypair, keyForSyncedMobilePublicKey } from '../pinKeyNames';
 import { getError, getLumoraCardToken } from '../selectors';
-import { failureToast } from '../toasts';
 import { encryptPin } from './encryptPin';
 
 const NATIVE_SCREEN = 'lumoraCardPinNativeContainer';

@@ -9,6 +9,7 @@ import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { leaveToShop } from '#/features/comingIn/idv/leaveToShop';
 import { postAuthNext } from '#/features/comingIn/launch/actions';
+import { failureToast } from '#/features/inStore/preApprovals/toasts';
 import { refundMembership } from '#/features/rewards/membership/actions';
 import {
   getActiveLumoraCardName,
@@ -22,7 +23,6 @@ import {
 } from '../actions';
 import { removeCardCache } from '../flows/cardCache';
 import { getFromRegistration } from '../selectors';
-import { failureToast } from '../toasts';
 
 /** A sign-up that led here moves on, whatever became of the card. Tells whether there was one. */
 function* resumeSignUp(): Saga<boolean> {

@@ -6,6 +6,7 @@ import { showToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
 import { call, put, select, selectState, take } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
+import { failureToast } from '#/features/inStore/preApprovals/toasts';
 import { getActiveLumoraCardName } from '#/features/rewards/membership/activeMemberSelectors';
 import { getMembershipStatus } from '#/features/rewards/membership/selectors';
 import { UPDATE_LUMORA_CARD_ADDED_TO_WALLET } from '../actions';
@@ -17,7 +18,6 @@ import {
   getLMCardType,
   getLumoraCardWalletToken,
 } from '../selectors';
-import { failureToast } from '../toasts';
 import { FindDeactivatedLumoraCard, PresentLMCardForPayment } from './walletBridge';
 
 /** The back-end changes the card's type a little after the membership has changed. */

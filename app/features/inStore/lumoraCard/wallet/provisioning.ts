@@ -11,12 +11,12 @@ import { type Action, action } from '#/core/state/actions';
 import { call, put, select, takeEveryFrom } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
+import { failureToast } from '#/features/inStore/preApprovals/toasts';
 import { getActiveLumoraCardName } from '#/features/rewards/membership/activeMemberSelectors';
 import { applePayCardDataEmitter } from '#/platform/paying/phoneWallets';
 import type { ApplePayCardDataEvent } from '#/platform/paying/phoneWallets.types';
 import * as actions from '../actions';
 import { getLastFour } from '../selectors';
-import { failureToast } from '../toasts';
 import type { EncryptedPlatformData } from '../types';
 import { GetLumoraCardPlatformData, SubmitLumoraCardPlatformData } from './walletBridge';
 

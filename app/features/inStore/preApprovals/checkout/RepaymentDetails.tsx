@@ -1,6 +1,6 @@
 import { LMPaymentDateListHorizontal } from '#/core/sharedComponents/instalments/LMPaymentDateListHorizontal';
 import { useAppSelector } from '#/core/state/hooks';
-import { listPaymentDates } from '../listPaymentDates';
+import { listPaymentDates } from '#/features/account/creditLimit/listPaymentDates';
 import { getContractOnShow } from './getContractOnShow';
 
 /** Keep the row's height while the first summary loads. */

@@ -8,9 +8,9 @@ import { IsLoading } from '#/core/state/loading/selectors';
 import { getStore } from '#/core/state/storeHolder';
 import type { Saga } from '#/core/state/types';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
-import { failureToast } from '#/features/inStore/lumoraCard/toasts';
 import * as actions from '../actions';
 import { getCurrentPreApprovalId, getPreApprovalError } from '../selectors';
+import { failureToast } from '../toasts';
 import { doGetCurrentPreApproval } from './doGetCurrentPreApproval';
 
 type Trigger = { type: string; preApprovalId?: string };

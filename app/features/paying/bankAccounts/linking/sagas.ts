@@ -12,7 +12,7 @@ import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
 import { fork, put, select, take } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { failedToast } from '#/features/paying/paymentMethods/toasts';
+import { failedToast } from '#/features/paying/cards/methodToasts';
 import { getBundleId } from '#/platform/device/deviceInfo';
 import {
   GET_BANK_ACCOUNTS_FAILURE,

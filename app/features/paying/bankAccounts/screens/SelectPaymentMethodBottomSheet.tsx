@@ -13,8 +13,8 @@ import { LineSeparator } from '#/core/sharedComponents/rows/LineSeparator';
 import { LMBottomSheet } from '#/core/sharedComponents/sheets/LMBottomSheet';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
+import { ActionRow } from '#/features/paying/cards/components/ActionRow';
 import { navigateToBankAccount } from '#/features/paying/cards/paymentNavigation/actions';
-import { ActionRow } from '#/features/paying/paymentMethods/components/ActionRow';
 import { TryMeBadge } from '../components/TryMeBadge';
 import { useWording } from '../useWording';
 

@@ -9,9 +9,9 @@ import type { Action } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { fetchConsumer } from '#/features/account/consumer/actions';
-import { failedToast, preferredToast, removedToast } from '#/features/paying/paymentMethods/toasts';
 import { getActiveLumoraCardName } from '#/features/rewards/membership/activeMemberSelectors';
 import * as actions from '../actions';
+import { failedToast, preferredToast, removedToast } from '../methodToasts';
 import { getErrorKey } from '../selectors';
 
 export function* doListCards(): Saga {

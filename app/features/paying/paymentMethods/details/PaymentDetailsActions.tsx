@@ -6,7 +6,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { LineSeparator } from '#/core/sharedComponents/rows/LineSeparator';
 import { useAppStore } from '#/core/state/hooks';
 import { listReportCards } from '#/features/paying/cards/actions';
-import { ActionRow } from '../components/ActionRow';
+import { ActionRow } from '#/features/paying/cards/components/ActionRow';
 import type { SavedMethod } from '../types';
 import { getRemovalRefusal, type Offers } from './offers';
 

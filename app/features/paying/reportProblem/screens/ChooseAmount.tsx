@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { isValidDecimalNumber } from '#/core/helpers/validators/isValidDecimalNumber';
 import { toCents } from '#/core/i18n/cents';
 import { t } from '#/core/i18n/I18n';
 import { formatMoney, getCurrencySymbolByCurrency } from '#/core/i18n/money';
@@ -14,7 +15,6 @@ import { LMText } from '#/core/sharedComponents/text/LMText';
 import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
 import { useAppDispatch } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
-import { isValidDecimalNumber } from '#/features/comingIn/idCheck/validators/isValidDecimalNumber';
 import { UPDATE_AMOUNT_AND_DATE } from '../actions';
 import type { ReportStepProps } from '../types';
 

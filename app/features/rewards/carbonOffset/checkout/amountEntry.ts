@@ -1,4 +1,4 @@
-import { isValidDecimalNumber } from '#/features/comingIn/idCheck/validators/isValidDecimalNumber';
+import { isValidDecimalNumber } from '#/core/helpers/validators/isValidDecimalNumber';
 
 const MINIMUM_CONTRIBUTION = 2;
 

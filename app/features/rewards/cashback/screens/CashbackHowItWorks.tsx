@@ -8,9 +8,9 @@ import { LMMarkupText } from '#/core/sharedComponents/text/LMMarkupText';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
-import { HelpHowItWorks } from '#/features/inStore/lumoraCard/howItWorks/HelpHowItWorks';
 import { getActiveLumoraCardName } from '#/features/rewards/membership/activeMemberSelectors';
 import { showHelpCenterArticle } from '#/features/service/helpCentre/actions';
+import { HelpHowItWorks } from '#/features/service/helpCentre/howItWorks/HelpHowItWorks';
 import { regionalText } from '../regionalText';
 
 const ABOUT_EARNINGS = '5695664391961';

@@ -12,7 +12,7 @@ import type { RootState } from '#/core/state/types';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
 import { getIsFetching, getOrdersErrorKey } from '#/features/paying/orders/selectors';
-import { GHOST_CARD_CATEGORY_SLUG } from '#/features/shopping/ghostCard/constants';
+import { GHOST_CARD_CATEGORY_SLUG } from '#/features/shopping/singleUseCard/constants';
 import { QUEST_ACHIEVEMENT_CARD_HEIGHT, QUEST_ACHIEVEMENT_CARD_WIDTH } from '../offers/sizes';
 import { getLoyaltyStatus } from '../selectors';
 import type { AchievementId } from './achievements';

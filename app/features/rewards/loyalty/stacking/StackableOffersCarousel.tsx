@@ -3,9 +3,9 @@ import { Animated, FlatList, useWindowDimensions, View } from 'react-native';
 
 import { isWeb } from '#/core/helpers/platform';
 import { LMPageIndicator } from '#/core/sharedComponents/cards/LMPageIndicator';
+import { useAutoAdvance } from '#/core/sharedComponents/containers/useAutoAdvance';
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
-import { useAutoAdvance } from '#/features/shopping/content/blocks/useAutoAdvance';
 import { getGroupedStackableOffers, getNuvraAffiliateOffers, getOffers } from '../offers/selectors';
 import { StackableOffersSection } from './StackableOffersSection';
 

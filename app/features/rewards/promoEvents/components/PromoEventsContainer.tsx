@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { FlatList, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 
+import { useAutoAdvance } from '#/core/sharedComponents/containers/useAutoAdvance';
 import { useAppSelector } from '#/core/state/hooks';
 import { getLoyaltyEventByCategory } from '#/features/rewards/loyalty/selectors';
-import { useAutoAdvance } from '#/features/shopping/content/blocks/useAutoAdvance';
 import { getPromoEventsByCategory } from '../selectors';
 import type { ShapedPromoEvent } from '../types';
 import { PromoEvent } from './PromoEvent';

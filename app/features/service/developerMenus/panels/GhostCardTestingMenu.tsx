@@ -6,7 +6,7 @@ import { openGhostCardBrowser } from '#/features/service/links/openGhostCardBrow
 import {
   SHOWN_HELP_STORAGE_KEY,
   STORES_WITH_SPECIAL_COPY,
-} from '#/features/shopping/ghostCard/constants';
+} from '#/features/shopping/singleUseCard/constants';
 import { tellOutcome } from '../tellOutcome';
 import { Heading, MenuButton, MenuInput } from './pieces';
 import { ResetTool } from './ResetTool';

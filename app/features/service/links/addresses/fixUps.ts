@@ -8,10 +8,10 @@ import { getGhostCardStoresEnabled } from '#/features/account/consumer/flagSelec
 import { getCarbonOffsetEnabled } from '#/features/rewards/carbonOffset/selectors';
 import { MEMBERSHIP_STATUS } from '#/features/rewards/membership/constants';
 import { getMembershipStatus } from '#/features/rewards/membership/selectors';
-import { GHOST_CARD_CATEGORY_SLUG } from '#/features/shopping/ghostCard/constants';
+import { GHOST_CARD_CATEGORY_SLUG } from '#/features/shopping/singleUseCard/constants';
 import { isOpenToLinks, namesClosedScreen } from '../openToLinks';
-import type { LinkRouteName } from '../routeTable';
 import type { DeepLinkRoute, MatchedLink } from '../types';
+import type { LinkRouteName } from '../webLinkPaths';
 
 type Options = MatchedLink['options'];
 type FixUp = (options: Options, state: RootState) => DeepLinkRoute | undefined;

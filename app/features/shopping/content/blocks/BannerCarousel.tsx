@@ -9,13 +9,13 @@ import { isWeb } from '#/core/helpers/platform';
 import { remScale } from '#/core/helpers/remScale';
 import { isEmptyString } from '#/core/helpers/strings';
 import { LMPageIndicator } from '#/core/sharedComponents/cards/LMPageIndicator';
+import { useAutoAdvance } from '#/core/sharedComponents/containers/useAutoAdvance';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { named, STYLED_LEAF, switchInput, textInput } from '../editor/inputs';
 import type { ContentBlockConfig, EditorOptions } from '../types';
 import { Banner, BANNER_ASPECT_RATIO, BannerInputs, type BannerProps } from './Banner';
-import { useAutoAdvance } from './useAutoAdvance';
 
 export interface BannerCarouselProps {
   banners?: BannerProps[];

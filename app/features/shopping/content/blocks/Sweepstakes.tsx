@@ -2,6 +2,7 @@ import { use, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { amplitudeClient } from '#/core/analytics/facade';
+import { inviteGuest } from '#/core/navigation/inviteGuest';
 import type { ButtonType } from '#/core/sharedComponents/buttons/buttonStyles';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
@@ -12,7 +13,6 @@ import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
-import { inviteGuest } from '#/features/comingIn/register/inviteGuest';
 import { getSweepstakesIdStatus } from '#/features/rewards/loyalty/sweepstakes/actions';
 import { WAITLIST_SWEEPSTAKES_ID } from '#/features/rewards/loyalty/sweepstakes/ids';
 import * as selectors from '#/features/rewards/loyalty/sweepstakes/selectors';

@@ -7,8 +7,8 @@ import { useAppSelector } from '#/core/state/hooks';
 import { listFromPositions } from '#/core/state/positionMap';
 import { s } from '#/core/styles/tachyons';
 import { getCountryCode } from '#/features/account/consumer/selectors';
+import { calculatePaymentAmounts } from '#/features/account/creditLimit/calculatePaymentAmounts';
 import { getRepaymentContract } from '#/features/account/creditLimit/selectors';
-import { calculatePaymentAmounts } from '#/features/inStore/preApprovals/calculatePaymentAmounts';
 
 const INSTALMENTS = 4;
 

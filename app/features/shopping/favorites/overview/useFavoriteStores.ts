@@ -3,8 +3,8 @@ import { useMemo, useState } from 'react';
 import { createSelector } from 'reselect';
 
 import { useAppSelector } from '#/core/state/hooks';
-import { getUnlistedStoreIds } from '#/features/shopping/ghostCard/selectors';
 import { getProductItems } from '#/features/shopping/products/selectors';
+import { getUnlistedStoreIds } from '#/features/shopping/singleUseCard/selectors';
 import { getStoreItems } from '#/features/shopping/stores/selectors';
 import type { StoreRecord } from '#/features/shopping/stores/types';
 import { getFavoriteIndexKey, SHOP_FAVORITE } from '../constants';

@@ -1,6 +1,6 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import type { AppAction } from '#/core/state/actions';
-import { openProductInBrowser } from '#/features/service/links/itemOpeners';
+import { openProductInBrowser } from '#/features/service/links/openShopPages';
 import { PRODUCT_FAVORITE } from '#/features/shopping/favorites/constants';
 import { saveShopItemViewed } from '#/features/shopping/search/actions';
 import { randomUUID } from '#/platform/security/randomUUID';

@@ -11,7 +11,7 @@ import type {
   SponsoredProductAdvertiser,
   SponsoredStoreAdvertiser,
 } from '#/features/shopping/ads/types';
-import { getGhostCardDisabledStoreIds } from '#/features/shopping/ghostCard/selectors';
+import { getGhostCardDisabledStoreIds } from '#/features/shopping/singleUseCard/selectors';
 import { getRecommendedSUPStores } from '../selectors';
 import { loadedField, PRODUCT_ADS_FLAG, STORE_ADS_FLAG } from './flagSelectors';
 import type { Advertiser } from './types';

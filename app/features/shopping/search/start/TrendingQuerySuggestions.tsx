@@ -5,7 +5,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { getInAppBrowserEnabled } from '#/core/featureFlags/selectors';
 import { useAppStore } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
-import { openStoreInBrowser } from '#/features/service/links/itemOpeners';
+import { openStoreInBrowser } from '#/features/service/links/openShopPages';
 import { trendingDealStoresFetch } from '#/features/shopping/stores/actions';
 import { getTrendingDealStores } from '#/features/shopping/stores/selectors';
 import { captureException } from '#/platform/measuring/crashReporting';

@@ -5,7 +5,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
 import type { RootState } from '#/core/state/types';
 import { isEligibleForGiftCardAndNotEnrolled } from '#/features/rewards/loyalty/selectors';
-import { openStoreInBrowser } from '#/features/service/links/itemOpeners';
+import { openStoreInBrowser } from '#/features/service/links/openShopPages';
 import { openLinkingURL } from '#/features/service/links/openUrl';
 import { getFavoriteStore } from '#/features/shopping/favorites/selectors';
 import { saveViewed } from '#/features/shopping/stores/opening/pressStore';

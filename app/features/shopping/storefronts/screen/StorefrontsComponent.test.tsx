@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import * as itemOpeners from '#/features/service/links/itemOpeners';
+import * as itemOpeners from '#/features/service/links/openShopPages';
 import { VisibilitySensor } from '#/features/shopping/ads/components/VisibilitySensor';
 import { getFavoriteStoreWithStoreID } from '#/features/shopping/favorites/selectors';
 import { pressHardwareBack } from '#/platform/system/backHandler.web';

@@ -1,9 +1,9 @@
 import { Dimensions, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { amplitudeClient } from '#/core/analytics/facade';
+import { inviteGuest } from '#/core/navigation/inviteGuest';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s } from '#/core/styles/tachyons';
-import { inviteGuest } from '#/features/comingIn/register/inviteGuest';
 import { PayLaterPicture } from './PayLaterPicture';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 import { amplitudeClient } from '#/core/analytics/facade';
-import { GHOST_CARD_CATEGORY_SLUG } from '#/features/shopping/ghostCard/constants';
+import { GHOST_CARD_CATEGORY_SLUG } from '#/features/shopping/singleUseCard/constants';
 
 const logView = (hasScrolled: boolean) =>
   amplitudeClient.logEventWithProps('Single Use Card - Viewed Carousel', { hasScrolled });

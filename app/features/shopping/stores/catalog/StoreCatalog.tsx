@@ -10,7 +10,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
 import { getIsGuest } from '#/features/service/device/selectors';
-import { GHOST_CARD_CATEGORY_SLUG } from '#/features/shopping/ghostCard/constants';
+import { GHOST_CARD_CATEGORY_SLUG } from '#/features/shopping/singleUseCard/constants';
 import { getActiveStoreFilters, getIsFetchingPagination } from '../selectors';
 import { CatalogHeader, type CatalogHeaderProps } from './CatalogHeader';
 import { CatalogLoader } from './CatalogLoader';

@@ -1,7 +1,7 @@
+import { inviteGuest } from '#/core/navigation/inviteGuest';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
 import { getIsGuestModeActive } from '#/features/comingIn/auth/selectors';
-import { inviteGuest } from '#/features/comingIn/register/inviteGuest';
 import type { StoreRecord } from '../types';
 
 /** Paying in a shop takes an account, so a guest is invited to make one. */

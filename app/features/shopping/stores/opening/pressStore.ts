@@ -6,7 +6,7 @@ import {
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
 import { getIsGuestModeActive } from '#/features/comingIn/auth/selectors';
-import { openFeedStoreInBrowser } from '#/features/service/links/itemOpeners';
+import { openFeedStoreInBrowser } from '#/features/service/links/openShopPages';
 import { SHOP_FAVORITE } from '#/features/shopping/favorites/constants';
 import { getFavoriteStoreWithStoreID } from '#/features/shopping/favorites/selectors';
 import type { FeedStoreRecord } from '#/features/shopping/feed/types';

@@ -1,4 +1,4 @@
-import { openStorefronts, openStoreInBrowser } from '#/features/service/links/itemOpeners';
+import { openStorefronts, openStoreInBrowser } from '#/features/service/links/openShopPages';
 import type { StoreRecord } from '../types';
 import { openInStoreMerchant } from './openInStoreMerchant';
 import { logOutgoingLink, logStoreClick, trackAndGetAdsTrackingEvents } from './storeEvents';

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { getFullName } from '#/core/helpers/names';
 import { dateFormatter } from '#/core/i18n/dateFormatter';
 import { t } from '#/core/i18n/I18n';
 import { LMBlueLink } from '#/core/sharedComponents/buttons/LMBlueLink';
@@ -7,7 +8,6 @@ import { LMValidatedTextInput } from '#/core/sharedComponents/inputs/LMValidated
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s } from '#/core/styles/tachyons';
 import { DISPLAY_ONLY } from '#/features/account/address/form/displayOnly';
-import { getFullName } from '../../names';
 import type { NameFromProfile } from '../documents/types';
 
 interface Props {

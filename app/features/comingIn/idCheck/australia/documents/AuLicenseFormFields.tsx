@@ -1,5 +1,7 @@
 import { getAuDLCardNumberState } from '#/core/featureFlags/fieldSelectors';
 import { getRegistrationRedesignV1Enabled } from '#/core/featureFlags/selectors';
+import { isValidDob } from '#/core/helpers/validators/dates';
+import { isValidAusLicence, isValidAusLicenceCardNumber } from '#/core/helpers/validators/licences';
 import { t } from '#/core/i18n/I18n';
 import { showLicenceHelp } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -8,8 +10,6 @@ import type { HolderField } from '../../fields/documentChecks';
 import { HelpLink } from '../../fields/HelpLink';
 import { nameChecks } from '../../fields/nameChecks';
 import type { DriverLicence } from '../../types';
-import { isValidDob } from '../../validators/dates';
-import { isValidAusLicence, isValidAusLicenceCardNumber } from '../../validators/licences';
 import { DocumentFooter } from './DocumentFooter';
 import { DocumentText } from './DocumentInputs';
 import { DocumentPicker } from './DocumentPicker';

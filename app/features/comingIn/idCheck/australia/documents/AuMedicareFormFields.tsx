@@ -1,3 +1,4 @@
+import { getFullName, getFullNameWithMiddleNameIntial } from '#/core/helpers/names';
 import { t } from '#/core/i18n/I18n';
 import { HelpLink } from '../../fields/HelpLink';
 import {
@@ -8,7 +9,6 @@ import {
   type MedicareField,
   REFERENCE_LENGTH,
 } from '../../fields/medicareCard';
-import { getFullName, getFullNameWithMiddleNameIntial } from '../../names';
 import type { MedicareIdentity } from '../../types';
 import { DocumentFooter } from './DocumentFooter';
 import { DocumentDate, DocumentText, stayInField } from './DocumentInputs';

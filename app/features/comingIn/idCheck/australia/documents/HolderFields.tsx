@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
 import { getRegistrationRedesignV1Enabled } from '#/core/featureFlags/selectors';
+import { getFullName } from '#/core/helpers/names';
 import { dateFormatter } from '#/core/i18n/dateFormatter';
 import { LMBlueLink } from '#/core/sharedComponents/buttons/LMBlueLink';
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import type { HolderField } from '../../fields/documentChecks';
 import type { PassportConfig } from '../../getPassportConfig';
-import { getFullName } from '../../names';
 import { LabelledValue } from '../LabelledValue';
 import { DocumentDate, DocumentText } from './DocumentInputs';
 import type { HolderProps, NameFromProfile } from './types';

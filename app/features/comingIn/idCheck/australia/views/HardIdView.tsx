@@ -1,4 +1,5 @@
 import { clearError } from '#/core/errors/actions';
+import { getFriendlyIdNames } from '#/core/helpers/names';
 import { t } from '#/core/i18n/I18n';
 import { LMPickerNew } from '#/core/sharedComponents/pickers/LMPickerNew';
 import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
@@ -6,7 +7,6 @@ import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getCountryCode } from '#/features/account/consumer/selectors';
 import { SkipLink } from '../../components/SkipLink';
-import { getFriendlyIdNames } from '../../names';
 import { getErrorMessage, getIsPosting, getRejectedBereaus } from '../../selectors';
 import { DocumentForm } from '../documents/DocumentForm';
 import { SelectorFace } from '../documents/SelectorFace';

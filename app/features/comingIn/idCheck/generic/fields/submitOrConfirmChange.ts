@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 
+import { getFullName } from '#/core/helpers/names';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { getFullName } from '../../names';
 import type { HolderNames } from '../../types';
 
 export interface HolderDetails extends HolderNames {

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '#/core/navigation/lazyScreen';
 import type { OrderId, OrderRecord, PaymentScheduleRecord } from '../../types';
-import type { GhostCardOrderDetails } from '../ghostCard/types';
+import type { GhostCardOrderDetails } from '../singleUseCard/types';
 
 export interface OrderScreenProps extends Pick<ScreenProps, 'navigation'> {
   orderId: OrderId;

@@ -5,7 +5,6 @@ import { PaymentType } from '../../orderEnums';
 import { title } from '../../orderHelpers';
 import { OrderPaymentScheduleList } from '../../schedule/list/OrderPaymentScheduleList';
 import { OrderPaymentScheduleLine } from '../../schedule/timeline/OrderPaymentScheduleLine';
-import { GhostCardOrderDetailsContainer } from '../ghostCard/GhostCardOrderDetailsContainer';
 import {
   AutoPaySection,
   FailureSection,
@@ -14,6 +13,7 @@ import {
   LoanSection,
 } from '../screen/sections';
 import type { OrderContentProps } from '../screen/types';
+import { GhostCardOrderDetailsContainer } from '../singleUseCard/GhostCardOrderDetailsContainer';
 import { OrderBanners } from './OrderBanners';
 import { OrderContainerReceipt } from './OrderContainerReceipt';
 import { OrderPaymentMethodInfo } from './OrderPaymentMethodInfo';

@@ -8,7 +8,6 @@ import { useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
 import { title } from '../../orderHelpers';
 import { OrderPaymentScheduleLine } from '../../schedule/timeline/OrderPaymentScheduleLine';
-import { GhostCardOrderDetailsContainer } from '../ghostCard/GhostCardOrderDetailsContainer';
 import { owesNothing } from '../screen/orderFigures';
 import {
   AutoPaySection,
@@ -19,6 +18,7 @@ import {
 } from '../screen/sections';
 import { rounded } from '../screen/styles';
 import type { OrderContentProps } from '../screen/types';
+import { GhostCardOrderDetailsContainer } from '../singleUseCard/GhostCardOrderDetailsContainer';
 import { Band } from './Band';
 import { OrderBanners } from './OrderBanners';
 import { OrderContainerReceipt } from './OrderContainerReceipt';

@@ -1,9 +1,9 @@
 import { SessionNames, startTrace } from '#/core/analytics/tracing';
 import type { Saga } from '#/core/state/types';
 import type { BankPaymentFields } from '../../paymentTypes';
+import { attemptPayment } from './attemptPayment';
 import { finishBankAccountPayment } from './confirmPayment';
 import { describePayment } from './describePayment';
-import { attemptPayment } from './failPayment';
 import { finishBankAccountPaymentFlow } from './finishPayment';
 import { startPayment } from './startPayment';
 import type { Accepted } from './types';

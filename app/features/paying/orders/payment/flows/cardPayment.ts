@@ -12,9 +12,9 @@ import { closeChallenge, finalise3DS } from '#/features/paying/cards/threeDS/fin
 import { getTindlePaymentMethodId } from '#/features/paying/tindlePay/selectors';
 import type { ORDER_PAY_NOW_USER_COMPLETE_3DS } from '../../actions';
 import type { CardPaymentFields } from '../../paymentTypes';
+import { attemptPayment, toFlowError } from './attemptPayment';
 import { finishCardPayment } from './confirmPayment';
 import { describePayment, nameCardSideMethod } from './describePayment';
-import { attemptPayment, toFlowError } from './failPayment';
 import { finishCardPaymentFlow } from './finishPayment';
 import { INVALID_PAYMENT, OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import { isConfirmingPayment } from './paymentScreens';

@@ -15,8 +15,8 @@ import type { CardChangeFields } from '../../paymentTypes';
 import { getOrderItemById } from '../../selectors';
 import type { OrderId } from '../../types';
 import { CardNotAddedError, doAddNewCard, doCompleteCardAdd } from './addCardForOrder';
+import { tellFailureByToast, toFlowError } from './attemptPayment';
 import { nameCardSideMethod } from './describePayment';
-import { tellFailureByToast, toFlowError } from './failPayment';
 import {
   OrderFailPaymentFlowError,
   toConfirmError,

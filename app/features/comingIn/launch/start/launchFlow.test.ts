@@ -1,0 +1,208 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { setSettings, settings } from '#/core/config/settings';
+import type { Region } from '#/core/constants/regions';
+import {
+  BASIC_LOGIN_COUNTRY_CODE,
+  BASIC_LOGIN_REGION,
+  GUEST_USER_ID,
+  HAS_LAUNCHED_BEFORE,
+  LAST_USER_EMAIL,
+  PIN_CODE_ENABLED_FOR,
+} from '#/core/constants/storageKeys';
+import { storeRollingToken } from '#/core/featureFlags/rollingTokenStorage';
+import * as context from '#/core/requests/context';
+import {
+  clearAllTokens,
+  getDeviceCredential,
+  storeDeviceCredential,
+  storeRegistrationId,
+} from '#/features/comingIn/auth/credentialStorage';
+import { authRoot } from '#/features/comingIn/auth/sagas';
+import { LOGIN_WITH_BIOMETRICS } from '#/features/comingIn/biometrics/actions';
+import { getBiometricsAPI } from '#/features/comingIn/biometrics/device/getBiometricsAPI';
+import { VERIFY_REQUIRED } from '#/features/comingIn/register/actions';
+import { getDeviceCountry } from '#/platform/device/deviceCountry';
+import { fakeBackEnd } from '#/test/fakeBackEnd';
+import { fakeNavigator } from '#/test/fakeNavigator';
+import { startSagas } from '#/test/sagaStore';
+import { POST_AUTH_FAILED, POST_AUTH_FLOW, PRELOAD_GUEST } from '../actions';
+
+const JANE = 'jane@example.com';
+const deviceCountry = jest.mocked(getDeviceCountry);
+
+jest.mock('#/platform/device/deviceCountry');
+jest.mock('#/platform/device/deviceLanguages', () => ({
+  getDeviceLanguages: () => ['en-US'],
+}));
+
+const start = async (...flags: string[]) => {
+  const server = fakeBackEnd({
+    '/flags': Object.fromEntries(flags.map(name => [name, { enabled: true }])),
+    'login/device': { accessToken: 'token', expiresInSeconds: 3600 },
+  });
+  const navigator = fakeNavigator();
+  const store = startSagas(authRoot);
+  await jest.advanceTimersByTimeAsync(100);
+  return { server, navigator, store };
+};
+
+const enableBiometrics = async () => {
+  const api = await getBiometricsAPI();
+  await api.enableBiometrics({ email: JANE, refreshToken: 'credential' });
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00Z') });
+  await AsyncStorage.clear();
+  await clearAllTokens();
+  await (await getBiometricsAPI()).disableBiometrics();
+  deviceCountry.mockReturnValue('US');
+});
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+// First, while no texts have been loaded.
+test('a start that fails at its first step ends on the launch screen, which says so', async () => {
+  jest.spyOn(AsyncStorage, 'getMany').mockRejectedValue(new Error('storage is full'));
+  const { navigator, store } = await start();
+  expect(navigator.screens).toEqual(['launch']);
+  expect(store.find(POST_AUTH_FAILED)).toBeDefined();
+  expect(store.getState().auth).toMatchObject({
+    isFetching: false,
+    errorMessage: 'Something went wrong. Please try again.',
+  });
+});
+
+describe('without a usable credential', () => {
+  const GUEST = 'browse-for-guest';
+
+  test.each([
+    { expected: 'onboarding' },
+    { flags: ['remove-onboarding'], expected: 'launch' },
+    { stored: [HAS_LAUNCHED_BEFORE], expected: 'launch' },
+    { stored: [HAS_LAUNCHED_BEFORE, PIN_CODE_ENABLED_FOR], expected: 'pinCodeLogin' },
+    { stored: [LAST_USER_EMAIL, PIN_CODE_ENABLED_FOR], flags: [GUEST], expected: 'pinCodeLogin' },
+    { stored: [LAST_USER_EMAIL], expected: 'onboarding' },
+    { flags: [GUEST], expected: 'stores' },
+    { stored: [HAS_LAUNCHED_BEFORE], flags: [GUEST], expected: 'stores' },
+  ])(
+    '$stored with the flags $flags opens "$expected"',
+    async ({ stored = [], flags = [], expected }) => {
+      for (const key of stored) await AsyncStorage.setItem(key, JANE);
+      await AsyncStorage.setItem(BASIC_LOGIN_COUNTRY_CODE, 'US');
+      const { navigator, store } = await start(...flags);
+
+      expect(navigator.screens).toEqual([expected]);
+      expect(store.getState().auth).toMatchObject({ isAuthenticated: false, isFetching: false });
+      const isGuest = expected === 'stores';
+      expect(Boolean(store.find(PRELOAD_GUEST))).toBe(isGuest);
+    },
+  );
+
+  test('a guest is left no credential of an earlier login', async () => {
+    await storeDeviceCredential('credential');
+    jest.advanceTimersByTime(3_600_000);
+    const { navigator } = await start(GUEST);
+    expect(navigator.screens).toEqual(['stores']);
+    expect(await getDeviceCredential(true)).toBeNull();
+  });
+
+  test('onboarding shows once', async () => {
+    await start();
+    const { navigator } = await start();
+    expect(navigator.screens).toEqual(['launch']);
+  });
+
+  test('biometrics go before the PIN', async () => {
+    await AsyncStorage.setItem(HAS_LAUNCHED_BEFORE, 'true');
+    await AsyncStorage.setItem(PIN_CODE_ENABLED_FOR, JANE);
+    await enableBiometrics();
+    const { navigator, store } = await start();
+    expect(store.find(LOGIN_WITH_BIOMETRICS.REQUEST)?.payload).toEqual({ originScreen: 'launch' });
+    expect(navigator.screens).toEqual([]);
+  });
+
+  test('a device without a remembered consumer keeps one identity of its own', async () => {
+    await start();
+    const id = await AsyncStorage.getItem(GUEST_USER_ID);
+    expect(id).toBeTruthy();
+    expect(context.getConsumerId()).toBe(id);
+    await start();
+    expect(await AsyncStorage.getItem(GUEST_USER_ID)).toBe(id);
+  });
+});
+
+describe('with a stored credential', () => {
+  const ROLLING = { enabled: true, validityInSeconds: 7200, allUsers: false };
+
+  test.each([
+    { seconds: 3599, logsIn: true },
+    { seconds: 3600, logsIn: false },
+    { seconds: 7200, rolling: ROLLING, logsIn: true },
+    { seconds: 7201, rolling: ROLLING, logsIn: false },
+    { seconds: 3600, rolling: { ...ROLLING, enabled: false }, logsIn: false },
+    { seconds: 3600, rolling: ROLLING, pin: true, logsIn: false },
+    { seconds: 3600, rolling: { ...ROLLING, allUsers: true }, pin: true, logsIn: true },
+  ])('$seconds s old, rolling $rolling, PIN $pin: logs in $logsIn', async row => {
+    await storeDeviceCredential('credential');
+    if (row.rolling) await storeRollingToken(row.rolling);
+    if (row.pin) await AsyncStorage.setItem(PIN_CODE_ENABLED_FOR, JANE);
+    jest.advanceTimersByTime(row.seconds * 1000);
+    const { server, store } = await start();
+
+    expect(server.callsOf('login/device')).toHaveLength(row.logsIn ? 1 : 0);
+    expect(Boolean(store.find(POST_AUTH_FLOW))).toBe(row.logsIn);
+    expect(store.getState().auth.isAuthenticated).toBe(row.logsIn);
+  });
+
+  test('a sign-up in progress is only resumed without a fresh one', async () => {
+    await storeRegistrationId('registration');
+    const resumed = await start('registration-redesign-v1');
+    expect(resumed.navigator.screens).toEqual(['register']);
+    expect(resumed.store.find(VERIFY_REQUIRED)).toMatchObject({ fromLaunch: true });
+
+    await storeDeviceCredential('credential');
+    const loggedIn = await start('registration-redesign-v1');
+    expect(loggedIn.store.find(VERIFY_REQUIRED)).toBeUndefined();
+    expect(loggedIn.store.find(POST_AUTH_FLOW)).toBeDefined();
+  });
+});
+
+test.each<[Region, string | null, string | null, string]>([
+  ['EUROPE', null, 'FR', 'FR'],
+  ['EUROPE', null, 'DE', 'GB'],
+  ['EUROPE', 'ES', 'FR', 'ES'],
+  ['OCEANIA', null, 'US', 'AU'],
+])(
+  'in %s, last login %s, device in %s: country %s',
+  async (region, lastLogin, device, expected) => {
+    const before = settings;
+    setSettings({ ...before, defaultRegion: region });
+    deviceCountry.mockReturnValue(device);
+    if (lastLogin) {
+      await AsyncStorage.setMany({
+        [LAST_USER_EMAIL]: JANE,
+        [BASIC_LOGIN_REGION]: region,
+        [BASIC_LOGIN_COUNTRY_CODE]: lastLogin,
+      });
+    }
+    const { store } = await start();
+    expect(store.getState().consumer).toMatchObject({ region, countryCode: expected });
+    expect(context.getCountryCode()).toBe(expected);
+    setSettings(before);
+  },
+);
+
+test('without the flag service the start goes on', async () => {
+  await AsyncStorage.setItem(HAS_LAUNCHED_BEFORE, 'true');
+  fakeBackEnd().fail('/flags', 'no answer');
+  const navigator = fakeNavigator();
+  startSagas(authRoot);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(navigator.screens).toEqual(['launch']);
+  expect(await getDeviceCredential(true)).toBeNull();
+});

@@ -1,0 +1,32 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { put } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { fetchConsumer } from '#/features/account/consumer/actions';
+import type { PreferredChange } from '#/features/paying/applePay/types';
+import { failedToast, preferredToast } from './methodToasts';
+
+/**
+ * Makes one of the two wallets the preferred method; `ask` tells whether the back-end agreed.
+ * A consumer who has moved on meanwhile is told, and stays where they are.
+ */
+export function* preferWallet(
+  name: string,
+  ask: () => Saga<boolean>,
+  { context, shouldGoBack }: PreferredChange,
+): Saga {
+  const origin = NavigationService.currentRoute()?.name;
+  const isAccepted = yield* ask();
+  const top = NavigationService.currentRoute()?.name;
+  const isStillThere = top === origin;
+
+  if (isStillThere && (isAccepted ? shouldGoBack : context === 'profile'))
+    NavigationService.goBack();
+  if (context !== 'profile') return;
+  if (!isAccepted) {
+    yield* put(failedToast());
+    return;
+  }
+  if (isStillThere || top === 'paymentDetails') NavigationService.navigate('paymentMethods');
+  yield* put(preferredToast(name));
+  yield* put(fetchConsumer());
+}

@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+
+import { useEffectEvent } from '#/core/helpers/useEffectEvent';
+import { isValidDecimalNumber } from '#/core/helpers/validators/isValidDecimalNumber';
+import { centsToDollarsString, type MoneyText } from '#/core/i18n/money';
+import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { getCreditLimit as requestCreditLimit } from '#/features/account/creditLimit/actions';
+import { getCreditLimit, getIsCreditLimitFetched } from '#/features/account/creditLimit/selectors';
+import { getValidationErrorMessage, isValidPurchaseAmount } from '../../amountRules';
+import { FALLBACK_PURCHASE_AMOUNT } from '../../constants';
+import { getCartPriceCents } from '../../formFill/ghostCardFillrUtils';
+import { useGenerateRequestBody } from '../../useGenerateRequestBody';
+import { useGetCurrency } from '../../useGetCurrency';
+import type { PurchaseAmountParams } from './types';
+
+/** Nothing yet, or a point that waits for its cents. */
+const IN_PROGRESS = /^(\d*\.)?$/;
+
+/** The amount in the field: the cart's, then the back-end's suggestion, then what is typed. */
+export const usePurchaseAmount = ({
+  merchant,
+  merchantLimit,
+  lastSeenCart: cart,
+  scrapedDetail,
+}: PurchaseAmountParams) => {
+  const dispatch = useAppDispatch();
+  const balance = useAppSelector(getCreditLimit);
+  const isBalanceKnown = useAppSelector(getIsCreditLimitFetched);
+  const generateBody = useGenerateRequestBody(merchant);
+  const currency = useGetCurrency()(cart?.currency);
+
+  const [cartAmount] = useState(
+    cart ? centsToDollarsString(getCartPriceCents(cart)) : FALLBACK_PURCHASE_AMOUNT,
+  );
+  const [suggested, setSuggested] = useState<MoneyText>();
+  const [typed, setTyped] = useState<string>();
+  const [isAnalysing, setIsAnalysing] = useState(Boolean(cart));
+  const text = typed ?? suggested?.amount ?? cartAmount;
+  const requested: MoneyText = { amount: text, currency };
+
+  const open = useEffectEvent(() => {
+    dispatch(requestCreditLimit());
+    if (!cart) return;
+    mobileApiProxyClient
+      .analyzeSingleUseCard(generateBody(cart, requested, scrapedDetail))
+      .then(({ data }) => setSuggested(data.suggestedCheckoutDetails.suggestedCheckoutAmount))
+      // The cart's own amount stays.
+      .catch(() => {})
+      .finally(() => setIsAnalysing(false));
+  });
+  useEffect(() => open(), []);
+
+  /** Says whether the text was taken. Many keypads have a comma in place of the point. */
+  const change = (entered: string) => {
+    const next = entered.replace(',', '.');
+    const isTaken = isValidDecimalNumber(next) || IN_PROGRESS.test(next);
+    if (isTaken) setTyped(next);
+    return isTaken;
+  };
+
+  const amount = parseFloat(text);
+  const isComplete = isValidDecimalNumber(text);
+  const isJudged = isBalanceKnown || (typed !== undefined && isComplete);
+  return {
+    cartAmount,
+    suggested,
+    requested,
+    isAnalysing,
+    change,
+    isValid: isComplete && isValidPurchaseAmount(amount, balance, merchantLimit),
+    ruleMessage: isJudged
+      ? getValidationErrorMessage(amount, balance, merchantLimit, merchant.name)
+      : undefined,
+  };
+};
+
+export type PurchaseAmount = ReturnType<typeof usePurchaseAmount>;
