@@ -28,6 +28,7 @@ import { lumoraCardRoot as paymentNavigationRoot } from '#/features/paying/cards
 import { cardsRoot } from '#/features/paying/cards/sagas';
 import { orderReturnRoot } from '#/features/paying/orderReturn/sagas';
 import { ordersRoot } from '#/features/paying/orders/sagas';
+import { paymentMethodsRoot } from '#/features/paying/paymentMethods/sagas';
 import { purchaseAgreementsRoot } from '#/features/paying/purchaseAgreement/sagas';
 import { recurringPaymentsRoot } from '#/features/paying/recurringPayments/sagas';
 import { refundsRoot } from '#/features/paying/refunds/sagas';
@@ -71,6 +72,7 @@ const roots: (() => Saga<unknown>)[] = [
   appVersionCheckSagas,
   requestRoot,
   cardsRoot,
+  paymentMethodsRoot,
   paymentNavigationRoot,
   applePayRoot,
   tindlePayRoot,

@@ -1,9 +1,5 @@
 import { fork, takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import {
-  doConfirmReportCards,
-  doListReportCards,
-} from '#/features/paying/paymentMethods/report/sagas';
 import * as actions from './actions';
 import { doCardValidation } from './addition/doCardValidation';
 import { doPaymentsAddCard } from './addition/doPaymentsAddCard';
@@ -28,7 +24,5 @@ export function* cardsRoot(): Saga {
   yield* takeLatest(actions.CARD_CLIENT_SIDE_VALIDATION_REQUEST, doCardValidation);
   yield* takeLatest(actions.TOKENIZE_CARD_REQUEST, doTokenizeCard);
   yield* takeLatest(actions.PAYMENT_ADD_CARD_REQUESTED, doPaymentsAddCard);
-  yield* takeLatest(actions.LIST_REPORT_CARDS_REQUEST, doListReportCards);
-  yield* takeLatest(actions.CONFIRM_REPORT_CARDS_REQUEST, doConfirmReportCards);
   yield* fork(watchThreeDS);
 }

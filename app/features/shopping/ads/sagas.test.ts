@@ -163,7 +163,7 @@ test('tiles keep their places, and only unknown stores are looked up', async () 
   expect(url).not.toContain('20002');
 });
 
-test('the session’s tick drops what has ended, once', async () => {
+test('what has ended is dropped, once', async () => {
   jest.replaceProperty(environment, 'isTest', false);
   const app = await startApp('jordan', { flags: { ...BY_FLAGS, ...SPONSORED } });
   const soon = new Date(Date.now() + 5000).toISOString();

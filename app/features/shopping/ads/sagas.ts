@@ -1,9 +1,15 @@
-import { getIsSponsoredSearchAffiliateApiEnabled } from '#/core/featureFlags/selectors';
+import { environment } from '#/core/config/environment';
+import {
+  getIsSponsoredSearchAffiliateApiEnabled,
+  getValidateAdsEndDateEnabled,
+} from '#/core/featureFlags/selectors';
 import { EXTERNAL_REQUEST, MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
-import { select, takeEvery, takeLatest } from '#/core/state/effects';
+import { call, delay, select, takeEvery, takeLatest } from '#/core/state/effects';
+import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
+import { CREDENTIAL_RECEIVED } from '#/features/comingIn/auth/actions';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import { FETCH_STOREFRONT_ADS_REQUEST } from '#/features/shopping/storefronts/actions';
 import { LIST_SPONSORED_CATEGORY_STORES_REQUEST } from '#/features/shopping/stores/actions';
@@ -14,6 +20,7 @@ import {
   loadShopTileEventByCategory,
   loadStorefrontsADEvents,
 } from './loading/loaders';
+import { validateAdsEndDate } from './loading/validateAdsEndDate';
 
 function* fetchAdsRelevencyScore(): Saga {
   yield* request({
@@ -36,6 +43,14 @@ function* fetchSponsoredSearchAdvertiser(): Saga {
   });
 }
 
+/** A signed-in consumer sees no ad after its end. */
+function* dropEndedAds(): Saga {
+  while (true) {
+    yield* delay(environment.isTest ? 3_600_000 : 1000);
+    if (yield* select(getValidateAdsEndDateEnabled)) yield* call(guard(validateAdsEndDate));
+  }
+}
+
 /** Ads are chosen for one consumer: those that come after her sign-out are dropped. */
 export function* AdEventsRoot(): Saga {
   yield* takeLatest(actions.LIST_AD_EVENTS_REQUEST, untilSignOut(loadADEvents));
@@ -49,5 +64,6 @@ export function* AdEventsRoot(): Saga {
     actions.FETCH_SPONSORED_SEARCH_ADVERTISERS_REQUEST,
     fetchSponsoredSearchAdvertiser,
   );
+  yield* takeLatest(CREDENTIAL_RECEIVED, untilSignOut(dropEndedAds));
   yield* takeLatest(actions.FETCH_ADS_RELEVANCY_SCORE_REQUEST, fetchAdsRelevencyScore);
 }

@@ -1,5 +1,4 @@
 import { environment } from '#/core/config/environment';
-import { getValidateAdsEndDateEnabled } from '#/core/featureFlags/selectors';
 import { navigateToRouteRoutine } from '#/core/navigation/actions';
 import { TOKEN_EXPIRY_THRESHOLD } from '#/core/requests/constants';
 import { isAboutToExpire } from '#/core/requests/tokenExpiry';
@@ -10,7 +9,6 @@ import type { Saga } from '#/core/state/types';
 import { fetchConsumer } from '#/features/account/consumer/actions';
 import { doGetBiometricsStatus } from '#/features/comingIn/biometrics/sagas';
 import { deviceActions } from '#/features/service/device/actions';
-import { validateAdsEndDate } from '#/features/shopping/ads/loading/validateAdsEndDate';
 import { marketing } from '#/platform/measuring/marketing';
 import {
   CREDENTIAL_RECEIVED,
@@ -74,8 +72,6 @@ function* timeoutLoopHandler(): Saga {
       if (idle < INACTIVITY_LIMIT) marketing.setAutoDisplayPaused(false);
       continue;
     }
-
-    if (yield* select(getValidateAdsEndDateEnabled)) yield* call(guard(validateAdsEndDate));
 
     // Unreadable storage must not keep an idle session open.
     const isEligible = yield* call(guard(isEligibleForRollingSessionToken));

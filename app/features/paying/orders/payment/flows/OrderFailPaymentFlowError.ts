@@ -12,9 +12,6 @@ export class OrderFailPaymentFlowError extends Error {
   }
 }
 
-/** A confirmation got no clear answer: the money may have moved all the same. */
-export class UnansweredPaymentError extends OrderFailPaymentFlowError {}
-
 export const INVALID_PAYMENT = { key: 'invalidPayment' };
 
 const NOT_ABOUT_THE_METHOD = [401, 429];
@@ -27,9 +24,3 @@ export const isMethodRefused = (failure: unknown) => {
     json?.errorCode !== 'no_outstanding_payments'
   );
 };
-
-/** For a confirmation that failed. `ofMethod` stands in where the payment method is to blame. */
-export const toConfirmError = (failure: unknown, ofMethod: unknown = INVALID_PAYMENT) =>
-  isRefusal(failure)
-    ? new OrderFailPaymentFlowError(isMethodRefused(failure) ? ofMethod : failure)
-    : new UnansweredPaymentError(failure);

@@ -7,10 +7,11 @@ import { closeOrderErrorModal, orderPaymentFlowFailure } from '../../actions';
 import { getOrderItemById, getOrdersState } from '../../selectors';
 import type { OrderId } from '../../types';
 import { getFailureText, getPayable } from '../paymentHelpers';
-import { OrderFailPaymentFlowError, UnansweredPaymentError } from './OrderFailPaymentFlowError';
+import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import { isConfirmingPayment, leavePaymentScreens } from './paymentScreens';
 import { reloadAfterDoubt } from './reloadStates';
 import type { Accepted, Payment } from './types';
+import { UnansweredPaymentError } from './UnansweredPaymentError';
 
 export const toFlowError = (thrown: unknown) => {
   if (thrown instanceof OrderFailPaymentFlowError) return thrown;

@@ -17,15 +17,12 @@ import type { OrderId } from '../../types';
 import { CardNotAddedError, doAddNewCard, doCompleteCardAdd } from './addCardForOrder';
 import { tellFailureByToast, toFlowError } from './attemptPayment';
 import { nameCardSideMethod } from './describePayment';
-import {
-  OrderFailPaymentFlowError,
-  toConfirmError,
-  UnansweredPaymentError,
-} from './OrderFailPaymentFlowError';
+import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import { isChangingMethod } from './paymentScreens';
 import { getApplePayToken } from './paymentSource';
 import { reloadOrder } from './reloadStates';
 import type { PaymentMethodName } from './types';
+import { toConfirmError, UnansweredPaymentError } from './UnansweredPaymentError';
 
 type Completion = Action<typeof actions.ORDER_CHANGE_PREFERRED_CARD_USER_COMPLETE_3DS>;
 

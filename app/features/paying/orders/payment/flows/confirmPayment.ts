@@ -12,12 +12,9 @@ import { getSeonDeviceInfo } from '#/features/service/device/selectors';
 import * as types from '../../actions';
 import type { PaymentConfirmation } from '../../answers';
 import type { BankPaymentFields, CardPaymentFields, OrderCardParams } from '../../paymentTypes';
-import {
-  INVALID_PAYMENT,
-  OrderFailPaymentFlowError,
-  toConfirmError,
-} from './OrderFailPaymentFlowError';
+import { INVALID_PAYMENT, OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import type { Accepted } from './types';
+import { toConfirmError } from './UnansweredPaymentError';
 
 /** Tindle Pay is not tokenised: the confirmation names it. */
 type NamedMethod = [paymentMethodId?: string | number, paymentMethodType?: 'TINDLE_PAY'];

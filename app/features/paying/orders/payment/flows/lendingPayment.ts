@@ -13,10 +13,11 @@ import type { OrderId, PaymentScheduleRecord } from '../../types';
 import { attemptPayment } from './attemptPayment';
 import { nameCardSideMethod } from './describePayment';
 import { finishCardPaymentFlow } from './finishPayment';
-import { OrderFailPaymentFlowError, toConfirmError } from './OrderFailPaymentFlowError';
+import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import { getPaymentSource, newCardValidation, tokenizeSource } from './paymentSource';
 import { requireAmount, requireStart } from './startPayment';
 import type { Accepted, Payment } from './types';
+import { toConfirmError } from './UnansweredPaymentError';
 
 type Requested = CardSideChoice & { orderId: OrderId; paymentSchedule?: PaymentScheduleRecord };
 
