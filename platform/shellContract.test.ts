@@ -34,7 +34,6 @@ test('the page for the shells names every setting', () => {
 test('it names every native module, with its methods and events', () => {
   const used: Record<string, string[]> = {
     ApplePayHelper: membersOf('ApplePayEvents'),
-    BankLink: ['bankLinkOnEvent'],
   };
   const add = (module: string, names: string[]) => (used[module] ??= []).push(...names);
   for (const [type, module] of allMatches(SOURCES, /\b(?:nativeModule|moduleOr)<(\w+)>\('(\w+)'/g))
@@ -49,7 +48,7 @@ test('it names every native module, with its methods and events', () => {
 });
 
 test('it names every native view and Android permission', () => {
-  const views = allMatches(SOURCES, /(?:requireNativeComponent<\w+>\(|VIEW = )'(\w+)'/g).flat();
+  const views = allMatches(SOURCES, /\bnativeView<\w+>\('(\w+)'/g).flat();
   const lines = allMatches(sectionOf('Native views'), /^- (`.*?): /gm).flat();
   expect(sorted(lines.flatMap(quotedIn))).toEqual(
     sorted([...views, ...membersOf('WalletPayButtonView')]),

@@ -3,10 +3,10 @@ import {
   findNodeHandle,
   type HostComponent,
   type NativeSyntheticEvent,
-  requireNativeComponent,
   UIManager,
 } from 'react-native';
 
+import { nativeView } from '../nativeView';
 import type {
   FieldValues,
   FormFillHandle,
@@ -16,11 +16,7 @@ import type {
 import { WebView } from './webView';
 import type { WebViewHandle } from './webView.types';
 
-const VIEW = 'FillrWebView';
-
-const NativeView = UIManager.hasViewManagerConfig(VIEW)
-  ? requireNativeComponent<object>(VIEW)
-  : undefined;
+const NativeView = nativeView<object>('FillrWebView');
 
 type Target = ComponentRef<HostComponent<object>>;
 
@@ -49,9 +45,7 @@ export const FormFillView = ({
   useImperativeHandle(ref, () => {
     const send = (name: keyof FormFillHandle, ...args: unknown[]) => {
       const node = findNodeHandle(target.current);
-      if (node === null) return;
-      const command = UIManager.getViewManagerConfig(VIEW).Commands[name];
-      UIManager.dispatchViewManagerCommand(node, command, args);
+      if (node !== null) UIManager.dispatchViewManagerCommand(node, name, args);
     };
     const move = (name: 'goBack' | 'goForward' | 'reload') => () =>
       NativeView ? send(name) : plain.current?.[name]();

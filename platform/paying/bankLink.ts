@@ -1,6 +1,4 @@
-import { DeviceEventEmitter } from 'react-native';
-
-import { nativeModule } from '../nativeModule';
+import { nativeModule, onNativeEvent } from '../nativeModule';
 import type {
   PlaidEventListener,
   PlaidExitRecord,
@@ -31,7 +29,5 @@ export const openBankLink = (config: TokenConfig) =>
   });
 
 /** Tells each step of the flow, until the function that it returns is called. */
-export const onBankLinkEvent = (listener: PlaidEventListener): (() => void) => {
-  const subscription = DeviceEventEmitter.addListener('bankLinkOnEvent', listener);
-  return () => subscription.remove();
-};
+export const onBankLinkEvent = (listener: PlaidEventListener): (() => void) =>
+  onNativeEvent('BankLink', 'bankLinkOnEvent', listener);

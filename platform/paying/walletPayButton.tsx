@@ -1,18 +1,18 @@
-import { type ComponentType, createElement } from 'react';
-import { requireNativeComponent, type ViewProps } from 'react-native';
+import { createElement } from 'react';
+import type { HostComponent, ViewProps } from 'react-native';
 
+import { nativeView } from '../nativeView';
 import type { WalletPayButtonProps, WalletPayButtonView } from './walletPayButton.types';
 
-const views = new Map<WalletPayButtonView, ComponentType<ViewProps>>();
+const views = new Map<WalletPayButtonView, HostComponent<ViewProps> | undefined>();
 
 const getView = (name: WalletPayButtonView) => {
-  const known = views.get(name);
-  if (known) return known;
-  const view = requireNativeComponent<ViewProps>(name) as unknown as ComponentType<ViewProps>;
-  views.set(name, view);
-  return view;
+  if (!views.has(name)) views.set(name, nativeView<ViewProps>(name));
+  return views.get(name);
 };
 
 /** One of the native buttons that the iOS shell registers. */
-export const WalletPayButton = ({ view, ...rest }: WalletPayButtonProps) =>
-  createElement(getView(view), rest);
+export const WalletPayButton = ({ view, ...rest }: WalletPayButtonProps) => {
+  const button = getView(view);
+  return button ? createElement(button, rest) : null;
+};

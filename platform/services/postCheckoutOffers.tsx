@@ -1,7 +1,8 @@
-import type { ComponentRef } from 'react';
-import { findNodeHandle, requireNativeComponent } from 'react-native';
+import type { ComponentRef, Ref } from 'react';
+import { findNodeHandle, type HostComponent } from 'react-native';
 
 import { nativeModule } from '../nativeModule';
+import { nativeView } from '../nativeView';
 import type { OfferAttributes, OffersViewProps } from './postCheckoutOffers.types';
 
 interface OfferService {
@@ -13,10 +14,13 @@ interface OfferService {
   ): void;
 }
 
-/** The offer service's own view, which the shell registers. It sizes itself. */
-export const OffersView = requireNativeComponent<OffersViewProps>('PostCheckoutOffersView');
+const NativeOffersView = nativeView<OffersViewProps>('PostCheckoutOffersView');
 
-export type OffersViewHandle = ComponentRef<typeof OffersView>;
+export type OffersViewHandle = ComponentRef<HostComponent<OffersViewProps>>;
+
+/** The offer service's own view, which the shell registers. It sizes itself. */
+export const OffersView = (props: OffersViewProps & { ref?: Ref<OffersViewHandle> }) =>
+  NativeOffersView ? <NativeOffersView {...props} /> : null;
 
 /** Fills the views with offers. Where there are none, `onLoad` is never called. */
 export const runOffersPlacement = (
