@@ -20,7 +20,15 @@ const SERVERS = [
     name: 'development server',
     port: appPort,
     setting: 'APP_PORT',
-    args: [require.resolve('expo/bin/cli'), 'start', '--web', '--port', String(appPort)],
+    // On this machine only, as the back-end: its tools read and run whatever they are asked to.
+    args: [
+      require.resolve('expo/bin/cli'),
+      'start',
+      '--web',
+      '--localhost',
+      '--port',
+      String(appPort),
+    ],
   },
 ];
 

@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process';
 import { randomInt } from 'node:crypto';
 import { once } from 'node:events';
 import { createServer } from 'node:net';
+import { networkInterfaces } from 'node:os';
 import { test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Route } from 'playwright-core';
@@ -20,11 +21,18 @@ const takePort = async (): Promise<{ port: number; free: () => void }> => {
   return once(server, 'listening').then(() => ({ port, free: () => server.close() }), takePort);
 };
 
-const isServed = (port: number) =>
-  fetch(`http://localhost:${port}/status`).then(
+const isServed = (port: number, host = 'localhost') =>
+  fetch(`http://${host}:${port}/status`).then(
     () => true,
     () => false,
   );
+
+/** By which other machines could reach this one. */
+const networkHosts = () =>
+  Object.values(networkInterfaces())
+    .flatMap(addresses => addresses ?? [])
+    .filter(({ internal, family }) => !internal && family === 'IPv4')
+    .map(({ address }) => address);
 
 const start = (ports: Record<string, number>) => {
   const child = spawn(process.execPath, ['--import', 'tsx', 'scripts/start.ts'], {
@@ -78,6 +86,10 @@ test(
     while (!run.output.includes('is ready') && run.child.exitCode === null) await sleep(200);
     const address = run.output.match(/is ready: (\S+)/)?.[1];
     assert.ok(address && (await isServed(APP_PORT.port)), run.output);
+    for (const host of networkHosts()) {
+      for (const { port } of [APP_PORT, BACKEND_PORT])
+        assert.equal(await isServed(port, host), false, `Port ${port} is open to the network`);
+    }
 
     const browser = await launchBrowser();
     t.after(() => browser.close());
