@@ -1,4 +1,4 @@
-/** Mistakes that must not compile. Nothing here runs: `tsc` fails where one of them passes. */
+/** Mistakes that must not pass `types` and `lint`, which fail where one of them does. Nothing here runs. */
 import { useNavigation } from '@react-navigation/native';
 
 import { resetToLaunch, showModal } from '#/core/navigation/actions';
@@ -21,6 +21,7 @@ import {
   GET_CREDIT_LIMIT_REQUEST,
   GET_CREDIT_LIMIT_SUCCESS,
   SET_CREDIT_LIMIT_AMOUNT,
+  setCreditLimitAmount,
 } from '#/features/account/creditLimit/actions';
 import {
   FETCH_INBOX_MESSAGES_FAILURE,
@@ -68,6 +69,10 @@ export function* effects(worker: (taken: Action<typeof SET_CREDIT_LIMIT_AMOUNT>)
   yield select(getConsumerId);
   // @ts-expect-error a bare promise
   yield Promise.resolve();
+  // oxlint-disable-next-line typescript/no-floating-promises -- no `yield*` at all
+  put(setCreditLimitAmount(5));
+  // oxlint-disable-next-line typescript/no-misused-promises -- nor where the answer is asked for
+  if (!select(getConsumerId)) return;
 }
 
 export function* requests(): Saga {
@@ -132,7 +137,7 @@ export function useRoutes({ navigation }: ScreenProps) {
   // @ts-expect-error a navigator's action opens nothing when it is sent to the store
   useAppDispatch()(resetToLaunch());
   // @ts-expect-error nor when a flow puts it
-  put(showModal('onboarding'));
+  void put(showModal('onboarding'));
   // @ts-expect-error nor through the store's holder
   getStore().dispatch(resetToLaunch());
   // @ts-expect-error a screen's own `navigation` opens no other screen

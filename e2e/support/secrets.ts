@@ -25,7 +25,6 @@ export const watchSecret = async (phone: Phone, secret: RegExp, receiver: RegExp
   const noteWrites = () => {
     const setItem = Reflect.get(Storage.prototype, 'setItem');
     Storage.prototype.setItem = function (key, value) {
-      // oxlint-disable-next-line no-console -- the journey listens there
       console.debug(key, value);
       setItem.call(this, key, value);
     };

@@ -12,3 +12,10 @@ export interface AnyAction {
 
 /** A background flow, made of the steps in `effects.ts`: `const id = yield* select(getId)`. */
 export type Saga<Result = void> = Generator<Effect, Result, unknown>;
+
+declare global {
+  /** Never there: lint takes a flow for a promise by it, and refuses one that is called without `yield*`. */
+  interface Generator<T, TReturn, TNext> {
+    then?: (done: () => void, failed: () => void) => never;
+  }
+}

@@ -63,7 +63,6 @@ export const LMCodeInput = ({
         const isDark = index < value.length || (index === value.length && isCursorOn);
         return (
           <View
-            // oxlint-disable-next-line react/no-array-index-key -- a dash is its place
             key={index}
             aria-hidden
             style={[

@@ -30,7 +30,6 @@ const Dots = ({ count, filled }: { count: number; filled: number }) => (
   <View style={[s.flx_row, s.jcc, s.mb2]}>
     {Array.from({ length: count }, (_, index) => (
       <View
-        // oxlint-disable-next-line react/no-array-index-key -- a dot is its place
         key={index}
         style={[
           s.ba,

@@ -36,7 +36,6 @@ export const LMNumericKeypadV2 = memo(function LMNumericKeypadV2({
       {rows.map(row => (
         <View key={row[1]} style={s.flx_row}>
           {row.map((key, column) => (
-            // oxlint-disable-next-line react/no-array-index-key -- a row may leave out two keys
             <View key={column} style={s.flx_i}>
               {key === LEFT_OUT ? null : (
                 <NumericKeypadKeyV2

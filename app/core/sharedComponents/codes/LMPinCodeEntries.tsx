@@ -119,7 +119,6 @@ export const LMPinCodeEntries = ({
           const isNext = focused && index === value.length;
           return (
             <View
-              // oxlint-disable-next-line react/no-array-index-key -- a cell is its place
               key={index}
               aria-hidden
               style={[

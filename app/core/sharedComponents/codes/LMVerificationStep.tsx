@@ -42,7 +42,6 @@ export const LMVerificationStep = ({
     // The keyboard must not come up while the screen still moves in.
     const timer = setTimeout(() => input.current?.focus(), STANDARD_ANIMATION_DURATION);
     return () => clearTimeout(timer);
-    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- each attempt takes the focus anew
   }, [attempt]);
 
   const submit = (complete: string) => {

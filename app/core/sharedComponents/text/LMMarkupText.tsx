@@ -12,7 +12,6 @@ const toSegments = (child: ReactNode, style: StyleProp<TextStyle>) => {
   if (matches.length === 0) return child;
   const color = StyleSheet.flatten(style)?.color;
   return matches.map(([, before, bold, after], index) => (
-    // oxlint-disable-next-line react/no-array-index-key -- pieces of one text have nothing else to tell them apart
     <Fragment key={index}>
       {before}
       <LMText style={[s.b, color ? { color } : null]}>{bold}</LMText>

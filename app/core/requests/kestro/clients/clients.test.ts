@@ -187,7 +187,6 @@ test('every declared error is told apart from the others by its example', async 
   for (const { method, scenario } of errors) {
     answerEveryCall(scenario.response?.body, scenario.response?.status);
     const call = clients[method] as (input: object) => Promise<unknown>;
-    // oxlint-disable-next-line no-await-in-loop -- each answer replaces the one before
     await expect(call({ slug: 'a', storeId: '5' })).rejects.toMatchObject({
       name: 'KnownError',
       scenario: { name: scenario.name },

@@ -32,7 +32,6 @@ export const PhotoChooser = ({ photos, labelId, onAdd, onRemove }: Props) => {
       <LMSmallHintText I18nId="orders.reportProblem.upTo" style={s.tc} />
       {photos.map((photo, index) => (
         <PhotoRow
-          // oxlint-disable-next-line react/no-array-index-key -- a photo may be chosen twice
           key={index}
           photo={photo}
           label={`${t(labelId)}${index + 1}`}

@@ -30,7 +30,6 @@ export const OffersGrid = ({ offers }: { offers: readonly LoyaltyOffer[] }) => {
 export const OffersGridLoading = ({ count }: { count: number }) => (
   <View aria-busy style={gridStyle}>
     {Array.from({ length: count }, (_, index) => (
-      // oxlint-disable-next-line react/no-array-index-key -- the placeholders are alike
       <LoyaltyOfferCardLoading key={index} />
     ))}
   </View>

@@ -9,7 +9,6 @@ const PARAGRAPH = ['100%', '100%', '50%'] as const;
 const Lines = ({ widths, height }: { widths: readonly `${number}%`[]; height: number }) => (
   <View style={s.mb3}>
     {widths.map((width, index) => (
-      // oxlint-disable-next-line react/no-array-index-key -- lines have nothing else to tell them apart
       <LMHorizontalLoader key={index} width={width} height={height} style={s.mb1} />
     ))}
   </View>

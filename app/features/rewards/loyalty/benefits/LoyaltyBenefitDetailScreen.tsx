@@ -86,13 +86,7 @@ const BenefitPage = ({
           {hasTierGiftCards ? tierGiftCards.title : benefit.title}
         </LMText>
         {(benefit.contents ?? []).map((html, index) => (
-          <LMHtmlText
-            // oxlint-disable-next-line react/no-array-index-key -- paragraphs may be alike
-            key={index}
-            html={html}
-            fontSize={sizes.f5}
-            lineHeight={s.lh_f5}
-          />
+          <LMHtmlText key={index} html={html} fontSize={sizes.f5} lineHeight={s.lh_f5} />
         ))}
         {benefit.npufBenefit ? <LoyaltyNPUFSwitcher /> : null}
       </View>

@@ -39,7 +39,6 @@ const Benefits = ({ benefits, ...rest }: BenefitsProps) => {
   return benefits.map((benefit, position) => (
     <LoyaltyBenefit
       // A title may come back in another tier.
-      // oxlint-disable-next-line react/no-array-index-key
       key={`${benefit.title}${position}`}
       {...rest}
       benefit={benefit}

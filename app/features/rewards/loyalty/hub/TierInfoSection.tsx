@@ -65,10 +65,8 @@ export const InfoSection = ({ section, scrollToSection, opened = false }: Props)
       titleStyle={s.f3}
     >
       {section.contents.map((entry, index) => {
-        // oxlint-disable-next-line react/no-array-index-key -- two paragraphs may say the same
         if (typeof entry !== 'string') return <InfoTable key={index} rows={entry} />;
         return (
-          // oxlint-disable-next-line react/no-array-index-key
           <View key={index} style={s.mv2}>
             <LMHtmlText html={entry} fontSize={sizes.f6} lineHeight={s.lh_f6} />
           </View>

@@ -37,7 +37,6 @@ export const TierBand = ({ tierName }: { tierName: string }) => {
       <Animated.View style={[s.flx_row, { width: COPIES * nameWidth, minWidth: '100%' }, drifting]}>
         {Array.from({ length: COPIES }, (_, index) => (
           <LMText
-            // oxlint-disable-next-line react/no-array-index-key -- the copies are alike
             key={index}
             aria-hidden={index > 0}
             numberOfLines={1}

@@ -51,7 +51,6 @@ export const FilterSections = memo(function FilterSections({
       {isOpen ? (
         <View style={[s.flx_row, s.flx_wrap, s.mb2]}>
           {available.map((value, index) => (
-            // oxlint-disable-next-line react/no-array-index-key -- a value may be offered twice
             <View key={`${value}${index}`} style={twoColumns ? s.w_50 : s.w_100}>
               <TouchableLabeledCheckbox
                 label={value}

@@ -8,7 +8,6 @@ export const highlightSearchResults = (match: { name: string; highlight?: unknow
   <LMText style={s.f5}>
     {Array.isArray(match.highlight)
       ? (match.highlight as Piece[]).map(([text, isMatch], index) => (
-          // oxlint-disable-next-line react/no-array-index-key -- pieces of one name may be alike
           <LMText key={index} style={isMatch && s.b}>
             {text}
           </LMText>

@@ -64,7 +64,6 @@ export const TrendingQuerySuggestions = ({ suggestionType, querySuggestions }: P
       titleId={suggestionType === 'deals' ? 'search.trendingDeals' : 'search.trending'}
     >
       {querySuggestions.map((link, index) => (
-        // oxlint-disable-next-line react/no-array-index-key -- a store may have several deals
         <SuggestionRow key={index} text={link.name} onPress={() => press(link, index)} />
       ))}
     </SearchSection>

@@ -67,7 +67,6 @@ export const LoyaltyChangePaymentDateSection = ({
       <View style={s.mt3}>
         <LoyaltyTag style={s.asfs} />
         {content.map((entry, index) => (
-          // oxlint-disable-next-line react/no-array-index-key -- paragraphs have nothing else to tell them apart
           <Entry key={index} entry={entry} />
         ))}
       </View>

@@ -54,7 +54,6 @@ export const useCategoryListing = (category: Category | undefined, listsProducts
   const load = useEffectEvent(loadStoresAndProducts);
   const id = category?.id;
   useEffect(() => {
-    // oxlint-disable-next-line react/set-state-in-effect -- the mark must follow the request
     if (isFocused) load();
   }, [isFocused, id, filters, sort, listsProducts]);
 
