@@ -265,6 +265,8 @@ const createSystemModules = (system: System) =>
         PermissionsAndroid: {
           checkPermission: async () => false,
           requestPermission: async () => 'denied',
+          requestMultiplePermissions: async (names: string[]) =>
+            Object.fromEntries(names.map(name => [name, 'denied'])),
         },
         StatusBarManager: {
           ...constants({ HEIGHT: 44 }),

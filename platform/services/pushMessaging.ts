@@ -1,11 +1,16 @@
 import { AppRegistry } from 'react-native';
 
+import { isIOS } from '#/core/helpers/platform';
 import { nativeModule, onNativeEvent } from '../nativeModule';
+import { requestPermissions } from '../system/permissions';
 import type { PushMessage } from './pushMessaging.types';
 
 export type { PushData, PushMessage } from './pushMessaging.types';
 
+const POST_NOTIFICATIONS = 'android.permission.POST_NOTIFICATIONS';
+
 interface NativePush {
+  /** On iOS. */
   requestPermission(): Promise<number>;
   getToken(): Promise<string>;
   getInitialNotification(): Promise<PushMessage | null>;
@@ -20,8 +25,11 @@ export const getPushToken = async (): Promise<string> => {
 };
 
 /** Asks the user. A status above 0 counts as granted. */
-export const requestPushPermission = async (): Promise<number> =>
-  (await native()?.requestPermission()) ?? 0;
+export const requestPushPermission = async (): Promise<number> => {
+  if (isIOS) return (await native()?.requestPermission()) ?? 0;
+  const answers = await requestPermissions([POST_NOTIFICATIONS]);
+  return Number(answers[POST_NOTIFICATIONS] === 'granted');
+};
 
 export const onPushTokenRefresh = (listener: (token: string) => void) =>
   onNativeEvent('PushMessagingHelper', 'tokenRefresh', listener);

@@ -1,10 +1,12 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
+import { isIOS } from '#/core/helpers/platform';
 import { nativeModule } from '../nativeModule';
 import type { AndroidPermission, PermissionAnswer, Rationale } from './permissions.types';
 
 export type { AndroidPermission, PermissionAnswer, Rationale } from './permissions.types';
 
+/** On iOS. */
 interface NativeLocation {
   getPermissionStatus(): Promise<string>;
   requestPermission(kind: 'whenInUse' | 'always'): Promise<boolean>;
@@ -28,8 +30,13 @@ export const requestPermissions = (
   PermissionsAndroid.requestMultiple(permissions);
 
 /** As the location service names it: "notDetermined", "authorizedFine", "authorizedAlways" and others. */
-export const getLocationStatus = async (): Promise<string> =>
-  (await location()?.getPermissionStatus()) ?? 'notDetermined';
+export const getLocationStatus = async (): Promise<string> => {
+  if (isIOS) return (await location()?.getPermissionStatus()) ?? 'notDetermined';
+  if (await checkPermission('android.permission.ACCESS_FINE_LOCATION')) return 'authorizedFine';
+  return (await checkPermission('android.permission.ACCESS_COARSE_LOCATION'))
+    ? 'authorizedCoarse'
+    : 'notDetermined';
+};
 
 /** iOS only. */
 export const requestLocation = async (kind: 'whenInUse' | 'always'): Promise<boolean> =>

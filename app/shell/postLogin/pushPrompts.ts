@@ -9,6 +9,7 @@ import type { Saga } from '#/core/state/types';
 import { POST_AUTH_NEXT } from '#/features/comingIn/launch/actions';
 import { recordError } from '#/platform/measuring/crashLog';
 import { requestPushPermission } from '#/platform/services/pushMessaging';
+import { getAndroidLevel } from '#/platform/system/permissions';
 import { SecondLaunch, getFirstLaunchSkipEnabled } from './launches';
 import {
   hasMark,
@@ -18,9 +19,12 @@ import {
   withoutPrivacyCover,
 } from './promptHelpers';
 
-/** Android asks by itself. */
+/** Below this level Android shows notices without a question. */
+const ASKING_ANDROID_LEVEL = 33;
+
 function* isPushPromptDue(): Saga<boolean> {
-  return isIOS && !(yield* hasMark(HAS_BEEN_PROMPTED_FOR_PUSH));
+  const isAsked = isIOS || getAndroidLevel() >= ASKING_ANDROID_LEVEL;
+  return isAsked && !(yield* hasMark(HAS_BEEN_PROMPTED_FOR_PUSH));
 }
 
 const markPrompted = () => {
@@ -28,9 +32,7 @@ const markPrompted = () => {
 };
 
 /** Explains the messages on a screen of the app before the system asks. */
-function* promptPushNotif(isFirstLaunchSkipped: boolean): Saga {
-  const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
-  if (isRedesigned && isFirstLaunchSkipped && !(yield* SecondLaunch())) return;
+function* promptPushNotif(isRedesigned: boolean): Saga {
   const screen = isRedesigned ? 'registerForPushNotificationsV2' : 'registerForPushNotifications';
   yield* withoutPrivacyCover(() => showPrompt(screen, [POST_AUTH_NEXT]));
   if (!isRedesigned) yield* call(NavigationService.goBack);
@@ -53,9 +55,12 @@ export function* promptForPush(): Saga {
   try {
     const isSkipped = yield* getFirstLaunchSkipEnabled();
     if (!(yield* isPushPromptDue())) return;
+    const isRedesigned = yield* select(getRegistrationRedesignV1Enabled);
+    if (isRedesigned && isSkipped && !(yield* SecondLaunch())) return;
     const isDirect = yield* select(getRegistrationDirectlySystemPushPrompt);
-    if (isDirect && !isSkipped) yield* call(doDirectlyPromptSystemPush);
-    else yield* call(promptPushNotif, isSkipped);
+    // The app's own screens are for iPhones.
+    if (!isIOS || (isDirect && !isSkipped)) yield* call(doDirectlyPromptSystemPush);
+    else yield* call(promptPushNotif, isRedesigned);
   } catch (error) {
     yield* reportPromptFailure('PUSH NOTIFICATION PROMPT', error);
   }

@@ -7,6 +7,7 @@ jest.mock('#/platform/system/permissions');
 const device = jest.mocked(platform);
 
 const FINE = 'android.permission.ACCESS_FINE_LOCATION';
+const COARSE = 'android.permission.ACCESS_COARSE_LOCATION';
 const BACKGROUND = 'android.permission.ACCESS_BACKGROUND_LOCATION';
 const BLUETOOTH = 'android.permission.BLUETOOTH_SCAN';
 
@@ -26,9 +27,9 @@ test.each([
 );
 
 test.each([
-  [28, [FINE], { [FINE]: 'granted' }, true],
-  [29, [FINE, BACKGROUND], { [FINE]: 'granted', [BACKGROUND]: 'denied' }, false],
-  [31, [FINE, BLUETOOTH], { [FINE]: 'granted', [BLUETOOTH]: 'denied' }, true],
+  [28, [FINE, COARSE], { [FINE]: 'granted' }, true],
+  [29, [FINE, COARSE, BACKGROUND], { [FINE]: 'granted', [BACKGROUND]: 'denied' }, false],
+  [31, [FINE, COARSE, BLUETOOTH], { [FINE]: 'granted', [BLUETOOTH]: 'denied' }, true],
 ] as const)('on level %i asks for %j', async (level, asked, answers, isGranted) => {
   device.getAndroidLevel.mockReturnValue(level);
   device.requestPermissions.mockResolvedValue(answers);

@@ -14,6 +14,7 @@ export interface LocationPermissionStatus {
 }
 
 const BACKGROUND_LOCATION = 'android.permission.ACCESS_BACKGROUND_LOCATION';
+const COARSE_LOCATION = 'android.permission.ACCESS_COARSE_LOCATION';
 const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
 const BLUETOOTH_SCAN = 'android.permission.BLUETOOTH_SCAN';
 
@@ -40,7 +41,8 @@ export const getPermission = async (): Promise<LocationPermissionStatus> => {
 export const requestBackgroundPermission = async (): Promise<boolean> => {
   if (isIOS) return requestLocation('always');
   const level = getAndroidLevel();
-  const asked: AndroidPermission[] = [FINE_LOCATION];
+  // Newer Androids may pass over a question for the fine one alone.
+  const asked: AndroidPermission[] = [FINE_LOCATION, COARSE_LOCATION];
   if (level === SEPARATE_BACKGROUND_LEVEL) asked.push(BACKGROUND_LOCATION);
   if (level >= BLUETOOTH_LEVEL) asked.push(BLUETOOTH_SCAN);
   const answers = await requestPermissions(asked);
