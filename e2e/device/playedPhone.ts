@@ -9,6 +9,7 @@ import type { RouteControls } from '#/web/routeControls';
 import type { PhoneOptions } from '../support/phone';
 import { createExpo, createNativeModules, type Surroundings } from './nativeModules';
 import { createViewSystem, type NativeView, textOf } from './nativeViews';
+import { makePoorAsPhone } from './phoneEngine';
 
 interface AppRegistry {
   runApplication(name: string, parameters: object): void;
@@ -137,6 +138,7 @@ export const startPlayedPhone = async (
   });
   const realm = context as unknown as Realm;
 
+  makePoorAsPhone(context, choice.system);
   readScript(file).runInContext(context);
   (callable.AppRegistry() as AppRegistry).runApplication('LumoraMobile', {
     rootTag: 1,
