@@ -20,18 +20,13 @@ const getTimezoneDate = (stamp: string) => {
   return dayjs(timestamp).tz(timezone || undefined);
 };
 
-const getEndAndNow = (endTime: string) => {
-  const [, timezone] = getTimestampAndTimezone(endTime);
-  return { end: getTimezoneDate(endTime), now: dayjs().tz(timezone || undefined) };
-};
-
 /** Negative after the end. */
 export const getGPCMinutesLeft = (endTime: string) =>
   Math.trunc((getInstant(endTime) - Date.now()) / 60_000);
 
 export const getGPCDaysLeft = (endTime: string) => {
-  const { end, now } = getEndAndNow(endTime);
-  return end.diff(now, 'day') || 0;
+  const [, timezone] = getTimestampAndTimezone(endTime);
+  return getTimezoneDate(endTime).diff(dayjs().tz(timezone || undefined), 'day') || 0;
 };
 
 export const getGPCNumDays = ({ startTime, endTime }: GroupPointChallenge) =>
@@ -44,12 +39,12 @@ export const getGPCHasEnded = (endTime?: string | null) =>
 const getZeroDays = () =>
   (dayjs.Ls[dayjs.locale()].relativeTime.dd ?? '%d days').replace('%d', '0');
 
-/** In the words of the current locale: "3 days". Less than an hour reads as an hour. */
+/** In the words of the current locale: "3 days". Less than an hour reads as an hour. So rounded, it needs no zone. */
 const getGPCTimeLeft = (endTime: string, zeroDays = false) => {
   const minutes = getGPCMinutesLeft(endTime);
   if (minutes <= 0) return zeroDays ? getZeroDays() : TIMES_UP;
-  const { end, now } = getEndAndNow(endTime);
-  return end.add(Math.max(60 - minutes, 0), 'minute').from(now, true);
+  const now = dayjs.utc();
+  return now.add(Math.max(minutes, 60), 'minute').from(now, true);
 };
 
 export const getGPCRemainingTimeText = (endTime: string, zeroDays = false) => {
