@@ -15,11 +15,8 @@ test('every folder with texts is in the list of tables', () => {
   expect(new Set(Object.keys(LOCALE_TABLES))).toEqual(new Set(folders.map(({ name }) => name)));
 });
 
-/** Error texts by action: a slice that has none shows the general error. */
-const isNamespace = (id: string) => id.endsWith('.reducer');
-
 test('every text id in the code has an English text', () => {
-  const faults = found.filter(({ id, isKnown }) => !isKnown && !isNamespace(id));
+  const faults = found.filter(({ lacksEnglish }) => lacksEnglish);
   expect(faults.map(({ file, id }) => `${file}: ${id}`)).toEqual([]);
 });
 

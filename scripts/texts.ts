@@ -17,11 +17,15 @@ const SOURCE = 'english';
 
 const printMissing = async (names: string[]) => {
   const folders = names.filter(name => name.startsWith('app/')).map(it => path.relative(APP, it));
-  const inCode = (await findIdsInCode())
-    .filter(({ file }) => names.length === 0 || folders.some(folder => file.startsWith(folder)))
-    .map(({ id }) => id);
+  const inCode = (await findIdsInCode()).filter(
+    ({ file }) => names.length === 0 || folders.some(folder => file.startsWith(folder)),
+  );
+  for (const { file, id } of inCode.filter(({ lacksEnglish }) => lacksEnglish)) {
+    console.error(`app/${file}: "${id}" has no English text`);
+  }
+  const wanted = [...inCode.map(({ id }) => id), ...names];
   const sheet: Sheet = {};
-  for (const [id, { english, tables }] of await findUntranslated([...inCode, ...names])) {
+  for (const [id, { english, tables }] of await findUntranslated(wanted)) {
     sheet[id] = { [SOURCE]: english, ...Object.fromEntries(tables.map(code => [code, ''])) };
   }
   console.log(JSON.stringify(sheet, null, 2));

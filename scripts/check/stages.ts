@@ -121,6 +121,11 @@ export const stages = {
         run: command('tsc -p tsconfig.node.json'),
         isAside: true,
       },
+      {
+        name: 'texts',
+        run: command('jest --ci scripts/textIds.test.ts', { count: jestCounts }),
+        isAside: true,
+      },
     ],
   },
   bundles: {

@@ -34,7 +34,10 @@ const LOOSE_PREFIXES = new RegExp(String.raw`\`(${ID})\.[\w-]*\$\{`, 'g');
 
 const groupsOf = (id: string) => [...id.matchAll(/\./g)].map(({ index }) => id.slice(0, index));
 
-/** The ids and groups that the app's code names, and whether any English table holds them. */
+/** Error texts by action: a slice that has none shows the general error. */
+const isNamespace = (id: string) => id.endsWith('.reducer');
+
+/** The ids and groups that the app's code names, and whether they lack an English text. */
 export const findIdsInCode = async () => {
   const english = await loadTexts(Object.keys(LOCALE_TABLES).filter(it => it.startsWith('en')));
   const groups = new Set([...english.keys()].flatMap(groupsOf));
@@ -52,7 +55,7 @@ export const findIdsInCode = async () => {
     return [...found].map(id => ({
       file: path.relative(APP, file),
       id,
-      isKnown: english.has(id) || groups.has(id),
+      lacksEnglish: !english.has(id) && !groups.has(id) && !isNamespace(id),
     }));
   });
 };
