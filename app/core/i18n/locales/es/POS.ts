@@ -4,7 +4,7 @@ export const POS: LocaleTable = {
   card: {
     inStore: {
       hiwText:
-        "Esta tarjeta es de {{appName}}, no tuya. Al {{authorise}} un pago con ella, nosotros pagamos la compra y tú nos devuelves el dinero en 4 {{repayment}}s. <a href='{{hiwLink}}'>Mira cómo funciona.</a>",
+        "Esta tarjeta es de {{appName}}, no tuya. Al {{authorise}} un pago con ella, nosotros pagamos la compra y tú nos devuelves el dinero en 3 {{repayment}}s. <a href='{{hiwLink}}'>Mira cómo funciona.</a>",
       noNearbyStore: {
         title: 'Todavía no hemos llegado aquí',
         availability: 'Ahora mismo no hay tiendas disponibles cerca de ti. ',
@@ -71,12 +71,12 @@ export const POS: LocaleTable = {
       },
       checkout: {
         title: 'Paga en caja',
-        description: 'Paga en tres plazos. Siempre sin intereses.',
+        description: 'Paga en 3 plazos. Siempre sin intereses.',
         activePromo: 'Las promociones activas se aplican automáticamente',
         activePromoView: 'Ver',
       },
       location: {
-        title: 'Comprando cerca de',
+        title: 'Tiendas cerca de',
         currentLocation: 'Ubicación actual',
         locationOff: 'La ubicación está desactivada',
         turnOnBtn: 'Activar',
@@ -98,7 +98,7 @@ export const POS: LocaleTable = {
     },
     addToWallet: {
       hiwText:
-        "Esta tarjeta es de {{appName}}, no tuya. Cada vez que la usas, nosotros pagamos la compra y tú nos devuelves el dinero en cuatro plazos. <a href='{{hiwLink}}'>Mira cómo funciona.</a>",
+        "Esta tarjeta es de {{appName}}, no tuya. Cada vez que la usas, nosotros pagamos la compra y tú nos devuelves el dinero en 3 plazos. <a href='{{hiwLink}}'>Mira cómo funciona.</a>",
       title: 'Para pagar en tienda, añade ahora la tarjeta a {{walletName}} Wallet',
       title_membership: 'Añade la tarjeta a {{walletName}} Wallet y empieza a comprar',
     },
@@ -343,12 +343,12 @@ export const POS: LocaleTable = {
       },
       checkout: {
         explanation:
-          '{{appName}} cobrará el precio de la compra y cualquier otro cargo de la tienda, como las propinas. Para ver las 4 {{repayment}}s, usa la Calculadora de pagos.',
+          '{{appName}} cobrará el precio de la compra y cualquier otro cargo de la tienda, como las propinas. Para ver las 3 {{repayment}}s, usa la Calculadora de pagos.',
       },
       paymentSuccess: {
         header: '¡Compra completada!',
-        desc: 'pedido en {{merchantName}}',
-        descAu: 'Hemos pagado a la tienda. Tú nos devolverás el dinero en cuatro plazos.',
+        desc: 'en {{merchantName}}',
+        descAu: 'Hemos pagado a la tienda. Tú nos devolverás el dinero en 3 plazos.',
         promo: 'Hemos aplicado a tu pedido una promoción de {{promo}} de descuento',
         paymentSchedule: 'Tu calendario de pagos',
         checkEmail: 'Te hemos enviado los detalles del pedido por correo electrónico.',
@@ -406,7 +406,7 @@ export const POS: LocaleTable = {
       },
       educationCardInStore: {
         title: 'Acerca el móvil y paga en tienda con la tarjeta {{appName}}',
-        text: 'Compra en tienda con la tarjeta {{appName}} y paga en 4 plazos, siempre sin intereses.',
+        text: 'Compra en tienda con la tarjeta {{appName}} y paga en 3 plazos, siempre sin intereses.',
         button: 'Continuar',
         buttonExperiment: 'Empezar',
         footerText: 'Rápido, gratis y sin comisiones de tarjeta',
@@ -495,10 +495,18 @@ export const POS: LocaleTable = {
         ctaCalcPayments: 'Calculadora de pagos',
         ctaHiw: 'Cómo funciona',
         orderPaymentDates: 'Fechas de pago del pedido',
+        headingLMCard: 'Tarjeta {{appName}}',
+        headingCrestCard: '{{appName}} {{membershipName}}',
         manageMembership: 'Gestionar la suscripción',
       },
       paymentAndTerms: {
         setUpCardOnPhoneText: 'Configura la tarjeta en tu iPhone',
+        tAndCs: {
+          lmCard:
+            "Al pagar con {{appName}}, aceptas los <a href='{{termsAndConditionLink}}'>Términos y condiciones</a>. Puede haber recargos por retraso.",
+          crestCard:
+            "Al pagar con tu tarjeta {{appName}}, aceptas los <a href='{{termsAndConditionLink}}'>Términos y condiciones</a>. Puede haber recargos por retraso.",
+        },
       },
       noPaymentMethod: {
         heading: 'Aún no has añadido ninguna forma de pago',
@@ -566,7 +574,7 @@ export const POS: LocaleTable = {
       },
       launchToast: {
         title: 'Empieza a comprar en tienda',
-        text: 'Compra en tienda y paga en 4 plazos en los minoristas participantes con la tarjeta {{appName}}.',
+        text: 'Compra en tienda y paga en 3 plazos en los minoristas participantes con la tarjeta {{appName}}.',
       },
       handleLMCardTypeCheckMismatch: {
         error: {

@@ -87,7 +87,8 @@ export const carbonOffset: LocaleTable = {
   },
   patchCheckout: {
     title: 'Compensar emisiones',
-    inputPrompt: '¿Cuánto quieres pagar de tus emisiones estimadas actuales, que son ${{amount}}?',
+    inputPrompt:
+      '¿Cuánto quieres pagar de tus emisiones estimadas actuales, que son {{amount}}\u00a0$?',
     inputError: 'Mínimo: 2,00\u00a0$',
     terms:
       "Al pulsar el botón, irás a Patch para completar el pago de tu contribución. {{appName}} no compartirá tus datos de pago con Patch. <a href='{{privacyUrl}}'>Consulta aquí nuestra Política de privacidad.</a>",

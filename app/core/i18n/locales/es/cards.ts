@@ -3,7 +3,7 @@ import type { LocaleTable } from '../LocaleTable';
 export const cards: LocaleTable = {
   achPaymentDisableLabel:
     'Hemos desactivado las formas de pago que no se pueden usar con la tarjeta {{appName}}.',
-  applePayPaymentSheetAuth: 'AUTORIZACIÓN PARA 4 PAGOS.',
+  applePayPaymentSheetAuth: 'AUTORIZACIÓN PARA 3 PAGOS.',
   applePayPaymentSheetPay: 'PAGAR A {{appName}}',
   applePayPaymentSheetCorporateName: '{{appName}}',
   applePayPaymentSheetId: '{{appName}}',
@@ -161,7 +161,7 @@ export const cards: LocaleTable = {
     addPaymentMethod: 'Añadir esta forma de pago',
     changePaymentMethod: 'Cambiar la forma de pago',
     upcomingPayments: 'Para los próximos pagos de este pedido.',
-    paymentTitle: 'Cobraremos automáticamente cada {{repayment}} en esta tarjeta el día que venza.',
+    paymentTitle: 'Cargaremos automáticamente cada {{repayment}} en esta tarjeta el día que venza.',
   },
   paymentList: {
     profile: 'Perfil',

@@ -4,7 +4,7 @@ export const creditLimit: LocaleTable = {
   disclaimer: {
     payin4Title: 'Pago en 3 plazos disponible para gastar',
     title: 'Disponible para gastar',
-    amount: 'importe',
+    amount: 'ahora',
     text: 'Es una estimación de lo que puedes gastar con tu cuenta de {{appName}}. No está garantizado y algunos minoristas pueden poner sus propios límites.',
     payin4Text:
       'Es una estimación de lo que puedes gastar en pedidos en 3 plazos con {{appName}}. No está garantizado y algunos minoristas pueden poner sus propios límites.',

@@ -91,6 +91,12 @@ export const ghostCard: LocaleTable = {
         notFilled:
           'Esta página no es segura, así que no hemos rellenado tus datos de pago de {{appName}}. Los rellenaremos en la página de pago segura de la tienda.',
       },
+      adjust: {
+        success:
+          'Hemos cambiado el importe de tu compra y ajustaremos también tu calendario de pagos. Ya puedes hacer tu pedido en {{merchantName}}.',
+        warnTooLow:
+          'Hemos cambiado el importe de tu compra y ajustaremos también tu calendario de pagos. Es menos que el total que hemos detectado: si {{merchantName}} te cobra más, el pedido no se aprobará.',
+      },
       buyNowPayLater: {
         title: {
           amazon: 'Paga con {{appName}}',
@@ -121,12 +127,16 @@ export const ghostCard: LocaleTable = {
     },
     editPaymentOptions: {
       heading: 'Importe de tu compra',
+      detectCardAdjustment:
+        'El total de tu cesta ha subido. Puede que el importe de tu compra no llegue para pagarlo.',
+      suggestCardAdjustment: '¿Quieres aumentar el importe de tu compra?',
     },
     optionsButtonLabel: 'Editar',
     optionCancel: 'Cancelar mi pago de un solo uso',
     optionApply: 'Aplicar mi tarjeta de pago de un solo uso',
     optionDevAdjustAmount: '[DEV] Iniciar flujo de importe insuficiente',
     optionUpdateAmount: 'Actualizar importe',
+    optionUpdateCustomAmount: 'Introducir otro importe',
     buyNowPayLaterLabel: 'Comprar ahora. Pagar más tarde con {{appName}}',
   },
   cancel: {
@@ -157,6 +167,7 @@ export const ghostCard: LocaleTable = {
       included: 'Hemos incluido el envío y los impuestos en este importe',
     },
     continueButton: 'Continuar',
+    adjustCardButton: 'Actualizar importe',
     errors: {
       amountTooHigh: {
         creditZero: 'Este importe supera lo que tienes disponible para gastar.',
@@ -176,6 +187,9 @@ export const ghostCard: LocaleTable = {
         'Llevas en la cesta estos productos restringidos: “{{restrictedItems}}”. Quítalos para continuar.',
     },
   },
+  adjustCard: {
+    heading: 'Actualizar el importe del pedido',
+  },
   insufficientAmount: {
     heading: '{{merchantName}} no ha podido cobrarte',
     subHeading:
@@ -188,14 +202,14 @@ export const ghostCard: LocaleTable = {
     },
   },
   consecutiveDecline: {
-    heading: 'Compra en {{merchantName}} rechazada',
-    body: 'Se ha rechazado tu compra de {{authAmount}} en {{merchantName}} del {{createdDate}}. Para saber más, visita el Centro de ayuda.',
+    heading: 'Compra rechazada: {{merchantName}}',
+    body: 'Se ha rechazado tu compra de {{authAmount}} ({{merchantName}}, {{createdDate}}). Para saber más, visita el Centro de ayuda.',
     linkText: 'Ir al Centro de ayuda',
     defaultMerchantName: 'pago de un solo uso',
   },
   zeroAuthConfirm: {
-    heading: 'Pedido de {{merchantName}} recibido',
-    body: 'Hola, en {{appName}} vemos un pedido de {{merchantName}} en curso. El cargo puede tardar hasta 24\u00a0horas en aparecer en {{appName}}.',
+    heading: 'Pedido recibido: {{merchantName}}',
+    body: 'Hay un pedido en curso ({{merchantName}}). El cargo puede tardar hasta 24\u00a0horas en aparecer en {{appName}}.',
     linkText: 'Entendido',
     defaultMerchantName: 'pago de un solo uso',
   },

@@ -17,7 +17,7 @@ export const guest: LocaleTable = {
   },
   whatIsLumora: {
     header: 'Crea hoy tu cuenta de {{appName}}',
-    description: 'Consigue hasta 600\u00a0$ para gastar en tus marcas favoritas.',
+    description: 'Compra en tus marcas favoritas y paga en 3 plazos, siempre sin intereses.',
   },
   inAppBrowserBottomSheet: {
     tagline: {
@@ -36,7 +36,7 @@ export const guest: LocaleTable = {
       3: {
         header: 'Paga más tarde, sin intereses',
         description:
-          'Sin recargos si pagas a tiempo. Recibirás tu compra como siempre. Haz 4 pagos, uno cada 2\u00a0semanas.',
+          'Sin recargos si pagas a tiempo. Recibirás tu compra como siempre. Haz 3 pagos, uno cada 2\u00a0semanas.',
       },
     },
     confirmButton: 'Entendido',

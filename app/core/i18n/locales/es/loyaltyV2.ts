@@ -201,6 +201,7 @@ export const loyaltyV2: LocaleTable = {
     nuvraOffer: 'Oferta Nuvra',
     discountCode: 'Código de descuento',
     discount: 'Descuento',
+    missingPointsToUnlock: 'Gana {{points}}\u00a0puntos Nuvra para desbloquear la oferta',
   },
   benefits: {
     title: 'Ventajas {{tierName}}',
@@ -216,11 +217,11 @@ export const loyaltyV2: LocaleTable = {
   },
   giftCards: {
     sectionTitle: 'Tarjetas regalo exclusivas',
-    sectionSubTitle: 'Compra tarjetas regalo y págalas en cuatro plazos.',
-    sectionSubTitleNotEligible: 'Desbloquea Platinum y paga tarjetas regalo en cuatro plazos.',
-    sectionSubTitleNotEnrolled: 'Únete a Nuvra Rewards y compra tarjetas regalo en cuatro plazos.',
+    sectionSubTitle: 'Compra tarjetas regalo y págalas en 3 plazos.',
+    sectionSubTitleNotEligible: 'Desbloquea Platinum y paga tarjetas regalo en 3 plazos.',
+    sectionSubTitleNotEnrolled: 'Únete a Nuvra Rewards y compra tarjetas regalo en 3 plazos.',
     screenTitle: 'Tarjetas regalo exclusivas',
-    screenSubTitle: 'Paga tarjetas regalo en cuatro plazos: al comprar solo haces el primer pago.',
+    screenSubTitle: 'Paga tarjetas regalo en 3 plazos: al comprar solo haces el primer pago.',
     viewAll: 'Ver todo',
     earnPoints: 'Gana {{points}}\u00a0puntos más para desbloquearlas',
     earnPointsGeneric: 'Gana más puntos para desbloquearlas',
@@ -261,7 +262,7 @@ export const loyaltyV2: LocaleTable = {
       },
       giftCards: {
         title: 'Accede a tarjetas regalo',
-        description: 'Compra tarjetas regalo de los mejores minoristas y págalas en cuatro plazos.',
+        description: 'Compra tarjetas regalo de los mejores minoristas y págalas en 3 plazos.',
         icon: '💳',
       },
       offers: {
@@ -383,8 +384,11 @@ export const loyaltyV2: LocaleTable = {
     shareActiveOffers: '¡Mira estas ofertas exclusivas de Nuvra Rewards en {{appName}}!',
     shareIndividualOffer:
       '¡Mira qué buena oferta de Nuvra Rewards para {{merchantName}} hay en {{appName}}!',
+    shareIndividualAffiliateOffer: '¡Mira qué buena oferta de {{merchantName}} hay en {{appName}}!',
     shareIndividualOfferMessage:
       'Mira qué buena oferta de Nuvra Rewards para {{merchantName}} hay en {{appName}}. {{offerTitle}}',
+    shareIndividualAffiliateOfferMessage:
+      'Mira qué buena oferta de {{merchantName}} hay en {{appName}}. {{offerTitle}}',
     shareEmailSubject: '¡Mira estas ofertas de {{appName}}!',
     shareCta: 'Compartir',
     shareButtonTooltip: 'Ahora puedes compartir estas ofertas con tus amigos',
@@ -399,6 +403,8 @@ export const loyaltyV2: LocaleTable = {
       title: 'Retos Nuvra',
       subtitle: 'Completa retos y gana puntos extra',
       joinTeam: 'Unirme al reto en equipo',
+      successToast: 'Te has unido al reto Nuvra de {{points}}\u00a0puntos',
+      anotherTeam: 'Unirme a otro equipo',
     },
     endTime: 'Termina en <b>{{endTime}}</b>',
     spots: {
@@ -406,6 +412,8 @@ export const loyaltyV2: LocaleTable = {
       middle: '{{spotsFilled}} de {{totalSpots}}\u00a0plazas ocupadas',
       last: '{{spotsFilled}} de {{totalSpots}}\u00a0plazas ocupadas. <b>¡Corre, solo queda 1!</b>',
       full: 'Todas las plazas están ocupadas',
+      fullJoined: 'Todas las plazas están ocupadas',
+      remaining: 'Plazas libres: {{spots}}',
     },
     terms:
       "Únete a un equipo de {{appName}}: si cada miembro hace compras que cumplan los requisitos y completáis el reto, ganaréis {{points}}\u00a0puntos. <a href='{{termsAndConditionsLink}}'>Ver términos y condiciones</a>",
@@ -436,6 +444,47 @@ export const loyaltyV2: LocaleTable = {
     completedTitle: 'Has completado el reto de {{points}}\u00a0puntos',
     challengeCompleted: 'Reto completado',
     points: '+{{points}}\u00a0pts',
+    shopCta: 'Descubrir tiendas',
+    rewardTimeline:
+      'Los puntos Nuvra solo se dan cuando se completa el reto y pueden tardar 24\u00a0horas en aparecer en tu cuenta.',
+    latePayment: 'Has hecho un pago con retraso.',
+    disqualified: 'No podremos darte puntos Nuvra por este reto.',
+    tryAgain: 'Inténtalo de nuevo',
+    invite: {
+      heading: 'Invita a tus amigos y completad antes el reto.',
+      bonusPointsHeading:
+        'Invita a tus amigos y ganarás <b>+{{points}}\u00a0puntos adicionales</b> cuando tu equipo complete el reto',
+      cta: 'Invitar a amigos',
+      bonusPointsCta: 'Invitar a amigos (+{{points}}\u00a0puntos adicionales)',
+      title: '¡Hola! ¡Únete conmigo al reto de {{points}}\u00a0puntos de {{appName}}!',
+      message:
+        'Hola, únete conmigo al reto Nuvra de {{points}}\u00a0puntos en la app de {{appName}} 🛍 🛍 🛍 {{hashtag}}',
+      subject: 'Reto Nuvra de {{points}}\u00a0puntos de {{appName}}',
+    },
+    successChip: '+{{points}}',
+    privacy: {
+      title: 'Privacidad',
+      details:
+        'Tu nombre <b>({{userName}})</b> y el número de tus compras serán visibles para tu equipo durante el reto',
+      policy: '<a href={{privacyPolicyUrl}}>Política de privacidad</a>',
+    },
+    termsUrl: '<a href={{termsOfServiceUrl}}>Condiciones</a>',
+    awardedAtEnd: 'Los puntos se darán cuando termine el reto',
+    share: {
+      cta: 'Compartir',
+      message:
+        '¡Mira, acabo de completar el reto de {{points}}\u00a0puntos de {{appName}}! {{hashtag}}',
+      permission: {
+        title: '{{appName}} quiere acceder a tus fotos',
+        message:
+          'Permite que {{appName}} acceda a tus fotos para compartir los resultados del reto',
+        buttonPositive: 'Permitir',
+        buttonNegative: 'No permitir',
+        settings:
+          "Para compartir hace falta acceso a los archivos. Ve a los <a href='{{settingsLink}}'>ajustes de Android</a>, pulsa “Permisos” y después “Permitir”",
+      },
+    },
+    bonusPts: '{{points}}\u00a0pts adicionales',
   },
   reducer: {
     'loyalty/LOYALTY_STATUS_FAILURE': {

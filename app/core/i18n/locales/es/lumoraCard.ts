@@ -39,7 +39,7 @@ export const lumoraCard: LocaleTable = {
     usage: {
       title: '¿Cómo uso la tarjeta {{appName}}?',
       p1: 'En una tienda participante, <b>compra como siempre</b>. Dividirás el total en 3 {{repayment}}s.',
-      p2: 'Abre la wallet de tu móvil y <b>elige la tarjeta</b>. Cobraremos cada {{repayment}} en tu forma de pago vinculada.',
+      p2: 'Abre la wallet de tu móvil y <b>elige la tarjeta</b>. Cargaremos cada {{repayment}} en tu forma de pago vinculada.',
       legacy: {
         p2: 'En la app, <b>activa la tarjeta {{appName}}</b>. Antes de pagar verás la fecha de cada {{repayment}}.',
       },

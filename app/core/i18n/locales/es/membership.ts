@@ -16,7 +16,7 @@ export const membership: LocaleTable = {
       question2: '¿Dónde puedo usar la tarjeta {{appName}} {{membershipName}}?',
       question3: '¿Cuánto puedo gastar con la tarjeta {{appName}} {{membershipName}}?',
       answer1:
-        '<p>Es una tarjeta digital con la que pagas acercando el móvil allí donde acepten {{platform}} Pay. Cada compra se divide en cuatro plazos sin intereses.</p>',
+        '<p>Es una tarjeta digital con la que pagas acercando el móvil allí donde acepten {{platform}} Pay. Cada compra se divide en 3 plazos sin intereses.</p>',
       answer2:
         '<p>En casi todas las tiendas que aceptan {{platform}} Pay.</p><p>Hay algunas restricciones, como el juego, los servicios para adultos, la venta telefónica y algunas operaciones financieras (por ejemplo, las transferencias de dinero).</p>',
       answer3:

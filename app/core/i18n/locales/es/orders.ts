@@ -36,7 +36,10 @@ export const orders: LocaleTable = {
     changePaymentMethod: 'Cambiar la forma de pago',
     changeNextPaymentDate: 'Cambiar la fecha del próximo pago',
     returningAnOrder: 'Devolver el pedido',
+    returningAnOrderNew: 'Devolver este pedido',
     goodsNotReceived: 'No he recibido el pedido',
+    goodsNotReceivedNew: 'Avisar de un pedido no recibido',
+    contactSupport: 'Contactar con Atención al cliente',
   },
   orderNumberPrefix: {
     online: 'Online',
@@ -45,7 +48,7 @@ export const orders: LocaleTable = {
   },
   orderHeader: {
     infoTip:
-      'Es lo que tienes disponible para gastar en plazos. Aumenta a medida que pagas tus pedidos.',
+      'Es lo que tienes disponible para gastar en 3 plazos. Aumenta a medida que pagas tus pedidos.',
     total: {
       title: 'Total por pagar',
     },
@@ -64,7 +67,7 @@ export const orders: LocaleTable = {
     paymentCount: '{{current}} de {{total}}',
     includeFee: 'Incl. {{amount}} de recargo por retraso',
     enterDifferentAmount: 'Introduce otro importe.',
-    payOff: 'Pagar toda la compra',
+    payOff: 'Terminar de pagar la compra',
     dueToday: 'Vence hoy',
     overdue: 'Atrasado',
     customAmount: 'Otro importe',
@@ -92,7 +95,7 @@ export const orders: LocaleTable = {
     title: 'Calendario de pagos',
     totalPaid: 'Total pagado: {{date}}',
     totalRefunded: 'Total reembolsado: {{date}}',
-    installmentPlan: 'Plan de cuotas',
+    installmentPlan: 'Plan de pagos',
     paidInterestWarning: 'Los intereses pagados no se reembolsan',
     interestDescription:
       'Los intereses pagados no se reembolsan. Tus pagos cubren primero los intereses acumulados sin pagar y después el capital. Los intereses son el único coste de financiar tu compra con {{appName}}.',
@@ -151,6 +154,7 @@ export const orders: LocaleTable = {
     paid: 'Pagado',
     remaining: 'por pagar',
     noActiveOrders: 'Ahora mismo no tienes pedidos activos.',
+    noCompletedOrders: 'No tienes pedidos completados',
     firstTimeUser: '¿Es tu primera vez con {{appName}}?',
     cta: 'Comprar ahora',
     payNow: 'Pagar {{amount}}',
@@ -206,7 +210,7 @@ export const orders: LocaleTable = {
       amountUsed: 'Importe usado',
     },
     message: {
-      body: 'Solo te cobraremos lo que gastes. Te reembolsaremos el importe que no uses {{difference}}.',
+      body: 'Solo te cobraremos lo que gastes. Te reembolsaremos {{difference}} el importe que no uses.',
       today: '<b>hoy</b>',
       day: 'en <b>1\u00a0día</b>',
       days: 'en <b>{{numOfDays}}\u00a0días</b>',
@@ -217,7 +221,7 @@ export const orders: LocaleTable = {
       merchantNameFallback: 'la tienda',
       states: {
         pending: 'En curso',
-        declined: 'Rechazado',
+        declined: 'Rechazada',
       },
     },
   },
@@ -465,7 +469,7 @@ export const orders: LocaleTable = {
     },
     remaining: 'por pagar',
     makeAPayment: 'Hacer un pago',
-    ghostCardPending: 'Importe en curso',
+    ghostCardPending: 'Importe por confirmar',
     bankAccountPending: 'Pago en curso',
     autoPayBanner: {
       title: 'Activa el pago automático',
@@ -488,6 +492,7 @@ export const orders: LocaleTable = {
     totalAmountPayable: 'Importe total a pagar',
     makeAPayment: 'Hacer un pago',
     item: 'Artículo',
+    getHelp: 'Obtener ayuda',
     quantity: 'Cantidad',
     completeOrderPaid: '¡Has terminado de pagar este pedido!',
     storeContactDetails: 'Datos de contacto de la tienda',
@@ -502,7 +507,7 @@ export const orders: LocaleTable = {
     more: 'Más',
     orderNumber: 'Número de pedido',
     change: 'Cambiar',
-    pendingAmountToPay: 'Importe en curso',
+    pendingAmountToPay: 'Importe por confirmar',
     payIn4: 'Pagar en 3 plazos',
     deliveryAddress: 'Dirección de entrega',
     visitWebsite: 'Visitar la web',
@@ -515,8 +520,8 @@ export const orders: LocaleTable = {
       cta: 'Vale, entendido',
     },
     ppaAgreement: {
-      header: 'Contrato de pago en cuotas',
-      installment_agreement: 'Ver el contrato de pago en cuotas',
+      header: 'Contrato de pago a plazos',
+      installment_agreement: 'Ver el contrato de pago a plazos',
       final_payment_schedule: 'Ver el calendario de pagos definitivo',
       loan_agreement: 'Contrato de préstamo',
       payment_authorisation: 'Autorización de pago',
@@ -524,7 +529,7 @@ export const orders: LocaleTable = {
       final_loan_agreement: 'Contrato de préstamo definitivo',
       failureToast:
         'Lo sentimos, ha habido un problema al completar tu solicitud. Inténtalo de nuevo.',
-      fetchError: 'Lo sentimos, no hemos podido cargar tu contrato de pago en cuotas.',
+      fetchError: 'Lo sentimos, no hemos podido cargar tu contrato de pago a plazos.',
     },
   },
   return: {
@@ -719,7 +724,7 @@ export const orders: LocaleTable = {
       'Solo puedes tener una reclamación abierta. Espera a que se resuelva la que ya tienes.',
   },
   pendingOrder: {
-    title: 'Importe pendiente',
+    title: 'Importe por confirmar',
     body: 'Cuando <b>{{storeName}}</b> termine de procesar el pedido, verás aquí el importe final.',
   },
   errorMessage: {

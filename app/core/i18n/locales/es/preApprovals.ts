@@ -129,7 +129,7 @@ export const preApprovals: LocaleTable = {
     step1Title: 'Crea tu código',
     step1Text: 'Crea un código de barras en la app cuando vayas a pagar.',
     step2Title: 'Enséñalo en caja',
-    step2Text: 'En caja escanean tu código y tu compra se divide en 4 pagos.',
+    step2Text: 'En caja escanean tu código y tu compra se divide en 3 pagos.',
   },
   link: {
     scan: 'Escanear el código QR',

@@ -1,7 +1,7 @@
 import type { LocaleTable } from '../LocaleTable';
 
 export const productCollection: LocaleTable = {
-  updatedBadge: 'Actualizado',
+  updatedBadge: 'Actualizada',
   seeAll: 'Ver todo',
   productCount: {
     one: '{{count}} producto',

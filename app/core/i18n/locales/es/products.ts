@@ -1,7 +1,7 @@
 import type { LocaleTable } from '../LocaleTable';
 
 export const products: LocaleTable = {
-  saleSuffix: '% dto.',
+  saleSuffix: '\u00a0% dto.',
   disclosure: 'Anuncio',
   educationModal: {
     title: 'Productos nuevos cada día',

@@ -8,7 +8,7 @@ export const referralToFriend: LocaleTable = {
   restrictText:
     'Este programa no está disponible en Rhode Island, Vermont, Dakota del Norte ni Washington.',
   message:
-    '¡Hola! Compra ahora y paga más tarde en 4 pagos sin intereses. Prueba {{appName}} con mi código {{advocateCode}} y tendrás {{friendPromo}} de descuento en tu primera compra. Compra mínima de {{friendCondition}}. Sujeto a condiciones.',
+    '¡Hola! Compra ahora y paga más tarde en 3 plazos sin intereses. Prueba {{appName}} con mi código {{advocateCode}} y tendrás {{friendPromo}} de descuento en tu primera compra. Compra mínima de {{friendCondition}}. Sujeto a condiciones.',
   friendTitle: 'Consigue {{friendPromo}} de descuento en tu primera compra con {{appName}}.',
   termsApply: 'Sujeto a condiciones.',
   howReferralsWork: 'Cómo funciona',

@@ -117,9 +117,9 @@ export const register: LocaleTable = {
       'No te pierdas las ofertas especiales de nuestros minoristas ni nuestros consejos y trucos',
   },
   preApprovedSpend: {
-    loading: 'Un momento.\nEstamos calculando lo que tienes\ndisponible para gastar en plazos',
+    loading: 'Un momento.\nEstamos calculando cuánto\npuedes pagar en 3 plazos',
     header: '¡Ya puedes hacer tu primera compra! 🥇',
-    subHeader: 'Disponible para gastar en plazos (estimación)',
+    subHeader: 'Disponible para gastar en 3 plazos (estimación)',
     'subHeader-GB': 'Importe disponible de hasta',
     uniqueHeader: 'Este importe es solo tuyo',
     unique:

@@ -20,6 +20,13 @@ export const stores: LocaleTable = {
     offerExpiresIn: '{{offerType}}: la oferta caduca en <b>{{remainingDays}}</b>',
     offerLimitDisclaimer: 'La oferta puede estar limitada a <b>1\u00a0compra</b>',
     minimumPurchase: 'Compra mínima de <b>{{minPurchase}}</b>',
+    share: {
+      shareIndividualAffiliateOffer:
+        '¡Mira qué buena oferta de {{merchantName}} hay en {{appName}}!',
+      shareIndividualAffiliateOfferMessage:
+        'Mira qué buena oferta de {{merchantName}} hay en {{appName}}. {{offerTitle}}',
+      shareEmailSubject: '¡Mira estas ofertas de {{appName}}!',
+    },
     offerType: {
       inStoreAndOnline: 'En tienda y online',
       inStore: 'En tienda',

@@ -57,6 +57,7 @@ import { services } from './services';
 import { sharedComponents } from './sharedComponents';
 import { shipmentTracking } from './shipmentTracking';
 import { shop } from './shop';
+import { statesNamesByCode } from './statesNamesByCode';
 import { storefronts } from './storefronts';
 import { stores } from './stores';
 import { sweepstakes } from './sweepstakes';
@@ -128,4 +129,5 @@ export const table: LocaleTable = {
   productCollection,
   ads,
   contentPage,
+  statesNamesByCode,
 };

@@ -5,7 +5,7 @@ export const POS: LocaleTable = {
     inStore: {
       checkout: {
         title: 'Paga alla cassa',
-        description: 'Paga in 3 rate. Sempre senza interessi.',
+        description: 'Paga in 3\u00a0rate. Sempre senza interessi.',
         activePromo: 'Le promozioni attive vengono applicate automaticamente',
         activePromoView: 'Vedi',
       },
@@ -60,7 +60,7 @@ export const POS: LocaleTable = {
         select: 'Scegli una località',
         nearby: 'Nelle vicinanze',
         recentLocations: 'Località recenti',
-        title: 'Negozi vicino a',
+        title: 'Negozi in zona',
         prompt: {
           message: 'Non perdere le offerte vicino a te: consenti sempre l’accesso alla posizione',
           button: 'Attiva',
@@ -75,20 +75,20 @@ export const POS: LocaleTable = {
       },
       paymentMethod: 'Metodo di pagamento collegato',
       unsupportedApplePay: {
-        text: 'Per continuare a usare {{appName}} in negozio con Apple Pay, imposta una carta di debito o di credito come metodo di rimborso.',
+        text: 'Per continuare a usare {{appName}} in negozio con Apple Pay, scegli una carta di debito o di credito per pagare le rate.',
         label: 'Aggiorna ora',
       },
       unsupportedTindlePay: {
-        text: 'Per continuare a usare {{appName}} in negozio, imposta una carta di debito o di credito come metodo di rimborso.',
+        text: 'Per continuare a usare {{appName}} in negozio, scegli una carta di debito o di credito per pagare le rate.',
         label: 'Aggiorna ora',
       },
       hiwText:
-        "Questa carta è di {{appName}}, non tua. Basta che tu scelga «{{authorise}}»: noi paghiamo l’acquisto e tu ci rimborsi a ogni {{repayment}}. <a href='{{hiwLink}}'>Scopri come funziona.</a>",
+        "Questa Carta è di {{appName}}, non tua. A ogni acquisto {{authorise}} il pagamento: noi paghiamo il negozio e tu ci rimborsi una {{repayment}} alla volta, 3 in tutto. <a href='{{hiwLink}}'>Scopri come funziona.</a>",
       mapViewBtn: 'Vedi mappa',
       renew: {
         title: 'Eccoti di nuovo!',
         description:
-          'Puoi di nuovo usare {{appName}} ovunque e avere le offerte esclusive della carta {{membershipName}}.',
+          'Puoi di nuovo usare {{appName}} ovunque e avere le offerte esclusive della Carta {{membershipName}}.',
       },
     },
     lumoraCard: {
@@ -126,7 +126,7 @@ export const POS: LocaleTable = {
       },
       launchToast: {
         title: 'Inizia a fare acquisti in negozio',
-        text: 'Acquista in negozio e paga a rate presso i rivenditori aderenti con la carta {{activeLMCardName}}.',
+        text: 'Paga in 3\u00a0rate nei negozi aderenti con la Carta {{activeLMCardName}}.',
       },
       cardSetup: {
         buttonV2: 'Paga in negozio',
@@ -134,21 +134,21 @@ export const POS: LocaleTable = {
       },
       cardNotSetup: {
         title: 'Vuoi iniziare a\npagare in negozio?',
-        button: 'Configura la carta {{activeLMCardName}}',
+        button: 'Configura la Carta {{activeLMCardName}}',
       },
       returnInit: {
-        header: 'Fai un reso con la tua carta {{activeLMCardName}}',
+        header: 'Fai un reso con la tua Carta {{activeLMCardName}}',
         android:
-          'Tocca il pulsante qui sotto per aprire Google Pay, scegli la carta {{activeLMCardName}}, poi avvicina il telefono al lettore in cassa.',
+          'Tocca il pulsante qui sotto per aprire Google Pay, scegli la Carta {{activeLMCardName}}, poi avvicina il telefono al lettore in cassa.',
         ios: 'Tocca il pulsante qui sotto per aprire Apple Pay, poi avvicina il telefono al lettore in cassa.',
         footer:
-          'Se il reso va a buon fine, il rimborso può richiedere fino a 10 giorni per arrivare sulla tua carta.',
-        button: 'Rimborsa sulla carta {{activeLMCardName}}',
+          'Se il reso va a buon fine, il rimborso può richiedere fino a 10\u00a0giorni per arrivare sulla tua carta.',
+        button: 'Rimborsa sulla Carta {{activeLMCardName}}',
       },
       returnSuccess: {
         header: 'Tutto fatto!',
         primaryText:
-          'Il rimborso può richiedere fino a 10 giorni per comparire nel tuo account {{appName}}.',
+          'Il rimborso può richiedere fino a 10\u00a0giorni per comparire nel tuo account {{appName}}.',
         secondaryText: 'Conserva lo scontrino del rimborso: potrebbe servirti in seguito.',
         footer: 'Per saperne di più su come vengono gestiti i rimborsi, visita il nostro ',
         cta: 'Centro assistenza.',
@@ -156,18 +156,18 @@ export const POS: LocaleTable = {
       availToSpend: {
         text: 'Disponibile in negozio',
         directToWalletText: 'Disponibile in negozio',
-        consumerLendingText: 'Disponibile in 4 rate',
-        consumerLendingD2WText: 'Disponibile in 4 rate',
+        consumerLendingText: 'Disponibile in 3\u00a0rate',
+        consumerLendingD2WText: 'Disponibile in 3\u00a0rate',
         ctaHiw: 'Come funziona',
         headingLMCard: 'Carta {{appName}}',
         headingCrestCard: '{{appName}} {{membershipName}}',
-        manageMembership: "Gestisci l'abbonamento",
-        ctaCalcPayments: 'Calcolatore',
+        manageMembership: 'Gestisci l’abbonamento',
+        ctaCalcPayments: 'Calcola le rate',
         orderPaymentDates: 'Date di pagamento',
       },
       checkout: {
         explanation:
-          '{{appName}} addebiterà il prezzo d’acquisto e gli eventuali altri importi del negozio, come le mance. Per vedere ogni {{repayment}}, usa il calcolatore dei pagamenti.',
+          '{{appName}} addebiterà il prezzo d’acquisto e gli eventuali altri importi del negozio, come le mance. Per vedere ogni {{repayment}}, tocca “Calcola le rate”.',
       },
       paymentSuccess: {
         header: 'Acquisto completato!',
@@ -179,9 +179,9 @@ export const POS: LocaleTable = {
         setUpCardOnPhoneText: 'Configura la Carta sul tuo iPhone',
         tAndCs: {
           lmCard:
-            "Pagando con {{appName}}, accetti i <a href='{{termsAndConditionLink}}'>Termini e condizioni</a>. Potrebbero essere applicate penali di ritardo.",
+            "Pagando con {{appName}}, accetti i <a href='{{termsAndConditionLink}}'>Termini e condizioni</a>. Potrebbero essere applicate commissioni di ritardo.",
           crestCard:
-            "Pagando con la tua carta {{appName}}, accetti i <a href='{{termsAndConditionLink}}'>Termini e condizioni</a>. Potrebbero essere applicate penali di ritardo.",
+            "Pagando con la tua Carta {{appName}}, accetti i <a href='{{termsAndConditionLink}}'>Termini e condizioni</a>. Potrebbero essere applicate commissioni di ritardo.",
         },
       },
       noPaymentMethod: {
@@ -196,17 +196,17 @@ export const POS: LocaleTable = {
       },
       notFoundError: {
         message: {
-          ios: 'La carta {{activeLMCardName}} non è stata trovata nel tuo Apple Wallet.',
-          android: 'La carta {{activeLMCardName}} non è stata trovata in Google Pay.',
+          ios: 'La Carta {{activeLMCardName}} non è stata trovata nel tuo Apple Wallet.',
+          android: 'La Carta {{activeLMCardName}} non è stata trovata in Google Pay.',
         },
-        label: 'Configura la carta {{activeLMCardName}}',
+        label: 'Configura la Carta {{activeLMCardName}}',
       },
       inStore: {
-        toast: 'La carta {{activeLMCardName}} è attiva sul tuo Apple Watch',
+        toast: 'La Carta {{activeLMCardName}} è attiva sul tuo Apple Watch',
       },
       handleLMCardTypeCheckMismatch: {
         error: {
-          text: 'Stiamo ancora completando il passaggio alla carta {{appName}} {{membershipName}}: dovrebbe bastare un minuto. Riprova più tardi.',
+          text: 'Stiamo ancora completando il passaggio alla Carta {{appName}} {{membershipName}}: dovrebbe bastare un minuto. Riprova più tardi.',
           cta: 'OK, ho capito',
         },
       },
@@ -218,7 +218,7 @@ export const POS: LocaleTable = {
       reducer: {
         GENERIC_FAILURE: 'Si è verificato un errore imprevisto. Riprova più tardi.',
         CREATE_LUMORA_CARD_FAILURE:
-          'Non siamo riusciti a creare la carta {{appName}}. Riprova più tardi.',
+          'Non siamo riusciti a creare la Carta {{appName}}. Riprova più tardi.',
         VERIFY_LUMORA_CARD_SMS_CODE_FAILURE: 'Il codice è errato o scaduto. Riprova.',
         LUMORA_CARD_PIN_SETUP_FAILED:
           'Siamo spiacenti, qualcosa è andato storto. Riprova più tardi.',
@@ -229,11 +229,11 @@ export const POS: LocaleTable = {
           label: 'OK, ho capito',
         },
         doHandleLumoraCardGetEncryptedPlatformDataError: {
-          text: 'Non è stato possibile aggiungere la carta {{activeLMCardName}} al tuo wallet. Usa un altro metodo di pagamento per il tuo acquisto',
+          text: 'Non è stato possibile aggiungere la Carta {{activeLMCardName}} al tuo wallet. Usa un altro metodo di pagamento per il tuo acquisto',
           label: 'OK, ho capito',
         },
         doAddLumoraCardToWalletFailure: {
-          text: 'Non è stato possibile aggiungere la carta {{activeLMCardName}} al tuo wallet. Usa un altro metodo di pagamento per il tuo acquisto',
+          text: 'Non è stato possibile aggiungere la Carta {{activeLMCardName}} al tuo wallet. Usa un altro metodo di pagamento per il tuo acquisto',
           label: 'OK, ho capito',
         },
         pinSetupSuccess: {
@@ -242,7 +242,7 @@ export const POS: LocaleTable = {
       },
       samsungPay: {
         prompt: {
-          message: 'Passa a Samsung Pay come wallet per la carta {{activeLMCardName}}',
+          message: 'Passa a Samsung Pay come wallet per la Carta {{activeLMCardName}}',
           button: 'Configura ora',
         },
       },
@@ -255,8 +255,8 @@ export const POS: LocaleTable = {
       },
       membership_banner: {
         prompt: {
-          headline: 'Scopri la carta {{appName}} {{membershipName}}',
-          message: 'Paga contactless e in 3 rate con {{appName}}, quasi ovunque.',
+          headline: 'Scopri la Carta {{appName}} {{membershipName}}',
+          message: 'Paga contactless e in 3\u00a0rate con {{appName}}, quasi ovunque.',
           cta: 'Scopri di più',
         },
       },
@@ -286,7 +286,7 @@ export const POS: LocaleTable = {
       },
       educationCardInStore: {
         title: 'Paga contactless in negozio con la Carta {{appName}}',
-        text: 'Acquista in negozio con la Carta {{appName}} e paga a rate, sempre senza interessi.',
+        text: 'Acquista in negozio con la Carta {{appName}} e paga in 3\u00a0rate, sempre senza interessi.',
         button: 'Continua',
         buttonExperiment: 'Inizia',
         footerText: 'Veloce, gratis e senza costi per la carta',
@@ -319,7 +319,7 @@ export const POS: LocaleTable = {
         },
       },
       inCompatible: {
-        header: 'Ops, è ora di cambiare telefono!',
+        header: 'Ops, il telefono non è pronto!',
         iosInfo: 'La Carta {{activeLMCardName}} è disponibile solo su iPhone 6 e successivi.',
         androidInfo1:
           'Per usare la Carta {{activeLMCardName}} servono Android 7 o successivo e l’NFC. Verifica che l’NFC sia attivo.',
@@ -338,8 +338,8 @@ export const POS: LocaleTable = {
           subHeader: 'In alcuni negozi serve il PIN dopo aver avvicinato il telefono al lettore.',
         },
         PINCode: {
-          setup: 'Scegli un PIN di 4 cifre',
-          confirm: 'Conferma il PIN della tua carta',
+          setup: 'Scegli un PIN di 4\u00a0cifre',
+          confirm: 'Conferma il PIN della tua Carta',
           mismatch: 'I PIN non corrispondono',
           invalid: 'Il PIN non è valido',
         },
@@ -408,7 +408,7 @@ export const POS: LocaleTable = {
             label: 'Contattaci',
           },
           overdue_payments: {
-            text: 'Hai uno o più pagamenti scaduti. Per continuare, effettua un pagamento nella scheda Ordini.',
+            text: 'Hai uno o più pagamenti in ritardo. Per continuare, effettua un pagamento nella scheda Ordini.',
             label: 'Vai agli ordini',
           },
           unsupported_card_issuer: {
@@ -429,14 +429,14 @@ export const POS: LocaleTable = {
           },
           rejected_by_fraud: {
             text: 'Al momento non puoi acquistare in negozio con la Carta {{appName}}.',
-            label: 'Vai al centro assistenza',
+            label: 'Vai al Centro assistenza',
           },
           identity_not_verifed: {
             text: 'È necessario verificare la tua identità.',
             label: 'Ho capito',
           },
           invalid_amount: {
-            text: 'Al momento non puoi acquistare in negozio perché il tuo saldo {{appName}} è troppo alto. Effettua prima i pagamenti dovuti, poi riprova.',
+            text: 'Al momento non puoi acquistare in negozio: l’importo che devi ancora pagare a {{appName}} è troppo alto. Effettua prima i pagamenti dovuti, poi riprova.',
             label: 'Ho capito',
           },
           profile_not_confirmed: {
@@ -444,13 +444,13 @@ export const POS: LocaleTable = {
             label: 'Ho capito',
           },
           excessive_late_fee_amount: {
-            text: 'Ci fa piacere che usi {{appName}}, ma nell’ultimo anno hai pagato penali di ritardo elevate, quindi al momento non possiamo approvare il tuo ordine.',
-            label: 'Se sei in difficoltà, visita il nostro centro assistenza',
+            text: 'Ci fa piacere che usi {{appName}}, ma nell’ultimo anno hai pagato commissioni di ritardo elevate, quindi al momento non possiamo approvare il tuo ordine.',
+            label: 'Se sei in difficoltà, visita il nostro Centro assistenza',
           },
           excessive_late_fee_number: {
-            text: 'Ci fa piacere che usi {{appName}}, ma negli ultimi mesi hai pagato molte penali di ritardo. Al momento non possiamo approvare il tuo ordine.',
+            text: 'Ci fa piacere che usi {{appName}}, ma negli ultimi mesi hai pagato molte commissioni di ritardo. Al momento non possiamo approvare il tuo ordine.',
             label:
-              'Aggiungi una carta di debito per continuare gli acquisti o, se sei in difficoltà, visita il nostro centro assistenza',
+              'Aggiungi una carta di debito per continuare gli acquisti o, se sei in difficoltà, visita il nostro Centro assistenza',
           },
           defaultError: {
             text: 'Si è verificato un problema. Contattaci per ricevere assistenza.',
@@ -470,7 +470,7 @@ export const POS: LocaleTable = {
           label: 'Aggiorna ora',
         },
         AMOUNT_GT_OTB: {
-          text: 'Il tuo ordine non è andato a buon fine. Supera il tuo importo pre-approvato di {{maxOtbAmount}}.',
+          text: 'Il tuo ordine non è andato a buon fine. Supera il tuo importo disponibile di {{maxOtbAmount}}.',
           label: 'Ho capito',
         },
         AMOUNT_GT_MERCHANT_MAX: {
@@ -478,7 +478,7 @@ export const POS: LocaleTable = {
           label: 'Ho capito',
         },
         OTB_EXCEEDED_PAYMENT_REQUIRED: {
-          text: 'Il tuo ordine supera il tuo importo pre-approvato di {{maxOtbAmount}}. Salda un ordine per fare un nuovo acquisto.',
+          text: 'Il tuo ordine supera il tuo importo disponibile di {{maxOtbAmount}}. Salda un ordine per fare un nuovo acquisto.',
           label: 'Vai agli ordini',
         },
         OTHER: {
@@ -502,11 +502,11 @@ export const POS: LocaleTable = {
           label: 'Aggiorna il PIN',
         },
         CONSUMER_APPLE_PAY_NOT_SUPPORTED: {
-          text: 'Per continuare a usare la Carta {{activeLMCardName}} con Apple Pay, imposta una carta di debito o di credito come metodo di rimborso.',
+          text: 'Per continuare a usare la Carta {{activeLMCardName}} con Apple Pay, scegli una carta di debito o di credito per pagare le rate.',
           label: 'Aggiorna ora',
         },
         CONSUMER_TINDLE_PAY_NOT_SUPPORTED: {
-          text: 'Per continuare a usare la Carta {{activeLMCardName}}, imposta una carta di debito o di credito come metodo di rimborso.',
+          text: 'Per continuare a usare la Carta {{activeLMCardName}}, scegli una carta di debito o di credito per pagare le rate.',
           label: 'Aggiorna ora',
         },
         CONSUMER_FROZEN_REJECTION: {
@@ -522,8 +522,8 @@ export const POS: LocaleTable = {
           label: 'Aggiorna ora',
         },
         CREDIT_CHECK_DECLINE: {
-          text: 'Questa volta non possiamo approvare il tuo ordine. Per saperne di più, tocca per visitare il centro assistenza.',
-          label: 'Vai al centro assistenza',
+          text: 'Questa volta non possiamo approvare il tuo ordine. Per saperne di più, tocca per visitare il Centro assistenza.',
+          label: 'Vai al Centro assistenza',
         },
         CARD_NOT_ENABLED: {
           text: 'Il tuo metodo di pagamento attuale non può essere usato con la Carta {{activeLMCardName}}.',
@@ -534,7 +534,7 @@ export const POS: LocaleTable = {
           label: 'Contattaci',
         },
         OVERDUE_PAYMENTS: {
-          text: 'Hai uno o più pagamenti scaduti. Per continuare, effettua un pagamento nella scheda Ordini.',
+          text: 'Hai uno o più pagamenti in ritardo. Per continuare, effettua un pagamento nella scheda Ordini.',
           label: 'Vai agli ordini',
         },
         UNSUPPORTED_CARD_ISSUER: {
@@ -554,11 +554,11 @@ export const POS: LocaleTable = {
           label: 'Riprova',
         },
         FRAUD_CHECKER_DECLINE: {
-          text: 'Questa volta non possiamo approvare il tuo ordine. Per saperne di più, visita il centro assistenza.',
-          label: 'Vai al centro assistenza',
+          text: 'Questa volta non possiamo approvare il tuo ordine. Per saperne di più, visita il Centro assistenza.',
+          label: 'Vai al Centro assistenza',
         },
         INVALID_AMOUNT: {
-          text: 'Al momento non puoi acquistare in negozio perché il tuo saldo {{appName}} è troppo alto. Effettua prima i pagamenti dovuti, poi riprova.',
+          text: 'Al momento non puoi acquistare in negozio: l’importo che devi ancora pagare a {{appName}} è troppo alto. Effettua prima i pagamenti dovuti, poi riprova.',
           label: 'Ho capito',
         },
         CONSUMER_PROFILE_INCOMPLETE: {
@@ -566,16 +566,16 @@ export const POS: LocaleTable = {
           label: 'Ho capito',
         },
         EXCESSIVE_LATE_FEE_AMOUNT: {
-          text: 'Ci fa piacere che usi {{appName}}, ma nell’ultimo anno hai pagato penali di ritardo elevate, quindi al momento non possiamo approvare il tuo ordine.',
-          label: 'Se sei in difficoltà, visita il nostro centro assistenza',
+          text: 'Ci fa piacere che usi {{appName}}, ma nell’ultimo anno hai pagato commissioni di ritardo elevate, quindi al momento non possiamo approvare il tuo ordine.',
+          label: 'Se sei in difficoltà, visita il nostro Centro assistenza',
         },
         EXCESSIVE_LATE_FEE_NUMBER: {
-          text: 'Ci fa piacere che usi {{appName}}, ma negli ultimi mesi hai pagato molte penali di ritardo. Al momento non possiamo approvare il tuo ordine.',
+          text: 'Ci fa piacere che usi {{appName}}, ma negli ultimi mesi hai pagato molte commissioni di ritardo. Al momento non possiamo approvare il tuo ordine.',
           label:
-            'Aggiungi una carta di debito per continuare gli acquisti o, se sei in difficoltà, visita il nostro centro assistenza',
+            'Aggiungi una carta di debito per continuare gli acquisti o, se sei in difficoltà, visita il nostro Centro assistenza',
         },
         ORDER_AMOUNT_EXCEEDS_OTB_MINUS_TIP_BUFFER: {
-          text: 'Il tuo ordine non è andato a buon fine perché, con l’eventuale mancia, supera il tuo importo pre-approvato.',
+          text: 'Il tuo ordine non è andato a buon fine perché, con l’eventuale mancia, supera il tuo importo disponibile.',
           label: 'Ho capito',
         },
         default: {
@@ -586,7 +586,7 @@ export const POS: LocaleTable = {
     },
     addToWallet: {
       hiwText:
-        "Questa Carta è di {{appName}}, non è tua. Ogni volta che la usi paghiamo noi l’acquisto e tu ci rimborsi a rate. <a href='{{hiwLink}}'>Scopri come funziona.</a>",
+        "Questa Carta è di {{appName}}, non tua. Ogni volta che la usi, paghiamo noi l’acquisto e tu ci rimborsi in 3\u00a0rate. <a href='{{hiwLink}}'>Scopri come funziona.</a>",
       title: 'Per pagare in negozio, aggiungi ora la Carta a {{walletName}} Wallet',
       title_membership: 'Aggiungi la carta a {{walletName}} Wallet per iniziare lo shopping',
     },

@@ -16,7 +16,7 @@ export const auth: LocaleTable = {
   },
   actions: {
     PIN_CODE_LOGIN_FAILURE:
-      'L’accesso con il pin non è disponibile al momento. Accedi con e-mail e password.',
+      'L’accesso con il PIN non è disponibile al momento. Accedi con e-mail e password.',
   },
   reducer: {
     'auth/LOGIN_ERROR': {

@@ -167,7 +167,7 @@ export const cards: LocaleTable = {
       'L’importo di ogni {{repayment}} sarà addebitato automaticamente su questa carta alla scadenza.',
   },
   achPaymentDisableLabel:
-    'Alcuni metodi di pagamento non sono supportati dalla carta {{activeLMCardName}}, perciò li abbiamo disattivati.',
+    'Alcuni metodi di pagamento non sono supportati dalla Carta {{activeLMCardName}}, perciò li abbiamo disattivati.',
   learnApplePayModal: {
     text1:
       'Con Apple Pay puoi usare qualsiasi carta del tuo Apple Wallet per ogni {{repayment}} dei tuoi acquisti {{appName}}.',

@@ -15,14 +15,14 @@ export const cashback: LocaleTable = {
   offerDetail: {
     payBtn: 'Paga ora in negozio',
     addToWalletTime:
-      'I tuoi guadagni saranno aggiunti al tuo portafoglio 3 giorni dopo l’acquisto.',
+      'I tuoi guadagni saranno aggiunti al tuo portafoglio 3\u00a0giorni dopo l’acquisto.',
     terms:
       'Valido solo per acquisti idonei. I guadagni non sono denaro contante e sono accessibili quando il saldo dei guadagni in negozio supera 10\u00a0€.',
     singleUse: '(un solo utilizzo)',
     unlimitedUse: '(utilizzo illimitato)',
     maximumSpend: 'Spendi {{amount}} o meno',
     minimumSpend: 'Spendi {{amount}} o più',
-    expiryInDays: 'L’offerta scade tra {{days}} giorni',
+    expiryInDays: 'L’offerta scade tra {{days}}\u00a0giorni',
     expiryToday: 'L’offerta scade oggi',
     selectLocations: "Solo in alcuni <a href='#'>negozi</a> {{merchantName}}",
     closestLocations: "Vedi i <a href='#'>negozi</a> {{merchantName}} più vicini",
@@ -43,11 +43,11 @@ export const cashback: LocaleTable = {
     body: 'Approfitta delle offerte {{appName}} in negozio per recuperare parte dei tuoi acquisti, poi usa i guadagni per i prossimi acquisti {{appName}}, online o in negozio!',
     offer: {
       title: 'Come guadagno con le offerte {{appName}} in negozio?',
-      p1: 'Guadagni solo con gli acquisti idonei che paghi in negozio con la carta {{activeLMCardName}} presso gli esercenti aderenti. {{appName}} applica l’offerta automaticamente quando paghi.',
+      p1: 'Guadagni solo con gli acquisti idonei che paghi con la Carta {{activeLMCardName}} nei negozi aderenti. {{appName}} applica l’offerta automaticamente quando paghi.',
     },
     location: {
       title: 'Dove posso usare le offerte {{appName}} in negozio?',
-      p1: 'Guadagni con gli <b>acquisti in negozio</b> presso gli esercenti aderenti. Li trovi nella scheda In negozio dell’app {{appName}}. Gli acquisti online non danno guadagni.',
+      p1: 'Guadagni con gli acquisti <b>nei negozi aderenti</b>. Li trovi nella scheda In negozio dell’app {{appName}}. Gli acquisti online non danno guadagni.',
     },
     progress: {
       title: 'Dove vedo i miei progressi?',
@@ -67,15 +67,15 @@ export const cashback: LocaleTable = {
       p5: 'Acquista con {{appName}}, online o in negozio. L’importo viene tolto dal tuo prossimo acquisto che lo supera di almeno 1\u00a0€.',
       p6: '{{appName}} applica un riscatto per ordine, nell’ordine in cui li hai fatti.',
       p7: 'L’importo è ripartito in parti uguali sui tuoi pagamenti.',
-      p8: 'Usa il riscatto entro 3 mesi, prima che scada.',
+      p8: 'Usa il riscatto entro 3\u00a0mesi, prima che scada.',
     },
     redemptionExpire: {
       title: 'I riscatti scadono?',
-      p1: 'Sì. Un riscatto scade 3 mesi dopo che l’hai fatto.',
+      p1: 'Sì. Un riscatto scade 3\u00a0mesi dopo che l’hai fatto.',
     },
     earningsExpire: {
       title: 'I miei guadagni {{appName}} in negozio scadono?',
-      p1: 'Sì. I guadagni che non hai riscattato scadono 12 mesi dopo la tua ultima transazione {{appName}}. Il tuo account non deve essere chiuso né sospeso.',
+      p1: 'Sì. I guadagni che non hai riscattato scadono 12\u00a0mesi dopo la tua ultima transazione {{appName}}. Il tuo account non deve essere chiuso né sospeso.',
     },
     optOutIn: {
       title: 'Come esco dal programma o rientro?',
@@ -91,7 +91,7 @@ export const cashback: LocaleTable = {
     modal: {
       title: 'Guadagna quando acquisti in negozio con {{appName}}',
       description:
-        'Approfitta delle <b>offerte {{appName}} in negozio</b> presso gli esercenti aderenti, poi usa i guadagni per i prossimi acquisti {{appName}}, online o in negozio!',
+        'Approfitta delle <b>offerte {{appName}}</b> nei negozi aderenti, poi usa i guadagni per i prossimi acquisti {{appName}}, online o in negozio!',
       offersReady: 'Vedi le offerte',
       noOffersReady: 'OK, ho capito',
       offers: {
@@ -99,7 +99,7 @@ export const cashback: LocaleTable = {
         description: 'Guarda le offerte nella scheda In negozio, poi acquista!',
       },
       payWithCard: {
-        title: 'Paga in negozio con la tua carta {{activeLMCardName}}',
+        title: 'Paga in negozio con la tua Carta {{activeLMCardName}}',
         description: 'Paga in negozio con {{appName}} per guadagnare',
       },
       redeem: {
@@ -143,7 +143,7 @@ export const cashback: LocaleTable = {
   redeemPromotion: {
     title: 'Riscatta 🎉',
     description:
-      'Riscatta i guadagni in importi da 10\u00a0€, 20\u00a0€ o 50\u00a0€. Il riscatto viene applicato automaticamente al pagamento del tuo prossimo acquisto idoneo e scade 3 mesi dopo la sua creazione.',
+      'Riscatta i guadagni in importi da 10\u00a0€, 20\u00a0€ o 50\u00a0€. Il riscatto viene applicato automaticamente al pagamento del tuo prossimo acquisto idoneo e scade 3\u00a0mesi dopo la sua creazione.',
     button: 'Continua',
     success: 'Il riscatto sarà applicato al tuo prossimo acquisto idoneo',
     error: 'Spiacenti, si è verificato un errore. Riprova più tardi.',
@@ -163,7 +163,7 @@ export const cashback: LocaleTable = {
     optIn: 'Aderisci',
     optOut: 'Rinuncia',
     optedOutDescription:
-      'Approfitta delle offerte {{appName}} in negozio presso gli esercenti aderenti, poi usa i guadagni per i prossimi acquisti {{appName}}, online o in negozio!',
+      'Approfitta delle offerte {{appName}} nei negozi aderenti, poi usa i guadagni per i prossimi acquisti {{appName}}, online o in negozio!',
   },
   earningsArrived: {
     toast: 'Che bello! I tuoi guadagni in negozio sono arrivati! 🎉',

@@ -21,14 +21,14 @@ export const consumer: LocaleTable = {
     loginSettings: 'Impostazioni di accesso',
     privacySettings: 'Privacy',
     legal: 'Note legali',
-    shipmentTracking: 'Segui i pacchi',
+    shipmentTracking: 'Traccia i pacchi',
     logout: 'Esci',
     share: 'Condividi',
     terms:
       "Soggetto a <a href='{{tcsLink}}'>condizioni</a> e requisiti di idoneità. {{appName}} è una forma di credito e potrebbero essere applicate commissioni di ritardo. Si applicano le <a href='{{nuvraLink}}'>condizioni di Nuvra Rewards</a>. <a href='{{privacyPolicyLink}}'>Informativa sulla privacy.</a>",
     creditBuilder: 'Migliora il tuo credito',
     inStoreOffersSettings: 'Impostazioni delle offerte {{appName}} in negozio',
-    pinSet: 'Crea o cambia il pin della Carta {{activeLMCardName}}',
+    pinSet: 'Crea o cambia il PIN della Carta {{activeLMCardName}}',
   },
   privacyPolicy: {
     title: 'Informazioni importanti',
@@ -191,7 +191,7 @@ export const consumer: LocaleTable = {
       prefix: 'Accedi con ',
       suffix: ' su questo dispositivo',
     },
-    usePinCode: 'Accedi con un pin',
+    usePinCode: 'Accedi con un PIN',
   },
   alignPayDay: {
     picker: {
@@ -203,7 +203,7 @@ export const consumer: LocaleTable = {
       title: 'Come funziona',
       info: {
         recurrence: 'Frequenza:',
-        recurrenceDetail: 'Ogni 2 settimane',
+        recurrenceDetail: 'Ogni 2\u00a0settimane',
         preferredDay: 'Giorno di pagamento preferito:',
         installmentCount: 'Numero di rate:',
       },
@@ -250,7 +250,7 @@ export const consumer: LocaleTable = {
     mainPage: {
       toast:
         'Gli acquisti sul tuo account sono bloccati. Per farne uno nuovo devi riattivare l’account.',
-      articleTitle: 'centro assistenza',
+      articleTitle: 'Centro assistenza',
       header: 'Chiudi l’account {{appName}}',
       'body-1': 'Una volta chiuso il tuo account {{appName}}, non potrai più fare nuovi acquisti.',
       'body-2':
@@ -278,12 +278,12 @@ export const consumer: LocaleTable = {
         'body-1':
           'Per chiudere il tuo account {{appName}}, il saldo deve essere pari a zero e gli ultimi pagamenti devono essere stati contabilizzati.',
         'body-2': 'Puoi saldare quanto dovuto nella scheda Ordini dell’app {{appName}}.',
-        'body-3': 'Se hai bisogno di aiuto, contatta il nostro servizio clienti.',
+        'body-3': 'Se hai bisogno di aiuto, contatta la nostra assistenza clienti.',
       },
       upcomingOrder: {
         'body-1':
           'Hai un ordine in arrivo. Deve essere saldato per intero prima che tu possa chiudere il tuo account {{appName}}.',
-        'body-2': 'Se hai bisogno di aiuto, contatta il nostro servizio clienti.',
+        'body-2': 'Se hai bisogno di aiuto, contatta la nostra assistenza clienti.',
       },
       cta: 'Chiudi',
     },
@@ -361,7 +361,7 @@ export const consumer: LocaleTable = {
     title: 'Chiudi l’account {{appName}}',
     subtitle: 'Ci dispiace che tu te ne vada!',
     message:
-      'Se il tuo saldo è pari a zero, puoi chiudere l’account inviandoci un messaggio. Il nostro servizio clienti verificherà il saldo, chiuderà l’account e te lo confermerà via e-mail.\n\nUna volta chiuso l’account, non potrai più fare ordini con {{appName}} né consultarlo. Potremmo conservare alcuni tuoi dati personali, come descritto nella nostra Informativa sulla privacy.',
+      'Se il tuo saldo è pari a zero, puoi chiudere l’account inviandoci un messaggio. La nostra assistenza clienti verificherà il saldo, chiuderà l’account e te lo confermerà via e-mail.\n\nUna volta chiuso l’account, non potrai più fare ordini con {{appName}} né consultarlo. Potremmo conservare alcuni tuoi dati personali, come descritto nella nostra Informativa sulla privacy.',
     continueButtonText: 'Continua',
   },
   communicationSettings: {
@@ -398,10 +398,10 @@ export const consumer: LocaleTable = {
       '{{discount}}\u00a0{{currency}}{{percentage}} di sconto sul tuo ordine, in negozio oppure online',
     online: 'online',
     instore: 'in negozio',
-    useBy: 'Da usare entro il {{date}} {{month}} {{year}} alle {{time}} ({{timezone}})',
+    useBy: 'Da usare entro: {{date}} {{month}} {{year}}, ore {{time}} ({{timezone}})',
     dateFormat: '{{date}} {{month}} {{year}} alle {{time}} ({{timezone}})',
     termsAndConditions:
-      'Questo buono dà {{discount}}\u00a0{{currency}}{{percentage}} di sconto su un ordine{{onlineOrInstore}} {{appName}} di almeno {{minimumAmount}}\u00a0{{amountCurrency}}. È valido fino al {{endDate}}, per un solo acquisto. Non è cumulabile con altre offerte, non si può cedere né convertire in denaro, e non viene emesso di nuovo se l’ordine è rimborsato.',
+      'Questo buono dà {{discount}}\u00a0{{currency}}{{percentage}} di sconto su un ordine{{onlineOrInstore}} {{appName}} di almeno {{minimumAmount}}\u00a0{{amountCurrency}}. Scadenza: {{endDate}}. Vale per un solo acquisto. Non è cumulabile con altre offerte, non si può cedere né convertire in denaro, e non viene emesso di nuovo se l’ordine è rimborsato.',
     link: " Leggi <a href='{{termsAndConditionsLink}}'>qui</a> le condizioni complete.",
     nolink: ' Trovi le condizioni complete nell’e-mail della promozione.',
     enterPromoCode: 'Inserisci un codice',

@@ -11,15 +11,15 @@ export const creditCheck: LocaleTable = {
       main: 'Stiamo aggiornando il tuo account ',
     },
     secondSheetHeadline: {
-      main: "Accetta l'aggiornamento per continuare lo shopping",
+      main: 'Accetta l’aggiornamento per continuare lo shopping',
     },
     body: {
-      main: "Per offrirti l'importo migliore, ci serve il tuo consenso a consultare le tue informazioni creditizie. Non influirà sul tuo punteggio di credito.",
+      main: 'Per offrirti l’importo migliore, ci serve il tuo consenso a consultare le tue informazioni creditizie. Non influirà sul tuo punteggio di credito.',
     },
     button: {
-      main: "Accetta l'aggiornamento",
+      main: 'Accetta l’aggiornamento',
     },
     buttonSubtext:
-      "Accetto i <a href={{termsOfServiceUrl}}><b>Termini di utilizzo</b></a> e l'<a href={{privacyPolicyUrl}}><b>Informativa sulla privacy</b></a>, compreso l'invio di SMS e comunicazioni elettroniche, e autorizzo {{appName}} e le sue banche partner a ottenere e usare le mie informazioni creditizie.",
+      'Accetto le <a href={{termsOfServiceUrl}}><b>Condizioni d’uso</b></a> e l’<a href={{privacyPolicyUrl}}><b>Informativa sulla privacy</b></a>, compreso l’invio di SMS e comunicazioni elettroniche, e autorizzo {{appName}} e le sue banche partner a ottenere e usare le mie informazioni creditizie.',
   },
 };

@@ -21,9 +21,9 @@ export const ghostCard: LocaleTable = {
         target: 'Conferma l’importo (senza sconti)',
       },
       3: {
-        default: 'Controlla il piano dei pagamenti e completa l’ordine',
-        amazon: 'Controlla il piano dei pagamenti e completa l’ordine',
-        target: 'Controlla il piano dei pagamenti e completa l’ordine',
+        default: 'Controlla il piano di pagamento e completa l’ordine',
+        amazon: 'Controlla il piano di pagamento e completa l’ordine',
+        target: 'Controlla il piano di pagamento e completa l’ordine',
       },
     },
     moreInfoSteps: {
@@ -65,11 +65,11 @@ export const ghostCard: LocaleTable = {
         },
         description: {
           default:
-            'Controlla il piano dei pagamenti e conferma. Inseriamo noi i dati di pagamento: devi solo inviare l’ordine.',
+            'Controlla il piano di pagamento e conferma. Inseriamo noi i dati di pagamento: devi solo inviare l’ordine.',
           amazon:
-            'Controlla il piano dei pagamenti e conferma. Inseriamo noi i dati di pagamento: devi solo inviare l’ordine.',
+            'Controlla il piano di pagamento e conferma. Inseriamo noi i dati di pagamento: devi solo inviare l’ordine.',
           target:
-            'Controlla il piano dei pagamenti e conferma. Inseriamo noi i dati di pagamento: devi solo inviare l’ordine.',
+            'Controlla il piano di pagamento e conferma. Inseriamo noi i dati di pagamento: devi solo inviare l’ordine.',
         },
       },
     },
@@ -85,7 +85,7 @@ export const ghostCard: LocaleTable = {
     },
     toast: {
       success: {
-        title: 'Pronto da usare da {{merchantName}} nella tua app {{appName}}',
+        title: 'Pagamento pronto per {{merchantName}} nell’app {{appName}}',
         description:
           'Abbiamo già inserito i dati di pagamento {{appName}} per questo ordine. Ti basta toccare il pulsante di pagamento del negozio.',
         notFilled:
@@ -93,9 +93,9 @@ export const ghostCard: LocaleTable = {
       },
       adjust: {
         success:
-          'Abbiamo modificato l’importo del tuo acquisto. Anche il piano dei pagamenti verrà adeguato. Puoi procedere con l’ordine da {{merchantName}}.',
+          'Abbiamo modificato l’importo del tuo acquisto. Anche il piano di pagamento verrà adeguato. Puoi procedere con l’ordine da {{merchantName}}.',
         warnTooLow:
-          'Abbiamo modificato l’importo del tuo acquisto. Anche il piano dei pagamenti verrà adeguato. L’importo è inferiore al totale che abbiamo rilevato: se {{merchantName}} addebita di più, l’ordine non sarà approvato.',
+          'Abbiamo modificato l’importo del tuo acquisto. Anche il piano di pagamento verrà adeguato. L’importo è inferiore al totale che abbiamo rilevato: se {{merchantName}} addebita di più, l’ordine non sarà approvato.',
       },
       buyNowPayLater: {
         title: {
@@ -201,13 +201,13 @@ export const ghostCard: LocaleTable = {
   },
   consecutiveDecline: {
     heading: '{{merchantName}}: acquisto rifiutato',
-    body: 'Il tuo acquisto di {{authAmount}} del {{createdDate}} ({{merchantName}}) è stato rifiutato. Visita il Centro assistenza per saperne di più.',
+    body: 'Il tuo acquisto di {{authAmount}} ({{merchantName}}, {{createdDate}}) è stato rifiutato. Visita il Centro assistenza per saperne di più.',
     linkText: 'Vai al Centro assistenza',
     defaultMerchantName: 'Pagamento monouso',
   },
   zeroAuthConfirm: {
     heading: '{{merchantName}}: ordine ricevuto',
-    body: 'Ciao, {{appName}} vede un ordine in sospeso ({{merchantName}}). L’addebito può impiegare fino a 24 ore per comparire in {{appName}}.',
+    body: 'C’è un ordine in sospeso ({{merchantName}}). L’addebito può impiegare fino a 24\u00a0ore per comparire in {{appName}}.',
     linkText: 'Ho capito',
     defaultMerchantName: 'Pagamento monouso',
   },

@@ -13,6 +13,6 @@ export const inAppBrowser: LocaleTable = {
   inStore: 'In negozio',
   availableToSpend: {
     text: 'Importo disponibile',
-    payin4Text: 'Disponibile per pagare a rate',
+    payin4Text: 'Disponibile in 3\u00a0rate',
   },
 };

@@ -8,7 +8,7 @@ export const loyaltyV2: LocaleTable = {
   orderDetail: {
     section: {
       heading: 'Nuvra Rewards',
-      messageEnrolled: 'Guadagna {{maxPoints}} punti con questo ordine.',
+      messageEnrolled: 'Guadagna {{maxPoints}}\u00a0punti con questo ordine.',
       messageNotEnrolled: 'Iscriviti gratis a Nuvra Rewards.',
     },
     infoSheet: {
@@ -42,20 +42,20 @@ export const loyaltyV2: LocaleTable = {
     subTitleEmpty: 'Al momento non hai offerte.',
     subTitleSingular: 'Hai <b>1</b>\u00a0offerta. Usala subito!',
     subTitlePlural: 'Hai <b>{{quantity}}</b>\u00a0offerte. Usale subito!',
-    offerButton: "Usa l'offerta",
-    offerButtonAt: "Usa l'offerta da {{store}}",
+    offerButton: 'Usa l’offerta',
+    offerButtonAt: 'Usa l’offerta da {{store}}',
     emptyActiveOffersMessage: 'Se hai ordini aperti, paga puntualmente per guadagnare punti.',
     emptyActiveOffersMessageV2: 'Paga puntualmente per guadagnare punti.',
     emptyActiveOffersButton: 'Fai un pagamento',
     discountCodeTitle: 'Codice sconto',
-    expiresIn: "{{offerType}}: l'offerta scade tra <b>{{remainingTime}}</b>",
-    offerLimitDisclaimer: "L'offerta può essere limitata a <b>1\u00a0acquisto</b>",
+    expiresIn: '{{offerType}}: l’offerta scade tra <b>{{remainingTime}}</b>',
+    offerLimitDisclaimer: 'L’offerta può essere limitata a <b>1\u00a0acquisto</b>',
     minimumPurchase: 'Acquisto minimo di <b>{{minPurchase}}</b>',
   },
   activeOffersScreen: {
     activeTitle: 'Le tue offerte',
     activeTitleV2: 'Offerte attive',
-    subTitle: 'Hai risparmiato <b>{{currency}}{{amount}}</b>{{breakLine}}con Nuvra Rewards',
+    subTitle: 'Hai risparmiato <b>{{amount}}\u00a0{{currency}}</b>{{breakLine}}con Nuvra Rewards',
     emptyActiveOffersMessage: 'Guadagna punti e sblocca\nofferte esclusive.',
     emptyActiveOffersButton: 'Fai un pagamento',
     pastOffersTitle: 'Offerte passate',
@@ -96,17 +96,17 @@ export const loyaltyV2: LocaleTable = {
     buttonActivated: 'Attivata',
     remainingTimeLeft: 'Scade tra {{remainingTime}}',
     remainingTime: 'Scade tra <b>{{remainingTime}}</b>',
-    expirationText: "{{offerType}}: l'offerta scade tra {{remainingTime}}",
-    expired: 'Scaduta il {{date}}',
+    expirationText: '{{offerType}}: l’offerta scade tra {{remainingTime}}',
+    expired: 'Scaduta: {{date}}',
     expiresToday: 'Scade oggi',
     pointsShort: 'pt',
     toActivateEmpty: 'Non hai offerte da attivare.',
-    pointsPerOffer: "Sblocca un'offerta ogni <b>{{pointsPerOffer}}</b>\u00a0punti.",
+    pointsPerOffer: 'Sblocca un’offerta ogni <b>{{pointsPerOffer}}</b>\u00a0punti.',
     toActivateSingular: 'Puoi attivare <b>1</b>\u00a0offerta.',
     toActivatePlural: 'Puoi attivare <b>{{quantity}}</b>\u00a0offerte.',
     drawerRedesignCopy: {
       toActivateEmpty: 'Non hai offerte da attivare.',
-      pointsPerOffer: "Sblocca un'offerta ogni {{pointsPerOffer}}\u00a0punti.",
+      pointsPerOffer: 'Sblocca un’offerta ogni {{pointsPerOffer}}\u00a0punti.',
       toActivateSingular: 'Puoi attivare 1\u00a0offerta.',
       toActivatePlural: 'Puoi attivare {{quantity}}\u00a0offerte.',
       missingPointsToActivate: 'Guadagna altri {{points}}\u00a0punti per sbloccarla.',
@@ -129,7 +129,7 @@ export const loyaltyV2: LocaleTable = {
     activateOffer: {
       title: 'Attivare questa offerta?',
       unableToActivateTitle: 'Non puoi ancora attivare questa offerta',
-      activateButton: "Attiva l'offerta",
+      activateButton: 'Attiva l’offerta',
       continueToMerchantButton: 'Vai a {{merchantName}}',
       toastMessage: 'La tua offerta sarà applicata automaticamente quando paghi con {{appName}}.',
       successfullyActivated: 'La tua offerta è attiva',
@@ -154,25 +154,25 @@ export const loyaltyV2: LocaleTable = {
     },
     heuristicsText: {
       new: 'Nuova',
-      endingSoon: 'Sta per finire',
-      almostGone: 'Quasi finita',
+      endingSoon: 'In scadenza',
+      almostGone: 'Quasi esaurita',
     },
     nuvraOffer: 'Offerta Nuvra',
     discountCode: 'Codice sconto',
     discount: 'Sconto',
-    missingPointsToUnlock: "Guadagna {{points}}\u00a0punti Nuvra per sbloccare l'offerta",
+    missingPointsToUnlock: 'Guadagna {{points}}\u00a0punti Nuvra per sbloccare l’offerta',
   },
   giftCards: {
     viewAll: 'Vedi tutto',
     earnPoints: 'Guadagna altri {{points}}\u00a0punti per sbloccare',
     earnPointsGeneric: 'Guadagna altri punti per sbloccare',
     sectionTitle: 'Carte regalo esclusive',
-    sectionSubTitle: 'Acquista carte regalo e pagale a rate.',
-    sectionSubTitleNotEligible: 'Sblocca Platinum e paga le carte regalo a rate.',
-    sectionSubTitleNotEnrolled: 'Iscriviti a Nuvra Rewards e acquista carte regalo a rate.',
+    sectionSubTitle: 'Acquista carte regalo e pagale in 3\u00a0rate.',
+    sectionSubTitleNotEligible: 'Sblocca Platinum e paga le carte regalo in 3\u00a0rate.',
+    sectionSubTitleNotEnrolled: 'Iscriviti a Nuvra Rewards e acquista carte regalo in 3\u00a0rate.',
     screenTitle: 'Carte regalo esclusive',
     screenSubTitle:
-      'Paga le carte regalo a rate: basta il primo pagamento al momento dell’acquisto.',
+      'Paga le carte regalo in 3\u00a0rate: basta il primo pagamento al momento dell’acquisto.',
     tierGiftCards: 'le carte regalo {{nextTier}}',
     unlockedMessage: 'Hai sbloccato {{availableGiftCardsCount}} carte regalo con {{currentTier}}',
     allUnlockedMessage: 'Hai sbloccato tutte le carte regalo con {{currentTier}}! 🙌',
@@ -185,30 +185,30 @@ export const loyaltyV2: LocaleTable = {
   inAppBrowserV2: {
     bottomSheet: {
       joinAndEarn:
-        "Iscriviti a Nuvra Rewards e guadagna <b>{{points}}\u00a0punti</b> con l'ultimo pagamento di ogni acquisto superiore a {{purchaseAmount}}",
+        'Iscriviti a Nuvra Rewards e guadagna <b>{{points}}\u00a0punti</b> con l’ultimo pagamento di ogni acquisto superiore a {{purchaseAmount}}',
       meetsPointsThreshold:
-        "Guadagnerai <b>{{points}}\u00a0punti Nuvra</b> con l'ultimo pagamento di questo acquisto.",
+        'Guadagnerai <b>{{points}}\u00a0punti Nuvra</b> con l’ultimo pagamento di questo acquisto.',
       doesntMeetPointsThreshold:
-        "Guadagnerai <b>{{points}}\u00a0punti Nuvra</b> con l'ultimo pagamento di ogni acquisto superiore a {{purchaseAmount}}",
+        'Guadagnerai <b>{{points}}\u00a0punti Nuvra</b> con l’ultimo pagamento di ogni acquisto superiore a {{purchaseAmount}}',
       extraPoints: 'Guadagnerai <b>{{points}}\u00a0punti in più</b> se compri qui oggi.',
       currentPoints: '{{points}}\u00a0punti',
       nuvraOffer: 'Offerta Nuvra',
       earnPointsWithFinalPayment:
-        "Guadagnerai <b>{{points}}\u00a0punti Nuvra</b> con l'ultimo pagamento.",
-      joinNuvraAndClaimOffer: "Iscriviti a Nuvra Rewards e attiva l'offerta",
+        'Guadagnerai <b>{{points}}\u00a0punti Nuvra</b> con l’ultimo pagamento.',
+      joinNuvraAndClaimOffer: 'Iscriviti a Nuvra Rewards e attiva l’offerta',
       learnMore: 'Scopri di più',
       offerEndsIn: '{{channel}}, tempo rimasto',
       earnPointsAndUnlockOffer:
-        "Guadagnerai <b>{{points}}\u00a0punti Nuvra</b> e sbloccherai una <b>nuova offerta</b> con l'ultimo pagamento.",
+        'Guadagnerai <b>{{points}}\u00a0punti Nuvra</b> e sbloccherai una <b>nuova offerta</b> con l’ultimo pagamento.',
       earnPointsAndUnlockTier:
-        "Guadagnerai <b>{{points}}\u00a0punti Nuvra</b> e sbloccherai il <b>livello {{tierName}}</b> con l'ultimo pagamento.",
+        'Guadagnerai <b>{{points}}\u00a0punti Nuvra</b> e sbloccherai il <b>livello {{tierName}}</b> con l’ultimo pagamento.',
       earnPointsAndUnlockOfferAndTier:
-        "Guadagnerai <b>{{points}}\u00a0punti Nuvra</b>, sbloccherai una <b>nuova offerta</b> e il <b>livello {{tierName}}</b> con l'ultimo pagamento.",
+        'Guadagnerai <b>{{points}}\u00a0punti Nuvra</b>, sbloccherai una <b>nuova offerta</b> e il <b>livello {{tierName}}</b> con l’ultimo pagamento.',
     },
     pointsToEarn: '+{{points}}\u00a0pt',
     learnMoreBottomSheet: {
       title: 'Nuvra Rewards',
-      subTitle: 'Le tue spese responsabili vengono premiate.',
+      subTitle: 'Ricevi premi per i tuoi acquisti responsabili.',
       benefits: 'I tuoi vantaggi {{tierName}}',
     },
     button: {
@@ -224,7 +224,7 @@ export const loyaltyV2: LocaleTable = {
     },
     points: {
       message:
-        'Pagamento effettuato, e {{points}} punti guadagnati! 🏅 Possono impiegare qualche ora per comparire sul tuo account.',
+        'Pagamento effettuato, e {{points}}\u00a0punti guadagnati! 🏅 Possono impiegare qualche ora per comparire sul tuo account.',
       cta: 'Vedi i miei punti',
     },
     pointsNonMember: {
@@ -236,17 +236,17 @@ export const loyaltyV2: LocaleTable = {
       cta: 'Vedi le offerte',
     },
     ach: {
-      message: 'Pagamento effettuato! Guadagnerai {{points}} punti quando sarà incassato.',
+      message: 'Pagamento effettuato! Guadagnerai {{points}}\u00a0punti quando sarà incassato.',
       cta: 'Vedi i miei punti',
     },
   },
   gpc: {
     join: {
-      successToast: 'Partecipi alla sfida Nuvra da {{points}} punti',
+      successToast: 'Partecipi alla sfida Nuvra da {{points}}\u00a0punti',
       title: 'Sfide Nuvra',
       subtitle: 'Completa le sfide e guadagna punti extra',
       joinTeam: 'Partecipa alla sfida a squadre',
-      anotherTeam: "Entra in un'altra squadra",
+      anotherTeam: 'Entra in un’altra squadra',
     },
     purchasesMade: '{{purchaseCount}} / {{purchaseGoal}} acquisti fatti',
     remainingTime: 'Ancora {{remainingTime}}',
@@ -254,7 +254,7 @@ export const loyaltyV2: LocaleTable = {
     myChallenges: 'Le mie sfide',
     endTime: 'Termina tra <b>{{endTime}}</b>',
     spots: {
-      first: '0 posti su {{totalSpots}} occupati. <b>Partecipa per primo!</b>',
+      first: '0 posti su {{totalSpots}} occupati. <b>Il primo può essere tuo!</b>',
       middle: '{{spotsFilled}} posti su {{totalSpots}} occupati',
       last: '{{spotsFilled}} posti su {{totalSpots}} occupati. <b>Presto, ne resta solo uno!</b>',
       full: 'Tutti i posti sono occupati',
@@ -262,7 +262,7 @@ export const loyaltyV2: LocaleTable = {
       remaining: 'Posti ancora liberi: {{spots}}',
     },
     terms:
-      "Entra in una squadra di {{teamLimit}} clienti {{appName}}, fate insieme {{purchaseCount}} acquisti idonei durante la sfida e vinci {{points}}\u00a0punti. <a href='{{termsAndConditionsLink}}'>Vedi i termini</a>",
+      "Entra in una squadra di {{teamLimit}} clienti {{appName}}, fate insieme {{purchaseCount}} acquisti idonei durante la sfida e vinci {{points}}\u00a0punti. <a href='{{termsAndConditionsLink}}'>Vedi le condizioni</a>",
     yourTeam: 'La tua squadra',
     purchaseCount: {
       one: '1 acquisto',
@@ -274,23 +274,23 @@ export const loyaltyV2: LocaleTable = {
       first:
         'Partecipa alla sfida e invita gli amici per formare una squadra di {{teamLimit}} clienti {{appName}} responsabili.',
       second:
-        "Ogni membro della squadra deve fare 1 acquisto idoneo entro <b>{{endDate}}</b>. Puoi farne più di uno per aiutare la squadra a raggiungere l'obiettivo di {{purchaseCount}} acquisti.",
+        'Ogni membro della squadra deve fare 1 acquisto idoneo entro <b>{{endDate}}</b>. Puoi farne più di uno per aiutare la squadra a raggiungere l’obiettivo di {{purchaseCount}} acquisti.',
       third:
         'Quando la squadra raggiunge {{purchaseCount}} acquisti, ogni membro che ne ha fatto almeno 1 vince altri <b>{{points}}\u00a0punti Nuvra</b>, oltre ai punti bonus guadagnati.',
     },
     successfulTeamTitle: 'La tua squadra ha completato la sfida da {{points}}\u00a0punti',
     successfulTeamSubtitle: 'Hai guadagnato <b>{{points}}\u00a0punti Nuvra</b>!',
-    unsuccessfulTeam: 'Ci sei andato vicino. Andrà meglio la prossima volta!',
+    unsuccessfulTeam: 'C’è mancato poco. Andrà meglio la prossima volta!',
     successfulUser:
       'Evviva! La tua squadra ha completato la sfida da {{challengePoints}}\u00a0punti. Hai guadagnato <b>{{totalPoints}}\u00a0punti Nuvra!</b> 🎉 🎉 🎉',
     unsuccessfulUser:
-      "I tuoi compagni hanno completato la sfida e vinto {{points}}\u00a0punti. La prossima volta aiutali a raggiungere l'obiettivo",
+      'I tuoi compagni hanno completato la sfida e vinto {{points}}\u00a0punti. La prossima volta aiutali a raggiungere l’obiettivo',
     completed: 'Completata',
     challengeCompleted: 'Sfida completata',
     points: '+{{points}} pt',
     shopCta: 'Scopri i negozi',
     rewardTimeline:
-      'I punti Nuvra Rewards vengono assegnati solo a sfida completata e possono impiegare 24 ore per comparire sul tuo account.',
+      'I punti Nuvra Rewards vengono assegnati solo a sfida completata e possono impiegare 24\u00a0ore per comparire sul tuo account.',
     latePayment: 'Hai effettuato un pagamento in ritardo.',
     disqualified: 'Non potremo assegnarti punti Nuvra per questa sfida.',
     invite: {
@@ -301,7 +301,7 @@ export const loyaltyV2: LocaleTable = {
       bonusPointsCta: 'Invita gli amici (+{{points}}\u00a0punti bonus)',
       title: 'Ciao! Partecipa con me alla sfida {{appName}} da {{points}}\u00a0punti!',
       message:
-        "Ciao, partecipa con me alla sfida Nuvra da {{points}}\u00a0punti nell'app {{appName}} 🛍 🛍 🛍 {{hashtag}}",
+        'Ciao, partecipa con me alla sfida Nuvra da {{points}}\u00a0punti nell’app {{appName}} 🛍 🛍 🛍 {{hashtag}}',
       subject: 'Sfida Nuvra {{appName}} da {{points}}\u00a0punti',
     },
     successChip: '+{{points}}',
@@ -311,7 +311,7 @@ export const loyaltyV2: LocaleTable = {
         'Il tuo nome <b>({{userName}})</b> e il numero dei tuoi acquisti saranno visibili ai tuoi compagni durante la sfida',
       policy: '<a href={{privacyPolicyUrl}}>Informativa sulla privacy</a>',
     },
-    termsUrl: '<a href={{termsOfServiceUrl}}>Termini</a>',
+    termsUrl: '<a href={{termsOfServiceUrl}}>Condizioni</a>',
     awardedAtEnd: 'I punti verranno assegnati al termine della sfida',
     share: {
       cta: 'Condividi',
@@ -324,7 +324,7 @@ export const loyaltyV2: LocaleTable = {
         buttonPositive: 'Consenti',
         buttonNegative: 'Rifiuta',
         settings:
-          "Per condividere serve l'accesso ai file. Apri le <a href='{{settingsLink}}'>impostazioni di Android</a>, tocca Autorizzazioni e poi Consenti",
+          "Per condividere serve l’accesso ai file. Apri le <a href='{{settingsLink}}'>impostazioni di Android</a>, tocca Autorizzazioni e poi Consenti",
       },
     },
     bonusPts: '{{points}} pt bonus',
@@ -369,23 +369,24 @@ export const loyaltyV2: LocaleTable = {
       text: 'Ogni nuovo livello sblocca altri vantaggi.',
       npuf: {
         title: 'Niente da pagare subito',
-        description: 'Porta a casa il tuo acquisto oggi e fai il primo pagamento 2 settimane dopo.',
+        description:
+          'Porta a casa il tuo acquisto oggi e fai il primo pagamento 2\u00a0settimane dopo.',
         icon: '💸',
       },
       giftCards: {
         title: 'Accedi alle carte regalo',
-        description: 'Acquista carte regalo dei migliori negozi e pagale a rate.',
+        description: 'Acquista carte regalo dei migliori negozi e pagale in 3\u00a0rate.',
         icon: '💳',
       },
       offers: {
         title: 'Ricevi offerte esclusive',
         description:
-          'Sblocca offerte dei migliori negozi ogni volta che guadagni {{number}} punti. ',
+          'Sblocca offerte dei migliori negozi ogni volta che guadagni {{number}}\u00a0punti. ',
         icon: '🛍',
       },
       changePayment: {
         title: 'Cambia le date di pagamento',
-        description: 'Sposta le scadenze di 7 giorni, fino a 6 volte l’anno.',
+        description: 'Sposta le scadenze di 7\u00a0giorni, fino a 6 volte l’anno.',
         icon: '⏰',
       },
     },
@@ -412,7 +413,7 @@ export const loyaltyV2: LocaleTable = {
     latePaymentsThisPeriod: 'Pagamenti in ritardo',
     earnRewardsAgain: 'Di nuovo premi dal',
     lastDayToEarn: 'Ultimo giorno per i premi',
-    points: '{{points}} punti',
+    points: '{{points}}\u00a0punti',
     pointsTo: 'Punti per {{tier}}',
     tierInfoTitle: 'Come funziona Nuvra Rewards',
     progressBar: {

@@ -3,24 +3,24 @@ import type { LocaleTable } from '../LocaleTable';
 export const lumoraCard: LocaleTable = {
   howItWorks: {
     what: {
-      title: 'Cos’è la carta {{appName}}?',
+      title: 'Cos’è la Carta {{appName}}?',
       p1: 'È una carta digitale che sta nel wallet del tuo telefono. È di {{appName}}, non tua: ogni volta che la usi, paghiamo noi il tuo acquisto al negozio.',
-      p2: 'Poi rimborsi a {{appName}} ciò che hai acquistato con la carta {{activeLMCardName}} in 3 volte, senza interessi su nessuna {{repayment}}.',
+      p2: 'Poi rimborsi a {{appName}} ciò che hai acquistato con la Carta {{activeLMCardName}} in 3 parti, una {{repayment}} alla volta, sempre senza interessi.',
     },
     title: 'Come funziona',
     helpCenter: 'Centro assistenza',
-    body: 'Acquista in negozio con il telefono e paga in 3 rate, sempre senza interessi.',
+    body: 'Acquista in negozio con il telefono e paga in 3\u00a0rate, sempre senza interessi.',
     legacy: {
       body: 'Prima di pagare, <b>apri l’app {{appName}}</b> per attivare la carta, poi avvicina il telefono al lettore in cassa.',
     },
     'body-active-member':
-      'Paga contactless in negozio con il telefono e dividi in 3 rate, sempre senza interessi.',
+      'Paga contactless in negozio con il telefono e dividi in 3\u00a0rate, sempre senza interessi.',
     'body-no-card':
-      'Con la <b>carta {{activeLMCardName}}</b> digitale porti a casa oggi i tuoi acquisti e li paghi in 3 rate. Si configura in un attimo, senza costi né controlli del credito.',
+      'Con la <b>Carta {{activeLMCardName}}</b> digitale porti a casa oggi i tuoi acquisti e li paghi in 3\u00a0rate. Si configura in un attimo, senza costi per la carta e senza verifica del merito creditizio.',
     setupNowBtn: 'Configura ora',
     where: {
       title: 'In quali negozi posso acquistare?',
-      p1: 'Puoi usare la carta {{appName}} in tutti i negozi aderenti.',
+      p1: 'Puoi usare la Carta {{appName}} in tutti i negozi aderenti.',
       p2: 'Per trovare i negozi vicino a te, apri la scheda <b>In negozio</b> dell’app {{appName}}.',
       'title-active-member': 'Dove posso usare la carta?',
       'p1-active-member':
@@ -36,11 +36,11 @@ export const lumoraCard: LocaleTable = {
       p4Link: 'il nostro articolo.',
     },
     usage: {
-      title: 'Come si usa la carta {{activeLMCardName}}?',
+      title: 'Come si usa la Carta {{activeLMCardName}}?',
       p1: 'In un negozio aderente, <b>fai acquisti come sempre</b>. Ogni {{repayment}} è un terzo del totale.',
       p2: 'Apri il wallet del telefono e <b>seleziona la carta</b>. Addebiteremo ogni {{repayment}} sul metodo di pagamento collegato.',
       legacy: {
-        p2: 'Nell’app, <b>attiva la carta {{activeLMCardName}}</b>. Vedrai la data di ogni {{repayment}} prima di pagare.',
+        p2: 'Nell’app, <b>attiva la Carta {{activeLMCardName}}</b>. Vedrai la data di ogni {{repayment}} prima di pagare.',
       },
       p3: '<b>Avvicina il telefono</b> al lettore. È facile, sicuro e contactless!',
       'p1-active-member': 'In cassa, apri il wallet digitale e seleziona la carta.',
@@ -50,7 +50,7 @@ export const lumoraCard: LocaleTable = {
       title: 'Mi serve un PIN?',
       p1: 'Per gli acquisti più grandi e i rimborsi, alcuni negozi chiedono un PIN dopo che hai avvicinato il telefono.',
       p2: 'Puoi impostare o cambiare il PIN in qualsiasi momento.',
-      p3: 'La carta {{activeLMCardName}} è di {{appName}}: il suo PIN serve solo ad autorizzare gli acquisti di cui poi paghi ogni {{repayment}}.',
+      p3: 'La Carta {{activeLMCardName}} è di {{appName}}: il suo PIN serve solo ad autorizzare gli acquisti, che poi ci rimborsi una {{repayment}} alla volta.',
       button: 'Imposta o cambia il PIN',
     },
     returns: {

@@ -1,8 +1,8 @@
 import type { LocaleTable } from '../LocaleTable';
 
 export const myLumora: LocaleTable = {
-  payin4AvailableToSpend: 'Paga in 3\u00a0rate: disponibile per i tuoi acquisti',
-  availableToSpend: 'Disponibile per i tuoi acquisti',
+  payin4AvailableToSpend: 'Disponibile in 3\u00a0rate',
+  availableToSpend: 'Importo disponibile',
   hello: 'Ciao {{firstName}}',
   header: {
     title: 'Il mio {{appName}}',
@@ -19,9 +19,9 @@ export const myLumora: LocaleTable = {
       zero: 'Il tuo prossimo pagamento di <b>{{nextPayment}}</b> scade <b>oggi</b>',
       one: 'Il tuo prossimo pagamento di <b>{{nextPayment}}</b> scade <b>domani</b>',
       other:
-        'Il tuo prossimo pagamento di <b>{{nextPayment}}</b> scade tra <b>{{count}} giorni</b>',
+        'Il tuo prossimo pagamento di <b>{{nextPayment}}</b> scade tra <b>{{count}}\u00a0giorni</b>',
     },
-    subHeadingOverdue: 'Hai un pagamento scaduto',
+    subHeadingOverdue: 'Hai un pagamento in ritardo',
     activeOrders: '{{activeOrders}} in corso',
     noActiveOrders: {
       heading: 'Totale da pagare: {{totalOwed}}',

@@ -36,7 +36,10 @@ export const orders: LocaleTable = {
     changePaymentMethod: 'Cambia metodo di pagamento',
     changeNextPaymentDate: 'Cambia la data del prossimo pagamento',
     returningAnOrder: 'Restituisci l’ordine',
+    returningAnOrderNew: 'Restituisci questo ordine',
     goodsNotReceived: 'Ordine non ricevuto',
+    goodsNotReceivedNew: 'Segnala un ordine non ricevuto',
+    contactSupport: 'Contatta l’assistenza clienti',
   },
   orderNumberPrefix: {
     online: 'Online',
@@ -69,7 +72,7 @@ export const orders: LocaleTable = {
     overdue: 'In ritardo',
     customAmount: 'Altro importo',
     enterAmount: 'Inserisci un importo',
-    downPayment: 'Prima rata',
+    downPayment: 'Acconto',
     invalidInstallmentSelection:
       'Seleziona prima i pagamenti di oggi e quelli in ritardo, poi quelli futuri.',
     paymentTextMap: {
@@ -99,7 +102,7 @@ export const orders: LocaleTable = {
     payment: 'Pagamento',
     interest: '{{amount}} di interessi [TAEG {{apr}}%]',
     apr: 'TAEG',
-    downPayment: 'Prima rata',
+    downPayment: 'Acconto',
     finalPayment: 'Ultimo pagamento',
     nextPayment: 'Prossimo pagamento',
     viewAll: 'Mostra tutto',
@@ -138,7 +141,7 @@ export const orders: LocaleTable = {
       remainingBalance: 'Salda l’importo rimanente',
       saveOnInterest: 'Risparmia sugli interessi',
       finalPaymentDescription:
-        'Salda subito i {{money}} rimanenti del tuo acquisto da {{merchantName}}.',
+        'Salda subito il resto del tuo acquisto da {{merchantName}}: {{money}}.',
       finalPaymentNotice:
         'Complimenti! Stai saldando l’ordine in anticipo, quindi l’ultimo pagamento è più basso di quello previsto dal piano.',
       due: 'Scadenza: {{date}}',
@@ -151,6 +154,7 @@ export const orders: LocaleTable = {
     paid: 'Pagato',
     remaining: 'rimanenti',
     noActiveOrders: 'Non hai ordini in corso.',
+    noCompletedOrders: 'Non hai ordini completati',
     firstTimeUser: 'È la prima volta che usi {{appName}}?',
     cta: 'Acquista ora',
     payNow: 'Paga {{amount}}',
@@ -180,19 +184,19 @@ export const orders: LocaleTable = {
     restricted:
       'Al momento il tuo account non può fare acquisti. Per sbloccarlo o per chiedere un aiuto con i pagamenti, contatta l’assistenza clienti.',
     overdueAndSuspended:
-      'Il tuo account {{appName}} è sospeso a causa dei pagamenti passati. Salda gli ordini in ritardo o contatta l’assistenza clienti.',
+      'Il tuo account {{appName}} è sospeso a causa del tuo storico dei pagamenti. Salda gli ordini in ritardo o contatta l’assistenza clienti.',
     suspended:
-      'Il tuo account è sospeso a causa dei pagamenti passati. Se hai bisogno di aiuto, contatta l’assistenza clienti.',
+      'Il tuo account è sospeso a causa del tuo storico dei pagamenti. Se hai bisogno di aiuto, contatta l’assistenza clienti.',
   },
   orderDetail: {
     orderDetails: 'Dettagli dell’ordine',
     loanDetails: {
       title: 'Dettagli del prestito',
       orderAmount: 'Importo dell’ordine',
-      downPayment: 'Prima rata',
+      downPayment: 'Acconto',
       amountFinanced: 'Importo finanziato',
       interest: 'Interessi [TAEG {{amount}}%]',
-      updatedInterest: 'Il tuo nuovo TAEG è del {{amount}}% dal {{date}}',
+      updatedInterest: 'Nuovo TAEG: {{amount}}%. Decorrenza: {{date}}.',
       totalCost: 'Costo totale',
       totalPaid: 'Totale pagato',
       interestNotRefundable: 'Gli interessi pagati non sono rimborsabili',
@@ -214,8 +218,8 @@ export const orders: LocaleTable = {
     },
     transactions: {
       title: 'Acquisti',
-      viewButton: 'Vedi su {{merchantName}}',
-      merchantNameFallback: 'negozio',
+      viewButton: 'Apri {{merchantName}}',
+      merchantNameFallback: 'il negozio',
       states: {
         pending: 'In sospeso',
         declined: 'Rifiutato',
@@ -298,7 +302,7 @@ export const orders: LocaleTable = {
         refund: {
           title: 'Dettagli del rimborso',
           name: 'Negozio: {{name}}',
-          amount: 'Importo rimborsato: {{amount}}',
+          amount: 'Importo del rimborso: {{amount}}',
           date: 'Data della richiesta: {{date}}',
           id: 'N. rimborso: {{id}}',
         },
@@ -348,6 +352,15 @@ export const orders: LocaleTable = {
     seeFaqs: 'consulta le FAQ',
     somethingWentWrong: 'Qualcosa è andato storto, riprova più tardi.',
     backToOrder: 'Torna all’ordine',
+  },
+  paymentReschedulerConsumerLending: {
+    title: 'Cambia la data del prossimo pagamento',
+    body: 'Per gli ordini Montiva non è possibile cambiare la data di pagamento.',
+    subheader: 'Che cos’altro puoi fare?',
+    warning:
+      'Se fai fatica a pagare le bollette o le rate, potresti essere in difficoltà economica. ',
+    warningLink: 'Visita questa pagina',
+    warning2: ' per saperne di più.',
   },
   paymentsDueContainer: {
     firstTime: 'Dopo il primo acquisto, qui vedrai i tuoi prossimi pagamenti.',
@@ -474,6 +487,7 @@ export const orders: LocaleTable = {
     totalAmountPayable: 'Importo totale da pagare',
     makeAPayment: 'Fai un pagamento',
     item: 'Articolo',
+    getHelp: 'Chiedi aiuto',
     quantity: 'Quantità',
     completeOrderPaid: 'Hai saldato questo ordine!',
     storeContactDetails: 'Contatti del negozio',
@@ -548,7 +562,7 @@ export const orders: LocaleTable = {
       title: 'Questo reso non può essere gestito qui',
       text1: 'Questo ordine è stato fatto con Selvo. Per sapere come restituirlo, ',
       text2: 'leggi la pagina su resi e rimborsi',
-      text3: ' nel centro assistenza Selvo.',
+      text3: ' nel Centro assistenza Selvo.',
       cta: 'OK, ho capito',
     },
     returnDetails: {
@@ -569,7 +583,7 @@ export const orders: LocaleTable = {
       datePushed: {
         title: 'Il prossimo pagamento è stato posticipato',
         description1:
-          'Per dare al negozio il tempo di gestire il reso, abbiamo posticipato il prossimo pagamento di 2\u00a0settimane. La nuova scadenza è il {{updateScheduleDate}}. Se per allora il reso non sarà stato gestito, in quella data potrebbero scadere due pagamenti.',
+          'Per dare al negozio il tempo di gestire il reso, abbiamo posticipato il prossimo pagamento di 2\u00a0settimane. Nuova scadenza: {{updateScheduleDate}}. Se per allora il reso non sarà stato gestito, in quella data potrebbero scadere due pagamenti.',
         description2: ' Per ora non devi fare altro.',
         cta: 'OK, ho capito',
       },

@@ -42,7 +42,7 @@ export const payments: LocaleTable = {
     allSetBodyOne: 'La carta {{brand}} •••• {{truncatedNumber}} è stata rimossa',
     allSetBodyPartial: 'Le tue carte sono state rimosse.',
     allSetBodyAll:
-      'Tutte le tue carte sono state rimosse. Nuova data del prossimo pagamento (se non è scaduto): {{dueDate}}.',
+      'Tutte le tue carte sono state rimosse. Nuova data del prossimo pagamento (se non è in ritardo): {{dueDate}}.',
     selectCards: 'Seleziona le tue carte',
     failedHeader: 'Non abbiamo potuto elaborare la richiesta',
     failedBody: 'L’annullamento delle carte può essere richiesto solo una volta all’anno.',

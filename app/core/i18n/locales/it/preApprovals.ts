@@ -34,15 +34,15 @@ export const preApprovals: LocaleTable = {
           prepaid:
             'Le carte prepagate non possono essere usate per pagare le rate. Aggiorna il metodo di pagamento e riprova.',
           lumora:
-            'La carta {{appName}} non può essere usata per pagare le rate. Aggiorna il metodo di pagamento e riprova.',
+            'La Carta {{appName}} non può essere usata per pagare le rate. Aggiorna il metodo di pagamento e riprova.',
         },
         label: 'Aggiorna ora',
       },
       CANCEL_PRE_APPROVAL_FAILURE: {
         invalid_pre_approval_status:
-          'Spiacenti, non siamo riusciti ad annullare questa pre-approvazione',
-        not_found: 'Spiacenti, non siamo riusciti ad annullare questa pre-approvazione',
-        defaultError: 'Spiacenti, non siamo riusciti a elaborare la tua pre-approvazione',
+          'Spiacenti, non siamo riusciti ad annullare questa preapprovazione',
+        not_found: 'Spiacenti, non siamo riusciti ad annullare questa preapprovazione',
+        defaultError: 'Spiacenti, non siamo riusciti a elaborare la tua preapprovazione',
       },
       'lumoracard/GET_LUMORA_CARD/FAILURE': {
         default:
@@ -60,6 +60,6 @@ export const preApprovals: LocaleTable = {
   },
   inStoreToolTip: {
     title: 'Quando vuoi pagare in negozio',
-    body: 'Tocca qui e {{authorise}} la carta {{activeLMCardName}}, poi avvicina il telefono al lettore.',
+    body: 'Tocca qui e {{authorise}} la Carta {{activeLMCardName}}, poi avvicina il telefono al lettore.',
   },
 };

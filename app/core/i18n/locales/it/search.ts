@@ -6,7 +6,7 @@ export const search: LocaleTable = {
   productSuggestionTitle: 'Prodotti',
   storeSuggestionResultCount: '<b>Negozi</b> {{resultCount}}',
   productSuggestionResultCount: '<b>Prodotti</b> {{resultCount}}',
-  seeAllProducts: 'Vedi tutti i {{resultCount}} prodotti',
+  seeAllProducts: 'Vedi tutti i prodotti ({{resultCount}})',
   result: 'risultato',
   categories: 'Categorie',
   clearRecent: 'Cancella',

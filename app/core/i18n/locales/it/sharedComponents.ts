@@ -7,7 +7,7 @@ export const sharedComponents: LocaleTable = {
   preferredPayment: 'Metodo di pagamento preferito',
   privacy: 'Privacy',
   privacyPolicy: 'Informativa sulla privacy',
-  termsOfService: 'Condizioni del servizio',
+  termsOfService: 'Termini e condizioni',
   installmentAgreement: 'Condizioni dell’autorizzazione al pagamento',
   cardAgreement: 'Contratto della carta',
   cardAccountDisclosure: 'Informativa sul conto della Carta {{membershipName}}',

@@ -7,12 +7,12 @@ export const shipmentTracking: LocaleTable = {
   menu: {
     preferences: 'Preferenze',
     togglePush: 'Notifiche push',
-    toggleEmail: 'Notifiche via email',
+    toggleEmail: 'Notifiche via e-mail',
     delete: 'Elimina spedizione',
     errorUpdatePush:
       'Non è stato possibile aggiornare le notifiche push della spedizione. Riprova più tardi.',
     errorUpdateEmail:
-      'Non è stato possibile aggiornare le notifiche email della spedizione. Riprova più tardi.',
+      'Non è stato possibile aggiornare le notifiche e-mail della spedizione. Riprova più tardi.',
     errorDelete: 'Non è stato possibile eliminare la spedizione. Riprova più tardi.',
   },
   intro: {

@@ -13,7 +13,7 @@ export const stores: LocaleTable = {
     codeCopied: 'Codice copiato!',
     discountCode: 'Codice sconto',
     discount: 'Sconto',
-    offerExpired: 'Offerta scaduta il {{date}}',
+    offerExpired: 'Offerta scaduta: {{date}}',
     offerExpiresIn: '{{offerType}}: l’offerta scade tra <b>{{remainingDays}}</b>',
     offerLimitDisclaimer: 'L’offerta può essere limitata a <b>1\u00a0acquisto</b>',
     minimumPurchase: 'Acquisto minimo di <b>{{minPurchase}}</b>',

@@ -1,0 +1,5 @@
+import type { LocaleTable } from '../LocaleTable';
+
+export const statesNamesByCode: LocaleTable = {
+  default: 'tu provincia',
+};
