@@ -8,7 +8,10 @@ import type { Phone } from '../support/phone';
 import { goHome, linkableRoutes, shownRoutes } from '../support/routes';
 import { beginVisit, findFaults } from '../support/visit';
 
-/** What these screens read from their params, and what React and the navigators read. */
+/**
+ * What these screens read from their params, and what React and the navigators read. But not `merge`: navigators that
+ * merge take a text for the inner params without a word.
+ */
 const PARAMS = `
   idvContext isLoadingAction navigationScreen reason referenceId
   gpcId invite openInvite screenContext shareResults teamId
@@ -21,7 +24,7 @@ const PARAMS = `
   analytics categorySlug id name productCollection products selectedCategory slug source url
   enableAnimation plus showSavePreferences
   anchor backRouteName billingAgreementId children code data day error extraAction initial key modal
-  navigation orderId orderPaid params previousScreen projectId projectPhotoUrl purchaseAgreementId
+  navigation orderId orderPaid params path pop previousScreen projectId projectPhotoUrl purchaseAgreementId
   ref referrer route saveOnSelect screen shipmentTrackingUuid showDoneButton state token`
   .trim()
   .split(/\s+/);
@@ -45,9 +48,15 @@ const NEEDED_TO_OPEN: Partial<Record<string, Record<string, string>>> = {
   builderPage: { url: 'summer-week' },
   storefronts: { storeId: '20003' },
   lumoraCardInStoreMerchant: { storeId: '20003' },
+  // A navigator opens the inner screen that it has, and only then reads what is for that screen.
+  tabRoot: { screen: 'stores' },
+  stores: { screen: 'categoryScreen' },
+  storesNavigator: { screen: 'searchContainer' },
+  walletTab: { screen: 'lumoraCardInStore' },
+  myLumoraTab: { screen: 'myLumoraScreen' },
+  categoriesMenu: { screen: 'categoriesMenuRoot' },
 };
 
-/** A navigator opens its first screen, or the one that the param `screen` names. */
 const NAVIGATORS = [
   'tabRoot',
   'stores',

@@ -139,4 +139,12 @@ describe('what a stranger may put into a link', () => {
     const route = deepLinkLookup(link(`/en-AU/refer?${query}`));
     expect(route?.options).toMatchObject({ a: '/pay', b: '/pay', c: '/pay', d: '/x' });
   });
+
+  it('hands a navigator no text for the params of its inner screen', () => {
+    const route = deepLinkLookup(link('/en-AU?screenName=tabRoot&screen=stores&params=x'));
+    expect(route).toEqual({
+      name: 'tabRoot',
+      options: expect.not.objectContaining({ params: 'x' }),
+    });
+  });
 });

@@ -6,8 +6,13 @@ const withoutAddresses = (text: string): string => {
   return rest === text ? text : withoutAddresses(rest);
 };
 
-/** A screen gets no foreign address out of a link, not even an escaped one. */
+/**
+ * What a screen gets out of a link: no foreign address, not even an escaped one. Nor `params`: a navigator takes it for
+ * the record of its inner screen, and fails at a text.
+ */
 export const stripHosts = (options: Partial<Record<string, string>>) =>
   Object.fromEntries(
-    Object.entries(options).map(([key, value]) => [key, value && withoutAddresses(value)]),
+    Object.entries(options)
+      .filter(([key]) => key !== 'params')
+      .map(([key, value]) => [key, value && withoutAddresses(value)]),
   );
