@@ -8,6 +8,7 @@ import {
   type SHOP_DIRECTORY_AUTHORIZED_REQUEST,
   type SHOP_DIRECTORY_REQUEST,
 } from './actionTypes';
+import type { Subjects } from './freshness';
 import { putRequest } from './requestEffects';
 import type { RequestRoutine } from './types';
 
@@ -49,6 +50,9 @@ type Details<Type extends BackEnd, Endpoint, S extends ActionType, F extends Act
   apiArgumentsArray: NoInfer<ArgumentsOf<Endpoint>>;
   successType: S;
   failureType: F;
+  /** What its answer tells of: one that a change has overtaken is asked for again. */
+  reads?: Subjects;
+  changes?: Subjects;
 } & NoInfer<
   OutcomeArgs<'successArgs', Omit<ActionFields[S], 'data'>> &
     OutcomeArgs<'failureArgs', Omit<ActionFields[F], 'error'>>
@@ -66,6 +70,8 @@ export const routineRequest = <Endpoint, S extends ActionType, F extends ActionT
   apiArgumentsArray: NoInfer<ArgumentsOf<Endpoint>>;
   successArgs?: object;
   failureArgs?: object;
+  reads?: Subjects;
+  changes?: Subjects;
 }) =>
   putRequest<Action<S | F>>({ ...details, type: LUMORA_ROUTINE_REQUEST }, [
     details.routine.SUCCESS,

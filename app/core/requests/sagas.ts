@@ -24,6 +24,7 @@ import {
 import { NETWORK_ERROR_MESSAGE } from './constants';
 import { failTokenListeners, setAuthToken } from './context';
 import { ensureToken } from './ensureToken';
+import { keepFresh } from './freshness';
 import { forgetScreenData } from './kestro/screenCache';
 import { putOutcome, takeEveryRequest } from './requestEffects';
 import type { RequestAction } from './types';
@@ -110,11 +111,13 @@ const requestWith = (getOuterArguments?: () => Saga<unknown[]>) =>
       const request = getOuterArguments
         ? (endpoint(...(yield* getOuterArguments())) as Endpoint)
         : endpoint;
-      const data = yield* callUntilSignOut(request, action.apiArgumentsArray ?? []);
-      yield* putOutcome(outcome.success(data), action);
+      const data = yield* keepFresh(action, () =>
+        callUntilSignOut(request, action.apiArgumentsArray ?? []),
+      );
+      yield* putOutcome(outcome.success(data));
     } catch (error) {
       logErrorEvent(outcome.failureType, error);
-      yield* putOutcome(outcome.failure(error), action);
+      yield* putOutcome(outcome.failure(error));
     }
   };
 

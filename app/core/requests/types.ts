@@ -1,3 +1,5 @@
+import type { Subjects } from './freshness';
+
 /** Error body of the core back-end. Other back-ends send at least `errorCode` or `message`. */
 interface BackendErrorBody {
   errorCode: string;
@@ -42,6 +44,8 @@ interface RequestActionBase {
   successArgs?: Record<string, unknown>;
   /** Fields laid over the failure action. */
   failureArgs?: Record<string, unknown>;
+  reads?: Subjects;
+  changes?: Subjects;
 }
 
 /** Asks the request sagas to call an endpoint and to put the outcome under the feature's own types. */

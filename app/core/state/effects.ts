@@ -6,6 +6,7 @@ import { buffers, type TakeableChannel, type Task } from 'redux-saga';
 import * as effects from 'redux-saga/effects';
 
 import type { Action, ActionType, AppAction } from './actions';
+import { answering, askFor, isAsked, putOwn } from './answers';
 import { guard } from './sagaHelpers';
 import type { RootState, Saga } from './types';
 
@@ -13,12 +14,13 @@ type Result<Value> = Value extends Saga<infer Returned> ? Returned : Awaited<Val
 type Results<Steps> = { -readonly [Key in keyof Steps]: Result<Steps[Key]> };
 type Pattern<Type> = Type | readonly Type[];
 
-/** Every watcher is asked about every action, and the library walks a list of types slowly. */
-const matching = (types: Pattern<string>) => {
-  if (typeof types === 'string') return types;
-  const wanted = new Set(types);
+const isOneOf = (types: Pattern<string>) => {
+  const wanted = new Set(typeof types === 'string' ? [types] : types);
   return ({ type }: { type: string }) => wanted.has(type);
 };
+
+/** Every watcher is asked about every action, and the library walks a list of types slowly. */
+const matching = (types: Pattern<string>) => (typeof types === 'string' ? types : isOneOf(types));
 
 /** Runs an effect that has no typed form here. */
 export function* step<Value = void>(effect: effects.Effect): Saga<Value> {
@@ -49,10 +51,21 @@ export const cancel = (task: Task) => step(effects.cancel(task));
 
 export const cancelled = () => step<boolean>(effects.cancelled());
 
-export const put = (action: AppAction) => step(effects.put(action));
+export const put = (action: AppAction) => putOwn(action);
 
+/**
+ * Puts an action and gives its outcome: the first of these types that its worker leads to, whatever other flows ask
+ * for meanwhile. Throws where the worker ends without one.
+ */
+export const ask = <Type extends ActionType>(question: AppAction, outcomes: Pattern<Type>) =>
+  askFor<Action<Type>>(question, isOneOf(outcomes));
+
+/** For what a consumer or the phone does. The outcome of a request belongs to the flow that has asked for it. */
 export const take = <Type extends ActionType>(types: Pattern<Type>) =>
   step<Action<Type>>(effects.take(matching(types)));
+
+/** For an outcome that serves whoever has asked for it. */
+export const takeAnybodys = take;
 
 /** Waits for the state to hold this. */
 export function* until(holds: (state: RootState) => boolean): Saga {
@@ -74,18 +87,38 @@ export const all = <const Steps extends readonly Saga<unknown>[]>(steps: Steps) 
 export const race = <Steps extends Record<string, Saga<unknown>>>(steps: Steps) =>
   step<Partial<Results<Steps>>>(effects.race(steps));
 
-/** A watcher lives as long as the app: an error that its worker doesn't handle is recorded, and it goes on. */
+type Work = (action: { type: string }) => Saga;
+
+/** Gives the run that counts from now on, after an action that only a screen, or nobody in particular, has sent. */
+type Choose = (work: Work, action: { type: string }, running?: Task) => Saga<Task | undefined>;
+
+/** A watcher lives as long as the app. What a flow asks for always gets a run of its own, whatever else is running. */
 const watcher =
-  (watch: typeof effects.takeEvery) =>
+  (choose: Choose) =>
   <Type extends ActionType>(
     types: Pattern<Type>,
     worker: (action: NoInfer<Action<Type>>) => Saga<unknown> | void,
   ) =>
-    step<Task>(watch(matching(types), guard(worker)));
+    fork(function* watch(): Saga {
+      const work = answering(worker as Parameters<typeof answering>[0]);
+      let running: Task | undefined;
+      while (true) {
+        const action = yield* take(types);
+        if (isAsked(action)) yield* fork(work, action);
+        else running = yield* choose(work, action, running);
+      }
+    });
 
-export const takeEvery = watcher(effects.takeEvery);
-export const takeLatest = watcher(effects.takeLatest);
-export const takeLeading = watcher(effects.takeLeading);
+export const takeEvery = watcher((work, action) => fork(work, action));
+
+export const takeLatest = watcher(function* startAnew(work, action, running) {
+  if (running) yield* cancel(running);
+  return yield* fork(work, action);
+});
+
+export const takeLeading = watcher(function* startUnlessRunning(work, action, running) {
+  return running?.isRunning() ? running : yield* fork(work, action);
+});
 
 export const takeEveryFrom = <Value>(
   channel: TakeableChannel<Value>,

@@ -1,0 +1,34 @@
+import {
+  SET_CREDIT_LIMIT_AMOUNT,
+  setCreditLimitAmount,
+} from '#/features/account/creditLimit/actions';
+import { startSagas } from '#/test/sagaStore';
+import { call, cancel, fork, takeEvery } from './effects';
+import { inTurn } from './inTurn';
+import type { Saga } from './types';
+
+const settle = () => new Promise(resolve => setTimeout(resolve, 0));
+
+it('the next begins when the one before has ended, also after one that was given up', async () => {
+  const log: string[] = [];
+  const release: (() => void)[] = [];
+  const move = inTurn(function* move(name: number | string): Saga {
+    log.push(`${name} begins`);
+    yield* call(() => new Promise<void>(resolve => release.push(resolve)));
+    log.push(`${name} ends`);
+  });
+  const store = startSagas(function* root(): Saga {
+    yield* takeEvery(SET_CREDIT_LIMIT_AMOUNT, ({ amount }) => move(amount));
+    yield* call(settle);
+    yield* cancel(yield* fork(move, 'given up'));
+  });
+  store.dispatch(setCreditLimitAmount(1));
+  await settle();
+  await settle();
+  store.dispatch(setCreditLimitAmount(2));
+  await settle();
+  expect(log).toEqual(['1 begins']);
+  release[0]();
+  await settle();
+  expect(log).toEqual(['1 begins', '1 ends', '2 begins']);
+});
