@@ -1,18 +1,8 @@
 import { createStore, del, get, set, update, type UseStore } from 'idb-keyval';
 
-import { playsIPhone } from '../device/phoneChoice.web';
-import { hasNotch } from '../device/screen.web';
-import { askForFingerprint } from './fingerprintDialog.web';
 import type { Credentials } from './keychain.types';
 
-export const KEYCHAIN_ERROR_CODES = {
-  cancelled: '-128',
-  tooManyAttempts: '-25293',
-  crypto: 'E_CRYPTO_FAILED',
-} as const;
-
 interface Entry {
-  biometric: boolean;
   iv: Uint8Array<ArrayBuffer>;
   data: ArrayBuffer;
 }
@@ -45,7 +35,6 @@ export const setInternetCredentials = async (
   server: string,
   username: string,
   password: string,
-  { biometric = false } = {},
 ) => {
   if (!isStored()) {
     memory.set(server, { username, password });
@@ -54,24 +43,13 @@ export const setInternetCredentials = async (
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const text = new TextEncoder().encode(JSON.stringify({ username, password }));
   const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), text);
-  await set(entryName(server), { biometric, iv, data } satisfies Entry, entries());
+  await set(entryName(server), { iv, data } satisfies Entry, entries());
 };
 
-const checkBiometrics = async (promptTitle: string) => {
-  if (await askForFingerprint(promptTitle)) return;
-  throw Object.assign(new Error('User canceled the operation.'), {
-    code: KEYCHAIN_ERROR_CODES.cancelled,
-  });
-};
-
-export const getInternetCredentials = async (
-  server: string,
-  { promptTitle }: { promptTitle?: string } = {},
-): Promise<Credentials | false> => {
+export const getInternetCredentials = async (server: string): Promise<Credentials | false> => {
   if (!isStored()) return memory.get(server) ?? false;
   const entry = await get<Entry>(entryName(server), entries());
   if (!entry) return false;
-  if (entry.biometric) await checkBiometrics(promptTitle ?? '');
   const text = await crypto.subtle.decrypt(
     { name: 'AES-GCM', iv: entry.iv },
     await getKey(),
@@ -80,17 +58,7 @@ export const getInternetCredentials = async (
   return JSON.parse(new TextDecoder().decode(text));
 };
 
-export const hasInternetCredentials = async (server: string): Promise<boolean> =>
-  isStored() ? (await get(entryName(server), entries())) !== undefined : memory.has(server);
-
 export const resetInternetCredentials = async (server: string) => {
   if (isStored()) await del(entryName(server), entries());
   else memory.delete(server);
 };
-
-export const getSupportedBiometryType = async (): Promise<string | null> => {
-  if (!playsIPhone()) return 'Fingerprint';
-  return hasNotch() ? 'FaceID' : 'TouchID';
-};
-
-export const canImplyAuthentication = async (): Promise<boolean> => true;

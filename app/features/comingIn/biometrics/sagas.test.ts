@@ -16,6 +16,7 @@ import {
 import { saveLoginCreds } from '#/features/comingIn/auth/pin/pinCodeStorage';
 import { POST_AUTH_FLOW } from '#/features/comingIn/launch/actions';
 import { deviceActions } from '#/features/service/device/actions';
+import { biometricEntries } from '#/platform/security/biometricEntries';
 import * as keychain from '#/platform/security/keychain';
 import { showAlert } from '#/platform/system/alert';
 import { fakeBackEnd, NOT_FOUND } from '#/test/fakeBackEnd';
@@ -35,13 +36,8 @@ const email = 'jo@example.com';
 
 const cancelPrompt = () =>
   jest
-    .spyOn(keychain, 'getInternetCredentials')
-    .mockImplementation(async (server, { promptTitle } = {}) => {
-      if (promptTitle) throw Object.assign(new Error('Cancelled'), { code: '-128' });
-      return jest
-        .requireActual<typeof keychain>('#/platform/security/keychain')
-        .getInternetCredentials(server);
-    });
+    .spyOn(biometricEntries, 'read')
+    .mockRejectedValue(Object.assign(new Error('Cancelled'), { code: '-128' }));
 
 const start = () => {
   const store = startSagas(biometricsSagas);
@@ -182,7 +178,7 @@ test("moves an older version's credential under the biometric check, once", asyn
 
   store.dispatch(actions.migrateToBiometricsV2.request());
   await store.seen(actions.MIGRATE_TO_BIOMETRICS_V2.SUCCESS);
-  expect(await keychain.hasInternetCredentials(server)).toBe(false);
+  expect(await keychain.getInternetCredentials(server)).toBe(false);
   expect(await AsyncStorage.getItem('@Lumora:touchIDEnabledFor')).toBeNull();
   expect(await (await getBiometricsAPI()).loginWithBiometrics()).toEqual({
     email,

@@ -13,6 +13,7 @@ export const biometrics: LocaleTable = {
   disclaimer:
     'Anyone whose {{inputType}} is registered on your device will be able to log in and access your {{appName}} account. We consider any transactions made with {{biometricType}} as being authorised by you.',
   authenticationPrompt: 'Log in to {{appName}}',
+  authenticationPromptCancel: 'Cancel',
   notAvailable:
     "Biometric login isn't available on this device.\nPlease check your device settings.",
   inputType: {

@@ -74,4 +74,5 @@ export const biometrics: LocaleTable = {
       generic: 'Lo sentimos. Inténtalo de nuevo más tarde.',
     },
   },
+  authenticationPromptCancel: 'Cancelar',
 };

@@ -74,4 +74,5 @@ export const biometrics: LocaleTable = {
       generic: 'Désolé. Veuillez réessayer plus tard.',
     },
   },
+  authenticationPromptCancel: 'Annuler',
 };

@@ -74,4 +74,5 @@ export const biometrics: LocaleTable = {
       generic: 'Désolés. Veuillez réessayer plus tard.',
     },
   },
+  authenticationPromptCancel: 'Annuler',
 };

@@ -70,4 +70,5 @@ export const biometrics: LocaleTable = {
       generic: 'Qualcosa è andato storto. Riprova più tardi.',
     },
   },
+  authenticationPromptCancel: 'Annulla',
 };

@@ -36,7 +36,7 @@ const setQuickLogins = async (app: RunningApp, owner: string) => {
   await AsyncStorage.setItem(PIN_CODE_ENABLED_FOR, owner);
   await app.send(action(PIN_CODE_SET, { pinCodeEnabledFor: owner }));
   const refreshToken = (await getDeviceCredential(true))!;
-  await storedItem.write({ email: owner, refreshToken }, true);
+  await storedItem.write({ email: owner, refreshToken });
 };
 
 const emailUpdates = () =>

@@ -1,7 +1,8 @@
 import { isAndroid } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import * as fingerprint from '#/platform/security/fingerprint';
+import { fingerprintSensor } from '#/platform/security/biometricEntries';
+import { BIOMETRIC_ERROR_CODES } from '#/platform/security/biometricEntries.types';
 import { showSystemToast } from '#/platform/system/systemToast';
 import { createBiometricsError } from '../errors';
 import { storedItem } from './storedItem';
@@ -9,22 +10,26 @@ import type { BiometricsAPI } from './types';
 
 const toLoginError = (error: unknown) => {
   switch ((error as { code?: string }).code) {
-    case fingerprint.FINGERPRINT_ERROR_CODES.cancelled:
+    case BIOMETRIC_ERROR_CODES.cancelled:
       return createBiometricsError('BIOMETRICS_5_COMPAT', error);
-    case fingerprint.FINGERPRINT_ERROR_CODES.tooManyAttempts:
+    case BIOMETRIC_ERROR_CODES.tooManyAttempts:
       return createBiometricsError('BIOMETRICS_3_COMPAT', error);
     default:
       return createBiometricsError('BIOMETRICS_6_COMPAT', error);
   }
 };
 
-const checkFingerprint = async () => {
+const readByFinger = async () => {
   NavigationService.navigate('biometricsCompatLoginScreen');
+  const stopWarnings = fingerprintSensor.onWarning(() =>
+    showSystemToast(t('helper.biometrics.warning')),
+  );
   try {
-    await fingerprint.authenticate(() => showSystemToast(t('helper.biometrics.warning')));
+    return await storedItem.read();
   } catch (error) {
     throw toLoginError(error);
   } finally {
+    stopWarnings();
     NavigationService.goBack();
   }
 };
@@ -34,13 +39,13 @@ type CompatAccess = Pick<
   'getSupportedBiometryType' | 'enableBiometrics' | 'loginWithBiometrics' | 'cancelBiometricsLogin'
 >;
 
-/** For Android phones whose keychain can't use the fingerprint sensor: the app asks the sensor itself. */
+/** For older Android, which has a sensor but no prompt: the app's own screen asks for the finger. */
 export const compatAccess: CompatAccess = {
   getSupportedBiometryType: async () => {
     const answers = await Promise.all([
-      fingerprint.isHardwareDetected(),
-      fingerprint.hasPermission(),
-      fingerprint.hasEnrolledFingerprints(),
+      fingerprintSensor.isHardwareDetected(),
+      fingerprintSensor.hasPermission(),
+      fingerprintSensor.hasEnrolledFingerprints(),
     ]);
     return isAndroid && answers.every(Boolean) ? 'Fingerprint' : 'None';
   },
@@ -49,15 +54,14 @@ export const compatAccess: CompatAccess = {
     if ((await compatAccess.getSupportedBiometryType()) === 'None') {
       throw createBiometricsError('BIOMETRICS_1_COMPAT');
     }
-    await storedItem.write(credentials, false);
+    await storedItem.write(credentials);
   },
 
   loginWithBiometrics: async () => {
-    await checkFingerprint();
-    const credentials = await storedItem.read();
+    const credentials = await readByFinger();
     if (!credentials) throw createBiometricsError('BIOMETRICS_7_COMPAT');
     return credentials;
   },
 
-  cancelBiometricsLogin: async () => fingerprint.cancelAuthentication(),
+  cancelBiometricsLogin: async () => fingerprintSensor.cancelRead(),
 };

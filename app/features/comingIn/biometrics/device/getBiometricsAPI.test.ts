@@ -1,6 +1,6 @@
-import * as fingerprint from '#/platform/security/fingerprint';
-import * as keychain from '#/platform/security/keychain';
+import * as biometrics from '#/platform/security/biometricEntries';
 import { fakeBackEnd, NOT_FOUND } from '#/test/fakeBackEnd';
+import { fakeNavigator } from '#/test/fakeNavigator';
 import {
   BiometricsCredentialsInvalid,
   BiometricsLoginBlocked,
@@ -11,20 +11,18 @@ import {
 import { getBiometricsAPI } from './getBiometricsAPI';
 
 jest.mock('#/core/helpers/platform', () => ({ isIOS: false, isAndroid: true, isWeb: false }));
-jest.mock('#/platform/security/keychain', () => ({
+jest.mock('#/platform/security/biometricEntries', () => ({
   __esModule: true,
-  ...jest.requireActual('#/platform/security/keychain'),
+  ...jest.requireActual('#/platform/security/biometricEntries'),
 }));
-jest.mock('#/platform/security/fingerprint', () => ({
-  __esModule: true,
-  ...jest.requireActual('#/platform/security/fingerprint'),
-}));
+
+const { biometricEntries, fingerprintSensor } = biometrics;
 
 const stored = { email: 'Jo@example.com', refreshToken: 'first' };
 const failure = (code: string, message = '') => Object.assign(new Error(message), { code });
 
-const withKeychainType = (type: string | null) =>
-  jest.spyOn(keychain, 'getSupportedBiometryType').mockResolvedValue(type);
+const withPromptFor = (type: string | null) =>
+  jest.spyOn(biometrics, 'getSupportedBiometryType').mockResolvedValue(type);
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -55,7 +53,7 @@ test.each([
   ['BIOMETRICS_5', 'E_CRYPTO_FAILED', 'Cancel', BiometricsLoginCancelled],
   ['BIOMETRICS_6', '-1', '', BiometricsLoginError],
 ])('%s: the prompt fails with %s "%s"', async (errorCode, code, message, kind) => {
-  jest.spyOn(keychain, 'getInternetCredentials').mockRejectedValue(failure(code, message));
+  jest.spyOn(biometricEntries, 'read').mockRejectedValue(failure(code, message));
   const api = await getBiometricsAPI();
   const error = await api.loginWithBiometrics().catch(thrown => thrown);
   expect(error).toBeInstanceOf(kind);
@@ -63,27 +61,26 @@ test.each([
 });
 
 test('offers nothing for a face on Android', async () => {
-  withKeychainType('Face');
-  jest.spyOn(fingerprint, 'hasEnrolledFingerprints').mockResolvedValue(false);
+  withPromptFor('Face');
+  jest.spyOn(fingerprintSensor, 'hasEnrolledFingerprints').mockResolvedValue(false);
   const api = await getBiometricsAPI();
   expect(await api.getSupportedBiometryType()).toBe('None');
   await expect(api.enableBiometrics(stored)).rejects.toThrow(BiometricsSetupError);
 });
 
-test('asks the sensor itself where the keychain cannot', async () => {
-  withKeychainType(null);
-  const authenticate = jest.spyOn(fingerprint, 'authenticate').mockRejectedValue(failure('5'));
-  const write = jest.spyOn(keychain, 'setInternetCredentials');
+test("shows the app's own screen where the system has no prompt", async () => {
+  withPromptFor(null);
   const api = await getBiometricsAPI();
   expect(await api.getSupportedBiometryType()).toBe('Fingerprint');
-
   await api.enableBiometrics(stored);
-  expect(write.mock.lastCall?.[3]).toEqual({ biometric: false });
   expect(await api.isBiometricsLoginAvailable()).toBe(true);
-  await expect(api.loginWithBiometrics()).rejects.toThrow(BiometricsLoginCancelled);
 
-  authenticate.mockResolvedValue();
+  const { screens } = fakeNavigator();
+  const read = jest.spyOn(biometricEntries, 'read').mockRejectedValueOnce(failure('-128'));
+  await expect(api.loginWithBiometrics()).rejects.toThrow(BiometricsLoginCancelled);
   expect(await api.loginWithBiometrics()).toEqual(stored);
+  expect(read.mock.lastCall?.[1]).toBeUndefined();
+  expect(screens.slice(0, 2)).toEqual(['biometricsCompatLoginScreen', 'back']);
 });
 
 describe('validation', () => {

@@ -3,8 +3,8 @@ import { t } from '#/core/i18n/I18n';
 import {
   canImplyAuthentication,
   getSupportedBiometryType,
-  KEYCHAIN_ERROR_CODES,
-} from '#/platform/security/keychain';
+} from '#/platform/security/biometricEntries';
+import { BIOMETRIC_ERROR_CODES } from '#/platform/security/biometricEntries.types';
 import { createBiometricsError } from '../errors';
 import type { BiometryType } from '../types';
 import { storedItem } from './storedItem';
@@ -14,11 +14,11 @@ import { validateCredentials } from './validateCredentials';
 const toLoginError = (error: unknown) => {
   const { code, message } = error as { code?: string; message?: string };
   switch (code) {
-    case KEYCHAIN_ERROR_CODES.cancelled:
+    case BIOMETRIC_ERROR_CODES.cancelled:
       return createBiometricsError('BIOMETRICS_2', error);
-    case KEYCHAIN_ERROR_CODES.tooManyAttempts:
+    case BIOMETRIC_ERROR_CODES.tooManyAttempts:
       return createBiometricsError('BIOMETRICS_3', error);
-    case KEYCHAIN_ERROR_CODES.crypto:
+    case BIOMETRIC_ERROR_CODES.crypto:
       return message?.includes('Too many attempts')
         ? createBiometricsError('BIOMETRICS_4', error)
         : createBiometricsError('BIOMETRICS_5', error);
@@ -27,7 +27,7 @@ const toLoginError = (error: unknown) => {
   }
 };
 
-/** The keychain guards the item. Operations call one another through the set that holds them, replaced ones included. */
+/** The system's prompt guards the item. Operations call one another through the set that holds them, replaced ones included. */
 export const createStandardAccess = (replaced: Partial<BiometricsAPI> = {}): BiometricsAPI => {
   const api: BiometricsAPI = {
     getSupportedBiometryType: async () => {
@@ -53,7 +53,7 @@ export const createStandardAccess = (replaced: Partial<BiometricsAPI> = {}): Bio
       if ((await api.getSupportedBiometryType()) === 'None') {
         throw createBiometricsError('BIOMETRICS_1');
       }
-      await storedItem.write(credentials, true);
+      await storedItem.write(credentials);
     },
 
     updateBiometricCredentials: async ({ email, ...renewed }) => {
@@ -67,7 +67,10 @@ export const createStandardAccess = (replaced: Partial<BiometricsAPI> = {}): Bio
 
     loginWithBiometrics: async () => {
       const credentials = await storedItem
-        .read(t('biometrics.authenticationPrompt'))
+        .read({
+          title: t('biometrics.authenticationPrompt'),
+          cancel: t('biometrics.authenticationPromptCancel'),
+        })
         .catch(error => Promise.reject(toLoginError(error)));
       if (!credentials) throw createBiometricsError('BIOMETRICS_7');
       return credentials;
