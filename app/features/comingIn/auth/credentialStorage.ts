@@ -90,6 +90,8 @@ export const getDeviceCredentialPinCode = () => read('pinCredential');
 
 export const deleteCredentialPinCode = () => remove('pinCredential').catch(() => {});
 
+export const deletePinCode = () => remove('pinCode').catch(() => {});
+
 export const clearDeviceCredential = async () => {
   await Promise.allSettled([remove('credential'), remove('credentialTime')]);
 };

@@ -11,6 +11,7 @@ import {
 } from '#/core/constants/storageKeys';
 import {
   deleteCredentialPinCode,
+  deletePinCode,
   getDeviceCredential,
   getDeviceCredentialPinCode,
   getPinCode,
@@ -61,8 +62,17 @@ export const enablePin = async (
 };
 
 export const disablePin = async () => {
-  await deleteCredentialPinCode();
+  await Promise.all([deleteCredentialPinCode(), deletePinCode()]);
   await AsyncStorage.removeMany([PIN_CODE_ENABLED_FOR, PIN_REGION, PIN_COUNTRY_CODE]);
+};
+
+/** Whose PIN logs in here. A backup brings that mark to another phone, but not the PIN: there it is off. */
+export const getPinOwner = async (): Promise<string | null> => {
+  const owner = await AsyncStorage.getItem(PIN_CODE_ENABLED_FOR);
+  // A keychain that can't be read now may be later.
+  if (!owner || (await getDeviceCredentialPinCode().catch(() => true))) return owner;
+  await disablePin();
+  return null;
 };
 
 export const getPinCreds = async (): Promise<Partial<PinCredentials>> => {

@@ -15,6 +15,7 @@ import * as context from '#/core/requests/context';
 import {
   clearAllTokens,
   getDeviceCredential,
+  storeCredentialPinCode,
   storeDeviceCredential,
   storeRegistrationId,
 } from '#/features/comingIn/auth/credentialStorage';
@@ -56,6 +57,7 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00Z') });
   await AsyncStorage.clear();
   await clearAllTokens();
+  await storeCredentialPinCode('behind the PIN');
   await (await getBiometricsAPI()).disableBiometrics();
   deviceCountry.mockReturnValue('US');
 });
