@@ -5,6 +5,7 @@ import { BASIC_LOGIN_REGION } from '#/core/constants/storageKeys';
 import { GO_BACK } from '#/core/navigation/actions';
 import { setRegion } from '#/core/requests/context';
 import { action } from '#/core/state/actions';
+import { getCountryCode } from '#/features/account/consumer/selectors';
 import { login } from '#/features/comingIn/auth/actions';
 import { getDeviceCredential, getRegistrationId } from '#/features/comingIn/auth/credentialStorage';
 import { recordedCalls } from '#/platform/measuring/calls.web';
@@ -31,11 +32,12 @@ afterEach(() => jest.restoreAllMocks());
 test('the account is made and kept in the region of its country, whatever an earlier login left', async () => {
   const app = await startApp('jordan', { signedOut: true });
   setRegion('OCEANIA');
-  await app.send(signUp);
+  await app.send(register('stranger@mail.test', SEED_PASSWORD, '655500001', 'CA'));
   expect(app.backEnd.callsOf(REGISTER)[0].request).toContain('north-america');
   expect(await AsyncStorage.getItem(BASIC_LOGIN_REGION)).toBe('NORTH_AMERICA');
   expect(await getRegistrationId()).toBe(app.getState().register.registrationId);
   expect(app.getState().register.registrationStep).toBe(2);
+  expect(getCountryCode(app.getState())).toBe('CA');
 });
 
 test.each(['no connection', '500', 'no answer'] as const)(

@@ -48,7 +48,13 @@ const openAgreement = async (isChanging = true) => {
     slice,
     entry,
     books: billingAgreementsOf(app.consumer)[0],
-    statuses: () => [entry()?.details?.status, slice().billingAgreements[0].status],
+    /** Of the agreement, of its line in the list, and of another's. */
+    statuses: () => [
+      entry()?.details?.status,
+      ...slice()
+        .billingAgreements.slice(0, 2)
+        .map(({ status }) => status),
+    ],
     modal: () => (entry()?.showFailureModal && entry()?.errorMessage) || undefined,
     isPosting: () => slice().isPosting || app.getState().cards.isPosting,
     toasts: () =>
@@ -210,7 +216,7 @@ describe('a cancellation', () => {
     }
     await app.send(cancelBillingAgreement(ID), cancelBillingAgreement(ID));
     expect(app.backEnd.callsOf(CANCEL)).toHaveLength(1);
-    expect(app.statuses()).toEqual(['CANCELLED', 'CANCELLED']);
+    expect(app.statuses()).toEqual(['CANCELLED', 'CANCELLED', 'ACTIVE']);
     expect([app.isPosting(), app.toasts()]).toEqual([false, ['SUCCESS']]);
   });
 
@@ -223,8 +229,8 @@ describe('a cancellation', () => {
     expect([app.backEnd.callsOf(CANCEL).length, app.isPosting()]).toEqual([1, false]);
     expect([app.statuses(), app.entry()?.errorMessage, app.toasts()]).toEqual(
       fault === 'lost after accepted'
-        ? [['CANCELLED', 'CANCELLED'], undefined, ['SUCCESS']]
-        : [['ACTIVE', 'ACTIVE'], SORRY, []],
+        ? [['CANCELLED', 'CANCELLED', 'ACTIVE'], undefined, ['SUCCESS']]
+        : [['ACTIVE', 'ACTIVE', 'ACTIVE'], SORRY, []],
     );
   });
 
@@ -237,7 +243,7 @@ describe('a cancellation', () => {
     expect([app.entry()?.errorMessage, app.toasts()]).toEqual([SORRY, []]);
     app.backEnd.mend();
     await app.send(getBillingAgreementById(ID));
-    expect(app.statuses()).toEqual(['CANCELLED', 'CANCELLED']);
+    expect(app.statuses()).toEqual(['CANCELLED', 'CANCELLED', 'ACTIVE']);
   });
 
   test('that fails is told by toast to who has left', async () => {

@@ -187,6 +187,22 @@ describe('recent lists', () => {
     });
   });
 
+  test('a list that a sign-out overtakes is shown to nobody', async () => {
+    const app = await startApp('jordan');
+    let release = (_stored: string) => {};
+    jest.spyOn(AsyncStorage, 'getItem').mockImplementationOnce(
+      () =>
+        new Promise(resolve => {
+          release = resolve;
+        }),
+    );
+    await app.send({ type: PRELOAD_GUEST });
+    await app.send(signOut());
+    release('["hat"]');
+    await app.settle();
+    expect(app.getState().search.recentSearches).toEqual([]);
+  });
+
   test('what was viewed comes back with its records, even beside lists that are broken', async () => {
     const app = await startApp('jordan');
     await app.send(

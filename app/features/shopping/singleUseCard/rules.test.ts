@@ -10,6 +10,7 @@ import { isEligibleForAdjust, isEligibleForCheckout } from './eligibility';
 import { extractErrorMessage, getAnalyticsEventForError } from './errors';
 import { buildCartItemsForApi } from './formFill/ghostCardFillrUtils';
 import { getCopyForMerchant } from './getCopyForMerchant';
+import { mapStoreToGhostCardMerchant } from './merchant';
 import { shouldShowHelpOnMount } from './shouldShowHelpOnMount';
 
 beforeAll(() => setLocale('en-US'));
@@ -29,6 +30,14 @@ test.each([
   const balance = { amount: spendable, currency: 'USD' };
   expect(isValidPurchaseAmount(amount, balance, limit)).toBe(isValid);
   expect(getValidationErrorMessage(amount, balance, limit, 'Shop')).toEqual(message);
+});
+
+test.each([
+  [false, 'https://shop.test'],
+  [true, 'https://shop.test/offer'],
+])("a store opens with its offer's page: %s", (useOfferUrl, url) => {
+  const store = { storeUrl: 'https://shop.test', offerUrl: 'https://shop.test/offer' };
+  expect(mapStoreToGhostCardMerchant(store, useOfferUrl).url).toBe(url);
 });
 
 test.each([

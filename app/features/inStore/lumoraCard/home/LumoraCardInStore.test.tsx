@@ -171,6 +171,15 @@ test.each([
   expect(Boolean(screen.queryByText(/is issued by/))).toBe(hasDisclaimer);
 });
 
+test.each([
+  ['payment_overdue', 'Pay now'],
+  ['pending_cancellation', 'Renew'],
+])('a membership in the status %s is offered "%s"', async (status, label) => {
+  const app = await openTab('till', { flags: { 'membership-enabled': true } });
+  await app.send(membershipIs(status));
+  expect(screen.getByText(label)).toBeTruthy();
+});
+
 test('who is signed out is offered the log-in, and no card is loaded', async () => {
   const app = await openTab('till', { signedOut: true, flags: { 'browse-for-guest': true } });
   expect(screen.getByText('Sign in')).toBeTruthy();

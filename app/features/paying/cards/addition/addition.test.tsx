@@ -29,7 +29,7 @@ const CARD: CardParams = {
   cardSecurityCode: '737',
 };
 const SCANNED = { ...CARD, cardNumber: '4000000000000010' };
-const CHALLENGED = { ...CARD, cardNumber: '4000000000000028' };
+const CHALLENGED = { ...CARD, cardNumber: '4000000000000028', preferred: false };
 
 const start = async (has3DS = true) => {
   const app = await startApp('emma', { flags: { '3DS-enabled': has3DS } });
@@ -219,6 +219,7 @@ describe('a challenge', () => {
     await complete();
     expect(app.navigator.current()).toBe('addCard');
     expect(selectors.getFailureMessage(app.getState())).toMatch(/has expired/);
+    expect(bodies(app, COMPLETE)).toMatchObject([{ preferred: false }]);
     expect(events().at(-1)).toEqual(['New Card Added 3DS Passed', { cardAdd: false }]);
     expect(callback).not.toHaveBeenCalled();
   });

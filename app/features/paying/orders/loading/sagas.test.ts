@@ -46,9 +46,10 @@ test.each(EVERY_FAULT)('%s: a failed first page ends the preload', async fault =
 test.each([
   ['after a first page', actions.listOrdersWithApiFilter(false, 'COMPLETED')],
   ['after the preload alone', actions.preloadOrders()],
-])('an old order that was opened hides none of the history %s', async (_name, start) => {
+])('another list and an old order hide none of the history %s', async (_name, start) => {
   const app = await startApp('jordan');
   await app.send(start);
+  await app.send(actions.listOrdersWithApiFilter(false, 'ACTIVE'));
   await app.send(actions.getOrder(3002));
   for (let page = 0; page < 7; page++)
     await app.send(actions.listOrdersWithApiFilter(true, 'COMPLETED'));

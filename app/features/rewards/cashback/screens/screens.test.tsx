@@ -5,7 +5,12 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { toastsOf } from '#/test/serviceCard';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { eventsNamed } from '#/test/storeCards';
-import { loadCashbackInStore } from '../actions';
+import {
+  getCashbackBalancesRoutine,
+  getCashbackCampaignsRoutine,
+  loadCashbackInStore,
+} from '../actions';
+import { CashbackRedeemBalance } from '../components/CashbackRedeemBalance';
 import { getCashbackOptInStatus, getIsCashbackLoaded } from '../selectors';
 import { CashbackOptInModal } from './CashbackOptInModal';
 import { CashbackOptOutBottomSheet } from './CashbackOptOutBottomSheet';
@@ -37,6 +42,16 @@ test('an Australian, whose offers are ready at once, is told so when the card ta
   expect(getIsCashbackLoaded(app.getState())).toBe(true);
   expect(toastsOf(app)).toMatchObject([{ type: 'SUCCESS' }]);
   expect(app.navigator.screens.filter(name => name === 'back')).toHaveLength(1);
+});
+
+test.each([
+  ['cashback', 'Redeem goalReach $10.00'],
+  ['till', 'Next redeem goalReach $50.00'],
+])('%s reads "%s"', async (name, goal) => {
+  const app = await startApp(name);
+  await app.send(getCashbackBalancesRoutine.request({}), getCashbackCampaignsRoutine.request());
+  await app.show(<CashbackRedeemBalance isLoading={false} />);
+  expect(screen.getByTestId('nextGoalRow')).toHaveTextContent(goal);
 });
 
 test('three quick taps leave once, and who could not leave may try again', async () => {

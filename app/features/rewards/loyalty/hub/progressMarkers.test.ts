@@ -15,10 +15,10 @@ const mark = (currentPoints: number, pointsPerOffer = 100, isLastTierHidden = fa
 
 test('a tier takes the place of an offer at the same points', () => {
   expect(getSpan({ currentPoints: 150, tiers, pointsPerOffer: 100 })).toBe(1033);
-  expect(mark(150)).toEqual([
+  expect(mark(300)).toEqual([
     '100 Offer ✓',
-    '200 Gold & Offer',
-    '300 Offer',
+    '200 Gold & Offer ✓',
+    '300 Offer ✓',
     '400 Platinum & Offer',
     '500 Offer',
     '600 Offer',

@@ -19,11 +19,11 @@ const open = async (name: string) => {
 const isShown = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 test.each([
-  ['member', /renews \w+, \w+ \d+ for \$9\.99/, ['change', 'cancel', 'card']],
+  ['member', /renews \w+, \w+ \d+ for \$9\.99/, ['renewal', 'change', 'cancel', 'card']],
   ['member-late', /^Pay your balance now/, ['change', 'card']],
   ['member-left', /is cancelled$/, ['change', 'card']],
   ['member-left-au', /was cancelled on \d+/, ['rejoin']],
-  ['member-au', /^Renews/, ['change', 'cancel']],
+  ['member-au', /^Renews/, ['renewal', 'change', 'cancel']],
   ['member-approved', /^Now continue to upgrade/, ['change', 'card']],
   ['member-nocard', /^Add your .* to the wallet/, ['change', 'cancel', 'card', 'trademark']],
   ['jordan', 'Invoice history', ['change', 'card']],
@@ -31,6 +31,7 @@ test.each([
   await open(name);
   expect(isShown(message)).toBe(true);
   const texts = {
+    renewal: /renews \w+/i,
     rejoin: /you can signup again on \d+/,
     change: 'Change payment method',
     cancel: 'Cancel Lumora Crest Card',

@@ -94,8 +94,10 @@ test('the PIN and the location lapse once done; the membership stays until it is
   expect(shown()).toBe('pin');
   await app.send(setLumoraCardPinSuccess());
   expect(shown()).toBe('location');
-  await app.send(allow(true, true));
-  expect(shown()).toBe('');
+  for (const isAllowed of [true, false]) {
+    await app.send(allow(isAllowed, isAllowed));
+    expect(shown()).toBe('');
+  }
 });
 
 test("a prompt whose mark can't be stored stays", async () => {

@@ -19,11 +19,11 @@ const open = async (app: RunningApp) => {
   return app;
 };
 
-/** Jordan, who is overdue, owes these instalments of order 1001 and nothing else. */
+/** Jordan, who is overdue, owes these instalments of order 1001, or of 1002, and nothing else. */
 const openOwing = async (schedules: ScheduleFields[], order: Partial<OrderAnswer> = {}) => {
   const app = await startApp('jordan');
   app.backEnd.answers[OWING] = {
-    orders: [anOrderAnswer(order)],
+    orders: [anOrderAnswer(order), anOrderAnswer({ id: 1002 })],
     paymentSchedules: schedules.map((fields, index) =>
       aScheduleAnswer({ installmentOrder: index + 2, ...fields }),
     ),
@@ -73,6 +73,12 @@ describe('upcoming payments', () => {
       [/Pay \$25.00$/, /29\$25.00$/],
     ],
     [
+      'each order has a button',
+      [{ dueDate: '2026-03-29' }, { orderId: 1002, dueDate: '2026-04-12' }],
+      {},
+      [/Pay \$25.00$/, /Pay \$25.00$/],
+    ],
+    [
       'a bank payment is pending only when it covers all',
       [{ pending: 25 }, { pending: 10 }],
       {},
@@ -81,6 +87,7 @@ describe('upcoming payments', () => {
     ['an overdue one has no date', [{ overdue: true }], {}, [/2 of 4 • OverduePay/]],
     ['a deferred one has none yet', [{ dueDate: null }], {}, [/2 of 4\$25.00$/]],
     ["a down payment isn't counted", [{ installmentsCount: 5 }], PLAN, [/1 of 4 • .*Monthly/]],
+    ['a plan without one', [{}], { ...PLAN, paymentUpFront: false }, [/2 of 4 • .*Monthly/]],
     ['an order without a merchant', [{}], { merchantInfo: undefined }, [/^Lumora Retailer/]],
   ])('%s', async (_name, schedules, order, rows) => {
     await openOwing(schedules, order);
@@ -113,7 +120,7 @@ describe('upcoming payments', () => {
   test.each<[Partial<OrderAnswer>, ScheduleFields[], string, object]>([
     [
       {},
-      [{ overdue: true }, { pending: 25 }, {}],
+      [{ overdue: true }, { pending: 25 }, {}, { orderId: 1002 }],
       'orderInstallmentPayment',
       { paymentSchedule: [{ id: 100_102 }, { id: 100_104 }] },
     ],
@@ -141,6 +148,7 @@ test.each([
   await open(await startApp(name));
   expect(screen.getByTestId('totalOwed')).toHaveTextContent(total);
   expect(rowsShown()[0]).toHaveTextContent(overdue, { exact: false });
+  for (const period of screen.getAllByTestId(/^dueIn/)) expect(period).toHaveTextContent(/\d/);
 });
 
 test('a row opens its order, unless the amount is still pending', async () => {
