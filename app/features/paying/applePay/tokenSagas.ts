@@ -5,7 +5,7 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { FORCE_LOCAL_RINDALE } from '#/core/requests/servers';
 import type { Action } from '#/core/state/actions';
-import { call, put, select, take } from '#/core/state/effects';
+import { ask, call, put, select, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getConsumerId } from '#/features/account/consumer/selectors';
 import { logMessage } from '#/platform/measuring/crashLog';
@@ -83,8 +83,10 @@ function* ensureRouting(): Saga<PaymentRoutingConfig | null> {
   const known = yield* select(getApplePayPaymentRoutingConfig);
   if (known) return known;
   const merchantIdentifier = yield* select(getApplePayMerchantIdentifier);
-  yield* put({ type: GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST, merchantIdentifier });
-  yield* take([GET_APPLE_PAY_PAYMENT_ROUTING_SUCCESS, GET_APPLE_PAY_PAYMENT_ROUTING_FAILURE]);
+  yield* ask({ type: GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST, merchantIdentifier }, [
+    GET_APPLE_PAY_PAYMENT_ROUTING_SUCCESS,
+    GET_APPLE_PAY_PAYMENT_ROUTING_FAILURE,
+  ]);
   return yield* select(getApplePayPaymentRoutingConfig);
 }
 
@@ -93,7 +95,8 @@ function* getPaymentSource(
   fail: Fail,
 ): Saga {
   yield* put({ type: GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST, paymentType, paymentSchedules });
-  const sheet = yield* take([
+  // The phone answers, and shows one sheet at a time.
+  const sheet = yield* takeAnybodys([
     GET_APPLE_PAY_PAYMENT_TOKEN_SUCCESS,
     GET_APPLE_PAY_PAYMENT_TOKEN_FAILURE,
   ]);
@@ -117,14 +120,12 @@ function* getPaymentSource(
   const routing = yield* ensureRouting();
   if (!routing) return yield* fail('apple_pay_payment_routing_failure');
 
-  yield* put({
-    type: EXCHANGE_REQUEST,
-    consumerId: (yield* select(getConsumerId)) ?? '',
-    transactionReference: { id: paymentId },
-    source,
-    ...routing,
-  });
-  const exchange = yield* take([EXCHANGE_SUCCESS, EXCHANGE_FAILURE]);
+  const consumerId = (yield* select(getConsumerId)) ?? '';
+  const transactionReference = { id: paymentId };
+  const exchange = yield* ask(
+    { type: EXCHANGE_REQUEST, consumerId, transactionReference, source, ...routing },
+    [EXCHANGE_SUCCESS, EXCHANGE_FAILURE],
+  );
   if (exchange.type === EXCHANGE_FAILURE)
     return yield* fail('apple_pay_exchange_token_failure', exchange);
   const paymentSourceId = exchange.data?.data?.source_id;

@@ -6,7 +6,7 @@ import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
-import { put, select, take } from '#/core/state/effects';
+import { ask, put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import * as cards from '#/features/paying/cards/actions';
 import { keepAddedCard } from '#/features/paying/orders/payment/flows/addCardForOrder';
@@ -41,8 +41,10 @@ const logChange = (event: string, { isPayingWithApplePay }: MethodChange, status
 function* doAddNewCard({ cardParams }: MethodChange): Saga<string | undefined> {
   if (yield* findCardError(cardParams)) throw new OrderFailPaymentFlowError(undefined, true);
 
-  yield* put(cards.tokenizeCard(cardParams, true));
-  const outcome = yield* take([cards.TOKENIZE_CARD_SUCCESS, cards.TOKENIZE_CARD_FAILURE]);
+  const outcome = yield* ask(cards.tokenizeCard(cardParams, true), [
+    cards.TOKENIZE_CARD_SUCCESS,
+    cards.TOKENIZE_CARD_FAILURE,
+  ]);
   if (outcome.type === cards.TOKENIZE_CARD_FAILURE) {
     throw outcome.failure === 'silent'
       ? new ScanLeftError(outcome, true)

@@ -1,5 +1,5 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { put, select, take } from '#/core/state/effects';
+import { ask, put, select, take } from '#/core/state/effects';
 import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
 import {
@@ -19,8 +19,10 @@ import { tellOfError } from './tellOfError';
 const failure = (message: string, key: string) => Object.assign(new Error(message), { key });
 
 function* getApplePayToken(paymentId: string): Saga<TokenizeParams | null> {
-  yield* put({ type: GET_APPLE_PAY_TOKEN_REQUEST, paymentId });
-  const outcome = yield* take([GET_APPLE_PAY_TOKEN_SUCCESS, GET_APPLE_PAY_TOKEN_FAILURE]);
+  const outcome = yield* ask({ type: GET_APPLE_PAY_TOKEN_REQUEST, paymentId }, [
+    GET_APPLE_PAY_TOKEN_SUCCESS,
+    GET_APPLE_PAY_TOKEN_FAILURE,
+  ]);
   if (outcome.type === GET_APPLE_PAY_TOKEN_SUCCESS) return outcome;
   yield* put({ type: CLEAR_ORDER_ERROR_STATE });
   if (!outcome.userCancelled)
@@ -30,8 +32,10 @@ function* getApplePayToken(paymentId: string): Saga<TokenizeParams | null> {
 }
 
 function* fetchPreferredCard(): Saga<CardRecord | null> {
-  yield* put(cards.getPreferredCard());
-  const outcome = yield* take([cards.GET_PREFERRED_CARD_SUCCESS, cards.GET_PREFERRED_CARD_FAILURE]);
+  const outcome = yield* ask(cards.getPreferredCard(), [
+    cards.GET_PREFERRED_CARD_SUCCESS,
+    cards.GET_PREFERRED_CARD_FAILURE,
+  ]);
   return outcome.type === cards.GET_PREFERRED_CARD_SUCCESS ? outcome.data : null;
 }
 
@@ -58,8 +62,10 @@ export function* tokenize(
   if (!cardSetup?.url) throw new Error('The summary names no vault');
   const token = yield* method === 'APPLE_PAY' ? getApplePayToken(id) : guard(getCreditCardToken)();
   if (!token) return false;
-  yield* put(cards.tokenizeCard(token, false, cardSetup.url, cardSetup.traceId));
-  const { type } = yield* take([cards.TOKENIZE_CARD_SUCCESS, cards.TOKENIZE_CARD_FAILURE]);
+  const { type } = yield* ask(cards.tokenizeCard(token, false, cardSetup.url, cardSetup.traceId), [
+    cards.TOKENIZE_CARD_SUCCESS,
+    cards.TOKENIZE_CARD_FAILURE,
+  ]);
   if (type === cards.TOKENIZE_CARD_FAILURE) yield* tellOfError({ ctaClearsError: true });
   return type === cards.TOKENIZE_CARD_SUCCESS;
 }

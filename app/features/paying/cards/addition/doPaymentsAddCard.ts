@@ -2,7 +2,7 @@ import { getIs3DSEnabled } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getActiveRouteName } from '#/core/navigation/routeState';
 import type { Action } from '#/core/state/actions';
-import { put, select, take } from '#/core/state/effects';
+import { ask, put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
   CARD_CLIENT_SIDE_VALIDATION_FAILURE,
@@ -40,8 +40,11 @@ function* addWith3DS(
 }
 
 function* addCard(requested: Request): Saga<CardRecord | undefined> {
-  yield* put(tokenizeCard(requested.cardParams, !(yield* select(getIs3DSEnabled))));
-  const result = yield* take([TOKENIZE_CARD_SUCCESS, TOKENIZE_CARD_FAILURE]);
+  const shouldComplete = !(yield* select(getIs3DSEnabled));
+  const result = yield* ask(tokenizeCard(requested.cardParams, shouldComplete), [
+    TOKENIZE_CARD_SUCCESS,
+    TOKENIZE_CARD_FAILURE,
+  ]);
   if (result.type === TOKENIZE_CARD_FAILURE) return undefined;
   return result.tokeniseCardResult
     ? yield* addWith3DS(result.tokeniseCardResult.traceId, requested)
@@ -52,8 +55,7 @@ export function* doPaymentsAddCard(requested: Request): Saga {
   const { cardParams, originPath, callback } = requested;
   const routeName = getActiveRouteName(NavigationService.state());
 
-  yield* put(cardClientSideValidation(cardParams));
-  const verdict = yield* take([
+  const verdict = yield* ask(cardClientSideValidation(cardParams), [
     CARD_CLIENT_SIDE_VALIDATION_SUCCESS,
     CARD_CLIENT_SIDE_VALIDATION_FAILURE,
   ]);

@@ -1,5 +1,5 @@
 import { amplitudeClient } from '#/core/analytics/facade';
-import { put, take } from '#/core/state/effects';
+import { ask } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
   THREEDS_INIT_REQUEST_FAILURE,
@@ -11,8 +11,10 @@ import {
 export function* begin3DS(
   ...check: Parameters<typeof threeDSInit>
 ): Saga<'failed' | 'challenge' | 'passed'> {
-  yield* put(threeDSInit(...check));
-  const outcome = yield* take([THREEDS_INIT_REQUEST_SUCCESS, THREEDS_INIT_REQUEST_FAILURE]);
+  const outcome = yield* ask(threeDSInit(...check), [
+    THREEDS_INIT_REQUEST_SUCCESS,
+    THREEDS_INIT_REQUEST_FAILURE,
+  ]);
   if (outcome.type === THREEDS_INIT_REQUEST_FAILURE) {
     amplitudeClient.logEventWithProps('Viewed 3DS verification Initiate failed', {
       error: outcome,

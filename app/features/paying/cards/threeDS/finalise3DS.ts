@@ -1,6 +1,6 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import { goBackFrom } from '#/core/navigation/goBackFrom';
-import { put, select, take } from '#/core/state/effects';
+import { ask, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
   THREEDS_FINALISE_REQUEST_FAILURE,
@@ -14,8 +14,8 @@ export const closeChallenge = () => goBackFrom('addCard3DSWebView');
 
 /** Asks whether the challenge was passed. Where it wasn't, its screen is closed; else the caller closes it. */
 export function* finalise3DS(traceId: string, workflow: ThreeDSWorkflow): Saga<boolean> {
-  yield* put(threeDSFinalise(traceId, yield* select(get3DSId), workflow));
-  const { type } = yield* take([
+  const question = threeDSFinalise(traceId, yield* select(get3DSId), workflow);
+  const { type } = yield* ask(question, [
     THREEDS_FINALISE_REQUEST_SUCCESS,
     THREEDS_FINALISE_REQUEST_FAILURE,
   ]);

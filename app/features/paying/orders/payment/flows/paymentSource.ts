@@ -1,6 +1,6 @@
 import type { Money } from '#/core/i18n/money';
 import { action } from '#/core/state/actions';
-import { put, select, take } from '#/core/state/effects';
+import { ask, put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
   GET_APPLE_PAY_TOKEN_FAILURE,
@@ -26,8 +26,7 @@ import { INVALID_PAYMENT, OrderFailPaymentFlowError } from './OrderFailPaymentFl
 
 /** Gives the failure, which the card form shows at its field, or nothing for a good card. */
 export function* findCardError(card: OrderCardParams): Saga<object | undefined> {
-  yield* put(cardClientSideValidation(card));
-  const outcome = yield* take([
+  const outcome = yield* ask(cardClientSideValidation(card), [
     CARD_CLIENT_SIDE_VALIDATION_SUCCESS,
     CARD_CLIENT_SIDE_VALIDATION_FAILURE,
   ]);
@@ -42,8 +41,10 @@ export function* newCardValidation(card: OrderCardParams): Saga {
 
 /** Shows the wallet's sheet and gives the payment source. Closing the sheet fails without a word. */
 export function* getApplePayToken(purpose: TokenRequest): Saga<string> {
-  yield* put(action(GET_APPLE_PAY_TOKEN_REQUEST, purpose));
-  const outcome = yield* take([GET_APPLE_PAY_TOKEN_SUCCESS, GET_APPLE_PAY_TOKEN_FAILURE]);
+  const outcome = yield* ask(action(GET_APPLE_PAY_TOKEN_REQUEST, purpose), [
+    GET_APPLE_PAY_TOKEN_SUCCESS,
+    GET_APPLE_PAY_TOKEN_FAILURE,
+  ]);
   if (outcome.type === GET_APPLE_PAY_TOKEN_SUCCESS) return outcome.paymentSourceId;
   throw new OrderFailPaymentFlowError(outcome.error, outcome.userCancelled);
 }
@@ -67,8 +68,10 @@ export function* tokenizeSource(
   source: OrderCardParams,
   { url, traceId }: PaymentInitResult,
 ): Saga<string> {
-  yield* put(tokenizeCard(source, false, url, traceId));
-  const outcome = yield* take([TOKENIZE_CARD_SUCCESS, TOKENIZE_CARD_FAILURE]);
+  const outcome = yield* ask(tokenizeCard(source, false, url, traceId), [
+    TOKENIZE_CARD_SUCCESS,
+    TOKENIZE_CARD_FAILURE,
+  ]);
   if (outcome.type === TOKENIZE_CARD_FAILURE) throw new OrderFailPaymentFlowError();
   return outcome.tokeniseCardResult?.traceId ?? traceId;
 }
