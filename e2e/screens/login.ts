@@ -30,7 +30,7 @@ export const screens: Screen[] = [
     params: { email, sendBy: 'SMS' },
     see: 'Resend SMS code',
   },
-  { route: 'pinCodeLogin', consumer: 'nobody', see: 'Enter your 4-digit PIN code' },
+  { route: 'pinCodeLogin', consumer: 'nobody', see: 'Enter your pincode to login' },
   { route: 'biometricsCompatLoginScreen', consumer: 'nobody', see: 'Touch fingerprint sensor' },
   {
     route: 'launch/quickLoginOptionsPrompt',

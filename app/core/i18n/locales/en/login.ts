@@ -65,7 +65,7 @@ export const login: LocaleTable = {
     skip: 'No thanks',
   },
   pinCodeLoginContainer: {
-    subHeading: 'Enter your 4-digit PIN code',
+    subHeading: 'Enter your pincode to login',
     forgotCode: 'I forgot my code',
     useBiometrics: 'Use {{authenticationMethod}}',
     incorrectPin: 'Incorrect PIN',
