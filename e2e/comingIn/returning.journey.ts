@@ -78,6 +78,28 @@ journey('a PIN logs in, once it is typed right', async world => {
   await seeTabs(phone);
 });
 
+journey('who guesses a PIN gets five tries, and then needs the password', async world => {
+  const phone = await world.openPhone({}, { hasClock: true, flags: SEPARATE_PROMPTS });
+  const { page } = phone;
+  await enterPassword(phone, 'olivia@mail.test');
+  await choosePin(phone, '2580');
+
+  await closeFor(phone, '01:01:00');
+  for (const guess of ['0000', '1234', '1111', '2468']) {
+    await enterPin(phone, guess);
+    await phone.see('Incorrect');
+    await phone.openApp();
+  }
+  await enterPin(phone, '0852');
+  await phone.see('Too many failed attempts');
+  await phone.picture('pin-revoked');
+  await page.getByRole('alertdialog').getByText('OK').click();
+  await page.getByLabel('password').fill(SEED_PASSWORD);
+  await page.getByLabel('login').click();
+  await page.getByTestId('closePinCodePromptButton').click();
+  await seeTabs(phone);
+});
+
 journey("a right PIN that can't log in says so", async world => {
   const phone = await world.openPhone({}, { hasClock: true, flags: SEPARATE_PROMPTS });
   const { page } = phone;

@@ -16,6 +16,7 @@ const ENTRIES = {
   credentialTime: 'credential-token-timestamp',
   pinCode: 'pin-code',
   pinCredential: 'pin-code-credential-token',
+  pinAttempts: 'pin-code-attempts',
 };
 
 const entryName = (entry: keyof typeof ENTRIES) => getBundlePrefixForKeychain() + ENTRIES[entry];
@@ -83,8 +84,21 @@ export const getPinCode = async (): Promise<string | false> => {
   return entry && entry.password;
 };
 
+/** Gives how many there have been in a row, this one included. */
+export const countPinAttempt = async (): Promise<number> => {
+  const entry = await read('pinAttempts');
+  const attempts = (entry ? Number(entry.password) : 0) + 1;
+  await write('pinAttempts', String(attempts));
+  return attempts;
+};
+
+export const clearPinAttempts = () => remove('pinAttempts').catch(() => {});
+
 /** A copy of the device credential of its own lets a PIN log in after a sign-out. */
-export const storeCredentialPinCode = (credential: string) => write('pinCredential', credential);
+export const storeCredentialPinCode = async (credential: string) => {
+  await write('pinCredential', credential);
+  await clearPinAttempts();
+};
 
 export const getDeviceCredentialPinCode = () => read('pinCredential');
 

@@ -44,6 +44,8 @@ const start = async (answers: Record<string, Answer> = {}) => {
   return { server, navigator, store };
 };
 
+type Store = Awaited<ReturnType<typeof start>>['store'];
+
 beforeEach(async () => {
   jest.useFakeTimers();
   await AsyncStorage.clear();
@@ -100,6 +102,44 @@ describe('login', () => {
     expect(JSON.stringify(dispatch.mock.lastCall)).toContain('"heading":"Incorrect PIN"');
     expect(server.callsOf('login/device')).toHaveLength(0);
     expect(getLaunchError(store.getState())).toBeNull();
+  });
+
+  const enterWrongPins = async ({ store }: Awaited<ReturnType<typeof start>>, times: number) => {
+    for (let turn = 0; turn < times; turn += 1) {
+      store.dispatch(pinCodeLogin('4321'));
+      await pass(500);
+    }
+  };
+
+  test('the fifth wrong PIN in a row leaves only the password, whatever was restarted meanwhile', async () => {
+    await enterWrongPins(await startWithPin(), 4);
+    const app = await start();
+    expect(app.navigator.current()).toBe('pinCodeLogin');
+    await enterWrongPins(app, 1);
+    expect(app.navigator.current()).toBe('login');
+    expect(showAlert).toHaveBeenCalledWith('', expect.stringMatching(/^Too many failed attempts/));
+
+    app.store.dispatch(pinCodeLogin('1234'));
+    await pass(500);
+    expect(app.server.callsOf('login/device')).toHaveLength(0);
+    expect((await start()).navigator.current()).toBe('launch');
+  });
+
+  test.each([
+    ['the right PIN', (store: Store) => store.dispatch(pinCodeLogin('1234'))],
+    ['a login by password', () => saveLoginCreds('newer', JANE)],
+  ])('%s ends a row of wrong ones', async (_name, logIn) => {
+    const first = await startWithPin();
+    await enterWrongPins(first, 4);
+    await logIn(first.store);
+    await settle();
+    await clearAllTokens();
+
+    const app = await start();
+    await enterWrongPins(app, 4);
+    app.store.dispatch(pinCodeLogin('1234'));
+    await settle();
+    expect(app.store.getState().auth.isAuthenticated).toBe(true);
   });
 
   test('after the PIN was switched off, every one is wrong', async () => {

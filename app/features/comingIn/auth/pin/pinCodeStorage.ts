@@ -4,12 +4,14 @@ import type { CountryCode, Region } from '#/core/constants/regions';
 import {
   BASIC_LOGIN_COUNTRY_CODE,
   BASIC_LOGIN_REGION,
+  HAS_BEEN_PROMPTED_FOR_PIN_CODE,
   LAST_USER_EMAIL,
   PIN_CODE_ENABLED_FOR,
   PIN_COUNTRY_CODE,
   PIN_REGION,
 } from '#/core/constants/storageKeys';
 import {
+  clearDeviceCredential,
   deleteCredentialPinCode,
   deletePinCode,
   getDeviceCredential,
@@ -73,6 +75,13 @@ export const getPinOwner = async (): Promise<string | null> => {
   if (!owner || (await getDeviceCredentialPinCode().catch(() => true))) return owner;
   await disablePin();
   return null;
+};
+
+/** Leaves the password as the only way in. Whoever knows that is offered a new PIN. */
+export const revokePin = async () => {
+  await disablePin();
+  await clearDeviceCredential();
+  await AsyncStorage.removeItem(HAS_BEEN_PROMPTED_FOR_PIN_CODE);
 };
 
 export const getPinCreds = async (): Promise<Partial<PinCredentials>> => {

@@ -10,23 +10,34 @@ import { settings } from '#/core/config/settings';
 import { asApiError } from '#/core/errors/asApiError';
 import { reportError } from '#/core/errors/reportError';
 import { t } from '#/core/i18n/I18n';
-import { resetToAppLoad, resetToLaunch, resetToPinLogin } from '#/core/navigation/actions';
+import {
+  resetToAppLoad,
+  resetToLaunch,
+  resetToLaunchRoute,
+  resetToPinLogin,
+} from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { Action } from '#/core/state/actions';
 import { call, delay, put, take } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { postAuthFlow } from '#/features/comingIn/launch/actions';
+import { showAlert } from '#/platform/system/alert';
 import {
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_SUCCESS,
   PIN_CODE_LOGIN,
   PIN_CODE_LOGIN_SUCCESS,
+  PIN_CODE_SET,
   credentialReceived,
   pinCodeFailure,
   pinCodeHardFailure,
 } from '../actions';
+import { clearPinAttempts, countPinAttempt } from '../credentialStorage';
 import { resumeAccount } from '../session/resumeAccount';
-import { getPinCreds, type PinCredentials } from './pinCodeStorage';
+import { getPinCreds, type PinCredentials, revokePin } from './pinCodeStorage';
+
+/** The last of them leaves only the password. */
+const MOST_WRONG_PINS = 5;
 
 /** The failure's name on the trace; the events' metric has it too. */
 const trackFailure = (trace: TraceHandle, name: string) => {
@@ -37,12 +48,25 @@ const trackFailure = (trace: TraceHandle, name: string) => {
 const logFailure = (error: unknown) =>
   amplitudeClient.logEventWithProps('Pin code login - Login - Failed', { error });
 
-function* refusePin(trace: TraceHandle): Saga {
+const askAgain = () => {
+  const heading = t('login.pinCodeLoginContainer.incorrectPin');
+  NavigationService.dispatch(resetToPinLogin({ heading }));
+};
+
+const askForPassword = () => {
+  NavigationService.dispatch(resetToLaunchRoute('login'));
+  showAlert('', t('biometrics.errorMessages.login.tooManyAttempts'));
+};
+
+function* refusePin(trace: TraceHandle, isLast: boolean): Saga {
   trackFailure(trace, 'incorrect_pin');
+  if (isLast) {
+    yield* call(revokePin);
+    yield* put({ type: PIN_CODE_SET, pinCodeEnabledFor: null });
+  }
   yield* delay(500);
   yield* put(pinCodeFailure());
-  const heading = t('login.pinCodeLoginContainer.incorrectPin');
-  yield* call(NavigationService.dispatch, resetToPinLogin({ heading }));
+  yield* call(isLast ? askForPassword : askAgain);
   logFailure('Incorrect PIN');
 }
 
@@ -77,9 +101,15 @@ export function* doPinCodeLogin({ pinCode }: Action<typeof PIN_CODE_LOGIN>): Sag
   try {
     amplitudeClient.logEvent('Pin code login - Login - Start');
     yield* call(NavigationService.dispatch, resetToAppLoad());
+    // Before the PIN is looked at: who closes the app on a wrong one has tried all the same.
+    const attempts = yield* call(countPinAttempt);
     const credentials = yield* call(getPinCreds);
-    if (credentials.pinCode === pinCode) yield* call(logIn, credentials as PinCredentials, trace);
-    else yield* call(refusePin, trace);
+    if (credentials.pinCode === pinCode && attempts <= MOST_WRONG_PINS) {
+      yield* call(clearPinAttempts);
+      yield* call(logIn, credentials as PinCredentials, trace);
+    } else {
+      yield* call(refusePin, trace, attempts >= MOST_WRONG_PINS);
+    }
   } catch (error) {
     reportError(error, 'LOGIN PINCODE ERROR: ', PIN_CODE_LOGIN);
     trackFailure(trace, 'pin_exception');
