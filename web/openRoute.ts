@@ -2,7 +2,7 @@ import { CommonActions, type NavigationState, type PartialState } from '@react-n
 
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { findRoute } from '#/core/navigation/routeTable';
-import { isOpenToLinks } from '#/features/service/links/openToLinks';
+import { isOpenToLinks } from '#/features/service/links/deepLinkRules';
 import { routes } from '#/shell/navigators/routes';
 import type { RouteControls } from './routeControls';
 

@@ -5,8 +5,7 @@ import { t } from '#/core/i18n/I18n';
 import { getCurrentLocale } from '#/core/requests/context';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { getStore } from '#/core/state/storeHolder';
-import { getPublicSite } from '#/features/service/links/addresses/publicSite';
-import { createBranchLink } from '#/features/service/links/shareLinks';
+import { createBranchLink, getPublicSite } from '#/features/service/links/shareLinks';
 import { openShareSheet } from '#/platform/system/share';
 import type { ReferralAmounts } from './useReferralAmounts';
 

@@ -23,6 +23,7 @@ it.each([
   ['categoriesMenuRoot', '/categories/shoes', ['categoryScreen']],
   ['builderPage', '/categories/shoes', ['PUSH categoryScreenModal']],
   ['builderPage', '/en-AU/order/1', ['orderMain']],
+  ['tabRoot', '/en-AU/payment-methods', ['profile', 'paymentMethods']],
 ])('on %s the link %s opens %j', (route, path, expected) => {
   startSagas();
   const opened = openOn(route);

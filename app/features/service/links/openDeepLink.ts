@@ -15,10 +15,10 @@ import {
   showTicket,
 } from '#/features/service/helpCentre/actions';
 import { leaveLiveCard } from '#/features/shopping/singleUseCard/leaveLiveCard';
-import { isAvailableForDeeplink } from './availability';
-import { deepLinkLookup } from './deepLinkHelpers';
+import { getRule, isAvailableForDeeplink } from './deepLinkRules';
+import { logDeeplinkAmplitude } from './linkEvents';
+import { deepLinkLookup } from './readDeepLink';
 import { getIsConsumerLeaving } from './selectors';
-import { logDeeplinkAmplitude } from './sources/linkEvents';
 import { startPinSetup } from './startPinSetup';
 import type { DeepLinkRoute } from './types';
 
@@ -28,36 +28,9 @@ type Params = DeepLinkRoute['options'];
 const navigate = (name: string, params?: Params) =>
   NavigationService.navigate(name as RouteName, params);
 
-const STACKED_ON_CONTENT_PAGES = [
-  'builderPage',
-  'categoryScreen',
-  'categoryScreenModal',
-  'shipmentTrackingScreen',
-  'shipmentTrackingDetailScreen',
-];
-
-/** Every other screen needs an account. */
-const OPEN_TO_GUESTS = [
-  'helpCenter',
-  'helpCenterSection',
-  'helpCenterArticle',
-  'newTicket',
-  'viewTicket',
-  'shopDirectory',
-  'stores',
-  'walletTab',
-  'loyalty',
-  'myLumoraTab',
-  'categoryScreenModal',
-  'productCollectionModal',
-  'productCollectionListModal',
-  'builderPage',
-  'offerBottomSheet',
-];
-
 const openFromContentPage = (name: string, params: Params) => {
   const linked = { ...params, referrer: 'builderPage' };
-  if (!STACKED_ON_CONTENT_PAGES.includes(name)) return navigate(name, linked);
+  if (!getRule(name).isStacked) return navigate(name, linked);
   return NavigationService.push(name as RouteName, {
     ...linked,
     backTitle: t('sharedComponents.back'),
@@ -142,7 +115,7 @@ export const openDeepLink = (
     const { name, options } = route;
     const state = getStore().getState();
     const isLeaving = getIsConsumerLeaving(state);
-    const needsAccount = !isLeaving && getIsGuest(state) && !OPEN_TO_GUESTS.includes(name);
+    const needsAccount = !isLeaving && getIsGuest(state) && !getRule(name).isForGuests;
     if (needsAccount) inviteGuest();
     if (needsAccount || isLeaving || !isAvailableForDeeplink(route)) {
       log(false, { nextRoute: name, error: 'deeplink not available' });

@@ -15,10 +15,10 @@ import {
   mapStoreToGhostCardMerchant,
   type OpenableStore,
 } from '#/features/shopping/singleUseCard/merchant';
+import { openGhostCardBrowser } from '#/features/shopping/singleUseCard/openGhostCardBrowser';
 import { getStoreUrl } from '#/features/shopping/stores/getStoreUrl';
 import type { StoreRecord } from '#/features/shopping/stores/types';
 import { isValidURL, sanitizeUrl } from './addresses/urlText';
-import { openGhostCardBrowser } from './openGhostCardBrowser';
 import { openLinkingURL, type OpenLinkOptions } from './openUrl';
 
 const toNumber = (id: string | number | undefined) => (id === undefined ? undefined : Number(id));

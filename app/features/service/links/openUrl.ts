@@ -8,9 +8,9 @@ import { getStore } from '#/core/state/storeHolder';
 import { recordError } from '#/platform/measuring/crashLog';
 import { canOpenURL, openURL } from '#/platform/system/linking';
 import { isUrlForceInOsBrowser, isValidURL, sanitizeUrl } from './addresses/urlText';
-import { isDeepLink } from './deepLinkHelpers';
+import { logDeeplinkAmplitude } from './linkEvents';
 import { openDeepLink } from './openDeepLink';
-import { logDeeplinkAmplitude } from './sources/linkEvents';
+import { isDeepLink } from './readDeepLink';
 
 export interface OpenLinkOptions {
   url: string;

@@ -8,17 +8,17 @@ import {
   openDeepLink,
 } from './actions';
 import { getRouteFromLink } from './addresses/query';
-import { isDeepLink } from './deepLinkHelpers';
+import { openInAppPath } from './inAppPaths/openInAppPath';
 import { getLinkActions, parseLinkJson } from './linkActions';
 import { openDeepLink as openScreen } from './openDeepLink';
-import { openRoute } from './openRoute';
+import { isDeepLink } from './readDeepLink';
 import { waitForItsConsumer } from './waitForItsConsumer';
 
 /** Dynamic links and those of push messages may ask for more than their address says. */
 function* doOpenDeepLink({ deepLink }: Action<typeof OPEN_DEEP_LINK>): Saga {
   const { route, state, actions, params } = getRouteFromLink(deepLink);
   if (isDeepLink(deepLink)) yield* call(openScreen, deepLink);
-  else if (route) yield* call(openRoute, route);
+  else if (route) yield* call(openInAppPath, route);
   yield* put(deepLinkHandled(params, parseLinkJson(state)));
   for (const action of getLinkActions(actions)) yield* put(action);
 }

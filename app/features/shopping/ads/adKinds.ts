@@ -1,5 +1,5 @@
 import { isEmptyString } from '#/core/helpers/strings';
-import { getDeepLinkName, isDeepLink } from '#/features/service/links/deepLinkHelpers';
+import { getDeepLinkName, isDeepLink } from '#/features/service/links/readDeepLink';
 import { ADS_BANNER_TYPE } from './constants';
 import type { AdEventRecord } from './types';
 

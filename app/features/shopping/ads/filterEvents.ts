@@ -13,8 +13,8 @@ import {
 import { MEMBERSHIP_STATUS } from '#/features/rewards/membership/constants';
 import { getMembershipStatus } from '#/features/rewards/membership/selectors';
 import { getIsDeviceContactlessCompatible } from '#/features/service/device/selectors';
-import { isSingleUseCardAvailable } from '#/features/service/links/availability';
-import { getDeepLinkName, isDeepLink } from '#/features/service/links/deepLinkHelpers';
+import { getDeepLinkName, isDeepLink } from '#/features/service/links/readDeepLink';
+import { isSingleUseCardAvailable } from '#/features/shopping/singleUseCard/isSingleUseCardAvailable';
 import { ADS_BANNER_TYPE } from './constants';
 import type { AdEventRecord } from './types';
 

@@ -1,7 +1,7 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { deepLinkLookup } from '#/features/service/links/deepLinkHelpers';
 import { openLinkingURL } from '#/features/service/links/openUrl';
+import { deepLinkLookup } from '#/features/service/links/readDeepLink';
 import { isNativeDisplayEvent } from './adKinds';
 import { ADS_SHOP_AD_SLOT4, DEFAULT_AD_CONTEXT, DEFAULT_AD_FORMAT } from './constants';
 import type { AdEventRecord, StorefrontAdAnalytics } from './types';

@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { ContextType } from 'react';
 
 import { stores } from '#/backend/shop/stores';
-import * as ghostCard from '#/features/service/links/openGhostCardBrowser';
+import * as ghostCard from '#/features/shopping/singleUseCard/openGhostCardBrowser';
 import { blocks, eventsNamed } from '#/test/content';
 import { startApp } from '#/test/startApp';
 

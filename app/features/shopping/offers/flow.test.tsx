@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { getToasts } from '#/core/sharedComponents/toast/selectors';
-import { deepLinkLookup } from '#/features/service/links/deepLinkHelpers';
+import { deepLinkLookup } from '#/features/service/links/readDeepLink';
 import { attribution } from '#/platform/measuring/attribution';
 import * as clipboard from '#/platform/system/clipboard.web';
 import * as share from '#/platform/system/share.web';

@@ -1,7 +1,6 @@
 import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient, type EventProperties } from '#/core/analytics/facade';
-import { getPublicSite } from '#/features/service/links/addresses/publicSite';
-import { createBranchLink } from '#/features/service/links/shareLinks';
+import { createBranchLink, getPublicSite } from '#/features/service/links/shareLinks';
 import { captureException } from '#/platform/measuring/crashReporting';
 import { openShareSheet } from '#/platform/system/share';
 import type { ShareContent } from '#/platform/system/share.types';

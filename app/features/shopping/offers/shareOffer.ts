@@ -2,7 +2,7 @@ import { settings } from '#/core/config/settings';
 import { t } from '#/core/i18n/I18n';
 import { getCurrentLocale } from '#/core/requests/context';
 import { toQuery } from '#/core/requests/urlParts';
-import { getPublicSite } from '#/features/service/links/addresses/publicSite';
+import { getPublicSite } from '#/features/service/links/shareLinks';
 import { openOfferShareSheet, shortenOfferLink } from './openOfferShareSheet';
 import type { OfferSheetProps } from './types';
 

@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 
 import { getCurrentLocale } from '#/core/requests/context';
 import { sizes } from '#/core/styles/tachyons';
-import { getPublicSite } from '#/features/service/links/addresses/publicSite';
+import { getPublicSite } from '#/features/service/links/shareLinks';
 import type { StoreRecord } from '#/features/shopping/stores/types';
 
 export const ENTRYPOINT_CARD_WIDTH = Dimensions.get('window').width / 3.5;

@@ -1,7 +1,7 @@
 import { addToQuery } from '#/core/helpers/url';
 import { getStore } from '#/core/state/storeHolder';
-import { openGhostCardBrowser } from '#/features/service/links/openGhostCardBrowser';
 import { openLinkingURL } from '#/features/service/links/openUrl';
+import { openGhostCardBrowser } from '#/features/shopping/singleUseCard/openGhostCardBrowser';
 import { getOffers } from '../actions';
 import { getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
 import type { LoyaltyOffer } from '../types';

@@ -1,5 +1,5 @@
 import { getCurrentLocale } from '#/core/requests/context';
-import { getPublicSite } from '#/features/service/links/addresses/publicSite';
+import { getPublicSite } from '#/features/service/links/shareLinks';
 import {
   getAffiliateOfferShareLink,
   getNamedAppLink,

@@ -2,11 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useState } from 'react';
 
 import { settings } from '#/core/config/settings';
-import { openGhostCardBrowser } from '#/features/service/links/openGhostCardBrowser';
 import {
   SHOWN_HELP_STORAGE_KEY,
   STORES_WITH_SPECIAL_COPY,
 } from '#/features/shopping/singleUseCard/constants';
+import { openGhostCardBrowser } from '#/features/shopping/singleUseCard/openGhostCardBrowser';
 import { tellOutcome } from '../tellOutcome';
 import { Heading, MenuButton, MenuInput } from './pieces';
 import { ResetTool } from './ResetTool';

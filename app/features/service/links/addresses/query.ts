@@ -10,12 +10,12 @@ export const getUrlVars = (url: string | null | undefined): Record<string, strin
   return Object.fromEntries(query.split('&').flatMap(toEntries));
 };
 
-/** Keys and values as a screen takes them. A link is no form: its "+" is no blank. */
-export const readQuery = (query = ''): Record<string, string> =>
-  Object.fromEntries(new URLSearchParams(query.replaceAll('+', '%2B')));
-
 /** What a dynamic link or the link of a push message may ask for beside its address. */
 export const getRouteFromLink = (url: string) => {
   const { route, state, actions, ...params } = getUrlVars(url);
   return { route, state, actions, params };
 };
+
+/** Keys and values as texts. A link is no form: its "+" is no blank. */
+export const readQuery = (query = ''): Record<string, string> =>
+  Object.fromEntries(new URLSearchParams(query.replaceAll('+', '%2B')));

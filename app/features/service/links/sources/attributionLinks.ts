@@ -8,8 +8,8 @@ import { attribution } from '#/platform/measuring/attribution';
 import type { AttributionEvent } from '#/platform/measuring/attribution.types';
 import { recordError } from '#/platform/measuring/crashLog';
 import { BRANCH_DEEPLINK_OPEN } from '../actions';
-import { handleUrlEvent } from '../handleUrlEvent';
-import { logDeeplinkAmplitude } from './linkEvents';
+import { logDeeplinkAmplitude } from '../linkEvents';
+import { handleUrlEvent } from './handleUrlEvent';
 
 type Params = Record<string, unknown>;
 

@@ -7,8 +7,8 @@ import { recordError } from '#/platform/measuring/crashLog';
 import { marketing } from '#/platform/measuring/marketing';
 import { getInitialURL, onLink } from '#/platform/system/linking';
 import { ITERABLE_DEEPLINK_OPEN } from '../actions';
-import { branchFilter, firebaseFilter, plaidFilter } from '../addresses/classify';
-import { handleUrlEvent, type LinkEvent } from '../handleUrlEvent';
+import { branchFilter, firebaseFilter, plaidFilter } from '../addresses/hosts';
+import { handleUrlEvent, type LinkEvent } from './handleUrlEvent';
 
 const comesAnotherWay = (url: string) =>
   firebaseFilter(url) || branchFilter(url) || plaidFilter(url);

@@ -1,5 +1,5 @@
-import { isDeepLink } from '#/features/service/links/deepLinkHelpers';
 import { openDeepLink } from '#/features/service/links/openDeepLink';
+import { isDeepLink } from '#/features/service/links/readDeepLink';
 import type { LoadRequest } from '#/platform/pages/webView.types';
 import { compilePattern } from './compilePattern';
 

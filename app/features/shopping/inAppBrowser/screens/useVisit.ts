@@ -16,7 +16,7 @@ import { useAppSelector, useAppStore } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
 import { getCreditLimit } from '#/features/account/creditLimit/actions';
 import { resetAuthInactiveTimeout } from '#/features/comingIn/auth/actions';
-import { isLumoraLink } from '#/features/service/links/addresses/classify';
+import { isLumoraLink } from '#/features/service/links/addresses/hosts';
 import type { WebViewEvents, WebViewHandle } from '#/platform/pages/webView.types';
 import { randomUUID } from '#/platform/security/randomUUID';
 import { useWebViewCheckoutLogin } from '../checkoutLogin/useWebViewCheckoutLogin';

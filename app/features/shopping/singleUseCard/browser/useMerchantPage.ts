@@ -6,7 +6,7 @@ import {
 } from '#/core/featureFlags/selectors';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { resetAuthInactiveTimeout } from '#/features/comingIn/auth/actions';
-import { isLumoraLink } from '#/features/service/links/addresses/classify';
+import { isLumoraLink } from '#/features/service/links/addresses/hosts';
 import { isValidURL } from '#/features/service/links/addresses/urlText';
 import { useWebViewCheckoutLogin } from '#/features/shopping/inAppBrowser/checkoutLogin/useWebViewCheckoutLogin';
 import { useAddressLine } from '#/features/shopping/inAppBrowser/chrome/useAddressLine';

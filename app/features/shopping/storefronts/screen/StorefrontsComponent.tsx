@@ -4,7 +4,7 @@ import { useBackButton } from '#/core/navigation/useBackButton';
 import { useWhileFocused } from '#/core/navigation/useWhileFocused';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
-import { isSingleUseCardAvailable } from '#/features/service/links/availability';
+import { isSingleUseCardAvailable } from '#/features/shopping/singleUseCard/isSingleUseCardAvailable';
 import { clearStorefrontResults } from '../actions';
 import { StorefrontsScreen } from './StorefrontsScreen';
 import { type StorefrontParams, useVisit } from './useVisit';

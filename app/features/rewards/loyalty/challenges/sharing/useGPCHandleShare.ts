@@ -4,8 +4,7 @@ import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '#/core/constants/locales';
 import { base64FromImg } from '#/core/helpers/base64Image';
 import { getCountryCode, getCurrentLocale } from '#/core/requests/context';
 import { toQuery } from '#/core/requests/urlParts';
-import { getPublicSite } from '#/features/service/links/addresses/publicSite';
-import { createBranchLink } from '#/features/service/links/shareLinks';
+import { createBranchLink, getPublicSite } from '#/features/service/links/shareLinks';
 import { captureException } from '#/platform/measuring/crashReporting';
 import { openShareSheet } from '#/platform/system/share';
 

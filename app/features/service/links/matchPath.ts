@@ -1,11 +1,11 @@
 import { readQuery } from './addresses/query';
-import type { MatchedLink } from './types';
-import { deepLinkRoutes } from './webLinkPaths';
+import { type DeepLinkPath, deepLinkRoutes } from './deepLinkRoutes';
+import type { LinkParams } from './types';
 
 const split = (path: string) => path.split('/').filter(Boolean);
 
-const patterns = Object.entries(deepLinkRoutes).map(([name, path]) => ({
-  name,
+const patterns = (Object.keys(deepLinkRoutes) as DeepLinkPath[]).map(path => ({
+  path,
   segments: split(path),
 }));
 
@@ -21,7 +21,9 @@ const decode = (text: string) => {
 };
 
 /** Segment by segment, a word of a pattern goes before a parameter: "/my-lumora" is no locale. */
-export const matchRoute = (address: string): MatchedLink | undefined => {
+export const matchPath = (
+  address: string,
+): { path: DeepLinkPath; params: LinkParams } | undefined => {
   const [pathAndQuery] = address.split('#');
   const [path, query] = pathAndQuery.split(/\?(.*)/s);
   const given = split(path).map(decode);
@@ -35,9 +37,9 @@ export const matchRoute = (address: string): MatchedLink | undefined => {
   const pattern = found.find(({ segments }) => segments.length === given.length);
   if (!pattern) return undefined;
 
-  const options = readQuery(query);
+  const params = readQuery(query);
   pattern.segments.forEach((segment, index) => {
-    if (isParameter(segment)) options[segment.slice(1)] = given[index];
+    if (isParameter(segment)) params[segment.slice(1)] = given[index];
   });
-  return { name: pattern.name, options };
+  return { path: pattern.path, params };
 };

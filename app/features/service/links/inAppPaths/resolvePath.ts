@@ -2,7 +2,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import type { RouteName } from '#/core/navigation/routeParams';
 import { getStore } from '#/core/state/storeHolder';
 import { getAvailableTabs } from '#/features/account/consumer/tabSelectors';
-import { readQuery } from './addresses/query';
+import { readQuery } from '../addresses/query';
 import { launchPaths, screenPaths, tabPaths } from './inAppPaths';
 
 export interface ResolvedPath {

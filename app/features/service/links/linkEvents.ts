@@ -1,5 +1,5 @@
 import { amplitudeClient, type EventProperties } from '#/core/analytics/facade';
-import { BRANCH_DEEPLINK_OPEN, ITERABLE_DEEPLINK_OPEN } from '../actions';
+import { BRANCH_DEEPLINK_OPEN, ITERABLE_DEEPLINK_OPEN } from './actions';
 
 /** Only links that came from outside are counted, each under the event of its source. */
 const amplitudeTagsForAmplitude = (tag?: string): tag is string =>

@@ -3,7 +3,7 @@ import { setFlags } from '#/core/featureFlags/actions';
 import { GET_LOYALTY_STATUS_FAILURE } from '#/features/rewards/loyalty/actions';
 import { startSagas } from '#/test/sagaStore';
 import '#/shell/navigators/routes';
-import { deepLinkLookup, getDeepLinkName, isDeepLink } from './deepLinkHelpers';
+import { deepLinkLookup, getDeepLinkName, isDeepLink } from './readDeepLink';
 
 const on = (...flags: string[]) =>
   startSagas().dispatch(setFlags(Object.fromEntries(flags.map(flag => [flag, { enabled: true }]))));

@@ -2,8 +2,8 @@ import { call, select, take } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { STORE_STACK_DID_MOUNT } from '#/features/shopping/stores/actions';
 import { getStoreStackDidMount } from '#/features/shopping/stores/selectors';
-import { openLinkingURL, type OpenLinkOptions } from './openUrl';
-import { waitForItsConsumer } from './waitForItsConsumer';
+import { openLinkingURL, type OpenLinkOptions } from '../openUrl';
+import { waitForItsConsumer } from '../waitForItsConsumer';
 
 export type LinkEvent = Pick<OpenLinkOptions, 'url' | 'amplitudeEventTag' | 'amplitudeProperties'>;
 

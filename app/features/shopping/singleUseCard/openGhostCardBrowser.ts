@@ -3,13 +3,10 @@ import { Keyboard } from 'react-native';
 import { getGhostCardMerchantConfigs } from '#/core/featureFlags/fieldSelectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
-import { leaveLiveCard } from '#/features/shopping/singleUseCard/leaveLiveCard';
-import {
-  extractGhostCardMerchantConfig,
-  type GhostCardMerchant,
-} from '#/features/shopping/singleUseCard/merchant';
 import { recordError } from '#/platform/measuring/crashLog';
 import { canOpenURL } from '#/platform/system/linking';
+import { leaveLiveCard } from './leaveLiveCard';
+import { extractGhostCardMerchantConfig, type GhostCardMerchant } from './merchant';
 
 const open = async (merchant: GhostCardMerchant, replace: boolean, sessionId?: string) => {
   if (!(await canOpenURL(merchant.url))) return;
