@@ -9,8 +9,6 @@ export const onLink = (listener: (url: string) => void) => {
   return () => subscription.remove();
 };
 
-export const canOpenURL = (url: string) => Linking.canOpenURL(url);
-
 /** Opens the address outside the app. */
 export const openURL = (url: string): Promise<unknown> => Linking.openURL(url);
 

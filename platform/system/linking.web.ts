@@ -7,8 +7,6 @@ export const getInitialURL = async (): Promise<string | null> => null;
 
 export const onLink = (listener: (url: string) => void) => onWorldEvent('link', listener);
 
-export const canOpenURL = async (_url: string) => true;
-
 const OPENABLE = ['http:', 'https:', 'mailto:', 'tel:', 'sms:'];
 
 export const openURL = async (url: string): Promise<unknown> => {

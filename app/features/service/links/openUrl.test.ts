@@ -2,6 +2,7 @@ import { setFlags } from '#/core/featureFlags/actions';
 import { NavigationService, type TopLevelNavigator } from '#/core/navigation/NavigationService';
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
 import { startSagas } from '#/test/sagaStore';
+import { ITERABLE_DEEPLINK_OPEN } from './actions';
 import { openLinkingURL, type OpenLinkOptions } from './openUrl';
 
 const inAppBrowser = { 'in-app-browser': { enabled: true, merchantsDenyList: ['66'] } };
@@ -50,6 +51,20 @@ it.each<[string, Partial<OpenLinkOptions>, object, object]>([
   ],
 ])('opens an address %s', async (_name, options, flags, expected) => {
   expect(await open({ url, ...options }, flags)).toMatchObject(expected);
+});
+
+it('counts an address as failed that nothing outside opens', async () => {
+  startSagas();
+  forgetCalls();
+  globalThis.open = () => {
+    throw new Error('No browser');
+  };
+  openLinkingURL({ url, amplitudeEventTag: ITERABLE_DEEPLINK_OPEN });
+  await new Promise(resolve => process.nextTick(resolve));
+  const events = recordedCalls('productAnalytics').filter(call => call.operation === 'logEvent');
+  expect(events.map(({ details }) => details)).toEqual([
+    [ITERABLE_DEEPLINK_OPEN, expect.objectContaining({ success: false, canOpen: false })],
+  ]);
 });
 
 it('cleans the address', async () => {

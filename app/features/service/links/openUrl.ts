@@ -6,7 +6,7 @@ import { getInAppBrowserEnabled, getLogInAppBrowserEvents } from '#/core/feature
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
 import { recordError } from '#/platform/measuring/crashLog';
-import { canOpenURL, openURL } from '#/platform/system/linking';
+import { openURL } from '#/platform/system/linking';
 import { isUrlForceInOsBrowser, isValidURL, sanitizeUrl } from './addresses/urlText';
 import { logDeeplinkAmplitude } from './linkEvents';
 import { openDeepLink } from './openDeepLink';
@@ -67,23 +67,28 @@ const openInAppBrowser = (url: string, options: OpenLinkOptions & BrowserFlags) 
   }
 };
 
-const openValidUrl = async (url: string, options: OpenLinkOptions & BrowserFlags) => {
+const openValidUrl = (url: string, options: OpenLinkOptions & BrowserFlags) => {
   const { amplitudeEventTag: tag, amplitudeProperties: properties } = options;
   const log = (success: boolean, extra: EventProperties) =>
     logDeeplinkAmplitude(success, tag, properties, extra);
+  const openOutside = async (way: EventProperties) => {
+    try {
+      await openURL(url);
+    } catch (error) {
+      log(false, { canOpen: false });
+      throw error;
+    }
+    log(true, way);
+  };
 
-  if (!(await canOpenURL(url))) return log(false, { canOpen: false });
-  if (options.isInAppBrowserEnabled && isUrlForceInOsBrowser(url)) {
-    log(true, { forceOSBrowser: true });
-    return openURL(url);
-  }
+  if (options.isInAppBrowserEnabled && isUrlForceInOsBrowser(url))
+    return openOutside({ forceOSBrowser: true });
   if (isDeepLink(url)) return openDeepLink(url, options.navigationParams, tag, properties);
   if (options.isInAppBrowserEnabled && !options.forceExternalBrowser && !options.isDenyList) {
     log(true, { inAppBrowser: true });
     return openInAppBrowser(url, options);
   }
-  log(true, { inAppBrowser: false, external: true });
-  return openURL(url);
+  return openOutside({ inAppBrowser: false, external: true });
 };
 
 export const openLinkingURLWithFlags = (
@@ -98,7 +103,10 @@ export const openLinkingURLWithFlags = (
     });
     return false;
   }
-  openValidUrl(url, options).catch(recordError);
+  // A caller may still close the screen that the link stood on.
+  Promise.resolve()
+    .then(() => openValidUrl(url, options))
+    .catch(recordError);
   return undefined;
 };
 

@@ -3,13 +3,12 @@ import { Keyboard } from 'react-native';
 import { getGhostCardMerchantConfigs } from '#/core/featureFlags/fieldSelectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
+import { isValidURL } from '#/features/service/links/addresses/urlText';
 import { recordError } from '#/platform/measuring/crashLog';
-import { canOpenURL } from '#/platform/system/linking';
 import { leaveLiveCard } from './leaveLiveCard';
 import { extractGhostCardMerchantConfig, type GhostCardMerchant } from './merchant';
 
-const open = async (merchant: GhostCardMerchant, replace: boolean, sessionId?: string) => {
-  if (!(await canOpenURL(merchant.url))) return;
+const open = (merchant: GhostCardMerchant, replace: boolean, sessionId?: string) => {
   Keyboard.dismiss();
   merchant.config ??= extractGhostCardMerchantConfig(
     merchant.shopDirectoryMerchantId,
@@ -27,5 +26,10 @@ export const openGhostCardBrowser = (
   replace = false,
   sessionId?: string,
 ): undefined => {
-  open(merchant, replace, sessionId).catch(recordError);
+  // Advertisers and editors write some of the addresses.
+  if (!isValidURL(merchant.url)) return;
+  // A caller may still close the screen that the store stood on.
+  Promise.resolve()
+    .then(() => open(merchant, replace, sessionId))
+    .catch(recordError);
 };

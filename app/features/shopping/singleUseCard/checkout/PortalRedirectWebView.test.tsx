@@ -8,8 +8,7 @@ import { PortalRedirectWebView } from './PortalRedirectWebView';
 
 jest.mock('#/platform/system/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('#/platform/system/linking', () => ({
-  canOpenURL: async () => true,
-  openURL: jest.fn(),
+  openURL: jest.fn(async () => {}),
 }));
 
 const mockView = { reload: jest.fn() };

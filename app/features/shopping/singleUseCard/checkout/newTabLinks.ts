@@ -2,7 +2,7 @@ import { parsePageMessage } from '#/features/shopping/inAppBrowser/page/pageMess
 import { recordError } from '#/platform/measuring/crashLog';
 import { PAGE_BRIDGE } from '#/platform/pages/pageBridge';
 import type { WebViewMessage } from '#/platform/pages/webView.types';
-import { canOpenURL, openURL } from '#/platform/system/linking';
+import { openURL } from '#/platform/system/linking';
 
 /** Tells the app of links that ask for a new tab. In the portal's own view they would replace the checkout. */
 export const NEW_TAB_SCRIPT = `document.addEventListener('click', function (event) {
@@ -20,7 +20,5 @@ const OPENABLE = /^(https?|mailto|tel):/i;
 export const openNewTabLink = ({ data }: WebViewMessage) => {
   const { type, payload: url } = parsePageMessage(data) ?? {};
   if (type !== 'newTabLink' || typeof url !== 'string' || !OPENABLE.test(url)) return;
-  canOpenURL(url)
-    .then(canOpen => canOpen && openURL(url))
-    .catch(recordError);
+  openURL(url).catch(recordError);
 };

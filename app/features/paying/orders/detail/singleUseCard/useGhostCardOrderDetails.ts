@@ -8,7 +8,7 @@ import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiPr
 import { useAppSelector } from '#/core/state/hooks';
 import { isValidURL } from '#/features/service/links/addresses/urlText';
 import { recordError } from '#/platform/measuring/crashLog';
-import { canOpenURL, openURL } from '#/platform/system/linking';
+import { openURL } from '#/platform/system/linking';
 import { hasGhostCardTransactionDetails } from '../../orderHelpers';
 import type { OrderRecord } from '../../types';
 import type { GhostCardOrderDetails } from './types';
@@ -38,9 +38,7 @@ const load = async (order: OrderRecord) => {
 };
 
 const openOutside = (url: string) => () => {
-  canOpenURL(url)
-    .then(() => openURL(url))
-    .catch(recordError);
+  openURL(url).catch(recordError);
 };
 
 /** What was bought with the order's single-use card, loaded anew with the order. A load that fails takes nothing away. */
