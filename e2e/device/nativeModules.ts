@@ -372,7 +372,6 @@ export const createExpo = ({ language, choice: { country } }: Surroundings) => {
       digestString: (algorithm: string, text: string) =>
         createHash(algorithm.replace('-', '')).update(text).digest('hex'),
     },
-    ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {} },
     ExpoLocalization: {
       getLocales: () => [
         { languageTag: language, languageCode: language.slice(0, 2), regionCode: country },

@@ -2,12 +2,12 @@ import { isIOS } from '#/core/helpers/platform';
 
 const TYPEFACE = 'Figtree';
 
-/** iOS and Android find the cuts of a typeface under different names. */
+/** iOS finds the cuts of a typeface by their own names, Android by those that `app.json` gives them. */
 export const fontFamilies = isIOS
   ? {
       regular: `${TYPEFACE}-Regular`,
       bold: `${TYPEFACE}-Bold`,
-      demibold: `${TYPEFACE}-Demibold`,
+      demibold: `${TYPEFACE}-SemiBold`,
       italic: `${TYPEFACE}-Italic`,
     }
   : {

@@ -125,7 +125,8 @@ const fixed = {
   ff_regular: { fontFamily: fontFamilies.regular },
   ff_bold: { fontFamily: fontFamilies.bold },
   ff_demibold: { fontFamily: fontFamilies.demibold },
-  ff_italic: { fontFamily: fontFamilies.italic },
+  // By its name alone, iOS would take the upright cut of the same typeface.
+  ff_italic: { fontFamily: fontFamilies.italic, fontStyle: 'italic' },
 } satisfies Record<string, AtomicStyle>;
 
 type AtomicClass = keyof typeof fixed | CustomClass | SizedClass | ColourClass;

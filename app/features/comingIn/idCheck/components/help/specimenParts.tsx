@@ -29,7 +29,8 @@ export const Words = ({
     {...rest}
     fill={fill}
     fontSize={size}
-    fontFamily={isBold ? fontFamilies.bold : fontFamilies.regular}
+    fontFamily={fontFamilies.regular}
+    fontWeight={isBold ? 'bold' : 'normal'}
     textAnchor={isAtEnd ? 'end' : 'start'}
   />
 );
