@@ -73,6 +73,12 @@ const toResponse = (outcome: unknown) => {
   return new Response(status === 204 ? null : text, { status });
 };
 
+const aGate = () => {
+  let open = () => {};
+  const opened = new Promise<void>(resolve => (open = resolve));
+  return [opened, () => open()] as const;
+};
+
 type Trouble = (send: () => Promise<unknown>) => unknown;
 
 /**
@@ -104,9 +110,21 @@ export const fakeBackEnd = (answers: Record<string, Answer> = {}, otherwise: Ans
     mend: () => troubles.clear(),
     /** Keeps the route's calls on their way until the function that it gives is called. */
     hold: (route: string) => {
-      let release = () => {};
-      const released = new Promise<void>(resolve => (release = resolve));
+      const [released, release] = aGate();
       troubles.set(route, send => released.then(send));
+      return release;
+    },
+    /** The next answer of each route is given at once, and arrives when the function that it gives is called. */
+    delay: (...routes: string[]) => {
+      const [released, release] = aGate();
+      for (const route of routes) {
+        troubles.set(route, async send => {
+          troubles.delete(route);
+          const answer = await send();
+          await released;
+          return answer;
+        });
+      }
       return release;
     },
   };

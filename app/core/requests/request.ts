@@ -1,5 +1,6 @@
 import type { CountryCode, Region } from '#/core/constants/regions';
 import type { Action, ActionFields, ActionType } from '#/core/state/actions';
+import type { Saga } from '#/core/state/types';
 import {
   type EXTERNAL_REQUEST,
   type LUMORA_REQUEST,
@@ -53,6 +54,8 @@ type Details<Type extends BackEnd, Endpoint, S extends ActionType, F extends Act
   /** What its answer tells of: one that a change has overtaken is asked for again. */
   reads?: Subjects;
   changes?: Subjects;
+  /** Where the answer to a change was lost: looks whether it was made, and gives what the answer would have told. */
+  readBack?: () => Saga<NoInfer<DataOf<ActionFields[S]>> | undefined>;
 } & NoInfer<
   OutcomeArgs<'successArgs', Omit<ActionFields[S], 'data'>> &
     OutcomeArgs<'failureArgs', Omit<ActionFields[F], 'error'>>

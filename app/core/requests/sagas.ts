@@ -1,6 +1,8 @@
 import { analyticsTracker } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
+import { isRefusal } from '#/core/errors/isRefusal';
 import { call, fork, race, select, take, takeEvery } from '#/core/state/effects';
+import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
 import { getCountryCode, getRegion } from '#/features/account/consumer/selectors';
 import {
@@ -70,6 +72,12 @@ function* mobileApiProxyArguments(): Saga<unknown[]> {
   return [countryCode, accessToken, region];
 }
 
+/** What was accepted is not told as refused. */
+function* findLostAnswer(error: unknown, { readBack }: RequestAction): Saga<unknown> {
+  if (!readBack || isRefusal(error) || !(yield* select(getAuthToken))) return undefined;
+  return yield* guard(readBack)();
+}
+
 /** Reports to the feature's own two types, or to the stages of its routine. */
 const outcomeOf = (action: RequestAction) => {
   const { successArgs, failureArgs } = action;
@@ -117,7 +125,8 @@ const requestWith = (getOuterArguments?: () => Saga<unknown[]>) =>
       yield* putOutcome(outcome.success(data));
     } catch (error) {
       logErrorEvent(outcome.failureType, error);
-      yield* putOutcome(outcome.failure(error));
+      const found = yield* findLostAnswer(error, action);
+      yield* putOutcome(found === undefined ? outcome.failure(error) : outcome.success(found));
     }
   };
 

@@ -1,3 +1,4 @@
+import type { Saga } from '#/core/state/types';
 import type { Subjects } from './freshness';
 
 /** Error body of the core back-end. Other back-ends send at least `errorCode` or `message`. */
@@ -46,6 +47,7 @@ interface RequestActionBase {
   failureArgs?: Record<string, unknown>;
   reads?: Subjects;
   changes?: Subjects;
+  readBack?: () => Saga<unknown>;
 }
 
 /** Asks the request sagas to call an endpoint and to put the outcome under the feature's own types. */

@@ -12,15 +12,15 @@ const settle = () => new Promise(resolve => setTimeout(resolve, 0));
 it('the next begins when the one before has ended, also after one that was given up', async () => {
   const log: string[] = [];
   const release: (() => void)[] = [];
-  const move = inTurn(function* move(name: number | string): Saga {
+  function* move(name: number | string): Saga {
     log.push(`${name} begins`);
     yield* call(() => new Promise<void>(resolve => release.push(resolve)));
     log.push(`${name} ends`);
-  });
+  }
   const store = startSagas(function* root(): Saga {
-    yield* takeEvery(SET_CREDIT_LIMIT_AMOUNT, ({ amount }) => move(amount));
+    yield* takeEvery(SET_CREDIT_LIMIT_AMOUNT, ({ amount }) => inTurn(move(amount)));
     yield* call(settle);
-    yield* cancel(yield* fork(move, 'given up'));
+    yield* cancel(yield* fork(inTurn, move('given up')));
   });
   store.dispatch(setCreditLimitAmount(1));
   await settle();

@@ -1,5 +1,6 @@
 import { asApiError } from '#/core/errors/asApiError';
 import { defaultError, type FailedAction, getLumoraError } from '#/core/errors/errorHelpers';
+import { isRefusal } from '#/core/errors/isRefusal';
 import { t } from '#/core/i18n/I18n';
 import type { Action } from '#/core/state/actions';
 import { handleTokenizeCardError } from '#/features/inStore/preApprovals/handleTokenizeCardError';
@@ -32,19 +33,26 @@ const CardErrorMap = {
   [DELETE_CARD_FAILURE]: errorOf(DELETE_CARD_FAILURE),
 };
 
-/** A failure without texts of its own gets the general one. */
+/** A failure without texts of its own gets the general one, and so does one in which nobody has judged the card. */
 export const getCardError = (action: FailedAction): CardError =>
-  getLumoraError({ [action.type]: generalError, ...CardErrorMap }, action);
+  isRefusal(action.error)
+    ? getLumoraError({ [action.type]: generalError, ...CardErrorMap }, action)
+    : generalError();
+
+/** For the end of a challenge. */
+export const getCheckError = (error: unknown) =>
+  t(isRefusal(error) ? 'cards.threeDS.authenticationFailed' : 'errors.default');
 
 export const getTokenizeError = ({
   failure,
   resultCode,
-}: Action<typeof TOKENIZE_CARD_FAILURE>): CardError | null =>
-  failure === 'silent'
-    ? null
-    : handleTokenizeCardError(
-        asApiError(failure?.error).json?.errorCode ?? resultCode ?? defaultError,
-      );
+}: Action<typeof TOKENIZE_CARD_FAILURE>): CardError | null => {
+  if (failure === 'silent') return null;
+  if (failure ? !isRefusal(failure.error) : resultCode === 'unknown') return generalError();
+  return handleTokenizeCardError(
+    asApiError(failure?.error).json?.errorCode ?? resultCode ?? defaultError,
+  );
+};
 
 export const isScanRequired = (error: unknown) =>
   asApiError(error).json?.errorCode === 'card_scan_required';

@@ -108,7 +108,7 @@ test.each([
 
 test.each([
   [{ resultCode: 41 }, 'This card has insufficient funds.'],
-  [{ resultCode: 'unknown' }, 'Sorry, there was a problem with your card.'],
+  [{ resultCode: 'unknown' }, 'Sorry, we encountered a problem'],
   [
     { resultCode: 41, failure: { error: refusal('unable_to_process_order') } },
     'We’re unable to add this card to your account.',

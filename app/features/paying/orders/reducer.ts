@@ -26,6 +26,7 @@ const initialState: OrderSliceState = {
   hasDoneFirstOwingFetch: false,
 
   isPosting: false,
+  underWay: [],
   showFailureModal: false,
   applePayCardAccepted: true,
 
@@ -50,7 +51,7 @@ export const orders = (
 ): OrderSliceState => {
   const changes =
     reduceLoading(state, action) ??
-    reducePayments(action) ??
+    reducePayments(state, action) ??
     reduceExtras(state, action) ??
     reduceHints(action);
   return changes ? { ...state, ...changes } : state;

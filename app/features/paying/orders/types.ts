@@ -88,6 +88,8 @@ export interface OrderSliceState {
   errorMessage?: string | null;
 
   isPosting: boolean;
+  /** Orders that a flow is changing. */
+  underWay: string[];
   showFailureModal: boolean;
   applePayCardAccepted: boolean;
   paidOriginalAmount?: Money;

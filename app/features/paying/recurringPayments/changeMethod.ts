@@ -7,6 +7,7 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { ask, put, select } from '#/core/state/effects';
+import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import * as cards from '#/features/paying/cards/actions';
 import { keepAddedCard } from '#/features/paying/orders/payment/flows/addCardForOrder';
@@ -93,6 +94,10 @@ function* sendChange(agreementId: BillingAgreementId, method: NewMethod): Saga {
   throw new OrderFailPaymentFlowError(outcome);
 }
 
+function* changeMethod(change: MethodChange): Saga {
+  yield* sendChange(change.agreementId, yield* prepareMethod(change));
+}
+
 function* failAgreementChangePaymentFlow(
   change: MethodChange,
   failure: OrderFailPaymentFlowError,
@@ -111,7 +116,7 @@ function* failAgreementChangePaymentFlow(
 export function* doBillingAgreementChangePaymentMethod(change: MethodChange): Saga {
   const { agreementId } = change;
   try {
-    yield* sendChange(agreementId, yield* prepareMethod(change));
+    yield* inTurn(changeMethod(change));
   } catch (thrown) {
     yield* failAgreementChangePaymentFlow(change, toFlowError(thrown));
     return;

@@ -8,7 +8,7 @@ import { signOut } from '#/features/comingIn/auth/actions';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { loggedMessages } from '#/platform/measuring/crashLog.web';
 import { shield } from '#/platform/security/shield';
-import { EVERY_FAULT, refuse } from '#/test/fakeBackEnd';
+import { EVERY_FAULT, type Fault, refuse } from '#/test/fakeBackEnd';
 import { type RunningApp, startApp } from '#/test/startApp';
 import * as actions from '../actions';
 import { AddCardContainer } from '../screens/AddCardContainer';
@@ -100,20 +100,27 @@ describe('adding a card', () => {
   });
 
   describe.each([START, VAULT, INITIATE, COMPLETE])('while %s fails', call => {
-    test.each(EVERY_FAULT)('by %s, ends with a message and is not repeated', async fault => {
-      const app = await start();
-      const callback = jest.fn();
-      app.backEnd.fail(call, fault);
-      await app.send(actions.paymentAddCard(CARD, 'PROFILE', callback));
-      await app.waitOut();
+    const isDone = (fault: Fault) => call === COMPLETE && fault === 'lost after accepted';
 
-      const state = app.getState();
-      expect(selectors.getIsPosting(state)).toBe(false);
-      expect(selectors.getFailureMessage(state) ?? selectors.getErrorMessage(state)).toMatch(/\w/);
-      expect(app.backEnd.callsOf(call)).toHaveLength(1);
-      expect(callback).not.toHaveBeenCalled();
-      expect(await toldElsewhere(app)).not.toMatch(CARD_DATA);
-    });
+    test.each(EVERY_FAULT.filter(fault => !isDone(fault)))(
+      'by %s, ends with a message and is not repeated',
+      async fault => {
+        const app = await start();
+        const callback = jest.fn();
+        app.backEnd.fail(call, fault);
+        await app.send(actions.paymentAddCard(CARD, 'PROFILE', callback));
+        await app.waitOut();
+
+        const state = app.getState();
+        expect(selectors.getIsPosting(state)).toBe(false);
+        expect(selectors.getFailureMessage(state) ?? selectors.getErrorMessage(state)).toMatch(
+          /\w/,
+        );
+        expect(app.backEnd.callsOf(call)).toHaveLength(1);
+        expect(callback).not.toHaveBeenCalled();
+        expect(await toldElsewhere(app)).not.toMatch(CARD_DATA);
+      },
+    );
 
     it('after the form was left, says so by a toast and leaves nothing for the next payment', async () => {
       const app = await start();
@@ -126,6 +133,16 @@ describe('adding a card', () => {
       expect(app.getState().order.showFailureModal).toBe(false);
       expect(selectors.getError(app.getState())).toBeNull();
     });
+  });
+
+  it('is told as added where only the answer was lost', async () => {
+    const app = await start();
+    const callback = jest.fn();
+    app.backEnd.fail(COMPLETE, 'lost after accepted');
+    await app.send(actions.paymentAddCard(CARD, 'PROFILE', callback));
+    await app.waitOut();
+    expect(callback.mock.calls).toMatchObject([[{ truncatedNumber: '1111', preferred: true }]]);
+    expect(selectors.getFailureMessage(app.getState())).toBeNull();
   });
 
   it('stays busy while the fraud service makes its headers', async () => {

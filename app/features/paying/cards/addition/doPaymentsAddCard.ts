@@ -3,6 +3,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { getActiveRouteName } from '#/core/navigation/routeState';
 import type { Action } from '#/core/state/actions';
 import { ask, put, select } from '#/core/state/effects';
+import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import {
   CARD_CLIENT_SIDE_VALIDATION_FAILURE,
@@ -64,7 +65,7 @@ export function* doPaymentsAddCard(requested: Request): Saga {
     return;
   }
 
-  const card = yield* addCard(requested);
+  const card = yield* inTurn(addCard(requested));
   if (!card) {
     if (originPath === 'PROFILE') yield* tellOfUnseenFailure();
     return;

@@ -54,7 +54,11 @@ function* tokenize({
     apiFunction: apiEndpoints.doTokenizeCardRequest,
     apiArgumentsArray: [url, trace, cardParams],
   });
-  const reply = outcome.type === TOKENIZE_CARD_REQUEST_SUCCESS ? outcome.data : null;
+  if (outcome.type === TOKENIZE_CARD_REQUEST_FAILURE) {
+    const failure = { error: outcome.error };
+    return action(TOKENIZE_CARD_FAILURE, { failure, resultCode: 'unknown' });
+  }
+  const reply = outcome.data;
   if (reply?.resultCode !== ACCEPTED) {
     return action(TOKENIZE_CARD_FAILURE, { resultCode: reply?.resultCode ?? 'unknown' });
   }

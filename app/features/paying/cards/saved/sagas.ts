@@ -19,6 +19,7 @@ export function* doListCards(): Saga {
     type: LUMORA_REQUEST,
     successType: actions.LIST_CARDS_SUCCESS,
     failureType: actions.LIST_CARDS_FAILURE,
+    reads: 'cards',
     apiFunction: apiEndpoints.doListCardsRequest,
     apiArgumentsArray: [],
   });
@@ -29,6 +30,7 @@ export function* doGetPreferredCard(): Saga {
     type: LUMORA_REQUEST,
     successType: actions.GET_PREFERRED_CARD_SUCCESS,
     failureType: actions.GET_PREFERRED_CARD_FAILURE,
+    reads: 'cards',
     apiFunction: apiEndpoints.doGetPreferredCard,
     apiArgumentsArray: [],
   });
@@ -72,6 +74,7 @@ export function* doDeleteCard({
     type: LUMORA_REQUEST,
     successType: actions.DELETE_CARD_SUCCESS,
     failureType: actions.DELETE_CARD_FAILURE,
+    changes: ['cards', 'preApprovals'],
     apiFunction: apiEndpoints.doDeleteCard,
     apiArgumentsArray: [cardToken],
   });
@@ -98,6 +101,7 @@ export function* doUpdatePreferredCard({
     type: LUMORA_REQUEST,
     successType: actions.UPDATE_PREFERRED_CARD_SUCCESS,
     failureType: actions.UPDATE_PREFERRED_CARD_FAILURE,
+    changes: ['cards', 'preApprovals'],
     apiFunction: apiEndpoints.doUpdatePreferredCard,
     apiArgumentsArray: [cardToken],
   });

@@ -1,14 +1,15 @@
 import { t } from '#/core/i18n/I18n';
 import type { AppAction } from '#/core/state/actions';
 import * as actions from '../actions';
+import { getCheckError } from '../cardErrors';
 import type { CardsSliceState } from '../types';
 
 const CHECK_OVER = { isPosting: false, threeDSIsVerifying: false, threeDSChallenge: null };
 
-const failed = (reason: 'initFailed' | 'authenticationFailed' | 'authenticationCancelled') => ({
+const failed = (threeDSFailureMessage: string) => ({
   ...CHECK_OVER,
   showThreeDSFailureModal: true,
-  threeDSFailureMessage: t(`cards.threeDS.${reason}`),
+  threeDSFailureMessage,
 });
 
 /** The part of the cards slice that follows a 3-D Secure check. */
@@ -25,16 +26,16 @@ export const threeDS = (state: CardsSliceState, action: AppAction): CardsSliceSt
           }
         : { ...state, ...CHECK_OVER, threeDSOrigin: null };
     case actions.THREEDS_INIT_REQUEST_FAILURE:
-      return { ...state, ...failed('initFailed'), threeDSOrigin: null };
+      return { ...state, ...failed(t('cards.threeDS.initFailed')), threeDSOrigin: null };
     case actions.THREEDS_FINALISE_REQUEST:
       return { ...state, isPosting: true, threeDSIsVerifying: true };
     case actions.THREEDS_FINALISE_REQUEST_SUCCESS:
       return { ...state, ...CHECK_OVER };
     case actions.THREEDS_FINALISE_REQUEST_FAILURE:
-      return { ...state, ...failed('authenticationFailed') };
+      return { ...state, ...failed(getCheckError(action.error)) };
     case actions.THREEDS_USER_CANCEL:
       // The origin stays: the flow that tells it of the cancel runs after this.
-      return { ...state, ...failed('authenticationCancelled') };
+      return { ...state, ...failed(t('cards.threeDS.authenticationCancelled')) };
     default:
       return state;
   }

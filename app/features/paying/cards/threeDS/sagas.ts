@@ -6,6 +6,7 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { type Action, action } from '#/core/state/actions';
 import { put, select, takeLatest } from '#/core/state/effects';
+import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import * as actions from '../actions';
 import { completeCheckedCard } from '../addition/completeCheckedCard';
@@ -60,7 +61,7 @@ function* doPaymentAddCardUserComplete3DS({
 >): Saga {
   const routeName = getActiveRouteName(NavigationService.state());
   const isPassed = yield* finalise3DS(traceId, workflow);
-  const card = isPassed ? yield* completeCheckedCard(traceId, cardParams) : undefined;
+  const card = isPassed ? yield* inTurn(completeCheckedCard(traceId, cardParams)) : undefined;
   if (isPassed) {
     closeChallenge();
     amplitudeClient.logEventWithProps('New Card Added 3DS Passed', { cardAdd: Boolean(card) });

@@ -44,6 +44,7 @@ export function* doListOrdersWithApiFilter({
     apiArgumentsArray: [lastOrderId, filter],
     successType: LIST_ORDERS_SUCCESS,
     failureType: LIST_ORDERS_FAILURE,
+    reads: 'orders',
     successArgs: { pagination, filter },
   });
 }

@@ -12,6 +12,7 @@ export function* doGetOrder({ orderId }: Action<typeof types.GET_ORDER_REQUEST>)
     apiArgumentsArray: [orderId],
     successType: types.GET_ORDER_SUCCESS,
     failureType: types.GET_ORDER_FAILURE,
+    reads: 'orders',
   });
 }
 
@@ -26,6 +27,7 @@ export function* doFetchOrderPaymentSchedules({
     successType: types.ORDER_PAYMENT_SCHEDULES_SUCCESS,
     successArgs: { inBackground },
     failureType: types.ORDER_PAYMENT_SCHEDULES_FAILURE,
+    reads: 'orders',
   });
 }
 
@@ -36,6 +38,7 @@ export function* doFetchOwingPaymentSchedules(): Saga {
     apiArgumentsArray: [],
     successType: types.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS,
     failureType: types.LIST_OWING_PAYMENT_SCHEDULES_FAILURE,
+    reads: 'orders',
   });
 }
 
@@ -46,5 +49,6 @@ export function* doFetchAmountDueSummary(): Saga {
     apiArgumentsArray: [],
     successType: types.AMOUNT_DUE_SUMMARY_SUCCESS,
     failureType: types.AMOUNT_DUE_SUMMARY_FAILURE,
+    reads: 'orders',
   });
 }

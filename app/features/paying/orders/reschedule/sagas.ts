@@ -9,12 +9,14 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
-import { all, put, race, select, take, takeLatest } from '#/core/state/effects';
+import { put, race, select, take, takeEvery, takeLatest } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import * as actions from '../actions';
 import { earliestFirst } from '../byDate';
-import { reloadOrder } from '../payment/flows/reloadStates';
+import { reloadOwed } from '../payment/flows/reloadStates';
+import { runOrderFlow } from '../payment/flows/runOrderFlow';
 import { getCurrentOrderId, getOrdersState } from '../selectors';
+import type { OrderId } from '../types';
 import { isKnownReason } from './reasons';
 
 const FINISHED = 'Order - Finished Change Schedule - V2';
@@ -69,47 +71,38 @@ function* doPaymentRescheduleAvailabilityCheck({
   else NavigationService.navigate(UNAVAILABLE_SCREEN, params);
 }
 
-function* reloadDueDates(orderId: number | null): Saga {
-  yield* put(actions.listOwingPaymentSchedules());
-  if (orderId) yield* reloadOrder(orderId);
-  yield* put(actions.getAmountDueSummary());
-}
-
-function* doPaymentReschedule({
-  paymentScheduleId,
-  newPaymentDate,
-}: Action<typeof actions.PAYMENT_RESCHEDULE_DATE_REQUEST>): Saga {
-  const orderId = yield* select(getOrderIdOf, paymentScheduleId);
+function* movePayment(
+  orderId: OrderId,
+  { paymentScheduleId, newPaymentDate }: Action<typeof actions.PAYMENT_RESCHEDULE_DATE_REQUEST>,
+): Saga {
   const outcome = yield* request({
     type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doChangePaymentDate,
     apiArgumentsArray: [paymentScheduleId, newPaymentDate],
     successType: actions.PAYMENT_RESCHEDULE_DATE_REQUEST_SUCCESS,
     failureType: actions.PAYMENT_RESCHEDULE_DATE_REQUEST_FAILURE,
+    changes: 'orders',
   });
 
   if (outcome.type === actions.PAYMENT_RESCHEDULE_DATE_REQUEST_FAILURE) {
     const error = logRefusal(outcome.error);
     NavigationService.navigate(UNAVAILABLE_SCREEN, { orderId, error });
     // The date may have moved although the answer was lost.
-    if (!isKnownReason(error)) yield* reloadDueDates(orderId);
+    if (!isKnownReason(error)) yield* reloadOwed(orderId);
     return;
   }
 
-  yield* reloadDueDates(orderId);
-  yield* race({
-    loaded: all([
-      take(actions.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS),
-      ...(orderId ? [take(actions.ORDER_PAYMENT_SCHEDULES_SUCCESS)] : []),
-    ]),
-    failed: take([
-      actions.LIST_OWING_PAYMENT_SCHEDULES_FAILURE,
-      actions.ORDER_PAYMENT_SCHEDULES_FAILURE,
-    ]),
-  });
+  yield* reloadOwed(orderId);
   amplitudeClient.logEventWithProps(FINISHED, { success: true });
   goBackFrom(DATE_SCREEN);
   yield* put(showToast({ content: t('orders.toast.paymentRescheduled'), type: 'SUCCESS' }));
+}
+
+function* doPaymentReschedule(
+  requested: Action<typeof actions.PAYMENT_RESCHEDULE_DATE_REQUEST>,
+): Saga {
+  const orderId = yield* select(getOrderIdOf, requested.paymentScheduleId);
+  if (orderId) yield* runOrderFlow(orderId, movePayment(orderId, requested));
 }
 
 export function* watchRescheduling(): Saga {
@@ -117,5 +110,5 @@ export function* watchRescheduling(): Saga {
     actions.PAYMENT_RESCHEDULE_AVAILABILITY_REQUEST,
     doPaymentRescheduleAvailabilityCheck,
   );
-  yield* takeLatest(actions.PAYMENT_RESCHEDULE_DATE_REQUEST, doPaymentReschedule);
+  yield* takeEvery(actions.PAYMENT_RESCHEDULE_DATE_REQUEST, doPaymentReschedule);
 }

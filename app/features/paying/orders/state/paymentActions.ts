@@ -11,6 +11,10 @@ import type {
 } from '../paymentTypes';
 import type { OrderId } from '../types';
 
+/** Between these, something is being changed on an order. */
+export const ORDER_FLOW_STARTED = 'ORDER_FLOW_STARTED';
+export const ORDER_FLOW_ENDED = 'ORDER_FLOW_ENDED';
+
 export const ORDER_CARD_PAYMENT_FLOW_REQUESTED = 'ORDER_CARD_PAYMENT_FLOW_REQUESTED';
 export const ORDER_BANK_ACCOUNT_PAYMENT_FLOW_REQUESTED =
   'ORDER_BANK_ACCOUNT_PAYMENT_FLOW_REQUESTED';
@@ -34,6 +38,8 @@ export const CLOSE_ORDER_ERROR_MODAL = 'CLOSE_ORDER_ERROR_MODAL';
 
 declare module '#/core/state/actions' {
   interface ActionFields {
+    [ORDER_FLOW_STARTED]: { orderId: OrderId };
+    [ORDER_FLOW_ENDED]: { orderId: OrderId };
     [ORDER_CARD_PAYMENT_FLOW_REQUESTED]: CardPaymentFields;
     [ORDER_BANK_ACCOUNT_PAYMENT_FLOW_REQUESTED]: BankPaymentFields;
     [ORDER_PAYMENT_FLOW_SUCCESS]: Success<PaymentConfirmation> & {

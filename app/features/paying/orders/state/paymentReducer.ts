@@ -1,5 +1,6 @@
 import { asApiError } from '#/core/errors/asApiError';
 import type { FailedAction } from '#/core/errors/errorHelpers';
+import { isRefusal } from '#/core/errors/isRefusal';
 import { t } from '#/core/i18n/I18n';
 import type { Action, AppAction } from '#/core/state/actions';
 import { handleExchangeApplePayTokenForPaymentTokenError } from '#/features/inStore/preApprovals/handleExchangeApplePayTokenForPaymentTokenError';
@@ -15,26 +16,28 @@ import {
   THREEDS_INIT_REQUEST_FAILURE,
   TOKENIZE_CARD_FAILURE,
 } from '#/features/paying/cards/actions';
-import { getCardError } from '#/features/paying/cards/cardErrors';
+import { getCardError, getCheckError } from '#/features/paying/cards/cardErrors';
 import * as types from '../actions';
 import { isErrorAction } from '../isErrorAction';
+import type { OrderSliceState } from '../types';
 import { type Changes, errorOf, NO_ERROR } from './changes';
 
-const ENDED = { isPosting: false };
 const MODAL_CLOSED = { showFailureModal: false, errorMessage: undefined };
 
-const failedWith = (errorMessage: string) => ({ ...ENDED, showFailureModal: true, errorMessage });
+const failedWith = (errorMessage: string) => ({ showFailureModal: true, errorMessage });
 
-const walletRefusal = ({ error }: FailedAction) => {
-  const data = asApiError(error).json?.data as { card_type?: string } | undefined;
-  return handleExchangeApplePayTokenForPaymentTokenError(data?.card_type).message;
+const walletFailure = (action: FailedAction) => {
+  const data = asApiError(action.error).json?.data as { card_type?: string } | undefined;
+  const cardType = data?.card_type;
+  if (!cardType && !isRefusal(action.error)) return errorOf(action);
+  return { errorMessage: handleExchangeApplePayTokenForPaymentTokenError(cardType).message };
 };
 
 const flowFailure = (action: Action<typeof types.ORDER_PAYMENT_FLOW_FAILURE>): Changes => {
   const inner = isErrorAction(action.error) ? action.error : undefined;
-  const ended = { ...ENDED, showFailureModal: !action.hideError };
+  const ended = { showFailureModal: !action.hideError };
   if (inner?.type === EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE)
-    return { ...ended, errorMessage: walletRefusal(inner) };
+    return { ...ended, ...walletFailure(inner) };
   if (action.hideError) return ended;
   return {
     ...ended,
@@ -45,9 +48,16 @@ const flowFailure = (action: Action<typeof types.ORDER_PAYMENT_FLOW_FAILURE>): C
   };
 };
 
+const withUnderWay = (underWay: string[]) => ({ underWay, isPosting: underWay.length > 0 });
+
 /** Payments, autopay, and changes of method and date. */
-export const reducePayments = (action: AppAction): Changes => {
+export const reducePayments = ({ underWay }: OrderSliceState, action: AppAction): Changes => {
   switch (action.type) {
+    case types.ORDER_FLOW_STARTED:
+      return withUnderWay([...underWay, String(action.orderId)]);
+    case types.ORDER_FLOW_ENDED:
+      return withUnderWay(underWay.filter(id => id !== String(action.orderId)));
+
     case types.ORDER_CARD_PAYMENT_FLOW_REQUESTED:
     case types.ORDER_BANK_ACCOUNT_PAYMENT_FLOW_REQUESTED:
     case types.CONSUMER_LENDING_SINGLE_PAYMENT_REQUEST:
@@ -55,31 +65,21 @@ export const reducePayments = (action: AppAction): Changes => {
     case types.CONSUMER_LENDING_ENABLE_AUTOPAY_REQUEST:
     case types.ORDER_CHANGE_PREFERRED_CARD_REQUEST:
     case types.ORDER_CHANGE_PREFERRED_BANK_ACCOUNT_REQUEST:
-      return { isPosting: true, ...NO_ERROR };
-    case types.PAYMENT_RESCHEDULE_DATE_REQUEST:
-      return { isPosting: true };
+      return NO_ERROR;
 
     case types.ORDER_PAYMENT_FLOW_SUCCESS: {
       // Paying a whole plan off names no instalment.
       const paid = action.paymentSchedule;
       return {
-        ...ENDED,
         paidOriginalAmount: paid && 'originalAmount' in paid ? paid.originalAmount : undefined,
       };
     }
-    case types.CONSUMER_LENDING_ENABLE_AUTOPAY_SUCCESS:
-    case types.ORDER_CHANGE_PREFERRED_CARD_SUCCESS:
-    case types.ORDER_CHANGE_PREFERRED_BANK_ACCOUNT_SUCCESS:
-    case types.ORDER_CARD_VALIDATION_FAILURE:
-    case types.PAYMENT_RESCHEDULE_DATE_REQUEST_SUCCESS:
-    case types.PAYMENT_RESCHEDULE_DATE_REQUEST_FAILURE:
-      return ENDED;
 
     case types.ORDER_PAYMENT_FLOW_FAILURE:
       return flowFailure(action);
     case types.ORDER_CHANGE_PREFERRED_CARD_FAILURE:
     case types.ORDER_CHANGE_PREFERRED_BANK_ACCOUNT_FAILURE:
-      return { ...ENDED, isFetching: false, showFailureModal: true, ...errorOf(action) };
+      return { isFetching: false, showFailureModal: true, ...errorOf(action) };
     case types.CONSUMER_LENDING_ENABLE_AUTOPAY_FAILURE:
       return failedWith(t('defaultError.defaultErrorMessage'));
     case types.ORDER_CHANGE_PREFERRED_CARD_TOKENIZATION_FAILURE:
@@ -90,22 +90,21 @@ export const reducePayments = (action: AppAction): Changes => {
     case THREEDS_INIT_REQUEST_FAILURE:
       return failedWith(t('cards.threeDS.initFailed'));
     case THREEDS_FINALISE_REQUEST_FAILURE:
-      return failedWith(t('cards.threeDS.authenticationFailed'));
+      return failedWith(getCheckError(action.error));
     case COMPLETE_CARD_ADD_FAILURE:
       return failedWith(getCardError(action).message);
 
     case GET_APPLE_PAY_PAYMENT_TOKEN_FAILURE:
-      return { ...ENDED, applePayCardAccepted: false };
+      return { applePayCardAccepted: false };
     case EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE:
-      return { errorMessage: walletRefusal(action) };
+      return walletFailure(action);
     case types.SET_APPLE_PAY_CARD_ACCEPTED:
       return { applePayCardAccepted: action.accepted };
 
     case THREEDS_INIT_REQUEST:
     case types.CLEAR_ORDER_ERROR_STATE:
-      return MODAL_CLOSED;
     case CLOSE_FAILURE_MODAL:
-      return { ...ENDED, ...MODAL_CLOSED };
+      return MODAL_CLOSED;
     case types.CLOSE_ORDER_ERROR_MODAL:
     case types.CLOSE_REDEMPTION_MODAL:
       return { showFailureModal: false, errorMessage: null, errorKey: null };

@@ -2,7 +2,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { getIs3DSEnabled } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type Action, action } from '#/core/state/actions';
-import { put, select, take } from '#/core/state/effects';
+import { ask, put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import * as cards from '#/features/paying/cards/actions';
 import { completeCardAdd } from '#/features/paying/cards/addition/completeCardAdd';
@@ -22,29 +22,17 @@ function* tokenizeNewCard(
   card: OrderCardParams,
   shouldComplete: boolean,
 ): Saga<Action<typeof cards.TOKENIZE_CARD_SUCCESS>> {
-  yield* put(cards.tokenizeCard(card, shouldComplete));
-  // The result doesn't say whether the card was refused or a request went astray.
-  let failedRequest: { error: unknown } | undefined;
-  for (;;) {
-    const heard = yield* take([
-      cards.TOKENIZE_CARD_SUCCESS,
-      cards.TOKENIZE_CARD_FAILURE,
-      cards.START_CARD_ADD_FAILURE,
-      cards.TOKENIZE_CARD_REQUEST_FAILURE,
-      cards.COMPLETE_CARD_ADD_FAILURE,
-    ]);
-    if (heard.type === cards.TOKENIZE_CARD_SUCCESS) return heard;
-    if (heard.type !== cards.TOKENIZE_CARD_FAILURE) {
-      failedRequest = heard;
-      continue;
-    }
-    if (heard.failure === 'silent') throw leftTheScan();
-    if (failedRequest && !isMethodRefused(failedRequest.error)) {
-      throw new OrderFailPaymentFlowError(failedRequest.error);
-    }
-    yield* put(action(ORDER_CHANGE_PREFERRED_CARD_TOKENIZATION_FAILURE));
-    throw new CardNotAddedError();
-  }
+  const outcome = yield* ask(cards.tokenizeCard(card, shouldComplete), [
+    cards.TOKENIZE_CARD_SUCCESS,
+    cards.TOKENIZE_CARD_FAILURE,
+  ]);
+  if (outcome.type === cards.TOKENIZE_CARD_SUCCESS) return outcome;
+  const { failure } = outcome;
+  if (failure === 'silent') throw leftTheScan();
+  if (failure && !isMethodRefused(failure.error))
+    throw new OrderFailPaymentFlowError(failure.error);
+  yield* put(action(ORDER_CHANGE_PREFERRED_CARD_TOKENIZATION_FAILURE));
+  throw new CardNotAddedError();
 }
 
 export function* keepAddedCard(data?: CardRecord): Saga {

@@ -1,15 +1,17 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { put, select, spawn, until } from '#/core/state/effects';
+import { inTurn } from '#/core/state/inTurn';
 import type { RootState, Saga } from '#/core/state/types';
 import { recordError } from '#/platform/measuring/crashLog';
 import { closeOrderErrorModal, orderPaymentFlowFailure } from '../../actions';
+import { merchantNameOf } from '../../list/rows/merchantName';
 import { getOrderItemById, getOrdersState } from '../../selectors';
 import type { OrderId } from '../../types';
 import { getFailureText, getPayable } from '../paymentHelpers';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
-import { isConfirmingPayment, leavePaymentScreens } from './paymentScreens';
-import { reloadAfterDoubt } from './reloadStates';
+import { isConfirmingPayment, isShowingOrder, leavePaymentScreens } from './paymentScreens';
+import { reloadOwed } from './reloadStates';
 import type { Accepted, Payment } from './types';
 import { UnansweredPaymentError } from './UnansweredPaymentError';
 
@@ -32,10 +34,17 @@ function* failOrderPaymentFlow(
   });
 }
 
+/** What a toast says of an order. Who looks at something else has to know which one it is. */
+export function* tellOf(orderId: OrderId, text: string): Saga<string> {
+  const order = yield* select(getOrderItemById, orderId);
+  return order && !isShowingOrder(orderId) ? `${merchantNameOf(order)}: ${text}` : text;
+}
+
 /** For a consumer who has left the screen that would show the failure modal. */
-export function* tellFailureByToast(): Saga {
-  const content = getFailureText(yield* select(getOrdersState));
-  if (!content) return;
+export function* tellFailureByToast(orderId: OrderId): Saga {
+  const text = getFailureText(yield* select(getOrdersState));
+  if (!text) return;
+  const content = yield* tellOf(orderId, text);
   yield* put(closeOrderErrorModal());
   yield* put(showToast({ content, type: 'FAILURE' }));
 }
@@ -61,12 +70,12 @@ export function* attemptPayment(
   const payableBefore = yield* select(getPayableAmount, orderId);
   let mayBePaid = false;
   try {
-    const accepted = yield* steps;
+    const accepted = yield* inTurn(steps);
     if (accepted) return accepted;
   } catch (thrown) {
     const failure = toFlowError(thrown);
     if (failure instanceof UnansweredPaymentError) {
-      const isLoaded = yield* reloadAfterDoubt(orderId);
+      const isLoaded = yield* reloadOwed(orderId);
       mayBePaid = !isLoaded || (yield* select(getPayableAmount, orderId)) !== payableBefore;
     }
     yield* failOrderPaymentFlow(payment, failure.error, failure.hideError);
@@ -77,7 +86,7 @@ export function* attemptPayment(
     if (mayBePaid) yield* spawn(leaveOnceRead, orderId);
     return undefined;
   }
-  yield* tellFailureByToast();
+  yield* tellFailureByToast(orderId);
   if (mayBePaid) leavePaymentScreens(orderId);
   return undefined;
 }

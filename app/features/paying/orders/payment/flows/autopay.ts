@@ -24,6 +24,7 @@ export function* doEnableAutopay({
     apiArgumentsArray: [orderId],
     successType: CONSUMER_LENDING_ENABLE_AUTOPAY_SUCCESS,
     failureType: CONSUMER_LENDING_ENABLE_AUTOPAY_FAILURE,
+    changes: 'orders',
   });
   if (outcome.type === CONSUMER_LENDING_ENABLE_AUTOPAY_SUCCESS) {
     yield* put(showToast({ content: t('orders.toast.autoPayEnabled'), type: 'SUCCESS' }));

@@ -7,6 +7,7 @@ import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action, Failure, Success } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
+import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import { closeChallenge, finalise3DS } from '#/features/paying/cards/threeDS/finalise3DS';
 import { getTindlePaymentMethodId } from '#/features/paying/tindlePay/selectors';
@@ -42,7 +43,7 @@ function* failOrderChangePaymentFlow(
   }
   if (failure.hideError) return;
   amplitudeClient.logEventWithProps('Order Change Payment', { paymentMethod, status: 'Failure' });
-  if (!isChangingMethod(orderId)) yield* tellFailureByToast();
+  if (!isChangingMethod(orderId)) yield* tellFailureByToast(orderId);
 }
 
 /** Gives whether the order has its new method. */
@@ -52,7 +53,7 @@ function* attemptChange(
   steps: Steps,
 ): Saga<boolean> {
   try {
-    const outcome = yield* steps;
+    const outcome = yield* inTurn(steps);
     if (outcome && 'error' in outcome) throw toConfirmError(outcome.error, outcome.error);
     return outcome !== undefined;
   } catch (thrown) {
@@ -77,6 +78,7 @@ const sendChange = (
     apiArgumentsArray: [orderId, methodId],
     successType: actions.ORDER_CHANGE_PREFERRED_CARD_SUCCESS,
     failureType: actions.ORDER_CHANGE_PREFERRED_CARD_FAILURE,
+    changes: 'orders',
   });
 };
 
@@ -147,6 +149,7 @@ export function* doOrderChangePreferredBankAccount({
     apiArgumentsArray: [orderId, bankAccountId],
     successType: actions.ORDER_CHANGE_PREFERRED_BANK_ACCOUNT_SUCCESS,
     failureType: actions.ORDER_CHANGE_PREFERRED_BANK_ACCOUNT_FAILURE,
+    changes: 'orders',
   });
   if (!(yield* attemptChange(orderId, paymentMethod, change))) return;
   yield* put(showToast({ content: t('orders.toast.paymentMethodUpdated'), type: 'SUCCESS' }));

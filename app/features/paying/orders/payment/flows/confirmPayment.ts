@@ -1,6 +1,7 @@
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { ensureToken } from '#/core/requests/ensureToken';
+import { keepFresh } from '#/core/requests/freshness';
 import { request } from '#/core/requests/request';
 import type { Failure } from '#/core/state/actions';
 import { call, select } from '#/core/state/effects';
@@ -32,6 +33,7 @@ function* sendCardConfirm(
       apiArgumentsArray: [traceId, order, usedOCR, ...method],
       successType: types.CONFIRM_PARTIAL_CARD_PAYMENT_SUCCESS,
       failureType: types.CONFIRM_PARTIAL_CARD_PAYMENT_FAILURE,
+      changes: 'orders',
     });
   }
   return yield* request({
@@ -40,6 +42,7 @@ function* sendCardConfirm(
     apiArgumentsArray: [yield* select(getSeonDeviceInfo), traceId, usedOCR, ...method],
     successType: types.FINALIZE_ORDER_CARD_PAYMENT_SUCCESS,
     failureType: types.FINALIZE_ORDER_CARD_PAYMENT_FAILURE,
+    changes: 'orders',
   });
 }
 
@@ -79,7 +82,8 @@ export function* finishBankAccountPayment(
   traceId: string,
 ): Saga<Accepted> {
   try {
-    return { data: yield* sendBankConfirm(requested, traceId) };
+    const send = () => sendBankConfirm(requested, traceId);
+    return { data: yield* keepFresh({ changes: 'orders' }, send) };
   } catch (failure) {
     throw toConfirmError(failure);
   }

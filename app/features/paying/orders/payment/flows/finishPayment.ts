@@ -3,7 +3,7 @@ import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { action } from '#/core/state/actions';
-import { delay, put, race, select, spawn, take } from '#/core/state/effects';
+import { delay, put, race, select, spawn, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { GET_CREDIT_LIMIT_REQUEST } from '#/features/account/creditLimit/actions';
 import { SESSION_ENDS } from '#/features/comingIn/auth/actions';
@@ -12,6 +12,7 @@ import { showLoyaltyToastOnOrderPayment } from '#/features/rewards/loyalty/selec
 import { ORDER_PAYMENT_FLOW_SUCCESS } from '../../actions';
 import { getOrderItemById } from '../../selectors';
 import type { OrderRecord } from '../../types';
+import { tellOf } from './attemptPayment';
 import { isPayingOrder, leavePaymentScreens } from './paymentScreens';
 import { reloadStates } from './reloadStates';
 import type { Accepted, Payment } from './types';
@@ -22,7 +23,7 @@ const CREDIT_LIMIT_DELAY = 31_000;
 function* refreshCreditLimitLater(): Saga {
   const { isDue } = yield* race({
     isDue: delay(CREDIT_LIMIT_DELAY),
-    signedOut: take(SESSION_ENDS),
+    signedOut: takeAnybodys(SESSION_ENDS),
   });
   if (isDue) yield* put(action(GET_CREDIT_LIMIT_REQUEST));
 }
@@ -55,9 +56,8 @@ export function* finishCardPaymentFlow(payment: Payment, accepted: Accepted): Sa
   if (yield* select(showLoyaltyToastOnOrderPayment(nuvra))) {
     yield* put(loyaltyActions.showLoyaltyToastOnOrderPayment(nuvra, showConfetti));
   } else {
-    yield* put(
-      showToast({ content: t('orders.toast.paymentSuccess'), type: 'SUCCESS', showConfetti }),
-    );
+    const content = yield* tellOf(payment.orderId, t('orders.toast.paymentSuccess'));
+    yield* put(showToast({ content, type: 'SUCCESS', showConfetti }));
   }
   logSuccess(payment, { paymentType: order?.paymentType });
   leavePaymentScreens(payment.orderId);
@@ -72,7 +72,8 @@ export function* finishBankAccountPaymentFlow(
   const order = yield* endPayment(payment, accepted);
   logSuccess(payment);
   if (!isPayingOrder(orderId)) {
-    yield* put(showToast({ content: t('orders.toast.paymentPending'), type: 'SUCCESS' }));
+    const content = yield* tellOf(orderId, t('orders.toast.paymentPending'));
+    yield* put(showToast({ content, type: 'SUCCESS' }));
     return;
   }
   // Going back from the pending screen must not lead to a payment that is ready to be sent again.

@@ -48,7 +48,7 @@ test("a plan whose payout amount isn't loaded is not paid off", async () => {
   await app.send(listOwingPaymentSchedules());
   await payOff(app, seededOrderId(app.consumer, 'autopayOff'));
   expect(app.backEnd.callsOf('POST /init')).toEqual([]);
-  expect(app.toasts()).toMatchObject([{ content: DEFAULT_ERROR }]);
+  expect(app.toasts()).toMatchObject([{ content: `Quiet Room Audio: ${DEFAULT_ERROR}` }]);
 });
 
 test('Tindle Pay goes through the vault, and the trace alone confirms it', async () => {

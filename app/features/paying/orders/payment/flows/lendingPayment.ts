@@ -72,6 +72,7 @@ export function* doConsumerLendingSinglePaymentFlow(
         apiArgumentsArray: [traceId],
         successType: types.CONSUMER_LENDING_CONFIRM_SINGLE_PAYMENT_SUCCESS,
         failureType: types.CONSUMER_LENDING_CONFIRM_SINGLE_PAYMENT_FAILURE,
+        changes: 'orders',
       }),
   });
 }
@@ -98,6 +99,7 @@ export function* doConsumerLendingFullPaymentFlow(
         apiArgumentsArray: [orderId, traceId],
         successType: types.CONSUMER_LENDING_CONFIRM_FULL_PAYMENT_SUCCESS,
         failureType: types.CONSUMER_LENDING_CONFIRM_FULL_PAYMENT_FAILURE,
+        changes: 'orders',
       }),
   });
 }

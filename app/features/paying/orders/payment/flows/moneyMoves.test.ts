@@ -1,8 +1,10 @@
-import { orderOwed } from '#/backend/state/orders/orders';
-import type { OrderKind } from '#/backend/state/orders/seeds/kinds';
+import { findOrder, orderOwed } from '#/backend/state/orders/orders';
+import { type OrderKind, seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import { sumAmounts, toCents } from '#/core/i18n/cents';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { action, type AppAction } from '#/core/state/actions';
+import { paymentAddCard } from '#/features/paying/cards/actions';
+import type { CardParams } from '#/features/paying/cards/types';
 import { presentPaymentSheet } from '#/platform/paying/paymentSheet.web';
 import type { Fault } from '#/test/fakeBackEnd';
 import {
@@ -112,6 +114,12 @@ const FLOWS: Record<string, Flow> = {
 
 const START = 'POST /init';
 const CONFIRM = 'POST /confirm';
+const LOADS = [
+  'GET consumers/orders',
+  'GET orders/*/payment-schedules',
+  'GET payment-schedules/owing',
+  'GET amount-due-summary',
+];
 
 describe.each(Object.entries(FLOWS))(
   '%s',
@@ -197,6 +205,51 @@ describe.each(Object.entries(FLOWS))(
         false,
         route,
       ]);
+    });
+
+    test('with old answers under way: what is paid stays paid', async () => {
+      const { app, cents, submit } = await open();
+      const arrive = app.backEnd.delay(...LOADS);
+      await app.send(
+        actions.listOrdersWithApiFilter(),
+        actions.listOwingPaymentSchedules(),
+        actions.getAmountDueSummary(),
+        actions.getOrderPaymentSchedules(app.order.id),
+      );
+      app.backEnd.fail(CONFIRM, 'lost after accepted');
+      await submit();
+      arrive();
+      await app.waitOut();
+      expectPaidOnce(app, cents);
+      expect(app.modal()).toBe(DEFAULT_ERROR);
+      await app.send(actions.closeOrderErrorModal());
+      expect(app.navigator.current()).toBe('orderMain');
+    });
+
+    test('beside another order’s payment and a new card, each gets its own outcome', async () => {
+      const { app, cents, submit } = await open();
+      const otherId = seededOrderId(app.consumer, 'returning');
+      const owedBefore = orderOwed(findOrder(app.consumer, otherId));
+      const release = app.backEnd.hold(START);
+      await submit();
+      await app.send(
+        paymentAddCard(newCard(CARDS.refused).cardParams as CardParams, 'PROFILE'),
+        action(actions.ORDER_CARD_PAYMENT_FLOW_REQUESTED, {
+          ...app.savedCard(),
+          paymentType: 'PARTIAL',
+          paymentSchedule: { amount: 5, currency: 'USD' },
+          order: otherId,
+        }),
+      );
+      release();
+      await app.settle();
+      if (isChallenged) await app.endChallenge('passed');
+      expect(app.charged()).toBe(cents);
+      expect(owedBefore - orderOwed(findOrder(app.consumer, otherId))).toBe(500);
+      expect(app.modal()).toBeUndefined();
+      expect(app.toasts().map(({ content }) => content)).toContainEqual(
+        expect.stringMatching(/^Tidewater Swim: /),
+      );
     });
 
     test.each([

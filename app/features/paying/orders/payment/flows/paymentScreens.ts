@@ -50,11 +50,11 @@ export const isShowingOrder = (orderId: OrderId) => findUppermost()?.id === Stri
 export const leavePaymentScreens = (orderId: OrderId) => {
   const own = findOwn(PAYING, orderId);
   if (own.length === 0) return;
-  if (own.at(-1)?.key === findUppermost()?.key) {
+  if (own.at(-1)?.key === getStack()?.routes.at(-1)?.key) {
     NavigationService.returnToOrderScreen();
     return;
   }
-  // A message or a link has opened an order over them: they go from under it.
+  // The consumer has opened something over them: they go from under it.
   for (const { key } of own)
     NavigationService.dispatch({ ...StackActions.pop(), source: key, target: getStack()?.key });
 };

@@ -1,8 +1,8 @@
 import type { Action, ActionType } from '#/core/state/actions';
-import { race, take, takeEvery, takeLeading } from '#/core/state/effects';
+import { takeEvery } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { SESSION_ENDS } from '#/features/comingIn/auth/actions';
 import * as types from '../../actions';
+import type { OrderId } from '../../types';
 import { doEnableAutopay } from './autopay';
 import { doOrderBankAccountPaymentFlow } from './bankPayment';
 import { doOrderCardPaymentFlow, doOrderPayNowUserComplete3DS } from './cardPayment';
@@ -15,6 +15,7 @@ import {
   doConsumerLendingFullPaymentFlow,
   doConsumerLendingSinglePaymentFlow,
 } from './lendingPayment';
+import { runOrderFlow } from './runOrderFlow';
 
 const FLOWS = {
   [types.ORDER_CARD_PAYMENT_FLOW_REQUESTED]: doOrderCardPaymentFlow,
@@ -29,20 +30,25 @@ const FLOWS = {
 
 type FlowType = keyof typeof FLOWS;
 
-type Flow = (started: Action<FlowType>) => Saga;
-
-/** The next consumer on this phone must not be told of the last one's payment. */
-function* untilSignOut(flow: Saga): Saga {
-  yield* race({ flow, signedOut: take(SESSION_ENDS) });
+interface Fields {
+  order?: OrderId;
+  orderId?: OrderId;
 }
 
-const runFlow: Flow = started => untilSignOut((FLOWS[started.type] as Flow)(started));
+/** What a challenge has interrupted goes on with the fields that it began with. */
+const orderOf = (started: Fields & { originalAction?: Fields }) => {
+  const { order, orderId } = started.originalAction ?? started;
+  return (order ?? orderId)!;
+};
 
 export function* watchOrderPayments(): Saga {
-  // One at a time, and the first wins: a flow that is cancelled may have moved money, and would never say so.
-  // Each ends as soon as it has ended the slice's posting state, so that no later request is dropped.
-  yield* takeLeading(Object.keys(FLOWS) as FlowType[], runFlow);
+  yield* takeEvery(Object.keys(FLOWS) as FlowType[], started =>
+    runOrderFlow(
+      orderOf(started),
+      (FLOWS[started.type] as (taken: typeof started) => Saga)(started),
+    ),
+  );
   yield* takeEvery(types.CONSUMER_LENDING_ENABLE_AUTOPAY_REQUEST, requested =>
-    untilSignOut(doEnableAutopay(requested)),
+    runOrderFlow(requested.orderId, doEnableAutopay(requested)),
   );
 }

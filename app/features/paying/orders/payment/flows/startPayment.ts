@@ -31,7 +31,7 @@ export const amountOf = (target: PaymentTarget) =>
 
 /** Nobody is charged an amount that they weren't shown. */
 export const requireAmount = (money?: Money | null) => {
-  if (!money || !(toCents(money.amount) > 0)) throw new OrderFailPaymentFlowError();
+  if (!money?.currency || !(toCents(money.amount) > 0)) throw new OrderFailPaymentFlowError();
   return money;
 };
 
