@@ -7,7 +7,7 @@ import { findOrder } from '../state/orders/orders';
 import { seededOrderId } from '../state/orders/seeds/kinds';
 import { linkTo, linkToShipment, linkToTicket } from './links';
 
-interface Message {
+export interface Message {
   type: string;
   payload?: object;
 }

@@ -11,7 +11,7 @@ export interface MarketingLink {
   action?: Record<string, unknown>;
 }
 
-interface MarketingConfig {
+export interface MarketingConfig {
   apiKey: string;
   /** Answers whether the SDK may show the message by itself. */
   inAppHandler: (message: MarketingMessage) => boolean;

@@ -73,8 +73,12 @@ const message = (type: string, [title, content, text]: Texts, url?: string) => (
   cta: url && { text, url },
 });
 
+const textsFor = ({ preferredLocale }: Consumer) => TEXTS[preferredLocale.slice(0, 2)] ?? TEXTS.en;
+
+export const springOffersFor = (consumer: Consumer) => textsFor(consumer).offers;
+
 export const inboxSeedsFor = (consumer: Consumer) => {
-  const { due, offers, refund } = TEXTS[consumer.preferredLocale.slice(0, 2)] ?? TEXTS.en;
+  const { due, offers, refund } = textsFor(consumer);
   return [
     message('SERVICING', due, linkTo(consumer, 'payment-schedule')),
     message('PROMOTION_MARKETING', offers, linkTo(consumer, '')),

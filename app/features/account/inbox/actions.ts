@@ -15,6 +15,7 @@ export const DELETE_INBOX_MESSAGE_SUCCESS = 'inbox/DELETE_INBOX_MESSAGE_SUCCESS'
 export const DELETE_INBOX_MESSAGE_FAILURE = 'inbox/DELETE_INBOX_MESSAGE_FAILURE';
 export const RESET_INBOX_UNREAD_COUNT = 'inbox/RESET_INBOX_UNREAD_COUNT';
 export const SET_INBOX_MESSAGE_READ_STATUS = 'SET_INBOX_MESSAGE_READ_STATUS';
+export const SHOW_MARKETING_MESSAGE = 'inbox/SHOW_MARKETING_MESSAGE';
 
 declare module '#/core/state/actions' {
   interface ActionFields {
@@ -32,6 +33,7 @@ declare module '#/core/state/actions' {
     [DELETE_INBOX_MESSAGE_FAILURE]: Failure & { ids: InboxMessage['id'][] };
     [RESET_INBOX_UNREAD_COUNT]: { count: number };
     [SET_INBOX_MESSAGE_READ_STATUS]: { id: InboxMessage['id'] };
+    [SHOW_MARKETING_MESSAGE]: { payload: Record<string, unknown> };
   }
 }
 
@@ -48,3 +50,7 @@ export const clearUnreadCount = () => action(RESET_INBOX_UNREAD_COUNT, { count: 
 
 export const setInboxMessageRead = (id: InboxMessage['id']) =>
   action(SET_INBOX_MESSAGE_READ_STATUS, { id });
+
+/** `payload` is what its writers gave the marketing service: a `MarketingMessage`, with an address for its picture. */
+export const showMarketingMessage = (payload: Record<string, unknown>) =>
+  action(SHOW_MARKETING_MESSAGE, { payload });

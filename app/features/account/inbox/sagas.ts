@@ -18,8 +18,10 @@ import {
   READ_INBOX_MESSAGE_FAILURE,
   READ_INBOX_MESSAGE_SUCCESS,
   RESET_INBOX_UNREAD_COUNT,
+  SHOW_MARKETING_MESSAGE,
 } from './actions';
 import { setBadgeCount } from './setBadgeCount';
+import { doShowMarketingMessage } from './showMarketingMessage';
 
 function* doConsumerFetchInboxUnreadCount(): Saga {
   yield* request({
@@ -77,4 +79,5 @@ export function* inboxRoot(): Saga {
   yield* takeEvery(READ_INBOX_MESSAGE, doConsumerReadInbox);
   yield* takeEvery(DELETE_INBOX_MESSAGE, doConsumerDeleteInbox);
   yield* takeEvery(RESET_INBOX_UNREAD_COUNT, doConsumerResetInboxUnreadCount);
+  yield* takeLatest(SHOW_MARKETING_MESSAGE, doShowMarketingMessage);
 }

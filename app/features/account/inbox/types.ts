@@ -48,3 +48,16 @@ export interface InboxState {
     offset: number;
   };
 }
+
+/** Shown in a sheet of its own, not in the inbox. */
+export interface MarketingMessage {
+  headline: string;
+  /** HTML. */
+  bodyContent: string;
+  ctaTitle: string;
+  ctaLink: string;
+  /** Path of a file on the device. */
+  heroImage?: string;
+  /** HTML. */
+  finePrint?: string;
+}

@@ -2,10 +2,17 @@ import { select, take } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getConsumerId } from '#/features/account/consumer/selectors';
 import { POST_AUTH_FINISHED } from '#/features/comingIn/launch/actions';
+import { STORE_STACK_DID_MOUNT } from '#/features/shopping/stores/actions';
+import { getStoreStackDidMount } from '#/features/shopping/stores/selectors';
 import { getIsConsumerIn, getIsConsumerOutside } from './selectors';
 
 function* untilConsumerIsIn(): Saga {
   if (!(yield* select(getIsConsumerIn))) yield* take(POST_AUTH_FINISHED);
+}
+
+export function* untilShopStands(): Saga {
+  if (yield* select(getStoreStackDidMount)) return;
+  yield* take(STORE_STACK_DID_MOUNT);
 }
 
 /**

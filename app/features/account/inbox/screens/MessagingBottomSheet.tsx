@@ -1,4 +1,3 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { Dimensions, Image, ScrollView, View } from 'react-native';
 
@@ -12,22 +11,12 @@ import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
 import { palette } from '#/core/styles/palette';
 import { s, sizes } from '#/core/styles/tachyons';
 import { openLinkingURL } from '#/features/service/links/openUrl';
+import { keptPictureUri } from '#/platform/views/keptPicture';
+import type { MarketingMessage } from '../types';
 import { useImageRatio } from '../useImageRatio';
 
-interface MarketingMessage {
-  headline: string;
-  /** HTML. */
-  bodyContent: string;
-  ctaTitle: string;
-  ctaLink: string;
-  /** Path of a file on the device. */
-  heroImage?: string;
-  /** HTML. */
-  finePrint?: string;
-}
-
 interface Props extends Pick<ScreenProps, 'navigation'> {
-  route: RouteProp<{ messagingBottomSheet: { message: MarketingMessage } }>;
+  message: MarketingMessage;
 }
 
 const { width, height } = Dimensions.get('window');
@@ -39,11 +28,11 @@ const blackLinks = { a: { color: palette.black, textDecorationColor: palette.bla
 const bottomMargin = isLargePhone ? s.mb4 : s.mb3;
 
 /** One rich message over the screen below. */
-export const MessagingBottomSheet = ({ navigation, route }: Props) => {
-  const { headline, bodyContent, ctaTitle, ctaLink, heroImage, finePrint } = route.params.message;
+export const MessagingBottomSheet = ({ navigation, message }: Props) => {
+  const { headline, bodyContent, ctaTitle, ctaLink, heroImage, finePrint } = message;
   const [contentHeight, setContentHeight] = useState(height);
   const isScrolling = contentHeight > SheetFullHeight - FIXED_PARTS_HEIGHT;
-  const imageUri = heroImage ? `file://${heroImage}` : undefined;
+  const imageUri = heroImage ? keptPictureUri(heroImage) : undefined;
   const ratio = useImageRatio(imageUri);
 
   return (

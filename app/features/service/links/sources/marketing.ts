@@ -1,7 +1,9 @@
 import { eventChannel } from 'redux-saga';
 
 import { call, select, takeEveryFrom } from '#/core/state/effects';
+import { getStore } from '#/core/state/storeHolder';
 import type { Saga } from '#/core/state/types';
+import { showMarketingMessage } from '#/features/account/inbox/actions';
 import { getIterableInitUrl } from '#/features/comingIn/launch/selectors';
 import { recordError } from '#/platform/measuring/crashLog';
 import { marketing } from '#/platform/measuring/marketing';
@@ -32,6 +34,8 @@ const iterableListener = (apiKey: string) =>
         const { deepLink } = customPayload;
         if (deepLink && typeof deepLink === 'string') {
           send(deepLink, 'unknown', { type: 'InAppMessage.deepLink' });
+        } else {
+          getStore().dispatch(showMarketingMessage(customPayload));
         }
         return false;
       },
