@@ -22,6 +22,7 @@ export const EmbeddedPage = ({
       originWhitelist={ORIGINS}
       onShouldStartLoadWithRequest={isWebPage}
       javaScriptEnabled
+      geolocationEnabled={false}
       scalesPageToFit={false}
       androidLayerType="hardware"
       allowsInlineMediaPlayback

@@ -58,6 +58,11 @@ test('on Android a load that was called off leaves the address as it was', () =>
   expect(states.map(({ url }) => url)).toEqual([SHOP, SHOP]);
 });
 
+test('on Android a page learns no position', () => {
+  open('android');
+  expect(mockNative.props.geolocationEnabled).toBe(false);
+});
+
 test('on Android a move within a single-page site has an end', () => {
   const onLoadEnd = jest.fn();
   open('android', { onLoadEnd });

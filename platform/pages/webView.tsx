@@ -72,6 +72,8 @@ export const WebView = ({
       sharedCookiesEnabled
       allowsInlineMediaPlayback
       setSupportMultipleWindows={false}
+      // Android would tell each page the position, once the app knows it.
+      geolocationEnabled={false}
       // Lets a secure page show plain pictures, but not run plain scripts.
       mixedContentMode="compatibility"
       startInLoadingState={Boolean(rest.renderLoading)}
