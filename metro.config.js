@@ -1,13 +1,23 @@
 const { createHash } = require('node:crypto');
+const { readdirSync } = require('node:fs');
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { isLeftOut } = require('./scripts/metro/leftOut');
 
 const config = getDefaultConfig(__dirname);
 
-// A module runs when something of it is first used: the start runs only what the first screen needs.
+// Reducers compare every action with all of their types: to ask for a module at each of them would take longest.
+const reducers = readdirSync(path.join(__dirname, 'app'), { recursive: true })
+  .filter(name => /reducer\.ts$/i.test(name))
+  .map(name => [path.join(__dirname, 'app', name), true]);
+
+// Any other module runs when something of it is first used: the start runs only what the first screen needs.
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: {
+    experimentalImportSupport: true,
+    inlineRequires: { blockList: Object.fromEntries(reducers) },
+  },
 });
 
 // Export with `--clear` after a change of this file: the cache doesn't notice one.
