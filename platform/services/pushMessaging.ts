@@ -1,5 +1,3 @@
-import { AppRegistry } from 'react-native';
-
 import { isIOS } from '#/core/helpers/platform';
 import { nativeModule, onNativeEvent } from '../nativeModule';
 import { requestPermissions } from '../system/permissions';
@@ -45,6 +43,3 @@ export const onPushOpened = (listener: (message: PushMessage) => void) =>
 /** The message whose notice launched the app. */
 export const getLaunchPush = async (): Promise<PushMessage | null> =>
   (await native()?.getInitialNotification()) ?? null;
-
-// The system refuses messages for the background without a task of this name. Their notices need no work.
-AppRegistry.registerHeadlessTask('PushMessageInBackground', () => async () => {});

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, createElement, useEffect } from 'react';
 
 import { nativeModule, onNativeEvent } from '../nativeModule';
 import type { UpdateMetadata, UpdateStatus } from './updates.types';
@@ -43,8 +43,11 @@ export const restartApp = () => native?.restartApp();
 /** The update that is running, or null in the build as the store delivered it. */
 export const getUpdateMetadata = async () => (await native?.getUpdateMetadata()) ?? null;
 
-/** Tells the update service that this start worked, or it rolls the update back. */
+/** Tells the update service once the component stands. An update whose start fails before is rolled back. */
 export const withUpdates = <Props extends object>(Component: ComponentType<Props>) => {
-  native?.notifyAppReady();
-  return Component;
+  const Updated = (props: Props) => {
+    useEffect(() => native?.notifyAppReady(), []);
+    return createElement(Component, props);
+  };
+  return Updated;
 };
