@@ -70,6 +70,7 @@ const beginVisit = async (system: System, { consumer, phone: choice, flags }: Vi
     { ...(country && { country }), ...choice, system },
     flags,
   );
+  await phone.waitFor(() => phone.texts().length > 0, 'the first screen');
   if (seeded) await logIn(phone, seeded.email);
   await phone.settle();
   phone.routes.markHome();

@@ -54,6 +54,7 @@ import { customStatusBarSceneKeys } from './navigators/statusBar';
 import { SplashScreen } from './SplashScreen';
 import { store } from './store';
 import { warmUp } from './warmUp';
+import { withCrashReports } from './withCrashReports';
 
 type NavigationRef = NavigationContainerRef<ParamListBase>;
 
@@ -203,4 +204,4 @@ class Root extends Component<Props, State> {
   }
 }
 
-export const App = withUpdates(Root);
+export const App = withCrashReports(withUpdates(Root));

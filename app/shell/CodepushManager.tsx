@@ -5,6 +5,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { getCheckForCodepushUpdateEnabled } from '#/core/featureFlags/selectors';
 import { useAppSelector } from '#/core/state/hooks';
 import { captureException, setCrashTag } from '#/platform/measuring/crashReporting';
+import { errorText } from '#/platform/measuring/errorText';
 import { getUpdateMetadata, syncUpdates } from '#/platform/services/updates';
 import type { UpdateStatus } from '#/platform/services/updates.types';
 
@@ -27,7 +28,7 @@ const checkForUpdate = async () => {
   try {
     await syncUpdates(status => void onStatus(status));
   } catch (error) {
-    const message = error instanceof Error ? error.message : String(error);
+    const message = errorText(error);
     captureException(new Error(`codepushDeploy: ${message}`));
     amplitudeClient.logEventWithProps(CODEPUSH_DEPLOY_FAILURE, { error: message });
   }

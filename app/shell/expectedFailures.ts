@@ -1,4 +1,5 @@
 import type { CrashReport } from '#/platform/measuring/crashReporting.types';
+import { errorText } from '#/platform/measuring/errorText';
 
 /** Messages of failures that belong to daily use and would only hide the real ones in crash reports. */
 const sentryIgnoredErrorMessages = [
@@ -25,12 +26,10 @@ const sentryIgnoredErrorMessages = [
 
 const expected = new RegExp(sentryIgnoredErrorMessages.join('|'), 'i');
 
+const isExpected = (thrown: unknown): boolean =>
+  expected.test(errorText(thrown)) || (thrown instanceof Error && isExpected(thrown.cause));
+
 export const dropExpectedFailures = (
   report: CrashReport,
   hint?: { originalException?: unknown },
-): CrashReport | null => {
-  const exception = hint?.originalException;
-  const message = exception instanceof Error ? exception.message : exception;
-  // oxlint-disable-next-line typescript/no-base-to-string -- whatever was thrown, as the report would show it
-  return message && expected.test(String(message)) ? null : report;
-};
+): CrashReport | null => (isExpected(hint?.originalException) ? null : report);

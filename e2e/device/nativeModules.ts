@@ -33,7 +33,6 @@ const SILENT = new Set([
   'FirebaseAnalyticsHelper',
   'FirebasePerformanceHelper',
   'IterableHelper',
-  'SentryHelper',
   'ThreatmetrixHelper',
 ]);
 
@@ -352,6 +351,14 @@ export const createNativeModules = (around: Surroundings) => {
       { recordError: (...error: unknown[]) => tellFault('Recorded:', ...error) },
       true,
     ),
+    SentryHelper: obliging(
+      { send: (...report: unknown[]) => tellFault('Reported:', ...report) },
+      true,
+    ),
+    EncryptionModule: obliging({
+      generateKey: async () =>
+        JSON.stringify({ kty: 'EC', crv: 'P-256', x: 'played', y: 'played' }),
+    }),
     LaunchDarklyHelper: createFlagService(around),
     SeonHelper: { getDeviceInfo: (_: string, done: (info: string) => void) => done('played') },
     ShieldHelper: obliging({ getHeaders: (done: (headers: object) => void) => done({}) }, true),

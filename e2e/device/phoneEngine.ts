@@ -81,11 +81,32 @@ const hideSources = ({ Function }: Realm) =>
     },
   });
 
-/** Takes from a realm of Node what the phones' engine lacks. Syntax that it lacks fails its compiler in the bundles. */
+interface RejectionTracker {
+  onUnhandled: (id: number, error: unknown) => void;
+}
+
+/** By the `Promise` of their realm. */
+const trackers = new WeakMap<object, RejectionTracker>();
+
+process.on('unhandledRejection', (error, promise) =>
+  trackers.get(promise.constructor)?.onUnhandled(0, error),
+);
+
+const addOwnGlobal = (realm: Realm) =>
+  Object.assign(realm, {
+    HermesInternal: {
+      hasPromise: () => true,
+      enablePromiseRejectionTracker: (tracker: RejectionTracker) =>
+        trackers.set(realm.Promise, tracker),
+    },
+  });
+
+/** Makes a realm of Node as poor as the phones' engine. Syntax that this lacks fails its compiler in the bundles. */
 export const makePoorAsPhone = (context: Context, system: PhoneChoice['system']) => {
   const realm: Realm = runInContext('globalThis', context);
   removeWhatIsMissing(realm);
   readFewerDates(realm);
   if (system === 'ios') formatAsIOS(realm);
   hideSources(realm);
+  addOwnGlobal(realm);
 };

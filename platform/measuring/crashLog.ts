@@ -1,4 +1,8 @@
+// For a failure that only the steps before it explain: it is recorded with the log of the last actions, and never left
+// out. Any other goes to crashReporting.ts.
+
 import { nativeModule } from '../nativeModule';
+import { errorText } from './errorText';
 
 interface CrashLog {
   log(message: string): void;
@@ -12,7 +16,7 @@ const native = nativeModule<CrashLog>('CrashlyticsHelper');
 export const logMessage = (message: string) => native?.log(message);
 
 export const recordError = (error: unknown) => {
-  const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
+  const { name, message, stack } = error instanceof Error ? error : new Error(errorText(error));
   native?.recordError(name, message, stack ?? '');
 };
 

@@ -1,4 +1,5 @@
 import { recordCall } from './calls.web';
+import { errorText } from './errorText';
 
 const LIMIT = 200;
 const lines: string[] = [];
@@ -11,7 +12,7 @@ export const logMessage = (message: string) => {
 export const loggedMessages = (): readonly string[] => lines;
 
 export const recordError = (error: unknown) => {
-  recordCall('crashLog', 'recordError', error instanceof Error ? error.message : String(error));
+  recordCall('crashLog', 'recordError', errorText(error));
   // oxlint-disable-next-line no-console -- developers read it in the browser's console
   if (__DEV__ && process.env.NODE_ENV !== 'test') console.error(error);
 };

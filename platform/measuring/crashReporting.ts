@@ -1,5 +1,9 @@
+// For a failure that tells enough by itself, with tags and details; those of daily use are left out. One that only the
+// steps before it explain goes to crashLog.ts.
+
 import { nativeModule } from '../nativeModule';
 import type { CrashReport, CrashReportingOptions, Transaction } from './crashReporting.types';
+import { errorText } from './errorText';
 
 interface NativeCrashReporting {
   init(options: Omit<CrashReportingOptions, 'beforeSend'>): void;
@@ -12,22 +16,48 @@ interface NativeCrashReporting {
   finishTransaction(id: number, status: number | null): void;
 }
 
+interface Engine {
+  enablePromiseRejectionTracker?(options: {
+    allRejections: boolean;
+    onUnhandled: (id: number, error: unknown) => void;
+  }): void;
+}
+
 const native = nativeModule<NativeCrashReporting>('SentryHelper');
 let beforeSend: CrashReportingOptions['beforeSend'] = report => report;
 let lastTransaction = 0;
-
-export const initCrashReporting = ({ beforeSend: filter, ...options }: CrashReportingOptions) => {
-  beforeSend = filter;
-  native?.init(options);
-};
 
 export const captureException = (
   error: unknown,
   context: Pick<CrashReport, 'tags' | 'extra'> = {},
 ) => {
-  const message = error instanceof Error ? error.message : String(error);
-  const report = beforeSend({ message, ...context }, { originalException: error });
+  const report = beforeSend(
+    { message: errorText(error), ...context },
+    { originalException: error },
+  );
   if (report) native?.send(report, (error instanceof Error && error.stack) || '');
+};
+
+/** What nobody catches. The platform handles it as before. */
+const reportUncaught = () => {
+  const handle = ErrorUtils.getGlobalHandler();
+  ErrorUtils.setGlobalHandler((error, isFatal) => {
+    captureException(error);
+    handle(error, isFatal);
+  });
+  // In development React Native listens itself, and shows them.
+  if (__DEV__) return;
+  const engine: Engine | null = HermesInternal;
+  engine?.enablePromiseRejectionTracker?.({
+    allRejections: true,
+    onUnhandled: (_, error) => captureException(error),
+  });
+};
+
+export const initCrashReporting = ({ beforeSend: filter, ...options }: CrashReportingOptions) => {
+  beforeSend = filter;
+  native?.init(options);
+  reportUncaught();
 };
 
 export const captureWarning = (message: string, eventId: string) => {

@@ -1,5 +1,6 @@
 import { recordCall } from './calls.web';
 import type { CrashReport, CrashReportingOptions, Transaction } from './crashReporting.types';
+import { errorText } from './errorText';
 
 const service = 'crashReporting';
 let beforeSend: CrashReportingOptions['beforeSend'] = report => report;
@@ -13,8 +14,10 @@ export const captureException = (
   error: unknown,
   context: Pick<CrashReport, 'tags' | 'extra'> = {},
 ) => {
-  const message = error instanceof Error ? error.message : String(error);
-  const report = beforeSend({ message, ...context }, { originalException: error });
+  const report = beforeSend(
+    { message: errorText(error), ...context },
+    { originalException: error },
+  );
   if (report) recordCall(service, 'captureException', report);
 };
 

@@ -1,11 +1,10 @@
 import { captureException } from '#/platform/measuring/crashReporting';
 import { asApiError } from './asApiError';
+import { writeDown } from './writeDown';
 
-/** Error objects have no fields of their own to write down, so they are reported as they are. */
-export const getSentryError = (value: unknown, prefix: string): unknown => {
-  const text = JSON.stringify(value);
-  return value && text === '{}' ? value : new Error(prefix + text);
-};
+/** An error is reported as it is, with its stack. */
+export const getSentryError = (value: unknown, prefix: string): Error =>
+  value instanceof Error ? value : new Error(prefix + writeDown(value));
 
 export const reportError = (value: unknown, prefix: string, errorAction: string) =>
   captureException(getSentryError(value, prefix), { tags: { error_action: errorAction } });

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { writeDown } from '#/core/errors/writeDown';
 import { isIOS } from '#/core/helpers/platform';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
@@ -63,7 +64,7 @@ export function* doGenerateKeysAndSyncWithServer(): Saga {
   } catch (error) {
     captureException(
       new Error(
-        `Failed to post app public key after ${RETRY_TIMES} times retry ${JSON.stringify(error)}`,
+        `Failed to post app public key after ${RETRY_TIMES} times retry ${writeDown(error)}`,
       ),
     );
   }

@@ -15,6 +15,7 @@ import {
   PRELOAD_SUCCESS,
 } from '#/features/comingIn/launch/actions';
 import { recordError } from '#/platform/measuring/crashLog';
+import { errorText } from '#/platform/measuring/errorText';
 import { loginFailureRoutingHandler } from './failureRouting';
 import { doPostAuthFinished } from './finishingSteps';
 import { markFirstLogin } from './launches';
@@ -75,9 +76,9 @@ export function* doPostAuth(): Saga {
   } catch (error) {
     trace.incrementMetric('post_auth_error', 1);
     analyticsTracker.fbTrackEvent('metric_launch_saga', {
-      metric: `failure_post_auth_error_${String(error)}`,
+      metric: `failure_post_auth_error_${errorText(error)}`,
     });
-    recordError(new Error(`POST AUTH ERROR: ${String(error)}`));
+    recordError(new Error(`POST AUTH ERROR: ${errorText(error)}`));
     yield* call(fail);
   } finally {
     trace.stop();

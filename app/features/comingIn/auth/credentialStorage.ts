@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import { analyticsTracker } from '#/core/analytics/facade';
 import { getBundlePrefixForKeychain } from '#/core/config/deviceFacts';
+import { errorText } from '#/platform/measuring/errorText';
 import {
   getInternetCredentials,
   resetInternetCredentials,
@@ -71,7 +72,7 @@ export const getDeviceCredential = async (ignoreAge = false): Promise<string | n
   } catch (error) {
     analyticsTracker.fbTrackEvent('metric_credential', {
       metric: 'failure_credential_not_accessible',
-      error: error instanceof Error ? error.message : String(error),
+      error: errorText(error),
     });
   }
   return null;

@@ -2,9 +2,10 @@ import { amplitudeClient, analyticsTracker } from '#/core/analytics/facade';
 import { call, put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { logMessage, recordError } from '#/platform/measuring/crashLog';
+import { errorText } from '#/platform/measuring/errorText';
 import { disableBiometrics, getBiometricsStatus } from './actions';
 import { getBiometricsAPI } from './device/getBiometricsAPI';
-import { messageOf, reportBiometricsError } from './reports';
+import { reportBiometricsError } from './reports';
 
 const EVENT = 'Biometrics - Toggle - Disable Biometrics';
 
@@ -18,7 +19,7 @@ export function* doDisableBiometrics(): Saga {
     analyticsTracker.trackEvent('biometrics', { event: 'disable' });
   } catch (error) {
     yield* put(disableBiometrics.failed(error));
-    amplitudeClient.logEventWithProps(`${EVENT} - Failed`, { error: messageOf(error) });
+    amplitudeClient.logEventWithProps(`${EVENT} - Failed`, { error: errorText(error) });
     logMessage(`${EVENT} - Failed`);
     recordError(error);
     reportBiometricsError(error);

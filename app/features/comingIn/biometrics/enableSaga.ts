@@ -7,6 +7,7 @@ import { getCountryCode, getEmail, getRegion } from '#/features/account/consumer
 import { getDeviceCredential } from '#/features/comingIn/auth/credentialStorage';
 import { setSplashScreen } from '#/features/service/device/actions';
 import { getNotificationToken } from '#/features/service/device/getNotificationToken';
+import { errorText } from '#/platform/measuring/errorText';
 import { showAlert } from '#/platform/system/alert';
 import { enableBiometrics, getBiometricsStatus } from './actions';
 import { getBiometricsAPI } from './device/getBiometricsAPI';
@@ -19,7 +20,7 @@ import {
   BiometricsSetupError,
   createBiometricsError,
 } from './errors';
-import { messageOf, reportBiometricsError, reportWithHistory } from './reports';
+import { reportBiometricsError, reportWithHistory } from './reports';
 import { getBiometricInputType, getBiometricTypeBlurb } from './texts';
 import type { BiometricCredentials, BiometryType } from './types';
 
@@ -70,7 +71,7 @@ function* handleFailure(error: unknown, type: BiometryType, api?: BiometricsAPI)
   }
   yield* put(enableBiometrics.failed(error));
   const outcome = `${EVENT} - ${isCancelled ? 'Cancelled' : 'Failed'}`;
-  amplitudeClient.logEventWithProps(outcome, { error: messageOf(error), type });
+  amplitudeClient.logEventWithProps(outcome, { error: errorText(error), type });
   if (!isCancelled) reportWithHistory(error, outcome, { biometryType: type });
   reportBiometricsError(error);
 }

@@ -18,6 +18,7 @@ import { resumeAccount } from '#/features/comingIn/auth/session/resumeAccount';
 import { postAuthFlow } from '#/features/comingIn/launch/actions';
 import { setSplashScreen } from '#/features/service/device/actions';
 import { getNotificationToken } from '#/features/service/device/getNotificationToken';
+import { errorText } from '#/platform/measuring/errorText';
 import { showAlert } from '#/platform/system/alert';
 import { LOGIN_WITH_BIOMETRICS, loginWithBiometrics } from './actions';
 import { getBiometricsAPI } from './device/getBiometricsAPI';
@@ -27,7 +28,7 @@ import {
   BiometricsLoginBlocked,
   BiometricsLoginCancelled,
 } from './errors';
-import { messageOf, reportBiometricsError, reportWithHistory } from './reports';
+import { reportBiometricsError, reportWithHistory } from './reports';
 import { getSupportedBiometryType } from './selectors';
 
 function* logIn(api: BiometricsAPI): Saga {
@@ -100,7 +101,7 @@ export function* doLoginWithBiometrics({
 
     trace.incrementMetric('hard_failure_exception', 1);
     const outcome = `Biometrics - Login - ${isCancelled ? 'Cancelled' : 'Failed'}`;
-    const details = { location, type, success: false, error: messageOf(error) };
+    const details = { location, type, success: false, error: errorText(error) };
     amplitudeClient.logEventWithProps(outcome, details);
     if (!isCancelled) reportWithHistory(error, outcome, { biometryType: type, location });
     analyticsTracker.trackEvent('metric_touch_id_login', {

@@ -4,10 +4,11 @@ import { amplitudeClient, analyticsTracker } from '#/core/analytics/facade';
 import { getBundlePrefixForKeychain } from '#/core/config/deviceFacts';
 import { call, put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
+import { errorText } from '#/platform/measuring/errorText';
 import { getInternetCredentials, resetInternetCredentials } from '#/platform/security/keychain';
 import { migrateToBiometricsV2 } from './actions';
 import { getBiometricsAPI } from './device/getBiometricsAPI';
-import { messageOf, reportBiometricsError, reportWithHistory } from './reports';
+import { reportBiometricsError, reportWithHistory } from './reports';
 import type { BiometryType } from './types';
 
 const EVENT = 'Biometrics - Migration to v2';
@@ -37,7 +38,7 @@ export function* doMigrateToBiometricsV2(): Saga {
     amplitudeClient.logEvent(`${EVENT} - Success`);
     analyticsTracker.trackEvent('biometrics', { event: 'migration' });
   } catch (error) {
-    amplitudeClient.logEventWithProps(`${EVENT} - Failed`, { error: messageOf(error) });
+    amplitudeClient.logEventWithProps(`${EVENT} - Failed`, { error: errorText(error) });
     yield* put(migrateToBiometricsV2.failed(error));
     reportWithHistory(error, `${EVENT} - Failed`, { biometryType, email });
     reportBiometricsError(error);

@@ -1,4 +1,5 @@
 import { analyticsTracker } from '#/core/analytics/facade';
+import { writeDown } from '#/core/errors/writeDown';
 import { getStore } from '#/core/state/storeHolder';
 import { logMessage, recordError } from '#/platform/measuring/crashLog';
 import { captureException, setCrashContext } from '#/platform/measuring/crashReporting';
@@ -13,15 +14,6 @@ export const reportBiometricsError = (error: unknown) => {
   analyticsTracker.trackEvent('biometrics_error', { code, biometricsError: errorCode });
 };
 
-export const messageOf = (error: unknown) =>
-  error instanceof Error ? error.message : String(error);
-
-/** An error's message is no field of its own, so that JSON would leave it out. */
-const toText = (value: unknown) =>
-  JSON.stringify(value, (_key, entry) =>
-    entry instanceof Error ? Object.assign({ message: entry.message }, entry) : entry,
-  );
-
 /** Sends the last biometric steps along with the error. */
 export const reportWithHistory = (
   error: unknown,
@@ -30,9 +22,9 @@ export const reportWithHistory = (
 ) => {
   const state = getStore().getState();
   setCrashContext('Biometrics log', {
-    toggleErrors: toText(getBiometricsToggleErrors(state)),
-    loginErrors: toText(getBiometricsLoginErrors(state)),
-    history: toText(getBiometricsHistory(state)),
+    toggleErrors: writeDown(getBiometricsToggleErrors(state)),
+    loginErrors: writeDown(getBiometricsLoginErrors(state)),
+    history: writeDown(getBiometricsHistory(state)),
   });
   captureException(error, { extra });
   logMessage(logLine);

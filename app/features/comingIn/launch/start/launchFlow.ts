@@ -46,6 +46,7 @@ import { checkForPartialRegistration } from '#/features/comingIn/register/checkF
 import { zendeskClient } from '#/features/service/helpCentre/zendeskClient';
 import { GET_FEED_REQUEST } from '#/features/shopping/feed/actions';
 import { recordError } from '#/platform/measuring/crashLog';
+import { errorText } from '#/platform/measuring/errorText';
 import { POST_AUTH_FAILED, POST_AUTH_FINISHED, PRELOAD_GUEST, postAuthFlow } from '../actions';
 import { doSetAnonymousUserFFAndAnalytics } from './anonymousUser';
 import { doLaunchState } from './launchState';
@@ -153,7 +154,7 @@ export function* launchFlow(): Saga {
   try {
     yield* call(decideLaunch);
   } catch (error) {
-    recordFatalError(new Error(`LAUNCH FLOW ERROR: ${String(error)}`));
+    recordFatalError(new Error(`LAUNCH FLOW ERROR: ${errorText(error)}`));
     // It may have failed before there were any texts.
     yield* call(guard(loadTexts));
     yield* put({ type: POST_AUTH_FAILED, errorMessage: t('defaultError.defaultErrorMessage') });

@@ -3,6 +3,7 @@ import {
   HAS_SHOWN_CASHBACK_SOFT_NOTIFICATION,
   SHOULD_SHOW_CASHBACK_READY_TOAST,
 } from '#/core/constants/storageKeys';
+import { asApiError } from '#/core/errors/asApiError';
 import { isRefusal } from '#/core/errors/isRefusal';
 import { readMark, removeMark, writeMark } from '#/core/helpers/marks';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -102,7 +103,8 @@ export function* doCashbackOptIn({
   });
   if (outcome.type === cashbackOptInRoutine.FAILURE) {
     if (shouldShowErrorOnFailure) yield* put(tellFailure('cashback.optIn.toast.error'));
-    captureException(outcome.payload);
+    // A lost connection leaves nothing to tell.
+    if (asApiError(outcome.payload).json) captureException(outcome.payload);
   } else if ((yield* select(getCashbackOptInStatus)) === ENROLLED_PENDING) {
     yield* call(writeMark, CASHBACK_ENROLLED_PENDING);
   }

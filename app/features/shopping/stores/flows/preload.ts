@@ -1,5 +1,6 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import { SessionNames, startTrace } from '#/core/analytics/tracing';
+import { writeDown } from '#/core/errors/writeDown';
 import {
   getIsSponsoredCategoryStoresEnabled,
   getShopFeedAdUnitEnabled,
@@ -48,7 +49,7 @@ export function* doPreloadStores(): Saga {
   // Listens before it asks: recommendations that are switched off answer at once.
   const [outcome] = yield* all([waitForOutcome(), requestAll(hasFeed)]);
   if (!outcome.done) {
-    captureException(new Error(`LIST CATEGORIES STORES FAILURE: ${JSON.stringify(outcome)}`));
+    captureException(new Error(`LIST CATEGORIES STORES FAILURE: ${writeDown(outcome)}`));
     amplitudeClient.logEvent('ShopDirectory - ListCategoriesStores - Failed');
     return;
   }
