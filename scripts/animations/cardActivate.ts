@@ -1,4 +1,5 @@
 import { LUMORA_MARK_PATH } from '#/core/icons/lumoraMarkPath';
+import { VARNEL_MARK_PATH } from '#/core/icons/varnelMarkPath';
 import { arc } from '../drawing/arc';
 import { centredLettering, lettering } from '../drawing/lettering';
 import { circle, moving, painted, path, rectangle, type Shape, STEEP, still } from './lottie';
@@ -185,7 +186,21 @@ const panel = (note: Part): Group => ({
   ],
 });
 
-const card: Group = {
+const lumoraMark = painted('Line', path(LUMORA_MARK_PATH), {
+  stroke: MINT,
+  width: 4.4,
+  at: still([204, 18]),
+  scale: still([110, 110]),
+});
+
+const varnelMark = (colour: string, at: readonly [number, number], scale: number) =>
+  painted('Shapes', path(VARNEL_MARK_PATH), {
+    fill: colour,
+    at: still(at),
+    scale: still([scale, scale]),
+  });
+
+const cardWith = (mark: Shape): Group => ({
   name: 'card',
   // It has all but arrived when the reader begins to show.
   at: moving(
@@ -204,15 +219,7 @@ const card: Group = {
       at: still([0, 0]),
       size: [260, 164],
       holds: [
-        part(
-          'Mark',
-          painted('Line', path(LUMORA_MARK_PATH), {
-            stroke: MINT,
-            width: 4.4,
-            at: still([204, 18]),
-            scale: still([110, 110]),
-          }),
-        ),
+        part('Mark', mark),
         part(
           'Waves',
           painted('Lines', path('M22 26C27 32 27 40 22 46M31 21C39 30 39 42 31 51'), {
@@ -235,7 +242,7 @@ const card: Group = {
       ],
     },
   ],
-};
+});
 
 const reader: Group = {
   name: 'hold-near-reader-svg',
@@ -292,7 +299,7 @@ const payWithCard: Group = {
   ]),
   size: [102, 13],
   isClipped: true,
-  holds: [part('Caption', words('Letters', 'Pay with Lumora', 1, 10, 8, 1.3))],
+  holds: [part('Caption', words('Letters', 'Pay with Varnel', 1, 10, 8, 1.3))],
 };
 
 const wordmark: Group = {
@@ -304,16 +311,8 @@ const wordmark: Group = {
   size: [102, 20],
   isClipped: true,
   holds: [
-    part(
-      'Mark',
-      painted('Line', path(LUMORA_MARK_PATH), {
-        stroke: BLACK,
-        width: 4.4,
-        at: still([1, 1]),
-        scale: still([58, 58]),
-      }),
-    ),
-    part('Name', words('Letters', 'lumora', 27, 15, 12, 2.4)),
+    part('Mark', varnelMark(BLACK, [1, 1], 8.5)),
+    part('Name', words('Letters', 'varnel', 24, 15, 12, 2.4)),
   ],
 };
 
@@ -343,11 +342,12 @@ function timeline(elements: readonly (Part | Group)[]) {
   };
 }
 
-export const cardActivateAnimation = timeline([reader, card, panel(note), outline]);
+export const cardActivateAnimation = timeline([reader, cardWith(lumoraMark), panel(note), outline]);
 
+/** The British brand is Varnel. */
 export const cardActivateAnimationGB = timeline([
   reader,
-  card,
+  cardWith(varnelMark(MINT, [206, 19], 15.5)),
   payWithCard,
   wordmark,
   panel(noteGB),

@@ -163,7 +163,7 @@ const chooseWayToPay = (scene: Scene) =>
       { at: still([0, 0]), opacity: fades(69, 77) },
     )
     .shapes('Radios', [radio(350), radio(518), radio(770)], { at: still([0, 0]) })
-    .image(4, 'Buy now. Pay later', { at: at(859.5, 770), scale: pressed(69, 97) })
+    .image(4, 'Pay later', { at: at(859.5, 770), scale: pressed(69, 97) })
     .image(3, 'Gift card', { at: at(706.5, 518), opacity: fades(69, 84, 100, 45) })
     .image(2, 'Credit card', { at: at(706.5, 350), opacity: fades(69, 84, 100, 45) })
     .image(1, 'Checkout', { at: at(640, 206) });
@@ -240,8 +240,8 @@ const completeOrder = (scene: Scene) =>
       },
     )
     .image(3, 'Complete order', { at: at(960, 710), scale: pressed(137, 95) })
-    .image(2, 'In 2 weeks', { at: at(960, 504) })
-    .image(1, 'Today', { at: at(960, 330) })
+    .image(2, 'Second payment', { at: at(960, 504) })
+    .image(1, 'First payment', { at: at(960, 330) })
     .image(0, 'Payments', { at: at(680, 204), scale: still([180, 180, 100]) });
 
 /** The three steps of paying with a single-use card, from the inline images of each. */

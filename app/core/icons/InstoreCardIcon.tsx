@@ -1,4 +1,5 @@
 import { sizes } from '#/core/styles/tachyons';
+import { LumoraMark } from './LumoraMark';
 import { type ShapeList, Shapes } from './Shapes';
 import { type DrawingSize, SizedDrawing } from './SizedDrawing';
 
@@ -11,10 +12,6 @@ const SHAPES: ShapeList = [
     '#B2FCE4',
     'M8.96 46.8a2.2 2.2 0 0 0 .73 1.14q3.05-1.29 5.86-3.27 2.25-1.58 4.69-3.83 1.41-1.29 4.03-3.93 3.83-3.86 5.88-5.53 2.69-2.24 4.87-2.08 2.04 .15 5.11 2.3a5 5 0 0 0 .1 .06q5.99 4 13.79 2.78 3.43-.53 7.62-2.12 1.07-.41 2.24-.9l-2.62-9.77q-5.41 2.38-8.78 2.91-2.14 .33-3.78 .02-1.49-.29-2.89-1.21-5.3-3.7-10.08-4.04-6.2-.45-11.88 4.29-2.47 2-6.68 6.24-2.46 2.49-3.7 3.63-1.96 1.8-3.66 3-1.52 1.06-3.13 1.83Z',
   ],
-  [
-    '#B2FCE4',
-    'M50.37 5.33q-.97 1.51-.5 3.67 .38 .11 .91 .32 .7 .28 1.03 .36 .46 .11 .82 .01 .58-.15 .56-.7a.65 .65 0 0 1 1.3-.05q.02 .73-.38 1.27-.4 .54-1.15 .74-.66 .17-1.44 0-.42-.1-1.22-.42-.16-.06-.3-.11-.03 .31-.13 .57-.32 .87-1.2 1.11-.72 .19-1.32-.12-.62-.31-.81-1.01-.2-.75 .25-1.35 .39-.52 1.15-.72 .28-.07 .57-.09-.39-2.4 .77-4.19a.65 .65 0 0 1 1.09 .71ZM48.28 10.16q.21-.06 .44-.06 .01 .63-.39 .74-.44 .12-.53-.21-.09-.32 .48-.47Z',
-  ],
 ];
 
 /** The service's card, with its mark running across it. */
@@ -26,6 +23,11 @@ export function InstoreCardIcon({
   return (
     <SizedDrawing width={width} height={height} viewBox="0 0 65 49" style={style}>
       <Shapes shapes={SHAPES} />
+      <LumoraMark
+        color="#B2FCE4"
+        transform="translate(45 5.5) rotate(-15) scale(.247)"
+        strokeWidth={5.3}
+      />
     </SizedDrawing>
   );
 }

@@ -1,4 +1,5 @@
 import { sizes } from '#/core/styles/tachyons';
+import { LumoraMark } from './LumoraMark';
 import { type ShapeList, Shapes } from './Shapes';
 import { type DrawingSize, SizedDrawing } from './SizedDrawing';
 
@@ -28,10 +29,6 @@ const SHAPES: ShapeList = [
     'M5.04 7.02l9.7 2.41a1.2 1.2 0 0 1 .86 .83l2.8 9.46a1.2 1.2 0 0 1-.3 1.18l-6.9 7.03a1.2 1.2 0 0 1-1.15 .33l-9.7-2.42a1.2 1.2 0 0 1-.88-1.46l4.12-16.49a1.2 1.2 0 0 1 1.45-.87Z',
   ],
   ['#8A181A', 'M5.96 8.28l.88 .21-4.21 16.89-.88-.22Z'],
-  [
-    '#8A181A',
-    'M9.48 15.16q.52-1.74 1.82-2.43a.5 .5 0 0 0-.47-.89q-1.53 .82-2.19 2.69-.23-.11-.47-.17-.61-.16-1.08 .06-.54 .24-.69 .84-.14 .55 .17 1.01 .3 .45 .88 .59 .7 .18 1.26-.3 .18-.16 .34-.39 .09 .11 .19 .23 .44 .54 .7 .77 .48 .43 1.01 .56 .6 .15 1.09-.07 .49-.21 .75-.74a.5 .5 0 0 0-.89-.45q-.21 .42-.71 .29-.46-.11-1.18-.99-.3-.37-.53-.61ZM8.3 15.48q-.18-.11-.37-.15-.49-.12-.56 .17-.07 .29 .32 .39 .35 .09 .61-.41Z',
-  ],
   ['white', 'M23 14.5a4.5 4.5 0 1 0 4.5-4.5 4.5 4.5 0 0 0-4.5 4.5Z'],
 ];
 
@@ -44,6 +41,11 @@ export function InstoreShoppingIcon({
   return (
     <SizedDrawing width={width} height={height} viewBox="0 0 62 47" style={style}>
       <Shapes shapes={SHAPES} />
+      <LumoraMark
+        color="#8A181A"
+        transform="translate(7.4 10.8) rotate(14) scale(.201)"
+        strokeWidth={5}
+      />
     </SizedDrawing>
   );
 }

@@ -1,4 +1,5 @@
 import { EducationDrawing, type EducationDrawingProps } from './EducationDrawing';
+import { LumoraMark } from './LumoraMark';
 import type { ShapeList } from './Shapes';
 
 const SHAPES: ShapeList = [
@@ -24,13 +25,17 @@ const SHAPES: ShapeList = [
     '#B2FCE4',
     'M28.91 17.44l.57-5.77a1 1 0 0 1 .38-.69l9.85-7.7a1 1 0 0 1 1.4 .18l5.17 6.62a1 1 0 0 1-.17 1.4l-9.85 7.7a1 1 0 0 1-.76 .2l-5.74-.85a1 1 0 0 1-.85-1.09Z',
   ],
-  [
-    '#000',
-    'M38.67 11.29q-.45-1.45 .13-2.54a.45 .45 0 0 0-.8-.42q-.68 1.29-.28 2.91-.19 .03-.38 .1-.51 .18-.74 .56-.27 .44-.09 .94 .17 .47 .62 .65 .42 .17 .91 0 .59-.22 .75-.83 .05-.19 .06-.4 .1 .03 .21 .06 .56 .17 .86 .21 .54 .08 .99-.09 .5-.18 .74-.57 .24-.39 .18-.89a.45 .45 0 0 0-.89 .11q.05 .37-.34 .51-.37 .13-1.29-.14-.37-.11-.64-.17ZM37.95 12.13q-.17 .01-.3 .05-.37 .14-.3 .36 .08 .21 .38 .1 .26-.09 .22-.51Z',
-  ],
 ];
 
 /** Sunglasses with a price tag. */
 export function LumoraCardEducationFavStoresIcon(props: EducationDrawingProps) {
-  return <EducationDrawing {...props} viewBox="0 0 49 50" shapes={SHAPES} />;
+  return (
+    <EducationDrawing {...props} viewBox="0 0 49 50" shapes={SHAPES}>
+      <LumoraMark
+        color="black"
+        transform="translate(35.1 9.2) rotate(-20) scale(.17)"
+        strokeWidth={5.3}
+      />
+    </EducationDrawing>
+  );
 }

@@ -1,4 +1,5 @@
 import { sizes } from '#/core/styles/tachyons';
+import { LumoraMark } from './LumoraMark';
 import { type ShapeList, Shapes } from './Shapes';
 import { type DrawingSize, SizedDrawing } from './SizedDrawing';
 
@@ -14,10 +15,6 @@ const SHAPES: ShapeList = [
   [
     'black',
     'M21.91 20.2l15.41 2.44a1.2 1.2 0 0 1 1 1.37l-5.26 33.19a1.2 1.2 0 0 1-1.37 1l-15.41-2.44a1.2 1.2 0 0 1-1-1.37l5.26-33.19a1.2 1.2 0 0 1 1.37-1Z',
-  ],
-  [
-    '#B2FCE4',
-    'M26.26 35.96q.76-3.69 3.32-5.35a1.05 1.05 0 0 0-1.14-1.77q-3.02 1.96-4.06 5.95-.48-.19-.98-.27-1.29-.2-2.24 .32-1.08 .61-1.28 1.88-.19 1.17 .54 2.08 .7 .86 1.92 1.06 1.5 .23 2.57-.87 .35-.35 .62-.84 .2 .2 .43 .43 1 1.03 1.59 1.47 1.07 .8 2.2 .98 1.27 .2 2.25-.35 .97-.53 1.43-1.66a1.05 1.05 0 0 0-1.95-.79q-.36 .89-1.4 .73-.62-.1-1.27-.59-.46-.34-1.35-1.26-.69-.7-1.2-1.15ZM23.85 36.84q-.39-.18-.78-.24-1.02-.17-1.12 .44-.09 .61 .72 .74 .74 .12 1.18-.94Z',
   ],
   [
     'white',
@@ -46,6 +43,11 @@ export function PhoneWithSparklesIcon({
   return (
     <SizedDrawing width={width} height={height} viewBox="0 0 50 66" style={style}>
       <Shapes shapes={SHAPES} />
+      <LumoraMark
+        color="#B2FCE4"
+        transform="translate(21.2 27.2) rotate(9) scale(.417)"
+        strokeWidth={5}
+      />
     </SizedDrawing>
   );
 }

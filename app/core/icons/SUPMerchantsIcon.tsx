@@ -1,4 +1,5 @@
 import { sizes } from '#/core/styles/tachyons';
+import { LumoraMark } from './LumoraMark';
 import { type ShapeList, Shapes } from './Shapes';
 import { type DrawingSize, SizedDrawing } from './SizedDrawing';
 
@@ -52,10 +53,6 @@ const SHAPES: ShapeList = [
   ],
   ['black', 'M44.25 41.71l.3-14.4a.25 .25 0 0 0-.5-.02l-.3 14.4a.25 .25 0 0 0 .5 .02Z'],
   [
-    'black',
-    'M49.73 34.97q-.16-2.21 1.01-3.56a.65 .65 0 0 0-.98-.85q-1.4 1.61-1.35 4.03-.29-.02-.57 .02-.78 .09-1.24 .55-.53 .53-.44 1.3 .09 .71 .67 1.12 .54 .38 1.28 .29 .91-.11 1.34-.92 .14-.25 .21-.56 .14 .08 .28 .16 .75 .42 1.15 .58 .75 .28 1.43 .2 .77-.09 1.25-.57 .47-.47 .54-1.2a.65 .65 0 0 0-1.29-.14q-.06 .55-.65 .62-.37 .04-.81-.13-.31-.11-.97-.49-.5-.28-.86-.45ZM48.44 35.9q-.23-.03-.45 0-.58 .07-.54 .4 .05 .34 .5 .28 .41-.05 .49-.68Z',
-  ],
-  [
     'white',
     'M32.53 22.97q.19 1.37 .46 1.64 .27 .27 1.64 .46a.23 .23 0 0 1 0 .46q-1.37 .19-1.64 .46-.27 .27-.46 1.64a.23 .23 0 0 1-.46 0q-.19-1.37-.46-1.64-.27-.27-1.64-.46a.23 .23 0 0 1 0-.46q1.37-.19 1.64-.46 .27-.27 .46-1.64a.23 .23 0 0 1 .46 0Z',
   ],
@@ -70,6 +67,11 @@ export function SUPMerchantsIcon({
   return (
     <SizedDrawing width={width} height={height} viewBox="0 0 92 71" style={style}>
       <Shapes shapes={SHAPES} />
+      <LumoraMark
+        color="black"
+        transform="translate(45.4 30.8) rotate(-7) scale(.247)"
+        strokeWidth={5.3}
+      />
     </SizedDrawing>
   );
 }
