@@ -57,7 +57,7 @@ declare module '#/core/state/actions' {
     [INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW]: NoFields;
     [PRE_FETCH_PRE_APPROVAL_SUMMARY_FLOW]: NoFields;
     [GET_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED]: NoFields;
-    [INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW]: NoFields;
+    [INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW]: { isUnasked?: boolean };
     [CREATE_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED]: NoFields;
     [CREATE_PRE_APPROVAL_SUMMARY_SUCCESS]: Success<PreApprovalSummaryAnswer>;
     [CREATE_PRE_APPROVAL_SUMMARY_FAILURE]: Failure;
@@ -90,8 +90,9 @@ export const preFetchPreApprovalSummaryFlow = () => action(PRE_FETCH_PRE_APPROVA
 export const getPreApprovalSummaryFlowCompleted = () =>
   action(GET_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED);
 
-export const initiateCreatePreApprovalSummaryFlow = () =>
-  action(INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW);
+/** `isUnasked`: no screen waits for it. */
+export const initiateCreatePreApprovalSummaryFlow = (isUnasked?: boolean) =>
+  action(INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW, { isUnasked });
 
 export const createPreApprovalSummaryFlowCompleted = () =>
   action(CREATE_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED);

@@ -1,5 +1,6 @@
 import { CLEAR_ERROR } from '#/core/errors/actions';
 import { asApiError } from '#/core/errors/asApiError';
+import { isRefusal } from '#/core/errors/isRefusal';
 import { t } from '#/core/i18n/I18n';
 import { serverNow } from '#/core/requests/serverClock';
 import type { Failure } from '#/core/state/actions';
@@ -30,7 +31,9 @@ const initialState: PreApprovalState = {
   error: null,
 };
 
-const codeOf = ({ error }: Failure) => asApiError(error).json?.errorCode;
+/** None without an answer: nobody knows then that it "didn't go through". */
+const codeOf = ({ error }: Failure) =>
+  isRefusal(error) ? asApiError(error).json?.errorCode : undefined;
 
 const hold = (preApproval: PreApprovalRecord | null) => ({
   preApproval,
@@ -71,15 +74,13 @@ export const preApprovals = reducerOf(initialState, (state, action) => {
       return { ...hold(null), error: errors.CREATE_PRE_APPROVAL_SUMMARY_FAILURE(codeOf(action)) };
     case types.CREATE_PRE_APPROVAL_SUCCESS:
       return { ...hold(action.data), preApprovalSummary: null, error: null };
-    case types.CREATE_PRE_APPROVAL_FAILURE: {
-      // Without an answer nobody knows that it "didn't go through".
-      const isUnanswered = asApiError(action.error).message === 'timeout';
-      return {
-        error: errors.CARD_PRE_APPROVAL_FLOW_FAILURE(isUnanswered ? undefined : codeOf(action)),
-      };
+    case types.CREATE_PRE_APPROVAL_FAILURE:
+      return { error: errors.CARD_PRE_APPROVAL_FLOW_FAILURE(codeOf(action)) };
+    case types.CANCEL_PRE_APPROVAL_SUCCESS: {
+      // Another one may stand by now.
+      const isHeld = state.preApproval?.id === action.preApprovalId;
+      return { ...(isHeld && { preApproval: null, preApprovalSummary: null }), error: null };
     }
-    case types.CANCEL_PRE_APPROVAL_SUCCESS:
-      return { preApproval: null, preApprovalSummary: null, error: null };
     case types.CANCEL_PRE_APPROVAL_FAILURE:
       return {
         preApproval: null,

@@ -13,7 +13,7 @@ import {
 } from '#/features/paying/cards/actions';
 import * as actions from './actions';
 import { doPreApprovalExpiry, doPreApprovalSummaryExpiry } from './flows/countdowns';
-import { doCancelPreApproval } from './flows/doCancelPreApproval';
+import { doCancelOutdatedPreApproval, doCancelPreApproval } from './flows/doCancelPreApproval';
 import { doCreatePreApprovalFlow } from './flows/doCreatePreApprovalFlow';
 import { doDropForeignError } from './flows/doDropForeignError';
 import { doGetCurrentPreApproval } from './flows/doGetCurrentPreApproval';
@@ -23,9 +23,7 @@ import { doOrderApproved } from './outcomes/orderApproved';
 import { doOrderDeclined } from './outcomes/orderDeclined';
 import { doOrderUpdated } from './outcomes/orderUpdated';
 
-/** A pre-approval holds the payment method that it was created with. */
-const CANCEL_TRIGGERS = [
-  actions.CANCEL_PRE_APPROVAL_REQUEST,
+const METHOD_CHANGES = [
   COMPLETE_CARD_ADD_SUCCESS,
   UPDATE_PREFERRED_CARD_SUCCESS,
   CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
@@ -42,7 +40,8 @@ export function* preApprovalRoot(): Saga {
     untilSignOut(doGetCurrentPreApproval),
   );
   yield* takeEvery(actions.CREATE_PRE_APPROVAL_FLOW_REQUEST, untilSignOut(doCreatePreApprovalFlow));
-  yield* takeLeading(CANCEL_TRIGGERS, untilSignOut(doCancelPreApproval));
+  yield* takeLeading(actions.CANCEL_PRE_APPROVAL_REQUEST, untilSignOut(doCancelPreApproval));
+  yield* takeEvery(METHOD_CHANGES, untilSignOut(doCancelOutdatedPreApproval));
   yield* takeEvery(
     [TOKENIZE_CARD_FAILURE, EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE],
     doDropForeignError,

@@ -1,5 +1,6 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { put } from '#/core/state/effects';
+import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import { fetchConsumer } from '#/features/account/consumer/actions';
 import type { PreferredChange } from '#/features/paying/applePay/types';
@@ -15,7 +16,7 @@ export function* preferWallet(
   { context, shouldGoBack }: PreferredChange,
 ): Saga {
   const origin = NavigationService.currentRoute()?.name;
-  const isAccepted = yield* ask();
+  const isAccepted = yield* inTurn(ask());
   const top = NavigationService.currentRoute()?.name;
   const isStillThere = top === origin;
 

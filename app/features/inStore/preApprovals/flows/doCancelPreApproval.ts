@@ -1,19 +1,21 @@
+import { getLumoraCardEnabled } from '#/core/featureFlags/selectors';
 import { t } from '#/core/i18n/I18n';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { shieldHelper } from '#/core/requests/shieldHelper';
-import { call, put, select, spawn, take } from '#/core/state/effects';
+import type { Action } from '#/core/state/actions';
+import { call, put, select, takeAnybodys } from '#/core/state/effects';
 import { IsLoading } from '#/core/state/loading/selectors';
 import { getStore } from '#/core/state/storeHolder';
-import type { Saga } from '#/core/state/types';
-import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
+import type { RootState, Saga } from '#/core/state/types';
 import * as actions from '../actions';
 import { getCurrentPreApprovalId, getPreApprovalError } from '../selectors';
 import { failureToast } from '../toasts';
 import { doGetCurrentPreApproval } from './doGetCurrentPreApproval';
 
-type Trigger = { type: string; preApprovalId?: string };
+const getIsCreating = (state: RootState) =>
+  IsLoading(state, actions.CREATE_PRE_APPROVAL_FLOW_REQUEST);
 
 function* sendCancel(preApprovalId: string): Saga {
   const { type } = yield* request({
@@ -23,6 +25,7 @@ function* sendCancel(preApprovalId: string): Saga {
     successType: actions.CANCEL_PRE_APPROVAL_SUCCESS,
     successArgs: { preApprovalId },
     failureType: actions.CANCEL_PRE_APPROVAL_FAILURE,
+    changes: 'preApprovals',
   });
   if (type === actions.CANCEL_PRE_APPROVAL_SUCCESS) return;
 
@@ -37,14 +40,29 @@ function* sendCancel(preApprovalId: string): Saga {
 }
 
 /** One that is being created is cancelled as soon as it stands. */
-export function* doCancelPreApproval({ preApprovalId }: Trigger): Saga {
-  if (yield* select(IsLoading, actions.CREATE_PRE_APPROVAL_FLOW_REQUEST)) {
-    const { type } = yield* take([
+export function* doCancelPreApproval({
+  preApprovalId,
+}: Action<typeof actions.CANCEL_PRE_APPROVAL_REQUEST>): Saga {
+  if (yield* select(getIsCreating)) {
+    // Whoever has asked for it: there is one at a time.
+    const { type } = yield* takeAnybodys([
       actions.CREATE_PRE_APPROVAL_FLOW_SUCCESS,
       actions.CREATE_PRE_APPROVAL_FLOW_FAILURE,
     ]);
     if (type === actions.CREATE_PRE_APPROVAL_FLOW_FAILURE) return;
   }
   const id = preApprovalId ?? (yield* select(getCurrentPreApprovalId));
-  if (id) yield* spawn(untilSignOut(sendCancel), id);
+  if (id) yield* sendCancel(id);
+}
+
+/**
+ * A pre-approval holds the payment method that it was created with. After a start the app may not know of it yet. One
+ * that is being created waits for the change of the method, and takes the new one.
+ */
+export function* doCancelOutdatedPreApproval(): Saga {
+  if (!(yield* select(getLumoraCardEnabled))) return;
+  const isKnown = Boolean(yield* select(getCurrentPreApprovalId));
+  if (!isKnown && !(yield* select(getIsCreating))) yield* doGetCurrentPreApproval();
+  const id = yield* select(getCurrentPreApprovalId);
+  if (id) yield* sendCancel(id);
 }

@@ -10,11 +10,13 @@ import { ApplePayBridge } from '#/features/paying/applePay/ApplePayBridge';
 import {
   CARD_SCAN_REQUEST,
   cancelCardCvv,
+  paymentAddCard,
   submitCardCvv,
   TOKENIZE_CARD_FAILURE,
   updatePreferredCard,
 } from '#/features/paying/cards/actions';
 import * as preferred from '#/features/paying/cards/getPreferredPaymentMethod';
+import type { CardParams } from '#/features/paying/cards/types';
 import { EVERY_FAULT, refuse } from '#/test/fakeBackEnd';
 import {
   CANCEL,
@@ -25,8 +27,15 @@ import {
   toastsOf,
   VAULT,
 } from '#/test/inStore';
+import { CARDS, newCard } from '#/test/orderPayments';
 import type { RunningApp } from '#/test/startApp';
-import { cancelPreApproval, CREATE_PRE_APPROVAL_FLOW_REQUEST, createPreApproval } from '../actions';
+import {
+  cancelPreApproval,
+  clearPreApproval,
+  CREATE_PRE_APPROVAL_FLOW_REQUEST,
+  createPreApproval,
+  GET_CURRENT_PRE_APPROVAL_REQUEST,
+} from '../actions';
 import { getCurrentPreApproval, getIsPreApprovalActive, getPreApprovalError } from '../selectors';
 
 const PAY = createPreApproval('CREDIT_CARD');
@@ -129,6 +138,46 @@ test('a device signal that throws ends the flow with the default text', async ()
   await app.send(PAY);
   expect([told(app), isPaying(app)]).toEqual([[DEFAULT_TEXT], false]);
 });
+
+test('an old answer about none doesn’t hide the one that stands', async () => {
+  const app = await startWithSummary();
+  const arrive = app.backEnd.delay(CURRENT);
+  await app.send({ type: GET_CURRENT_PRE_APPROVAL_REQUEST });
+  await app.send(PAY);
+  arrive();
+  await app.settle();
+  expect(getIsPreApprovalActive(app.getState())).toBe(true);
+  await prefer(app, '0008');
+  expect(inStoreOf(app.consumer).preApproval?.status).toBe('CANCELLED');
+});
+
+test('another card also cancels one that the app doesn’t know of, as after a start', async () => {
+  const app = await startWithSummary();
+  await app.send(PAY, clearPreApproval());
+  await app.send(clearPreApproval());
+  expect(getCurrentPreApproval(app.getState())).toBeNull();
+  await prefer(app, '0008');
+  expect(inStoreOf(app.consumer).preApproval?.status).toBe('CANCELLED');
+});
+
+test.each([VAULT, 'POST cards/complete'])(
+  'beside a new card that is slow at %s: the payment waits, and takes it',
+  async route => {
+    const app = await startWithSummary();
+    const release = app.backEnd.hold(route);
+    await app.send(paymentAddCard(newCard(CARDS.plain).cardParams as CardParams, 'PROFILE'));
+    await app.send(PAY);
+    expect(inStoreOf(app.consumer).preApproval).toBeNull();
+    release();
+    await app.settle();
+    expect(inStoreOf(app.consumer).preApproval).toMatchObject({
+      status: 'ACTIVATED',
+      payment: { truncatedNumber: '1111' },
+    });
+    expect(getIsPreApprovalActive(app.getState())).toBe(true);
+    expect(told(app)).toEqual([]);
+  },
+);
 
 test('a cancel waits for the pre-approval that is on its way', async () => {
   const app = await startWithSummary();

@@ -1,4 +1,4 @@
-import { asApiError } from '#/core/errors/asApiError';
+import { isRefusal } from '#/core/errors/isRefusal';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
@@ -6,6 +6,7 @@ import { request } from '#/core/requests/request';
 import { shieldHelper } from '#/core/requests/shieldHelper';
 import { removeAllToasts } from '#/core/sharedComponents/toast/actions';
 import { call, put, select } from '#/core/state/effects';
+import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import { getIsProfileConfirmed } from '#/features/account/consumer/selectors';
 import { showWalletToPayInStore } from '#/features/inStore/lumoraCard/actions';
@@ -39,8 +40,7 @@ function* handleFailure(error: unknown): Saga {
   }
   yield* tellOfError({ ctaClearsError: true });
 
-  const status = asApiError(error).error;
-  if (typeof status === 'number' && status < 500) return;
+  if (isRefusal(error)) return;
   // Only the answer may have been lost: the summary is spent then, and the pre-approval stands.
   yield* put(actions.clearPreApprovalSummary());
   yield* doGetCurrentPreApproval();
@@ -58,6 +58,7 @@ function* createPreApprovalRequest(summaryId: string, method: InStorePaymentMeth
     ],
     successType: actions.CREATE_PRE_APPROVAL_SUCCESS,
     failureType: actions.CREATE_PRE_APPROVAL_FAILURE,
+    changes: 'preApprovals',
   });
   if (outcome.type === actions.CREATE_PRE_APPROVAL_FAILURE) {
     yield* handleFailure(outcome.error);
@@ -83,7 +84,7 @@ export function* doCreatePreApprovalFlow(): Saga {
   yield* put(removeAllToasts());
   try {
     yield* put(
-      (yield* create())
+      (yield* inTurn(create()))
         ? actions.createPreApprovalFlowSuccess()
         : actions.createPreApprovalFlowFailure(),
     );

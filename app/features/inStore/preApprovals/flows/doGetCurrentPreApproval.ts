@@ -18,6 +18,7 @@ export function* doGetCurrentPreApproval(): Saga<boolean> {
     apiArgumentsArray: [],
     successType: GET_CURRENT_PRE_APPROVAL_SUCCESS,
     failureType: GET_CURRENT_PRE_APPROVAL_FAILURE,
+    reads: 'preApprovals',
   });
   const preApproval = yield* select(getCurrentPreApproval);
   if (type === GET_CURRENT_PRE_APPROVAL_FAILURE || !preApproval) return false;

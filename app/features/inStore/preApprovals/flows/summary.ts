@@ -1,9 +1,11 @@
 import { analyticsTracker } from '#/core/analytics/facade';
+import { isRefusal } from '#/core/errors/isRefusal';
 import { getIsDirectToWalletEnabled, getLumoraCardEnabled } from '#/core/featureFlags/selectors';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
-import { put, select, take } from '#/core/state/effects';
+import type { Action } from '#/core/state/actions';
+import { put, select, take, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
   FINISH_ID_CHECK_WORKFLOW,
@@ -27,9 +29,11 @@ function* handleRefusal(): Saga {
   }
 }
 
-export function* doCreatePreApprovalSummary(): Saga {
+export function* doCreatePreApprovalSummary({
+  isUnasked,
+}: Action<typeof actions.INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW>): Saga {
   try {
-    const { type } = yield* request({
+    const outcome = yield* request({
       type: LUMORA_REQUEST,
       apiFunction: apiEndpoints.doCreatePreApprovalSummaryRequest,
       apiArgumentsArray: [yield* select(getThreatmetrixSessionId)],
@@ -38,23 +42,24 @@ export function* doCreatePreApprovalSummary(): Saga {
     });
     // The slice's copy has an expiry even where the answer has none.
     const summary = yield* select(getHeldSummary);
-    if (type === actions.CREATE_PRE_APPROVAL_SUMMARY_FAILURE) yield* handleRefusal();
-    else if (summary) yield* put(actions.countdownPreApprovalSummaryExpiry(summary));
+    if (outcome.type === actions.CREATE_PRE_APPROVAL_SUMMARY_FAILURE) {
+      if (!isUnasked || isRefusal(outcome.error)) yield* handleRefusal();
+    } else if (summary) yield* put(actions.countdownPreApprovalSummaryExpiry(summary));
   } finally {
     yield* put(actions.createPreApprovalSummaryFlowCompleted());
   }
 }
 
 /** The summary that is held, or a new one. A creation that is running already serves too. */
-export function* ensureSummary(): Saga<PreApprovalSummaryAnswer | null> {
+export function* ensureSummary(isUnasked?: boolean): Saga<PreApprovalSummaryAnswer | null> {
   const held = yield* select(getCurrentPreApprovalSummary);
   if (held && !(yield* select(getIsDirectToWalletEnabled))) {
     // A new one would clear the error of what failed before it too, which keeps the checkout from paying.
     yield* put(actions.clearPreApprovalError());
     return held;
   }
-  yield* put(actions.initiateCreatePreApprovalSummaryFlow());
-  const outcome = yield* take([
+  yield* put(actions.initiateCreatePreApprovalSummaryFlow(isUnasked));
+  const outcome = yield* takeAnybodys([
     actions.CREATE_PRE_APPROVAL_SUMMARY_SUCCESS,
     actions.CREATE_PRE_APPROVAL_SUMMARY_FAILURE,
     actions.CREATE_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED,

@@ -1,5 +1,5 @@
 import { getLumoraCardEnabled } from '#/core/featureFlags/selectors';
-import { delay, put, race, select, take } from '#/core/state/effects';
+import { delay, put, race, select, take, takeAnybodys } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
 import {
@@ -42,10 +42,10 @@ function* doPreConditionCheck(): Saga<boolean> {
   return false;
 }
 
-function* doInitiateGetPreApprovalSummaryFlow(): Saga {
+function* doInitiateGetPreApprovalSummaryFlow(isAsked: boolean): Saga {
   try {
     if ((yield* doPreConditionCheck()) && !(yield* doGetCurrentPreApproval()))
-      yield* ensureSummary();
+      yield* ensureSummary(!isAsked);
   } finally {
     yield* put(getPreApprovalSummaryFlowCompleted());
   }
@@ -54,7 +54,11 @@ function* doInitiateGetPreApprovalSummaryFlow(): Saga {
 /** Whether a screen asked meanwhile: it doesn't wait for an answer that has mostly come before. */
 function* waitForIdentities(): Saga<boolean> {
   const { seen } = yield* race({
-    seen: take([FETCH_CONSUMER_IDENTITIES_SUCCESS, FETCH_CONSUMER_IDENTITIES_FAILURE, ASKED]),
+    seen: takeAnybodys([
+      FETCH_CONSUMER_IDENTITIES_SUCCESS,
+      FETCH_CONSUMER_IDENTITIES_FAILURE,
+      ASKED,
+    ]),
     timeout: delay(IDENTITIES_TIMEOUT),
   });
   return seen?.type === ASKED;
@@ -62,5 +66,7 @@ function* waitForIdentities(): Saga<boolean> {
 
 export function* doSummaryRoad({ type }: { type: (typeof SUMMARY_TRIGGERS)[number] }): Saga {
   const isAsked = type === PREFETCH ? yield* waitForIdentities() : type === ASKED;
-  if (isAsked || (yield* select(getMayFetchUnasked))) yield* doInitiateGetPreApprovalSummaryFlow();
+  if (isAsked || (yield* select(getMayFetchUnasked))) {
+    yield* doInitiateGetPreApprovalSummaryFlow(isAsked);
+  }
 }

@@ -7,6 +7,7 @@ import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
+import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import { fetchConsumer } from '#/features/account/consumer/actions';
 import { getActiveLumoraCardName } from '#/features/rewards/membership/activeMemberSelectors';
@@ -97,14 +98,16 @@ export function* doUpdatePreferredCard({
   shouldShowAchToast,
 }: Action<typeof actions.UPDATE_PREFERRED_CARD_REQUEST>): Saga {
   const askedFrom = NavigationService.currentRoute()?.name;
-  const { type } = yield* request({
-    type: LUMORA_REQUEST,
-    successType: actions.UPDATE_PREFERRED_CARD_SUCCESS,
-    failureType: actions.UPDATE_PREFERRED_CARD_FAILURE,
-    changes: ['cards', 'preApprovals'],
-    apiFunction: apiEndpoints.doUpdatePreferredCard,
-    apiArgumentsArray: [cardToken],
-  });
+  const { type } = yield* inTurn(
+    request({
+      type: LUMORA_REQUEST,
+      successType: actions.UPDATE_PREFERRED_CARD_SUCCESS,
+      failureType: actions.UPDATE_PREFERRED_CARD_FAILURE,
+      changes: ['cards', 'preApprovals'],
+      apiFunction: apiEndpoints.doUpdatePreferredCard,
+      apiArgumentsArray: [cardToken],
+    }),
+  );
   if (type === actions.UPDATE_PREFERRED_CARD_FAILURE) {
     if (context !== 'profile') return;
     yield* put(failedToast());
