@@ -1,6 +1,7 @@
 import { setCurrentLocale } from '#/core/requests/context';
 import {
   centsToDollarsString,
+  formatAmount,
   formatAmountWithExchangeRate,
   formatMoney,
   formatNumberAsMoney,
@@ -25,6 +26,15 @@ test.each([
 ])('in %s, %p %s (whole units: %p) reads %s', (locale, amount, currency, whole, text) => {
   setCurrentLocale(locale);
   expect(formatMoney({ amount, currency }, whole)).toBe(text);
+});
+
+test.each([
+  ['en-AU', '12.50', '12.50'],
+  ['en-AU', 129.5, '129.50'],
+  ['fr-FR', 129.5, '129,50'],
+])('in %s, the bare amount %p reads %s', (locale, amount, text) => {
+  setCurrentLocale(locale);
+  expect(formatAmount(amount)).toBe(text);
 });
 
 test('money by country takes numbers only', () => {

@@ -28,12 +28,12 @@ const CURRENCIES: Partial<Record<string, string>> = CURRENCY_CODE_BY_COUNTRY_COD
 const formatters = new Map<string, Intl.NumberFormat>();
 
 /** Formatters are slow to make on devices, and lists need one for every row. */
-const getFormatter = (locale: string, currency: string, minimumFractionDigits: number) => {
-  const key = [locale, currency, minimumFractionDigits].join();
+const getFormatter = (options: Intl.NumberFormatOptions) => {
+  const locale = getCurrentLocale() ?? 'en';
+  const key = [locale, ...Object.values(options)].join();
   const known = formatters.get(key);
   if (known) return known;
-  const style = { style: 'currency', currency, minimumFractionDigits } as const;
-  const formatter = new Intl.NumberFormat(locale, style);
+  const formatter = new Intl.NumberFormat(locale, options);
   formatters.set(key, formatter);
   return formatter;
 };
@@ -48,11 +48,17 @@ export const formatMoney = ({ amount, currency }: MoneyToShow, wholeUnits = fals
   const fallback = `${SYMBOLS[currency ?? ''] ?? ''}-`;
   if (!currency || !Number.isFinite(value)) return fallback;
   try {
-    return getFormatter(getCurrentLocale() ?? 'en', currency, wholeUnits ? 0 : 2).format(value);
+    const minimumFractionDigits = wholeUnits ? 0 : 2;
+    return getFormatter({ style: 'currency', currency, minimumFractionDigits }).format(value);
   } catch {
     return fallback;
   }
 };
+
+const CENTS = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
+
+/** For texts that hold the currency's sign themselves: "1 234,50". */
+export const formatAmount = (amount: number | string) => getFormatter(CENTS).format(Number(amount));
 
 /** The first formatter of all loads the locale's data, which takes several frames. */
 export const warmUpMoney = () => void formatMoney({ amount: 0, currency: 'USD' });

@@ -14,6 +14,7 @@ export const shop: LocaleTable = {
   categoryChips: {
     allCategories: 'All Categories',
     shopInStore: 'Shop In-Store',
+    giftCards: 'Gift Cards',
   },
   header: {
     profile: 'Profile',

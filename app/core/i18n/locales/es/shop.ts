@@ -14,6 +14,7 @@ export const shop: LocaleTable = {
   categoryChips: {
     allCategories: 'Todas las categorías',
     shopInStore: 'Comprar en tienda',
+    giftCards: 'Tarjetas regalo',
   },
   header: {
     profile: 'Perfil',

@@ -10,6 +10,7 @@ export const shop: LocaleTable = {
   categoryChips: {
     allCategories: 'Toutes les catégories',
     shopInStore: 'En magasin',
+    giftCards: 'Cartes cadeaux',
   },
   productCollection: {
     empty: 'Aucun produit disponible',

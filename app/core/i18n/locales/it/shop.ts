@@ -10,6 +10,7 @@ export const shop: LocaleTable = {
   categoryChips: {
     allCategories: 'Tutte le categorie',
     shopInStore: 'In negozio',
+    giftCards: 'Carte regalo',
   },
   productCollection: {
     empty: 'Nessun prodotto disponibile',

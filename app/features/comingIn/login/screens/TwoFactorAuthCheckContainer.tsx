@@ -47,7 +47,9 @@ export const TwoFactorAuthCheckContainer = ({ email, sendBy }: Props) => {
         testID="resendLink"
         style={s.pv2}
       >
-        {t('auth.twoFactorAuthCheck.resendCode', { sendBy: sendBy === 'EMAIL' ? 'email' : 'SMS' })}
+        {t('auth.twoFactorAuthCheck.resendCode', {
+          sendBy: t(sendBy === 'EMAIL' ? 'passwordReset.check.email' : 'passwordReset.check.sms'),
+        })}
       </LMBlueLink>
       <LMErrorText style={s.mt3}>{errorMessage}</LMErrorText>
     </LMLoadingContainer>

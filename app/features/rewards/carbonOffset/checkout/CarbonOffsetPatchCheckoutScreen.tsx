@@ -6,6 +6,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { writeMark } from '#/core/helpers/marks';
 import { useKeyboardStatus } from '#/core/helpers/useKeyboardStatus';
 import { t } from '#/core/i18n/I18n';
+import { formatAmount } from '#/core/i18n/money';
 import type { ScreenProps } from '#/core/navigation/lazyScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
@@ -36,7 +37,7 @@ export const CarbonOffsetPatchCheckoutScreen = ({ navigation, ...project }: Prop
   const isKeyboardShown = useKeyboardStatus();
   const insets = useSafeAreaInsets();
   const prompt = t('carbonOffset.patchCheckout.inputPrompt', {
-    amount: carbonFootprint.toFixed(2),
+    amount: formatAmount(carbonFootprint),
   });
 
   const [pay] = useActOnce(async () => {

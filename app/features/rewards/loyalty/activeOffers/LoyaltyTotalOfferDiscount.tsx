@@ -1,5 +1,5 @@
 import { t } from '#/core/i18n/I18n';
-import { getCurrencySymbol } from '#/core/i18n/money';
+import { formatAmount, getCurrencySymbol } from '#/core/i18n/money';
 import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
 import { useKestro } from '#/core/requests/kestro/useKestro';
 import { LMDefaultErrorCard } from '#/core/sharedComponents/containers/LMDefaultErrorCard';
@@ -41,13 +41,13 @@ export const LoyaltyTotalOfferDiscount = ({ hasActivatedOffers, hasPastOffers }:
       />
     );
   }
-  const amount = data?.data.totalDiscount.amount;
-  if (!(Number(amount) > 0)) return null;
+  const amount = Number(data?.data.totalDiscount.amount);
+  if (!(amount > 0)) return null;
   return (
     <LMMarkupText style={[s.ph3, hasActivatedOffers ? [s.f5, s.mb2] : [s.f3, s.mt3]]}>
       {t('loyaltyV2.activeOffersScreen.subTitle', {
         currency: getCurrencySymbol(country),
-        amount,
+        amount: formatAmount(amount),
         breakLine: hasActivatedOffers ? ' ' : '\n',
       })}
     </LMMarkupText>

@@ -71,7 +71,7 @@ test('without the program’s offers there is only a way back', async () => {
   expect(app.navigator.screens).toEqual(['back']);
 });
 
-const SAVED = "You've saved $45.5 with Nuvra Rewards";
+const SAVED = "You've saved $45.50 with Nuvra Rewards";
 const EMPTY = 'Earn points and unlock\nexclusive offers.';
 
 test.each([

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { isWeb } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
+import { formatAmount } from '#/core/i18n/money';
 import { ChevronIconThin } from '#/core/icons/ChevronIconThin';
 import { FavoritesEmptyIllustration } from '#/core/icons/FavoritesEmptyIllustration';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -23,7 +24,7 @@ export const WishlistRow = ({ item, onPress }: Props) => {
     count === 1
       ? t('favorites.wishlists.itemCountSingular')
       : t('favorites.wishlists.itemCountPlural', { count }),
-    t('favorites.wishlists.totalPrice', { price: totalPrice }),
+    t('favorites.wishlists.totalPrice', { price: formatAmount(totalPrice) }),
   ].join(' · ');
 
   const open = () => {

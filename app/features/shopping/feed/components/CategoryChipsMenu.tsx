@@ -57,7 +57,7 @@ const inStoreChip = (position: number, name?: string): Chip => ({
 });
 
 const giftCardsChip = (isEnrolled: boolean): Chip => ({
-  label: 'Gift Cards',
+  label: t('shop.categoryChips.giftCards'),
   icon: <GiftboxIcon size={ICON_SIZE} />,
   open: isEnrolled ? openGiftCards : offerToJoin,
   event: { categoryId: null, categoryLink: '/gift-cards', categoryName: 'Gift Cards' },
