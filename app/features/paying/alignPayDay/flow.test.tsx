@@ -98,20 +98,26 @@ test('a sign-out before the answer is not told as a failure', async () => {
 });
 
 test.each([
-  ['jordan', 'Thursday', /: Thursday$/],
-  ['camille', 'Jeudi', /: jeudi$/],
-])('%s reads the day as %s', async (name, inRow, inSummary) => {
-  const app = await startApp(name);
-  await app.send(setAlignPayDay('THURSDAY'));
-  await app.show(
-    <>
-      <AlignPayDayCta />
-      <AlignPayDayConfirm day="THURSDAY" route={{ key: 'confirm', name: 'alignPayDayConfirm' }} />
-    </>,
-  );
-  expect(screen.getByTestId('alignPayDayCta')).toHaveTextContent(inRow);
-  expect(screen.getByText(inSummary)).toBeOnTheScreen();
-});
+  ['jordan', 'Thursday', /: Thursday$/, 4],
+  ['camille', 'Jeudi', /: jeudi$/, 3],
+])(
+  '%s reads the day as %s, and the payments of the country',
+  async (name, inRow, inSummary, count) => {
+    const app = await startApp(name);
+    await app.send(setAlignPayDay('THURSDAY'));
+    await app.show(
+      <>
+        <AlignPayDayCta />
+        <AlignPayDayConfirm day="THURSDAY" route={{ key: 'confirm', name: 'alignPayDayConfirm' }} />
+      </>,
+    );
+    expect(screen.getByTestId('alignPayDayCta')).toHaveTextContent(inRow);
+    expect(screen.getByText(inSummary)).toBeOnTheScreen();
+    expect(screen.getByText(new RegExp(`: ${count}$`))).toBeOnTheScreen();
+    // Each payment but today's tells its rhythm.
+    expect(screen.getAllByText(/^(Every 2 weeks|Toutes les 2 semaines)$/)).toHaveLength(count - 1);
+  },
+);
 
 test('an answer without content leaves the row without a day', async () => {
   const app = await startApp('jordan');

@@ -1,4 +1,5 @@
 import { useAppSelector } from '#/core/state/hooks';
+import { getIsFRITES } from '#/features/account/consumer/selectors';
 import type { AlignPayDayRecord } from './types';
 
 const NO_RECORD: AlignPayDayRecord = { isEligible: false, preferredPaymentDay: null };
@@ -12,3 +13,6 @@ export const useSetError = () => useAppSelector(state => state.alignPayDay.set.e
 
 export const useIsEntryPointIterable = () =>
   useAppSelector(state => state.alignPayDay.isEntryPointIterable);
+
+/** Into how many instalments a purchase is split. */
+export const useInstalmentCount = () => (useAppSelector(getIsFRITES) ? 3 : 4);

@@ -10,6 +10,7 @@ import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
 import { getCountryCode } from '#/features/account/consumer/selectors';
 import { getSampleSchedule } from '../getSampleSchedule';
+import { useInstalmentCount } from '../hooks';
 import type { PayDay } from '../types';
 
 const line: ViewStyle = { width: 2 };
@@ -18,7 +19,8 @@ const words: ViewStyle = { marginTop: -2 };
 
 export const TimeLineInfo = ({ day }: { day: PayDay }) => {
   const country = useAppSelector(getCountryCode);
-  const dates = useMemo(() => getSampleSchedule(day, dayjs()), [day]);
+  const count = useInstalmentCount();
+  const dates = useMemo(() => getSampleSchedule(day, dayjs()).slice(0, count), [day, count]);
 
   return dates.map((date, index) => {
     const isLast = index === dates.length - 1;

@@ -14,15 +14,18 @@ import { setAlignPayDay } from '../actions';
 import { outline } from '../components/outline';
 import { PayDayPage } from '../components/PayDayPage';
 import { TimeLineInfo } from '../components/TimeLineInfo';
-import { useAlignPayDayData, useIsEntryPointIterable, useIsLoading } from '../hooks';
+import {
+  useAlignPayDayData,
+  useInstalmentCount,
+  useIsEntryPointIterable,
+  useIsLoading,
+} from '../hooks';
 import type { PayDay } from '../types';
 import { getWeekdayName } from '../weekdays';
 
 interface Props extends Pick<ScreenProps, 'route'> {
   day: PayDay;
 }
-
-const INSTALMENTS = 4;
 
 const Fact = ({ labelId, value }: { labelId: string; value: string | number }) => (
   <LMText style={[s.f5, s.mb1]}>
@@ -35,6 +38,7 @@ export const AlignPayDayConfirm = ({ day, route }: Props) => {
   const { preferredPaymentDay } = useAlignPayDayData();
   const isFromMarketing = useIsEntryPointIterable();
   const isLoading = useIsLoading();
+  const instalmentCount = useInstalmentCount();
 
   const confirm = () => {
     amplitudeClient.logEventWithProps(
@@ -64,7 +68,7 @@ export const AlignPayDayConfirm = ({ day, route }: Props) => {
         value={t('consumer.alignPayDay.confirm.info.recurrenceDetail')}
       />
       <Fact labelId="consumer.alignPayDay.confirm.info.preferredDay" value={getWeekdayName(day)} />
-      <Fact labelId="consumer.alignPayDay.confirm.info.installmentCount" value={INSTALMENTS} />
+      <Fact labelId="consumer.alignPayDay.confirm.info.installmentCount" value={instalmentCount} />
       <LMDottedLine dotColor={palette.gray} style={s.mv3} />
       <LMText I18nId="consumer.alignPayDay.confirm.description1" style={s.f6} />
       <LMText I18nId="consumer.alignPayDay.confirm.description2" style={[s.f6, s.mt2, s.mb3]} />
