@@ -29,7 +29,6 @@ test.each([
 });
 
 test.each([
-  ['en-AU', '12.50', '12.50'],
   ['en-AU', 129.5, '129.50'],
   ['fr-FR', 129.5, '129,50'],
 ])('in %s, the bare amount %p reads %s', (locale, amount, text) => {

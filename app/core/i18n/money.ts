@@ -55,10 +55,12 @@ export const formatMoney = ({ amount, currency }: MoneyToShow, wholeUnits = fals
   }
 };
 
-const CENTS = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
+export const formatNumber = (value: number, options: Intl.NumberFormatOptions = {}) =>
+  getFormatter(options).format(value);
 
 /** For texts that hold the currency's sign themselves: "1 234,50". */
-export const formatAmount = (amount: number | string) => getFormatter(CENTS).format(Number(amount));
+export const formatAmount = (amount: number) =>
+  formatNumber(amount, { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
 /** The first formatter of all loads the locale's data, which takes several frames. */
 export const warmUpMoney = () => void formatMoney({ amount: 0, currency: 'USD' });

@@ -1,6 +1,6 @@
 import { CURRENCIES } from '#/core/constants/currencies';
 import { dateFormatter } from '#/core/i18n/dateFormatter';
-import { formatMoney, type Money } from '#/core/i18n/money';
+import { formatMoney, formatNumber, type Money } from '#/core/i18n/money';
 import type { PaymentScheduleRecord } from '../types';
 
 /** The amount that an instalment is listed with: what is left to pay, or else what is on its way or was paid. */
@@ -38,7 +38,8 @@ export const placeInPlan = (
 export const formatLoanMoney = (money?: Money | null) =>
   formatMoney(money ?? { amount: 0, currency: CURRENCIES.AUD });
 
-export const formatRate = (percent?: number | null) => String(percent ?? '-');
+export const formatRate = (percent?: number | null) =>
+  typeof percent === 'number' ? formatNumber(percent) : '-';
 
 export const formatDay = (date?: Date | null) =>
   dateFormatter.formatWithI18n(date, dateFormatter.FORMAT_TYPE.NO_YEAR_WITH_DAY);

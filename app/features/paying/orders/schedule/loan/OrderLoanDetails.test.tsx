@@ -24,7 +24,7 @@ test('no down payment is zero in the order’s currency, and a new rate has its 
   await showOrder(await startApp('camille'), 'autopayOff');
   expectRow('Premier versement', '0,00 €');
   expect(screen.getByTestId('updated-interest-subtitle')).toHaveTextContent(
-    /14\.99% depuis le \d{1,2} \S+ \d{4}$/,
+    /14,99% depuis le \d{1,2} \S+ \d{4}$/,
   );
 });
 
