@@ -57,7 +57,7 @@ export const fr: HelpTexts = {
     changeCard: [
       'Comment changer de carte de paiement\u00a0?',
       [
-        'Ouvrez vos paramètres, puis vos moyens de paiement.',
+        'Ouvrez vos réglages, puis vos moyens de paiement.',
         'Ajoutez la nouvelle carte.',
         'Faites-en votre carte préférée.',
       ],
@@ -110,7 +110,7 @@ export const fr: HelpTexts = {
     ],
     changeDetails: [
       'Comment modifier mes coordonnées\u00a0?',
-      'Ouvrez vos paramètres, puis votre profil, et touchez l’information à modifier. Nous vous envoyons des codes pour nous assurer que c’est bien vous.',
+      'Ouvrez vos réglages, puis votre profil, et touchez l’information à modifier. Nous vous envoyons des codes pour nous assurer que c’est bien vous.',
       'Nous ne demandons jamais de code ni de mot de passe par téléphone ou par message.',
     ],
   },

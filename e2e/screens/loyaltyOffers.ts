@@ -27,7 +27,7 @@ export const screens: Screen[] = [
     consumer: 'camille',
     phone: french,
     params: kettle,
-    see: ["Activer l'offre", /En ligne, temps restant\s: /],
+    see: ['Activer l’offre', /En ligne, temps restant\s: /],
   },
   {
     route: 'loyaltyWelcomeOfferBottomSheet',
@@ -45,7 +45,7 @@ export const screens: Screen[] = [
     consumer: 'jordan',
     see: ['Discount codes', 'Fern & Thread', 'Past offers'],
   },
-  { route: 'loyaltyActiveOffers', consumer: 'camille', phone: french, see: 'Codes de réduction' },
+  { route: 'loyaltyActiveOffers', consumer: 'camille', phone: french, see: 'Codes promo' },
   {
     route: 'loyaltyActiveOffers',
     consumer: 'emma',

@@ -21,7 +21,7 @@ export const screens: Screen[] = [
     route: STOREFRONT,
     consumer: 'camille',
     params,
-    see: [/^Des baskets pour la route/, 'À vos lacets', 'Visiter la boutique'],
+    see: [/^Des baskets pour la route/, 'À vos lacets', 'Acheter maintenant'],
   },
   {
     route: 'storefrontsBottomSheet',

@@ -110,6 +110,17 @@ test('French punctuation never starts a line', () => {
   expect(faults).toEqual([]);
 });
 
+test.each([
+  ['fr', /\p{L}'\p{L}/u],
+  ['fr-CA', /’/],
+])('%s keeps to its own apostrophe', (code, other) => {
+  // French Canada has the problem report as France writes it.
+  const faults = [...getTexts(code)].filter(
+    ([id, text]) => other.test(text) && !id.startsWith('orders.reportProblem.'),
+  );
+  expect(faults).toEqual([]);
+});
+
 test('tables hold every id that they owe', () => {
   const missing = Object.entries(TRANSLATION_RULES).flatMap(([code, rules]) => {
     const texts = tables.get(code);

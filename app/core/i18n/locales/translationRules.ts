@@ -117,17 +117,9 @@ const FIRST_GROUPS = [
   'orders',
 ];
 
-const NOT_IN_EUROPE = [
-  'orders.orderOptionsBottomSheet.returningAnOrderNew',
-  'orders.orderOptionsBottomSheet.goodsNotReceivedNew',
-  'orders.orderOptionsBottomSheet.contactSupport',
-  'orders.orderDetails.getHelp',
-];
-
 export const TRANSLATION_RULES: Record<string, TranslationRules> = {
   fr: {
     owed: FIRST_GROUPS,
-    absent: NOT_IN_EUROPE,
     own: [
       'orders.ordersManagement.tabTitle3',
       'orders.recurringPaymentsDetails.contactMerchantToCancelNotice',
@@ -138,54 +130,17 @@ export const TRANSLATION_RULES: Record<string, TranslationRules> = {
   },
   'fr-CA': {
     owed: FIRST_GROUPS,
-    optional: [
-      'orders.orderDetails',
-      'orders.paymentSchedule',
-      'orders.installmentPayment',
-      'orders.orderContainer',
-      'orders.consumerLending',
-      'orders.ordersManagement',
-      'orders.availableToSpend',
-    ],
     absent: [
+      // Only the United Kingdom shows it.
       'launch.taglines.onboardingTaC',
-      'auth.reducer.auth/LOGIN_ERROR.authentication_failure_mobile',
-      'categories.filters.offerAvailable',
-      'categories.filters.clearFilters',
-      'categories.filters.sortDistanceOptionLabel',
-      'categories.filters.brandFilterTitle',
-      'categories.filters.priceFilterTitle',
-      'categories.filters.colorFilterTitle',
-      'categories.filters.sizeFilterTitle',
-      'categories.filters.genderFilterTitle',
-      'categories.filters.materialFilterTitle',
-      'categories.filters.styleFilterTitle',
-      'categories.filters.to',
-      'locations.saga.fallbackMessage',
-      'orders.partialPayment.paymentError',
-      'orders.partialPayment.makePartialPayment',
-      'orders.partialPayment.customPayment',
-      'orders.partialPayment.input',
-      'orders.ghostCardOrderDetails',
-      'orders.paymentReschedulerConsumerLending',
-      'orders.pendingOrder',
-      'orders.orderDetail.loanDetails',
-      'orders.orderContainer.autoPayBanner',
-      'orders.orderOptionsBottomSheet.returningAnOrderNew',
-      'orders.orderOptionsBottomSheet.goodsNotReceivedNew',
-      'orders.orderOptionsBottomSheet.contactSupport',
-      'orders.paymentHistory.TINDLE_INSTALLMENT_PAYMENT',
-      'orders.orderNumberPrefix.onlineGhostCard',
+      // Recurring payments aren't offered in Canada.
       'orders.recurringPaymentsDetails.previousOrdersHeader',
-      'orders.toast.autoPayEnabled',
     ],
     own: [
-      'orders.partialPayment',
       'orders.ordersManagement.tabTitle3',
       'orders.recurringPaymentsDetails.previousPaymentsHeader',
     ],
     blank: ['launch.taglines.1.2'],
-    fewerValues: ['orders.paymentSchedule.interest'],
   },
   it: {
     owed: FIRST_GROUPS,

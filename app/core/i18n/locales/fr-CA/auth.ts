@@ -23,6 +23,8 @@ export const auth: LocaleTable = {
   reducer: {
     'auth/LOGIN_ERROR': {
       authentication_failure: 'Le courriel ou le mot de passe est incorrect. Veuillez réessayer.',
+      authentication_failure_mobile:
+        'Le numéro de cellulaire ou le mot de passe est incorrect. Veuillez réessayer.',
       authentication_failure_alternative: 'Le mot de passe est incorrect. Veuillez réessayer.',
       account_closed:
         'Nous avons fermé ce compte. Pour y accéder, communiquez avec {{appName}} sur {{helpSite}}.',

@@ -56,8 +56,8 @@ export const bankAccount: LocaleTable = {
     'header-alt': 'Votre compte bancaire',
     accountMask: '••••••••••',
     invalidAccounts: {
-      one: '{{count}} compte ne peut pas être associé',
-      other: '{{count}} comptes ne peuvent pas être associés',
+      one: '{{count}}\u00a0compte ne peut pas être associé',
+      other: '{{count}}\u00a0comptes ne peuvent pas être associés',
     },
     linkedSelfAccounts: 'Ce compte chèques est déjà associé à votre compte {{appName}}',
     'linkedSelfAccounts-alt': 'Ce compte bancaire est déjà associé à votre compte {{appName}}',
@@ -117,7 +117,7 @@ export const bankAccount: LocaleTable = {
     cta: 'Associer de nouveau',
     successToast: 'Le compte {{paymentMethod}} est de nouveau associé',
     failureToast:
-      "Désolés, nous n'avons pas pu associer de nouveau votre compte. Veuillez réessayer plus tard.",
+      "Désolé, nous n'avons pas pu associer de nouveau votre compte. Veuillez réessayer plus tard.",
   },
   error: {
     unlinked: {

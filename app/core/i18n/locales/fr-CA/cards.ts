@@ -164,15 +164,15 @@ export const cards: LocaleTable = {
     continue: 'Continuer',
     paymentMethodsTab: 'Modes de paiement',
     selectPaymentMethodsTab: 'Choisissez un mode de paiement',
-    newCardTabNew: 'Nouveau mode',
+    newCardTabNew: 'Ajouter',
     paymentTitle:
-      'Chaque {{repayment}} fera l’objet d’un prélèvement automatique sur cette carte à la date prévue.',
+      "Chaque {{repayment}} fera l'objet d'un prélèvement automatique sur cette carte à la date prévue.",
   },
   achPaymentDisableLabel:
     'Certains modes de paiement ne sont pas compatibles avec la carte {{activeLMCardName}}\u00a0: nous les avons désactivés.',
   learnApplePayModal: {
     text1:
-      'Avec Apple\u00a0Pay, vous pouvez régler chaque {{repayment}} de vos achats {{appName}} avec n’importe quelle carte de votre Apple Wallet.',
-    text2: 'Pour l’activer, choisissez Apple\u00a0Pay lors de votre prochain paiement.',
+      "Avec Apple\u00a0Pay, vous pouvez régler chaque {{repayment}} de vos achats {{appName}} avec n'importe quelle carte de votre Apple Wallet.",
+    text2: "Pour l'activer, choisissez Apple\u00a0Pay lors de votre prochain paiement.",
   },
 };

@@ -89,7 +89,7 @@ export const consumer: LocaleTable = {
     'consumer/CREATE_PROFILE_FAILURE': {
       invalid_object: 'Entrez une adresse valide.',
       under_age:
-        "Vous devez avoir plus de 18\u00a0ans et l'âge de la majorité dans votre province.",
+        "Vous devez avoir au moins 18\u00a0ans et avoir atteint l'âge de la majorité dans votre province.",
       under_age_GB: 'Vous devez avoir plus de 18\u00a0ans et résider au Royaume-Uni.',
       over_age: 'Désolé, vous devez avoir 110\u00a0ans ou moins pour utiliser {{appName}}.',
       invalid_registration: "L'inscription n'a pas fonctionné. Veuillez réessayer plus tard.",
@@ -203,31 +203,31 @@ export const consumer: LocaleTable = {
       cta: 'Continuer',
     },
     confirm: {
-      title: 'Comment ça marche',
+      title: 'Comment ça fonctionne',
       info: {
         recurrence: 'Fréquence\u00a0:',
-        recurrenceDetail: 'Aux 2 semaines',
+        recurrenceDetail: 'Aux 2\u00a0semaines',
         preferredDay: 'Jour de paiement préféré\u00a0:',
         installmentCount: 'Nombre de versements\u00a0:',
       },
       description1:
         'Seuls les paiements de vos prochaines commandes tomberont ce jour-là. Les commandes en cours ne changent pas.',
       description2:
-        "Si vous passez aujourd'hui une commande avec un premier paiement immédiat, votre échéancier ressemblera à celui-ci. Il peut varier un peu selon le type de commande.",
+        "Si vous passez aujourd'hui une commande avec un premier paiement immédiat, votre calendrier de paiements ressemblera à celui-ci. Il peut varier un peu selon le type de commande.",
       today: "Aujourd'hui",
       cta: "J'ai compris",
     },
     done: {
       title: "C'est fait!",
       subTitle: 'Votre jour de paiement préféré est désormais le',
-      note: 'Vous pouvez modifier votre jour de paiement préféré à tout moment dans vos paramètres.',
+      note: 'Vous pouvez modifier votre jour de paiement préféré à tout moment dans vos réglages.',
       cta: 'OK',
     },
     drawer: {
       title: 'Bonne nouvelle! Choisissez le jour de paiement qui vous convient.',
       content:
         'Avec le niveau Platinum, vous pouvez choisir un jour de la semaine (du lundi au vendredi) pour payer vos prochaines commandes. Les commandes en cours ne changent pas.',
-      warning: 'Vous pouvez le désactiver à tout moment dans vos paramètres.',
+      warning: 'Vous pouvez le désactiver à tout moment dans vos réglages.',
       cta: 'Essayer maintenant',
     },
     deleteDrawer: {
@@ -253,12 +253,12 @@ export const consumer: LocaleTable = {
     mainPage: {
       toast:
         'Les achats sont bloqués sur votre compte. Pour en effectuer un nouveau, vous devez réactiver votre compte.',
-      articleTitle: 'centre d’aide',
+      articleTitle: "centre d'assistance",
       header: 'Fermer le compte {{appName}}',
       'body-1':
         'Une fois votre compte {{appName}} fermé, vous ne pourrez plus effectuer de nouveaux achats.',
       'body-2':
-        "Vous pourrez toujours vous connecter pour consulter vos informations et l'historique de vos commandes. Fermer votre compte ne le supprime pas.",
+        "Vous pourrez toujours vous connecter pour consulter vos renseignements et l'historique de vos commandes. Fermer votre compte ne le supprime pas.",
       'body-3':
         "Si vous changez d'avis, vous pouvez réactiver votre compte à tout moment dans l'application {{appName}}.",
       note: 'Vous préférez simplement dépenser moins? Découvrez comment réduire votre montant disponible {{appName}} ',
@@ -304,8 +304,8 @@ export const consumer: LocaleTable = {
     successPage: {
       header: "C'est fait!",
       'body-1': 'Votre compte {{appName}} est de nouveau actif.',
-      'body-2': 'Vérifiez que vos informations sont toujours à jour.',
-      'cta-1': 'Changer de nom',
+      'body-2': 'Vérifiez que vos renseignements sont toujours à jour.',
+      'cta-1': 'Modifier le nom',
       'cta-2': "Modifier l'adresse",
       'cta-3': 'Fermer',
     },
@@ -374,30 +374,30 @@ export const consumer: LocaleTable = {
     disclaimer: 'Nouveautés, offres et annonces spéciales de {{appName}} ou de ses partenaires',
     pushNotification: {
       pushNotification: 'Notifications poussées',
-      desc: 'Vous ne recevrez pas de notifications poussées si elles sont désactivées dans les paramètres de votre téléphone.',
+      desc: 'Vous ne recevrez pas de notifications poussées si elles sont désactivées dans les réglages de votre téléphone.',
     },
     email: 'Courriels promotionnels',
-    inbox: 'Notifications promotionnelles dans l’application',
+    inbox: "Notifications promotionnelles dans l'application",
     personalizedAds: {
       desc: 'Si vous désactivez les publicités personnalisées, vous en verrez toujours autant dans {{appName}}, mais elles pourraient être moins pertinentes.',
       personalizedAds: 'Publicités personnalisées',
     },
   },
   preferences: {
-    notLoaded: 'Nous n’avons pas pu charger vos préférences.',
-    notSaved: 'Nous n’avons pas pu enregistrer votre choix. Veuillez réessayer.',
+    notLoaded: "Nous n'avons pas pu charger vos préférences.",
+    notSaved: "Nous n'avons pas pu enregistrer votre choix. Veuillez réessayer.",
   },
   promoWallet: {
     descEmpty:
-      'Vous n’avez aucune promotion active pour le moment. Les nouvelles promotions s’afficheront ici dès qu’elles seront disponibles.',
+      "Vous n'avez aucune promotion active pour le moment. Les nouvelles promotions s'afficheront ici dès qu'elles seront disponibles.",
     desc: 'Voici les promotions actives de votre compte. Celles qui conviennent seront ajoutées automatiquement à votre commande au moment de payer.',
     tryAgain: 'Réessayer',
     headlines: {
-      0: '{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre commande d’au moins {{minimumAmount}}\u00a0{{amountCurrency}}',
-      1: '{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre commande chez {{merchant}} d’au moins {{minimumAmount}}\u00a0{{amountCurrency}}',
-      2: '{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre commande{{onlineOrInstore}} d’au moins {{minimumAmount}}\u00a0{{amountCurrency}}',
-      3: '{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre commande{{onlineOrInstore}} chez {{merchant}} d’au moins {{minimumAmount}}\u00a0{{amountCurrency}}',
-      4: '{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre prochaine commande, en magasin ou en ligne, d’au moins {{minimumAmount}}\u00a0{{amountCurrency}}',
+      0: "{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre commande d'au moins {{minimumAmount}}\u00a0{{amountCurrency}}",
+      1: "{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre commande chez {{merchant}} d'au moins {{minimumAmount}}\u00a0{{amountCurrency}}",
+      2: "{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre commande{{onlineOrInstore}} d'au moins {{minimumAmount}}\u00a0{{amountCurrency}}",
+      3: "{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre commande{{onlineOrInstore}} chez {{merchant}} d'au moins {{minimumAmount}}\u00a0{{amountCurrency}}",
+      4: "{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre prochaine commande, en magasin ou en ligne, d'au moins {{minimumAmount}}\u00a0{{amountCurrency}}",
     },
     inStoreOfferHeadline:
       '{{discount}}\u00a0{{currency}}{{percentage}} de rabais sur votre commande, en magasin ou en ligne',
@@ -406,16 +406,16 @@ export const consumer: LocaleTable = {
     useBy: 'À utiliser avant le {{date}} {{month}} {{year}} à {{time}} ({{timezone}})',
     dateFormat: '{{date}} {{month}} {{year}} à {{time}} ({{timezone}})',
     termsAndConditions:
-      'Ce bon donne droit à {{discount}}\u00a0{{currency}}{{percentage}} de rabais sur une commande{{onlineOrInstore}} {{appName}} d’au moins {{minimumAmount}}\u00a0{{amountCurrency}}. Il est valide jusqu’au {{endDate}}, pour une seule transaction. Le montant est déduit automatiquement au moment de payer et réduit également vos quatre paiements. {{appName}} peut annuler ou modifier cette promotion à tout moment.',
+      "Ce bon donne droit à {{discount}}\u00a0{{currency}}{{percentage}} de rabais sur une commande{{onlineOrInstore}} {{appName}} d'au moins {{minimumAmount}}\u00a0{{amountCurrency}}. Il est valide jusqu'au {{endDate}}, pour une seule transaction. Le montant est déduit automatiquement au moment de payer et réparti à parts égales sur vos quatre versements. {{appName}} peut annuler ou modifier cette promotion à tout moment.",
     link: " Consultez <a href='{{termsAndConditionsLink}}'>ici</a> les conditions complètes.",
     nolink: ' Les conditions complètes figurent dans le courriel de la promotion.',
-    enterPromoCode: 'Saisir un code promo',
+    enterPromoCode: 'Entrer un code promo',
   },
   promoAdding: {
     header: 'Ajoutez une promotion',
-    placeholder: 'Saisissez le code promo',
+    placeholder: 'Entrez le code promo',
     addSuccess: 'Promotion ajoutée!',
-    addFail: 'Le code promo n’est pas valide',
+    addFail: "Le code promo n'est pas valide",
     submitPromoCode: 'Envoyer',
   },
 };

@@ -2,17 +2,17 @@ import type { LocaleTable } from '../LocaleTable';
 
 export const creditLimit: LocaleTable = {
   disclaimer: {
-    payin4Title: 'Montant disponible en 4 versements',
+    payin4Title: 'Montant disponible en 4\u00a0versements',
     title: 'Montant disponible',
     amount: 'pour vos achats',
     text: "Il s'agit d'une estimation de ce que vous pouvez dépenser avec votre compte {{appName}}. Ce montant n'est pas garanti et certains détaillants fixent leurs propres limites.",
     payin4Text:
-      "Il s'agit d'une estimation de ce que vous pouvez dépenser en 4 versements avec {{appName}}. Ce montant n'est pas garanti et certains détaillants fixent leurs propres limites.",
+      "Il s'agit d'une estimation de ce que vous pouvez dépenser en 4\u00a0versements avec {{appName}}. Ce montant n'est pas garanti et certains détaillants fixent leurs propres limites.",
     howReasonsTitle: 'Comment ce montant est-il établi?',
     howReasonDescription:
       'Plusieurs critères entrent dans le calcul de votre montant disponible\u00a0:',
     payin4HowReasonDescription:
-      'Plusieurs critères entrent dans le calcul de votre montant disponible en 4 versements\u00a0:',
+      'Plusieurs critères entrent dans le calcul de votre montant disponible en 4\u00a0versements\u00a0:',
     howReason1: 'La ponctualité de vos paiements',
     howReason2: 'Votre ancienneté chez {{appName}}',
     howReasonHelp: 'Pour en savoir plus, consultez ',

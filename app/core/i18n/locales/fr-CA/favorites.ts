@@ -9,8 +9,8 @@ export const favorites: LocaleTable = {
   wishlists: {
     favoriteStoreAdded: 'Magasin ajouté aux favoris',
     defaultProductListName: 'Mes favoris',
-    itemCountSingular: '1 article',
-    itemCountPlural: '{{count}} articles',
+    itemCountSingular: '1\u00a0article',
+    itemCountPlural: '{{count}}\u00a0articles',
     totalPrice: 'Coût total\u00a0: {{price}}\u00a0$',
     shoppingBag: '🛍',
     createList: 'Créer une liste',
@@ -69,20 +69,20 @@ export const favorites: LocaleTable = {
   },
   budgetingTooltip: {
     title:
-      'Planifiez un budget pour vos favoris\u00a0: sélectionnez des articles et découvrez les échéanciers possibles.',
+      'Planifiez un budget pour vos favoris\u00a0: sélectionnez des articles et découvrez les calendriers de paiements possibles.',
   },
   budgetingPlanModal: {
     title: 'Planifiez votre budget',
     totalAmount: 'Montant total de la liste',
     availableToSpend: 'Montant disponible\u00a0:',
-    payin4AvailableToSpend: 'Disponible en 4 versements\u00a0:',
+    payin4AvailableToSpend: 'Disponible en 4\u00a0versements\u00a0:',
     currentlyOwe: 'Vous devez actuellement\u00a0:',
-    possiblePaymentSchedule: 'Calendrier de versements possible',
+    possiblePaymentSchedule: 'Calendrier de paiements possible',
     makePayment: 'Effectuer un paiement',
     multipleCurrenciesDisclaimer: 'Les différences de devises peuvent ne pas être prises en compte',
   },
   browserTooltip: {
-    title: 'Touchez le cœur sur un produit pour l’ajouter à vos favoris',
+    title: "Touchez le cœur sur un produit pour l'ajouter à vos favoris",
   },
   toast: {
     title: 'Favori ajouté',

@@ -1,11 +1,11 @@
 import type { LocaleTable } from '../LocaleTable';
 
 export const ghostCard: LocaleTable = {
-  appOnlyBadge: "Dans l'appli",
+  appOnlyBadge: "Dans l'application",
   shopHeaderTitle: 'Magasinez avec {{appName}}',
   help: {
     title: 'Magasinez avec {{appName}} chez <b>{{merchantName}}</b>',
-    gotItButton: 'J’ai compris',
+    gotItButton: "J'ai compris",
     moreInformation: 'Je veux en savoir plus',
     carouselSteps: {
       1: {
@@ -21,9 +21,9 @@ export const ghostCard: LocaleTable = {
         target: 'Confirmez votre montant (avant rabais)',
       },
       3: {
-        default: 'Vérifiez l’échéancier et finalisez votre commande',
-        amazon: 'Vérifiez l’échéancier et finalisez votre commande',
-        target: 'Vérifiez l’échéancier et finalisez votre commande',
+        default: 'Vérifiez le calendrier de paiements et finalisez votre commande',
+        amazon: 'Vérifiez le calendrier de paiements et finalisez votre commande',
+        target: 'Vérifiez le calendrier de paiements et finalisez votre commande',
       },
     },
     moreInfoSteps: {
@@ -65,11 +65,11 @@ export const ghostCard: LocaleTable = {
         },
         description: {
           default:
-            'Vérifiez votre échéancier et confirmez. Nous saisissons les informations de paiement\u00a0: il ne vous reste qu’à passer commande.',
+            "Vérifiez votre calendrier de paiements et confirmez. Nous entrons les renseignements de paiement\u00a0: il ne vous reste qu'à passer commande.",
           amazon:
-            'Vérifiez votre échéancier et confirmez. Nous saisissons les informations de paiement\u00a0: il ne vous reste qu’à passer commande.',
+            "Vérifiez votre calendrier de paiements et confirmez. Nous entrons les renseignements de paiement\u00a0: il ne vous reste qu'à passer commande.",
           target:
-            'Vérifiez votre échéancier et confirmez. Nous saisissons les informations de paiement\u00a0: il ne vous reste qu’à passer commande.',
+            "Vérifiez votre calendrier de paiements et confirmez. Nous entrons les renseignements de paiement\u00a0: il ne vous reste qu'à passer commande.",
         },
       },
     },
@@ -85,17 +85,17 @@ export const ghostCard: LocaleTable = {
     },
     toast: {
       success: {
-        title: 'Prêt à utiliser chez {{merchantName}} dans votre appli {{appName}}',
+        title: 'Prêt à utiliser chez {{merchantName}} dans votre application {{appName}}',
         description:
-          'Nous avons prérempli les informations de paiement {{appName}} pour cette commande. Il vous suffit d’appuyer sur le bouton de paiement de la boutique.',
+          "Nous avons prérempli les renseignements de paiement {{appName}} pour cette commande. Il vous suffit d'appuyer sur le bouton de paiement du détaillant.",
         notFilled:
-          'Cette page n’est pas sécurisée\u00a0: nous n’y avons pas saisi vos informations de paiement {{appName}}. Nous les saisirons sur la page de paiement sécurisée de la boutique.',
+          "Cette page n'est pas sécurisée\u00a0: nous n'y avons pas entré vos renseignements de paiement {{appName}}. Nous les entrerons sur la page de paiement sécurisée du détaillant.",
       },
       adjust: {
         success:
-          'Nous avons modifié le montant de votre achat. Votre échéancier sera ajusté en conséquence. Vous pouvez passer votre commande chez {{merchantName}}.',
+          'Nous avons modifié le montant de votre achat. Votre calendrier de paiements sera ajusté en conséquence. Vous pouvez passer votre commande chez {{merchantName}}.',
         warnTooLow:
-          'Nous avons modifié le montant de votre achat. Votre échéancier sera ajusté en conséquence. Ce montant est inférieur au total que nous avons détecté\u00a0: si {{merchantName}} débite davantage, votre commande sera refusée.',
+          'Nous avons modifié le montant de votre achat. Votre calendrier de paiements sera ajusté en conséquence. Ce montant est inférieur au total que nous avons détecté\u00a0: si {{merchantName}} débite davantage, votre commande sera refusée.',
       },
       buyNowPayLater: {
         title: {
@@ -118,12 +118,12 @@ export const ghostCard: LocaleTable = {
         dismiss: 'Signaler ce problème',
       },
       cartNotDetected:
-        'Nous n’avons pas détecté le contenu de votre panier {{merchantName}}. Retournez au panier et attendez le message de confirmation.',
+        "Nous n'avons pas détecté le contenu de votre panier {{merchantName}}. Retournez au panier et attendez le message de confirmation.",
       cartDetectedContinuePurchase: 'Panier détecté! Vous pouvez poursuivre votre achat.',
       restrictedItems:
         'Nous ne pouvons pas accepter «\u00a0{{restrictedItems}}\u00a0»\u00a0: votre paiement à usage unique {{appName}} a été annulé. Retirez ces produits de votre panier pour réessayer.',
       updateAmount: 'Nous allons porter le montant de votre achat à {{amount}}',
-      dismiss: 'OK, j’ai compris',
+      dismiss: "OK, j'ai compris",
     },
     editPaymentOptions: {
       heading: 'Le montant de votre achat',
@@ -133,22 +133,22 @@ export const ghostCard: LocaleTable = {
     },
     optionsButtonLabel: 'Modifier',
     optionCancel: 'Annuler mon paiement à usage unique',
-    optionApply: 'Saisir ma carte à usage unique',
+    optionApply: 'Entrer ma carte à usage unique',
     optionDevAdjustAmount: '[DEV] Simuler un montant insuffisant',
     optionUpdateAmount: 'Porter le montant à {{amount}}',
-    optionUpdateCustomAmount: 'Saisir un autre montant',
+    optionUpdateCustomAmount: 'Entrer un autre montant',
     buyNowPayLaterLabel: 'Acheter et payer plus tard avec {{appName}}',
   },
   cancel: {
     title: 'Voulez-vous annuler votre paiement à usage unique?',
     description:
-      'Si vous changez d’avis, ou pour augmenter ou réduire le montant, il suffit d’annuler ce paiement et d’en créer un autre.',
+      "Si vous changez d'avis, ou pour augmenter ou réduire le montant, il suffit d'annuler ce paiement et d'en créer un autre.",
     cancelButton: 'Annuler le paiement',
     toast: {
       success: 'Le paiement à usage unique a bien été annulé.',
       error:
-        'Nous n’avons pas pu annuler le paiement à usage unique. Votre commande a peut-être déjà été traitée.',
-      dismiss: 'OK, j’ai compris',
+        "Nous n'avons pas pu annuler le paiement à usage unique. Votre commande a peut-être déjà été traitée.",
+      dismiss: "OK, j'ai compris",
     },
   },
   portalRedirectWebView: {
@@ -158,7 +158,7 @@ export const ghostCard: LocaleTable = {
     retry: 'Réessayer',
   },
   createCard: {
-    heading: 'C’est parti',
+    heading: "C'est parti",
     subHeading:
       'Vous ne payez que ce que vous dépensez. Ne déduisez pas les rabais\u00a0: ils vous seront remboursés ensuite.',
     availableBalance: 'Montant disponible\u00a0: ',
@@ -178,11 +178,11 @@ export const ghostCard: LocaleTable = {
       },
       amountTooLow:
         'Les achats {{appName}} chez {{merchantName}} doivent être supérieurs à {{amount}}',
-      emptyCartContents: 'Nous n’avons détecté aucun produit dans votre panier.',
-      unsupportedCurrency: 'La devise de votre panier n’est pas acceptée pour cette commande.',
-      unsupportedPaymentType: 'Ce type de paiement n’est pas accepté pour cette commande.',
+      emptyCartContents: "Nous n'avons détecté aucun produit dans votre panier.",
+      unsupportedCurrency: "La devise de votre panier n'est pas acceptée pour cette commande.",
+      unsupportedPaymentType: "Ce type de paiement n'est pas accepté pour cette commande.",
       tooManyRequests:
-        'Vous avez créé trop de paiements à usage unique aujourd’hui. Veuillez réessayer plus tard.',
+        "Vous avez créé trop de paiements à usage unique aujourd'hui. Veuillez réessayer plus tard.",
       restrictedItems:
         'Votre panier contient des produits non autorisés\u00a0: «\u00a0{{restrictedItems}}\u00a0». Retirez-les pour continuer.',
     },
@@ -191,7 +191,7 @@ export const ghostCard: LocaleTable = {
     heading: 'Modifier le montant de la commande',
   },
   insufficientAmount: {
-    heading: '{{merchantName}} n’a pas pu vous débiter',
+    heading: "{{merchantName}} n'a pas pu vous débiter",
     subHeading:
       'Le montant final semble dépasser celui que vous avez demandé à {{appName}}. Modifiez le montant demandé, puis réessayez.',
     amountText: 'Montant final de la commande',
@@ -203,14 +203,14 @@ export const ghostCard: LocaleTable = {
   },
   consecutiveDecline: {
     heading: '{{merchantName}}\u00a0: achat refusé',
-    body: 'Votre achat de {{authAmount}} du {{createdDate}} ({{merchantName}}) a été refusé. Consultez le centre d’aide pour en savoir plus.',
-    linkText: 'Voir le centre d’aide',
+    body: "Votre achat de {{authAmount}} du {{createdDate}} ({{merchantName}}) a été refusé. Consultez le centre d'assistance pour en savoir plus.",
+    linkText: "Voir le centre d'assistance",
     defaultMerchantName: 'Paiement à usage unique',
   },
   zeroAuthConfirm: {
     heading: '{{merchantName}}\u00a0: commande reçue',
-    body: 'Bonjour, {{appName}} voit une commande en attente ({{merchantName}}). Le débit peut mettre jusqu’à 24 heures à apparaître dans {{appName}}.',
-    linkText: 'J’ai compris',
+    body: "Bonjour, {{appName}} voit une commande en attente ({{merchantName}}). Le débit peut mettre jusqu'à 24\u00a0heures à apparaître dans {{appName}}.",
+    linkText: "J'ai compris",
     defaultMerchantName: 'Paiement à usage unique',
   },
   checkoutTip: {
@@ -223,6 +223,6 @@ export const ghostCard: LocaleTable = {
       default:
         'Au moment de payer, choisissez la carte de crédit ou de débit, puis appuyez sur <b>«\u00a0Acheter et payer plus tard\u00a0»</b>.',
     },
-    buttonText: 'J’ai compris',
+    buttonText: "J'ai compris",
   },
 };

@@ -37,7 +37,7 @@ export const guest: LocaleTable = {
       3: {
         header: 'Payez plus tard, sans intérêts',
         description:
-          "Aucuns frais si vous payez à temps. Votre achat est expédié comme d'habitude. Faites 4 paiements, un toutes les 2\u00a0semaines.",
+          "Aucuns frais si vous payez à temps. Votre achat est expédié comme d'habitude. Faites 4\u00a0paiements, un toutes les 2\u00a0semaines.",
       },
     },
     confirmButton: 'Compris',

@@ -13,6 +13,6 @@ export const inAppBrowser: LocaleTable = {
   inStore: 'En magasin',
   availableToSpend: {
     text: 'Montant disponible',
-    payin4Text: 'Disponible en 4 versements',
+    payin4Text: 'Disponible en 4\u00a0versements',
   },
 };

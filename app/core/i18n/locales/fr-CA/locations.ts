@@ -28,9 +28,12 @@ export const locations: LocaleTable = {
       button: 'Configurer',
     },
   },
+  saga: {
+    fallbackMessage: 'En attendant, voici les magasins près de votre domicile',
+  },
   map: {
     label: 'Carte des magasins',
     close: 'Fermer la carte',
-    cluster: '{{number}} magasins',
+    cluster: '{{number}}\u00a0magasins',
   },
 };

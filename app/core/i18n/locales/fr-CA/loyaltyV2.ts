@@ -8,7 +8,7 @@ export const loyaltyV2: LocaleTable = {
   orderDetail: {
     section: {
       heading: 'Nuvra Rewards',
-      messageEnrolled: 'Obtenez {{maxPoints}} points avec cette commande.',
+      messageEnrolled: 'Obtenez {{maxPoints}}\u00a0points avec cette commande.',
       messageNotEnrolled: 'Adhérez gratuitement à Nuvra Rewards.',
     },
     infoSheet: {
@@ -21,10 +21,10 @@ export const loyaltyV2: LocaleTable = {
   },
   title: 'Nuvra Rewards',
   changePaymentDate: {
-    joinCTA: 'Inscrivez-vous gratuitement!',
+    joinCTA: 'Adhérer gratuitement',
   },
   termsAndConditions: {
-    webViewTitle: 'Modalités',
+    webViewTitle: 'Conditions',
   },
   featuredOffers: {
     title: 'Offres à la une',
@@ -48,7 +48,7 @@ export const loyaltyV2: LocaleTable = {
       'Si vous avez des commandes en cours, payez à temps pour gagner des points.',
     emptyActiveOffersMessageV2: 'Payez à temps pour gagner des points.',
     emptyActiveOffersButton: 'Faire un paiement',
-    discountCodeTitle: 'Code de réduction',
+    discountCodeTitle: 'Code de rabais',
     expiresIn: "{{offerType}}\u00a0: l'offre expire dans <b>{{remainingTime}}</b>",
     offerLimitDisclaimer: "L'offre peut être limitée à <b>1\u00a0achat</b>",
     minimumPurchase: 'Achat minimum de <b>{{minPurchase}}</b>',
@@ -56,7 +56,8 @@ export const loyaltyV2: LocaleTable = {
   activeOffersScreen: {
     activeTitle: 'Vos offres',
     activeTitleV2: 'Offres actives',
-    subTitle: 'Vous avez économisé <b>{{currency}}{{amount}}</b>{{breakLine}}avec Nuvra Rewards',
+    subTitle:
+      'Vous avez économisé <b>{{amount}}\u00a0{{currency}}</b>{{breakLine}}avec Nuvra Rewards',
     emptyActiveOffersMessage: 'Gagnez des points et débloquez\ndes offres exclusives.',
     emptyActiveOffersButton: 'Faire un paiement',
     pastOffersTitle: 'Offres passées',
@@ -71,7 +72,7 @@ export const loyaltyV2: LocaleTable = {
     errorButtonText: 'Actualiser',
     allOffersFilter: 'Toutes les offres',
     nuvraOffersFilter: 'Offres Nuvra',
-    discountCodesFilter: 'Codes de réduction',
+    discountCodesFilter: 'Codes de rabais',
   },
   claimableOffersSection: {
     welcomeTitle: 'Bienvenue chez {{appName}}!',
@@ -113,10 +114,10 @@ export const loyaltyV2: LocaleTable = {
       missingPointsToActivate: 'Gagnez encore {{points}}\u00a0points pour la débloquer.',
     },
     affiliateOffers: {
-      couponInstructions: 'Copiez le code de réduction et utilisez-le au moment de payer',
+      couponInstructions: 'Copiez le code de rabais et utilisez-le au moment de payer',
       copy: 'Copier',
       codeCopied: 'Code copié!',
-      joinButton: 'Rejoindre gratuitement Nuvra Rewards',
+      joinButton: 'Adhérer gratuitement à Nuvra Rewards',
     },
     types: {
       affiliate: 'Partenaire',
@@ -158,11 +159,11 @@ export const loyaltyV2: LocaleTable = {
     heuristicsText: {
       new: 'Nouvelle',
       endingSoon: 'Bientôt finie',
-      almostGone: 'Bientôt finie',
+      almostGone: 'Presque épuisée',
     },
     nuvraOffer: 'Offre Nuvra',
-    discountCode: 'Code de réduction',
-    discount: 'Réduction',
+    discountCode: 'Code de rabais',
+    discount: 'Rabais',
     missingPointsToUnlock: "Gagnez {{points}}\u00a0points Nuvra pour débloquer l'offre",
   },
   giftCards: {
@@ -170,15 +171,17 @@ export const loyaltyV2: LocaleTable = {
     earnPoints: 'Gagnez encore {{points}}\u00a0points pour débloquer',
     earnPointsGeneric: 'Gagnez encore des points pour débloquer',
     sectionTitle: 'Cartes-cadeaux exclusives',
-    sectionSubTitle: 'Achetez des cartes-cadeaux et payez-les en 4 fois.',
-    sectionSubTitleNotEligible: 'Débloquez Platinum et payez vos cartes-cadeaux en 4 fois.',
-    sectionSubTitleNotEnrolled: 'Rejoignez Nuvra Rewards et achetez des cartes-cadeaux en 4 fois.',
+    sectionSubTitle: 'Achetez des cartes-cadeaux et payez-les en 4\u00a0versements.',
+    sectionSubTitleNotEligible:
+      'Débloquez Platinum et payez vos cartes-cadeaux en 4\u00a0versements.',
+    sectionSubTitleNotEnrolled:
+      'Adhérez à Nuvra Rewards et achetez des cartes-cadeaux en 4\u00a0versements.',
     screenTitle: 'Cartes-cadeaux exclusives',
     screenSubTitle:
-      'Payez vos cartes-cadeaux en 4 fois\u00a0: faites le premier paiement au moment de l’achat.',
+      "Payez vos cartes-cadeaux en 4\u00a0versements\u00a0: faites le premier paiement au moment de l'achat.",
     tierGiftCards: 'les cartes-cadeaux {{nextTier}}',
     unlockedMessage:
-      'Vous avez débloqué {{availableGiftCardsCount}} cartes-cadeaux avec {{currentTier}}',
+      'Vous avez débloqué {{availableGiftCardsCount}}\u00a0cartes-cadeaux avec {{currentTier}}',
     allUnlockedMessage: 'Vous avez débloqué toutes les cartes-cadeaux avec {{currentTier}}! 🙌',
     search: {
       placeholder: 'Rechercher',
@@ -189,7 +192,7 @@ export const loyaltyV2: LocaleTable = {
   inAppBrowserV2: {
     bottomSheet: {
       joinAndEarn:
-        'Rejoignez Nuvra Rewards et gagnez <b>{{points}}\u00a0points</b> avec le dernier paiement de chaque achat de plus de {{purchaseAmount}}',
+        'Adhérez à Nuvra Rewards et gagnez <b>{{points}}\u00a0points</b> avec le dernier paiement de chaque achat de plus de {{purchaseAmount}}',
       meetsPointsThreshold:
         'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b> avec le dernier paiement de cet achat.',
       doesntMeetPointsThreshold:
@@ -200,7 +203,7 @@ export const loyaltyV2: LocaleTable = {
       nuvraOffer: 'Offre Nuvra',
       earnPointsWithFinalPayment:
         'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b> avec votre dernier paiement.',
-      joinNuvraAndClaimOffer: "Rejoindre Nuvra Rewards et activer l'offre",
+      joinNuvraAndClaimOffer: "Adhérer à Nuvra Rewards et activer l'offre",
       learnMore: 'En savoir plus',
       offerEndsIn: '{{channel}}, temps restant',
       earnPointsAndUnlockOffer:
@@ -217,72 +220,74 @@ export const loyaltyV2: LocaleTable = {
       benefits: 'Vos avantages {{tierName}}',
     },
     button: {
-      join: 'Rejoindre',
+      join: 'Adhérer',
       nuvra: 'Nuvra',
     },
   },
   paymentSuccessToast: {
-    joinCta: 'Rejoindre Nuvra Rewards',
+    joinCta: 'Adhérer à Nuvra Rewards',
     tier: {
       message: 'Paiement effectué, et avantages {{tier}} débloqués! 🏆',
       cta: 'Découvrir les avantages',
     },
     points: {
       message:
-        'Paiement effectué, et {{points}} points gagnés! 🏅 Ils peuvent mettre quelques heures à apparaître dans votre compte.',
+        'Paiement effectué, et {{points}}\u00a0points gagnés! 🏅 Ils peuvent mettre quelques heures à apparaître dans votre compte.',
       cta: 'Voir mes points',
     },
     pointsNonMember: {
       message:
         'Paiement effectué! Débloquez des récompenses et gagnez des points avec vos paiements.',
-      cta: 'Rejoindre Nuvra Rewards',
+      cta: 'Adhérer à Nuvra Rewards',
     },
     offer: {
       message: 'Paiement effectué, et offre débloquée! 🏆',
       cta: 'Voir les offres',
     },
     ach: {
-      message: "Paiement effectué! Vous gagnerez {{points}} points une fois qu'il sera encaissé.",
+      message:
+        "Paiement effectué! Vous gagnerez {{points}}\u00a0points une fois qu'il sera encaissé.",
       cta: 'Voir mes points',
     },
   },
   gpc: {
     join: {
-      successToast: 'Vous participez au défi Nuvra à {{points}} points',
+      successToast: 'Vous participez au défi Nuvra à {{points}}\u00a0points',
       title: 'Défis Nuvra',
       subtitle: 'Relevez des défis et gagnez plus de points',
       joinTeam: 'Rejoindre le défi en équipe',
       anotherTeam: 'Rejoindre une autre équipe',
     },
-    purchasesMade: '{{purchaseCount}} / {{purchaseGoal}} achats effectués',
+    purchasesMade: '{{purchaseCount}} / {{purchaseGoal}}\u00a0achats effectués',
     remainingTime: 'Il reste {{remainingTime}}',
     timesUp: 'Terminé',
     myChallenges: 'Mes défis',
     endTime: 'Se termine dans <b>{{endTime}}</b>',
     spots: {
-      first: '0 place occupée sur {{totalSpots}}. <b>Soyez la première personne à participer!</b>',
-      middle: '{{spotsFilled}} places occupées sur {{totalSpots}}',
-      last: "{{spotsFilled}} places occupées sur {{totalSpots}}. <b>Vite, il ne reste qu'une place!</b>",
+      first:
+        '0\u00a0place occupée sur {{totalSpots}}. <b>Soyez la première personne à participer!</b>',
+      middle: '{{spotsFilled}}\u00a0places occupées sur {{totalSpots}}',
+      last: "{{spotsFilled}}\u00a0places occupées sur {{totalSpots}}. <b>Vite, il ne reste qu'une place!</b>",
       full: 'Toutes les places sont prises',
       fullJoined: 'Toutes les places sont prises',
       remaining: 'Places restantes\u00a0: {{spots}}',
     },
     terms:
-      "Rejoignez une équipe de {{teamLimit}} clients {{appName}}, faites ensemble {{purchaseCount}} achats admissibles pendant le défi et gagnez {{points}}\u00a0points. <a href='{{termsAndConditionsLink}}'>Voir les conditions</a>",
+      "Rejoignez une équipe de {{teamLimit}}\u00a0clients {{appName}}, faites ensemble {{purchaseCount}}\u00a0achats admissibles pendant le défi et gagnez {{points}}\u00a0points. <a href='{{termsAndConditionsLink}}'>Voir les conditions</a>",
     yourTeam: 'Votre équipe',
     purchaseCount: {
-      one: '1 achat',
-      other: '{{count}} achats',
+      one: '1\u00a0achat',
+      other: '{{count}}\u00a0achats',
     },
-    purchasesProgress: '<b>{{purchaseCount}}</b> / {{purchaseGoal}} achats',
+    purchasesProgress: '<b>{{purchaseCount}}</b> / {{purchaseGoal}}\u00a0achats',
     howItWorks: {
-      title: 'Comment ça marche',
+      title: 'Comment ça fonctionne',
       first:
-        'Rejoignez le défi et invitez des amis pour former une équipe de {{teamLimit}} clients {{appName}} responsables.',
+        'Rejoignez le défi et invitez des amis pour former une équipe de {{teamLimit}}\u00a0clients {{appName}} responsables.',
       second:
-        "Chaque membre de l'équipe doit faire 1 achat admissible d'ici le <b>{{endDate}}</b>. Vous pouvez en faire plusieurs pour aider votre équipe à atteindre son objectif de {{purchaseCount}} achats.",
+        "Chaque membre de l'équipe doit faire 1\u00a0achat admissible d'ici le <b>{{endDate}}</b>. Vous pouvez en faire plusieurs pour aider votre équipe à atteindre son objectif de {{purchaseCount}}\u00a0achats.",
       third:
-        'Une fois les {{purchaseCount}} achats atteints, chaque membre ayant fait au moins 1 achat gagne <b>{{points}}\u00a0points Nuvra</b> de plus, en plus des points bonus obtenus.',
+        'Une fois les {{purchaseCount}}\u00a0achats atteints, chaque membre ayant fait au moins 1\u00a0achat gagne <b>{{points}}\u00a0points Nuvra</b> de plus, en plus des points bonus obtenus.',
     },
     successfulTeamTitle: 'Votre équipe a relevé le défi à {{points}}\u00a0points',
     successfulTeamSubtitle: 'Vous avez gagné <b>{{points}}\u00a0points Nuvra</b>!',
@@ -293,10 +298,10 @@ export const loyaltyV2: LocaleTable = {
       "Vos coéquipiers ont relevé le défi et gagné {{points}}\u00a0points. Aidez-les à atteindre l'objectif la prochaine fois",
     completed: 'Réussi',
     challengeCompleted: 'Défi relevé',
-    points: '+{{points}} pts',
+    points: '+{{points}}\u00a0pts',
     shopCta: 'Découvrir les magasins',
     rewardTimeline:
-      "Les points Nuvra Rewards ne sont attribués qu'une fois le défi relevé et peuvent mettre 24 heures à apparaître sur votre compte.",
+      "Les points Nuvra Rewards ne sont attribués qu'une fois le défi relevé et peuvent mettre 24\u00a0heures à apparaître sur votre compte.",
     latePayment: 'Vous avez effectué un paiement en retard.',
     disqualified: 'Nous ne pourrons pas vous attribuer de points Nuvra pour ce défi.',
     invite: {
@@ -305,9 +310,9 @@ export const loyaltyV2: LocaleTable = {
         'Invitez des amis et vous gagnerez <b>+{{points}}\u00a0pts bonus</b> dès que votre équipe aura relevé le défi',
       cta: 'Inviter des amis',
       bonusPointsCta: 'Inviter des amis (+{{points}}\u00a0points bonus)',
-      title: 'Salut! Relève avec moi le défi {{appName}} à {{points}}\u00a0points!',
+      title: 'Salut! Relevez avec moi le défi {{appName}} à {{points}}\u00a0points!',
       message:
-        "Salut, relève avec moi le défi Nuvra à {{points}}\u00a0points dans l'application {{appName}} 🛍 🛍 🛍 {{hashtag}}",
+        "Salut, relevez avec moi le défi Nuvra à {{points}}\u00a0points dans l'application {{appName}} 🛍 🛍 🛍 {{hashtag}}",
       subject: 'Défi Nuvra {{appName}} à {{points}}\u00a0points',
     },
     successChip: '+{{points}}',
@@ -321,8 +326,7 @@ export const loyaltyV2: LocaleTable = {
     awardedAtEnd: 'Les points seront attribués à la fin du défi',
     share: {
       cta: 'Partager',
-      message:
-        'Regarde, je viens de relever le défi {{appName}} à {{points}}\u00a0points {{hashtag}}',
+      message: 'Je viens de relever le défi {{appName}} à {{points}}\u00a0points {{hashtag}}',
       permission: {
         title: '{{appName}} souhaite accéder à vos photos',
         message:
@@ -333,7 +337,7 @@ export const loyaltyV2: LocaleTable = {
           "L'accès aux fichiers est nécessaire pour partager. Ouvrez les <a href='{{settingsLink}}'>réglages Android</a>, touchez Autorisations, puis Autoriser",
       },
     },
-    bonusPts: '{{points}} pts bonus',
+    bonusPts: '{{points}}\u00a0pts bonus',
   },
   dealSharing: {
     shareActiveOffers: 'Découvrez ces offres exclusives de Nuvra Rewards sur {{appName}}!',
@@ -360,7 +364,7 @@ export const loyaltyV2: LocaleTable = {
       shortTitle: 'Rabais de {{amount}}',
       title: 'Activez des offres',
       text: 'Quand vous avez assez de points, vous débloquez des offres.\nChoisissez ensuite celles que vous voulez activer.',
-      offerText: 'Rabais de {{value}}\u00a0$ dans toutes les boutiques sur {{appName}}',
+      offerText: 'Rabais de {{value}}\u00a0$ dans tous les magasins sur {{appName}}',
     },
     progress: {
       title: 'Découvrez Nuvra Rewards',
@@ -372,28 +376,28 @@ export const loyaltyV2: LocaleTable = {
     },
     benefits: {
       title: 'Débloquez des avantages',
-      text: 'Chaque nouveau niveau débloque plus d’avantages.',
+      text: "Chaque nouveau niveau débloque plus d'avantages.",
       npuf: {
-        title: 'Rien à payer d’avance',
+        title: "Rien à payer d'avance",
         description:
-          'Repartez avec votre achat aujourd’hui et faites votre premier paiement 2 semaines plus tard.',
+          "Repartez avec votre achat aujourd'hui et faites votre premier paiement 2\u00a0semaines plus tard.",
         icon: '💸',
       },
       giftCards: {
         title: 'Accédez aux cartes-cadeaux',
         description:
-          'Achetez des cartes-cadeaux de grands détaillants et payez-les en 4 versements.',
+          'Achetez des cartes-cadeaux de grands détaillants et payez-les en 4\u00a0versements.',
         icon: '💳',
       },
       offers: {
         title: 'Recevez des offres exclusives',
         description:
-          'Débloquez des offres de grands détaillants chaque fois que vous accumulez {{number}} points. ',
+          'Débloquez des offres de grands détaillants chaque fois que vous accumulez {{number}}\u00a0points. ',
         icon: '🛍',
       },
       changePayment: {
         title: 'Changez vos dates de paiement',
-        description: 'Décalez vos échéances de 7 jours, jusqu’à 6 fois par année.',
+        description: "Décalez vos versements de 7\u00a0jours, jusqu'à 6\u00a0fois par année.",
         icon: '⏰',
       },
     },
@@ -404,13 +408,13 @@ export const loyaltyV2: LocaleTable = {
   optInButtonTitle: 'Adhérer à Nuvra Rewards',
   optInBottomSheet: {
     title: 'Adhérez gratuitement à Nuvra Rewards',
-    subTitle: 'Soyez récompensé pour vos dépenses responsables.',
-    titleGB: 'Adhérez à Nuvra Rewards dès aujourd’hui',
+    subTitle: 'Vos dépenses responsables sont récompensées.',
+    titleGB: "Adhérez à Nuvra Rewards dès aujourd'hui",
     buttonGB: 'Adhérer à Nuvra Rewards',
     button: 'Adhérer gratuitement',
-    termsText: 'Les critères d’admissibilité et les ',
-    termsTextLink: 'modalités',
-    termsTextEnd: ' du programme Nuvra Rewards s’appliquent.',
+    termsText: "Les critères d'admissibilité et les ",
+    termsTextLink: 'conditions',
+    termsTextEnd: " du programme Nuvra Rewards s'appliquent.",
     benefitsTitle: 'Vous avez débloqué les avantages <b>{{currentTierName}}</b>\u00a0:',
   },
   status: {
@@ -420,9 +424,9 @@ export const loyaltyV2: LocaleTable = {
     latePaymentsThisPeriod: 'Paiements en retard',
     earnRewardsAgain: 'Nouvelles récompenses dès le',
     lastDayToEarn: 'Dernier jour pour les récompenses',
-    points: '{{points}} points',
-    pointsTo: 'Points jusqu’à {{tier}}',
-    tierInfoTitle: 'Comment marche Nuvra Rewards',
+    points: '{{points}}\u00a0points',
+    pointsTo: "Points jusqu'à {{tier}}",
+    tierInfoTitle: 'Comment fonctionne Nuvra Rewards',
     progressBar: {
       stopperButtonCopy: 'Vous y serez bientôt! Revenir?',
       nextOfferLabel: 'Prochaine offre',
@@ -431,7 +435,7 @@ export const loyaltyV2: LocaleTable = {
     },
   },
   bonusPoints: {
-    title: 'D’autres façons d’accumuler des points',
+    title: "D'autres façons d'accumuler des points",
     subTitle:
       'Les points supplémentaires vous aident à débloquer vos récompenses encore plus vite.',
     totalBonusPoints: ' points supplémentaires accumulés',
@@ -446,15 +450,15 @@ export const loyaltyV2: LocaleTable = {
       on: 'Activé',
       off: 'Désactivé',
     },
-    npufSwitcherLabel: 'Rien à payer d’avance\u00a0:',
+    npufSwitcherLabel: "Rien à payer d'avance\u00a0:",
   },
   stackableOffersSection: {
     cta: 'Magasiner',
     description:
-      'Vous pouvez cumuler <b>{{offerCount}} offres {{merchantName}}</b> <br> sur votre prochain achat {{appName}}.',
-    bottomSheetTitle: 'Vous pouvez cumuler {{offerCount}} offres {{merchantName}}',
+      'Vous pouvez cumuler <b>{{offerCount}}\u00a0offres {{merchantName}}</b> <br> sur votre prochain achat {{appName}}.',
+    bottomSheetTitle: 'Vous pouvez cumuler {{offerCount}}\u00a0offres {{merchantName}}',
     bottomSheetSubtitle: 'À utiliser ensemble sur une commande {{appName}}',
-    offerCount: '{{offerCount}} offres',
+    offerCount: '{{offerCount}}\u00a0offres',
     proTip: 'ASTUCE\u00a0: cumulez vos offres pour économiser plus',
     proTipDetails:
       'Réunissez plusieurs offres dans une même commande {{appName}} pour multiplier vos économies',
@@ -466,16 +470,16 @@ export const loyaltyV2: LocaleTable = {
   inAppBrowser: {
     snackBarSuccessHeadline: 'Votre offre est appliquée!',
     snackBarSuccessMessage:
-      'La meilleure offre disponible s’ajoutera d’elle-même au moment du paiement.',
+      "La meilleure offre disponible s'ajoutera d'elle-même au moment du paiement.",
     bottomSheet: {
       offerActivatedTitle: '1\u00a0offre appliquée',
       offerAvailableTitle: 'Vous pouvez activer 1\u00a0offre',
-      joinAndClaimLabel: 'Rejoindre et activer l’offre',
-      joinAndClaimLabelShort: 'Rejoindre et activer',
-      joinAndEarnPointsButton: 'Rejoindre et gagner des points',
+      joinAndClaimLabel: "Adhérer et activer l'offre",
+      joinAndClaimLabelShort: 'Adhérer et activer',
+      joinAndEarnPointsButton: 'Adhérer et gagner des points',
       joinAndEarnPointsMessage:
-        'En rejoignant le programme Nuvra Rewards et en gagnant des points, vous débloquez des offres et faites des économies.',
-      notEnrolledTitle: 'Rejoindre Nuvra Rewards',
+        'En adhérant au programme Nuvra Rewards et en gagnant des points, vous débloquez des offres et faites des économies.',
+      notEnrolledTitle: 'Adhérer à Nuvra Rewards',
     },
     offersButton: {
       oneOffer: '1',

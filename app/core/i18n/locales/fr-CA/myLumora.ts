@@ -1,8 +1,8 @@
 import type { LocaleTable } from '../LocaleTable';
 
 export const myLumora: LocaleTable = {
-  payin4AvailableToSpend: 'Paiement en 4\u00a0versements\u00a0: disponible pour vos achats',
-  availableToSpend: 'Disponible pour vos achats',
+  payin4AvailableToSpend: 'Montant disponible en 4\u00a0versements',
+  availableToSpend: 'Montant disponible',
   hello: 'Bonjour {{firstName}}',
   header: {
     title: 'Mon {{appName}}',
@@ -16,15 +16,16 @@ export const myLumora: LocaleTable = {
     title: 'Commandes',
     heading: 'Total à payer\u00a0: {{totalOwed}}',
     subHeading: {
-      zero: 'Votre prochain paiement de <b>{{nextPayment}}</b> est dû <b>aujourd’hui</b>',
+      zero: "Votre prochain paiement de <b>{{nextPayment}}</b> est dû <b>aujourd'hui</b>",
       one: 'Votre prochain paiement de <b>{{nextPayment}}</b> est dû <b>demain</b>',
-      other: 'Votre prochain paiement de <b>{{nextPayment}}</b> est dû dans <b>{{count}} jours</b>',
+      other:
+        'Votre prochain paiement de <b>{{nextPayment}}</b> est dû dans <b>{{count}}\u00a0jours</b>',
     },
     subHeadingOverdue: 'Vous avez un paiement en retard',
     activeOrders: '{{activeOrders}} en cours',
     noActiveOrders: {
       heading: 'Total à payer\u00a0: {{totalOwed}}',
-      subHeading: 'Vous n’avez aucune commande en cours',
+      subHeading: "Vous n'avez aucune commande en cours",
       cta: 'Magasiner',
     },
   },
@@ -32,7 +33,7 @@ export const myLumora: LocaleTable = {
     title: 'Promotions',
     pill: 'Actives\u00a0: {{activePromos}}',
     heading: {
-      zero: 'Vous n’avez aucune promotion active',
+      zero: "Vous n'avez aucune promotion active",
       one: 'Vous avez 1\u00a0promotion active',
       other: 'Vous avez {{count}}\u00a0promotions actives',
     },
@@ -40,8 +41,8 @@ export const myLumora: LocaleTable = {
       subHeading: 'Voir les promotions',
     },
     none: {
-      subHeading: 'Les nouvelles promotions s’afficheront ici dès qu’elles seront disponibles',
-      button: 'Saisir un code promo',
+      subHeading: "Les nouvelles promotions s'afficheront ici dès qu'elles seront disponibles",
+      button: 'Entrer un code promo',
     },
   },
 };

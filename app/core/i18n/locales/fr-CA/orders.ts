@@ -1,7 +1,7 @@
 import type { LocaleTable } from '../LocaleTable';
 
 export const orders: LocaleTable = {
-  preorderLabel: 'Pre-order',
+  preorderLabel: 'Précommande',
   bankAccountDisallowed: 'Les comptes chèques ne sont pas acceptés pour ce paiement.',
   selectPaymentAmount: 'Choisissez un montant',
   confirmAmount: 'Confirmer le montant',
@@ -20,6 +20,7 @@ export const orders: LocaleTable = {
     ACH_BANK_PAYMENT: 'Paiement',
     ACH_BANK_PAYMENT_PENDING: 'En attente',
     CARD_INSTALMENT_PAYMENT: 'Paiement',
+    TINDLE_INSTALLMENT_PAYMENT: 'Paiement',
     CARD_LATE_FEE_PAYMENT: 'Frais de retard payés',
     COLLECTION_INSTALMENT_PAYMENT: 'Paiement au recouvrement',
     COLLECTION_LATE_FEE_PAYMENT: 'Frais de retard recouvrés',
@@ -35,10 +36,14 @@ export const orders: LocaleTable = {
     changePaymentMethod: 'Changer le mode de paiement',
     changeNextPaymentDate: 'Changer la date du prochain paiement',
     returningAnOrder: 'Retourner la commande',
+    returningAnOrderNew: 'Retourner cette commande',
     goodsNotReceived: 'Commande non reçue',
+    goodsNotReceivedNew: 'Signaler une commande non reçue',
+    contactSupport: "Joindre l'équipe d'assistance",
   },
   orderNumberPrefix: {
     online: 'En ligne',
+    onlineGhostCard: "Dans l'application",
     instore: 'En magasin',
   },
   orderHeader: {
@@ -76,10 +81,18 @@ export const orders: LocaleTable = {
       payment: 'paiement',
     },
   },
-  partialPayment:
-    "Vous voulez faire un paiement anticipé sur votre commande?\nNous appliquerons le montant au prochain versement. C'est simple.",
+  partialPayment: {
+    paymentError: 'Le montant doit être compris entre {{minError}} et {{maxError}}',
+    makePartialPayment: "Vous voulez payer à l'avance une partie de votre prochain {{repayment}}?",
+    customPayment:
+      "Nous appliquerons ce montant au prochain {{repayment}} de la commande, puis aux suivants. C'est simple.",
+    input: {
+      placeholder: 'Entrez un montant',
+      accessibilityLabel: 'Montant du paiement',
+    },
+  },
   paymentSchedule: {
-    title: 'Payment schedule',
+    title: 'Calendrier de paiements',
     totalPaid: 'Total payé\u00a0: {{date}}',
     totalRefunded: 'Total remboursé\u00a0: {{date}}',
     installmentPlan: 'Plan de versements',
@@ -87,13 +100,13 @@ export const orders: LocaleTable = {
     interestDescription:
       "Les intérêts payés ne sont pas remboursables. Vos paiements couvrent d'abord les intérêts courus, puis le capital. Les intérêts sont le seul coût d'emprunt avec {{appName}}.",
     payment: 'Paiement',
-    interest: '{{amount}} Interest',
+    interest: "{{amount}} d'intérêts [TAP de {{apr}}\u00a0%]",
     apr: 'TAP',
     downPayment: 'Premier versement',
-    finalPayment: 'Final payment',
-    nextPayment: 'Next payment',
-    viewAll: 'View all',
-    viewLess: 'View less',
+    finalPayment: 'Dernier paiement',
+    nextPayment: 'Prochain paiement',
+    viewAll: 'Tout afficher',
+    viewLess: 'Afficher moins',
     payable: 'À payer',
     pending: 'En attente',
     paid: 'Payé',
@@ -122,9 +135,15 @@ export const orders: LocaleTable = {
   },
   consumerLending: {
     payments: {
-      nextInstallment: 'Pay next instalment',
-      remainingBalance: 'Pay remaining balance',
-      saveOnInterest: 'Save on interest',
+      makeAPayment: 'Faire un paiement',
+      nextInstallment: 'Faire le prochain versement',
+      overdueInstallment: 'Faire le versement en retard',
+      remainingBalance: 'Payer le solde restant',
+      saveOnInterest: 'Économisez sur les intérêts',
+      finalPaymentDescription:
+        'Payez maintenant les {{money}} qui restent de votre achat chez {{merchantName}}.',
+      finalPaymentNotice:
+        "Bravo! Vous payez votre commande à l'avance\u00a0: votre dernier paiement est donc inférieur à celui de votre calendrier de paiements.",
       due: 'Échéance le {{date}}',
     },
   },
@@ -152,7 +171,7 @@ export const orders: LocaleTable = {
     noResults: 'Aucune commande trouvée',
     totalOwing: 'Total à payer',
     inclPending: ' (y compris les paiements en attente)',
-    dueIn: 'À payer dans {{period}}\u00a0jours',
+    dueIn: "D'ici {{period}}\u00a0jours",
     activeOrders: 'Commandes en cours',
     purchaseAgreements: 'Précommandes',
     history: 'Historique',
@@ -171,8 +190,41 @@ export const orders: LocaleTable = {
   },
   orderDetail: {
     orderDetails: 'Détails de la commande',
+    loanDetails: {
+      title: 'Détails du prêt',
+      orderAmount: 'Montant de la commande',
+      downPayment: 'Premier versement',
+      amountFinanced: 'Montant financé',
+      interest: 'Intérêts [TAP de {{amount}}\u00a0%]',
+      updatedInterest: 'Votre nouveau TAP est de {{amount}}\u00a0% depuis le {{date}}',
+      totalCost: 'Coût total',
+      totalPaid: 'Total payé',
+      interestNotRefundable: 'Les intérêts payés ne sont pas remboursables',
+      refunded: 'Remboursé',
+    },
     donation: 'Montant du don',
     promo: 'Promotion {{appName}}',
+  },
+  ghostCardOrderDetails: {
+    card: {
+      title: 'Paiement à usage unique',
+      amountUsed: 'Montant utilisé',
+    },
+    message: {
+      body: 'Vous ne payez que ce que vous dépensez. Le montant non utilisé vous sera remboursé {{difference}}.',
+      today: "<b>aujourd'hui</b>",
+      day: 'dans <b>1\u00a0jour</b>',
+      days: 'dans <b>{{numOfDays}}\u00a0jours</b>',
+    },
+    transactions: {
+      title: 'Achats',
+      viewButton: 'Voir chez {{merchantName}}',
+      merchantNameFallback: 'le détaillant',
+      states: {
+        pending: 'En attente',
+        declined: 'Refusé',
+      },
+    },
   },
   internalHardship: {
     buttonText: 'Voir votre calendrier de paiements',
@@ -270,6 +322,8 @@ export const orders: LocaleTable = {
     paymentMethodUpdated: 'Votre mode de paiement a été mis à jour!',
     paymentRescheduled: 'Votre prochain paiement a été reporté',
     paymentPending: 'Votre paiement est en attente',
+    autoPayEnabled:
+      'Le paiement automatique est activé! Détendez-vous, nous nous occupons de vos paiements 🎉',
   },
   sagaErrors: {
     invalidPayment: 'Mode de paiement non valide',
@@ -298,6 +352,15 @@ export const orders: LocaleTable = {
     seeFaqs: 'consultez la FAQ',
     somethingWentWrong: "Quelque chose n'a pas fonctionné. Veuillez réessayer plus tard.",
     backToOrder: 'Retour à la commande',
+  },
+  paymentReschedulerConsumerLending: {
+    title: 'Changer la date du prochain paiement',
+    body: 'La date de paiement des commandes Montiva ne peut pas être changée.',
+    subheader: "Que pouvez-vous faire d'autre?",
+    warning:
+      'Si vous avez du mal à payer vos factures ou vos remboursements, vous vivez peut-être des difficultés financières. Veuillez ',
+    warningLink: 'consulter cette page',
+    warning2: ' pour en savoir plus.',
   },
   paymentsDueContainer: {
     firstTime: 'Après votre premier achat, vous verrez ici vos paiements à venir.',
@@ -334,7 +397,7 @@ export const orders: LocaleTable = {
       unsupported_card_type:
         "Désolé, votre mode de paiement n'a pas été accepté. Essayez-en un autre.",
       unsupported_payment_method:
-        'Sorry, your payment method was not accepted for this order. Please use an existing debit card or add a new one.',
+        "Désolé, votre mode de paiement n'a pas été accepté pour cette commande. Utilisez une carte de débit enregistrée ou ajoutez-en une.",
       unsupported_card_issuer: "Ce type de carte n'est pas accepté.",
       previous_order_required:
         'Vous pourrez changer de mode de paiement après une première commande.',
@@ -407,6 +470,13 @@ export const orders: LocaleTable = {
     makeAPayment: 'Faire un paiement',
     ghostCardPending: 'Montant en attente',
     bankAccountPending: 'Paiement en attente',
+    autoPayBanner: {
+      title: 'Activer le paiement automatique',
+      body: "Détendez-vous et n'oubliez plus jamais un paiement",
+      subbody: 'En cliquant sur «\u00a0Activer\u00a0», vous consentez à notre ',
+      'subbody-link': 'Autorisation de paiement.',
+      cta: 'Activer',
+    },
   },
   orderDetails: {
     subtotal: {
@@ -437,16 +507,16 @@ export const orders: LocaleTable = {
     orderNumber: 'Numéro de commande',
     change: 'Changer',
     pendingAmountToPay: 'Montant en attente',
-    payIn4: 'Payer en 4 fois',
+    payIn4: 'Payer en 4\u00a0versements',
     deliveryAddress: 'Adresse de livraison',
     visitWebsite: 'Visiter le site Web',
     sendEmail: 'Envoyer un courriel au détaillant',
     copyEmail: "Copier l'adresse courriel",
     selvoToast: {
       heading: 'Selvo',
-      title: "Payment retro'd to {{appName}} order",
-      body: "You moved this transaction into an order with {{appName}} in the Selvo app. You'll see {{money}} deposited back into your Selvo account.",
-      cta: 'OK, got it',
+      title: 'Paiement transformé en commande {{appName}}',
+      body: "Vous avez transformé cet achat en commande {{appName}} dans l'application Selvo. <span>{{money}}</span> seront reversés dans votre compte Selvo.",
+      cta: 'OK, compris',
     },
     ppaAgreement: {
       header: 'Entente de versements',
@@ -653,6 +723,10 @@ export const orders: LocaleTable = {
     tooManyRequests: 'Trop de demandes, veuillez réessayer plus tard.',
     conflict:
       'Une seule réclamation peut être en cours. Attendez que la réclamation actuelle soit résolue.',
+  },
+  pendingOrder: {
+    title: 'Montant en attente',
+    body: "Le montant final s'affichera ici dès que <b>{{storeName}}</b> aura traité votre commande.",
   },
   errorMessage: {
     amexNotEligible: "American Express n'est pas accepté pour cette commande",

@@ -4,7 +4,7 @@ export const payments: LocaleTable = {
   toast: {
     'preferred-success': 'Votre mode de paiement préféré est maintenant {{paymentMethod}}',
     failed:
-      'Désolés, nous ne pouvons pas traiter cette demande pour le moment. Veuillez réessayer plus tard.',
+      'Désolé, nous ne pouvons pas traiter cette demande pour le moment. Veuillez réessayer plus tard.',
     'remove-success': 'Vous avez supprimé {{paymentMethod}}',
   },
   methodSelect: {
@@ -20,12 +20,12 @@ export const payments: LocaleTable = {
     issueText:
       'Cet appareil ne prend pas en charge Apple\u00a0Pay. Choisissez un autre mode de paiement, si vous en avez un, ou utilisez un appareil compatible avec Apple\u00a0Pay.',
     paymentMethodsTab: 'Modes de paiement',
-    newCardTabNew: 'Nouveau mode',
+    newCardTabNew: 'Ajouter',
     addPaymentMethod: 'Ajouter ce mode de paiement',
     changePaymentMethod: 'Changer de mode de paiement',
     upcomingPayments: 'Pour les prochains paiements de cette commande.',
     or: 'ou',
-    addBankAccount: 'Ajouter un compte-chèques',
+    addBankAccount: 'Ajouter un compte chèques',
     'addBankAccount-alt': 'Ajouter un compte bancaire',
     onlyDebitAccepted: "Ce type de commande n'accepte que les cartes de débit.",
   },
@@ -34,25 +34,25 @@ export const payments: LocaleTable = {
     oneCard: 'Carte {{brand}} •••• {{truncatedNumber}} volée',
     multipleCards: 'Suppression de cartes',
     allCards: 'Suppression de toutes vos cartes',
-    error: 'Désolés, nous n’avons pas pu traiter votre demande. Veuillez réessayer.',
+    error: "Désolé, nous n'avons pas pu traiter votre demande. Veuillez réessayer.",
     ok: 'OK',
     confirmBody:
       'Nous allons supprimer de votre compte les cartes sélectionnées. Les paiements en cours passeront sur une autre carte de votre compte.',
     confirmBodyForAll:
-      'Nous allons supprimer toutes vos cartes et reporter de deux semaines vos paiements en cours. Vous ne pourrez pas faire d’achat avant d’avoir ajouté une nouvelle carte.',
+      "Nous allons supprimer toutes vos cartes et reporter de deux semaines vos paiements en cours. Vous ne pourrez pas faire d'achat avant d'avoir ajouté une nouvelle carte.",
     allSetBodyOne: 'La carte {{brand}} •••• {{truncatedNumber}} a été supprimée',
     allSetBodyPartial: 'Vos cartes ont été supprimées.',
     allSetBodyAll:
       'Toutes vos cartes ont été supprimées. Nouvelle date de votre prochain paiement (sauf retard)\u00a0: {{dueDate}}.',
     selectCards: 'Sélectionnez vos cartes',
-    failedHeader: 'Nous n’avons pas pu traiter votre demande',
-    failedBody: 'L’annulation de cartes ne peut être demandée qu’une fois par an.',
+    failedHeader: "Nous n'avons pas pu traiter votre demande",
+    failedBody: "L'annulation de cartes ne peut être demandée qu'une fois par an.",
   },
   list: {
     footer: 'Ajouter un mode de paiement',
     footer2: 'Signaler une perte ou un vol',
     noPaymentMethodsV2:
-      'Vous n’avez aucun mode de paiement actif. Ajoutez une carte de débit ou de crédit pour commencer.',
+      "Vous n'avez aucun mode de paiement actif. Ajoutez une carte de débit ou de crédit pour commencer.",
     bankAccountNote:
       'Une fois une carte ajoutée, vous pourrez associer un compte chèques comme mode de paiement.',
     done: 'TERMINÉ',
@@ -70,7 +70,7 @@ export const payments: LocaleTable = {
   removePaymentSheet: {
     title: 'Supprimer {{paymentMethod}}',
     description:
-      'Ce mode de paiement ne sera plus proposé pour vos achats avec {{appName}}. Vous pourrez l’ajouter de nouveau à tout moment.',
+      "Ce mode de paiement ne sera plus proposé pour vos achats avec {{appName}}. Vous pourrez l'ajouter de nouveau à tout moment.",
     cta: 'Supprimer',
   },
   removePaymentFailure: {

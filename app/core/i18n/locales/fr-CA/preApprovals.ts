@@ -4,7 +4,7 @@ export const preApprovals: LocaleTable = {
   paymentInfo: {
     applePay: 'Apple Pay',
     addCard: 'Ajoutez une carte pour vos paiements',
-    noPaymentDetails: 'Aucune information de paiement',
+    noPaymentDetails: 'Aucun renseignement de paiement',
   },
   reducer: {
     errors: {
@@ -31,27 +31,27 @@ export const preApprovals: LocaleTable = {
         message: {
           default: 'Cette transaction a échoué. Modifiez le mode de paiement et réessayez.',
           prepaid:
-            'Les cartes prépayées ne peuvent pas servir à régler les échéances. Modifiez le mode de paiement et réessayez.',
+            'Les cartes prépayées ne peuvent pas servir à faire les versements. Modifiez le mode de paiement et réessayez.',
           lumora:
-            'La carte {{appName}} ne peut pas servir à régler les échéances. Modifiez le mode de paiement et réessayez.',
+            'La carte {{appName}} ne peut pas servir à faire les versements. Modifiez le mode de paiement et réessayez.',
         },
         label: 'Modifier',
       },
       CANCEL_PRE_APPROVAL_FAILURE: {
-        invalid_pre_approval_status: 'Désolés, nous n’avons pas pu annuler cette préapprobation',
-        not_found: 'Désolés, nous n’avons pas pu annuler cette préapprobation',
-        defaultError: 'Désolés, nous n’avons pas pu traiter votre préapprobation',
+        invalid_pre_approval_status: "Désolé, nous n'avons pas pu annuler cette préapprobation",
+        not_found: "Désolé, nous n'avons pas pu annuler cette préapprobation",
+        defaultError: "Désolé, nous n'avons pas pu traiter votre préapprobation",
       },
       'lumoracard/GET_LUMORA_CARD/FAILURE': {
         default:
-          'Nous n’avons pas pu obtenir les informations de la carte {{appName}}. Réessayez plus tard.',
+          "Nous n'avons pas pu obtenir les renseignements de la carte {{appName}}. Réessayez plus tard.",
       },
     },
   },
   calculatorModal: {
-    header: 'Calculateur de paiements',
+    header: 'Calculateur de paiement',
     payment: 'Quel est le montant de votre achat?',
-    paymentSchedule: 'Calendrier des paiements',
+    paymentSchedule: 'Calendrier de paiements',
   },
   applePayToolTip: {
     body: 'Changez de mode de paiement pour régler chaque {{repayment}} avec Apple\u00a0Pay.',

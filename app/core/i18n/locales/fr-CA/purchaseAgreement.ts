@@ -1,8 +1,8 @@
 import type { LocaleTable } from '../LocaleTable';
 
 export const purchaseAgreement: LocaleTable = {
-  infoHeading: "What's a pre-order?",
+  infoHeading: "Qu'est-ce qu'une précommande?",
   infoBody:
-    "A pre-order is a purchase with items that aren't ready to be sent yet. You'll pay for each item once the store has it ready, and it will then appear in your active orders.",
-  depositItemLabel: 'deposit',
+    "Une précommande est un achat dont certains articles ne sont pas encore prêts à être expédiés. Vous payez chaque article lorsque le détaillant l'a préparé; il apparaît alors dans vos commandes en cours.",
+  depositItemLabel: 'acompte',
 };

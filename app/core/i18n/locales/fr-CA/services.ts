@@ -5,6 +5,6 @@ export const services: LocaleTable = {
     title: 'Les services sont là!',
     description:
       'Faites-en plus avec {{appName}}. Du coiffeur au bilan de santé, réglez vos services préférés avec {{appName}}.',
-    button: 'J’ai compris',
+    button: "J'ai compris",
   },
 };

@@ -8,7 +8,7 @@ export const shipmentTracking: LocaleTable = {
     preferences: 'Préférences',
     togglePush: 'Notifications poussées',
     toggleEmail: 'Notifications par courriel',
-    delete: 'Supprimer l’envoi',
+    delete: "Supprimer l'envoi",
     errorUpdatePush:
       'Impossible de modifier les notifications poussées de cet envoi. Veuillez réessayer plus tard.',
     errorUpdateEmail:
@@ -17,8 +17,8 @@ export const shipmentTracking: LocaleTable = {
   },
   intro: {
     title: 'Suivez vos colis',
-    body: 'Dès aujourd’hui, {{appName}} suit automatiquement la livraison de vos commandes {{appName}} ainsi que les colis des détaillants participants.',
-    button: 'C’est parti',
+    body: "Dès aujourd'hui, {{appName}} suit automatiquement la livraison de vos commandes {{appName}} ainsi que les colis des détaillants participants.",
+    button: "C'est parti",
   },
   misc: {
     estimatedDelivery: '(date estimée)',
@@ -30,7 +30,7 @@ export const shipmentTracking: LocaleTable = {
     noHistory:
       'Aucun historique pour le moment. Les données de votre colis peuvent mettre quelques minutes à arriver.',
     noLocation: 'Aucune position pour le moment, revenez plus tard.',
-    courierInformation: 'Informations du transporteur {{courier}}',
+    courierInformation: 'Renseignements du transporteur {{courier}}',
     errorFetch: 'Impossible de charger vos envois. Veuillez réessayer plus tard.',
     errorFetchDetails:
       'Impossible de charger les détails de votre envoi. Veuillez réessayer plus tard.',
@@ -40,13 +40,13 @@ export const shipmentTracking: LocaleTable = {
   form: {
     title: 'Suivre un nouveau colis',
     subtitle: 'Suivre un colis',
-    orderPrompt: 'S’agit-il d’une commande {{appName}}?',
+    orderPrompt: "S'agit-il d'une commande {{appName}}?",
     noEligibleOrders: 'Aucune commande ne peut être suivie',
     selectPrompt: 'Choisissez la commande ci-dessous',
-    shippingPrompt: 'Détails de l’envoi',
+    shippingPrompt: "Détails de l'envoi",
     trackingNumberPrompt: 'Entrez le numéro de suivi',
-    merchantNamePrompt: 'Entrez le nom du marchand',
-    errorCreateShipment: 'Impossible d’ajouter votre envoi. Veuillez réessayer plus tard.',
+    merchantNamePrompt: 'Entrez le nom du détaillant',
+    errorCreateShipment: "Impossible d'ajouter votre envoi. Veuillez réessayer plus tard.",
     edit: 'Modifier',
     submit: 'Terminé',
     yes: 'Oui',

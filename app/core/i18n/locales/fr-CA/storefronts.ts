@@ -4,14 +4,14 @@ export const storefronts: LocaleTable = {
   bottomSheet: {
     header: 'Vitrine',
     title: 'Une sélection signée {{merchantName}}',
-    desc: 'Découvrez l’univers {{merchantName}}, ses nouveautés et ses aubaines du moment.',
+    desc: "Découvrez l'univers {{merchantName}}, ses nouveautés et ses aubaines du moment.",
     cta: 'Voir la vitrine',
   },
   cta: 'Magasiner',
   personalizedHeader: 'Nos suggestions pour vous',
   share: {
     title: 'La vitrine {{merchantName}} sur {{appName}}',
-    message: 'Salut! Découvre {{merchantName}} sur {{appName}}.',
+    message: 'Salut! Découvrez {{merchantName}} sur {{appName}}.',
   },
   entryPoint: {
     title: 'Explorez les vitrines',

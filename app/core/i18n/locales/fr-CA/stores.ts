@@ -3,15 +3,15 @@ import type { LocaleTable } from '../LocaleTable';
 export const stores: LocaleTable = {
   featuresStores: {
     shopNow: 'Magasiner',
-    getItNow: 'J’en profite',
+    getItNow: "J'en profite",
   },
   commissionLabel: '{{appName}} pourrait recevoir une commission.',
   new: 'Nouveau',
   affiliateOffers: {
-    couponInstructions: "Copiez le code de réduction pour l'utiliser à la caisse",
+    couponInstructions: "Copiez le code de rabais pour l'utiliser à la caisse",
     copy: 'Copier',
     codeCopied: 'Code copié!',
-    discountCode: 'Code de réduction',
+    discountCode: 'Code de rabais',
     discount: 'Rabais',
     offerExpired: 'Offre expirée le {{date}}',
     offerExpiresIn: "{{offerType}}\u00a0: l'offre expire dans <b>{{remainingDays}}</b>",
@@ -53,7 +53,7 @@ export const stores: LocaleTable = {
   },
   detail: {
     back: 'Recherche',
-    title: '1 résultat',
+    title: '1\u00a0résultat',
   },
   inStoreBadge: 'En magasin',
   inStoreAndOnlineBadge: 'En ligne et en magasin',

@@ -5,7 +5,7 @@ export const POS: LocaleTable = {
     inStore: {
       checkout: {
         title: 'Payer à la caisse',
-        description: 'Payez en 3\u00a0fois. Toujours sans frais.',
+        description: 'Payez en 3\u00a0fois. Sans frais si vous payez à temps.',
         activePromo: 'Les promotions actives s’appliquent automatiquement',
         activePromoView: 'Voir',
       },
@@ -17,12 +17,12 @@ export const POS: LocaleTable = {
         title: 'Saisissez le cryptogramme de votre carte ',
       },
       unsupportedBankAccount: {
-        text: 'Les comptes bancaires ne peuvent pas être utilisés avec la Carte {{activeLMCardName}}\u00a0: nous sommes donc passés à votre carte secondaire.',
+        text: 'Les comptes bancaires ne peuvent pas être utilisés avec la carte {{activeLMCardName}}\u00a0: nous sommes donc passés à votre carte secondaire.',
       },
       noNearbyStore: {
         title: 'Nous n’y sommes pas encore',
         availability: 'Aucun magasin n’est disponible près de vous pour le moment. ',
-        shopOnlineStore: 'Voir les boutiques en ligne',
+        shopOnlineStore: 'Voir les magasins en ligne',
       },
       merchant: {
         website: 'Site web',
@@ -96,9 +96,9 @@ export const POS: LocaleTable = {
     },
     addCardSuccess: {
       header: 'Configuration terminée',
-      headerIOS: 'La Carte {{appName}} est dans Apple\u00a0Wallet',
-      title: 'À la caisse, payez sans contact avec la Carte {{appName}}',
-      body: 'Affichez la Carte {{appName}} dans l’appli ou dans le portefeuille de votre téléphone, puis approchez votre téléphone du lecteur de carte.',
+      headerIOS: 'La carte {{appName}} est dans Apple\u00a0Wallet',
+      title: 'À la caisse, payez sans contact avec la carte {{appName}}',
+      body: 'Affichez la carte {{appName}} dans l’appli ou dans le portefeuille de votre téléphone, puis approchez votre téléphone du lecteur de carte.',
       storesTitle: 'Les magasins les plus populaires',
       button: 'Payer en magasin',
       buttonExperiment: 'Comment ça marche',
@@ -106,20 +106,20 @@ export const POS: LocaleTable = {
       footerTextExperiment: 'Fonctionnement',
       legacy: {
         title: 'À la caisse, ouvrez d’abord l’appli {{appName}}',
-        body: '<b>Ouvrez d’abord l’appli {{appName}}</b> pour {{authorise}} la Carte, puis approchez votre téléphone du lecteur de carte.',
+        body: '<b>Ouvrez d’abord l’appli {{appName}}</b> pour {{authorise}} la carte, puis approchez votre téléphone du lecteur de carte.',
       },
     },
     addCardForMembershipError: {
       success: {
         header: 'Désolés, nous n’avons pas pu configurer la carte',
-        p1: 'Une erreur est survenue lors de la configuration de la Carte {{appName}} et nous ne pouvons pas continuer.',
+        p1: 'Une erreur est survenue lors de la configuration de la carte {{appName}} et nous ne pouvons pas continuer.',
         p2: 'Nous avons remboursé les frais du premier mois, soit {{price}}.',
         p3: 'Comptez 3 à 5\u00a0jours ouvrés pour recevoir le remboursement.',
         button: 'OK, compris',
       },
       failure: {
         header: 'Désolés, nous n’avons pas pu configurer la carte',
-        p1: 'Une erreur est survenue lors de la configuration de la Carte {{appName}} et nous ne pouvons pas continuer.',
+        p1: 'Une erreur est survenue lors de la configuration de la carte {{appName}} et nous ne pouvons pas continuer.',
         p2: 'Pour vous faire rembourser les frais éventuellement prélevés, contactez-nous ci-dessous.',
         p3: 'Le remboursement ne sera lancé qu’après votre demande au service client.',
         button: 'Demander un remboursement',
@@ -175,24 +175,24 @@ export const POS: LocaleTable = {
         problem: 'Un problème est survenu lors de la vérification de cette carte',
         other: 'Nous n’avons pas pu vérifier votre carte pour le moment.',
         guide1: 'Scannez la carte se terminant par ••••\u00a0',
-        guide2: ', ou revenez à la Carte {{activeLMCardName}} pour en essayer une autre',
+        guide2: ', ou revenez à la carte {{activeLMCardName}} pour en essayer une autre',
         guide3: ', ou revenez en arrière pour en essayer une autre',
-        back: 'Retour à la Carte {{activeLMCardName}}',
+        back: 'Retour à la carte {{activeLMCardName}}',
         back2: 'Retour',
         again: 'Scanner à nouveau',
         declinedHeader:
-          'Nous ne pouvons pas activer votre Carte {{activeLMCardName}} pour le moment',
+          'Nous ne pouvons pas activer votre carte {{activeLMCardName}} pour le moment',
         declinedText1: 'Pourquoi\u00a0?',
         declinedText2:
-          'Nous tenons compte de plusieurs critères avant d’activer la Carte {{activeLMCardName}}, et {{appName}} ne peut pas accepter toutes les demandes.',
+          'Nous tenons compte de plusieurs critères avant d’activer la carte {{activeLMCardName}}, et {{appName}} ne peut pas accepter toutes les demandes.',
         declinedText3: 'Que puis-je faire\u00a0?',
         declinedText4:
-          'Vous pouvez continuer vos achats en ligne et redemander la Carte {{activeLMCardName}} plus tard.',
+          'Vous pouvez continuer vos achats en ligne et redemander la carte {{activeLMCardName}} plus tard.',
         shopOnline: 'Acheter en ligne',
       },
       launchToast: {
         title: 'Faites vos achats en magasin',
-        text: 'Achetez en magasin et payez en plusieurs fois chez les enseignes participantes avec la carte {{activeLMCardName}}.',
+        text: 'Achetez en magasin et payez en 3\u00a0fois chez les marchands participants avec la carte {{activeLMCardName}}.',
       },
       cardSetup: {
         buttonV2: 'Payer en magasin',
@@ -208,26 +208,26 @@ export const POS: LocaleTable = {
           'Appuyez sur le bouton ci-dessous pour ouvrir Google Pay, choisissez la carte {{activeLMCardName}}, puis approchez votre téléphone du terminal en caisse.',
         ios: 'Appuyez sur le bouton ci-dessous pour ouvrir Apple Pay, puis approchez votre téléphone du terminal en caisse.',
         footer:
-          "Une fois le retour accepté, comptez jusqu'à 10 jours pour que le remboursement apparaisse sur votre carte.",
+          'Une fois le retour accepté, comptez jusqu’à 10\u00a0jours pour que le remboursement apparaisse sur votre carte.',
         button: 'Rembourser sur la carte {{activeLMCardName}}',
       },
       returnSuccess: {
-        header: "C'est fait\u00a0!",
+        header: 'C’est fait\u00a0!',
         primaryText:
-          "Votre remboursement peut mettre jusqu'à 10 jours à apparaître sur votre compte {{appName}}.",
+          'Votre remboursement peut mettre jusqu’à 10\u00a0jours à apparaître sur votre compte {{appName}}.',
         secondaryText: 'Conservez votre ticket de remboursement, il pourrait vous être utile.',
         footer: 'Pour en savoir plus sur le traitement des remboursements, consultez notre ',
-        cta: "Centre d'aide.",
+        cta: 'Centre d’aide.',
       },
       availToSpend: {
         text: 'Disponible en magasin',
         directToWalletText: 'Disponible en magasin',
-        consumerLendingText: 'Disponible en 4 fois',
-        consumerLendingD2WText: 'Disponible en 4 fois',
+        consumerLendingText: 'Disponible en 3\u00a0fois',
+        consumerLendingD2WText: 'Disponible en 3\u00a0fois',
         ctaHiw: 'Comment ça marche',
         headingLMCard: 'Carte {{appName}}',
         headingCrestCard: '{{appName}} {{membershipName}}',
-        manageMembership: "Gérer l'abonnement",
+        manageMembership: 'Gérer l’abonnement',
         ctaCalcPayments: 'Calculateur',
         orderPaymentDates: 'Dates de paiement',
       },
@@ -322,7 +322,7 @@ export const POS: LocaleTable = {
       membership_banner: {
         prompt: {
           headline: 'Découvrez la carte {{appName}} {{membershipName}}',
-          message: 'Payez sans contact et en 3 fois avec {{appName}}, presque partout.',
+          message: 'Payez sans contact et en 3\u00a0fois avec {{appName}}, presque partout.',
           cta: 'En savoir plus',
         },
       },
@@ -336,8 +336,8 @@ export const POS: LocaleTable = {
       smsVerification: {
         headerTitle: 'Code de vérification',
         headerNumber: 'Saisissez le code de vérification envoyé au {{maskedNumber}}',
-        headerMobile: 'Saisissez le code de vérification envoyé sur votre portable',
-        subHeader: 'Le code a été renvoyé à votre numéro de portable',
+        headerMobile: 'Saisissez le code de vérification envoyé sur votre mobile',
+        subHeader: 'Le code a été renvoyé à votre numéro de mobile',
         resendLinkText: 'Pas de SMS\u00a0? Renvoyer le code',
         continueWith: 'Continuer avec',
       },
@@ -347,31 +347,31 @@ export const POS: LocaleTable = {
       },
       setupComplete: {
         appleWatch: {
-          title: 'La Carte a été ajoutée à votre Apple Watch',
-          text: 'Configurons maintenant la Carte sur votre iPhone.',
+          title: 'La carte a été ajoutée à votre Apple Watch',
+          text: 'Configurons maintenant la carte sur votre iPhone.',
         },
       },
       educationCardInStore: {
-        title: 'Payez sans contact en magasin avec la Carte {{appName}}',
-        text: 'Achetez en magasin avec la Carte {{appName}}, puis payez en plusieurs fois, toujours sans intérêts.',
+        title: 'Payez sans contact en magasin avec la carte {{appName}}',
+        text: 'Achetez en magasin avec la carte {{appName}}, puis payez en 3\u00a0fois, sans frais si vous payez à temps.',
         button: 'Continuer',
         buttonExperiment: 'Commencer',
         footerText: 'Rapide, gratuit et sans frais de carte',
       },
       educationCardStores: {
         title: 'Trouvez des magasins dans l’onglet {{tabName}}',
-        text: 'Ouvrez l’onglet <b>{{tabName}}</b> pour voir où utiliser la Carte {{appName}} près de chez vous.',
+        text: 'Ouvrez l’onglet <b>{{tabName}}</b> pour voir où utiliser la carte {{appName}} près de chez vous.',
         button: 'Continuer',
       },
       educationCardActivate: {
-        title: '{{authorise}} la Carte dans l’appli {{appName}}, à chaque achat',
+        title: '{{authorise}} la carte dans l’appli {{appName}}, à chaque achat',
         text: 'Avant d’approcher votre téléphone du lecteur, appuyez sur <b>{{button}}</b> dans l’appli {{appName}} pour {{authorise}} votre paiement.',
-        button: 'Configurer la Carte',
+        button: 'Configurer la carte',
         footerText: 'Dans quels magasins puis-je payer\u00a0?',
       },
       educationCardBenefits: {
         title: 'Achetez en magasin avec {{appName}}',
-        text: 'Payez sans contact en magasin avec la Carte {{appName}}',
+        text: 'Payez sans contact en magasin avec la carte {{appName}}',
         button: 'Continuer',
         footerText: 'Dans quels magasins puis-je payer\u00a0?',
         favStores: '{{appName}} dans vos magasins préférés',
@@ -379,33 +379,33 @@ export const POS: LocaleTable = {
         discoverDealsOffers: 'Découvrez les bons plans près de chez vous',
       },
       removeTerminatedCard: {
-        heading: 'Terminez la suppression de votre ancienne Carte',
-        subHeading: 'Votre ancienne Carte n’est plus utilisable\u00a0: supprimons-la maintenant.',
+        heading: 'Terminez la suppression de votre ancienne carte',
+        subHeading: 'Votre ancienne carte n’est plus utilisable\u00a0: supprimons-la maintenant.',
         button: {
-          remove: 'Supprimer l’ancienne Carte',
+          remove: 'Supprimer l’ancienne carte',
         },
       },
       inCompatible: {
         header: 'Oups, il est temps de changer de téléphone\u00a0!',
-        iosInfo: 'La Carte {{activeLMCardName}} n’est disponible qu’à partir de l’iPhone 6.',
+        iosInfo: 'La carte {{activeLMCardName}} n’est disponible qu’à partir de l’iPhone 6.',
         androidInfo1:
-          'Pour utiliser la Carte {{activeLMCardName}}, il faut Android 7 ou une version ultérieure et le NFC. Vérifiez que le NFC est activé.',
+          'Pour utiliser la carte {{activeLMCardName}}, il faut Android 7 ou une version ultérieure et le NFC. Vérifiez que le NFC est activé.',
         androidInfo2:
-          'Pour utiliser la Carte {{activeLMCardName}}, activez le NFC dans les paramètres de votre téléphone, puis relancez l’appli.',
+          'Pour utiliser la carte {{activeLMCardName}}, activez le NFC dans les réglages de votre téléphone, puis relancez l’appli.',
         footer: 'Consultez notre FAQ pour en savoir plus.',
         tablet: {
           header: 'Oups, appareil incompatible\u00a0!',
-          iosInfo: 'La Carte {{activeLMCardName}} n’est pas disponible sur iPad.',
+          iosInfo: 'La carte {{activeLMCardName}} n’est pas disponible sur iPad.',
           footer: 'Utilisez votre téléphone pour payer en magasin.',
         },
       },
       pinNativeContainer: {
         default: {
-          header: 'Gérer le code de votre Carte {{activeLMCardName}}',
+          header: 'Gérer le code de votre carte {{activeLMCardName}}',
           subHeader: 'Certains magasins demandent un code après le paiement sans contact.',
         },
         PINCode: {
-          setup: 'Choisissez un code à 4 chiffres',
+          setup: 'Choisissez un code à 4\u00a0chiffres',
           confirm: 'Confirmez le code de votre carte',
           mismatch: 'Les codes ne correspondent pas',
           invalid: 'Ce code n’est pas valide',
@@ -495,7 +495,7 @@ export const POS: LocaleTable = {
           label: 'Mettre à jour',
         },
         AMOUNT_GT_OTB: {
-          text: 'Votre commande n’a pas abouti. Elle dépasse votre montant préapprouvé de {{maxOtbAmount}}.',
+          text: 'Votre commande n’a pas abouti. Elle dépasse votre montant disponible, qui est de {{maxOtbAmount}}.',
           label: 'J’ai compris',
         },
         AMOUNT_GT_MERCHANT_MAX: {
@@ -503,7 +503,7 @@ export const POS: LocaleTable = {
           label: 'J’ai compris',
         },
         OTB_EXCEEDED_PAYMENT_REQUIRED: {
-          text: 'Votre commande dépasse votre montant préapprouvé de {{maxOtbAmount}}. Soldez une commande pour faire un nouvel achat.',
+          text: 'Votre commande dépasse votre montant disponible, qui est de {{maxOtbAmount}}. Soldez une commande pour faire un nouvel achat.',
           label: 'Voir mes commandes',
         },
         OTHER: {
@@ -600,7 +600,7 @@ export const POS: LocaleTable = {
             'Ajoutez une carte de débit pour continuer vos achats, ou consultez notre centre d’aide en cas de difficultés financières',
         },
         ORDER_AMOUNT_EXCEEDS_OTB_MINUS_TIP_BUFFER: {
-          text: 'Votre commande n’a pas abouti, car elle dépasse votre montant préapprouvé, pourboire éventuel compris.',
+          text: 'Votre commande n’a pas abouti, car elle dépasse votre montant disponible, pourboire éventuel compris.',
           label: 'J’ai compris',
         },
         default: {
@@ -611,8 +611,8 @@ export const POS: LocaleTable = {
     },
     addToWallet: {
       hiwText:
-        "Cette Carte appartient à {{appName}}. Ce n’est pas la vôtre. À chaque utilisation, nous réglons l’achat et vous nous remboursez en plusieurs fois. <a href='{{hiwLink}}'>Voir comment ça marche.</a>",
-      title: 'Pour payer en magasin, ajoutez la Carte à {{walletName}} Wallet',
+        "Cette carte appartient à {{appName}}. Ce n’est pas la vôtre. À chaque utilisation, nous réglons l’achat et vous nous remboursez en 3\u00a0fois. <a href='{{hiwLink}}'>Voir comment ça marche.</a>",
+      title: 'Pour payer en magasin, ajoutez la carte à {{walletName}} Wallet',
       title_membership: 'Ajoutez la carte à {{walletName}} Wallet pour commencer vos achats',
     },
   },

@@ -5,5 +5,5 @@ export const ads: LocaleTable = {
   mute: 'Couper le son',
   unmute: 'Activer le son',
   shoppingBag: 'Voir ces produits',
-  daysLeft: '{{days}}j',
+  daysLeft: '{{days}}\u00a0j',
 };

@@ -56,8 +56,8 @@ export const bankAccount: LocaleTable = {
     'header-alt': 'Votre compte bancaire',
     accountMask: '••••••••••',
     invalidAccounts: {
-      one: '{{count}} compte ne peut pas être associé',
-      other: '{{count}} comptes ne peuvent pas être associés',
+      one: '{{count}}\u00a0compte ne peut pas être associé',
+      other: '{{count}}\u00a0comptes ne peuvent pas être associés',
     },
     linkedSelfAccounts: 'Ce compte courant est déjà associé à votre compte {{appName}}',
     'linkedSelfAccounts-alt': 'Ce compte bancaire est déjà associé à votre compte {{appName}}',

@@ -89,7 +89,7 @@ export const cards: LocaleTable = {
     verifyingText1: 'Nous vérifions les informations de votre carte.',
     verifyingText2: 'Veuillez ne pas fermer cet écran.',
     initFailed:
-      'Désolé, nous ne pouvons pas traiter cette demande pour le moment. Veuillez réessayer plus tard.',
+      'Désolés, nous ne pouvons pas traiter cette demande pour le moment. Veuillez réessayer plus tard.',
     authenticationCancelled:
       'Authentification annulée. Réessayez, ajoutez un autre moyen de paiement ou contactez votre banque.',
     authenticationFailed:
@@ -101,13 +101,13 @@ export const cards: LocaleTable = {
       timeout_error:
         'L’ajout de votre carte n’aboutit pas pour le moment. Vérifiez votre connexion à Internet et réessayez.',
       duplicate_card: 'Cette carte a déjà été ajoutée à votre compte.',
-      defaultError: 'Désolé, un problème est survenu avec votre carte.',
+      defaultError: 'Désolés, un problème est survenu avec votre carte.',
     },
     TOKENIZE_CARD_FAILURE: {
       card_expiry:
         'Cette carte a expiré ou expire bientôt. Choisissez-en une autre ou ajoutez une nouvelle carte.',
       unsupported_card_issuer: 'Ce type de carte n’est pas accepté.',
-      defaultError: 'Désolé, un problème est survenu avec votre carte.',
+      defaultError: 'Désolés, un problème est survenu avec votre carte.',
     },
     COMPLETE_CARD_ADD_FAILURE: {
       card_expiry:
@@ -121,7 +121,7 @@ export const cards: LocaleTable = {
     DELETE_CARD_FAILURE: {
       precondition_failed:
         'Votre carte est liée à des commandes en cours et ne peut pas être supprimée',
-      defaultError: 'Désolé, nous n’avons pas pu traiter votre demande',
+      defaultError: 'Désolés, nous n’avons pas pu traiter votre demande',
     },
   },
   cardValidators: {
@@ -164,7 +164,7 @@ export const cards: LocaleTable = {
     continue: 'Continuer',
     paymentMethodsTab: 'Moyens de paiement',
     selectPaymentMethodsTab: 'Choisissez un moyen de paiement',
-    newCardTabNew: 'Nouveau moyen',
+    newCardTabNew: 'Ajouter',
     paymentTitle:
       'Chaque {{repayment}} fera l’objet d’un prélèvement automatique sur cette carte à la date prévue.',
   },

@@ -14,14 +14,14 @@ export const cashback: LocaleTable = {
   },
   offerDetail: {
     payBtn: 'Payer en magasin maintenant',
-    addToWalletTime: 'Vos gains seront ajoutés à votre cagnotte 3 jours après votre achat.',
+    addToWalletTime: 'Vos gains seront ajoutés à votre cagnotte 3\u00a0jours après votre achat.',
     terms:
       'Valable sur les achats éligibles seulement. Les gains ne sont pas de l’argent liquide et sont accessibles quand le solde de vos gains en magasin dépasse 10\u00a0€.',
     singleUse: '(une seule utilisation)',
     unlimitedUse: '(utilisation illimitée)',
     maximumSpend: 'Dépensez {{amount}} ou moins',
     minimumSpend: 'Dépensez {{amount}} ou plus',
-    expiryInDays: 'L’offre prend fin dans {{days}} jours',
+    expiryInDays: 'L’offre prend fin dans {{days}}\u00a0jours',
     expiryToday: 'L’offre prend fin aujourd’hui',
     selectLocations: "Seulement dans certains <a href='#'>magasins</a> {{merchantName}}",
     closestLocations: "Voir les <a href='#'>magasins</a> {{merchantName}} les plus proches",
@@ -29,7 +29,7 @@ export const cashback: LocaleTable = {
     activateBtn: 'Activer l’offre',
     activatingBtn: 'Activation de l’offre',
     activateSuccess: 'Votre offre est activée. Bon shopping\u00a0! 🎉',
-    activateFailure: 'Désolé, une erreur s’est produite. Veuillez réessayer plus tard.',
+    activateFailure: 'Désolés, une erreur s’est produite. Veuillez réessayer plus tard.',
   },
   merchantLocations: {
     title: 'Magasins {{merchantName}}',
@@ -46,11 +46,11 @@ export const cashback: LocaleTable = {
     },
     location: {
       title: 'Où utiliser les offres {{appName}} en magasin\u00a0?',
-      p1: 'Vous accumulez des gains sur les <b>achats en magasin</b> chez les marchands participants. Vous les trouverez dans l’onglet En magasin de l’application {{appName}}. Les achats en ligne n’en donnent pas.',
+      p1: 'Vous accumulez des gains sur les <b>achats en magasin</b> chez les marchands participants. Vous les trouverez dans l’onglet En magasin de l’appli {{appName}}. Les achats en ligne n’en donnent pas.',
     },
     progress: {
       title: 'Où voir ma progression\u00a0?',
-      p1: 'Allez à l’onglet Récompenses de l’application {{appName}} pour voir\u00a0:',
+      p1: 'Allez à l’onglet Récompenses de l’appli {{appName}} pour voir\u00a0:',
       p2: '- Le solde de vos offres {{appName}} en magasin\n- Votre prochain objectif d’échange\n- Le total de vos gains',
     },
     receive: {
@@ -60,21 +60,21 @@ export const cashback: LocaleTable = {
     redeem: {
       title: 'Comment échanger mes gains\u00a0?',
       p1: 'Vous pouvez échanger vos gains {{appName}} en magasin dès que votre solde atteint 10\u00a0€. Avant cela, le bouton Échanger ne s’affiche pas.',
-      p2: 'Allez à l’onglet Récompenses de l’application {{appName}}.',
+      p2: 'Allez à l’onglet Récompenses de l’appli {{appName}}.',
       p3: 'Touchez Voir sur la tuile des offres {{appName}} en magasin.',
       p4: 'Touchez Échanger, choisissez 10\u00a0€, 20\u00a0€ ou 50\u00a0€, puis touchez Continuer. {{appName}} déduit le montant de votre solde.',
       p5: 'Achetez avec {{appName}}, en ligne ou en magasin. Le montant est déduit de votre prochain achat qui le dépasse d’au moins 1\u00a0€.',
       p6: '{{appName}} applique un échange par commande, dans l’ordre où vous les avez faits.',
-      p7: 'Le montant est réparti également sur vos paiements.',
-      p8: 'Utilisez votre échange dans les 3 mois, avant qu’il n’expire.',
+      p7: 'Le montant est réparti à parts égales sur vos paiements.',
+      p8: 'Utilisez votre échange dans les 3\u00a0mois, avant qu’il n’expire.',
     },
     redemptionExpire: {
       title: 'Les échanges expirent-ils\u00a0?',
-      p1: 'Oui. Un échange expire 3 mois après que vous l’avez fait.',
+      p1: 'Oui. Un échange expire 3\u00a0mois après que vous l’avez fait.',
     },
     earningsExpire: {
       title: 'Mes gains {{appName}} en magasin expirent-ils\u00a0?',
-      p1: 'Oui. Les gains que vous n’avez pas échangés expirent 12 mois après votre dernière transaction {{appName}}. Votre compte ne doit être ni fermé ni suspendu.',
+      p1: 'Oui. Les gains que vous n’avez pas échangés expirent 12\u00a0mois après votre dernière transaction {{appName}}. Votre compte ne doit être ni fermé ni suspendu.',
     },
     optOutIn: {
       title: 'Comment me désinscrire ou me réinscrire\u00a0?',
@@ -94,7 +94,7 @@ export const cashback: LocaleTable = {
       offersReady: 'Voir les offres',
       noOffersReady: 'OK, compris',
       offers: {
-        title: 'Parcourez les offres {{appName}} en magasin dans l’application',
+        title: 'Parcourez les offres {{appName}} en magasin dans l’appli',
         description: 'Voyez les offres dans l’onglet En magasin, puis faites vos achats\u00a0!',
       },
       payWithCard: {
@@ -108,7 +108,7 @@ export const cashback: LocaleTable = {
     },
     toast: {
       success: 'Vos offres {{appName}} en magasin sont maintenant disponibles 🎉',
-      error: 'Désolé, une erreur s’est produite. Veuillez réessayer plus tard.',
+      error: 'Désolés, une erreur s’est produite. Veuillez réessayer plus tard.',
     },
   },
   optOut: {
@@ -118,11 +118,11 @@ export const cashback: LocaleTable = {
       continueBtn: 'Me désinscrire des offres {{appName}} en magasin',
     },
     confirmed: {
-      title: 'Vous êtes désinscrit',
+      title: 'Désinscription confirmée',
       continue: 'Continuer',
     },
     toast: {
-      error: 'Désolé, une erreur s’est produite. Veuillez réessayer plus tard.',
+      error: 'Désolés, une erreur s’est produite. Veuillez réessayer plus tard.',
     },
   },
   balance: {
@@ -142,17 +142,17 @@ export const cashback: LocaleTable = {
   redeemPromotion: {
     title: 'Échanger 🎉',
     description:
-      'Échangez vos gains par tranches de 10\u00a0€, 20\u00a0€ ou 50\u00a0€. L’échange est appliqué automatiquement au paiement de votre prochain achat éligible et expire 3 mois après sa création.',
+      'Échangez vos gains par tranches de 10\u00a0€, 20\u00a0€ ou 50\u00a0€. L’échange est appliqué automatiquement au paiement de votre prochain achat éligible et expire 3\u00a0mois après sa création.',
     button: 'Continuer',
     success: 'Votre échange sera appliqué à votre prochain achat éligible',
-    error: 'Désolé, une erreur s’est produite. Veuillez réessayer plus tard.',
+    error: 'Désolés, une erreur s’est produite. Veuillez réessayer plus tard.',
     promoTitle: 'Obtenez {{amount}} de réduction en magasin ou en ligne',
     promoDescription: 'à l’achat de {{amount}} ou plus',
   },
   availablePromotion: {
     title: 'Gains en magasin prêts à utiliser',
     description: {
-      one: 'Nous l’appliquerons à votre prochaine commande',
+      one: 'Nous les déduirons de votre prochaine commande',
       other: 'Un échange appliqué par commande',
     },
   },

@@ -11,7 +11,7 @@ export const consumer: LocaleTable = {
     payments: 'Moyens de paiement',
     paymentSettings: 'Réglages de paiement',
     privacyPolicy: 'Informations importantes',
-    manageMembership: 'Gérer la Carte {{appName}} {{membershipName}}',
+    manageMembership: 'Gérer la carte {{appName}} {{membershipName}}',
     lmcard: 'Carte {{appName}}',
     referral: 'Invitez un proche et recevez {{advocatePromo}} de réduction',
     promoWallet: 'Promotions',
@@ -28,7 +28,7 @@ export const consumer: LocaleTable = {
       "Soumis à des <a href='{{tcsLink}}'>conditions</a> et à des critères d’éligibilité. {{appName}} est une forme de crédit et des frais de retard peuvent s’appliquer. Les <a href='{{nuvraLink}}'>conditions de Nuvra Rewards</a> s’appliquent. <a href='{{privacyPolicyLink}}'>Politique de confidentialité.</a>",
     creditBuilder: 'Améliorer mon score de crédit',
     inStoreOffersSettings: 'Réglages des offres {{appName}} en magasin',
-    pinSet: 'Créer ou modifier le code PIN de la Carte {{activeLMCardName}}',
+    pinSet: 'Créer ou modifier le code PIN de la carte {{activeLMCardName}}',
   },
   privacyPolicy: {
     title: 'Informations importantes',
@@ -87,7 +87,8 @@ export const consumer: LocaleTable = {
     },
     'consumer/CREATE_PROFILE_FAILURE': {
       invalid_object: 'Saisissez une adresse valide.',
-      under_age: 'Vous devez avoir plus de 18\u00a0ans et être majeur(e) là où vous résidez.',
+      under_age:
+        'Vous devez avoir au moins 18\u00a0ans et avoir atteint la majorité là où vous résidez.',
       under_age_GB: 'Vous devez avoir plus de 18\u00a0ans et résider au Royaume-Uni.',
       over_age: 'Désolés, vous devez avoir 110\u00a0ans au plus pour utiliser {{appName}}.',
       invalid_registration: 'L’inscription n’a pas abouti. Veuillez réessayer plus tard.',
@@ -204,9 +205,9 @@ export const consumer: LocaleTable = {
       title: 'Comment ça marche',
       info: {
         recurrence: 'Fréquence\u00a0:',
-        recurrenceDetail: 'Toutes les 2 semaines',
+        recurrenceDetail: 'Toutes les 2\u00a0semaines',
         preferredDay: 'Jour de paiement préféré\u00a0:',
-        installmentCount: 'Nombre de versements\u00a0:',
+        installmentCount: 'Nombre d’échéances\u00a0:',
       },
       description1:
         'Seuls les paiements de vos prochaines commandes tomberont ce jour-là. Les commandes en cours ne changent pas.',
@@ -218,14 +219,14 @@ export const consumer: LocaleTable = {
     done: {
       title: 'C’est fait\u00a0!',
       subTitle: 'Votre jour de paiement préféré est désormais le',
-      note: 'Vous pouvez modifier votre jour de paiement préféré à tout moment dans vos paramètres.',
+      note: 'Vous pouvez modifier votre jour de paiement préféré à tout moment dans vos réglages.',
       cta: 'OK',
     },
     drawer: {
       title: 'Bonne nouvelle\u00a0! Choisissez le jour de paiement qui vous convient.',
       content:
         'Avec le niveau Platinum, vous pouvez choisir un jour de la semaine (du lundi au vendredi) pour payer vos prochaines commandes. Les commandes en cours ne changent pas.',
-      warning: 'Vous pouvez le désactiver à tout moment dans vos paramètres.',
+      warning: 'Vous pouvez le désactiver à tout moment dans vos réglages.',
       cta: 'Essayer maintenant',
     },
     deleteDrawer: {
@@ -258,7 +259,7 @@ export const consumer: LocaleTable = {
       'body-2':
         'Vous pourrez toujours vous connecter pour consulter vos informations et l’historique de vos commandes. Fermer votre compte ne le supprime pas.',
       'body-3':
-        'Si vous changez d’avis, vous pouvez réactiver votre compte à tout moment dans l’application {{appName}}.',
+        'Si vous changez d’avis, vous pouvez réactiver votre compte à tout moment dans l’appli {{appName}}.',
       note: 'Vous préférez simplement dépenser moins\u00a0? Découvrez comment réduire votre montant disponible {{appName}} ',
       link: 'ici',
       'cta-1': 'Continuer',
@@ -279,8 +280,7 @@ export const consumer: LocaleTable = {
       outstandingBalance: {
         'body-1':
           'Pour fermer votre compte {{appName}}, votre solde doit être nul et vos derniers paiements doivent avoir été encaissés.',
-        'body-2':
-          'Vous pouvez régler votre solde dans l’onglet Commandes de l’application {{appName}}.',
+        'body-2': 'Vous pouvez régler votre solde dans l’onglet Commandes de l’appli {{appName}}.',
         'body-3': 'Si vous avez besoin d’aide, contactez notre service client.',
       },
       upcomingOrder: {
@@ -303,7 +303,7 @@ export const consumer: LocaleTable = {
       header: 'C’est fait\u00a0!',
       'body-1': 'Votre compte {{appName}} est de nouveau actif.',
       'body-2': 'Vérifiez que vos informations sont toujours à jour.',
-      'cta-1': 'Changer de nom',
+      'cta-1': 'Modifier le nom',
       'cta-2': 'Modifier l’adresse',
       'cta-3': 'Fermer',
     },
@@ -313,7 +313,7 @@ export const consumer: LocaleTable = {
       finished: 'Votre adresse a été mise à jour',
       header: 'Adresse',
       headerV2: 'Quelle est votre nouvelle adresse\u00a0?',
-      submitButton: "Mettre à jour l'adresse",
+      submitButton: 'Mettre à jour l’adresse',
     },
     addDeliveryAddress: {
       header: 'Ajouter une adresse de livraison',
@@ -323,7 +323,7 @@ export const consumer: LocaleTable = {
       successToast: 'Vous avez ajouté une adresse de livraison',
       navigateToSearch: 'Rechercher plutôt une adresse',
       cta: {
-        save: "Enregistrer l'adresse",
+        save: 'Enregistrer l’adresse',
       },
     },
     updating: 'Mise à jour...',
@@ -368,14 +368,14 @@ export const consumer: LocaleTable = {
     continueButtonText: 'Continuer',
   },
   communicationSettings: {
-    desc: 'Choisissez comment vous souhaitez être contacté. Nous continuerons à vous envoyer des notifications sur votre compte, vos commandes et les changements importants de nos services.',
+    desc: 'Choisissez comment recevoir de nos nouvelles. Nous continuerons à vous envoyer des notifications sur votre compte, vos commandes et les changements importants de nos services.',
     disclaimer: 'Nouveautés, offres et annonces spéciales de {{appName}} ou de ses partenaires',
     pushNotification: {
       pushNotification: 'Notifications push',
       desc: 'Vous ne recevrez pas de notifications push si elles sont désactivées dans les réglages de votre téléphone.',
     },
     email: 'E-mails promotionnels',
-    inbox: 'Notifications promotionnelles dans l’application',
+    inbox: 'Notifications promotionnelles dans l’appli',
     personalizedAds: {
       desc: 'Si vous désactivez les publicités personnalisées, vous en verrez toujours autant dans {{appName}}, mais elles pourraient être moins pertinentes.',
       personalizedAds: 'Publicités personnalisées',

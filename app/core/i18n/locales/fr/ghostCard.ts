@@ -16,9 +16,9 @@ export const ghostCard: LocaleTable = {
           'Au moment de payer, choisissez «\u00a0Modifier le paiement\u00a0» pour ajouter une carte, puis appuyez sur «\u00a0Acheter et payer plus tard\u00a0»',
       },
       2: {
-        default: 'Confirmez votre montant (hors remises)',
-        amazon: 'Confirmez votre montant (hors remises)',
-        target: 'Confirmez votre montant (hors remises)',
+        default: 'Confirmez votre montant (hors réductions)',
+        amazon: 'Confirmez votre montant (hors réductions)',
+        target: 'Confirmez votre montant (hors réductions)',
       },
       3: {
         default: 'Vérifiez l’échéancier et finalisez votre commande',
@@ -50,11 +50,11 @@ export const ghostCard: LocaleTable = {
         },
         description: {
           default:
-            'Vérifiez que le montant couvre votre commande, livraison et taxes comprises, sans déduire les remises. Vous ne payez que ce que vous dépensez.',
+            'Vérifiez que le montant couvre votre commande, livraison et taxes comprises, sans déduire les réductions. Vous ne payez que ce que vous dépensez.',
           amazon:
-            'Vérifiez que le montant couvre votre commande, livraison et taxes comprises, sans déduire les remises. Vous ne payez que ce que vous dépensez.',
+            'Vérifiez que le montant couvre votre commande, livraison et taxes comprises, sans déduire les réductions. Vous ne payez que ce que vous dépensez.',
           target:
-            'Vérifiez que le montant couvre votre commande, livraison et taxes comprises, sans déduire les remises. Vous ne payez que ce que vous dépensez.',
+            'Vérifiez que le montant couvre votre commande, livraison et taxes comprises, sans déduire les réductions. Vous ne payez que ce que vous dépensez.',
         },
       },
       3: {
@@ -87,9 +87,9 @@ export const ghostCard: LocaleTable = {
       success: {
         title: 'Prêt à utiliser chez {{merchantName}} dans votre appli {{appName}}',
         description:
-          'Nous avons prérempli les informations de paiement {{appName}} pour cette commande. Il vous suffit d’appuyer sur le bouton de paiement de la boutique.',
+          'Nous avons prérempli les informations de paiement {{appName}} pour cette commande. Il vous suffit d’appuyer sur le bouton de paiement du marchand.',
         notFilled:
-          'Cette page n’est pas sécurisée\u00a0: nous n’y avons pas saisi vos informations de paiement {{appName}}. Nous les saisirons sur la page de paiement sécurisée de la boutique.',
+          'Cette page n’est pas sécurisée\u00a0: nous n’y avons pas saisi vos informations de paiement {{appName}}. Nous les saisirons sur la page de paiement sécurisée du marchand.',
       },
       adjust: {
         success:
@@ -160,7 +160,7 @@ export const ghostCard: LocaleTable = {
   createCard: {
     heading: 'C’est parti',
     subHeading:
-      'Vous ne payez que ce que vous dépensez. Ne déduisez pas les remises\u00a0: elles vous seront remboursées ensuite.',
+      'Vous ne payez que ce que vous dépensez. Ne déduisez pas les réductions\u00a0: elles vous seront remboursées ensuite.',
     availableBalance: 'Montant disponible\u00a0: ',
     shippingAndTaxInstruction: {
       excluded: 'Pensez à inclure la livraison et les taxes dans ce montant',
@@ -209,7 +209,7 @@ export const ghostCard: LocaleTable = {
   },
   zeroAuthConfirm: {
     heading: '{{merchantName}}\u00a0: commande reçue',
-    body: 'Bonjour, {{appName}} voit une commande en attente ({{merchantName}}). Le débit peut mettre jusqu’à 24 heures à apparaître dans {{appName}}.',
+    body: 'Bonjour, {{appName}} voit une commande en attente ({{merchantName}}). Le débit peut mettre jusqu’à 24\u00a0heures à apparaître dans {{appName}}.',
     linkText: 'J’ai compris',
     defaultMerchantName: 'Paiement à usage unique',
   },

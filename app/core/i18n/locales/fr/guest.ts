@@ -6,7 +6,7 @@ export const guest: LocaleTable = {
   card: {
     header: 'Achetez en magasin',
     description:
-      'Achetez dans vos magasins préférés près de chez vous et payez avec la Carte {{appName}}.',
+      'Achetez dans vos magasins préférés près de chez vous et payez avec la carte {{appName}}.',
   },
   loyalty: {
     header: 'Rejoignez Nuvra Rewards GRATUITEMENT',
@@ -23,7 +23,7 @@ export const guest: LocaleTable = {
   inAppBrowserBottomSheet: {
     tagline: {
       1: 'Achetez maintenant. Payez plus tard',
-      2: 'Toujours sans frais',
+      2: 'Sans frais si vous payez à temps',
     },
     info: {
       1: {

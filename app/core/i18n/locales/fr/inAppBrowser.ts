@@ -13,6 +13,6 @@ export const inAppBrowser: LocaleTable = {
   inStore: 'En magasin',
   availableToSpend: {
     text: 'Montant disponible',
-    payin4Text: 'Disponible en paiement fractionné',
+    payin4Text: 'Disponible en 3\u00a0fois',
   },
 };

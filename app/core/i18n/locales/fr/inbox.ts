@@ -14,6 +14,6 @@ export const inbox: LocaleTable = {
     hours: '{{number}}\u00a0h',
     days: '{{number}}\u00a0j',
     weeks: '{{number}}\u00a0sem.',
-    years: '{{number}}\u00a0a',
+    years: '{{number}}\u00a0an(s)',
   },
 };

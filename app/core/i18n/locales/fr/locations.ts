@@ -22,7 +22,7 @@ export const locations: LocaleTable = {
   },
   inStore: {
     setupCard: {
-      title: 'Configurez la Carte {{appName}}',
+      title: 'Configurez la carte {{appName}}',
       subtitle:
         'Ajoutez-la au portefeuille de votre téléphone, puis payez sans contact en magasin.',
       button: 'Configurer',
@@ -34,6 +34,6 @@ export const locations: LocaleTable = {
   map: {
     label: 'Carte des magasins',
     close: 'Fermer la carte',
-    cluster: '{{number}} magasins',
+    cluster: '{{number}}\u00a0magasins',
   },
 };

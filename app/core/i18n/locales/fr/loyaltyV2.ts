@@ -8,12 +8,12 @@ export const loyaltyV2: LocaleTable = {
   orderDetail: {
     section: {
       heading: 'Nuvra Rewards',
-      messageEnrolled: 'Gagnez {{maxPoints}} points avec cette commande.',
+      messageEnrolled: 'Gagnez {{maxPoints}}\u00a0points avec cette commande.',
       messageNotEnrolled: 'Rejoignez gratuitement Nuvra Rewards.',
     },
     infoSheet: {
       header: 'Nuvra Rewards',
-      copy: "Chaque paiement à temps de cette commande vous rapporte {{pointsPerOnTimePayment}}, jusqu'à un maximum de ",
+      copy: 'Chaque paiement à temps de cette commande vous rapporte {{pointsPerOnTimePayment}}, jusqu’à un maximum de ',
       points: 'points Nuvra Rewards',
       disclaimer:
         'Les nouveaux points peuvent mettre quelques heures à apparaître dans votre espace Nuvra Rewards.',
@@ -21,7 +21,7 @@ export const loyaltyV2: LocaleTable = {
   },
   title: 'Nuvra Rewards',
   changePaymentDate: {
-    joinCTA: 'Inscrivez-vous gratuitement\u00a0!',
+    joinCTA: 'Rejoindre gratuitement',
   },
   termsAndConditions: {
     webViewTitle: 'Conditions générales',
@@ -39,24 +39,25 @@ export const loyaltyV2: LocaleTable = {
   activeOffersSection: {
     title: 'Vos offres',
     titleV2: 'Offres actives',
-    subTitleEmpty: "Vous n'avez pas d'offre pour le moment.",
+    subTitleEmpty: 'Vous n’avez pas d’offre pour le moment.',
     subTitleSingular: 'Vous avez <b>1</b>\u00a0offre. Profitez-en\u00a0!',
     subTitlePlural: 'Vous avez <b>{{quantity}}</b>\u00a0offres. Profitez-en\u00a0!',
-    offerButton: "Utiliser l'offre",
-    offerButtonAt: "Utiliser l'offre chez {{store}}",
+    offerButton: 'Utiliser l’offre',
+    offerButtonAt: 'Utiliser l’offre chez {{store}}',
     emptyActiveOffersMessage:
       'Si vous avez des commandes en cours, payez à temps pour gagner des points.',
     emptyActiveOffersMessageV2: 'Payez à temps pour gagner des points.',
     emptyActiveOffersButton: 'Faire un paiement',
-    discountCodeTitle: 'Code de réduction',
-    expiresIn: "{{offerType}}\u00a0: l'offre expire dans <b>{{remainingTime}}</b>",
-    offerLimitDisclaimer: "L'offre peut être limitée à <b>1\u00a0achat</b>",
+    discountCodeTitle: 'Code promo',
+    expiresIn: '{{offerType}}\u00a0: l’offre expire dans <b>{{remainingTime}}</b>',
+    offerLimitDisclaimer: 'L’offre peut être limitée à <b>1\u00a0achat</b>',
     minimumPurchase: 'Achat minimum de <b>{{minPurchase}}</b>',
   },
   activeOffersScreen: {
     activeTitle: 'Vos offres',
     activeTitleV2: 'Offres actives',
-    subTitle: 'Vous avez économisé <b>{{currency}}{{amount}}</b>{{breakLine}}avec Nuvra Rewards',
+    subTitle:
+      'Vous avez économisé <b>{{amount}}\u00a0{{currency}}</b>{{breakLine}}avec Nuvra Rewards',
     emptyActiveOffersMessage: 'Gagnez des points et débloquez\ndes offres exclusives.',
     emptyActiveOffersButton: 'Faire un paiement',
     pastOffersTitle: 'Offres passées',
@@ -65,13 +66,13 @@ export const loyaltyV2: LocaleTable = {
     terms: {
       copy1: 'Les ',
       link: 'conditions',
-      copy2: " de Nuvra Rewards s'appliquent.",
+      copy2: ' de Nuvra Rewards s’appliquent.',
     },
-    errorText: "Nous n'avons pas pu charger vos économies.",
+    errorText: 'Nous n’avons pas pu charger vos économies.',
     errorButtonText: 'Actualiser',
     allOffersFilter: 'Toutes les offres',
     nuvraOffersFilter: 'Offres Nuvra',
-    discountCodesFilter: 'Codes de réduction',
+    discountCodesFilter: 'Codes promo',
   },
   claimableOffersSection: {
     welcomeTitle: 'Bienvenue chez {{appName}}\u00a0!',
@@ -92,28 +93,28 @@ export const loyaltyV2: LocaleTable = {
     dayLeft: '{{days}}\u00a0jour restant',
     daysLeft: '{{days}}\u00a0jours restants',
     refresh: 'Actualiser',
-    defaultError: "Désolé, nous n'avons pas pu charger vos offres.",
+    defaultError: 'Désolés, nous n’avons pas pu charger vos offres.',
     buttonText: 'Activer',
     buttonActivated: 'Activée',
     remainingTimeLeft: 'Expire dans {{remainingTime}}',
     remainingTime: 'Expire dans <b>{{remainingTime}}</b>',
-    expirationText: "{{offerType}}\u00a0: l'offre expire dans {{remainingTime}}",
+    expirationText: '{{offerType}}\u00a0: l’offre expire dans {{remainingTime}}',
     expired: 'Expirée le {{date}}',
-    expiresToday: "Expire aujourd'hui",
+    expiresToday: 'Expire aujourd’hui',
     pointsShort: 'pts',
-    toActivateEmpty: "Vous n'avez pas d'offre à activer.",
+    toActivateEmpty: 'Vous n’avez pas d’offre à activer.',
     pointsPerOffer: 'Débloquez une offre tous les <b>{{pointsPerOffer}}</b>\u00a0points.',
     toActivateSingular: 'Vous pouvez activer <b>1</b>\u00a0offre.',
     toActivatePlural: 'Vous pouvez activer <b>{{quantity}}</b>\u00a0offres.',
     drawerRedesignCopy: {
-      toActivateEmpty: "Vous n'avez pas d'offre à activer.",
+      toActivateEmpty: 'Vous n’avez pas d’offre à activer.',
       pointsPerOffer: 'Débloquez une offre tous les {{pointsPerOffer}}\u00a0points.',
       toActivateSingular: 'Vous pouvez activer 1\u00a0offre.',
       toActivatePlural: 'Vous pouvez activer {{quantity}}\u00a0offres.',
       missingPointsToActivate: 'Gagnez encore {{points}}\u00a0points pour la débloquer.',
     },
     affiliateOffers: {
-      couponInstructions: 'Copiez le code de réduction et utilisez-le au moment de payer',
+      couponInstructions: 'Copiez le code promo et utilisez-le au moment de payer',
       copy: 'Copier',
       codeCopied: 'Code copié\u00a0!',
       joinButton: 'Rejoindre gratuitement Nuvra Rewards',
@@ -130,15 +131,15 @@ export const loyaltyV2: LocaleTable = {
     activateOffer: {
       title: 'Activer cette offre\u00a0?',
       unableToActivateTitle: 'Vous ne pouvez pas encore activer cette offre',
-      activateButton: "Activer l'offre",
+      activateButton: 'Activer l’offre',
       continueToMerchantButton: 'Continuer vers {{merchantName}}',
       toastMessage:
         'Votre offre sera appliquée automatiquement quand vous paierez avec {{appName}}.',
       successfullyActivated: 'Votre offre est activée',
-      missingPointsToActivate: "Gagnez encore <b>{{points}}</b>\u00a0points pour l'activer.",
+      missingPointsToActivate: 'Gagnez encore <b>{{points}}</b>\u00a0points pour l’activer.',
       insufficientErrorActivationTitle:
         'Vous avez activé toutes les offres que vous aviez débloquées',
-      insufficientErrorActivationTitleCTA: "J'ai compris",
+      insufficientErrorActivationTitleCTA: 'J’ai compris',
       offerAppliedButton: 'Appliquée',
       offerClaimedButton: 'Activée',
     },
@@ -158,28 +159,28 @@ export const loyaltyV2: LocaleTable = {
     heuristicsText: {
       new: 'Nouvelle',
       endingSoon: 'Bientôt finie',
-      almostGone: 'Bientôt finie',
+      almostGone: 'Presque épuisée',
     },
     nuvraOffer: 'Offre Nuvra',
-    discountCode: 'Code de réduction',
+    discountCode: 'Code promo',
     discount: 'Réduction',
-    missingPointsToUnlock: "Gagnez {{points}}\u00a0points Nuvra pour débloquer l'offre",
+    missingPointsToUnlock: 'Gagnez {{points}}\u00a0points Nuvra pour débloquer l’offre',
   },
   giftCards: {
     viewAll: 'Tout voir',
     earnPoints: 'Gagnez encore {{points}}\u00a0points pour débloquer',
     earnPointsGeneric: 'Gagnez encore des points pour débloquer',
     sectionTitle: 'Cartes cadeaux exclusives',
-    sectionSubTitle: 'Achetez des cartes cadeaux et payez-les en plusieurs fois.',
-    sectionSubTitleNotEligible: 'Débloquez Platinum et payez vos cartes cadeaux en plusieurs fois.',
+    sectionSubTitle: 'Achetez des cartes cadeaux et payez-les en 3\u00a0fois.',
+    sectionSubTitleNotEligible: 'Débloquez Platinum et payez vos cartes cadeaux en 3\u00a0fois.',
     sectionSubTitleNotEnrolled:
-      'Rejoignez Nuvra Rewards et achetez des cartes cadeaux en plusieurs fois.',
+      'Rejoignez Nuvra Rewards et achetez des cartes cadeaux en 3\u00a0fois.',
     screenTitle: 'Cartes cadeaux exclusives',
     screenSubTitle:
-      'Payez vos cartes cadeaux en plusieurs fois\u00a0: effectuez le premier paiement au moment de l’achat.',
+      'Payez vos cartes cadeaux en 3\u00a0fois\u00a0: effectuez le premier paiement au moment de l’achat.',
     tierGiftCards: 'les cartes cadeaux {{nextTier}}',
     unlockedMessage:
-      'Vous avez débloqué {{availableGiftCardsCount}} cartes cadeaux avec {{currentTier}}',
+      'Vous avez débloqué {{availableGiftCardsCount}}\u00a0cartes cadeaux avec {{currentTier}}',
     allUnlockedMessage:
       'Vous avez débloqué toutes les cartes cadeaux avec {{currentTier}}\u00a0! 🙌',
     search: {
@@ -197,12 +198,12 @@ export const loyaltyV2: LocaleTable = {
       doesntMeetPointsThreshold:
         'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b> avec le dernier paiement de chaque achat de plus de {{purchaseAmount}}',
       extraPoints:
-        "Vous gagnerez <b>{{points}}\u00a0points de plus</b> en achetant ici aujourd'hui.",
+        'Vous gagnerez <b>{{points}}\u00a0points de plus</b> en achetant ici aujourd’hui.',
       currentPoints: '{{points}}\u00a0points',
       nuvraOffer: 'Offre Nuvra',
       earnPointsWithFinalPayment:
         'Vous gagnerez <b>{{points}}\u00a0points Nuvra</b> avec votre dernier paiement.',
-      joinNuvraAndClaimOffer: "Rejoindre Nuvra Rewards et activer l'offre",
+      joinNuvraAndClaimOffer: 'Rejoindre Nuvra Rewards et activer l’offre',
       learnMore: 'En savoir plus',
       offerEndsIn: '{{channel}}, temps restant',
       earnPointsAndUnlockOffer:
@@ -231,7 +232,7 @@ export const loyaltyV2: LocaleTable = {
     },
     points: {
       message:
-        'Paiement effectué, et {{points}} points gagnés\u00a0! 🏅 Ils peuvent mettre quelques heures à apparaître sur votre compte.',
+        'Paiement effectué, et {{points}}\u00a0points gagnés\u00a0! 🏅 Ils peuvent mettre quelques heures à apparaître sur votre compte.',
       cta: 'Voir mes points',
     },
     pointsNonMember: {
@@ -245,48 +246,48 @@ export const loyaltyV2: LocaleTable = {
     },
     ach: {
       message:
-        "Paiement effectué\u00a0! Vous gagnerez {{points}} points une fois qu'il sera encaissé.",
+        'Paiement effectué\u00a0! Vous gagnerez {{points}}\u00a0points une fois qu’il sera encaissé.',
       cta: 'Voir mes points',
     },
   },
   gpc: {
     join: {
-      successToast: 'Vous participez au défi Nuvra à {{points}} points',
+      successToast: 'Vous participez au défi Nuvra à {{points}}\u00a0points',
       title: 'Défis Nuvra',
       subtitle: 'Relevez des défis et gagnez plus de points',
       joinTeam: 'Rejoindre le défi en équipe',
       anotherTeam: 'Rejoindre une autre équipe',
     },
-    purchasesMade: '{{purchaseCount}} / {{purchaseGoal}} achats effectués',
+    purchasesMade: '{{purchaseCount}} / {{purchaseGoal}}\u00a0achats effectués',
     remainingTime: 'Il reste {{remainingTime}}',
     timesUp: 'Terminé',
     myChallenges: 'Mes défis',
     endTime: 'Se termine dans <b>{{endTime}}</b>',
     spots: {
       first:
-        '0 place occupée sur {{totalSpots}}. <b>Soyez la première personne à participer\u00a0!</b>',
-      middle: '{{spotsFilled}} places occupées sur {{totalSpots}}',
-      last: "{{spotsFilled}} places occupées sur {{totalSpots}}. <b>Vite, il ne reste qu'une place\u00a0!</b>",
+        '0\u00a0place occupée sur {{totalSpots}}. <b>Soyez la première personne à participer\u00a0!</b>',
+      middle: '{{spotsFilled}}\u00a0places occupées sur {{totalSpots}}',
+      last: '{{spotsFilled}}\u00a0places occupées sur {{totalSpots}}. <b>Vite, il ne reste qu’une place\u00a0!</b>',
       full: 'Toutes les places sont prises',
       fullJoined: 'Toutes les places sont prises',
       remaining: 'Places restantes\u00a0: {{spots}}',
     },
     terms:
-      "Rejoignez une équipe de {{teamLimit}} clients {{appName}}, faites ensemble {{purchaseCount}} achats admissibles pendant le défi et gagnez {{points}}\u00a0points. <a href='{{termsAndConditionsLink}}'>Voir les conditions</a>",
+      "Rejoignez une équipe de {{teamLimit}}\u00a0clients {{appName}}, faites ensemble {{purchaseCount}}\u00a0achats éligibles pendant le défi et gagnez {{points}}\u00a0points. <a href='{{termsAndConditionsLink}}'>Voir les conditions</a>",
     yourTeam: 'Votre équipe',
     purchaseCount: {
-      one: '1 achat',
-      other: '{{count}} achats',
+      one: '1\u00a0achat',
+      other: '{{count}}\u00a0achats',
     },
-    purchasesProgress: '<b>{{purchaseCount}}</b> / {{purchaseGoal}} achats',
+    purchasesProgress: '<b>{{purchaseCount}}</b> / {{purchaseGoal}}\u00a0achats',
     howItWorks: {
       title: 'Comment ça marche',
       first:
-        'Rejoignez le défi et invitez des amis pour former une équipe de {{teamLimit}} clients {{appName}} responsables.',
+        'Rejoignez le défi et invitez des amis pour former une équipe de {{teamLimit}}\u00a0clients {{appName}} responsables.',
       second:
-        "Chaque membre de l'équipe doit faire 1 achat admissible d'ici le <b>{{endDate}}</b>. Vous pouvez en faire plusieurs pour aider votre équipe à atteindre son objectif de {{purchaseCount}} achats.",
+        'Chaque membre de l’équipe doit faire 1\u00a0achat éligible d’ici le <b>{{endDate}}</b>. Vous pouvez en faire plusieurs pour aider votre équipe à atteindre son objectif de {{purchaseCount}}\u00a0achats.',
       third:
-        'Une fois les {{purchaseCount}} achats atteints, chaque membre ayant fait au moins 1 achat gagne <b>{{points}}\u00a0points Nuvra</b> de plus, en plus des points bonus obtenus.',
+        'Une fois les {{purchaseCount}}\u00a0achats atteints, chaque membre ayant fait au moins 1\u00a0achat gagne <b>{{points}}\u00a0points Nuvra</b> de plus, en plus des points bonus obtenus.',
     },
     successfulTeamTitle: 'Votre équipe a relevé le défi à {{points}}\u00a0points',
     successfulTeamSubtitle: 'Vous avez gagné <b>{{points}}\u00a0points Nuvra</b>\u00a0!',
@@ -294,13 +295,13 @@ export const loyaltyV2: LocaleTable = {
     successfulUser:
       'Bravo\u00a0! Votre équipe a relevé le défi à {{challengePoints}}\u00a0points. Vous avez gagné <b>{{totalPoints}}\u00a0points Nuvra\u00a0!</b> 🎉 🎉 🎉',
     unsuccessfulUser:
-      "Vos coéquipiers ont relevé le défi et gagné {{points}}\u00a0points. Aidez-les à atteindre l'objectif la prochaine fois",
+      'Vos coéquipiers ont relevé le défi et gagné {{points}}\u00a0points. Aidez-les à atteindre l’objectif la prochaine fois',
     completed: 'Réussi',
     challengeCompleted: 'Défi relevé',
-    points: '+{{points}} pts',
+    points: '+{{points}}\u00a0pts',
     shopCta: 'Découvrir les magasins',
     rewardTimeline:
-      "Les points Nuvra Rewards ne sont attribués qu'une fois le défi relevé et peuvent mettre 24 heures à apparaître sur votre compte.",
+      'Les points Nuvra Rewards ne sont attribués qu’une fois le défi relevé et peuvent mettre 24\u00a0heures à apparaître sur votre compte.',
     latePayment: 'Vous avez effectué un paiement en retard.',
     disqualified: 'Nous ne pourrons pas vous attribuer de points Nuvra pour ce défi.',
     invite: {
@@ -309,24 +310,23 @@ export const loyaltyV2: LocaleTable = {
         'Invitez des amis et vous gagnerez <b>+{{points}}\u00a0pts bonus</b> dès que votre équipe aura relevé le défi',
       cta: 'Inviter des amis',
       bonusPointsCta: 'Inviter des amis (+{{points}}\u00a0points bonus)',
-      title: 'Salut\u00a0! Relève avec moi le défi {{appName}} à {{points}}\u00a0points\u00a0!',
+      title: 'Salut\u00a0! Relevez avec moi le défi {{appName}} à {{points}}\u00a0points\u00a0!',
       message:
-        "Salut, relève avec moi le défi Nuvra à {{points}}\u00a0points dans l'application {{appName}} 🛍 🛍 🛍 {{hashtag}}",
+        'Salut, relevez avec moi le défi Nuvra à {{points}}\u00a0points dans l’appli {{appName}} 🛍 🛍 🛍 {{hashtag}}',
       subject: 'Défi Nuvra {{appName}} à {{points}}\u00a0points',
     },
     successChip: '+{{points}}',
     privacy: {
       title: 'Confidentialité',
       details:
-        "Votre nom <b>({{userName}})</b> et votre nombre d'achats seront visibles par vos coéquipiers pendant le défi",
+        'Votre nom <b>({{userName}})</b> et votre nombre d’achats seront visibles par vos coéquipiers pendant le défi',
       policy: '<a href={{privacyPolicyUrl}}>Politique de confidentialité</a>',
     },
     termsUrl: '<a href={{termsOfServiceUrl}}>Conditions</a>',
     awardedAtEnd: 'Les points seront attribués à la fin du défi',
     share: {
       cta: 'Partager',
-      message:
-        'Regarde, je viens de relever le défi {{appName}} à {{points}}\u00a0points {{hashtag}}',
+      message: 'Je viens de relever le défi {{appName}} à {{points}}\u00a0points {{hashtag}}',
       permission: {
         title: '{{appName}} souhaite accéder à vos photos',
         message:
@@ -334,10 +334,10 @@ export const loyaltyV2: LocaleTable = {
         buttonPositive: 'Autoriser',
         buttonNegative: 'Refuser',
         settings:
-          "L'accès aux fichiers est nécessaire pour partager. Ouvrez les <a href='{{settingsLink}}'>réglages Android</a>, touchez Autorisations, puis Autoriser",
+          "L’accès aux fichiers est nécessaire pour partager. Ouvrez les <a href='{{settingsLink}}'>réglages Android</a>, touchez Autorisations, puis Autoriser",
       },
     },
-    bonusPts: '{{points}} pts bonus',
+    bonusPts: '{{points}}\u00a0pts bonus',
   },
   dealSharing: {
     shareActiveOffers: 'Découvrez ces offres exclusives de Nuvra Rewards sur {{appName}}\u00a0!',
@@ -364,7 +364,7 @@ export const loyaltyV2: LocaleTable = {
       shortTitle: '{{amount}} de réduction',
       title: 'Activez des offres',
       text: 'Quand vous avez assez de points, vous débloquez des offres.\nChoisissez ensuite celles que vous voulez activer.',
-      offerText: '{{value}}\u00a0€ de réduction dans toutes les boutiques sur {{appName}}',
+      offerText: '{{value}}\u00a0€ de réduction dans tous les magasins sur {{appName}}',
     },
     progress: {
       title: 'Découvrez Nuvra Rewards',
@@ -380,24 +380,23 @@ export const loyaltyV2: LocaleTable = {
       npuf: {
         title: 'Rien à payer d’avance',
         description:
-          'Repartez avec votre achat aujourd’hui et effectuez votre premier paiement 2 semaines plus tard.',
+          'Repartez avec votre achat aujourd’hui et effectuez votre premier paiement 2\u00a0semaines plus tard.',
         icon: '💸',
       },
       giftCards: {
         title: 'Accédez aux cartes cadeaux',
-        description:
-          'Achetez des cartes cadeaux de grandes enseignes et payez-les en plusieurs fois.',
+        description: 'Achetez des cartes cadeaux de grandes enseignes et payez-les en 3\u00a0fois.',
         icon: '💳',
       },
       offers: {
         title: 'Recevez des offres exclusives',
         description:
-          'Débloquez des offres de grandes enseignes chaque fois que vous gagnez {{number}} points. ',
+          'Débloquez des offres de grandes enseignes chaque fois que vous gagnez {{number}}\u00a0points. ',
         icon: '🛍',
       },
       changePayment: {
         title: 'Changez vos dates de paiement',
-        description: 'Décalez vos échéances de 7 jours, jusqu’à 6 fois par an.',
+        description: 'Décalez vos échéances de 7\u00a0jours, jusqu’à 6\u00a0fois par an.',
         icon: '⏰',
       },
     },
@@ -408,7 +407,7 @@ export const loyaltyV2: LocaleTable = {
   optInButtonTitle: 'Rejoindre Nuvra Rewards',
   optInBottomSheet: {
     title: 'Rejoignez Nuvra Rewards gratuitement',
-    subTitle: 'Soyez récompensé pour vos dépenses responsables.',
+    subTitle: 'Vos dépenses responsables sont récompensées.',
     titleGB: 'Rejoignez Nuvra Rewards dès aujourd’hui',
     buttonGB: 'Rejoindre Nuvra Rewards',
     button: 'Rejoindre gratuitement',
@@ -424,7 +423,7 @@ export const loyaltyV2: LocaleTable = {
     latePaymentsThisPeriod: 'Paiements en retard',
     earnRewardsAgain: 'Nouvelles récompenses dès le',
     lastDayToEarn: 'Dernier jour pour les récompenses',
-    points: '{{points}} points',
+    points: '{{points}}\u00a0points',
     pointsTo: 'Points jusqu’à {{tier}}',
     tierInfoTitle: 'Comment marche Nuvra Rewards',
     progressBar: {
@@ -452,12 +451,12 @@ export const loyaltyV2: LocaleTable = {
     npufSwitcherLabel: 'Rien à payer d’avance\u00a0:',
   },
   stackableOffersSection: {
-    cta: 'Voir la boutique',
+    cta: 'Acheter',
     description:
-      'Vous pouvez cumuler <b>{{offerCount}} offres {{merchantName}}</b> <br> sur votre prochain achat {{appName}}.',
-    bottomSheetTitle: 'Vous pouvez cumuler {{offerCount}} offres {{merchantName}}',
+      'Vous pouvez cumuler <b>{{offerCount}}\u00a0offres {{merchantName}}</b> <br> sur votre prochain achat {{appName}}.',
+    bottomSheetTitle: 'Vous pouvez cumuler {{offerCount}}\u00a0offres {{merchantName}}',
     bottomSheetSubtitle: 'À utiliser ensemble sur une commande {{appName}}',
-    offerCount: '{{offerCount}} offres',
+    offerCount: '{{offerCount}}\u00a0offres',
     proTip: 'ASTUCE\u00a0: cumulez vos offres pour économiser plus',
     proTipDetails:
       'Réunissez plusieurs offres dans une même commande {{appName}} pour multiplier vos économies',
@@ -486,14 +485,14 @@ export const loyaltyV2: LocaleTable = {
   },
   reducer: {
     'loyalty/LOYALTY_STATUS_FAILURE': {
-      FORBIDDEN: "Aucun niveau n'est accessible à ce compte.",
+      FORBIDDEN: 'Aucun niveau n’est accessible à ce compte.',
       NOT_FOUND: 'Ce compte est introuvable.',
-      defaultError: "Désolé, nous n'avons pas pu traiter votre demande.",
+      defaultError: 'Désolés, nous n’avons pas pu traiter votre demande.',
     },
     'loyalty/GET_CONSUMER_TIER_FAILURE': {
-      FORBIDDEN: "Aucun niveau n'est accessible à ce compte.",
+      FORBIDDEN: 'Aucun niveau n’est accessible à ce compte.',
       NOT_FOUND: 'Ce compte est introuvable.',
-      defaultError: "Désolé, nous n'avons pas pu traiter votre demande.",
+      defaultError: 'Désolés, nous n’avons pas pu traiter votre demande.',
     },
   },
 };

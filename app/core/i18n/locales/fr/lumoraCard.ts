@@ -5,23 +5,23 @@ export const lumoraCard: LocaleTable = {
     what: {
       title: 'Qu’est-ce que la carte {{appName}}\u00a0?',
       p1: 'C’est une carte numérique, rangée dans le portefeuille de votre téléphone. Elle appartient à {{appName}}, pas à vous\u00a0: à chaque utilisation, nous réglons votre achat au magasin.',
-      p2: 'Vous remboursez ensuite à {{appName}} vos achats faits avec la carte {{activeLMCardName}} en 3 fois, sans frais sur chaque {{repayment}}.',
+      p2: 'Vous remboursez ensuite à {{appName}} vos achats faits avec la carte {{activeLMCardName}} en 3\u00a0fois. Chaque {{repayment}} réglée à temps est sans frais.',
     },
     title: 'Comment ça marche',
     helpCenter: 'Centre d’aide',
-    body: 'Payez en magasin avec votre téléphone, puis réglez en 3 fois, toujours sans frais.',
+    body: 'Payez en magasin avec votre téléphone, puis réglez en 3\u00a0fois, sans frais si vous payez à temps.',
     legacy: {
-      body: 'Avant de payer, <b>ouvrez l’application {{appName}}</b> pour activer la carte, puis approchez votre téléphone du terminal.',
+      body: 'Avant de payer, <b>ouvrez l’appli {{appName}}</b> pour activer la carte, puis approchez votre téléphone du terminal.',
     },
     'body-active-member':
-      'Payez sans contact en magasin avec votre téléphone, puis réglez en 3 fois, toujours sans frais.',
+      'Payez sans contact en magasin avec votre téléphone, puis réglez en 3\u00a0fois, sans frais si vous payez à temps.',
     'body-no-card':
-      'Avec la <b>carte {{activeLMCardName}}</b> numérique, emportez vos achats aujourd’hui et payez en 3 fois. Elle se configure en un instant, sans frais de carte ni vérification de solvabilité.',
+      'Avec la <b>carte {{activeLMCardName}}</b> numérique, emportez vos achats aujourd’hui et payez en 3\u00a0fois. Elle se configure en un instant, sans frais de carte ni vérification de solvabilité.',
     setupNowBtn: 'Configurer maintenant',
     where: {
       title: 'Dans quels magasins puis-je payer\u00a0?',
       p1: 'Vous pouvez utiliser la carte {{appName}} dans tous les magasins participants.',
-      p2: 'Pour trouver des magasins près de vous, ouvrez l’onglet <b>En magasin</b> de l’application {{appName}}.',
+      p2: 'Pour trouver des magasins près de vous, ouvrez l’onglet <b>En magasin</b> de l’appli {{appName}}.',
       'title-active-member': 'Où puis-je utiliser la carte\u00a0?',
       'p1-active-member':
         'Votre carte est acceptée dans presque tous les magasins qui acceptent le portefeuille de votre téléphone. Sélectionnez-la, puis approchez votre téléphone du terminal.',
@@ -41,7 +41,7 @@ export const lumoraCard: LocaleTable = {
       p1: 'Dans un magasin participant, <b>faites vos achats comme d’habitude</b>. Chaque {{repayment}} couvre un tiers du total.',
       p2: 'Ouvrez le portefeuille de votre téléphone et <b>sélectionnez la carte</b>. Nous prélèverons chaque {{repayment}} sur votre moyen de paiement associé.',
       legacy: {
-        p2: 'Dans l’application, <b>activez la carte {{activeLMCardName}}</b>. Vous verrez la date de chaque {{repayment}} avant de payer.',
+        p2: 'Dans l’appli, <b>activez la carte {{activeLMCardName}}</b>. Vous verrez la date de chaque {{repayment}} avant de payer.',
       },
       p3: '<b>Approchez votre téléphone</b> du terminal. C’est simple, sûr et sans contact\u00a0!',
       'p1-active-member':
@@ -59,7 +59,7 @@ export const lumoraCard: LocaleTable = {
     returns: {
       title: 'Comment retourner une commande\u00a0?',
       p1: 'Rapportez vos articles et votre reçu au magasin, et demandez un remboursement sur la carte utilisée.',
-      p2: 'Ouvrez ensuite l’application et commencez votre retour.',
+      p2: 'Ouvrez ensuite l’appli et commencez votre retour.',
       p3: 'Quand le magasin est prêt, <b>approchez votre téléphone</b> du terminal pour recevoir votre remboursement.',
       button: 'Faire un retour',
     },
@@ -68,6 +68,6 @@ export const lumoraCard: LocaleTable = {
     title: 'Contrat d’achat',
   },
   setPin: {
-    title: 'Définir le code de la Carte',
+    title: 'Définir le code de la carte',
   },
 };

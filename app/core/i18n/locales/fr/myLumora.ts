@@ -1,8 +1,8 @@
 import type { LocaleTable } from '../LocaleTable';
 
 export const myLumora: LocaleTable = {
-  payin4AvailableToSpend: 'Paiement en 3\u00a0fois\u00a0: disponible pour vos achats',
-  availableToSpend: 'Disponible pour vos achats',
+  payin4AvailableToSpend: 'Montant disponible en 3\u00a0fois',
+  availableToSpend: 'Montant disponible',
   hello: 'Bonjour {{firstName}}',
   header: {
     title: 'Mon {{appName}}',
@@ -18,7 +18,8 @@ export const myLumora: LocaleTable = {
     subHeading: {
       zero: 'Votre prochain paiement de <b>{{nextPayment}}</b> est dû <b>aujourd’hui</b>',
       one: 'Votre prochain paiement de <b>{{nextPayment}}</b> est dû <b>demain</b>',
-      other: 'Votre prochain paiement de <b>{{nextPayment}}</b> est dû dans <b>{{count}} jours</b>',
+      other:
+        'Votre prochain paiement de <b>{{nextPayment}}</b> est dû dans <b>{{count}}\u00a0jours</b>',
     },
     subHeadingOverdue: 'Vous avez un paiement en retard',
     activeOrders: '{{activeOrders}} en cours',

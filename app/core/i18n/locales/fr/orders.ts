@@ -36,7 +36,10 @@ export const orders: LocaleTable = {
     changePaymentMethod: 'Changer de moyen de paiement',
     changeNextPaymentDate: 'Changer la date du prochain paiement',
     returningAnOrder: 'Retourner la commande',
+    returningAnOrderNew: 'Retourner cette commande',
     goodsNotReceived: 'Commande non reçue',
+    goodsNotReceivedNew: 'Signaler une commande non reçue',
+    contactSupport: 'Contacter le service client',
   },
   orderNumberPrefix: {
     online: 'En ligne',
@@ -96,7 +99,7 @@ export const orders: LocaleTable = {
     installmentPlan: 'Paiement échelonné',
     paidInterestWarning: 'Frais payés non remboursables',
     interestDescription:
-      'Paid interest is non-refundable. Your payments go towards accrued unpaid interest first, then towards the principal. Interest is the only cost of borrowing with {{appName}}.',
+      'Les frais payés ne sont pas remboursables. Vos paiements couvrent d’abord les frais courus, puis le capital. Ces frais sont le seul coût de votre crédit avec {{appName}}.',
     payment: 'Paiement',
     interest: '{{amount}} Frais [TAEG de {{apr}}%]',
     apr: 'APR',
@@ -134,10 +137,10 @@ export const orders: LocaleTable = {
   consumerLending: {
     payments: {
       makeAPayment: 'Effectuer un paiement',
-      nextInstallment: 'Pay next instalment',
-      overdueInstallment: 'Pay overdue instalment',
-      remainingBalance: 'Pay remaining balance',
-      saveOnInterest: 'Save on interest',
+      nextInstallment: 'Payer la prochaine échéance',
+      overdueInstallment: 'Payer l’échéance en retard',
+      remainingBalance: 'Payer le solde restant',
+      saveOnInterest: 'Économisez sur les frais',
       finalPaymentDescription:
         'Réglez dès maintenant les {{money}} restants de votre achat chez {{merchantName}}.',
       finalPaymentNotice:
@@ -169,7 +172,7 @@ export const orders: LocaleTable = {
     noResults: 'Aucune commande trouvée',
     totalOwing: 'Total à payer',
     inclPending: ' (paiements en attente compris)',
-    dueIn: 'Dû dans {{period}}\u00a0jours',
+    dueIn: 'D’ici {{period}}\u00a0jours',
     activeOrders: 'Commandes en cours',
     purchaseAgreements: 'Précommandes',
     history: 'Historique',
@@ -257,7 +260,7 @@ export const orders: LocaleTable = {
     cancelToast: 'Votre paiement récurrent a été annulé.',
     contactMerchantToCancelNotice: 'Contactez {{merchant}} pour annuler vos paiements récurrents.',
     dssErrorMessage:
-      'Cashless debit cards are not accepted. Please try a different payment method.',
+      'Les cartes de débit sans retrait d’espèces ne sont pas acceptées. Veuillez essayer un autre moyen de paiement.',
   },
   refunds: {
     orphan: {
@@ -354,13 +357,13 @@ export const orders: LocaleTable = {
     backToOrder: 'Retour à la commande',
   },
   paymentReschedulerConsumerLending: {
-    title: 'Change next payment date',
-    body: 'Change payment date isn’t available for Montiva orders.',
-    subheader: 'What else can you do?',
+    title: 'Changer la date du prochain paiement',
+    body: 'La date de paiement des commandes Montiva ne peut pas être changée.',
+    subheader: 'Que pouvez-vous faire d’autre\u00a0?',
     warning:
-      'If you are struggling to keep up with bills or repayments, you may be experiencing financial hardship. Please ',
-    warningLink: 'visit this page',
-    warning2: ' for more information.',
+      'Si vous avez du mal à régler vos factures ou vos remboursements, vous traversez peut-être des difficultés financières. Veuillez ',
+    warningLink: 'consulter cette page',
+    warning2: ' pour en savoir plus.',
   },
   paymentsDueContainer: {
     firstTime: 'Après votre premier achat, vous verrez ici vos paiements à venir.',
@@ -492,6 +495,7 @@ export const orders: LocaleTable = {
     totalAmountPayable: 'Montant total à payer',
     makeAPayment: 'Effectuer un paiement',
     item: 'Article',
+    getHelp: 'Obtenir de l’aide',
     quantity: 'Quantité',
     completeOrderPaid: 'Vous avez fini de payer cette commande\u00a0!',
     storeContactDetails: 'Coordonnées du magasin',

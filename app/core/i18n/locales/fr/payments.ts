@@ -20,14 +20,14 @@ export const payments: LocaleTable = {
     issueText:
       'Cet appareil ne prend pas en charge Apple\u00a0Pay. Choisissez un autre moyen de paiement, si vous en avez un, ou utilisez un appareil compatible avec Apple\u00a0Pay.',
     paymentMethodsTab: 'Moyens de paiement',
-    newCardTabNew: 'Nouveau moyen',
+    newCardTabNew: 'Ajouter',
     addPaymentMethod: 'Ajouter ce moyen de paiement',
     changePaymentMethod: 'Changer de moyen de paiement',
     upcomingPayments: 'Pour les prochains paiements de cette commande.',
     or: 'ou',
     addBankAccount: 'Ajouter un compte courant',
     'addBankAccount-alt': 'Ajouter un compte bancaire',
-    onlyDebitAccepted: "Ce type de commande n'accepte que les cartes de débit.",
+    onlyDebitAccepted: 'Ce type de commande n’accepte que les cartes de débit.',
   },
   reportCard: {
     remove: 'Supprimer',

@@ -9,12 +9,12 @@ export const preApprovals: LocaleTable = {
   reducer: {
     errors: {
       TOKENIZE_CARD_FAILURE: {
-        2: 'Désolé, un problème est survenu. Veuillez réessayer.',
+        2: 'Désolés, un problème est survenu. Veuillez réessayer.',
         21: 'Vos informations de paiement semblent incorrectes.',
         22: 'Cette carte est déjà associée à un compte {{appName}}. Supprimez-la de tout autre compte et réessayez.',
         23: 'Vous avez essayé d’ajouter cette carte trop de fois.',
         41: 'Les fonds sur cette carte sont insuffisants.',
-        61: 'Désolé, votre moyen de paiement n’a pas été accepté. Veuillez en essayer un autre.',
+        61: 'Désolés, votre moyen de paiement n’a pas été accepté. Veuillez en essayer un autre.',
         unsupported_card_issuer_bank:
           'Capital One n’autorise pas l’utilisation de ses cartes de crédit pour les paiements {{appName}}. Veuillez utiliser un autre moyen de paiement.',
         unable_to_process_order: 'Nous ne pouvons pas ajouter cette carte à votre compte.',
@@ -24,7 +24,7 @@ export const preApprovals: LocaleTable = {
           'Nous ne pouvons pas ajouter cette carte à votre compte, car vous avez dépassé le nombre de cartes autorisé.',
         timeout_error:
           'L’ajout de votre carte n’aboutit pas pour le moment. Vérifiez votre connexion à Internet et réessayez.',
-        defaultError: 'Désolé, un problème est survenu avec votre carte.',
+        defaultError: 'Désolés, un problème est survenu avec votre carte.',
         label: 'Mettre à jour',
       },
       EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE: {
@@ -49,7 +49,7 @@ export const preApprovals: LocaleTable = {
     },
   },
   calculatorModal: {
-    header: 'Simulateur de paiement',
+    header: 'Calculateur de paiement',
     payment: 'Quel est le montant de votre achat\u00a0?',
     paymentSchedule: 'Échéancier',
   },

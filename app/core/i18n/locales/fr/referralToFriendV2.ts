@@ -8,7 +8,7 @@ export const referralToFriendV2: LocaleTable = {
     'Recevez jusqu’à {{advocatePromoTotal}} de réduction en invitant vos proches sur {{appName}}.',
   termsAndConditions: 'Conditions générales',
   webViewTitle: 'Conditions de parrainage',
-  restrictText: '{{limit}}\u00a0parrainages au maximum par client. Dans l’application uniquement.',
+  restrictText: '{{limit}}\u00a0parrainages au maximum par client. Dans l’appli uniquement.',
   restrictTextUSStates: 'Ce programme n’est pas disponible dans les États RI, VT, ND et WA.',
   steps: {
     1: {

@@ -130,7 +130,7 @@ export const register: LocaleTable = {
     fyiHeader: 'Bon à savoir',
     fyi: 'Certains marchands fixent des montants plus bas.',
     start: 'Commencer mes achats',
-    setupCard: 'Configurer la Carte {{appName}}',
+    setupCard: 'Configurer la carte {{appName}}',
     nuvraOptIn: {
       joinNuvra:
         "Rejoignez Nuvra Rewards gratuitement et recevez <b>5\u00a0€ de réduction sur votre premier achat</b> <a href='{{learnMoreLink}}'>En savoir plus</a>",

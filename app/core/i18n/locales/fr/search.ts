@@ -6,7 +6,7 @@ export const search: LocaleTable = {
   productSuggestionTitle: 'Produits',
   storeSuggestionResultCount: '<b>Magasins</b> {{resultCount}}',
   productSuggestionResultCount: '<b>Produits</b> {{resultCount}}',
-  seeAllProducts: 'Voir les {{resultCount}} produits',
+  seeAllProducts: 'Voir les {{resultCount}}\u00a0produits',
   result: 'résultat',
   categories: 'Catégories',
   clearRecent: 'Effacer',

@@ -17,7 +17,7 @@ export const shipmentTracking: LocaleTable = {
   },
   intro: {
     title: 'Suivez vos colis',
-    body: 'Dès aujourd’hui, {{appName}} suit automatiquement la livraison de vos commandes {{appName}} ainsi que les colis des enseignes participantes.',
+    body: 'Dès aujourd’hui, {{appName}} suit automatiquement la livraison de vos commandes {{appName}} ainsi que les colis des marchands participants.',
     button: 'C’est parti',
   },
   misc: {

@@ -7,11 +7,11 @@ export const storefronts: LocaleTable = {
     desc: 'Découvrez l’univers {{merchantName}}, ses nouveautés et ses offres du moment.',
     cta: 'Voir la vitrine',
   },
-  cta: 'Visiter la boutique',
+  cta: 'Acheter maintenant',
   personalizedHeader: 'Nos suggestions pour vous',
   share: {
     title: 'La vitrine {{merchantName}} sur {{appName}}',
-    message: 'Salut\u00a0! Découvre {{merchantName}} sur {{appName}}.',
+    message: 'Salut\u00a0! Découvrez {{merchantName}} sur {{appName}}.',
   },
   entryPoint: {
     title: 'Explorez les vitrines',

@@ -53,7 +53,7 @@ export const stores: LocaleTable = {
   },
   detail: {
     back: 'Recherche',
-    title: '1 résultat',
+    title: '1\u00a0résultat',
   },
   inStoreBadge: 'En magasin',
   inStoreAndOnlineBadge: 'En ligne et en magasin',
