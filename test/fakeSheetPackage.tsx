@@ -16,20 +16,27 @@ interface Props extends Pick<
   'index' | 'handleComponent' | 'onChange' | 'onClose'
 > {
   children?: ReactNode;
-  ref?: Ref<{ close: () => void; expand: () => void }>;
+  ref?: Ref<{ close: () => void; expand: () => void; forceClose: () => void }>;
 }
 
-/** Opens and closes at once, and draws nothing while it is closed. */
+/** How many milliseconds a sheet takes to close. */
+export const closing = { time: 0 };
+
+/** Opens at once, and draws nothing while it is closed. */
 const BottomSheet = ({ index = 0, handleComponent, onChange, onClose, children, ref }: Props) => {
   const [isOpen, setIsOpen] = useState(index >= 0);
-  useImperativeHandle(ref, () => ({
-    expand: () => setIsOpen(true),
-    close: () => {
-      setIsOpen(false);
-      onClose?.();
-    },
-  }));
-  const tellOpen = useEffectEvent(() => (onChange as ((index: number) => void) | undefined)?.(0));
+  const tell = onChange as (reached: number) => void;
+  const finish = () => {
+    setIsOpen(false);
+    tell(-1);
+    onClose?.();
+  };
+  const close = () => {
+    if (closing.time === 0) finish();
+    else setTimeout(finish, closing.time);
+  };
+  useImperativeHandle(ref, () => ({ expand: () => setIsOpen(true), close, forceClose: close }));
+  const tellOpen = useEffectEvent(() => tell(0));
   useEffect(() => {
     if (isOpen) tellOpen();
   }, [isOpen]);

@@ -7,8 +7,6 @@ import { loadLumoraCardTabDone } from '#/features/inStore/lumoraCard/actions';
 import { clearSearchResults } from '#/features/shopping/search/actions';
 import { searchQueryEmpty } from '#/features/shopping/search/searchHelpers';
 import { getSearchQuery } from '#/features/shopping/search/selectors';
-import { storeTabSelected } from '#/features/shopping/stores/actions';
-import { getSelectedStoreTab } from '#/features/shopping/stores/selectors';
 import { leaveApp } from '#/platform/system/backHandler';
 
 const BLOCKED = [
@@ -58,10 +56,6 @@ export const handleBack = (): boolean => {
   if (SEARCHES.includes(route) && !searchQueryEmpty(getSearchQuery(state))) {
     store.dispatch(clearSearchResults());
     NavigationService.goBack();
-    return true;
-  }
-  if (getSelectedStoreTab(state) === 'inStore') {
-    store.dispatch(storeTabSelected('featuredStores'));
     return true;
   }
   if (exitApp(navigationState)) {

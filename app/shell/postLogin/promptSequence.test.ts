@@ -194,10 +194,7 @@ test.each([
   const { store, navigator } = await logIn({ flags, answers });
   expect(navigator.current()).toBe(screen);
   expect(await AsyncStorage.getItem(HAS_REGISTERED_LOGGED_IN_BEFORE)).toBeNull();
-  store.dispatch({ type: 'GO_BACK' });
-  await settle();
-  expect(store.find(POST_AUTH_FINISHED)).toBeDefined();
-  expect(navigator.current()).toBe(screen);
+  expect(store.find(POST_AUTH_FINISHED)).toBeUndefined();
 });
 
 test.each(['/v1/consumers', 'consumers/card-configuration'])(

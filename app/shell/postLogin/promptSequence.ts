@@ -6,6 +6,7 @@ import { t } from '#/core/i18n/I18n';
 import { all, call, put, take } from '#/core/state/effects';
 import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
+import { CREATE_PROFILE_SUCCESS } from '#/features/account/consumer/actions';
 import { openAppLoad } from '#/features/comingIn/auth/openAppLoad';
 import {
   POST_AUTH_FAILED,
@@ -14,13 +15,13 @@ import {
   PRELOAD_REQUEST,
   PRELOAD_SUCCESS,
 } from '#/features/comingIn/launch/actions';
+import { showProfileStep } from '#/features/comingIn/register/showProfileStep';
 import { recordError } from '#/platform/measuring/crashLog';
 import { errorText } from '#/platform/measuring/errorText';
 import { loginFailureRoutingHandler } from './failureRouting';
 import { doPostAuthFinished } from './finishingSteps';
 import { markFirstLogin } from './launches';
 import { promptPrivacy } from './privacyPrompt';
-import { openProfileStep } from './profileStep';
 import { promptForPush } from './pushPrompts';
 import { promptForQuickLogin } from './quickLoginPrompts';
 import { trackSuccess } from './trackSuccess';
@@ -64,7 +65,9 @@ function* runSequence(trace: TraceHandle): Saga {
     for (const prompt of PROMPTS) yield* call(prompt);
     yield* call(finish);
   } else {
-    yield* call(openProfileStep);
+    yield* call(showProfileStep);
+    // Its own steps start this sequence anew.
+    yield* take(CREATE_PROFILE_SUCCESS);
   }
 }
 

@@ -37,7 +37,12 @@ const FirstGeneration = () => {
           hidePill={shown === 'header'}
           showCloseButton
           title="Sort by"
-          navigation={{ goBack }}
+          navigation={{
+            isFocused: () => true,
+            goBack,
+            getState: () => undefined,
+            dispatch: () => {},
+          }}
         >
           <View style={{ height: 360 }}>
             <LMText style={s.f5}>Newest, price, name</LMText>

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { CloseIcon } from '#/core/icons/CloseIcon';
+import { useCloseKeys } from '#/core/navigation/useCloseKeys';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
 import { LMKeyboardAwareScrollView } from './LMKeyboardAwareScrollView';
-import { useEscapeKey } from './useEscapeKey';
 import { useGoBack } from './useGoBack';
 
 interface Props {
@@ -32,7 +32,7 @@ export const LMModalWrapper = ({
   showBackgroundOverlay = true,
 }: Props) => {
   const goBack = useGoBack();
-  useEscapeKey(goBack, showCloseButton);
+  useCloseKeys(goBack, showCloseButton);
   return (
     <LMKeyboardAwareScrollView
       keyboardShouldPersistTaps="handled"

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { CloseIcon } from '#/core/icons/CloseIcon';
+import { useCloseKeys } from '#/core/navigation/useCloseKeys';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
 import { WIDE_HIT_SLOP } from '../buttons/hitSlop';
 import { LMStatusBar } from '../progress/LMStatusBar';
-import { useEscapeKey } from './useEscapeKey';
 import { useGoBack } from './useGoBack';
 
 const inCorner: ViewStyle = { top: 40, right: 25, zIndex: 9999 };
@@ -14,7 +14,7 @@ const inCorner: ViewStyle = { top: 40, right: 25, zIndex: 9999 };
 /** The whole content of a modal screen, on a dark backdrop. */
 export const LMStaticModalWrapper = ({ children }: { children?: ReactNode }) => {
   const goBack = useGoBack();
-  useEscapeKey(goBack);
+  useCloseKeys(goBack);
   return (
     <View style={[s.flx_i, s.bg_black_90]}>
       <LMStatusBar barStyle="light-content" customColor={palette.black} />

@@ -1,13 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
-import {
-  type ReactNode,
-  type Ref,
-  use,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   Animated,
   Dimensions,
@@ -24,10 +15,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { isWeb } from '#/core/helpers/platform';
-import { useEffectEvent } from '#/core/helpers/useEffectEvent';
+import { useIsMounted } from '#/core/helpers/useIsMounted';
+import { t } from '#/core/i18n/I18n';
+import { leaveRoute, type WayBack } from '#/core/navigation/leaveRoute';
+import { useCloseKeys } from '#/core/navigation/useCloseKeys';
 import { s, sizes } from '#/core/styles/tachyons';
-import { onHardwareBack } from '#/platform/system/backHandler';
-import { useEscapeKey } from '../containers/useEscapeKey';
 import { bottomSheetBgStyle } from './bottomSheetBgStyle';
 import { SheetHeaderRow } from './SheetHeaderRow';
 
@@ -39,7 +31,7 @@ export interface LMBottomSheetHandle {
 
 interface Props {
   /** The route's navigation handle. Closing goes back through it. */
-  navigation?: { goBack: () => void };
+  navigation?: WayBack;
   goBack?: boolean;
   /** Called when a close starts. */
   onClose?: () => void;
@@ -94,6 +86,7 @@ export const LMBottomSheet = ({
   const [height, setHeight] = useState(0);
   const [position] = useState(() => new Animated.Value(0));
   const isClosing = useRef(false);
+  const isMounted = useIsMounted();
 
   const slideTo = (toValue: number, delay = 0) =>
     Animated.timing(position, {
@@ -109,12 +102,11 @@ export const LMBottomSheet = ({
     slideTo(nativeEvent.layout.height, delayAnimationValue).start();
   };
 
-  /** Only the first close counts: a second one would leave the screen underneath too. */
   const close = (isToGoBack: boolean, callback?: () => void) => {
     isClosing.current = true;
     slideTo(0).start(() => {
       callback?.();
-      if (isToGoBack) navigation?.goBack();
+      if (isToGoBack && navigation && isMounted()) leaveRoute(navigation);
     });
     onClose?.();
   };
@@ -129,11 +121,7 @@ export const LMBottomSheet = ({
   };
   useImperativeHandle(ref, () => ({ closeBottomSheet, closeBottomSheetAndDo }));
 
-  // Under another screen, the back button is that screen's.
-  const screen = use(NavigationContext);
-  const handleBack = useEffectEvent(() => (screen?.isFocused() ?? true) && closeBottomSheet());
-  useEffect(() => onHardwareBack(() => handleBack()), []);
-  useEscapeKey(closeBottomSheet);
+  useCloseKeys(closeBottomSheet);
 
   const springTo = (toValue: number) => {
     if (isClosing.current) return;
@@ -200,9 +188,14 @@ export const LMBottomSheet = ({
           {hidePill ? (
             (header ?? <SheetHeaderRow {...headerProps} onClosePress={closeBottomSheet} />)
           ) : (
-            <View style={pillArea}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={t('sharedComponents.close')}
+              onPress={closeBottomSheet}
+              style={pillArea}
+            >
               <View style={[s.bg_lightGray, s.br5, pill]} />
-            </View>
+            </Pressable>
           )}
         </View>
         <View style={[fullScreen && s.flx_i, backgroundStyle]}>{children}</View>

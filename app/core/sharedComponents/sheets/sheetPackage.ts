@@ -6,3 +6,4 @@ export {
   BottomSheetScrollView,
   BottomSheetView,
 } from '@gorhom/bottom-sheet';
+export { SheetPill } from './SheetPill';

@@ -1,20 +1,14 @@
-import { CommonActions, type NavigationAction, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
+import type { ScreenProps } from '#/core/navigation/lazyScreen';
+import { leaveRoute } from '#/core/navigation/leaveRoute';
 import type { SheetHandle } from './sheetHandle';
-
-interface SheetNavigation {
-  isFocused: () => boolean;
-  goBack: () => void;
-  dispatch: (getAction: (stack: { key: string }) => NavigationAction) => void;
-  setOptions: (options: { animation: 'none' }) => void;
-  addListener: (event: 'beforeRemove', listener: () => void) => () => void;
-}
 
 /** Binds a sheet to the route that holds nothing else: whichever leaves first takes the other along, and the way back is gone once. */
 export const useSheetRoute = (ref: Ref<SheetHandle> | undefined, onClose?: () => void) => {
-  const navigation = useNavigation<SheetNavigation>();
+  const navigation = useNavigation<ScreenProps['navigation']>();
   const sheet = useRef<SheetHandle>(null);
   const isClosed = useRef(false);
   const isRemoving = useRef(false);
@@ -34,9 +28,7 @@ export const useSheetRoute = (ref: Ref<SheetHandle> | undefined, onClose?: () =>
     if (!isRemoving.current) {
       // The sheet has slid away already.
       navigation.setOptions({ animation: 'none' });
-      if (navigation.isFocused()) navigation.goBack();
-      // A screen that has come over it meanwhile stays.
-      else navigation.dispatch(({ key }) => ({ ...CommonActions.goBack(), target: key }));
+      leaveRoute(navigation);
     }
     onClose?.();
   };

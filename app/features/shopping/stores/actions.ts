@@ -16,7 +16,6 @@ interface StoreSearch {
 export const PRELOAD_STORES = 'store/PRELOAD_STORES';
 export const STORE_STACK_DID_MOUNT = 'STORE_STACK_DID_MOUNT';
 export const STORE_STACK_DID_UNMOUNT = 'STORE_STACK_DID_UNMOUNT';
-export const NAVIGATION_RESET = 'Navigation/RESET';
 export const STORE_TAB_SELECTED = 'store/STORE_TAB_SELECTED';
 
 export const LIST_CATEGORY_STORES_REQUEST = 'store/LIST_CATEGORY_STORES_REQUEST';
@@ -78,7 +77,6 @@ declare module '#/core/state/actions' {
     [PRELOAD_STORES]: { data?: { onRegister?: boolean } };
     [STORE_STACK_DID_MOUNT]: NoFields;
     [STORE_STACK_DID_UNMOUNT]: NoFields;
-    [NAVIGATION_RESET]: NoFields;
     [STORE_TAB_SELECTED]: { tab: string };
     [LIST_CATEGORY_STORES_REQUEST]: OfCategory & { pagination: boolean };
     [LIST_CATEGORY_STORES_SUCCESS]: Success<StoresAnswer> &

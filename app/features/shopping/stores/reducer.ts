@@ -49,12 +49,10 @@ const initialState: StoreState = {
   searchError: false,
   searchAutocompleteResults: [],
   fetchedIds: {},
-  selectedStoreTab: 'featuredStores',
   searchLinksNext: null,
   searchResultsCount: null,
   errorKey: null,
   errorMessage: null,
-  selectedStoreTabParam: null,
   activeFilters: [],
   activeSort: DEFAULT_STORE_SORT_OPTION,
   storeStackDidMount: false,
@@ -217,9 +215,7 @@ const reduce = (state: StoreState, action: AppAction): Partial<StoreState> | und
       return { activeSort: action.order, isFetchingFilters: true };
 
     case types.STORE_TAB_SELECTED:
-      return { selectedStoreTab: action.tab, errorMessage: null };
-    case types.NAVIGATION_RESET:
-      return { selectedStoreTab: initialState.selectedStoreTab };
+      return { errorMessage: null };
     case types.STORE_STACK_DID_MOUNT:
       return { storeStackDidMount: true };
     case types.STORE_STACK_DID_UNMOUNT:

@@ -39,7 +39,6 @@ const KEEP_EQUAL = { memoize: lruMemoize, memoizeOptions: { resultEqualityCheck:
 
 export const getStoreItems = (state: RootState) => state.store.items;
 export const getStoresErrorMessage = (state: RootState) => state.store.errorMessage;
-export const getSelectedStoreTab = (state: RootState) => state.store.selectedStoreTab;
 export const getStoreSearchError = (state: RootState) => state.store.searchError;
 export const getTotalSearchResults = (state: RootState) => state.store.searchResultsCount;
 export const getRecommendedStores = (state: RootState) => state.store.recommendedStores;

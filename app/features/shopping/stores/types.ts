@@ -92,12 +92,10 @@ export interface StoreState {
   searchError: boolean;
   searchAutocompleteResults: StoreRecord[];
   fetchedIds: ByCategory<string[]>;
-  selectedStoreTab: string;
   searchLinksNext: string | null;
   searchResultsCount: number | null;
   errorKey: string | null;
   errorMessage: string | null;
-  selectedStoreTabParam: null;
   /** Compared by identity: every change makes a new list, and nothing else does. */
   activeFilters: StoreFilter[];
   activeSort: StoreSortOption;

@@ -2,6 +2,7 @@ import type { LocaleTable } from '../LocaleTable';
 
 export const sharedComponents: LocaleTable = {
   back: 'Back',
+  close: 'Close',
   tryAgain: 'Try again',
   crp: 'Credit Reporting Policy',
   preferredPayment: 'Preferred payment method',

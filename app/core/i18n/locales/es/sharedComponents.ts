@@ -69,4 +69,5 @@ export const sharedComponents: LocaleTable = {
     hint: 'Verificaremos tu fecha de nacimiento para confirmar tu identidad.',
     hint_us: 'Debes tener al menos 18\u00a0años para usar {{appName}}.',
   },
+  close: 'Cerrar',
 };

@@ -70,4 +70,5 @@ export const sharedComponents: LocaleTable = {
     hint: 'Nous vérifierons votre date de naissance pour confirmer votre identité.',
     hint_us: 'Vous devez avoir au moins 18\u00a0ans pour utiliser {{appName}}.',
   },
+  close: 'Fermer',
 };

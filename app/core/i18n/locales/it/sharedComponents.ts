@@ -69,4 +69,5 @@ export const sharedComponents: LocaleTable = {
     hint: 'Verificheremo la tua data di nascita per confermare la tua identità.',
     hint_us: 'Per usare {{appName}} devi avere almeno 18\u00a0anni.',
   },
+  close: 'Chiudi',
 };

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
+import { useCloseKeys } from '#/core/navigation/useCloseKeys';
 import { LMActivityIndicator } from '#/core/sharedComponents/buttons/LMActivityIndicator';
 import { LMCloseButton } from '#/core/sharedComponents/buttons/LMCloseButton';
 import { LMModalWrapper } from '#/core/sharedComponents/containers/LMModalWrapper';
-import { useEscapeKey } from '#/core/sharedComponents/containers/useEscapeKey';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { LMLargeAmount } from '#/core/sharedComponents/instalments/LMLargeAmount';
 import { TooltipTriangle } from '#/core/sharedComponents/panels/TooltipTriangle';
@@ -24,7 +24,7 @@ export const AvailableToSpendModal = () => {
   const isLoading = useAppSelector(state =>
     IsLoading(state, INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW),
   );
-  useEscapeKey(goBack);
+  useCloseKeys(goBack);
   return (
     <LMModalWrapper showCloseButton={false} style={[s.mh3, s.br4, { marginTop: 70 + sizes.ma6 }]}>
       <View style={[s.bg_primary, s.pv3, s.ph4]}>

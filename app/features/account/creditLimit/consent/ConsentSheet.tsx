@@ -6,9 +6,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
-import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { LMBottomSheetDynamic } from '#/core/sharedComponents/sheets/LMBottomSheetDynamic';
 import { LMBottomSheetHeader } from '#/core/sharedComponents/sheets/LMBottomSheetHeader';
+import { useSheetRoute } from '#/core/sharedComponents/sheets/useSheetRoute';
 import { s, sizes } from '#/core/styles/tachyons';
 import type { ConsentChannel } from '../creditCheckConsent';
 import { type ConsentSheetKind, logConsentEvent } from './consentEvents';
@@ -41,7 +41,7 @@ export const ConsentSheet = ({
   onContinued,
   children,
 }: Props) => {
-  const goBack = useGoBack();
+  const { sheetRef, handleClose } = useSheetRoute(undefined);
   const isFocused = useIsFocused();
   const room = useWindowDimensions().height - useSafeAreaInsets().top - sizes.mt2;
   const hasLeft = useRef(false);
@@ -51,7 +51,7 @@ export const ConsentSheet = ({
     if (hasLeft.current) return;
     hasLeft.current = true;
     logConsentEvent(kind, step, variation);
-    goBack();
+    handleClose();
     if (step === 'continue') onContinued?.();
   };
   const exit = () => leave('exit');
@@ -61,7 +61,7 @@ export const ConsentSheet = ({
     setIsSent(true);
   }, isSent);
 
-  // Going back under a screen that has opened meanwhile would close that one.
+  // The store that follows would open over a screen that has opened meanwhile.
   const goOn = useEffectEvent(() => leave('continue'));
   useEffect(() => {
     if (isSent && isFocused) goOn();
@@ -69,6 +69,8 @@ export const ConsentSheet = ({
 
   return (
     <LMBottomSheetDynamic
+      ref={sheetRef}
+      closesByKeys={false}
       backdropProps={DEAF_BACKDROP}
       enableContentPanningGesture={isDraggable}
       enableHandlePanningGesture={false}

@@ -1,13 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import {
   getAuIdEditingEnabled,
   getRegistrationRedesignV1Enabled,
 } from '#/core/featureFlags/selectors';
+import { useBackButton } from '#/core/navigation/useBackButton';
 import { useAppSelector } from '#/core/state/hooks';
 import { getProfile } from '#/features/account/consumer/selectors';
-import { onHardwareBack } from '#/platform/system/backHandler';
 import { detailsOfProfile } from '../resubmit/detailsOfProfile';
 import * as selectors from '../selectors';
 import { chooseView } from './chooseView';
@@ -32,7 +31,6 @@ interface Props {
 
 /** Australia's check for a consumer whose profile alone wasn't enough. */
 export const AuIdCheckContainer = ({ softComplete = false, toHard = false }: Props) => {
-  const navigation = useNavigation();
   const isRedesigned = useAppSelector(getRegistrationRedesignV1Enabled);
   const isPosting = useAppSelector(selectors.getIsPosting);
   const isFetching = useAppSelector(selectors.getIsFetching);
@@ -43,11 +41,7 @@ export const AuIdCheckContainer = ({ softComplete = false, toHard = false }: Pro
   const { goOn, skip, askToSkip } = useWaysOut();
   const onClose = isRedesigned ? askToSkip : skip;
 
-  // The back button does nothing here, but still closes what lies on top.
-  useEffect(
-    () => (isRedesigned ? onHardwareBack(() => navigation.isFocused()) : undefined),
-    [isRedesigned, navigation],
-  );
+  useBackButton(undefined, isRedesigned);
 
   const view = chooseView({
     isVerified: useAppSelector(selectors.getIsIdVerified),

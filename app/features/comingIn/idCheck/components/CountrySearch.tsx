@@ -4,8 +4,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { isWeb } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
+import { useCloseKeys } from '#/core/navigation/useCloseKeys';
 import { LMCloseButton } from '#/core/sharedComponents/buttons/LMCloseButton';
-import { useEscapeKey } from '#/core/sharedComponents/containers/useEscapeKey';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { LMSearchBar } from '#/core/sharedComponents/inputs/LMSearchBar';
 import { LMText } from '#/core/sharedComponents/text/LMText';
@@ -37,7 +37,7 @@ export const CountrySearch = () => {
     if (countryCode !== undefined) dispatch(selectPassportCountry(countryCode));
     slide(position, 0).start(goBack);
   };
-  useEscapeKey(leave);
+  useCloseKeys(leave);
 
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [WINDOW_HEIGHT, 0] });
   return (

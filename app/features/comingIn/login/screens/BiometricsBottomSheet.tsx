@@ -1,5 +1,6 @@
 import { isIOS } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
+import { goBackOnce } from '#/core/navigation/goBackOnce';
 import type { ScreenProps } from '#/core/navigation/lazyScreen';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { LMBottomSheet } from '#/core/sharedComponents/sheets/LMBottomSheet';
@@ -29,7 +30,7 @@ export const BiometricsBottomSheet = ({ navigation }: Pick<ScreenProps, 'navigat
   const biometricType = getTypeText(supportedBiometryType);
   const confirm = () => {
     if (!isBiometricsEnabledForAccount) dispatch(enableBiometrics.request());
-    navigation.goBack();
+    goBackOnce(navigation);
   };
   return (
     <LMBottomSheet

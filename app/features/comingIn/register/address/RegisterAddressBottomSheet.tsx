@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { getRegistrationRedesignV1Enabled } from '#/core/featureFlags/selectors';
 import { t } from '#/core/i18n/I18n';
 import type { ScreenProps } from '#/core/navigation/lazyScreen';
+import { leaveRoute } from '#/core/navigation/leaveRoute';
 import { LMKeyboardAwareScrollView } from '#/core/sharedComponents/containers/LMKeyboardAwareScrollView';
 import {
   LMBottomSheet,
@@ -42,7 +43,7 @@ export const RegisterAddressBottomSheet = ({
     // The first design of the search tells no description.
     const description = lastDescription.current || getAddressShortDescription(selectedAddress);
     sheet.current?.closeBottomSheetAndDo(() => {
-      navigation.goBack();
+      leaveRoute(navigation);
       onSelect({ selectedAddress, description, isSearchEntry });
     }, false);
   };

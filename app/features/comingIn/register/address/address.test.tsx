@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import type { ScreenProps } from '#/core/navigation/lazyScreen';
 import { CREATE_PROFILE_REQUEST, termsApproved } from '#/features/account/consumer/actions';
+import { screenNavigation } from '#/test/screenNavigation';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { RegisterAddressBottomSheet } from './RegisterAddressBottomSheet';
 import { RegisterAddressManualContainer } from './RegisterAddressManualContainer';
@@ -18,7 +18,7 @@ const showSheet = async (flagSet: 'newest' | 'older') => {
   const app = await startApp('jordan', { flagSet });
   const onSelect = jest.fn();
   const goBack = jest.fn();
-  const navigation = { goBack } as unknown as ScreenProps['navigation'];
+  const navigation = screenNavigation(goBack);
   await app.show(
     <RegisterAddressBottomSheet
       navigation={navigation}

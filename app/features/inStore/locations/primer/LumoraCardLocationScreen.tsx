@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -66,7 +67,7 @@ export const LumoraCardLocationScreen = ({ fromShop }: { fromShop: boolean }) =>
       hidePill
       showCloseButton
       backgroundStyle={s.bg_primary}
-      navigation={{ goBack }}
+      navigation={useNavigation()}
       onClose={dismiss}
     >
       <View

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { KeyboardAvoidingView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -64,7 +65,7 @@ export const LumoraCardCVV = () => {
     <LMBottomSheet
       closeButtonPosition="right"
       hidePill
-      navigation={{ goBack }}
+      navigation={useNavigation()}
       onClose={close}
       showCloseButton
     >

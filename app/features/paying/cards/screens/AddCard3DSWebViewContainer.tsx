@@ -4,8 +4,8 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 import { t } from '#/core/i18n/I18n';
 import type { ScreenProps } from '#/core/navigation/lazyScreen';
+import { useCloseKeys } from '#/core/navigation/useCloseKeys';
 import { LMActivityIndicator } from '#/core/sharedComponents/buttons/LMActivityIndicator';
-import { useEscapeKey } from '#/core/sharedComponents/containers/useEscapeKey';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
@@ -43,7 +43,7 @@ export const AddCard3DSWebViewContainer = ({
     callback,
     workflow,
   });
-  useEscapeKey(cancel);
+  useCloseKeys(cancel, Boolean(challenge));
 
   // A finger that strays over the edge while it zooms the page is no tap on the backdrop.
   const [isPinching, setIsPinching] = useState(false);

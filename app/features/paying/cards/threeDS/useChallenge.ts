@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import type { ScreenProps } from '#/core/navigation/lazyScreen';
+import { useBackButton } from '#/core/navigation/useBackButton';
 import { useOnLeave } from '#/core/navigation/useOnLeave';
 import { action, type AppAction } from '#/core/state/actions';
 import { useAppStore } from '#/core/state/hooks';
-import { onHardwareBack } from '#/platform/system/backHandler';
 import { THREEDS_USER_CANCEL } from '../actions';
 import { get3DSChallengeState, get3DSOriginPath } from '../selectors';
 import type { ThreeDSCompletion } from '../types';
@@ -30,10 +30,7 @@ export const useChallenge = (
   useOnLeave(navigation, cancel);
 
   // From here on the flow closes the screen, and would close another one if this were gone.
-  useEffect(
-    () => (isVerifying ? onHardwareBack(() => navigation.isFocused()) : undefined),
-    [isVerifying, navigation],
-  );
+  useBackButton(undefined, isVerifying);
 
   const inspectLoad = ({ url }: { url: string }) => {
     if (isReturnUrl(url) && isOpen()) {

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
+import { leaveRoute } from '#/core/navigation/leaveRoute';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
@@ -155,7 +156,7 @@ export const LoyaltyOptInBottomSheet = (props: Props) => {
   const hasNothingToShow = !isEnabled || wasMember;
 
   useEffect(() => {
-    if (hasNothingToShow) navigation.goBack();
+    if (hasNothingToShow) leaveRoute(navigation);
   }, [hasNothingToShow, navigation]);
 
   return hasNothingToShow ? null : <OptInSheet {...props} isMember={isMember} />;

@@ -1,10 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import { LMCloseButton } from '#/core/sharedComponents/buttons/LMCloseButton';
-import { useEscapeKey } from '#/core/sharedComponents/containers/useEscapeKey';
 import { SheetFullHeight } from '#/core/sharedComponents/sheets/LMBottomSheet';
 import { LMBottomSheetDynamic } from '#/core/sharedComponents/sheets/LMBottomSheetDynamic';
 import type { SheetHandle } from '#/core/sharedComponents/sheets/sheetHandle';
@@ -12,7 +10,6 @@ import { LMText } from '#/core/sharedComponents/text/LMText';
 import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
-import { onHardwareBack } from '#/platform/system/backHandler';
 import { useReferralAmounts } from '../useReferralAmounts';
 import { ReferralTerms } from './ReferralTerms';
 
@@ -29,16 +26,9 @@ export const ReferralHowItWorksModal = ({ closeCallback }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
 
   const close = () => sheet.current?.close();
-  const closeByKey = useEffectEvent(() => {
-    close();
-    return true;
-  });
-  useEffect(() => onHardwareBack(() => closeByKey()), []);
-  useEscapeKey(close);
-
   return (
     <LMBottomSheetDynamic
-      accessible={false}
+      closesByKeys
       enableContentPanningGesture={false}
       enableHandlePanningGesture={false}
       enableOverDrag={false}

@@ -2,9 +2,9 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { stores } from '#/backend/shop/stores';
 import { dayjs } from '#/core/i18n/dayjs';
-import type { ScreenProps } from '#/core/navigation/lazyScreen';
 import { updateConsumerDob } from '#/features/account/consumer/actions';
 import { recordedCalls } from '#/platform/measuring/calls.web';
+import { screenNavigation } from '#/test/screenNavigation';
 import { startApp } from '#/test/startApp';
 import { getOfferAttributes } from './offerAttributes';
 import { PostCheckoutAds } from './PostCheckoutAds';
@@ -29,7 +29,7 @@ const open = async (merchantName = 'Sunday Linen') => {
       isProduct={false}
       merchantId={stores.find(({ name }) => name === merchantName)?.merchantId}
       merchantName={merchantName}
-      navigation={{ goBack } as unknown as ScreenProps['navigation']}
+      navigation={screenNavigation(goBack)}
       orderId={7}
       url=""
     />,

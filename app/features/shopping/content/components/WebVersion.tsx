@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import type { ScreenProps } from '#/core/navigation/lazyScreen';
+import { leaveRoute } from '#/core/navigation/leaveRoute';
 import { getCurrentLocale } from '#/core/requests/context';
 import { BuilderNavigationService } from '../BuilderNavigationService';
 
@@ -15,7 +16,7 @@ export const WebVersion = ({ navigation, pageSlug, logAmplitudeEvents }: PagePro
   const follow = useEffectEvent(() => {
     let step: 'waiting' | 'opened' | 'covered' | 'left' = 'waiting';
     const leave = () => {
-      if (step !== 'left') navigation.goBack();
+      if (step !== 'left') leaveRoute(navigation);
       step = 'left';
     };
     const open = () => {

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
 import { GO_BACK } from '#/core/navigation/actions';
+import { useBackButton } from '#/core/navigation/useBackButton';
 import { useAppSelector, useAppStore } from '#/core/state/hooks';
-import { onHardwareBack } from '#/platform/system/backHandler';
 import { updateShowFavoritesInBudgetingMode } from '../actions';
 import { getIsFavoritesInBudgetingMode } from '../selectors';
 
@@ -27,13 +27,9 @@ export const useBudgetingMode = () => {
       const ownKey = shownKey();
       return stackOrTabs?.addListener('state', () => shownKey() !== ownKey && setIsOn(false));
     });
-    const stopBack = onHardwareBack(() => {
-      if (!navigation.isFocused()) return false;
-      setIsOn(false);
-      return true;
-    });
-    return () => [...stops, stopBack].forEach(stop => stop?.());
+    return () => stops.forEach(stop => stop?.());
   }, [isOn, navigation, setIsOn]);
+  useBackButton(() => setIsOn(false), isOn);
 
   useEffect(() => {
     const leave = () => {

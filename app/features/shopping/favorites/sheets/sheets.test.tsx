@@ -4,6 +4,7 @@ import { favouritesOf } from '#/backend/state/shopping/favourites';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getCurrentSnackBar } from '#/core/sharedComponents/snackBar/selectors';
 import { QUEUE_TOAST } from '#/core/sharedComponents/toast/actions';
+import { screenNavigation } from '#/test/screenNavigation';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { addFavoriteRequest } from '../actions';
 import { getFavoriteProduct } from '../selectors';
@@ -13,8 +14,7 @@ import { CreateWishlistBottomSheet } from './CreateWishlistBottomSheet';
 import { DeleteWishlistBottomSheet } from './DeleteWishlistBottomSheet';
 
 const product = { id: 'product-20002-9' };
-const navigation = { goBack: jest.fn() };
-beforeEach(() => navigation.goBack.mockClear());
+const navigation = screenNavigation(jest.fn());
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const type = (name: string) => fireEvent.changeText(screen.getByLabelText('List name'), name);

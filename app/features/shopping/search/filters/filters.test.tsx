@@ -8,6 +8,7 @@ import {
 } from '#/features/shopping/products/actions';
 import type { ProductFilterRecord } from '#/features/shopping/products/types';
 import { eventsNamed } from '#/test/productFixtures';
+import { screenNavigation } from '#/test/screenNavigation';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { searchQueryChanged } from '../actions';
 import { copyGlobalFilterStateToLocal, getSliderMaximum, toFilterRecord } from './localFilters';
@@ -50,12 +51,7 @@ const open = async (props: Partial<Props> = {}, active: ProductFilterRecord = {}
     searchProductsRequest(),
   );
   const goBack = jest.fn();
-  await app.show(
-    <ProductSearchFiltersModal
-      {...props}
-      navigation={{ goBack } as unknown as Props['navigation']}
-    />,
-  );
+  await app.show(<ProductSearchFiltersModal {...props} navigation={screenNavigation(goBack)} />);
   return { app, goBack };
 };
 
@@ -113,7 +109,7 @@ test('a category offers its own brands, whatever was listed after it', async () 
   const category = { id: '7', slug: 'women' };
   await app.send(listCategoryProducts(category));
   await app.send(listCategoryProducts({ id: '8', slug: 'home' }));
-  const navigation = { goBack: jest.fn() } as unknown as Props['navigation'];
+  const navigation = screenNavigation(jest.fn());
   await app.show(<ProductSearchFiltersModal {...{ navigation, category }} isCategoryScreen />);
   fireEvent.press(screen.getByText(/^Brand/));
   expect(screen.getByText('Maya Sol')).toBeTruthy();

@@ -16,7 +16,7 @@ interface Props {
 }
 
 const CLOSED = -1;
-const backdropProps = { pressBehavior: 'none', accessible: false } as const;
+const backdropProps = { pressBehavior: 'none' } as const;
 
 /** Left by its buttons alone: it can't be dragged, and its backdrop takes no taps. */
 export const ShipmentSheet = ({ children, startsOpen = false, onClose, ref }: Props) => {
@@ -35,7 +35,7 @@ export const ShipmentSheet = ({ children, startsOpen = false, onClose, ref }: Pr
 
   return (
     <LMBottomSheetDynamic
-      accessible={false}
+      closesByKeys
       backdropProps={backdropProps}
       enableContentPanningGesture={false}
       enableHandlePanningGesture={false}

@@ -19,8 +19,13 @@ import { refreshBrowserSilently } from '../refreshBrowserSilently';
 
 jest.mock('#/platform/pages/webView', () => jest.requireActual('#/test/fakeWebView'));
 jest.mock('#/core/sharedComponents/sheets/useSheetPackage', () => {
+  const { useEffect } = jest.requireActual('react');
   const { View } = jest.requireActual('react-native');
-  const BottomSheet = ({ children }: { children: unknown }) => children;
+  // Each is drawn, and closed at once.
+  const BottomSheet = ({ children, onChange }: Record<string, (index: number) => void>) => {
+    useEffect(() => onChange(-1), [onChange]);
+    return children;
+  };
   return { useSheetPackage: () => ({ BottomSheet, BottomSheetView: View }) };
 });
 jest.mock('#/core/sharedComponents/text/LMHtmlText', () => ({ LMHtmlText: () => null }));

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { screenNavigation } from '#/test/screenNavigation';
 import { startApp } from '#/test/startApp';
 import { AD, eventsNamed } from '#/test/storeCards';
 import { fetchStorefrontIdList } from '../actions';
@@ -43,7 +44,7 @@ test('a country without the category has no row and asks for none', async () => 
 test("the sheet names the ad's merchant; only closing it empties the slice", async () => {
   const app = await startApp('jordan');
   const adEvent = { ...AD, singleUsePayment: { storeId: 1, merchantId: 1, name: 'Stride' } };
-  const navigation = { goBack: jest.fn() } as never;
+  const navigation = screenNavigation(jest.fn());
   await app.show(<StorefrontsBottomSheet {...{ navigation, adEvent }} storeId="20003" />);
   expect(screen.getByText('A curated shop from Stride')).toBeTruthy();
 

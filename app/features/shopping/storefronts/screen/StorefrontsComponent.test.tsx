@@ -204,12 +204,11 @@ test('"Shop now" slides away unless the drag went further down', async () => {
   expect([drag(40, 40), drag(40, 90), drag(90, 10)]).toEqual([false, true, false]);
 });
 
-test.each([true, false])('with focus %s, the back button is taken or left', async isFocused => {
-  mockFocus.isFocused = isFocused;
+test('the back button leaves like the arrow', async () => {
   const app = await show({ storeId: STRIDE });
   act(() => void pressHardwareBack());
-  expect(mockGoBack).toHaveBeenCalledTimes(+isFocused);
-  expect(Boolean(app.find(CLEAR_STOREFRONT_RESULTS))).toBe(isFocused);
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+  expect(app.find(CLEAR_STOREFRONT_RESULTS)).toBeDefined();
 });
 
 test.each([

@@ -3,9 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getAchExperimentCopy, getPromptACH } from '#/core/featureFlags/selectors';
 import { CheckIcon } from '#/core/icons/CheckIcon';
+import { useCloseKeys } from '#/core/navigation/useCloseKeys';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { LMCloseButton } from '#/core/sharedComponents/buttons/LMCloseButton';
-import { useEscapeKey } from '#/core/sharedComponents/containers/useEscapeKey';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
@@ -62,7 +62,7 @@ export const BankAccountSuccessAccountSelect = ({ savedAccount }: Props) => {
     state => getPromptPreferredOnSuccess(state) && getPromptACH(state),
   );
   const isAlt = useAppSelector(getAchExperimentCopy);
-  useEscapeKey(goBack);
+  useCloseKeys(goBack);
 
   return (
     <View style={[s.flx_i, s.jcfe, { paddingTop: insets.top }]}>

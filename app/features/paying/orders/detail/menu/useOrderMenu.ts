@@ -3,6 +3,7 @@ import { shallowEqual } from 'react-redux';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import type { ScreenProps } from '#/core/navigation/lazyScreen';
+import { leaveRoute } from '#/core/navigation/leaveRoute';
 import type { LMBottomSheetHandle } from '#/core/sharedComponents/sheets/LMBottomSheet';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { listCards } from '#/features/paying/cards/actions';
@@ -37,9 +38,9 @@ export const useOrderMenu = (menu: Menu, navigation: MenuProps['navigation']) =>
     if (option === 'changeMethod') dispatch(listCards());
     sheet.current?.closeBottomSheetAndDo(() => {
       // A link may have opened another screen while the sheet slid away.
-      if (!navigation.isFocused()) return;
-      navigation.goBack();
-      runOption(option, { order, nextPayment, dispatch });
+      const isOnShow = navigation.isFocused();
+      leaveRoute(navigation);
+      if (isOnShow) runOption(option, { order, nextPayment, dispatch });
     }, false);
   };
   return { sheet, options, choose };

@@ -2,9 +2,9 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 
 import { Uhoh } from '#/core/icons/Uhoh';
-import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { LMBottomSheetDynamic } from '#/core/sharedComponents/sheets/LMBottomSheetDynamic';
 import { LMBottomSheetHeader } from '#/core/sharedComponents/sheets/LMBottomSheetHeader';
+import { useSheetRoute } from '#/core/sharedComponents/sheets/useSheetRoute';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s } from '#/core/styles/tachyons';
 
@@ -29,5 +29,5 @@ export const LoyaltyGPCLatePaymentBottomSheet = ({ handleClose }: Props) => {
 };
 
 export const LatePaymentRoute = () => (
-  <LoyaltyGPCLatePaymentBottomSheet handleClose={useGoBack()} />
+  <LoyaltyGPCLatePaymentBottomSheet handleClose={useSheetRoute(undefined).handleClose} />
 );

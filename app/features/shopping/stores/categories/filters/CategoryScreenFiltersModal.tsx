@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '#/core/i18n/I18n';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
-import { useEscapeKey } from '#/core/sharedComponents/containers/useEscapeKey';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { LMCheckbox } from '#/core/sharedComponents/pickers/LMCheckbox';
 import { RadioMark } from '#/core/sharedComponents/pickers/RadioMark';
@@ -52,7 +51,6 @@ export const CategoryScreenFiltersModal = ({
   const [sort, setSort] = useState(useAppSelector(getActiveStoreSort));
   const [chosen, setChosen] = useState(activeFilters);
   const isApplied = useRef(false);
-  useEscapeKey(goBack);
 
   const kind = type ?? screenTab;
   const { sorts, filters } = getOptions(kind, { context, displayOfferFilter, hideInStoreFilter });
@@ -132,6 +130,7 @@ export const CategoryScreenFiltersModal = ({
       snapPoints={FULL_HEIGHT}
       topInset={top}
       handleComponent={null}
+      closesByKeys
       enablePanDownToClose={false}
       enableContentPanningGesture={false}
       backdropProps={STAYS_OPEN}
