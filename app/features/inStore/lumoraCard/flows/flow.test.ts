@@ -73,11 +73,20 @@ describe('the tab', () => {
   });
 
   test('shows the tutorial once, and then the wallet screen in its place', async () => {
-    const app = await startApp('nocard');
+    const app = await startApp('nocard', { flags: { 'in-store-idv': false } });
     await openTab(app);
     await app.send(loadLumoraCardTab());
     expect(app.navigator.stack().slice(-2)).toEqual(['lumoraCardInStore', 'lumoraCardAddToWallet']);
     expect(app.navigator.params()).toEqual({ fromCardScreen: true });
+  });
+
+  test('asks an American who comes back from the tutorial for the identity, and then for nothing', async () => {
+    const app = await startApp('nocard');
+    await openTab(app);
+    NavigationService.goBack();
+    await app.send(loadLumoraCardTab());
+    expect(app.navigator.stack().slice(-2)).toEqual(['lumoraCardInStore', 'idvConfirmInfo']);
+    expect(isTabLoaded(app)).toBe(true);
   });
 
   test.each([
@@ -134,6 +143,19 @@ describe('the tab', () => {
     expect(app.navigator.screens).not.toContain('lumoraCardTutorial');
     expect(isTabLoaded(app)).toBe(false);
   });
+
+  test.each([false, true])(
+    'leads who goes back from the identity check to the shop (the tab loads at once: %s)',
+    async isTabFast => {
+      const app = await startApp('failed-gb');
+      await openTab(app);
+      expect(app.navigator.current()).toBe('idCheckModal');
+      NavigationService.goBack();
+      await (isTabFast ? app.send(loadLumoraCardTab()) : app.settle());
+      expect(app.navigator.current()).toBe('tabRoot');
+      expect(countOf(app, 'idCheck/START_ID_CHECK_WORKFLOW')).toBe(1);
+    },
+  );
 
   test.each([
     ['passes unseen', { identityCheckStatus: 'VERIFIED' }, 'lumoraCardTutorial'],

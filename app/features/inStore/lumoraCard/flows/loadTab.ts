@@ -6,10 +6,13 @@ import { getMembershipWaitlistEnabled } from '#/core/featureFlags/selectors';
 import { isIPad } from '#/core/helpers/platform';
 import {
   navigateToRouteRoutine,
+  navigateToShop,
+  navigateUnchecked,
   resetToLumoraCardTabRoute,
   SWITCH_TAB,
 } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import type { RouteName, RouteParams } from '#/core/navigation/routeParams';
 import { getCurrentRouteName } from '#/core/navigation/routeState';
 import { cancel, put, select, selectState, spawn, take } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
@@ -19,7 +22,7 @@ import {
   FINISH_ID_CHECK_WORKFLOW,
   startIdCheckWorkflow,
 } from '#/features/comingIn/idCheck/actions';
-import { getShouldShowIdCheck } from '#/features/comingIn/idCheck/selectors';
+import { getCurrentWorkflow, getShouldShowIdCheck } from '#/features/comingIn/idCheck/selectors';
 import * as membership from '#/features/rewards/membership/actions';
 import { getShouldShowMemberActive } from '#/features/rewards/membership/activeMemberSelectors';
 import {
@@ -31,11 +34,11 @@ import { captureException } from '#/platform/measuring/crashReporting';
 import {
   getLumoraCardRoutine,
   LOAD_LUMORA_CARD_TAB,
-  LOAD_LUMORA_CARD_TAB_DONE,
   loadLumoraCardTabDone,
   setSkipTutorial,
   UPDATE_LUMORA_CARD_ADDED_TO_WALLET,
 } from '../actions';
+import { getIsIdentityDue, IN_STORE_IDENTITY } from '../openCardSetUp';
 import { getHasAttemptedFetch, getIsLumoraCardAdded, getSkipTutorial } from '../selectors';
 import { showTryAgainError } from './createCard';
 import { quietFetch } from './getCard';
@@ -74,26 +77,41 @@ function* loadMembership(): Saga {
 
 /** Tells whether the check ended without a screen: the tab then kept the focus, and won't ask for another load. */
 function* runIdCheck(): Saga<boolean> {
-  yield* put(startIdCheckWorkflow('PRE_ADD_CARD_TO_WALLET'));
-  while (true) {
+  // Who comes back by the system's button brings the tab a new load before the check has ended.
+  const isUnderWay = (yield* select(getCurrentWorkflow)) === 'PRE_ADD_CARD_TO_WALLET';
+  if (!isUnderWay) yield* put(startIdCheckWorkflow('PRE_ADD_CARD_TO_WALLET'));
+  let hasOpened = false;
+  let isOver = false;
+  while (!isOver) {
     const { type } = yield* take([FINISH_ID_CHECK_WORKFLOW, navigateToRouteRoutine.TRIGGER]);
-    if (!isOnTab()) return false;
-    if (type === FINISH_ID_CHECK_WORKFLOW) return true;
+    hasOpened ||= !isOnTab();
+    isOver = type === FINISH_ID_CHECK_WORKFLOW;
   }
+  // The tab would only open the check again.
+  if (hasOpened && isOnTab() && (yield* select(getShouldShowIdCheck)))
+    NavigationService.dispatch(navigateToShop());
+  return !hasOpened;
 }
 
-/** Opens over the tab, and in place of any other screen. */
+/** Over the tab, and in place of any other screen. */
+const openScreen = <Name extends RouteName>(routeName: Name, params: RouteParams[Name]) =>
+  isOnTab()
+    ? NavigationService.dispatch(navigateUnchecked(routeName, params))
+    : NavigationService.navigateReplace({ routeName, params });
+
 function* openSetUp(): Saga {
   const state = yield* selectState();
-  if (getSkipTutorial(state) || getShouldShowMemberActive(state)) {
-    const params = { fromCardScreen: true };
-    if (isOnTab()) NavigationService.navigate('lumoraCardAddToWallet', params);
-    else NavigationService.navigateReplace({ routeName: 'lumoraCardAddToWallet', params });
-    return;
+  const isMember = getShouldShowMemberActive(state);
+  if (!isMember && !getSkipTutorial(state)) {
+    yield* put(setSkipTutorial(true));
+    openScreen('lumoraCardTutorial', {});
+  } else if (!isMember && getIsIdentityDue(state)) {
+    // Who goes back from there is to find the tab, and not the same screen again.
+    yield* put(loadLumoraCardTabDone());
+    openScreen('idvConfirmInfo', IN_STORE_IDENTITY);
+  } else {
+    openScreen('lumoraCardAddToWallet', { fromCardScreen: true });
   }
-  yield* put(setSkipTutorial(true));
-  if (isOnTab()) NavigationService.navigate('lumoraCardTutorial');
-  else NavigationService.navigateReplace({ routeName: 'lumoraCardTutorial', params: {} });
 }
 
 /** A load that ends without marking the tab as loaded starts again when the tab next has the focus. */
@@ -130,7 +148,6 @@ function* doLoadLumoraCardTab(): Saga {
       yield* put(loadLumoraCardTabDone());
     } else {
       yield* openSetUp();
-      yield* take(LOAD_LUMORA_CARD_TAB_DONE);
     }
   } catch (error) {
     captureException(error);

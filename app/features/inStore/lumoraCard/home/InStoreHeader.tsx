@@ -3,19 +3,16 @@ import { View } from 'react-native';
 
 import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
-import { getIsIDVInStoreEnabled } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { useAppSelector } from '#/core/state/hooks';
-import type { RootState } from '#/core/state/types';
+import { useAppSelector, useAppStore } from '#/core/state/hooks';
 import { sizes } from '#/core/styles/tachyons';
 import { AvailableToSpend } from '#/features/account/creditLimit/availableToSpend/AvailableToSpend';
 import { CardNotSetup } from '#/features/account/creditLimit/availableToSpend/CardNotSetup';
-import { getUsInStoreIDStatus } from '#/features/comingIn/idCheck/selectors';
-import { CHECK_IDV_REQUEST } from '#/features/comingIn/idv/actions';
 import {
   getActiveLumoraCardName,
   getShouldShowMemberActive,
 } from '#/features/rewards/membership/activeMemberSelectors';
+import { openCardSetUp } from '../openCardSetUp';
 
 /** How far the sheet's handle and rounded edge reach into the header. */
 export const SHEET_OVERLAP = 25;
@@ -25,9 +22,6 @@ interface Props {
   loading: boolean;
   setTipPosition: (point: { x: number; y: number }) => void;
 }
-
-const getIsInStoreIdRequired = (state: RootState) =>
-  getIsIDVInStoreEnabled(state) && getUsInStoreIDStatus(state) === 'NOT_VERIFIED';
 
 const openCheckout = () => {
   amplitudeClient.logEventWithProps(analyticsEventNames.READY_TO_PAY_CARD_CLICK, {
@@ -43,18 +37,11 @@ export const InStoreHeader = memo(function InStoreHeader({
 }: Props) {
   const isActiveMember = useAppSelector(getShouldShowMemberActive);
   const activeLMCardName = useAppSelector(getActiveLumoraCardName);
-  const isIdRequired = useAppSelector(getIsInStoreIdRequired);
+  const store = useAppStore();
 
   const setUpCard = () => {
     amplitudeClient.logEvent(analyticsEventNames.CARD_SETUP_CLICK);
-    if (isIdRequired) {
-      NavigationService.navigate('idvConfirmInfo', {
-        isLoadingAction: CHECK_IDV_REQUEST,
-        idvContext: 'IN-STORE',
-      });
-    } else {
-      NavigationService.navigate('lumoraCardAddToWallet');
-    }
+    openCardSetUp(store.getState());
   };
 
   return isCardAdded ? (

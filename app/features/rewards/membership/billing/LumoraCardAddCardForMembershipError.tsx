@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { formatMoney } from '#/core/i18n/money';
 import { UpsideDownIceCream } from '#/core/images/upsideDownIceCream';
+import { useBackButton } from '#/core/navigation/useBackButton';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
@@ -23,6 +24,7 @@ export const LumoraCardAddCardForMembershipError = ({
 }) => {
   const dispatch = useAppDispatch();
   const price = formatMoney(useAppSelector(getMembershipPrice));
+  useBackButton(leaveToShop);
   const texts = `POS.card.addCardForMembershipError.${refunded ? 'success' : 'failure'}`;
   return (
     <SafeAreaView edges={['bottom']} style={[s.flx_i, s.bg_white]}>

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { findVisit, takeFirstFee } from '#/backend/state/rewards/membership';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { pressHardwareBack } from '#/platform/system/backHandler.web';
 import { membershipStatus, PLAN } from '#/test/membership';
 import { toastsOf } from '#/test/serviceCard';
 import { showScreen } from '#/test/showScreen';
@@ -80,9 +81,12 @@ test.each([
 test.each([
   [true, 'We’ve issued you a refund on your first month’s fee of $9.99 that has been charged.'],
   [undefined, 'Contact support to get a refund'],
-])('refunded %s: "%s"', (refunded, text) => {
+])('refunded %s: "%s", and the back button leads to the shop', (refunded, text) => {
+  const dispatch = jest.spyOn(NavigationService, 'dispatch').mockReturnValue(undefined);
   showScreen(<LumoraCardAddCardForMembershipError refunded={refunded} />, {
     before: [membershipStatus({ status: 'refunded', eligiblePlans: [PLAN] })],
   });
   expect(screen.getByText(text)).toBeTruthy();
+  pressHardwareBack();
+  expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: 'RESET' }));
 });
