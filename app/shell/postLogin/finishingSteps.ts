@@ -9,7 +9,7 @@ import {
 import { resetToTabRoot } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { AppAction } from '#/core/state/actions';
-import { call, put, select, selectState, take } from '#/core/state/effects';
+import { ask, call, put, select, selectState, take } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import {
   FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE,
@@ -36,6 +36,7 @@ import {
   getMembershipStatus,
   getMembershipWaitlistStatus,
 } from '#/features/rewards/membership/actions';
+import { doGoOnWithPayment } from '#/features/rewards/membership/flows/billing';
 import { listPromoEvents } from '#/features/rewards/promoEvents/actions';
 import { handleNotificationData } from '#/features/service/device/handleNotificationData';
 import { getPreNotificationState } from '#/features/service/device/selectors';
@@ -93,8 +94,10 @@ function* checkIdentity(): Saga {
 
 function* fetchMembership(): Saga {
   if (yield* select(getMembershipWaitlistEnabled)) {
-    yield* put(getMembershipWaitlistStatus());
-    yield* take([GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS, GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE]);
+    yield* ask(getMembershipWaitlistStatus(), [
+      GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
+      GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
+    ]);
   }
   if (yield* select(getMembershipEnabled)) yield* put(getMembershipStatus());
 }
@@ -122,6 +125,7 @@ const steps: [string, Step][] = [
   ['ID CHECK', checkIdentity],
   ['CREDIT CHECK CONSENT', askForCreditCheckConsent],
   ['MEMBERSHIP', fetchMembership],
+  ['MEMBERSHIP PAYMENT', doGoOnWithPayment],
   ['SERVICE CARD', prefetchLumoraCard],
   ['PRE-APPROVAL SUMMARY', query(preFetchPreApprovalSummaryFlow())],
 ];

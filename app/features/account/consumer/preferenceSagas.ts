@@ -59,6 +59,7 @@ export function* doConsumerFetchPromoWallet(): Saga {
     type: LUMORA_REQUEST,
     successType: actions.FETCH_CONSUMER_PROMO_WALLET_SUCCESS,
     failureType: actions.FETCH_CONSUMER_PROMO_WALLET_FAILURE,
+    reads: 'cashback',
     apiFunction: apiEndpoints.doFetchConsumerPromoWalletRequest,
     apiArgumentsArray: [],
   });

@@ -123,8 +123,10 @@ export const loyaltyReducer = (
     case types.GET_OFFERS_REQUEST:
     case types.ACTIVATE_OFFERS_REQUEST:
       return within(state, 'offers', FETCHING);
-    case types.GET_OFFERS_SUCCESS:
     case types.ACTIVATE_OFFERS_SUCCESS:
+      if (!action.data?.offers) return within(state, 'offers', AT_REST);
+      return { ...state, offers: { ...AT_REST, ...offersFromResponse(action.data) } };
+    case types.GET_OFFERS_SUCCESS:
       return { ...state, offers: { ...AT_REST, ...offersFromResponse(action.data) } };
     case types.GET_OFFERS_FAILURE:
     case types.ACTIVATE_OFFERS_FAILURE:

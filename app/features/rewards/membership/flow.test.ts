@@ -1,4 +1,7 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import { findVisit, membershipOf, takeFirstFee } from '#/backend/state/rewards/membership';
+import { getConsumerId } from '#/features/account/consumer/selectors';
 import { quietFetch } from '#/features/inStore/lumoraCard/flows/getCard';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { EVERY_FAULT } from '#/test/fakeBackEnd';
@@ -73,6 +76,19 @@ describe('joining', () => {
     expect(credit).not.toHaveProperty('last4Ssn');
     expect(JSON.stringify(recordedCalls())).not.toMatch(/7305|04\/12\/1990|1990-04-12/);
   });
+});
+
+test('a first fee whose outcome isn’t known yet is asked after when the app starts again', async () => {
+  const id = getConsumerId((await startApp('jordan')).getState());
+  const app = await startApp('jordan', { signedOut: true });
+  const mark = `@Lumora:membershipPaymentUnderWay${id}`;
+  await AsyncStorage.setItem(mark, 'a-payment');
+  await app.logIn();
+  expect(app.navigator.current()).toBe('membershipBillingStatus');
+  expect(app.navigator.params()).toEqual({ referenceId: 'a-payment' });
+
+  await app.send(actions.getMembershipBillingStatus('a-payment'));
+  expect(await AsyncStorage.getItem(mark)).toBeNull();
 });
 
 describe('the first fee', () => {
@@ -169,6 +185,18 @@ describe.each(CHANGES)('$name', ({ consumer, action, call, done, undone, toast }
     expect(app.toasts()).toEqual(isDone || !toast ? [] : [toast]);
     const { refunded }: { refunded?: boolean } = app.navigator.params() ?? {};
     expect(refunded).toBe(toast ? undefined : isDone);
+  });
+
+  test('with an old answer under way it is told as it now is', async () => {
+    const app = await open(consumer);
+    const arrive = app.backEnd.delay('GET membership-status');
+    await app.send(actions.getMembershipStatus());
+    app.backEnd.fail(call, 'lost after accepted');
+    await app.send(action);
+    arrive();
+    await app.settle();
+    expect([app.status(), app.navigator.screens.at(-1)]).toEqual(done);
+    expect(app.toasts()).toEqual([]);
   });
 });
 

@@ -89,6 +89,17 @@ describe('redeeming $10', () => {
     expect(outcome()).toEqual({ ...done, toasts: ['FAILURE'] });
   });
 
+  test('… and more was earned meanwhile: the coupon tells, and the sheet closes', async () => {
+    const { app, outcome } = await openSheet();
+    app.backEnd.fail(REDEEM, 'lost after accepted');
+    const release = app.backEnd.hold(BALANCE);
+    await app.send(redemption);
+    cashbackOf(app.consumer).balance += 1200;
+    release();
+    await app.settle();
+    expect(outcome()).toEqual({ ...done, cost: -200, toasts: ['FAILURE'] });
+  });
+
   test("… and the balance can't be loaded either: trying again redeems nothing more", async () => {
     const { app, outcome } = await openSheet();
     app.backEnd.fail(REDEEM, 'lost after accepted');

@@ -5,10 +5,16 @@ import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { routineRequest } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
-import { call, put, select, selectState } from '#/core/state/effects';
+import { ask, call, put, select, selectState } from '#/core/state/effects';
 import { HasFailed } from '#/core/state/loading/selectors';
-import type { Saga } from '#/core/state/types';
-import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
+import type { RootState, Saga } from '#/core/state/types';
+import {
+  FETCH_CONSUMER_PROMO_WALLET,
+  FETCH_CONSUMER_PROMO_WALLET_FAILURE,
+  FETCH_CONSUMER_PROMO_WALLET_SUCCESS,
+  fetchConsumerPromoWallet,
+} from '#/features/account/consumer/actions';
+import { getCountPromoWalletCashbackCoupons } from '#/features/account/consumer/selectors';
 import {
   getIsLumoraCardTabLoaded,
   getShowRenewToast,
@@ -27,6 +33,7 @@ function* loadBalances(shouldShowEarningsToast: boolean): Saga<boolean> {
     routine: getCashbackBalancesRoutine,
     apiFunction: apiEndpoints.doGetCashbackBalances,
     apiArgumentsArray: [],
+    reads: 'cashback',
   });
   if (outcome.type === getCashbackBalancesRoutine.FAILURE) return false;
   const amount = outcome.payload.data?.currentBalance?.amount;
@@ -59,21 +66,29 @@ const SHEET = 'cashbackRedeemBottomSheet';
 
 const closeSheet = () => goBackFrom(SHEET);
 
-function* loadPromotions(): Saga {
-  yield* put(getCashbackCampaignsRoutine.request());
-  yield* put(fetchConsumerPromoWallet());
+/** Whether they arrived. */
+function* loadCoupons(): Saga<boolean> {
+  const { type } = yield* ask(fetchConsumerPromoWallet(), [
+    FETCH_CONSUMER_PROMO_WALLET_SUCCESS,
+    FETCH_CONSUMER_PROMO_WALLET_FAILURE,
+  ]);
+  return type === FETCH_CONSUMER_PROMO_WALLET_SUCCESS;
 }
 
 /**
- * Whether the balance is still what the consumer saw. If it has fallen, a redemption whose answer was lost had
- * gone through: the sheet closes, so that nobody redeems a second time unawares.
+ * Whether all is still as the consumer saw it. If there is another coupon, or less to redeem, a redemption whose
+ * answer was lost had gone through: the sheet closes, so that nobody redeems a second time unawares.
  */
 function* confirmBalance(shouldShowEarningsToast = false): Saga<boolean> {
-  const seen = yield* select(getCurrentAmount);
-  if (!(yield* loadBalances(shouldShowEarningsToast))) return false;
-  if ((yield* select(getCurrentAmount)) >= seen) return true;
+  const before = yield* selectState();
+  const isLoaded = (yield* loadBalances(shouldShowEarningsToast)) && (yield* loadCoupons());
+  if (!isLoaded) return false;
+  const now = yield* selectState();
+  const hasCoupon =
+    getCountPromoWalletCashbackCoupons(now) > getCountPromoWalletCashbackCoupons(before);
+  if (!hasCoupon && getCurrentAmount(now) >= getCurrentAmount(before)) return true;
   closeSheet();
-  yield* loadPromotions();
+  yield* put(getCashbackCampaignsRoutine.request());
   return false;
 }
 
@@ -82,12 +97,14 @@ export const doGetCashbackBalancesRequest = ({
 }: Action<typeof getCashbackBalancesRoutine.REQUEST>) =>
   isOnShow(SHEET) ? confirmBalance(shouldShowEarningsToast) : loadBalances(shouldShowEarningsToast);
 
-const isBalanceInDoubt = () => select(HasFailed, getCashbackBalancesRoutine.REQUEST);
+const getIsInDoubt = (state: RootState) =>
+  HasFailed(state, getCashbackBalancesRoutine.REQUEST) ||
+  HasFailed(state, FETCH_CONSUMER_PROMO_WALLET);
 
 export function* doRedeemCashbackPromotionRequest({
   payload: { campaignId },
 }: Action<typeof redeemCashbackPromotionRoutine.REQUEST>): Saga {
-  if ((yield* isBalanceInDoubt()) && !(yield* confirmBalance())) {
+  if ((yield* select(getIsInDoubt)) && !(yield* confirmBalance())) {
     yield* put(redeemCashbackPromotionRoutine.failure());
     yield* put(tellFailure('cashback.redeemPromotion.error'));
     return;
@@ -96,6 +113,7 @@ export function* doRedeemCashbackPromotionRequest({
     routine: redeemCashbackPromotionRoutine,
     apiFunction: apiEndpoints.doRedeemCashbackCampaign,
     apiArgumentsArray: [campaignId],
+    changes: 'cashback',
   });
   if (outcome.type === redeemCashbackPromotionRoutine.FAILURE) {
     yield* put(tellFailure('cashback.redeemPromotion.error'));
@@ -109,5 +127,6 @@ export function* doRedeemCashbackPromotionRequest({
   closeSheet();
   yield* put(tell('cashback.redeemPromotion.success'));
   yield* put(getCashbackBalancesRoutine.request({ shouldShowEarningsToast: false }));
-  yield* loadPromotions();
+  yield* put(getCashbackCampaignsRoutine.request());
+  yield* put(fetchConsumerPromoWallet());
 }

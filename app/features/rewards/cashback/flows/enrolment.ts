@@ -10,7 +10,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { routineRequest } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
-import { call, put, select, selectState, take } from '#/core/state/effects';
+import { ask, call, put, select, selectState } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
   addNotificationItem,
@@ -45,8 +45,10 @@ export function* doGetCashbackStatus(): Saga {
 
 /** After a log-in. The card tab gets its dot when offers have become ready, or to invite the consumer to join. */
 export function* doPreloadCashback(): Saga {
-  yield* put(getCashbackStatusRoutine.request());
-  yield* take([getCashbackStatusRoutine.SUCCESS, getCashbackStatusRoutine.FAILURE]);
+  yield* ask(getCashbackStatusRoutine.request(), [
+    getCashbackStatusRoutine.SUCCESS,
+    getCashbackStatusRoutine.FAILURE,
+  ]);
 
   const state = yield* selectState();
   if (!getIsCashbackEnabled(state)) return;
@@ -72,8 +74,11 @@ function* tellWhenReady(): Saga {
 
 /** Whether the back-end took the consumer in. */
 function* join(): Saga<boolean> {
-  yield* put(cashbackOptInRoutine.request({ shouldShowErrorOnFailure: false }));
-  const outcome = yield* take([cashbackOptInRoutine.SUCCESS, cashbackOptInRoutine.FAILURE]);
+  const question = cashbackOptInRoutine.request({ shouldShowErrorOnFailure: false });
+  const outcome = yield* ask(question, [
+    cashbackOptInRoutine.SUCCESS,
+    cashbackOptInRoutine.FAILURE,
+  ]);
   if (outcome.type === cashbackOptInRoutine.FAILURE) return false;
   const status = outcome.payload.data?.status;
   return status === ENROLLED || status === ENROLLED_PENDING;

@@ -9,7 +9,7 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { queueSnackBar } from '#/core/sharedComponents/snackBar/actions';
 import type { Action } from '#/core/state/actions';
-import { all, call, put, select, take } from '#/core/state/effects';
+import { ask, call, put, select } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import { addNotificationItem } from '#/features/account/notices/actions';
 import * as actions from '../actions';
@@ -43,6 +43,7 @@ export function* doGetOffersRequest({
     apiArgumentsArray: [],
     successType: actions.GET_OFFERS_SUCCESS,
     failureType: actions.GET_OFFERS_FAILURE,
+    reads: 'loyalty',
   });
   if (outcome.type === actions.GET_OFFERS_FAILURE) return;
 
@@ -72,12 +73,13 @@ export function* doActivateOffersRequest({
     apiArgumentsArray: [offerIds],
     successType: actions.ACTIVATE_OFFERS_SUCCESS,
     failureType: actions.ACTIVATE_OFFERS_FAILURE,
+    changes: 'loyalty',
   });
   if (outcome.type === actions.ACTIVATE_OFFERS_FAILURE) {
     // The claim may have been taken, and its answer lost.
-    const [reloaded] = yield* all([
-      take([actions.GET_OFFERS_SUCCESS, actions.GET_OFFERS_FAILURE]),
-      put(actions.getOffers(true, 'claim')),
+    const reloaded = yield* ask(actions.getOffers(true, 'claim'), [
+      actions.GET_OFFERS_SUCCESS,
+      actions.GET_OFFERS_FAILURE,
     ]);
     if (reloaded.type === actions.GET_OFFERS_FAILURE) return;
     if (!(yield* select(areClaimed, offerIds))) {
@@ -117,13 +119,14 @@ function* changeEnrollment(isEnrolled: boolean): Saga<boolean> {
     apiArgumentsArray: [isEnrolled],
     successType: actions.CHANGE_ENROLLMENT_SUCCESS,
     failureType: actions.CHANGE_ENROLLMENT_FAILURE,
+    changes: 'loyalty',
   });
   if (outcome.type === actions.CHANGE_ENROLLMENT_SUCCESS) return true;
 
   // The change may have been taken, and its answer lost.
-  const [status] = yield* all([
-    take([actions.GET_LOYALTY_STATUS_SUCCESS, actions.GET_LOYALTY_STATUS_FAILURE]),
-    put(actions.getLoyaltyStatus()),
+  const status = yield* ask(actions.getLoyaltyStatus(), [
+    actions.GET_LOYALTY_STATUS_SUCCESS,
+    actions.GET_LOYALTY_STATUS_FAILURE,
   ]);
   if (status.type === actions.GET_LOYALTY_STATUS_FAILURE) return false;
   if ((yield* select(getIsEnrolled)) === isEnrolled) return true;

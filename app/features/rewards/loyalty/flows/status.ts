@@ -34,6 +34,7 @@ export function* doGetLoyaltyStatus(): Saga {
     apiArgumentsArray: [],
     successType: actions.GET_LOYALTY_STATUS_SUCCESS,
     failureType: actions.GET_LOYALTY_STATUS_FAILURE,
+    reads: 'loyalty',
   });
   if (outcome.type === actions.GET_LOYALTY_STATUS_FAILURE) {
     // A device that has seen the program keeps it through other failures.

@@ -1,13 +1,15 @@
 import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
+import { readMark, removeMark, writeMark } from '#/core/helpers/marks';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
-import { delay, put, select } from '#/core/state/effects';
+import { call, delay, put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
+import { getConsumerId } from '#/features/account/consumer/selectors';
 import { getIsLumoraCardAdded } from '#/features/inStore/lumoraCard/selectors';
 import * as actions from '../actions';
 import { MEMBERSHIP_BILLING_STATUS, MEMBERSHIP_STATUS } from '../constants';
@@ -32,6 +34,7 @@ export function* doPostMembershipStatus({
     apiArgumentsArray: [statusRequest.original_transaction_id],
     successType: actions.POST_MEMBERSHIP_STATUS_SUCCESS,
     failureType: actions.POST_MEMBERSHIP_STATUS_FAILURE,
+    changes: 'membership',
   });
   if (
     outcome.type === actions.POST_MEMBERSHIP_STATUS_SUCCESS ||
@@ -69,30 +72,52 @@ function* readBillingStatus(referenceId: string): Saga<string | null | undefined
     : NO_ANSWER;
 }
 
+/** The payment whose outcome isn't known yet. Followed by the consumer's id. */
+const PAYMENT_UNDER_WAY = '@Lumora:membershipPaymentUnderWay';
+
+function* getPaymentMark(): Saga<string> {
+  return PAYMENT_UNDER_WAY + (yield* select(getConsumerId));
+}
+
+/** After a start: the phone may have ended the app before the outcome was known, and a second fee would be paid. */
+export function* doGoOnWithPayment(): Saga {
+  const referenceId = yield* call(readMark, yield* getPaymentMark());
+  if (referenceId) NavigationService.navigate('membershipBillingStatus', { referenceId });
+}
+
 /** Asks for the payment's outcome until there is one, for half a minute. */
 export function* doGetMembershipBillingStatus({
   referenceId,
 }: Action<typeof actions.GET_MEMBERSHIP_BILLING_STATUS_REQUEST>): Saga {
+  const mark = yield* getPaymentMark();
+  yield* call(writeMark, mark, referenceId);
   for (let tries = 0; tries < MAX_TRIES; tries += 1) {
     const status = yield* readBillingStatus(referenceId);
     if (status === MEMBERSHIP_BILLING_STATUS.SUCCESS) {
+      yield* call(removeMark, mark);
       NavigationService.navigate('membershipConfirmation');
       return;
     }
     if (status === MEMBERSHIP_BILLING_STATUS.FAILED) {
+      yield* call(removeMark, mark);
       NavigationService.navigate('membershipBillingError');
       return;
     }
     if (status === NO_ANSWER) break;
     yield* delay(TIME_BETWEEN_TRIES);
   }
-  yield* request({
+  const notice = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doNotifyMembershipSignupBillingTimeout,
     apiArgumentsArray: [],
     successType: actions.NOTIFY_MEMBERSHIP_SIGNUP_BILLING_TIMEOUT_SUCCESS,
     failureType: actions.NOTIFY_MEMBERSHIP_SIGNUP_BILLING_TIMEOUT_FAILURE,
+    changes: 'membership',
   });
+  // From now on the back-end tells the outcome by a message.
+  if (notice.type === actions.NOTIFY_MEMBERSHIP_SIGNUP_BILLING_TIMEOUT_SUCCESS) {
+    yield* call(removeMark, mark);
+  }
   NavigationService.navigate(
     (yield* select(getIsMembershipPendingConfirmation))
       ? 'membershipConfirmation'
@@ -107,6 +132,7 @@ export function* doConfirmMembership(): Saga {
     apiArgumentsArray: [],
     successType: actions.CONFIRM_MEMBERSHIP_SUCCESS,
     failureType: actions.CONFIRM_MEMBERSHIP_FAILURE,
+    changes: 'membership',
   });
   if (
     outcome.type === actions.CONFIRM_MEMBERSHIP_SUCCESS ||

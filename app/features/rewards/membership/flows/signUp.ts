@@ -6,7 +6,7 @@ import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
-import { all, put, select, take } from '#/core/state/effects';
+import { ask, put, select } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import { fetchConsumer } from '#/features/account/consumer/actions';
 import { getCountryCode, getMobileNumber, getProfile } from '#/features/account/consumer/selectors';
@@ -47,9 +47,9 @@ type Check = Saga<MembershipFailureCode | undefined>;
 
 function* verifyIdentity(applicant: MembershipApplicantDetails, last4Ssn?: string): Check {
   if (!last4Ssn) return TRY_AGAIN;
-  const [outcome] = yield* all([
-    take([actions.CREATE_MEMBERSHIP_IDV_SUCCESS, actions.CREATE_MEMBERSHIP_IDV_FAILURE]),
-    put(actions.createMembershipIDVRequest({ ...applicant, last4Ssn })),
+  const outcome = yield* ask(actions.createMembershipIDVRequest({ ...applicant, last4Ssn }), [
+    actions.CREATE_MEMBERSHIP_IDV_SUCCESS,
+    actions.CREATE_MEMBERSHIP_IDV_FAILURE,
   ]);
   if (outcome.type === actions.CREATE_MEMBERSHIP_IDV_FAILURE)
     return asApiError(outcome.error).error === TOO_MANY_REQUESTS ? MAX_ATTEMPTS : GENERIC;
@@ -57,12 +57,9 @@ function* verifyIdentity(applicant: MembershipApplicantDetails, last4Ssn?: strin
 }
 
 function* checkCredit(applicant: MembershipApplicantDetails): Check {
-  const [outcome] = yield* all([
-    take([
-      actions.CREATE_MEMBERSHIP_CREDIT_CHECK_SUCCESS,
-      actions.CREATE_MEMBERSHIP_CREDIT_CHECK_FAILURE,
-    ]),
-    put(actions.createMembershipCreditCheckRequest(applicant)),
+  const outcome = yield* ask(actions.createMembershipCreditCheckRequest(applicant), [
+    actions.CREATE_MEMBERSHIP_CREDIT_CHECK_SUCCESS,
+    actions.CREATE_MEMBERSHIP_CREDIT_CHECK_FAILURE,
   ]);
   if (outcome.type === actions.CREATE_MEMBERSHIP_CREDIT_CHECK_FAILURE) return GENERIC;
   switch (outcome.data?.status) {

@@ -1,7 +1,7 @@
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
-import { put, select, take } from '#/core/state/effects';
+import { ask, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import * as actions from '../actions';
 import type { MEMBERSHIP_STATUS } from '../constants';
@@ -24,6 +24,7 @@ export function* doGetMembershipStatus(): Saga {
     apiArgumentsArray: [],
     successType: actions.GET_MEMBERSHIP_STATUS_SUCCESS,
     failureType: actions.GET_MEMBERSHIP_STATUS_FAILURE,
+    reads: 'membership',
   });
 }
 
@@ -34,7 +35,9 @@ export function* doGetMembershipStatus(): Saga {
 export function* hasBecome(
   status: (typeof MEMBERSHIP_STATUS)[keyof typeof MEMBERSHIP_STATUS],
 ): Saga<boolean> {
-  yield* put(actions.getMembershipStatus());
-  yield* take([actions.GET_MEMBERSHIP_STATUS_SUCCESS, actions.GET_MEMBERSHIP_STATUS_FAILURE]);
+  yield* ask(actions.getMembershipStatus(), [
+    actions.GET_MEMBERSHIP_STATUS_SUCCESS,
+    actions.GET_MEMBERSHIP_STATUS_FAILURE,
+  ]);
   return (yield* select(getMembershipStatus)) === status;
 }

@@ -22,6 +22,7 @@ export function* doCancelMembership(): Saga {
     apiArgumentsArray: [],
     successType: actions.CANCEL_MEMBERSHIP_SUCCESS,
     failureType: actions.CANCEL_MEMBERSHIP_FAILURE,
+    changes: 'membership',
   });
   if (outcome.type === actions.CANCEL_MEMBERSHIP_SUCCESS) {
     NavigationService.navigate('membershipCancelled');
@@ -42,6 +43,7 @@ export function* doResumeMembership(): Saga {
     apiArgumentsArray: [],
     successType: actions.RESUME_MEMBERSHIP_SUCCESS,
     failureType: actions.RESUME_MEMBERSHIP_FAILURE,
+    changes: 'membership',
   });
   if (
     outcome.type === actions.RESUME_MEMBERSHIP_FAILURE &&
@@ -65,10 +67,13 @@ export function* doRefundMembership(): Saga {
     apiArgumentsArray: [],
     successType: actions.REFUND_MEMBERSHIP_SUCCESS,
     failureType: actions.REFUND_MEMBERSHIP_FAILURE,
+    changes: 'membership',
   });
   const refunded =
     outcome.type === actions.REFUND_MEMBERSHIP_SUCCESS ||
     (yield* hasBecome(MEMBERSHIP_STATUS.REFUNDED));
+  // The answer lacks the plans, which a new sign-up needs.
+  if (refunded) yield* put(actions.getMembershipStatus());
   amplitudeClient.logEvent(
     refunded
       ? analyticsEventNames.MEMBERSHIP_REFUND_SUCCESS
@@ -85,6 +90,7 @@ export function* doByPassCancelMembership(): Saga {
     apiArgumentsArray: [],
     successType: actions.BYPASS_CANCEL_MEMBERSHIP_SUCCESS,
     failureType: actions.BYPASS_CANCEL_MEMBERSHIP_FAILURE,
+    changes: 'membership',
   });
   yield* put(
     outcome.type === actions.BYPASS_CANCEL_MEMBERSHIP_SUCCESS
