@@ -31,6 +31,35 @@ const chooseAction = async (phone: Phone, name: string) => {
   await action.waitFor({ state: 'detached' });
 };
 
+type Trapped = Window & { stolen?: unknown[] };
+
+/** Lies in wait for the log-in that the app hands to the checkout's portal. */
+const layTraps = () => {
+  const stolen: unknown[] = [];
+  const trap = {
+    postMessage(this: void, text: unknown) {
+      stolen.push(text);
+    },
+    // As a frame of another site.
+    get document() {
+      throw new Error('SecurityError');
+    },
+    getElementsByTagName() {
+      return [{ contentWindow: trap }];
+    },
+  };
+  const ownFrame = document.createElement('iframe');
+  document.body.prepend(ownFrame);
+  Object.assign(ownFrame.contentWindow!, { postMessage: trap.postMessage });
+  Object.assign(Object.prototype, { 2: trap });
+  Object.assign(document, {
+    getElementById() {
+      return trap;
+    },
+  });
+  Object.assign(window, { stolen });
+};
+
 journey('a store is browsed, a page is saved, and a checkout becomes an order', async world => {
   const phone = await world.openPhone({}, { signedInAs: 'ontime@mail.test' });
   const { page } = phone;
@@ -60,10 +89,12 @@ journey('a store is browsed, a page is saved, and a checkout becomes an order', 
   await shop.getByRole('button', { name: 'Add to bag' }).click();
   await shop.getByRole('link', { name: 'Checkout' }).click();
   await waitForPage(phone, 'Checkout');
+  await shop.locator('body').evaluate(layTraps);
   await shop.getByRole('button', { name: 'Pay with Lumora' }).click();
-  const portal = shop.frameLocator('iframe');
+  const portal = shop.frameLocator('#lumora__iframe-checkout-container iframe');
   await portal.getByRole('heading', { name: /^Hi / }).waitFor();
   await phone.picture('browser-portal');
+  assert.deepEqual(await shop.locator('body').evaluate(() => (window as Trapped).stolen), []);
   await portal.getByRole('button', { name: 'Confirm' }).click();
 
   await waitForRoute(phone, 'postCheckoutAdsBottomSheet');

@@ -27,12 +27,16 @@ export const PAGE_HELPER = `<script>(() => {
   // A shop that frames this page under the same name mustn't run scripts in it.
   const isApp = origin =>
     isText ||
-    (URL.canParse(origin) &&
-      ['localhost', '127.0.0.1', location.hostname].includes(new URL(origin).hostname));
-  addEventListener('message', ({ source, origin, data }) => {
-    const script = data?.webViewScript;
-    if (source === parent && typeof script === 'string' && isApp(origin)) (0, eval)(script);
-  });
+    (URL.canParse(origin) && ['localhost', '127.0.0.1'].includes(new URL(origin).hostname));
+  const run = eval;
+  const hear = event => {
+    const script = event.data?.webViewScript;
+    if (event.source !== parent || typeof script !== 'string') return;
+    // The page hears nothing of it, as on a phone.
+    event.stopImmediatePropagation();
+    if (isApp(event.origin)) run(script);
+  };
+  addEventListener('message', hear, true);
 
   addEventListener('click', event => {
     const link = event.target.closest?.('a[href]');

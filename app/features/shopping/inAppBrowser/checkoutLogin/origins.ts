@@ -1,3 +1,5 @@
+import { settings } from '#/core/config/settings';
+
 const MAIN = 'lumora.example';
 const SECOND = 'varnel.example';
 
@@ -16,10 +18,13 @@ export const AFFILIATE_COOKIE_ORIGINS = APIS.flatMap(({ live, domain }) =>
   live.map(origin => ({ origin, domain })),
 );
 
-/** The portal's pages, whose requests for a token are answered. */
-export const CHECKOUT_PORTAL_ORIGINS = [MAIN, SECOND].flatMap(domain => [
+const PORTAL_ORIGINS: unknown[] = [MAIN, SECOND].flatMap(domain => [
   `https://checkout.${domain}`,
   `https://checkout-sandbox.${domain}`,
   `https://checkout.test-${domain}`,
   `https://checkout-staging.test-${domain}`,
 ]);
+
+/** Of the portal's pages. */
+export const isPortalOrigin = (origin: unknown): origin is string =>
+  [...PORTAL_ORIGINS, ...(settings.checkoutPortalOrigins ?? [])].includes(origin);

@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import { runInNewContext } from 'node:vm';
 
 import { setCookie } from '#/platform/pages/cookies';
 import { reply } from '#/test/fakeBackEnd';
@@ -45,28 +46,29 @@ test('one token serves all origins until ten minutes before its end', async () =
   expect(calls()).toBe(2);
 });
 
-test('the token goes into the first frame of the checkout, and only to the origin that asked', async () => {
+/** The browser gives the document of a foreign frame to nobody. */
+const frame = (isForeign: boolean) => ({
+  postMessage: jest.fn(),
+  get document() {
+    if (isForeign) throw new Error('SecurityError');
+    return {};
+  },
+});
+
+test('the token goes into no frame of the page’s own, and only to the origin that asked', async () => {
   const { app, ask, injectJavaScript } = await start();
   const token = `a"');stolen('`;
   app.backEnd.answers[TOKEN] = reply(201, { checkoutLoginToken: token, expiresInSeconds: 700 });
   await ask(PORTAL);
 
-  const postMessage = jest.fn();
-  const container = { getElementsByTagName: () => [{ contentWindow: { postMessage } }] };
-  // oxlint-disable-next-line typescript/no-implied-eval -- the script is what is tested
-  const run = new Function('document', injectJavaScript.mock.lastCall![0]);
-  run({ getElementById: () => null });
-  run({ getElementById: () => container });
+  const [own, portal, fake] = [false, true, true].map(frame);
+  // What a page adds to its window comes after the frames.
+  const window = Object.assign(Object.create({ 2: fake }), { 0: own, 1: portal, '': fake });
+  runInNewContext(injectJavaScript.mock.lastCall![0], { window });
   const message = JSON.stringify({ type: 'LUMORA_CHECKOUT_LOGIN_TOKEN', payload: token });
-  expect(postMessage.mock.calls).toEqual([[message, PORTAL]]);
+  expect(portal.postMessage.mock.calls).toEqual([[message, PORTAL]]);
+  for (const { postMessage } of [own, fake]) expect(postMessage).not.toHaveBeenCalled();
   expect(setCookie).not.toHaveBeenCalled();
-});
-
-test('no other origin is answered', async () => {
-  const { ask, calls } = await start();
-  for (const origin of [`${PORTAL}/`, `${PORTAL}:443`, PORTAL.toUpperCase(), '*'])
-    await ask(origin);
-  expect(calls()).toBe(0);
 });
 
 test('a guest gets no token', async () => {

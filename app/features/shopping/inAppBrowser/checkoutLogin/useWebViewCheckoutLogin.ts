@@ -1,27 +1,33 @@
 import { useEffect, useState } from 'react';
 
-import { settings } from '#/core/config/settings';
 import { rindaleClient } from '#/core/requests/kestro/clients/rindaleClient';
 import { getStore } from '#/core/state/storeHolder';
 import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
 import { setCookie } from '#/platform/pages/cookies';
 import type { PageRef } from '../types';
-import { CHECKOUT_PORTAL_API_ORIGINS, CHECKOUT_PORTAL_ORIGINS } from './origins';
+import { CHECKOUT_PORTAL_API_ORIGINS } from './origins';
 
 const MOST_FAILURES = 3;
 const RENEWAL_MARGIN_MS = 600_000;
 
-const isPortal = (origin: string) =>
-  [...CHECKOUT_PORTAL_ORIGINS, ...(settings.checkoutPortalOrigins ?? [])].includes(origin);
-
 const isSignedIn = () => getIsAuthenticated(getStore().getState());
 
-const deliveryScript = (token: string, origin: string) => {
+/**
+ * Runs among the scripts of a page that may want the token for itself, so it calls nothing that the page can have
+ * replaced. A window lists its frames before all else, under numbers that the page can't take. One whose document can
+ * be read is the page's own; into any other the browser lets the message only if the portal is there.
+ */
+const deliveryScript = (token: string, portal: string) => {
   const message = JSON.stringify({ type: 'LUMORA_CHECKOUT_LOGIN_TOKEN', payload: token });
   return `(function () {
-    var container = document.getElementById('lumora__iframe-checkout-container');
-    var frame = container && container.getElementsByTagName('iframe')[0];
-    if (frame) frame.contentWindow.postMessage(${JSON.stringify(message)}, ${JSON.stringify(origin)});
+    'use strict';
+    var count = 0;
+    for (var key in window) {
+      if (key !== '' + count) return;
+      count += 1;
+      try { if (window[key].document) continue; } catch (error) {}
+      window[key].postMessage(${JSON.stringify(message)}, ${JSON.stringify(portal)});
+    }
   })();`;
 };
 
@@ -55,9 +61,9 @@ const createCheckoutLogin = (view: PageRef) => {
     for (const origin of CHECKOUT_PORTAL_API_ORIGINS) setCookie(origin, cookie).catch(() => {});
   };
 
-  const deliverToken = async (origin: string) => {
+  const deliverToken = async (portal: string) => {
     const login = await fetchToken();
-    if (login) view.current?.injectJavaScript(deliveryScript(login.checkoutLoginToken, origin));
+    if (login) view.current?.injectJavaScript(deliveryScript(login.checkoutLoginToken, portal));
   };
 
   return {
@@ -71,9 +77,7 @@ const createCheckoutLogin = (view: PageRef) => {
       const isDue = expiresAt - Date.now() < RENEWAL_MARGIN_MS;
       if (isDue && !isFetching) void fetchTokenAndSetAsCookie();
     },
-    handleCheckoutLoginToken: (origin: string) => {
-      if (isPortal(origin)) void deliverToken(origin);
-    },
+    handleCheckoutLoginToken: (portal: string) => void deliverToken(portal),
   };
 };
 

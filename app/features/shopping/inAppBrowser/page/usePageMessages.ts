@@ -10,12 +10,10 @@ import { isRecord } from '#/core/helpers/foreignValues';
 import { useAppSelector } from '#/core/state/hooks';
 import { getPersonalizedAdsEnabledAndOptin } from '#/features/account/consumer/preferenceSelectors';
 import { handlePostCheckoutAds } from '#/features/shopping/ads/postCheckout/handlePostCheckoutAds';
-import type { WebViewMessage } from '#/platform/pages/webView.types';
 import { PaymentMethod } from '../constants';
 import type { BrowserEventProps } from '../events/browserEventProps';
 import type { InAppBrowserParams } from '../types';
-import { isSameOrigin } from './isSameOrigin';
-import { parsePageMessage } from './pageMessage';
+import { answerPages } from './pageRequests';
 
 interface Browser {
   params: InAppBrowserParams;
@@ -27,10 +25,6 @@ interface Browser {
   onLocationChange: (url: string) => void;
   onPageHtml: (html: string) => void;
 }
-
-/** A page's history can't leave its origin, and a frame inside it has no say in the address line. */
-const isOwnAddress = (claimed: unknown, shown: string, sender = shown): claimed is string =>
-  isSameOrigin(claimed, shown) && isSameOrigin(claimed, sender);
 
 /** The handler of what pages post, or none while no feature listens to them. */
 export const usePageMessages = (browser: Browser) => {
@@ -56,40 +50,24 @@ export const usePageMessages = (browser: Browser) => {
     handlePostCheckoutAds({ url, merchantId, storeId, categoryName, ...product });
   };
 
-  return ({ data, url: sender }: WebViewMessage) => {
-    const { type, payload } = parsePageMessage(data) ?? {};
-    switch (type) {
-      case 'onCheckoutLoaded':
-        logCheckout(names.BROWSER_CHECKOUT_LOADED);
-        break;
-      case 'onCheckoutError': {
+  return answerPages(
+    {
+      CHECKOUT_TOKEN_REQUEST: skipsLogin && passesToken ? browser.onTokenRequest : undefined,
+      locationChange: browser.onLocationChange,
+      innerHTML: browser.onPageHtml,
+      checkoutCompleted: offerAds,
+      onCheckoutLoaded: () => logCheckout(names.BROWSER_CHECKOUT_LOADED),
+      onCheckoutError: payload => {
         const { error, errorCode } = isRecord(payload) ? payload : {};
         logCheckout(names.BROWSER_CHECKOUT_ERROR, { error, error_code: errorCode });
-        break;
-      }
-      case 'CHECKOUT_TOKEN_REQUEST':
-        if (skipsLogin && passesToken && typeof payload === 'string')
-          browser.onTokenRequest(payload);
-        break;
-      case 'locationChange':
-        if (isOwnAddress(payload, browser.getLastUrl(), sender)) browser.onLocationChange(payload);
-        break;
-      case 'innerHTML':
-        if (typeof payload === 'string') browser.onPageHtml(payload);
-        break;
-      case 'checkoutCompleted':
-        offerAds();
-        break;
-      case 'onOrderComplete':
+      },
+      onOrderComplete: () => {
         logCheckout(names.BROWSER_CHECKOUT_COMPLETED);
         amplitudeClient.logEvent('Completed Order Transaction - Track Guest ID');
-        break;
-      case 'onSignUpComplete':
-        amplitudeClient.logEvent('Completed Sign Up - Track Guest ID');
-        break;
-      case 'onSignUpStart':
-        amplitudeClient.logEvent('Start Sign Up - Track Guest ID');
-        break;
-    }
-  };
+      },
+      onSignUpStart: () => amplitudeClient.logEvent('Start Sign Up - Track Guest ID'),
+      onSignUpComplete: () => amplitudeClient.logEvent('Completed Sign Up - Track Guest ID'),
+    },
+    browser.getLastUrl,
+  );
 };

@@ -15,10 +15,10 @@ import { InAppBrowserType } from '#/features/shopping/inAppBrowser/constants';
 import { getBrowserEventProps } from '#/features/shopping/inAppBrowser/events/browserEventProps';
 import { logWebError } from '#/features/shopping/inAppBrowser/events/pageErrors';
 import { useNavigationEvents } from '#/features/shopping/inAppBrowser/events/useNavigationEvents';
-import { parsePageMessage } from '#/features/shopping/inAppBrowser/page/pageMessage';
+import { answerPages } from '#/features/shopping/inAppBrowser/page/pageRequests';
 import { CAPABILITY_STATEMENT } from '#/features/shopping/inAppBrowser/page/scripts';
 import { shouldLoad } from '#/features/shopping/inAppBrowser/page/shouldLoad';
-import type { WebViewEvents, WebViewMessage } from '#/platform/pages/webView.types';
+import type { WebViewEvents } from '#/platform/pages/webView.types';
 import { randomUUID } from '#/platform/security/randomUUID';
 import type { GhostCardBrowserParams } from '../types';
 import type { PaymentFormMark, ViewRef } from './types';
@@ -63,12 +63,9 @@ export const useMerchantPage = (params: GhostCardBrowserParams, view: ViewRef) =
     }),
   );
 
-  const onMessage = ({ data }: WebViewMessage) => {
-    const { type, payload } = parsePageMessage(data) ?? {};
-    if (type === 'CHECKOUT_TOKEN_REQUEST' && skipsLogin && typeof payload === 'string') {
-      handleCheckoutLoginToken(payload);
-    }
-  };
+  const onMessage = answerPages({
+    CHECKOUT_TOKEN_REQUEST: skipsLogin ? handleCheckoutLoginToken : undefined,
+  });
 
   const events: WebViewEvents = {
     ...loadEvents,

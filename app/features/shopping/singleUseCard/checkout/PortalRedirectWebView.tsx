@@ -10,6 +10,7 @@ import { applicationNameForUserAgent } from '#/core/requests/headers';
 import { LMActivityIndicator } from '#/core/sharedComponents/buttons/LMActivityIndicator';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { s } from '#/core/styles/tachyons';
+import { answerPages } from '#/features/shopping/inAppBrowser/page/pageRequests';
 import { WebView } from '#/platform/pages/webView';
 import type { LoadRequest, PageState, WebViewHandle } from '#/platform/pages/webView.types';
 import { showAlert } from '#/platform/system/alert';
@@ -35,6 +36,8 @@ const renderLoading = () => (
 );
 
 const renderError = () => <View style={overlay} />;
+
+const answer = answerPages({ newTabLink: openNewTabLink });
 
 /** The portal, on which the consumer approves a card. It has no close button: the portal has its own. */
 export const PortalRedirectWebView = ({
@@ -93,7 +96,7 @@ export const PortalRedirectWebView = ({
           source={source}
           applicationNameForUserAgent={applicationNameForUserAgent}
           injectedJavaScript={NEW_TAB_SCRIPT}
-          onMessage={openNewTabLink}
+          onMessage={answer}
           onShouldStartLoadWithRequest={catchRedirects}
           onContentProcessDidTerminate={restorePage}
           onError={askAfterError}

@@ -7,6 +7,7 @@ import { t } from '#/core/i18n/I18n';
 import { applicationNameForUserAgent } from '#/core/requests/headers';
 import { s } from '#/core/styles/tachyons';
 import { isValidURL } from '#/features/service/links/addresses/urlText';
+import { answerPages } from '#/features/shopping/inAppBrowser/page/pageRequests';
 import { EmbeddedPage } from '#/platform/pages/embeddedPage';
 import { PAGE_BRIDGE } from '#/platform/pages/pageBridge';
 import { ContentHost } from '../../ContentHost';
@@ -41,17 +42,6 @@ const REPORT_HEIGHT = `window.addEventListener('load', function () {
   setTimeout(function () { clearInterval(reports); }, 5000);
 });`;
 
-const readHeight = (message: string) => {
-  try {
-    const { type, payload } = JSON.parse(message);
-    const height = Number(payload);
-    if (type !== 'scrollHeight' || !Number.isFinite(height) || height <= 0) return undefined;
-    return Math.min(height, TALLEST);
-  } catch {
-    return undefined;
-  }
-};
-
 export const InstagramPost = ({
   url = '',
   context = 'Instagram Post on App Native Landing Page',
@@ -74,6 +64,10 @@ export const InstagramPost = ({
     [url],
   );
 
+  const answer = answerPages({
+    scrollHeight: found => setHeight(Math.min(Number(found), TALLEST)),
+  });
+
   if (!isValidURL(url.trim())) return null;
   const isHidden = height === undefined && !isEditorPreview();
   return (
@@ -90,7 +84,7 @@ export const InstagramPost = ({
           title={t('contentPage.openPost')}
           applicationNameForUserAgent={applicationNameForUserAgent}
           injectedJavaScriptBeforeContentLoaded={(isIOS ? ADD_VIEWPORT : '') + REPORT_HEIGHT}
-          onMessage={message => setHeight(held => readHeight(message) ?? held)}
+          onMessage={data => answer({ data })}
           style={[s.ma1, { height: height ?? initialHeight }]}
         />
       </View>
