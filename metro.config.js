@@ -7,16 +7,16 @@ const { isLeftOut } = require('./scripts/metro/leftOut');
 
 const config = getDefaultConfig(__dirname);
 
-// Reducers compare every action with all of their types: to ask for a module at each of them would take longest.
+// Reducers compare every action with all of their types. To ask for a module at each takes phones longer than all else.
 const reducers = readdirSync(path.join(__dirname, 'app'), { recursive: true })
   .filter(name => /reducer\.ts$/i.test(name))
   .map(name => [path.join(__dirname, 'app', name), true]);
 
 // Any other module runs when something of it is first used: the start runs only what the first screen needs.
-config.transformer.getTransformOptions = async () => ({
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
   transform: {
     experimentalImportSupport: true,
-    inlineRequires: { blockList: Object.fromEntries(reducers) },
+    inlineRequires: platform === 'web' || { blockList: Object.fromEntries(reducers) },
   },
 });
 
