@@ -92,6 +92,7 @@ const older = {
     '/:locale/membership-signup',
     '/:locale/membership-management',
     '/:locale/manage-membership',
+    '/:locale/membership/billing-status',
   ),
   // A page of the web site
   '/:locale/sixty-day-quest': 'inAppBrowser',

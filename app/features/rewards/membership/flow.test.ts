@@ -245,6 +245,15 @@ test('the invoices open once they are there', async () => {
   expect(app.getState().membership.invoices).toHaveLength(5);
 });
 
+test.each(['APPROVED', 'DECLINED'])(
+  'a message about a payment that was %s tells nothing where there is no membership',
+  async outcome => {
+    const app = await open('margot');
+    await app.send({ type: `MEMBERSHIP_SIGNUP_PAYMENT_${outcome}` });
+    expect(toastsOf(app)).toEqual([]);
+  },
+);
+
 test('a message about the payment leads on', async () => {
   const app = await open('jordan');
   await app.send({ type: 'MEMBERSHIP_SIGNUP_PAYMENT_DECLINED' });

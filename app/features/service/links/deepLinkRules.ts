@@ -90,6 +90,7 @@ const rules: Partial<Record<LinkedScreen, Rule>> = {
   addPromotion: { isOn: getPromoWalletEnabled },
   membershipSignUpScreen: { isOn: getMembershipEnabled },
   membershipManagement: { isOn: getMembershipEnabled },
+  membershipBillingStatus: { isOn: getMembershipEnabled },
 
   helpCenter: forGuests,
   helpCenterSection: forGuests,

@@ -2,11 +2,15 @@ import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
-import { put } from '#/core/state/effects';
+import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
+import { getMembershipEnabled } from '#/features/account/consumer/flagSelectors';
 import { getMembershipStatus } from '../actions';
 
+// Both lead into the membership, which not every country has.
+
 export function* doMembershipPaymentApproved(): Saga {
+  if (!(yield* select(getMembershipEnabled))) return;
   yield* put(getMembershipStatus());
   yield* put(
     showToast({
@@ -20,6 +24,7 @@ export function* doMembershipPaymentApproved(): Saga {
 }
 
 export function* doMembershipPaymentDeclined(): Saga {
+  if (!(yield* select(getMembershipEnabled))) return;
   yield* put(getMembershipStatus());
   yield* put(
     showToast({
