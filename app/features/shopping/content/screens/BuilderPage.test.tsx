@@ -53,6 +53,7 @@ test.each([
   ['the query is refused', 'fail', true, 1],
   ['the query is never answered', 'silent', true, 1],
   ['native pages are off', 'cosy-home', false, 0],
+  ['the slug has segments', 'sale/women', false, 0],
 ])('the web version opens once when %s', async (_case, slug, isNative, reportCount) => {
   const app = await startApp('jordan', { flags: { 'builder-native-landing-pages': isNative } });
   if (slug === 'silent') app.backEnd.fail(QUERY, 'no answer');
