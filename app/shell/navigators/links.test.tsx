@@ -4,6 +4,7 @@ import { navigateToGuestShop, resetToTabRoot } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { DeepLinkPath } from '#/features/service/links/deepLinkRoutes';
 import { openLinkingURL } from '#/features/service/links/openUrl';
+import { openWishlist } from '#/features/shopping/favorites/wishlists/openWishlist';
 import type { FlagSetName } from '#/platform/device/phoneChoice.web';
 import * as alert from '#/platform/system/alert';
 import { openBrowserWithCard } from '#/test/singleUseCard';
@@ -197,5 +198,15 @@ it('asks before a link closes the shop in which a single-use card is waiting', a
   expect(ask).not.toHaveBeenCalled();
   expect(await open(app, '/:locale/favorites')).toBe('orderMain');
   act(() => ask.mock.lastCall?.[2]?.[1].onPress?.());
+  expect(NavigationService.currentRoute()?.name).toBe('favorites');
+});
+
+it('leads back from a wishlist to the lists that a link has opened over the tabs', async () => {
+  const app = await openNavigators();
+  await open(app, '/my-lumora');
+  await open(app, '/:locale/favorites');
+  act(() => openWishlist({ listId: '1', listName: 'Birthday' }));
+  expect(NavigationService.currentRoute()?.name).toBe('favoriteProductWishlistDetail');
+  act(() => NavigationService.goBack());
   expect(NavigationService.currentRoute()?.name).toBe('favorites');
 });

@@ -6,10 +6,10 @@ import { t } from '#/core/i18n/I18n';
 import { formatAmount } from '#/core/i18n/money';
 import { ChevronIconThin } from '#/core/icons/ChevronIconThin';
 import { FavoritesEmptyIllustration } from '#/core/icons/FavoritesEmptyIllustration';
-import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s } from '#/core/styles/tachyons';
 import type { Wishlist } from '../types';
+import { openWishlist } from './openWishlist';
 
 interface Props {
   item: Wishlist;
@@ -28,11 +28,7 @@ export const WishlistRow = ({ item, onPress }: Props) => {
   ].join(' · ');
 
   const open = () => {
-    NavigationService.navigate('favoriteProductWishlistDetail', {
-      listName,
-      listId: id,
-      isDefault,
-    });
+    openWishlist({ listName, listId: id, isDefault });
     amplitudeClient.logEventWithProps('Favorite - List - Click', {
       listName,
       listTotalBalance: totalPrice,
