@@ -23,13 +23,19 @@ test('dates follow the pattern of their kind', () => {
 });
 
 test.each([
-  ['fr-FR', '1er mars 2024', '31 mars 2024'],
-  ['fr-CA', '1er mars 2024', '31 mars 2024'],
-  ['it-IT', '1 marzo 2024', '31 marzo 2024'],
-])('%s writes dates in its own way', async (locale, first, last) => {
+  ['en-AU', 'March 01, 2024', 'Friday, 1st March 2024', 'Fri, 01 March'],
+  ['fr-FR', '1er mars 2024', 'vendredi 1er mars 2024', 'ven. 1er mars'],
+  ['fr-CA', '1er mars 2024', 'vendredi 1er mars 2024', 'ven. 1er mars'],
+  ['it-IT', '1 marzo 2024', 'venerdì 1 marzo 2024', 'ven 1 mar'],
+  ['es-ES', '1 de marzo de 2024', 'viernes, 1 de marzo de 2024', 'vie., 1 mar'],
+])('%s writes dates in its own way', async (locale, long, withDay, ofOrder) => {
   await setLocale(locale);
-  expect(dateFormatter.formatWithI18n('2024-03-01')).toBe(first);
-  expect(dateFormatter.formatWithI18n('2024-03-31')).toBe(last);
+  const date = dayjs('2024-03-01');
+  expect([
+    dateFormatter.formatAs(date, 'MMMM DD, YYYY', FORMAT_TYPE.LONG),
+    dateFormatter.formatWithI18n(date, FORMAT_TYPE.DAY_OF_WEEK_AND_LONG),
+    dateFormatter.formatAsOrderDateFull(date),
+  ]).toEqual([long, withDay, ofOrder]);
   await setLocale('en-AU');
 });
 

@@ -15,8 +15,10 @@ const FORMAT_TYPE = {
   SHORT: 'short',
   SHORT_NO_YEAR: 'shortNoYear',
   DAY_OF_WEEK_AND_SHORT: 'dayOfWeekAndShort',
+  DAY_OF_WEEK_AND_LONG: 'dayOfWeekAndLong',
   MONTH_AND_DAY: 'monthAndDay',
   MONTH_DAY_AND_TIME: 'monthDayAndTime',
+  TIME: 'time',
   LONG: 'long',
   DEFAULT: 'default',
 } as const;
@@ -28,22 +30,29 @@ const LONG_DATE_MONTH_FIRST = 'MMMM DD YYYY';
 /** What the date inputs hold, in every country. */
 const SHORT_DATE = 'DD/MM/YYYY';
 
-const formatAs = (date?: ConfigType, pattern: string = LONG_DATE) => {
+/** Where a kind is named, the pattern is the English one: other languages follow their own for that kind. */
+const formatAs = (date?: ConfigType, pattern: string = LONG_DATE, kind?: FormatType) => {
   const value = dayjs(date);
-  return value.isValid() ? value.locale(dayjs.locale()).format(pattern) : '';
+  if (!value.isValid()) return '';
+  const hasOwn = kind && !dayjs.locale().startsWith('en');
+  return value.locale(dayjs.locale()).format(hasOwn ? t(`dateFormat.${kind}`) : pattern);
 };
 
 const formatWithI18n = (date: ConfigType, type: FormatType = FORMAT_TYPE.DEFAULT) =>
   date && dayjs(date).isValid() ? formatAs(date, t(`dateFormat.${type}`)) : '';
 
 /** Texts and numbers give "": they haven't been read as dates yet. */
-const formatDateValue = (date: unknown, pattern: string) =>
-  dayjs.isDayjs(date) || date instanceof Date ? formatAs(date, pattern) : '';
+const formatDateValue = (date: unknown, pattern: string, kind: FormatType) =>
+  dayjs.isDayjs(date) || date instanceof Date ? formatAs(date, pattern, kind) : '';
 
-const formatAsDate = (date: unknown) => formatDateValue(date, LONG_DATE);
+const formatAsDate = (date: unknown) => formatDateValue(date, LONG_DATE, FORMAT_TYPE.LONG);
 
 const formatAsOrderDateFull = (date: unknown, country?: string | null) =>
-  formatDateValue(date, country === 'US' ? 'ddd, MMMM DD' : 'ddd, DD MMMM');
+  formatDateValue(
+    date,
+    country === 'US' ? 'ddd, MMMM DD' : 'ddd, DD MMMM',
+    FORMAT_TYPE.NO_YEAR_WITH_DAY,
+  );
 
 /** Strictly, or 31/02/1990 would pass as 3 March. */
 const readShortDate = (text: string) => dayjs(text, SHORT_DATE, true);
@@ -54,8 +63,12 @@ const convertShort = (pattern: string) => (text?: string | null) =>
 export const convertShortToIso = convertShort('YYYY-MM-DD');
 
 const formatAsPreferredDateByCountry = (text?: string | null, country?: string | null) =>
-  text && readShortDate(text).isValid()
-    ? convertShort(country === 'US' ? LONG_DATE_MONTH_FIRST : LONG_DATE)(text)
+  text
+    ? formatAs(
+        readShortDate(text),
+        country === 'US' ? LONG_DATE_MONTH_FIRST : LONG_DATE,
+        FORMAT_TYPE.LONG,
+      )
     : '';
 
 const convertUnixToShort = (date?: ConfigType) =>

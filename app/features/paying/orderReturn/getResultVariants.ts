@@ -31,7 +31,11 @@ const pushed = (date: string): ResultVariant => ({
   titleId: 'orders.return.returnSuccess.datePushed.title',
   paragraphs: [
     t('orders.return.returnSuccess.datePushed.description1', {
-      updateScheduleDate: dateFormatter.formatAs(date, 'MMMM DD, YYYY'),
+      updateScheduleDate: dateFormatter.formatAs(
+        date,
+        'MMMM DD, YYYY',
+        dateFormatter.FORMAT_TYPE.LONG,
+      ),
     }) + t('orders.return.returnSuccess.datePushed.description2'),
   ],
   buttonId: 'orders.return.returnSuccess.datePushed.cta',

@@ -60,9 +60,9 @@ test('each comment is signed and dated, and numbers its own attachments', async 
       .map(({ children }) => children.filter(child => typeof child === 'string').join('')),
   );
   expect(texts).toEqual([
-    ['You', '3/7/2024 14:05 PM', '📎 attachment 1'],
-    ['Lumora', '3/7/2024 14:05 PM'],
-    ['Tarrow', '3/7/2024 14:05 PM', '📎 attachment 1', '📎 attachment 2'],
+    ['You', '03/07/2024 2:05pm', '📎 attachment 1'],
+    ['Lumora', '03/07/2024 2:05pm'],
+    ['Tarrow', '03/07/2024 2:05pm', '📎 attachment 1', '📎 attachment 2'],
   ]);
 });
 

@@ -2,7 +2,6 @@ import { unescapeHtml } from '#/core/helpers/escapeHtml';
 import { recordsOf } from '#/core/helpers/foreignValues';
 import { addProtocolIfNotPresent } from '#/core/helpers/url';
 import { dateFormatter } from '#/core/i18n/dateFormatter';
-import { dayjs } from '#/core/i18n/dayjs';
 import {
   type GiftCardsAnswer,
   type GPCOptInAnswer,
@@ -30,13 +29,10 @@ const flag = (value: unknown, fallback = false) => (typeof value === 'boolean' ?
 
 const list = <Entry>(value: unknown): Entry[] => (Array.isArray(value) ? value : []);
 
-/** The order of an American date, which only English can be read in. */
-const getPattern = () => (dayjs.locale().startsWith('en') ? 'MMM DD, YYYY' : 'DD MMM YYYY');
-
 /** A missing date must not read as today. */
 const date = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number'
-    ? dateFormatter.formatAs(value, getPattern())
+    ? dateFormatter.formatAs(value, 'MMM DD, YYYY', dateFormatter.FORMAT_TYPE.SHORT)
     : '';
 
 const statusFields = (status: Record<string, unknown>) => ({

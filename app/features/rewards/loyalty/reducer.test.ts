@@ -1,4 +1,4 @@
-import { dayjs } from '#/core/i18n/dayjs';
+import { setLocale } from '#/core/i18n/locale';
 import type { AppAction } from '#/core/state/actions';
 import { action } from '#/core/state/actions';
 import { rootReducer } from '#/shell/rootReducer';
@@ -27,16 +27,16 @@ test('a status without content counts as a stranger’s, and names no day', () =
   expect([changePaymentDate, tiers, isHeldOut]).toEqual([{ content: [] }, [], false]);
 });
 
-test('a day is written in the order of its language', () => {
+test('a day is written in the order of its language', async () => {
   const nameDay = () =>
     after(
       action(types.GET_LOYALTY_STATUS_SUCCESS, {
         data: { cycleProgress: { endDate: '2031-04-09' } },
       }),
     ).cycleProgress.endDate;
-  dayjs.locale('fr');
-  expect(nameDay()).toBe('09 avr. 2031');
-  dayjs.locale('en');
+  await setLocale('fr-FR');
+  expect(nameDay()).toBe('9 avr. 2031');
+  await setLocale('en-US');
   expect(nameDay()).toBe('Apr 09, 2031');
 });
 

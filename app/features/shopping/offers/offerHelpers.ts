@@ -27,11 +27,8 @@ export const addOrUpdateUrlParam = async (url: string, name: string, value: stri
   return url.replace(new RegExp(`([?&])${name}=\\w+`), (_, mark) => `${mark}${name}=${value}`);
 };
 
-/** Only English puts the month first. */
 export const formatOfferEnd = (end: Dayjs) =>
-  dayjs.locale().startsWith('en')
-    ? dateFormatter.formatAs(end, 'MMM DD')
-    : dateFormatter.formatWithI18n(end, 'monthAndDay');
+  dateFormatter.formatAs(end, 'MMM DD', dateFormatter.FORMAT_TYPE.MONTH_AND_DAY);
 
 /** May hold bold markup. */
 export const getTimeRemainingStringWithDate = (

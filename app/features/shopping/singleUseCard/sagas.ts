@@ -56,7 +56,11 @@ function* doConsecutiveDeclineNotification({
       content: t('ghostCard.consecutiveDecline.body', {
         merchantName,
         authAmount: formatMoney(charge),
-        createdDate: dateFormatter.formatAs(payload.createdDate, 'MMMM D'),
+        createdDate: dateFormatter.formatAs(
+          payload.createdDate,
+          'MMMM D',
+          dateFormatter.FORMAT_TYPE.NO_YEAR,
+        ),
       }),
       headline: t('ghostCard.consecutiveDecline.heading', { merchantName }),
       type: 'FAILURE',

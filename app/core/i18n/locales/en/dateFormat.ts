@@ -11,6 +11,7 @@ export const dateFormat: LocaleTable = {
   long: 'DD MMMM YYYY',
   default: 'DD MMMM YYYY',
   dayOfWeekAndShort: 'ddd, DD MMM YYYY',
+  dayOfWeekAndLong: 'dddd, Do MMMM YYYY',
   monthAndDay: 'MMM D',
   monthDayAndTime: 'MMM D h:mmA',
   time: 'h:mma',

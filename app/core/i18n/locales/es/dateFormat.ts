@@ -11,6 +11,7 @@ export const dateFormat: LocaleTable = {
   long: 'D [de] MMMM [de] YYYY',
   default: 'D [de] MMMM [de] YYYY',
   dayOfWeekAndShort: 'ddd, D MMM YYYY',
+  dayOfWeekAndLong: 'dddd, D [de] MMMM [de] YYYY',
   monthAndDay: 'D MMM',
   monthDayAndTime: 'D MMM H:mm',
   time: 'H:mm',

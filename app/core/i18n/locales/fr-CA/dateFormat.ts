@@ -11,6 +11,7 @@ export const dateFormat: LocaleTable = {
   long: 'Do MMMM YYYY',
   default: 'Do MMMM YYYY',
   dayOfWeekAndShort: 'ddd Do MMM YYYY',
+  dayOfWeekAndLong: 'dddd Do MMMM YYYY',
   monthAndDay: 'Do MMM',
   monthDayAndTime: 'Do MMM H [h] mm',
   time: 'H [h] mm',

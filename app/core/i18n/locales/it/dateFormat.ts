@@ -11,6 +11,7 @@ export const dateFormat: LocaleTable = {
   long: 'D MMMM YYYY',
   default: 'D MMMM YYYY',
   dayOfWeekAndShort: 'ddd D MMM YYYY',
+  dayOfWeekAndLong: 'dddd D MMMM YYYY',
   monthAndDay: 'D MMM',
   monthDayAndTime: 'D MMM HH:mm',
   time: 'HH:mm',

@@ -18,6 +18,7 @@ export const OrderFacts = ({ order, isMonthFirst }: Props) => {
     'orders.return.returnDetails.purchaseDate': dateFormatter.formatAs(
       order.orderDate ?? null,
       isMonthFirst ? 'MMMM DD, YYYY' : 'DD MMMM YYYY',
+      dateFormatter.FORMAT_TYPE.LONG,
     ),
   };
   return (

@@ -1,5 +1,6 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
+import { dateFormatter } from '#/core/i18n/dateFormatter';
 import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
 import { isOnShow } from '#/core/navigation/goBackFrom';
@@ -51,7 +52,9 @@ export function* doListReportCards({
 const describeRemoval = (cards: CardRecord[], answer: CardReportAnswer) => {
   const dueDate = dayjs(Number(answer.dueDateOfAddCard));
   if (answer.allCardsFlag && answer.dueDateOfAddCard && dueDate.isValid())
-    return t('payments.reportCard.allSetBodyAll', { dueDate: dueDate.format('MMMM DD, YYYY') });
+    return t('payments.reportCard.allSetBodyAll', {
+      dueDate: dateFormatter.formatAs(dueDate, 'MMMM DD, YYYY', dateFormatter.FORMAT_TYPE.LONG),
+    });
   return cards.length === 1
     ? t('payments.reportCard.allSetBodyOne', getCardWords(cards[0]))
     : t('payments.reportCard.allSetBodyPartial');

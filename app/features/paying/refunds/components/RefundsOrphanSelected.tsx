@@ -8,7 +8,8 @@ import { s } from '#/core/styles/tachyons';
 import type { RefundCandidateOrder, OrphanedRefundItem } from '../types';
 import { Panel } from './Panel';
 
-const formatDate = (date: string) => dateFormatter.formatAs(date ?? null, 'DD MMMM YYYY');
+const formatDate = (date: string) =>
+  dateFormatter.formatAs(date ?? null, 'DD MMMM YYYY', dateFormatter.FORMAT_TYPE.LONG);
 
 const RefundsOrphanSelected = ({
   title,

@@ -16,6 +16,8 @@ interface Props {
   merchantName: string;
 }
 
+const { FORMAT_TYPE, formatWithI18n } = dateFormatter;
+
 const nameOf = (identity: string, merchantName: string) => {
   if (identity === 'MERCHANT') return merchantName;
   return identity === 'ADMIN' ? settings.appName : t('orders.reportProblem.you');
@@ -26,7 +28,9 @@ export const DisputeComment = ({ comment, attachments, merchantName }: Props) =>
     <View style={[s.flx_row, s.aic, s.mb2]}>
       <LMText style={[s.flx_i, s.f6, s.b, s.mr2]}>{nameOf(comment.identity, merchantName)}</LMText>
       <LMText style={[s.f7, s.gray40]}>
-        {dateFormatter.formatAs(comment.createdAt, 'M/D/YYYY HH:mm A')}
+        {[FORMAT_TYPE.NUMERIC, FORMAT_TYPE.TIME]
+          .map(kind => formatWithI18n(comment.createdAt, kind))
+          .join(' ')}
       </LMText>
     </View>
     <LMText style={s.f6}>{comment.content}</LMText>

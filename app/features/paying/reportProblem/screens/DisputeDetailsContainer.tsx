@@ -37,7 +37,7 @@ export const DisputeDetailsContainer = ({ data, merchantName = '' }: Props) => {
       <Fact labelId="orders.reportProblem.status" value={data.consumerDisplayState} />
       <Fact
         labelId="orders.reportProblem.dateReported"
-        value={dateFormatter.formatAs(data.createdAt, 'MM/DD/YYYY')}
+        value={dateFormatter.formatWithI18n(data.createdAt, dateFormatter.FORMAT_TYPE.NUMERIC)}
       />
       <Fact labelId="orders.reportProblem.description" value={data.subject} />
       <LMSeparator style={[s.mt2, s.mb3]} />

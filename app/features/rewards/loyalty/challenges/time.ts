@@ -1,3 +1,4 @@
+import { dateFormatter } from '#/core/i18n/dateFormatter';
 import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
 import type { GroupPointChallenge } from '../types';
@@ -58,4 +59,8 @@ export const getGPCEndsInText = (endTime: string, zeroDays = false) =>
   t('loyaltyV2.gpc.endTime', { endTime: getGPCTimeLeft(endTime, zeroDays) });
 
 export const getFormattedEndDate = (endTime: string) =>
-  getTimezoneDate(endTime).locale(dayjs.locale()).format('dddd DD MMMM YYYY');
+  dateFormatter.formatAs(
+    getTimezoneDate(endTime),
+    'dddd DD MMMM YYYY',
+    dateFormatter.FORMAT_TYPE.DAY_OF_WEEK_AND_LONG,
+  );

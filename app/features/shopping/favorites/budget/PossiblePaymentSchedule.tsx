@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { dayjs } from '#/core/i18n/dayjs';
+import { dateFormatter } from '#/core/i18n/dateFormatter';
 import { LMPaymentProgress } from '#/core/sharedComponents/instalments/LMPaymentProgress';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppSelector } from '#/core/state/hooks';
@@ -29,7 +29,9 @@ export const PossiblePaymentSchedule = ({ total }: { total: number }) => {
           <View key={date} style={[s.flx_i, s.aic]} testID="possiblePayment">
             <LMPaymentProgress size="Small" index={index + 1} maxStep={dates.length} />
             <LMText style={[s.f6, s.b, s.tc, s.mt2]}>{amounts[index]}</LMText>
-            <LMText style={[s.f6, s.gray40, s.tc]}>{dayjs(date).format('DD MMM')}</LMText>
+            <LMText style={[s.f6, s.gray40, s.tc]}>
+              {dateFormatter.formatAs(date, 'DD MMM', dateFormatter.FORMAT_TYPE.SHORT_NO_YEAR)}
+            </LMText>
           </View>
         ))}
       </View>

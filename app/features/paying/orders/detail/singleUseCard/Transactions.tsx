@@ -15,7 +15,11 @@ interface RowProps {
 const Row = ({ card, transaction }: RowProps) => {
   const state = transaction.state.toLowerCase();
   const isDeclined = state === 'declined';
-  const date = dateFormatter.formatAs(transaction.createdTime, 'MMMM D YYYY');
+  const date = dateFormatter.formatAs(
+    transaction.createdTime,
+    'MMMM D YYYY',
+    dateFormatter.FORMAT_TYPE.LONG,
+  );
   return (
     <View style={[s.flx_row, s.mt3]}>
       <View style={[s.flx_i, s.mr2]}>

@@ -15,7 +15,7 @@ interface Props {
 
 const toItem = (date: Date) => ({
   date,
-  label: dateFormatter.formatAs(date, 'dddd, Do MMMM YYYY'),
+  label: dateFormatter.formatWithI18n(date, dateFormatter.FORMAT_TYPE.DAY_OF_WEEK_AND_LONG),
 });
 
 export const DateField = ({ dates, chosen, onChoose }: Props) => {
