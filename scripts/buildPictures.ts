@@ -1,26 +1,30 @@
 /**
- * Renders the app's pictures to PNG files in app/core/images, at three pixel densities.
+ * Renders the app's pictures to PNG files under app/, at three pixel densities.
  *
- *     npx tsx scripts/buildPictures.ts [expression that the picture names match]
+ *     npm run build:pictures -- [expression that the picture names match]
+ *
+ * Edges come out a little differently each time: name the pictures that you changed, and keep only those.
  */
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname, join, resolve } from 'node:path';
+import { writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
 
 import { renderPictures } from './drawing/renderPictures';
 
-const IMAGES = resolve(__dirname, '../app/core/images');
+const APP = resolve(__dirname, '../app');
 const DENSITIES = [1, 2, 3];
 
 async function main() {
   const wanted = new RegExp(process.argv[2] ?? '');
+  const written = new Set<string>();
   for (const density of DENSITIES) {
     for (const [name, png] of await renderPictures('./scripts/pictures/pictures', density)) {
       if (!wanted.test(name)) continue;
-      const file = join(IMAGES, `${name}${density === 1 ? '' : `@${density}x`}.png`);
-      mkdirSync(dirname(file), { recursive: true });
-      writeFileSync(file, png);
+      writeFileSync(join(APP, `${name}${density === 1 ? '' : `@${density}x`}.png`), png);
+      written.add(name);
     }
   }
+  if (written.size === 0) throw new Error(`No picture's name matches ${wanted}`);
+  console.log(`Pictures written: ${[...written].join(', ')}`);
 }
 
 void main();

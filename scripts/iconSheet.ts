@@ -1,7 +1,7 @@
 /**
  * Draws every icon and illustration on one picture, to look at them side by side.
  *
- *     npx tsx scripts/iconSheet.ts [out.png] [expression that the file names match]
+ *     npm run icons:sheet -- [out.png] [expression that the file names match]
  */
 import { readdirSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -26,6 +26,7 @@ const NOT_DRAWINGS = [
 ];
 
 const entry = (files: string[]) => `
+import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 ${files.map((file, i) => `import * as m${i} from ${JSON.stringify(join(ICONS, file))};`).join('\n')}
 
@@ -34,7 +35,7 @@ const drawings = modules.flatMap(module =>
   Object.entries(module).filter(([name, value]) => /^[A-Z]/.test(name) && typeof value === 'function'),
 );
 const seen = new Set();
-const cell = { minWidth: 172, padding: 8, boxSizing: 'border-box', border: '1px solid #eee' };
+const cell = { minWidth: 172, overflow: 'hidden', padding: 8, boxSizing: 'border-box', border: '1px solid #eee' };
 const row = { flexShrink: 0, display: 'flex', alignItems: 'center', gap: 10, minHeight: 48 };
 
 function Sheet() {
@@ -59,7 +60,7 @@ function Sheet() {
     </div>
   );
 }
-createRoot(document.getElementById('root')).render(<Sheet />);
+flushSync(() => createRoot(document.getElementById('root')).render(<Sheet />));
 `;
 
 async function main() {

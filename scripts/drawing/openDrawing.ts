@@ -7,13 +7,17 @@ const PAGE = 'https://drawing.test/';
 
 type Options = { width?: number; height?: number; scale?: number };
 
-/** Runs a piece of the app's own drawing code (TSX) in a headless browser. */
+/** Runs a piece of the app's own drawing code (TSX) in a headless browser. Where it failed, `close` throws. */
 export async function openDrawing(
   source: string,
   { width = 800, height = 600, scale = 1 }: Options = {},
 ): Promise<{ page: Page; close: () => Promise<void> }> {
   const bundle = await build({
-    stdin: { contents: source, loader: 'tsx', resolveDir: ROOT },
+    stdin: {
+      contents: `import './scripts/drawing/brand';\n${source}`,
+      loader: 'tsx',
+      resolveDir: ROOT,
+    },
     bundle: true,
     write: false,
     format: 'iife',
@@ -40,12 +44,19 @@ export async function openDrawing(
     headless: true,
   });
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
-  page.on('pageerror', error => console.error(error));
+  let failure: Error | undefined;
+  page.on('pageerror', error => {
+    failure ??= error;
+  });
   // Only a secure page has the video encoders.
   const body =
     '<!doctype html><meta charset="utf-8"><body style="margin:0"><div id="root"></div></body>';
   await page.route(PAGE, route => route.fulfill({ contentType: 'text/html', body }));
   await page.goto(PAGE);
   await page.addScriptTag({ content: bundle.outputFiles[0].text });
-  return { page, close: () => browser.close() };
+  const close = async () => {
+    await browser.close();
+    if (failure) throw failure;
+  };
+  return { page, close };
 }

@@ -7,16 +7,17 @@ import { openDrawing } from './openDrawing';
 export type Picture = { width: number; height: number; drawing: ReactNode };
 
 const source = (module: string) => `
+import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { pictures } from ${JSON.stringify(module)};
 
-createRoot(document.getElementById('root')).render(
+flushSync(() => createRoot(document.getElementById('root')).render(
   Object.entries(pictures).map(([name, { width, height, drawing }]) => (
     <div key={name} id={name} style={{ width, height, display: 'flex', marginBottom: 8 }}>
       {drawing}
     </div>
   )),
-);
+));
 `;
 
 /** Renders the `pictures` that a module exports to 8-bit PNGs with an alpha channel, by name. */

@@ -78,6 +78,6 @@ const sampleOffer = picture(
 );
 
 export const joiningPictures: Record<string, Picture> = {
-  '../loyalty/assets/onboardingOptInHeader': optInHeader,
-  '../loyalty/assets/LumoraOfferImage': sampleOffer,
+  'features/rewards/loyalty/assets/onboardingOptInHeader': optInHeader,
+  'features/rewards/loyalty/assets/LumoraOfferImage': sampleOffer,
 };

@@ -61,6 +61,10 @@ const rewardsHero = (
 );
 
 export const loyaltyPictures: Record<string, Picture> = {
-  '../loyalty/assets/nuvraLogo': { width: 99, height: 23, drawing: logo },
-  '../loyalty/assets/nuvraRewardsHero': { width: 375, height: 196, drawing: rewardsHero },
+  'features/rewards/loyalty/assets/nuvraLogo': { width: 99, height: 23, drawing: logo },
+  'features/rewards/loyalty/assets/nuvraRewardsHero': {
+    width: 375,
+    height: 196,
+    drawing: rewardsHero,
+  },
 };

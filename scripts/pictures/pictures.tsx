@@ -31,49 +31,83 @@ const notification = (brand: string, message: string): Picture => ({
   drawing: notificationPicture(brand, message),
 });
 
-/** Every picture by its path under app/core/images, with its size in layout units. */
+/** Every picture by its path under app/, with its size in layout units. */
 export const pictures: Record<string, Picture> = {
-  'payment/paymentAmexSquared': card(<AmericanExpressIcon />),
-  'payment/paymentCirrus': card(<CirrusIcon />),
-  'payment/paymentDinersClub': card(<DinnerClubIcon />),
-  'payment/paymentDiscover': card(<DiscoverIcon />),
-  'payment/paymentJCB': card(<JCBIcon />),
-  'payment/paymentMaestro': card(<MaestroIcon />),
-  'payment/paymentMasterCard': card(<MasterCardIcon />),
-  'payment/paymentUnionPay': card(<UnionPayIcon />),
-  'payment/paymentVisa': card(<VisaIcon />),
-  'payment/paymentApplePay': card(<ApplePayIcon />),
-  'payment/paymentTindleSquared': { width: 40, height: 40, drawing: tindleSquare },
-  'payment/paymentCash': card(cash),
-  'payment/paymentBank': card(bank),
-  'guest/cardGuest': scene(cardGuest),
-  'guest/loyaltyGuest': scene(loyaltyGuest),
-  'guest/myLumoraGuest': scene(myLumoraGuest),
-  '../loyalty/challenges/images/gpcHero': { width: 400, height: 280, drawing: gpcHero },
-  '../loyalty/challenges/images/gpcHeroAu': { width: 400, height: 280, drawing: gpcHeroAu },
-  '../login/images/en/pincode': {
+  'core/images/payment/paymentAmexSquared': card(<AmericanExpressIcon />),
+  'core/images/payment/paymentCirrus': card(<CirrusIcon />),
+  'core/images/payment/paymentDinersClub': card(<DinnerClubIcon />),
+  'core/images/payment/paymentDiscover': card(<DiscoverIcon />),
+  'core/images/payment/paymentJCB': card(<JCBIcon />),
+  'core/images/payment/paymentMaestro': card(<MaestroIcon />),
+  'core/images/payment/paymentMasterCard': card(<MasterCardIcon />),
+  'core/images/payment/paymentUnionPay': card(<UnionPayIcon />),
+  'core/images/payment/paymentVisa': card(<VisaIcon />),
+  'core/images/payment/paymentApplePay': card(<ApplePayIcon />),
+  'core/images/payment/paymentTindleSquared': { width: 40, height: 40, drawing: tindleSquare },
+  'core/images/payment/paymentCash': card(cash),
+  'core/images/payment/paymentBank': card(bank),
+  'core/images/guest/cardGuest': scene(cardGuest),
+  'core/images/guest/loyaltyGuest': scene(loyaltyGuest),
+  'core/images/guest/myLumoraGuest': scene(myLumoraGuest),
+  'features/rewards/loyalty/challenges/images/gpcHero': {
+    width: 400,
+    height: 280,
+    drawing: gpcHero,
+  },
+  'features/rewards/loyalty/challenges/images/gpcHeroAu': {
+    width: 400,
+    height: 280,
+    drawing: gpcHeroAu,
+  },
+  'features/comingIn/login/images/en/pincode': {
     width: 220,
     height: 280,
     drawing: pinCodePicture('Enter your PIN'),
   },
-  '../login/images/fr/pincode': {
+  'features/comingIn/login/images/fr/pincode': {
     width: 220,
     height: 280,
     drawing: pinCodePicture('Entrez votre NIP'),
   },
-  '../register/prompts/images/notificationLumora': notification('Lumora', 'New offers for you'),
-  '../register/prompts/images/notificationLumoraFrench': notification(
+  'features/comingIn/register/prompts/images/notificationLumora': notification(
+    'Lumora',
+    'New offers for you',
+  ),
+  'features/comingIn/register/prompts/images/notificationLumoraFrench': notification(
     'Lumora',
     'Des offres pour vous',
   ),
-  '../register/prompts/images/notificationVarnel': notification('Varnel', 'New offers for you'),
-  '../register/prompts/images/logo': { width: 32, height: 28, drawing: <LumoraMarkIcon /> },
-  '../register/prompts/images/logoVarnel': { width: 32, height: 28, drawing: varnelMark },
+  'features/comingIn/register/prompts/images/notificationVarnel': notification(
+    'Varnel',
+    'New offers for you',
+  ),
+  'features/comingIn/register/prompts/images/logo': {
+    width: 32,
+    height: 28,
+    drawing: <LumoraMarkIcon />,
+  },
+  'features/comingIn/register/prompts/images/logoVarnel': {
+    width: 32,
+    height: 28,
+    drawing: varnelMark,
+  },
   ...serviceCardPictures,
   ...loyaltyPictures,
   ...joiningPictures,
-  'posCard/inStoreMap/map-marker-default': { width: 32, height: 32, drawing: defaultMarker },
-  'posCard/inStoreMap/map-marker-cluster': { width: 32, height: 32, drawing: clusterMarker },
-  'posCard/inStoreMap/map-marker-selected': { width: 44, height: 44, drawing: selectedMarker },
-  qffLogo: { width: 220, height: 64, drawing: frequentFlyer },
+  'core/images/posCard/inStoreMap/map-marker-default': {
+    width: 32,
+    height: 32,
+    drawing: defaultMarker,
+  },
+  'core/images/posCard/inStoreMap/map-marker-cluster': {
+    width: 32,
+    height: 32,
+    drawing: clusterMarker,
+  },
+  'core/images/posCard/inStoreMap/map-marker-selected': {
+    width: 44,
+    height: 44,
+    drawing: selectedMarker,
+  },
+  'core/images/qffLogo': { width: 220, height: 64, drawing: frequentFlyer },
 };

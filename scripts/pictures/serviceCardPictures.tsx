@@ -261,5 +261,8 @@ const byName: Record<string, Picture> = {
 };
 
 export const serviceCardPictures = Object.fromEntries(
-  Object.entries(byName).map(([name, drawn]) => [`../lumoraCard/images/${name}`, drawn]),
+  Object.entries(byName).map(([name, drawn]) => [
+    `features/inStore/lumoraCard/images/${name}`,
+    drawn,
+  ]),
 );
