@@ -102,6 +102,13 @@ test('a payment page without a cart is told, until the cart is found', async () 
   expect(toasts()).toEqual(['Cart contents detected! Continue with your purchase.']);
 });
 
+test('the notice of a missing cart goes with the shop', async () => {
+  const { showForm, toasts } = await browse();
+  await showForm();
+  screen.unmount();
+  expect(toasts()).toEqual([]);
+});
+
 describe('a card', () => {
   test('is announced once, and filled into each card form', async () => {
     const { virtualCard, showForm, report } = await holdCard();

@@ -45,4 +45,7 @@ export const useCheckoutReadiness = ({ merchant, cart, paymentForm, logEvent }: 
       );
     }
   }, [cart, paymentForm, merchant, logEvent, dispatch]);
+
+  // The next shop may miss its cart too.
+  useEffect(() => () => void dispatch(removeToast(TOAST_ID)), [dispatch]);
 };

@@ -7,6 +7,7 @@ import { LMShareButton } from '#/core/sharedComponents/buttons/LMShareButton';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
+import { getIsGuest } from '#/features/service/device/selectors';
 import { addFavoriteRequest, removeFavoriteRequest } from '#/features/shopping/favorites/actions';
 import { SHOP_FAVORITE } from '#/features/shopping/favorites/constants';
 import { FavoriteHeartButton } from '#/features/shopping/favorites/hearts/FavoriteHeartButton';
@@ -37,6 +38,7 @@ const Rounded = ({ shade, children }: { shade: Shade; children: ReactNode }) => 
 export const HeaderButtons = ({ store, analytics, shade }: Props) => {
   const dispatch = useAppDispatch();
   const isRedesigned = useAppSelector(getStoreCardRedesignV2);
+  const isGuest = useAppSelector(getIsGuest);
   const isFavorite = Boolean(store.favorite);
 
   // Making the link takes a while and shows nothing, which invites a second press.
@@ -65,26 +67,28 @@ export const HeaderButtons = ({ store, analytics, shade }: Props) => {
           style={[s.bg_transparent, { paddingBottom: 6 }]}
         />
       </Rounded>
-      <Rounded shade={shade}>
-        <Pressable
-          accessibilityRole="checkbox"
-          accessibilityLabel={t('favorites.labels.heart')}
-          aria-checked={isFavorite}
-          onPress={onFavoritePressed}
-          style={[s.aic, s.jcc, square]}
-          testID="storefrontFavorite"
-        >
-          <View aria-hidden pointerEvents="none">
-            <FavoriteHeartButton
-              disabled
-              favorite={isFavorite}
-              fillStyle={FillStyle.Hollow}
-              showBackgroundOverlay={false}
-              size={isFavorite && isRedesigned ? 24 : 16}
-            />
-          </View>
-        </Pressable>
-      </Rounded>
+      {isGuest ? null : (
+        <Rounded shade={shade}>
+          <Pressable
+            accessibilityRole="checkbox"
+            accessibilityLabel={t('favorites.labels.heart')}
+            aria-checked={isFavorite}
+            onPress={onFavoritePressed}
+            style={[s.aic, s.jcc, square]}
+            testID="storefrontFavorite"
+          >
+            <View aria-hidden pointerEvents="none">
+              <FavoriteHeartButton
+                disabled
+                favorite={isFavorite}
+                fillStyle={FillStyle.Hollow}
+                showBackgroundOverlay={false}
+                size={isFavorite && isRedesigned ? 24 : 16}
+              />
+            </View>
+          </Pressable>
+        </Rounded>
+      )}
     </>
   );
 };

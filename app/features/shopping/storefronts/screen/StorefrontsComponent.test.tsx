@@ -105,6 +105,15 @@ test.each([
   expect(open.mock.calls.map(call => call[4])).toEqual(isBrowser ? [token] : []);
 });
 
+test('a guest, who has no favourites, can only share a store', async () => {
+  await show(
+    { store: aStore() },
+    { signedOut: true, flags: { 'browse-for-guest': true, 'storefronts-enabled': true } },
+  );
+  expect(screen.getByLabelText('Share')).toBeOnTheScreen();
+  expect(screen.queryByTestId('storefrontFavorite')).toBeNull();
+});
+
 test("a store without a flag entry doesn't show what a swipe back left behind", async () => {
   const app = await show({ storeId: STRIDE }, OLDER);
   expect(screen.getByTestId('storefrontBanner')).toBeTruthy();

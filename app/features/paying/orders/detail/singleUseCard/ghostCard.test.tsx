@@ -78,7 +78,7 @@ test.each([
   },
 );
 
-test('the order waits for its purchases, and keeps them when a reload fails', async () => {
+test('the order waits for its purchases once, and keeps them when a reload fails', async () => {
   const app = await startApp('jordan');
   const release = app.backEnd.hold(DETAILS);
   const { id } = await showOrder(app, 'singleUseCard');
@@ -87,9 +87,12 @@ test('the order waits for its purchases, and keeps them when a reload fails', as
   await app.settle();
 
   const asked = app.backEnd.callsOf(DETAILS).length;
+  const releaseReload = app.backEnd.hold(DETAILS);
+  await app.send(getOrderPaymentSchedules(id));
+  expect(app.backEnd.callsOf(DETAILS)).toHaveLength(asked + 1);
+  expect(screen.getByText('Purchases')).toBeOnTheScreen();
+  releaseReload();
   app.backEnd.fail(DETAILS, '500');
   await app.send(getOrderPaymentSchedules(id));
-  await app.settle();
-  expect(app.backEnd.callsOf(DETAILS)).toHaveLength(asked + 1);
   expect(screen.getByText('Purchases')).toBeOnTheScreen();
 });

@@ -14,6 +14,8 @@ import type { OrderRecord } from '../../types';
 import type { GhostCardOrderDetails } from './types';
 
 interface Held {
+  /** The order's. */
+  id?: OrderRecord['id'];
   details?: GhostCardOrderDetails;
   url?: string;
 }
@@ -46,23 +48,25 @@ export const useGhostCardOrderDetails = (order?: OrderRecord) => {
   const hasDetails = useAppSelector(state =>
     hasGhostCardTransactionDetails(order, getGhostCardMerchantConfigs(state)),
   );
-  const [{ details, url }, setHeld] = useState<Held>({});
-  const [loadedFor, setLoadedFor] = useState<OrderRecord>();
+  const [held, setHeld] = useState<Held>({});
+  // The screen may go on to another order.
+  const { details, url }: Held = held.id === order?.id ? held : {};
 
   useEffect(() => {
     if (!order || !hasDetails) return undefined;
+    const { id } = order;
     let isLatest = true;
-    load(order)
-      .then(loaded => loaded && setHeld(loaded))
-      .catch(() => {})
-      .finally(() => isLatest && setLoadedFor(order));
+    load(order).then(
+      loaded => isLatest && setHeld({ ...loaded, id }),
+      () => isLatest && setHeld(before => (before.id === id ? before : { id })),
+    );
     return () => {
       isLatest = false;
     };
   }, [order, hasDetails]);
 
   return {
-    isLoading: hasDetails && loadedFor !== order,
+    isLoading: hasDetails && held.id !== order?.id,
     details,
     // The address is the merchant's: only a web page may open.
     viewInStore: isValidURL(url) ? openOutside(url) : undefined,

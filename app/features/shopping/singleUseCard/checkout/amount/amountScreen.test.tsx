@@ -112,6 +112,25 @@ test.each([
   expect(app.backEnd.callsOf(CREATE)).toHaveLength(Number(isSent));
 });
 
+test('while the balance can’t be loaded none is told, and it can be loaded again', async () => {
+  const app = await startApp('ontime', { signedOut: true });
+  app.backEnd.fail('GET consumers/limit', '500');
+  await app.logIn();
+  openBrowser();
+  await showSheet(app);
+  type('50');
+  expect(screen.getByText('$-')).toBeOnTheScreen();
+  expect(screen.queryByText(/exceeds your available balance/)).toBeNull();
+  expect(screen.getByText(DEFAULT_ERROR)).toBeOnTheScreen();
+
+  app.backEnd.mend();
+  fireEvent.press(screen.getByText('Try again'));
+  await app.settle();
+  expect(screen.queryByText('$-')).toBeNull();
+  await doubleTap(app, 'Continue');
+  expect(app.navigator.current()).toBe('portalRedirectWebView');
+});
+
 test('an analysis that comes late changes the field, not what was sent', async () => {
   const app = await startApp('ontime');
   const releaseAnalysis = app.backEnd.hold(ANALYZE);

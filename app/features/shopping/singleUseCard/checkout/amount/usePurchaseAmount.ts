@@ -2,13 +2,19 @@ import { useEffect, useState } from 'react';
 
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import { isValidDecimalNumber } from '#/core/helpers/validators/isValidDecimalNumber';
+import { t } from '#/core/i18n/I18n';
 import { centsToDollarsString, type MoneyText } from '#/core/i18n/money';
 import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { getCreditLimit as requestCreditLimit } from '#/features/account/creditLimit/actions';
-import { getCreditLimit, getIsCreditLimitFetched } from '#/features/account/creditLimit/selectors';
+import {
+  getCreditLimit,
+  getErrorMessage,
+  getIsCreditLimitFetched,
+} from '#/features/account/creditLimit/selectors';
 import { getValidationErrorMessage, isValidPurchaseAmount } from '../../amountRules';
 import { FALLBACK_PURCHASE_AMOUNT } from '../../constants';
+import { DEFAULT_ERROR_TEXT } from '../../errorCodes';
 import { getCartPriceCents } from '../../formFill/ghostCardFillrUtils';
 import { useGenerateRequestBody } from '../../useGenerateRequestBody';
 import { useGetCurrency } from '../../useGetCurrency';
@@ -27,6 +33,7 @@ export const usePurchaseAmount = ({
   const dispatch = useAppDispatch();
   const balance = useAppSelector(getCreditLimit);
   const isBalanceKnown = useAppSelector(getIsCreditLimitFetched);
+  const balanceError = useAppSelector(getErrorMessage);
   const generateBody = useGenerateRequestBody(merchant);
   const currency = useGetCurrency()(cart?.currency);
 
@@ -61,7 +68,6 @@ export const usePurchaseAmount = ({
 
   const amount = parseFloat(text);
   const isComplete = isValidDecimalNumber(text);
-  const isJudged = isBalanceKnown || (typed !== undefined && isComplete);
   return {
     cartAmount,
     suggested,
@@ -69,9 +75,9 @@ export const usePurchaseAmount = ({
     isAnalysing,
     change,
     isValid: isComplete && isValidPurchaseAmount(amount, balance, merchantLimit),
-    ruleMessage: isJudged
+    ruleMessage: isBalanceKnown
       ? getValidationErrorMessage(amount, balance, merchantLimit, merchant.name)
-      : undefined,
+      : balanceError && t(DEFAULT_ERROR_TEXT),
   };
 };
 
