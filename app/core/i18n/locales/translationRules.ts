@@ -169,7 +169,6 @@ export const TRANSLATION_RULES: Record<string, TranslationRules> = {
       'idCheck.auCreditHeader.hardIdFooterDriverLicense1',
       'lumoraCard.howItWorks.termsAndConditions',
       'myLumora.unregulatedCreditNote',
-      'POS.card.lumoraCard.paymentSuccess.tAndCs',
       'POS.card.lumoraCard.educationCardInStore.termsLinkText',
       'POS.card.lumoraCard.educationCardInStore.termsText',
       'POS.card.lumoraCard.pinNativeContainer.termsAndConditions',

@@ -352,6 +352,8 @@ export const POS: LocaleTable = {
         promo: 'Hemos aplicado a tu pedido una promoción de {{promo}} de descuento',
         paymentSchedule: 'Tu calendario de pagos',
         checkEmail: 'Te hemos enviado los detalles del pedido por correo electrónico.',
+        tAndCs:
+          "Si pagas con retraso, puede haber recargos. Consulta los <a href='{{termsAndConditionLink}}'>Términos y condiciones</a>.",
       },
       smsVerification: {
         headerTitle: 'Introduce el código de verificación',

@@ -240,6 +240,8 @@ export const POS: LocaleTable = {
         desc: 'seront versés à {{merchantName}}',
         promo: 'Promo de {{promo}} appliquée à votre commande',
         paymentSchedule: 'Votre échéancier',
+        tAndCs:
+          "Des frais de retard peuvent s’appliquer. Consultez les <a href='{{termsAndConditionLink}}'>Conditions générales</a>.",
       },
       paymentAndTerms: {
         setUpCardOnPhoneText: 'Configurer la carte sur votre iPhone',

@@ -174,6 +174,8 @@ export const POS: LocaleTable = {
         desc: 'saranno pagati a {{merchantName}}',
         promo: 'Promo di {{promo}} applicata al tuo ordine',
         paymentSchedule: 'Il tuo piano di pagamento',
+        tAndCs:
+          "Se paghi in ritardo, potrebbero essere applicate commissioni di ritardo. Leggi i <a href='{{termsAndConditionLink}}'>Termini e condizioni</a>.",
       },
       paymentAndTerms: {
         setUpCardOnPhoneText: 'Configura la Carta sul tuo iPhone',

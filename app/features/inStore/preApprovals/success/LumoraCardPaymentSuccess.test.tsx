@@ -20,7 +20,9 @@ const open = async (app: RunningApp, ppaDocId?: string) => {
 test.each([
   ['till', 'installment agreement', 'lumoraCardPPAContainerWithHook'],
   ['till-au', 'Terms & Conditions', 'termsWebView'],
+  ['aroha', 'Terms & Conditions', 'termsWebView'],
   ['till-gb', 'terms', 'termsWebView'],
+  ['giulia', 'Termini e condizioni', 'termsWebView'],
 ])('the terms of %s link to the %s', async (name, link, route) => {
   const app = await startApp(name, { flags: { [ADS]: false } });
   await open(app, 'doc');

@@ -13,16 +13,17 @@ export const PaymentTerms = ({
   ppaDocId: string;
 }) => {
   const logEvent = useCardAmplitudeEvent();
+  const hasAgreement = countryCode === 'US' && ppaDocId;
   // Not every market has such terms.
   const html = t(
-    countryCode === 'US' && ppaDocId
+    hasAgreement
       ? 'POS.card.lumoraCard.paymentSuccess.tAndCsPpaDoc'
       : 'POS.card.lumoraCard.paymentSuccess.tAndCs',
     { termsAndConditionLink: 'terms', defaultValue: '' },
   );
 
   const onLinkPress = () => {
-    if (countryCode === 'AU' || countryCode === 'GB') {
+    if (!hasAgreement) {
       NavigationService.navigate('termsWebView');
       return;
     }
