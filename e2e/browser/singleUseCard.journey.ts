@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { storePageOf } from '#/backend/links';
 import { findStores } from '#/backend/shop/search';
 import { findStore } from '#/backend/shop/stores';
 import { findByEmail } from '#/backend/state/consumers';
@@ -99,74 +100,110 @@ journey(
   },
 );
 
-journey('a card follows its cart, ends on restricted goods, and is cancelled', async world => {
-  const phone = await world.openPhone(
-    { system: 'ios' },
-    { signedInAs: 'ontime@mail.test', hasWholeFeed: true },
-  );
-  const { page } = phone;
+const OTHER_STORE = findStore(20_001)!;
+
+/** Adds what a hostile page would: fields for a card, where nobody sees them. */
+const addHiddenForm = (body: Element) => {
+  const form = document.createElement('form');
+  form.id = 'hidden-form';
+  form.style.cssText = 'position:absolute;left:-999px';
+  form.innerHTML = ['Number', 'CCV']
+    .map(name => `<input data-fill="CreditCards.CreditCard.${name}">`)
+    .join('');
+  body.append(form);
+};
+
+/** The shop's page leads to another site, which is after the card. It is given there only by hand. */
+const leadCardAway = async (phone: Phone, address: string) => {
   const shop = webPage(phone);
-  await visitCardStore(phone);
-  await pressInSheet(phone, 'Got it');
-  await addToBag(phone, CONTROLLER);
-  await goToCheckout(phone);
-  await createCard(phone);
+  const field = shop.locator('#hidden-form input').first();
+  await shop.locator('body').evaluate((_, url) => location.assign(url), address);
+  await waitForPage(phone, OTHER_STORE.name);
+  await shop.locator('body').evaluate(addHiddenForm);
+  await phone.see(/^This is a different website/);
+  await phone.picture('card-other-site');
+  assert.equal(await field.inputValue(), '');
   await closeAnnouncement(phone);
 
-  await editBag(phone);
-  await shop.getByRole('button', { name: /^One more/ }).click();
-  await page.getByTestId('optionsButton').getByText('!').waitFor();
-  await phone.picture('card-badge');
   await openOptions(phone);
-  await phone.picture('card-suggestion');
-  await pressInSheet(phone, 'Update amount to $171.49');
-  await announces(phone, '$171.49');
-  await closeAnnouncement(phone);
+  await pressInSheet(phone, 'Apply my Single-Use Payment card');
+  assert.match(await field.inputValue(), CARD);
+  await cardButton(phone, 'Page back').click();
+  await waitForPage(phone, 'Checkout');
+};
 
-  await addToBag(phone, /Gift card/);
-  await phone.see(/We can't process "Gift card/);
-  await phone.picture('card-restricted');
-  await page.getByText('OK, got it').click();
-  await shop.getByRole('button', { name: /^One fewer: Gift card/ }).click();
-  await shop.getByRole('link', { name: /Gift card/ }).waitFor({ state: 'detached' });
-  await goToCheckout(phone);
+journey(
+  'a card stays with its shop, follows its cart, ends on restricted goods, and is cancelled',
+  async world => {
+    const phone = await world.openPhone(
+      { system: 'ios' },
+      { signedInAs: 'ontime@mail.test', hasWholeFeed: true },
+    );
+    const { page } = phone;
+    const shop = webPage(phone);
+    await visitCardStore(phone);
+    await pressInSheet(phone, 'Got it');
+    await addToBag(phone, CONTROLLER);
+    await goToCheckout(phone);
+    await createCard(phone);
+    await closeAnnouncement(phone);
+    await leadCardAway(phone, storePageOf(OTHER_STORE, world.address));
 
-  // The back-end refuses to cancel a card of this amount.
-  await createCard(phone, '409');
-  await closeAnnouncement(phone);
-  await openOptions(phone);
-  await phone.picture('card-options');
-  await pressInSheet(phone, 'Cancel my Single-Use Payment');
-  await cardButton(phone, 'Cancel Single-Use Payment').click();
-  await phone.see(/We were unable to cancel/);
-  assert.equal(await page.getByText(/successfully cancelled/).count(), 0);
+    await editBag(phone);
+    await shop.getByRole('button', { name: /^One more/ }).click();
+    await page.getByTestId('optionsButton').getByText('!').waitFor();
+    await phone.picture('card-badge');
+    await openOptions(phone);
+    await phone.picture('card-suggestion');
+    await pressInSheet(phone, 'Update amount to $171.49');
+    await announces(phone, '$171.49');
+    await closeAnnouncement(phone);
 
-  const [, second] = checkoutsOf(findByEmail('ontime@mail.test')!).slice(-2);
-  second.amount = 40_000;
-  await cardButton(phone, 'Cancel Single-Use Payment').click();
-  await phone.see(/successfully cancelled/);
-  await page.getByText(/We were unable to cancel/).waitFor({ state: 'detached' });
-  await page.getByText('OK, got it').click();
-  await page.getByTestId('buyNowPayLater').waitFor();
-  assert.deepEqual(
-    checkoutsOf(second.consumer)
-      .slice(-2)
-      .map(({ status }) => status),
-    ['CANCELLED', 'CANCELLED'],
-  );
+    await addToBag(phone, /Gift card/);
+    await phone.see(/We can't process "Gift card/);
+    await phone.picture('card-restricted');
+    await page.getByText('OK, got it').click();
+    await shop.getByRole('button', { name: /^One fewer: Gift card/ }).click();
+    await shop.getByRole('link', { name: /Gift card/ }).waitFor({ state: 'detached' });
+    await goToCheckout(phone);
 
-  sendPush(second.consumer, 'SINGLE_USE_CARD_ZERO_AUTH_CONFIRM', { merchantName: 'Volt Corner' });
-  await phone.see('Volt Corner order received');
-  await page.getByText('I understand').click();
+    // The back-end refuses to cancel a card of this amount.
+    await createCard(phone, '409');
+    await closeAnnouncement(phone);
+    await openOptions(phone);
+    await phone.picture('card-options');
+    await pressInSheet(phone, 'Cancel my Single-Use Payment');
+    await cardButton(phone, 'Cancel Single-Use Payment').click();
+    await phone.see(/We were unable to cancel/);
+    assert.equal(await page.getByText(/successfully cancelled/).count(), 0);
 
-  // The cancelled card still stands in the shop's form.
-  const { cardNumber: number, cvc: code, expiry } = second.card!;
-  const typed = { number, code, expiry: expiry.split('-').toReversed().join('-') };
-  for (const cents of [7795, 7795, 7795]) chargeSingleUseCard(second.store, typed, cents);
-  await phone.see('Volt Corner purchase declined');
-  await page.getByText('Visit Help Center').click();
-  await waitForRoute(phone, 'zendeskHelpArticle');
-});
+    const [, second] = checkoutsOf(findByEmail('ontime@mail.test')!).slice(-2);
+    second.amount = 40_000;
+    await cardButton(phone, 'Cancel Single-Use Payment').click();
+    await phone.see(/successfully cancelled/);
+    await page.getByText(/We were unable to cancel/).waitFor({ state: 'detached' });
+    await page.getByText('OK, got it').click();
+    await page.getByTestId('buyNowPayLater').waitFor();
+    assert.deepEqual(
+      checkoutsOf(second.consumer)
+        .slice(-2)
+        .map(({ status }) => status),
+      ['CANCELLED', 'CANCELLED'],
+    );
+
+    sendPush(second.consumer, 'SINGLE_USE_CARD_ZERO_AUTH_CONFIRM', { merchantName: 'Volt Corner' });
+    await phone.see('Volt Corner order received');
+    await page.getByText('I understand').click();
+
+    // The cancelled card still stands in the shop's form.
+    const { cardNumber: number, cvc: code, expiry } = second.card!;
+    const typed = { number, code, expiry: expiry.split('-').toReversed().join('-') };
+    for (const cents of [7795, 7795, 7795]) chargeSingleUseCard(second.store, typed, cents);
+    await phone.see('Volt Corner purchase declined');
+    await page.getByText('Visit Help Center').click();
+    await waitForRoute(phone, 'zendeskHelpArticle');
+  },
+);
 
 journey('a store that is switched off leaves the lists, which still page', async world => {
   const found = findStores('gifts', 'en-US');

@@ -90,6 +90,8 @@ export const ghostCard: LocaleTable = {
           'We’ve pre-filled the {{appName}} payment details for this order. Simply tap the store’s pay button to progress your order.',
         notFilled:
           'This page isn’t secure, so we haven’t filled in your {{appName}} payment details. We’ll fill them in on the store’s secure checkout page.',
+        otherSite:
+          'This is a different website, so we haven’t filled in your {{appName}} payment details. To pay here, tap ‘Edit’ and apply your card.',
       },
       adjust: {
         success:

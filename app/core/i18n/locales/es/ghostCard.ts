@@ -90,6 +90,8 @@ export const ghostCard: LocaleTable = {
           'Hemos rellenado los datos de pago de {{appName}} para este pedido. Pulsa el botón de pago de la tienda para continuar.',
         notFilled:
           'Esta página no es segura, así que no hemos rellenado tus datos de pago de {{appName}}. Los rellenaremos en la página de pago segura de la tienda.',
+        otherSite:
+          'Este es otro sitio web, así que no hemos rellenado tus datos de pago de {{appName}}. Para pagar aquí, pulsa “Editar” y aplica tu tarjeta.',
       },
       adjust: {
         success:

@@ -90,6 +90,8 @@ export const ghostCard: LocaleTable = {
           "Nous avons prérempli les renseignements de paiement {{appName}} pour cette commande. Il vous suffit d'appuyer sur le bouton de paiement du détaillant.",
         notFilled:
           "Cette page n'est pas sécurisée\u00a0: nous n'y avons pas entré vos renseignements de paiement {{appName}}. Nous les entrerons sur la page de paiement sécurisée du détaillant.",
+        otherSite:
+          "Vous êtes sur un autre site\u00a0: nous n'y avons pas entré vos renseignements de paiement {{appName}}. Pour payer ici, appuyez sur «\u00a0Modifier\u00a0» et entrez votre carte.",
       },
       adjust: {
         success:

@@ -90,6 +90,8 @@ export const ghostCard: LocaleTable = {
           'Nous avons prérempli les informations de paiement {{appName}} pour cette commande. Il vous suffit d’appuyer sur le bouton de paiement du marchand.',
         notFilled:
           'Cette page n’est pas sécurisée\u00a0: nous n’y avons pas saisi vos informations de paiement {{appName}}. Nous les saisirons sur la page de paiement sécurisée du marchand.',
+        otherSite:
+          'Vous êtes sur un autre site\u00a0: nous n’y avons pas saisi vos informations de paiement {{appName}}. Pour payer ici, appuyez sur «\u00a0Modifier\u00a0» et saisissez votre carte.',
       },
       adjust: {
         success:

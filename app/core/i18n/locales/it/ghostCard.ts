@@ -90,6 +90,8 @@ export const ghostCard: LocaleTable = {
           'Abbiamo già inserito i dati di pagamento {{appName}} per questo ordine. Ti basta toccare il pulsante di pagamento del negozio.',
         notFilled:
           'Questa pagina non è sicura, quindi non abbiamo inserito i tuoi dati di pagamento {{appName}}. Li inseriremo nella pagina di pagamento sicura del negozio.',
+        otherSite:
+          'Questo è un altro sito, quindi non abbiamo inserito i tuoi dati di pagamento {{appName}}. Per pagare qui, tocca “Modifica” e inserisci la tua carta.',
       },
       adjust: {
         success:

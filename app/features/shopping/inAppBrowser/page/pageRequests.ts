@@ -7,7 +7,8 @@ const isAnything = (_payload: unknown): _payload is unknown => true;
 
 /**
  * All that a page may ask of the app, with what, and what it gets. Any page can ask, and any frame in it, at any time
- * and without a tap. `addresses` are the view's own word: that of the page on show, and that of who asks.
+ * and without a tap. `addresses` are the view's own word: that of the page on show, and that of who asks. For a live
+ * card a page asks with a form: `useCardSites` has the rule for that.
  */
 const RULES = {
   /** A log-in for the portal that a shop has in a frame. Whoever asks, only the portal can read it. */

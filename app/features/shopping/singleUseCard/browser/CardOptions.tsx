@@ -20,7 +20,7 @@ interface Props {
   suggestedCardAmount?: MoneyText;
   sheet: RefObject<SheetHandle | null>;
   logEvent: CardLogger;
-  fill: () => void;
+  apply: () => void;
   openAmountScreen: (existingCheckout: SingleUseCardTokens) => void;
 }
 
@@ -29,7 +29,7 @@ export const CardOptions = ({
   params,
   sheet,
   logEvent,
-  fill,
+  apply,
   openAmountScreen,
   ...amounts
 }: Props) => {
@@ -50,8 +50,8 @@ export const CardOptions = ({
     );
   }, [retries, logEvent, dispatch]);
 
-  const apply = () => {
-    fill();
+  const applyAgain = () => {
+    apply();
     setRetries(retries + 1);
     logEvent('Retry Payment Details Option Click', { numOfRetryAttempts: retries });
   };
@@ -95,7 +95,7 @@ export const CardOptions = ({
       merchant={merchant}
       tokens={tokens}
       updateVirtualCardAmount={updateVirtualCardAmount}
-      onApplyPress={() => closing(apply)}
+      onApplyPress={() => closing(applyAgain)}
       onUpdatePress={() => closing(update)}
       onCustomAdjustPress={() => closing(enterAmount)}
       onCancelPress={() => closing(cancel)}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { issueCard } from '#/backend/state/shopping/checkouts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { RESET_AUTH_INACTIVE_TIMEOUT } from '#/features/comingIn/auth/actions';
 import * as alerts from '#/platform/system/alert';
@@ -10,8 +11,10 @@ import {
   cardEvents,
   cartOf,
   merchant,
+  newCheckout,
   openBrowser,
   openBrowserWithCard,
+  usd,
 } from '#/test/singleUseCard';
 import { startApp } from '#/test/startApp';
 import { FillrField } from '../formFill/FillrField';
@@ -144,6 +147,52 @@ describe('a card', () => {
     await showForm();
     expect(fillsOf(virtualCard)).toHaveLength(1);
     expect(screen.getByText(/^We’ve pre-filled/)).toBeOnTheScreen();
+  });
+
+  const OTHER = 'https://pay.example/checkout';
+
+  test('goes to another site only once it is applied there', async () => {
+    const { virtualCard, load, report, showForm, press } = await holdCard();
+    const apply = () => press('Apply my Single-Use Payment card');
+    fireEvent.press(screen.getByLabelText('Close button'));
+    webView.injectJavaScript.mockClear();
+    await showForm(OTHER);
+    await load(CHECKOUT, { isPending: true });
+    await load(OTHER, { isPending: true });
+    await report({ fields: [FillrField.CreditCardNumber] });
+    await apply();
+    expect(fillsOf(virtualCard)).toEqual([]);
+    expect(screen.getByText(/^This is a different website/)).toBeOnTheScreen();
+
+    await load(OTHER);
+    await apply();
+    expect(fillsOf(virtualCard)).toHaveLength(1);
+    expect(screen.getByText(/^We’ve pre-filled/)).toBeOnTheScreen();
+    for (const url of [OTHER, CHECKOUT]) await showForm(url);
+    expect(fillsOf(virtualCard)).toHaveLength(3);
+  });
+
+  test('belongs to the site on which it was bought, wherever the visit began', async () => {
+    const { app, showForm } = await browse();
+    await showForm(OTHER);
+    buy();
+    const virtualCard = issueCard(newCheckout(app));
+    act(() => refreshBrowserSilently({ virtualCard, virtualCardAmount: usd('100.00') }));
+    await app.settle();
+    expect(fillsOf(virtualCard)).toHaveLength(1);
+    await showForm(CHECKOUT);
+    expect(fillsOf(virtualCard)).toHaveLength(1);
+  });
+
+  test('waits, on an iPhone, until it is sure whose page has the form', async () => {
+    const { virtualCard, load, report } = await holdCard();
+    await load(OTHER);
+    webView.injectJavaScript.mockClear();
+    await load(CHECKOUT, { isPending: true });
+    await report({ fields: [FillrField.CreditCardNumber] });
+    expect(fillsOf(virtualCard)).toEqual([]);
+    await load(CHECKOUT);
+    expect(fillsOf(virtualCard)).toHaveLength(1);
   });
 
   test('offers a report from the third retry on, counted anew for the next card', async () => {

@@ -51,9 +51,16 @@ const Visit = (params: GhostCardBrowserParams) => {
     transactionToken: tokens?.token,
     orderAmount: virtualCardAmount,
   });
-  const { paymentForm, encryption, ...page } = useMerchantPage(params, view);
+  const { paymentForm, cardSites, ...page } = useMerchantPage(params, view);
   const { lastSeenCart, suggestedCardAmount, ...cart } = useCart(params, logEvent);
-  const { fill, panel } = useCardFill({ view, virtualCard, usesOwnName, encryption, logEvent });
+  const { apply, panel } = useCardFill({
+    view,
+    virtualCard,
+    usesOwnName,
+    paymentForm,
+    cardSites,
+    logEvent,
+  });
   useCheckoutReadiness({ merchant, cart: lastSeenCart, paymentForm, logEvent });
 
   useEffect(() => {
@@ -63,7 +70,6 @@ const Visit = (params: GhostCardBrowserParams) => {
   const onFormDetected = (fields: string[]) => {
     if (!containsCreditCardFields(fields)) return;
     page.markPaymentForm();
-    fill();
     logEvent('Viewed Payment Option in Cart');
   };
 
@@ -77,6 +83,7 @@ const Visit = (params: GhostCardBrowserParams) => {
     });
 
   const buy = () => {
+    cardSites.bindCard();
     page.doLoginCookieCheck();
     openAmountScreen();
     logEvent('BNPL with Lumora Click');
@@ -146,8 +153,8 @@ const Visit = (params: GhostCardBrowserParams) => {
           merchantName={merchant.name}
           virtualCardAmount={liveAmount}
           messageI18nId={
-            encryption.isUnencrypted
-              ? 'ghostCard.browser.toast.success.notFilled'
+            cardSites.obstacle
+              ? `ghostCard.browser.toast.success.${cardSites.obstacle}`
               : params.customSuccessMessageI18nId
           }
           messageParams={params.customSuccessMessageParams}
@@ -162,7 +169,7 @@ const Visit = (params: GhostCardBrowserParams) => {
           suggestedCardAmount={suggestedCardAmount}
           sheet={optionsSheet}
           logEvent={logEvent}
-          fill={fill}
+          apply={apply}
           openAmountScreen={openAmountScreen}
         />
       ) : null}

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { getGhostCardFillrDebugModeEnabled } from '#/core/featureFlags/selectors';
 import { getFullName } from '#/core/helpers/names';
+import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import { useAppSelector } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
 import { getNames } from '#/features/account/consumer/selectors';
@@ -9,13 +10,15 @@ import { NAME_ON_VIRTUAL_CARD } from '../constants';
 import { mapCreditCardToFillrPayload } from '../formFill/ghostCardFillrUtils';
 import type { VirtualCard } from '../formFill/types';
 import { debugAlert } from './debugAlert';
-import type { CardLogger, ViewRef } from './types';
+import type { CardLogger, PaymentFormMark, ViewRef } from './types';
+import type { useCardSites } from './useCardSites';
 
 interface Options {
   view: ViewRef;
   virtualCard?: VirtualCard | null;
   usesOwnName: boolean;
-  encryption: { isUnencryptedNow: () => boolean };
+  paymentForm?: PaymentFormMark;
+  cardSites: ReturnType<typeof useCardSites>;
   /** A new one stands for a new merchant, card or amount. */
   logEvent: CardLogger;
 }
@@ -30,7 +33,8 @@ export const useCardFill = ({
   view,
   virtualCard,
   usesOwnName,
-  encryption: { isUnencryptedNow },
+  paymentForm,
+  cardSites: { allowSite, isSure, getObstacle },
   logEvent,
 }: Options) => {
   const isDebugging = useAppSelector(getGhostCardFillrDebugModeEnabled);
@@ -39,10 +43,10 @@ export const useCardFill = ({
   );
 
   const fill = useCallback(() => {
-    if (!virtualCard || isUnencryptedNow()) return;
+    if (!virtualCard || getObstacle()) return;
     view.current?.triggerFormFill(mapCreditCardToFillrPayload(virtualCard, holderName));
     if (isDebugging) debugAlert('Form fill triggered');
-  }, [view, virtualCard, holderName, isDebugging, isUnencryptedNow]);
+  }, [view, virtualCard, holderName, isDebugging, getObstacle]);
 
   const arrival = useMemo(
     () => (virtualCard ? { fill, logEvent } : undefined),
@@ -54,11 +58,21 @@ export const useCardFill = ({
     arrival?.logEvent('Viewed Creation Success Message');
   }, [arrival]);
 
+  const fillForm = () => {
+    fill();
+    // The panel says why the form stays empty.
+    if (getObstacle()) setDismissed(undefined);
+  };
+  const onFormFound = useEffectEvent(fillForm);
+  // An iPhone may find a form before it is sure whose page that is on.
+  useEffect(() => {
+    if (paymentForm && isSure) onFormFound();
+  }, [paymentForm, isSure]);
+
   return {
-    fill: () => {
-      fill();
-      // The panel says why the form stays empty.
-      if (isUnencryptedNow()) setDismissed(undefined);
+    apply: () => {
+      allowSite();
+      fillForm();
     },
     panel: {
       show: arrival !== undefined && arrival !== dismissed,

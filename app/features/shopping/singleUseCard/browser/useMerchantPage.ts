@@ -22,7 +22,7 @@ import type { WebViewEvents } from '#/platform/pages/webView.types';
 import { randomUUID } from '#/platform/security/randomUUID';
 import type { GhostCardBrowserParams } from '../types';
 import type { PaymentFormMark, ViewRef } from './types';
-import { usePageEncryption } from './usePageEncryption';
+import { useCardSites } from './useCardSites';
 import { usePostCheckoutOffers } from './usePostCheckoutOffers';
 
 const inAppBrowserType = InAppBrowserType.GhostCardBrowser;
@@ -47,7 +47,7 @@ export const useMerchantPage = (params: GhostCardBrowserParams, view: ViewRef) =
   const currentUrl = useRef('');
 
   const address = useAddressLine();
-  const encryption = usePageEncryption(openingUrl);
+  const cardSites = useCardSites(openingUrl);
   const progress = useLoadProgress();
   const { doLoginCookieCheck, handleCheckoutLoginToken } = useWebViewCheckoutLogin(view);
   const offerAfterCheckout = usePostCheckoutOffers(params);
@@ -87,7 +87,7 @@ export const useMerchantPage = (params: GhostCardBrowserParams, view: ViewRef) =
     },
     onNavigationStateChange: page => {
       const { url, isPending } = page;
-      encryption.follow(page);
+      cardSites.follow(page);
       doLoginCookieCheck();
       // Judged by the address before this report, so the mark goes one report after its page.
       const urlBefore = currentUrl.current;
@@ -117,7 +117,7 @@ export const useMerchantPage = (params: GhostCardBrowserParams, view: ViewRef) =
     progressBar: progress.bar,
     paymentForm,
     markPaymentForm: () => setPaymentForm({ url: currentUrl.current }),
-    encryption,
+    cardSites,
     doLoginCookieCheck,
   };
 };
