@@ -129,5 +129,3 @@ export const fakeBackEnd = (answers: Record<string, Answer> = {}, otherwise: Ans
     },
   };
 };
-
-export type FakeBackEnd = ReturnType<typeof fakeBackEnd>;

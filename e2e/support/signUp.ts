@@ -54,7 +54,7 @@ export const createAccount = async (phone: Phone, account = newAccount()) => {
   return account;
 };
 
-export interface Person {
+interface Person {
   givenNames?: string;
   /** The local back-end's identity check goes by it. */
   surname?: string;

@@ -4,7 +4,7 @@ import type { Page, Request } from 'playwright-core';
 /** Longer than a screen takes to slide in. */
 const QUIET = 700;
 
-export interface SentRequest {
+interface SentRequest {
   method: string;
   path: string;
   /** The access token that it carried. */

@@ -1,6 +1,6 @@
 import { Alert, type AlertButton, type AlertOptions } from 'react-native';
 
-export type { AlertButton, AlertOptions };
+export type { AlertButton };
 
 export const showAlert = (
   title: string,

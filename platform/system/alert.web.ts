@@ -1,6 +1,6 @@
 import type { AlertButton, AlertOptions } from 'react-native';
 
-export type { AlertButton, AlertOptions };
+export type { AlertButton };
 
 const STYLES = `
 .app-alert { border: 0; border-radius: 14px; padding: 24px 20px 12px; width: min(300px, 80vw);

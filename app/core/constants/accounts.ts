@@ -17,6 +17,7 @@ export const HELP_SITE_BY_COUNTRY_CODE: Record<CountryCode, string> = {
 
 const VARNEL_HELP_LINE = '0808 157 0142';
 
+/** For a text that names a number to call: none does yet. */
 export const HELP_LINE_BY_COUNTRY_CODE: Record<CountryCode, string> = {
   AU: '1300 975 707',
   GB: VARNEL_HELP_LINE,

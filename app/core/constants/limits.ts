@@ -10,6 +10,7 @@ export const VERIFICATION_CODE_LENGTH = 6;
 export const MINIMUM_PHONE_NUMBER_LENGTH = 8;
 export const MINIMUM_EMAIL_ADDRESS_LENGTH = 3;
 
+/** Points, for a drag that a tap must not start: no gesture needs it yet. */
 export const DRAG_THRESHOLD = 30;
 /** Milliseconds. */
 export const STANDARD_ANIMATION_DURATION = 300;

@@ -4,6 +4,7 @@ export const LOGIN_METHODS = {
   pin: 'PIN',
 } as const;
 
+/** For a name outside the language tables, which hold the same. */
 export const APPLE_UNLOCKING_TECH = {
   FACE_ID: 'Face ID',
   TOUCH_ID: 'Touch ID',

@@ -1,4 +1,4 @@
-/** Instalments of a pay-in-four plan. */
+/** Instalments of a pay-in-four plan. Every answer tells their number too. */
 export const NUM_OF_PAYMENTS = 4;
 
 export const LUMORA_SUPPORTED_PAYMENT_NETWORKS_FOR_APPLE_PAY = ['visa', 'mastercard'];
@@ -15,12 +15,14 @@ export const CARD_BRAND_NAMES = {
   VISA: 'Visa',
 } as const;
 
+/** Other systems number these. The answers to this app carry the names. */
 export enum PAYMENT_CARD_TYPE {
   CREDIT,
   DEBIT,
   PREPAID,
 }
 
+/** Numbered likewise. */
 export enum PAYMENT_SCHEDULE_HISTORY_EVENT_TYPE {
   CARD_INSTALMENT_PAYMENT,
   CARD_LATE_FEE_PAYMENT,
@@ -31,6 +33,7 @@ export enum PAYMENT_SCHEDULE_HISTORY_EVENT_TYPE {
   LUMORA_INSTALMENT_REFUND,
 }
 
+/** How an in-store payment can end. */
 export const PRE_APPROVAL_REDEMPTION_STATUS_MAP = {
   SUCCESSFUL: 'SUCCESSFUL',
   FAILED: 'FAILED',

@@ -6,6 +6,7 @@ export const LUMORA_REGIONS = {
 
 export type Region = keyof typeof LUMORA_REGIONS;
 
+/** For code that knows a country only as a text: where it is typed, `CountryCode` refuses a wrong one. */
 export const AU_COUNTRY_CODE = 'AU';
 export const NZ_COUNTRY_CODE = 'NZ';
 export const US_COUNTRY_CODE = 'US';

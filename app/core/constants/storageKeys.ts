@@ -15,6 +15,7 @@ export const PIN_COUNTRY_CODE = '@Lumora:pinCountryCode';
 export const BASIC_LOGIN_REGION = '@Lumora:basicLoginRegion';
 export const BASIC_LOGIN_COUNTRY_CODE = '@Lumora:basicLoginCountryCode';
 export const GUEST_USER_ID = '@Lumora:guestUserId';
+/** Reserved for the flag service's guest. */
 export const GUEST_LD_USER = '@Lumora:guestLDUser';
 export const ID_CHECK_POST_LOGIN_COUNT = '@Lumora:idCheckPostLoginCount';
 export const SHOWED_APPLE_PAY_TOOL_TIP = '@Lumora:showedAppleToolTip';

@@ -43,6 +43,7 @@ export const getError = (messagesByType: MessagesByType, action: FailedAction): 
   return { errorKey, errorMessage: messages[errorKey] ?? '' };
 };
 
+/** For messages that differ by country. Those of today hold everywhere. */
 export const getLocalizedError = (
   messagesByCountry: Partial<Record<CountryCode, MessagesByType>>,
   action: FailedAction,

@@ -47,6 +47,7 @@ export const existingLocales = [
   'it-IT',
 ];
 
+/** Every locale with texts: as many as are named above. */
 export const latestLocales = Object.keys(FALLBACK_CHAINS);
 
 let wantedLocale: string | undefined;

@@ -12,7 +12,7 @@ export interface DeviceInfo {
 }
 
 /** The connectivity record of the device slice. */
-export interface Connection {
+interface Connection {
   isConnected?: boolean | string | null;
   type?: string | null;
   isConnectionExpensive?: boolean | string | null;

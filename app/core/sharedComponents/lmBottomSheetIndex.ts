@@ -1,3 +1,4 @@
+/** The catalogue of the kit's sheets. */
 export { LMBottomSheetBackHeader } from './sheets/LMBottomSheetBackHeader';
 export { LMBottomSheetBackdrop } from './sheets/LMBottomSheetBackdrop';
 export { LMBottomSheetDynamic } from './sheets/LMBottomSheetDynamic';

@@ -1,4 +1,4 @@
-/** All of the kit by its names. Code that loads at the start imports a component from its own file instead. */
+/** The catalogue of the kit. App code imports each component from its own file. */
 export * from './lmBottomSheetIndex';
 export { LMWebView } from '#/features/shopping/inAppBrowser/LMWebView';
 export { StoreCard } from '#/features/shopping/stores/cards/StoreCard';

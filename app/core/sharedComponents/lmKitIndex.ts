@@ -1,4 +1,4 @@
-/** The part of the kit that content pages take. */
+/** The catalogue of what content pages may show of the kit. */
 export { TermsModal as LMTermsModal } from '#/features/account/legal/screens/TermsModal';
 export * from './lmBottomSheetIndex';
 export {

@@ -92,6 +92,7 @@ export const stateFromResponse = <
   return { [sliceKey]: merged } as NoInfer<Record<SliceKey, Record<string, Converted<Shaped>>>>;
 };
 
+/** The same map, of an answer that is one record. */
 export const stateFromSingleResponse = <Answer extends object>(
   record: Answer,
   key = 'id' as keyof Answer,

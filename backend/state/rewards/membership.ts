@@ -195,7 +195,7 @@ export const payOverdue = (consumer: Consumer) => {
 };
 
 /** One opening of the billing service's page. Its id is all that the page's address tells. */
-export interface BillingVisit {
+interface BillingVisit {
   id: string;
   consumer: Consumer;
   /** Of the first fee. */

@@ -16,7 +16,7 @@ interface Props {
   testID?: string;
 }
 
-/** A button whose icon turns while it is busy. */
+/** A button whose icon turns while it is busy. No screen has one yet. */
 export const LMActivityButton = ({ children, isLoading = false, ...rest }: Props) => {
   const turning = useRotateAnimation(isLoading);
   return (

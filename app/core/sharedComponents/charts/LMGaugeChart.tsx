@@ -52,7 +52,7 @@ const MAX_FONT_SCALE = 1.2;
 const labelPlace: ViewStyle = { left: 0, right: 0, bottom: 22 };
 const pill: ViewStyle = { paddingHorizontal: sizes.pa2 + 2 };
 
-/** A score on an open ring. */
+/** A score on an open ring. No screen has one yet. */
 export const LMGaugeChart = ({
   value,
   min = 0,

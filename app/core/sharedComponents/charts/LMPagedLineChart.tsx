@@ -23,7 +23,7 @@ const POINTS_PER_PAGE = 6;
 export const getPageCount = (pointCount: number) =>
   Math.max(Math.ceil(pointCount / POINTS_PER_PAGE), 1);
 
-/** A line chart of several screens' width. */
+/** A line chart of several screens' width. No screen has one yet. */
 export const LMPagedLineChart = ({ startOnLastPage = false, data, ...chart }: Props) => {
   const { width } = useWindowDimensions();
   const pageCount = getPageCount(data.length);

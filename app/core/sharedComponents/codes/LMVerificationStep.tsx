@@ -19,7 +19,7 @@ interface Props {
   resendLinkText?: string;
 }
 
-/** A whole code step, which submits by itself once the code is complete. */
+/** A whole code step, which submits by itself once the code is complete. No screen has one yet. */
 export const LMVerificationStep = ({
   subheader,
   isVerifying = false,

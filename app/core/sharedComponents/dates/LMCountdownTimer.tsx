@@ -7,7 +7,10 @@ const TICK = 500;
 
 const toTwoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** The time that is left, as minutes and seconds. It has no text view of its own: put it into a text. */
+/**
+ * The time that is left, as minutes and seconds. It has no text view of its own: put it into a text.
+ * No screen has one yet.
+ */
 export const LMCountdownTimer = ({ endTime }: { endTime: dayjs.Dayjs }) => {
   const [secondsLeft, setSecondsLeft] = useState(0);
   useEffect(() => {

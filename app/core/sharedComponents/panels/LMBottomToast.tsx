@@ -27,7 +27,7 @@ interface Props extends TabPanelProps {
 
 const doNothing = () => {};
 
-/** A panel that rises from the bottom of a tab's screen. */
+/** A panel that rises from the bottom of a tab's screen. No screen has one yet. */
 export const LMBottomToast = ({
   title,
   titleTextStyle,

@@ -15,7 +15,7 @@ interface Props {
 
 const pill: ViewStyle = { borderRadius: sizes.f7, paddingVertical: 1.5 * sizes.pa1 };
 
-/** An invitation. All of the card can be pressed. */
+/** An invitation. All of the card can be pressed. No screen has one yet. */
 export const LMOptInMessage = ({ headline, message, buttonText, onPress, image, style }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"

@@ -24,6 +24,7 @@ const getFill = ({ disabled, theme, color }: Props): ViewStyle | undefined => {
   }
 };
 
+/** A round dot. No screen has one yet. */
 export const LMBullet = ({
   disabled = false,
   theme,

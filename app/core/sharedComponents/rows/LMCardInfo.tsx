@@ -12,6 +12,7 @@ interface Props {
 
 const MASK = '••••   ••••   ';
 
+/** A saved card in one row. No screen has one yet. */
 export const LMCardInfo = ({ card, showPreferred = true, style }: Props) => (
   <View style={[s.bb, s.b__strokeGray, style]}>
     <View style={[s.flx_row, s.aic]}>

@@ -1,3 +1,4 @@
+/** Where a consumer may share the app, as its flag says. No screen offers it yet. */
 import type { RootState } from '#/core/state/types';
 
 interface SocialShareFlag {

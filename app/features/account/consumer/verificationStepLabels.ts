@@ -58,6 +58,7 @@ const translate = (ids: LabelIds) => (step: VerificationStep | null) => {
   };
 };
 
+/** The first wording: every screen shows the second. */
 export const getVerificationStepLabels = createSelector([getVerificationStep], translate(LABELS));
 export const getVerificationStepLabelsV2 = createSelector(
   [getVerificationStep],

@@ -1,5 +1,6 @@
 export const ADS_SHOP_AD_SLOT1 = 'shop_ad_slot1';
 export const ADS_SHOP_AD_SLOT2 = 'shop_ad_slot2';
+/** No view shows this one. */
 export const ADS_SHOP_AD_SLOT3 = 'shop_ad_slot3';
 export const ADS_SHOP_AD_SLOT4 = 'shop_ad_slot4';
 export const ADS_PROFILE_AD_SLOT1 = 'profile_ad_slot1';

@@ -19,7 +19,7 @@ const LINK_APP_BY_COUNTRY: Partial<Record<string, string>> = {
   ES: 'varnel',
 };
 
-/** Takes the name and the value as they are: neither is escaped. */
+/** For links that the app completes itself. Takes the name and the value as they are: neither is escaped. */
 export const addOrUpdateUrlParam = async (url: string, name: string, value: string | number) => {
   if (!new RegExp(`[?&]${name}=`).test(url)) {
     return `${url}${url.includes('?') ? '&' : '?'}${name}=${value}`;

@@ -15,6 +15,7 @@ const addFavoritesToProductsInArray = (
     favorite: favorites[getFavoriteIndexKey(PRODUCT_FAVORITE, product.id)],
   }));
 
+/** For a screen that needs all products at once. Those of today ask for each. */
 export const getProductsWithFavorites = createSelector(
   [getFavorites, getProductItemsArray],
   (favorites, products): ProductItems =>

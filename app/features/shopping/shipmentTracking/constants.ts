@@ -1,5 +1,6 @@
 export const SHIPMENT_TRACKING_INTRO_KEY = '@Lumora:shipmentTrackingShownIntro';
 
+/** Of the messages about a parcel, as the back-end names them. */
 export const SUBSCRIPTION_STATUSES = { ACTIVE: 'ACTIVE', INACTIVE: 'INACTIVE' } as const;
 
 export interface CourierOption {

@@ -3,7 +3,7 @@ import { TouchableOpacity, type ViewStyle } from 'react-native';
 
 import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
-import { sentenceCase } from '#/core/helpers/strings';
+import { titleCase } from '#/core/helpers/strings';
 import { t } from '#/core/i18n/I18n';
 import { ChevronIconThin } from '#/core/icons/ChevronIconThin';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -38,7 +38,7 @@ export const AlignPayDayCta = () => {
       testID="alignPayDayCta"
     >
       <LMText style={[s.f5, s.flx_i, s.mr2]}>
-        {day ? sentenceCase(getWeekdayName(day)) : t('consumer.alignPayDay.paymentSelect.cta')}
+        {day ? titleCase(getWeekdayName(day)) : t('consumer.alignPayDay.paymentSelect.cta')}
       </LMText>
       <ChevronIconThin color={palette.gray70} size={sizes.h1} />
     </TouchableOpacity>

@@ -4,7 +4,7 @@ import { REDIRECT_URI } from '#/core/constants/bankAccounts';
 export const SERVICE_DOMAINS = ['lumora.example', 'varnel.example'];
 
 /** Pages that belong to a payment under way stay pages. */
-export const CHECKOUT_HOSTS = [
+const CHECKOUT_HOSTS = [
   'checkout.lumora.example',
   'checkout.varnel.example',
   'checkout.us.lumora.example',

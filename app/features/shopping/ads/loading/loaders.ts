@@ -10,7 +10,7 @@ import { getFavorites } from '#/features/shopping/favorites/selectors';
 import {
   FETCH_STOREFRONT_ADS_FAILURE,
   type FETCH_STOREFRONT_ADS_REQUEST,
-  FETCH_STOREFRONT_ADS_SUCCESS,
+  setStorefrontAds,
 } from '#/features/shopping/storefronts/actions';
 import {
   FETCH_STORES_FAILURE,
@@ -75,7 +75,7 @@ export function* loadStorefrontsADEvents({
   if (!(yield* select(isAdSlotEnabled, ADS_STOREFRONT_AD_SLOT1))) return;
   try {
     const events = yield* getResponse([yield* select(getStorefrontPlacement, storeId)]);
-    yield* put({ type: FETCH_STOREFRONT_ADS_SUCCESS, events });
+    yield* put(setStorefrontAds(events));
   } catch (error) {
     yield* put({ type: FETCH_STOREFRONT_ADS_FAILURE, error });
   }

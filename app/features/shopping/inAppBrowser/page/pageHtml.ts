@@ -33,4 +33,5 @@ const STEPS = [
 
 export const cleanHtml = (html: string) => STEPS.reduce((text, step) => step(text), html);
 
+/** For a page that is sent on without what no reader sees. Favourites send it as it is. */
 export const cleanHtmlAndCompress = (html: string) => gzipInBase64(cleanHtml(html));

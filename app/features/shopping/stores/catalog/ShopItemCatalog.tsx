@@ -12,7 +12,7 @@ interface Props {
   loading?: boolean;
 }
 
-/** One list of stores and products, in two tabs. */
+/** One list of stores and products, in two tabs. The screens of today have a list for each. */
 export const ShopItemCatalog = ({ shopItems, ...grid }: Props) => {
   const [tab, setTab] = useState<CategoryScreenTab>('stores');
   return (
