@@ -27,6 +27,7 @@ dayjs.extend(duration);
 dayjs.locale({ ...enCA, ordinal: dayjs.Ls.en.ordinal }, undefined, true);
 // Its Canadian French writes "1 mars" where French writes "1er mars".
 dayjs.locale({ ...frCA, ordinal: fr.ordinal }, undefined, true);
+// All of these are ordinals of days. Instalments are counted by `ordinal.ts`.
 
 /** The date library with its extensions and the names of every locale's months and days. */
 export { dayjs };

@@ -37,6 +37,7 @@ export const DEVICE_LOGIN_SUCCESS = 'auth/DEVICE_LOGIN_SUCCESS';
 export const DEVICE_LOGIN_ERROR = 'auth/DEVICE_LOGIN_ERROR';
 
 export const NOT_AUTHENTICATED = 'auth/NOT_AUTHENTICATED';
+/** Nobody is signed in. It also ends a session quietly, without the calls and screens of a sign-out. */
 export const NO_STORED_CREDENTIAL = 'auth/NO_STORED_CREDENTIAL';
 export const NEW_ACCESS_TOKEN_RECEIVED = 'auth/NEW_ACCESS_TOKEN_RECEIVED';
 export const CREDENTIAL_RECEIVED = 'auth/CREDENTIAL_RECEIVED';

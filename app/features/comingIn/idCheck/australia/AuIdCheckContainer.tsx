@@ -15,7 +15,7 @@ import { OlderEditView } from './details/OlderEditView';
 import { OlderReviewView } from './details/OlderReviewView';
 import { ReviewView } from './details/ReviewView';
 import { useDocuments } from './documents/useDocuments';
-import { useWaysOut } from './useWaysOut';
+import { useAuWaysOut } from './useAuWaysOut';
 import { CreditHeaderContainer } from './views/CreditHeaderContainer';
 import { HardIdView } from './views/HardIdView';
 import { IdCheckFailedAu } from './views/IdCheckFailedAu';
@@ -38,7 +38,7 @@ export const AuIdCheckContainer = ({ softComplete = false, toHard = false }: Pro
   const documents = useDocuments(profile, useAppSelector(selectors.getAvailableIdentityDocuments));
   const [isInHard, setInHard] = useState(false);
   const [wantsToEdit, setWantsToEdit] = useState(false);
-  const { goOn, skip, askToSkip } = useWaysOut();
+  const { goOn, skip, askToSkip } = useAuWaysOut();
   const onClose = isRedesigned ? askToSkip : skip;
 
   useBackButton(undefined, isRedesigned);

@@ -1,13 +1,10 @@
 import { t } from '#/core/i18n/I18n';
-import { LMHtmlText } from '#/core/sharedComponents/text/LMHtmlText';
-import { palette } from '#/core/styles/palette';
+import { SmallPrint } from '#/core/sharedComponents/text/SmallPrint';
 import { s } from '#/core/styles/tachyons';
 import { IDVConsentLink, openConsentLink } from '../openConsentLink';
 
-const lineHeight = { lineHeight: 16.3 };
-
 export const ConsentText = () => (
-  <LMHtmlText
+  <SmallPrint
     html={t('idv.idvConfirmInfo.disclaimer', {
       eSignConsentLink: IDVConsentLink.ESignConsent,
       privacyPolicyLink: IDVConsentLink.PrivacyPolicy,
@@ -17,11 +14,7 @@ export const ConsentText = () => (
       creditReportAuthorisationLink: IDVConsentLink.CreditReportAuthorisation,
       buttonText: t('idv.idvConfirmInfo.cta'),
     })}
-    color={palette.gray40}
-    fontSize={10.3}
-    lineHeight={lineHeight}
-    containerStyle={s.mv3}
-    // The renderer makes an address of the target; the attribute still holds the number.
-    onLinkPress={(_event, _address, { href }) => openConsentLink(href)}
+    onLinkPress={openConsentLink}
+    style={s.mv3}
   />
 );

@@ -3,9 +3,9 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { LMMarkupText } from '#/core/sharedComponents/text/LMMarkupText';
 import { LMText } from '#/core/sharedComponents/text/LMText';
+import { SmallPrint } from '#/core/sharedComponents/text/SmallPrint';
 import { s } from '#/core/styles/tachyons';
 import { HelpHowItWorks } from '#/features/service/helpCentre/howItWorks/HelpHowItWorks';
-import { LegalNote } from './LegalNote';
 import { type HelpFacts, useHelpFacts } from './useHelpFacts';
 import { useHelpSections } from './useHelpSections';
 
@@ -39,7 +39,7 @@ export const LumoraCardHowItWorks = () => {
     </>
   );
   const footer = facts.country === 'GB' && (
-    <LegalNote
+    <SmallPrint
       html={t('lumoraCard.howItWorks.termsAndConditions')}
       onLinkPress={() => NavigationService.navigate('termsWebView')}
     />

@@ -1,7 +1,7 @@
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { SmallPrint } from '#/core/sharedComponents/text/SmallPrint';
 import { s } from '#/core/styles/tachyons';
-import { SmallPrint } from '#/features/inStore/preApprovals/SmallPrint';
 
 const openHowItWorks = () =>
   NavigationService.navigate('lumoraCardHowItWorks', { logParams: { context: 'in-store' } });

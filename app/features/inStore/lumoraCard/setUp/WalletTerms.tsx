@@ -1,8 +1,8 @@
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { SmallPrint } from '#/core/sharedComponents/text/SmallPrint';
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
-import { SmallPrint } from '#/features/inStore/preApprovals/SmallPrint';
 import { getActiveLumoraCardName } from '#/features/rewards/membership/activeMemberSelectors';
 
 /** The targets of the text's links. */

@@ -5,13 +5,13 @@ import { useCardAmplitudeEvent } from '#/core/analytics/useCardAmplitudeEvent';
 import { sentenceCase } from '#/core/helpers/strings';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { SmallPrint } from '#/core/sharedComponents/text/SmallPrint';
 import { useAppSelector } from '#/core/state/hooks';
 import {
   getActiveLumoraCardName,
   getShouldShowMemberActive,
 } from '#/features/rewards/membership/activeMemberSelectors';
 import { getCurrentPreApprovalSummary } from '../selectors';
-import { SmallPrint } from '../SmallPrint';
 import { payButtonText, type PayTextKey } from './payButtonText';
 
 interface Props {

@@ -2,8 +2,8 @@ import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { useCardAmplitudeEvent } from '#/core/analytics/useCardAmplitudeEvent';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { SmallPrint } from '#/core/sharedComponents/text/SmallPrint';
 import { s } from '#/core/styles/tachyons';
-import { SmallPrint } from '../SmallPrint';
 
 export const PaymentTerms = ({
   countryCode,

@@ -51,30 +51,26 @@ test.each(['refundedInstallment', 'owedLateFee'])('without %s there is no status
   expect(timeLineHelper(I18n).getStatus(schedule)).toBe('');
 });
 
-// Kinds are told from translated words: a new wording can confuse two of them.
-test.each(['jordan', 'camille', 'margot', 'giulia', 'lucia'])(
-  'each status has its own icon and colour in the language of %s',
-  async name => {
-    await startApp(name);
-    const { getStatus, getIcon, getTextColor } = timeLineHelper(I18n, true);
-    const looks = Object.entries(CASES).map(([kind, fields]) => {
-      const status = getStatus(aSchedule(fields));
-      return [kind, [getIcon(status, false).props.testID, getTextColor(status, false)]];
-    });
-    const { black, gray40, accessoryFire } = palette;
-    expect(Object.fromEntries(looks)).toEqual({
-      owed: ['circleIcon', gray40],
-      partlyPaid: ['circleIcon', black],
-      paid: ['checkIcon', black],
-      pending: ['circleIcon', gray40],
-      partlyPending: ['circleIcon', gray40],
-      overdue: ['overdueIcon', accessoryFire],
-      overdueWithFee: ['overdueIcon', accessoryFire],
-      partlyRefunded: ['checkIcon', black],
-      refunded: ['undoIcon', black],
-      cancelled: ['cancelledIcon', gray40],
-    });
-    expect(getTextColor('', true)).toBe(black);
-    expect(getTextColor(getStatus(aSchedule(CASES.overdueWithFee)), true)).toBe(accessoryFire);
-  },
-);
+test('each status has its own icon and colour', () => {
+  const { getIcon, getTextColor } = timeLineHelper(I18n, true);
+  const lookOf = (fields: ScheduleFields, isNextDue = false) => {
+    const schedule = { ...aSchedule(fields), isNextDue };
+    return [getIcon(schedule).props.testID, getTextColor(schedule)];
+  };
+  const { black, gray40, accessoryFire } = palette;
+  const looks = Object.entries(CASES).map(([kind, fields]) => [kind, lookOf(fields)]);
+  expect(Object.fromEntries(looks)).toEqual({
+    owed: ['circleIcon', gray40],
+    partlyPaid: ['circleIcon', black],
+    paid: ['checkIcon', black],
+    pending: ['circleIcon', gray40],
+    partlyPending: ['circleIcon', gray40],
+    overdue: ['overdueIcon', accessoryFire],
+    overdueWithFee: ['overdueIcon', accessoryFire],
+    partlyRefunded: ['checkIcon', black],
+    refunded: ['undoIcon', black],
+    cancelled: ['cancelledIcon', gray40],
+  });
+  expect(lookOf({}, true)).toEqual(['circleIcon', black]);
+  expect(lookOf(CASES.overdue, true)).toEqual(['overdueIcon', accessoryFire]);
+});

@@ -15,6 +15,7 @@ import { LMProgressHeader } from '#/core/sharedComponents/progress/LMProgressHea
 import { LMStatusBar } from '#/core/sharedComponents/progress/LMStatusBar';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
+import { SmallPrint } from '#/core/sharedComponents/text/SmallPrint';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { useIsLoading } from '#/core/state/loading/useIsLoading';
 import { s } from '#/core/styles/tachyons';
@@ -29,7 +30,6 @@ import {
   getMembershipStatus,
 } from '../selectors';
 import type { MembershipPlan } from '../types';
-import { LegalText } from './LegalText';
 import { MembershipDottedLine } from './Reasons';
 
 const Link = {
@@ -45,9 +45,9 @@ const REQUESTS = [
   actions.GET_MEMBERSHIP_STATUS_REQUEST,
 ];
 
-const openLegalLink = (link: number) => {
+const openLegalLink = (target: string) => {
   const { navigate } = NavigationService;
-  switch (link) {
+  switch (Number(target)) {
     case Link.AccountDisclosure:
       return navigate('accountDisclosureWebView');
     case Link.BankAgreement:
@@ -93,7 +93,7 @@ const Terms = ({ plan }: { plan: MembershipPlan }) => {
         style={[s.f4, s.b, s.mt3]}
       />
       <MembershipDottedLine />
-      <LegalText
+      <SmallPrint
         html={t('membership.confirmPurchase.termsAndConditions', {
           price: formatMoney(price),
           priceDescription: plan.price,

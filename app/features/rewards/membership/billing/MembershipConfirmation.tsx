@@ -14,6 +14,7 @@ import { LMLoadingLogo } from '#/core/sharedComponents/logos/LMLoadingLogo';
 import { LMProgressHeader } from '#/core/sharedComponents/progress/LMProgressHeader';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
+import { SmallPrint } from '#/core/sharedComponents/text/SmallPrint';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useIsLoading } from '#/core/state/loading/useIsLoading';
 import { s } from '#/core/styles/tachyons';
@@ -24,14 +25,14 @@ import {
   GET_MEMBERSHIP_STATUS_REQUEST,
 } from '../actions';
 import { useServiceCard } from '../useServiceCard';
-import { LegalText } from './LegalText';
 
 /** After a failure the status is read back. */
 const REQUESTS = [CONFIRM_MEMBERSHIP_REQUEST, GET_MEMBERSHIP_STATUS_REQUEST];
 
 const Link = { CardAgreement: 0, PaymentAuthorisation: 1, TermsOfService: 2 };
 
-const openLegalLink = (link: number) => {
+const openLegalLink = (target: string) => {
+  const link = Number(target);
   const { navigate } = NavigationService;
   if (link === Link.TermsOfService) navigate('termsWebView');
   else if (link === Link.CardAgreement) navigate('cardAgreementWebView', { plus: true });
@@ -72,7 +73,7 @@ const Approval = ({ hasWalletToken }: { hasWalletToken: boolean }) => {
           style={s.mb3}
           textStyle={s.f6}
         />
-        <LegalText
+        <SmallPrint
           html={t('membership.confirmation.termsAndConditions', {
             cardAgreementLink: Link.CardAgreement,
             paymentAuthorisationLink: Link.PaymentAuthorisation,

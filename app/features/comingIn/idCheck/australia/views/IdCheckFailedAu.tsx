@@ -7,14 +7,14 @@ import { s } from '#/core/styles/tachyons';
 import { getCountryCode } from '#/features/account/consumer/selectors';
 import { showHelpCenterIdCheck } from '#/features/service/helpCentre/actions';
 import { SkipLink } from '../../components/SkipLink';
-import { useWaysOut } from '../useWaysOut';
+import { useAuWaysOut } from '../useAuWaysOut';
 import { CheckButton, AuPage } from './AuPage';
 
 /** Only a photo of a document, sent to the help desk, can verify the consumer now. */
 export const IdCheckFailedAu = () => {
   const dispatch = useAppDispatch();
   const countryCode = useAppSelector(getCountryCode);
-  const { skip } = useWaysOut();
+  const { skip } = useAuWaysOut();
   const foot = useAppSelector(getRegistrationRedesignV1Enabled) ? (
     <>
       <CheckButton

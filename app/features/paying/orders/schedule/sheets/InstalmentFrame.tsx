@@ -28,7 +28,7 @@ export const InstalmentFrame = ({ schedule, hasDownPayment, children }: Props) =
   return (
     <>
       <View style={[s.aic, s.pb3]}>
-        {getIcon(status, schedule.isNextDue)}
+        {getIcon(schedule)}
         {status ? (
           <LMText accessibilityRole="header" style={[s.f4, s.b, s.tc, s.mt2]}>
             {status}

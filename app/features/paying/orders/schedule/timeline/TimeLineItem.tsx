@@ -37,11 +37,11 @@ export const TimeLineItem = ({
     useTimeLineHelper(I18n);
   if (!schedule) return null;
 
-  const { isNextDue, isPaid, hasHistory, summary } = schedule;
+  const { isPaid, hasHistory, summary } = schedule;
   const isFinal = isFinalPayment(schedule);
   const status = getStatus(schedule);
   const date = getDateLabel(schedule);
-  const colour = { color: getTextColor(status, isNextDue) };
+  const colour = { color: getTextColor(schedule) };
   const sign = schedule.isRefunded && !schedule.isPending ? '+' : '';
 
   const getPlace = () => {
@@ -59,7 +59,7 @@ export const TimeLineItem = ({
   const testID = `instalment-${schedule.installmentOrder}`;
   const content = (
     <>
-      <Rail icon={getIcon(status, isNextDue)} leadsOn={!isFinal} isPaid={isPaid} />
+      <Rail icon={getIcon(schedule)} leadsOn={!isFinal} isPaid={isPaid} />
       <View style={[s.flx_i, s.mr2, !isFinal && s.pb3]}>
         {date ? <LMText style={[s.f5, s.b, colour]}>{date}</LMText> : null}
         <LMText style={[s.f6, colour]}>{enhanceLabel(getPlace())}</LMText>

@@ -18,28 +18,42 @@ const isFinalPayment = ({ installmentOrder, installmentsCount }: PaymentSchedule
 /** Where the line is too short, the date moves down as a whole. */
 const unbroken = (date: string) => date.replaceAll(' ', '\u00a0');
 
-/** By what it contains: the overdue status goes on with its late fee. */
-const isOneOf = (status: string, ...kinds: string[]) => kinds.some(kind => status.includes(kind));
+/** The status of an instalment, by the name of its label. */
+type Kind =
+  | 'PAID'
+  | 'PENDING'
+  | 'OVERDUE'
+  | 'PARTIAL_PAID'
+  | 'PARTIAL_REFUND'
+  | 'REFUND'
+  | 'CANCELLED'
+  | 'finalPayment';
 
 /** How an instalment is told, in the timeline and in its sheet. Only the sheet tells a partial payment. */
 export const useTimeLineHelper = (i18n: Translator, isDetailSheet = false) => {
   const labels = timeLineLabels(i18n);
-  const { PAID, PENDING, OVERDUE, PARTIAL_PAID, PARTIAL_REFUND, REFUND, CANCELLED } = labels;
+
+  const getKind = (schedule: PaymentScheduleRecord): Kind | undefined => {
+    const amounts = statusAmountsOf(schedule);
+    if (!amounts) return undefined;
+    if (schedule.overdue) return 'OVERDUE';
+    if (schedule.isPending) return schedule.isPayable ? undefined : 'PENDING';
+    if (schedule.isPayable) {
+      const isPartlyPaid = amounts.paid > 0 && schedule.summary.owed?.amount > 0;
+      return isDetailSheet && isPartlyPaid ? 'PARTIAL_PAID' : undefined;
+    }
+    if (schedule.isPartialRefunded) return 'PARTIAL_REFUND';
+    if (schedule.isRefunded) return 'REFUND';
+    if (schedule.isCancelled) return 'CANCELLED';
+    if (schedule.isPaid) return 'PAID';
+    return isFinalPayment(schedule) ? 'finalPayment' : undefined;
+  };
 
   const getStatus = (schedule: PaymentScheduleRecord) => {
-    const amounts = statusAmountsOf(schedule);
-    if (!amounts) return '';
-    const { paid, lateFee } = amounts;
-    if (schedule.overdue) return lateFee.amount > 0 ? labels.OVERDUE_INC_FEE(lateFee) : OVERDUE;
-    if (schedule.isPending) return schedule.isPayable ? '' : PENDING;
-    if (schedule.isPayable) {
-      return isDetailSheet && paid > 0 && schedule.summary.owed?.amount > 0 ? PARTIAL_PAID : '';
-    }
-    if (schedule.isPartialRefunded) return PARTIAL_REFUND;
-    if (schedule.isRefunded) return REFUND;
-    if (schedule.isCancelled) return CANCELLED;
-    if (schedule.isPaid) return PAID;
-    return isFinalPayment(schedule) ? labels.finalPayment : '';
+    const kind = getKind(schedule);
+    const lateFee = schedule.summary?.owedLateFee;
+    if (kind === 'OVERDUE' && lateFee && lateFee.amount > 0) return labels.OVERDUE_INC_FEE(lateFee);
+    return kind ? labels[kind] : '';
   };
 
   const getDateLabel = ({ isNextDue, dueDate }: PaymentScheduleRecord) =>
@@ -47,20 +61,40 @@ export const useTimeLineHelper = (i18n: Translator, isDetailSheet = false) => {
       ? `${withColon(labels.nextPayment)} ${unbroken(formatDay(dueDate))}`
       : formatDay(dueDate);
 
-  const getTextColor = (status: string, isNextDue: boolean) => {
-    if (isOneOf(status, OVERDUE)) return palette.accessoryFire;
-    return isNextDue || isOneOf(status, PAID, REFUND, PARTIAL_PAID, PARTIAL_REFUND)
-      ? palette.black
-      : palette.gray40;
+  const getTextColor = (schedule: PaymentScheduleRecord) => {
+    switch (getKind(schedule)) {
+      case 'OVERDUE':
+        return palette.accessoryFire;
+      case 'PAID':
+      case 'REFUND':
+      case 'PARTIAL_PAID':
+      case 'PARTIAL_REFUND':
+        return palette.black;
+      default:
+        return schedule.isNextDue ? palette.black : palette.gray40;
+    }
   };
 
-  const getIcon = (status: string, isNextDue: boolean) => {
-    if (isOneOf(status, PAID, PARTIAL_REFUND)) return <CheckIcon testID="checkIcon" />;
-    if (isOneOf(status, CANCELLED)) return <CancelledIcon testID="cancelledIcon" />;
-    if (isOneOf(status, OVERDUE)) return <OverdueIcon testID="overdueIcon" />;
-    if (isOneOf(status, REFUND)) return <UndoIcon testID="undoIcon" />;
-    const ring = isNextDue ? NEXT_DUE_RING : LATER_RING;
-    return <CircleIcon {...ring} strokeWidth={2} testID="circleIcon" />;
+  const getIcon = (schedule: PaymentScheduleRecord) => {
+    switch (getKind(schedule)) {
+      case 'PAID':
+      case 'PARTIAL_REFUND':
+        return <CheckIcon testID="checkIcon" />;
+      case 'CANCELLED':
+        return <CancelledIcon testID="cancelledIcon" />;
+      case 'OVERDUE':
+        return <OverdueIcon testID="overdueIcon" />;
+      case 'REFUND':
+        return <UndoIcon testID="undoIcon" />;
+      default:
+        return (
+          <CircleIcon
+            {...(schedule.isNextDue ? NEXT_DUE_RING : LATER_RING)}
+            strokeWidth={2}
+            testID="circleIcon"
+          />
+        );
+    }
   };
 
   return { labels, isFinalPayment, getStatus, getDateLabel, getTextColor, getIcon };

@@ -5,7 +5,7 @@ import { useEndCheck } from '../page/useEndCheck';
 import { useLeaveOnce } from '../page/useLeaveOnce';
 
 /** Each way out ends the workflow. */
-export const useWaysOut = () => {
+export const useAuWaysOut = () => {
   const once = useLeaveOnce();
   const { endsInShop, finishWorkflowAndGoBack, giveUp } = useEndCheck();
 
