@@ -1,4 +1,4 @@
-const SEASIDE = { width: 720, height: 416, seconds: 8 };
+export const SEASIDE = { width: 720, height: 416, seconds: 8 };
 
 const TURN = 2 * Math.PI;
 

@@ -39,6 +39,7 @@ const productCollectionProductResponse2ProductResponse = ({
   },
 });
 
+/** For a collection's products alone. They come with their collection, which shapes them itself. */
 export const shapeProductCollectProductResponse = (items: ProductItem[]): ProductRecord[] =>
   items.map(productCollectionProductResponse2ProductResponse).map(shapeProductResponse);
 
