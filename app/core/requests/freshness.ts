@@ -4,7 +4,14 @@
  */
 import type { Saga } from '#/core/state/types';
 
-export type Subject = 'cards' | 'cashback' | 'loyalty' | 'membership' | 'orders' | 'preApprovals';
+export type Subject =
+  | 'cards'
+  | 'cashback'
+  | 'disputes'
+  | 'loyalty'
+  | 'membership'
+  | 'orders'
+  | 'preApprovals';
 
 export type Subjects = Subject | readonly Subject[];
 

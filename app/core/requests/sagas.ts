@@ -101,13 +101,15 @@ const outcomeOf = (action: RequestAction) => {
   };
 };
 
-/** A sign-out fails what still waits for its answer: the next consumer must not get the last one's data. */
+class SignedOutError extends Error {}
+
+/** The next consumer must not get the last one's data, nor hear of their failures. */
 function* callUntilSignOut(request: Endpoint, args: readonly unknown[]): Saga<unknown> {
   const { data, signOut } = yield* race({
     data: call(request, ...args),
     signOut: take([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
   });
-  if (signOut) throw new Error('The consumer signed out');
+  if (signOut) throw new SignedOutError();
   return data;
 }
 
@@ -124,6 +126,8 @@ const requestWith = (getOuterArguments?: () => Saga<unknown[]>) =>
       );
       yield* putOutcome(outcome.success(data));
     } catch (error) {
+      // It ends without an outcome, and so does who waits for one.
+      if (error instanceof SignedOutError) return;
       logErrorEvent(outcome.failureType, error);
       const found = yield* findLostAnswer(error, action);
       yield* putOutcome(found === undefined ? outcome.failure(error) : outcome.success(found));

@@ -6,6 +6,7 @@ import { call, getContext, put, race, setContext, take } from 'redux-saga/effect
 
 import { guard } from './sagaHelpers';
 import type { Saga } from './types';
+import { UnansweredError } from './UnansweredError';
 
 type Sent = { type: string };
 
@@ -65,6 +66,6 @@ export function* askFor<Answer>(question: Sent, isOutcome: (seen: Sent) => boole
   const { answer } = (yield race({ answer: take(isAnswer), silence: call(() => silence) })) as {
     answer?: Answer;
   };
-  if (!answer) throw new Error(`${question.type} got no answer`);
+  if (!answer) throw new UnansweredError(question.type);
   return answer;
 }

@@ -97,7 +97,11 @@ describe('what a flow asks for', () => {
         if (heard.length === 0) yield* put(setCreditLimitAmount(7));
       });
       yield* takeEvery(CLEAR_CREDIT_LIMIT_FAILURE, function* asking(): Saga {
-        heard.push((yield* ask(question(), SET_CREDIT_LIMIT_AMOUNT)).amount);
+        try {
+          heard.push((yield* ask(question(), SET_CREDIT_LIMIT_AMOUNT)).amount);
+        } catch (error) {
+          heard.push((error as Error).message);
+        }
       });
     });
     dispatch(action(CLEAR_CREDIT_LIMIT_FAILURE));
@@ -107,6 +111,6 @@ describe('what a flow asks for', () => {
     dispatch(action(CLEAR_CREDIT_LIMIT_FAILURE));
     await settle();
     await settle();
-    expect(recordedErrors()).toEqual([`${GET_CREDIT_LIMIT_REQUEST} got no answer`]);
+    expect(heard).toEqual([7, GET_CREDIT_LIMIT_REQUEST]);
   });
 });

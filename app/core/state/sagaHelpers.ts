@@ -2,6 +2,7 @@ import { call } from 'redux-saga/effects';
 
 import { recordError } from '#/platform/measuring/crashLog';
 import type { Saga } from './types';
+import { UnansweredError } from './UnansweredError';
 
 /** A flow, or a plain function where nothing is waited for. */
 type Worker<Args extends unknown[], Result> = (...args: Args) => Saga<Result> | void;
@@ -19,7 +20,7 @@ function* runGuarded<Args extends unknown[], Result>(
   try {
     return (yield call(worker, ...args)) as Result;
   } catch (error) {
-    recordError(error);
+    if (!(error instanceof UnansweredError)) recordError(error);
     return undefined;
   }
 }

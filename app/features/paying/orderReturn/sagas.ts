@@ -5,6 +5,7 @@ import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
 import { put, select, takeLeading } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
+import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import {
   getOrderPaymentSchedules,
   listOwingPaymentSchedules,
@@ -33,6 +34,7 @@ function* doFinaliseOrderReturn({
     apiArgumentsArray: [{ orderReturnedId, orderReturned, returnDate, returnReason }],
     successType: FINALISE_ORDER_RETURN_SUCCESS,
     failureType: FINALISE_ORDER_RETURN_FAILURE,
+    changes: 'orders',
   });
   yield* put(listOwingPaymentSchedules());
   const isCurrent = String(yield* select(getCurrentOrderId)) === String(orderId);
@@ -45,6 +47,6 @@ const doNavigateToOrderReturnResult = ({ orderId }: Action<typeof NAVIGATE_RETUR
   NavigationService.navigate('returnResult', { orderId });
 
 export function* orderReturnRoot(): Saga {
-  yield* takeLeading(FINALISE_ORDER_RETURN_REQUEST, doFinaliseOrderReturn);
+  yield* takeLeading(FINALISE_ORDER_RETURN_REQUEST, untilSignOut(doFinaliseOrderReturn));
   yield* takeLeading(NAVIGATE_RETURN_RESULT, doNavigateToOrderReturnResult);
 }

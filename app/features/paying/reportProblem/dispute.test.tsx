@@ -3,9 +3,12 @@ import { fireEvent, screen, within } from '@testing-library/react-native';
 import { seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { action } from '#/core/state/actions';
+import { signOut } from '#/features/comingIn/auth/actions';
 import { getOrderDisputeDetails, getOrderPaymentSchedules } from '#/features/paying/orders/actions';
 import type { DisputeRecord } from '#/features/paying/orders/answers';
 import { getOrderDisputeDetailState } from '#/features/paying/orders/selectors';
+import { recordedCalls } from '#/platform/measuring/calls.web';
+import type { Fault } from '#/test/fakeBackEnd';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { DisputeDetailsContainer } from './screens/DisputeDetailsContainer';
 
@@ -91,11 +94,26 @@ describe.each([
     return app.send(action(type, { id, text: 'No', photos: [] }));
   };
 
-  test.each([true, false])('puts its result in the dispute’s place (works: %s)', async works => {
-    if (!works) app.backEnd.fail(route, '500');
+  test.each<[boolean, Fault | undefined]>([
+    [true, undefined],
+    [false, '500'],
+    [true, 'lost after accepted'],
+  ])('puts its result in the dispute’s place (works: %s, %s)', async (works, fault) => {
+    if (fault) app.backEnd.fail(route, fault);
     await answer();
     expect(app.navigator.stack().slice(-2)).toEqual(['orderMain', 'disputeResult']);
     expect(!!Object(app.navigator.params()).success).toBe(works);
+  });
+
+  test('says nothing to who has signed out', async () => {
+    app.backEnd.hold(route);
+    await answer();
+    await app.send(signOut());
+    await app.waitOut();
+    expect(app.find('QUEUE_TOAST')).toBeUndefined();
+    expect(recordedCalls('appAnalytics').map(({ details }) => details[0])).not.toContain(
+      'request_failure',
+    );
   });
 
   test('is not told as the result of a dispute that was opened since', async () => {

@@ -193,6 +193,13 @@ describe('sending', () => {
     expect(await report()).toBe('too_many_requests');
   });
 
+  test('is told as sent where only the answer was lost', async () => {
+    await fillIn();
+    app.backEnd.fail(REPORT, 'lost after accepted');
+    await press('Submit');
+    expect(app.navigator.current()).toBe('reportResult');
+  });
+
   test('a description of spaces can’t be sent', async () => {
     await fillIn();
     fireEvent.changeText(screen.getByLabelText('Describe the problem'), ' \n ');

@@ -1,3 +1,5 @@
+import isEqual from 'fast-deep-equal';
+
 import { asApiError } from '#/core/errors/asApiError';
 import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
@@ -7,10 +9,17 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
-import { put, select, takeLatest } from '#/core/state/effects';
-import type { Saga } from '#/core/state/types';
-import { getOrderDisputeDetails } from '#/features/paying/orders/actions';
-import { getCurrentOrderId } from '#/features/paying/orders/selectors';
+import { ask, put, select, takeLeading } from '#/core/state/effects';
+import type { RootState, Saga } from '#/core/state/types';
+import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
+import {
+  getOrderDisputeDetails,
+  ORDER_DISPUTE_DETAILS_FAILURE,
+  ORDER_DISPUTE_DETAILS_SUCCESS,
+} from '#/features/paying/orders/actions';
+import type { DisputeRecord } from '#/features/paying/orders/answers';
+import { getCurrentOrderId, getOrderDisputeDetailState } from '#/features/paying/orders/selectors';
+import type { OrderId } from '#/features/paying/orders/types';
 import { appendPhoto } from '#/platform/system/photoPicker';
 import type { PickedPhoto } from '#/platform/system/photoPicker.types';
 import * as types from './actions';
@@ -37,6 +46,23 @@ function* readReport(): Saga<FormData> {
   );
 }
 
+const getOrderOfDispute = ({ order }: RootState, disputeId: DisputeId) =>
+  Object.entries(order.disputeDetails).find(([, held]) => held?.id === disputeId)?.[0];
+
+/** A report or an answer shows in the order's dispute. */
+const readDisputeOf = (orderId?: OrderId) =>
+  function* readDispute(): Saga<DisputeRecord | undefined> {
+    if (!orderId) return undefined;
+    const before = yield* select(getOrderDisputeDetailState(orderId));
+    const outcome = yield* ask(getOrderDisputeDetails(orderId), [
+      ORDER_DISPUTE_DETAILS_SUCCESS,
+      ORDER_DISPUTE_DETAILS_FAILURE,
+    ]);
+    if (outcome.type === ORDER_DISPUTE_DETAILS_FAILURE) return undefined;
+    const now = yield* select(getOrderDisputeDetailState(orderId));
+    return isEqual(before, now) ? undefined : now;
+  };
+
 function* doReportProblemRequest({ orderId }: Action<typeof types.REPORT_PROBLEM_REQUEST>): Saga {
   const outcome = yield* request({
     type: LUMORA_REQUEST,
@@ -44,6 +70,8 @@ function* doReportProblemRequest({ orderId }: Action<typeof types.REPORT_PROBLEM
     apiArgumentsArray: [orderId, yield* readReport()],
     successType: types.REPORT_PROBLEM_SUCCESS,
     failureType: types.REPORT_PROBLEM_FAILURE,
+    changes: 'disputes',
+    readBack: readDisputeOf(orderId),
   });
   if (outcome.type === types.REPORT_PROBLEM_SUCCESS) {
     NavigationService.navigate('reportResult', { orderId, logParams: { context: 'default' } });
@@ -81,6 +109,8 @@ function* doCancelDisputeRequest({ id }: Action<typeof types.CANCEL_DISPUTE_REQU
     apiArgumentsArray: [id],
     successType: types.CANCEL_DISPUTE_SUCCESS,
     failureType: types.CANCEL_DISPUTE_FAILURE,
+    changes: 'disputes',
+    readBack: readDisputeOf(yield* select(getOrderOfDispute, id)),
   });
   yield* showResult(id, outcome.type === types.CANCEL_DISPUTE_SUCCESS ? outcome : undefined);
 }
@@ -92,6 +122,8 @@ function* doAcceptDisputeRequest({ id }: Action<typeof types.ACCEPT_DISPUTE_REQU
     apiArgumentsArray: [id],
     successType: types.ACCEPT_DISPUTE_SUCCESS,
     failureType: types.ACCEPT_DISPUTE_FAILURE,
+    changes: 'disputes',
+    readBack: readDisputeOf(yield* select(getOrderOfDispute, id)),
   });
   yield* showResult(id, outcome.type === types.ACCEPT_DISPUTE_SUCCESS ? outcome : undefined);
 }
@@ -107,14 +139,16 @@ function* doRejectDisputeRequest({
     apiArgumentsArray: [id, toForm({ id: String(id), content: text }, photos)],
     successType: types.REJECT_DISPUTE_SUCCESS,
     failureType: types.REJECT_DISPUTE_FAILURE,
+    changes: 'disputes',
+    readBack: readDisputeOf(yield* select(getOrderOfDispute, id)),
   });
   if (isShowing('rejectReason', id)) NavigationService.goBack();
   yield* showResult(id, outcome.type === types.REJECT_DISPUTE_SUCCESS ? outcome : undefined);
 }
 
 export function* reportProblemRoot(): Saga {
-  yield* takeLatest(types.REPORT_PROBLEM_REQUEST, doReportProblemRequest);
-  yield* takeLatest(types.CANCEL_DISPUTE_REQUEST, doCancelDisputeRequest);
-  yield* takeLatest(types.ACCEPT_DISPUTE_REQUEST, doAcceptDisputeRequest);
-  yield* takeLatest(types.REJECT_DISPUTE_REQUEST, doRejectDisputeRequest);
+  yield* takeLeading(types.REPORT_PROBLEM_REQUEST, untilSignOut(doReportProblemRequest));
+  yield* takeLeading(types.CANCEL_DISPUTE_REQUEST, untilSignOut(doCancelDisputeRequest));
+  yield* takeLeading(types.ACCEPT_DISPUTE_REQUEST, untilSignOut(doAcceptDisputeRequest));
+  yield* takeLeading(types.REJECT_DISPUTE_REQUEST, untilSignOut(doRejectDisputeRequest));
 }

@@ -327,7 +327,7 @@ describe('sign-out', () => {
     await settle();
     answer({ id: '1', email: JANE });
     await settle();
-    expect(store.find(FETCH_CONSUMER_FAILURE)).toBeDefined();
+    expect(store.find(FETCH_CONSUMER_FAILURE)).toBeUndefined();
     expect(store.getState().consumer).toMatchObject({ id: null, email: null });
   });
 

@@ -19,6 +19,7 @@ export function* doFetchOrderDisputeDetails({
     apiArgumentsArray: [orderId],
     successType: types.ORDER_DISPUTE_DETAILS_SUCCESS,
     failureType: types.ORDER_DISPUTE_DETAILS_FAILURE,
+    reads: 'disputes',
     successArgs: { orderId },
   });
 }
