@@ -107,6 +107,12 @@ export const fakeBackEnd = (answers: Record<string, Answer> = {}, otherwise: Ans
     lastCall: () => calls[calls.length - 1],
     /** Until `mend`. Only "lost after accepted" lets the call through. */
     fail: (route: string, fault: Fault) => void troubles.set(route, FAULTS[fault]),
+    failOnce: (route: string, fault: Fault) => {
+      troubles.set(route, send => {
+        troubles.delete(route);
+        return FAULTS[fault](send);
+      });
+    },
     mend: () => troubles.clear(),
     /** Keeps the route's calls on their way until the function that it gives is called. */
     hold: (route: string) => {

@@ -9,6 +9,7 @@ import type {
   GhostCardResult,
 } from '#/features/shopping/singleUseCard/types';
 import { recordedCalls } from '#/platform/measuring/calls.web';
+import type { Fault } from './fakeBackEnd';
 import type { RunningApp } from './startApp';
 
 export const merchant: GhostCardMerchant = {
@@ -60,6 +61,14 @@ export const doubleTap = async (app: RunningApp, text: string) => {
   fireEvent.press(button);
   fireEvent.press(button);
   await app.settle();
+};
+
+/** A lost answer to a new amount is asked for once more. */
+export const waitOutAdjust = async (app: RunningApp, fault: Fault) => {
+  await app.waitOut();
+  await app.waitOut();
+  const sent = app.backEnd.callsOf('single_use_cards/adjust');
+  expect(sent).toHaveLength(fault === 'expired token' ? 1 : 2);
 };
 
 /** Those of the card, without their common beginning. */

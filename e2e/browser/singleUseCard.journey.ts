@@ -205,6 +205,29 @@ journey(
   },
 );
 
+journey('a card that went with the app is found again, and cancelled', async world => {
+  const phone = await world.openPhone({}, { signedInAs: 'ontime@mail.test', hasWholeFeed: true });
+  await visitCardStore(phone);
+  await pressInSheet(phone, 'Got it');
+  await addToBag(phone, CONTROLLER);
+  await goToCheckout(phone);
+  await createCard(phone);
+  const card = checkoutsOf(findByEmail('ontime@mail.test')!).at(-1)!;
+
+  await phone.openApp();
+  await phone.see(/Single-Use Payment at Volt Corner is still active/);
+  await phone.picture('card-kept');
+  await cardButton(phone, 'Cancel Single-Use Payment').click();
+  await waitForRoute(phone, 'ghostCardCancelScreen');
+  await phone.settle();
+  assert.equal(card.status, 'LIVE');
+  await cardButton(phone, 'Cancel Single-Use Payment').click();
+  await phone.see(/successfully cancelled/);
+  assert.equal(card.status, 'CANCELLED');
+  await phone.page.getByText('OK, got it').click();
+  await waitForRoute(phone, 'tabRoot');
+});
+
 journey('a store that is switched off leaves the lists, which still page', async world => {
   const found = findStores('gifts', 'en-US');
   const [off, next] = found.slice(2);

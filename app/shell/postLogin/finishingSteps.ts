@@ -49,6 +49,7 @@ import {
 import { ADS_SHOP_AD_SLOT1 } from '#/features/shopping/ads/constants';
 import { getAreAdUnitsInFeed } from '#/features/shopping/ads/loading/placements';
 import { RECOMMENDED_SUP_STORES_REQUEST } from '#/features/shopping/search/actions';
+import { doTellOfKeptCard } from '#/features/shopping/singleUseCard/sagas';
 import { fetchStorefrontIdList } from '#/features/shopping/storefronts/actions';
 import { isFetchDataFromStorefrontManager } from '#/features/shopping/storefronts/selectors';
 import { doGenerateKeysAndSyncWithServer } from './appKey';
@@ -126,6 +127,7 @@ const steps: [string, Step][] = [
   ['CREDIT CHECK CONSENT', askForCreditCheckConsent],
   ['MEMBERSHIP', fetchMembership],
   ['MEMBERSHIP PAYMENT', doGoOnWithPayment],
+  ['SINGLE-USE CARD', doTellOfKeptCard],
   ['SERVICE CARD', prefetchLumoraCard],
   ['PRE-APPROVAL SUMMARY', query(preFetchPreApprovalSummaryFlow())],
 ];

@@ -42,7 +42,8 @@ export const recordErrorToSentry = (error: unknown, operation: Operation) => {
   recordError(new Error(`Ghost card ${operation} error: ${JSON.stringify(error)}`));
 };
 
-const isRefused = (error: unknown) =>
+/** The back-end has done nothing. */
+export const isRefused = (error: unknown) =>
   error instanceof KnownError ||
   (error instanceof UnknownScenario && isRefusal({ error: error.status }));
 

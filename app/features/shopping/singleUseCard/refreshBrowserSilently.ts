@@ -1,9 +1,20 @@
 import { CommonActions } from '@react-navigation/native';
 
+import { closeFromUnder } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import type { RouteName } from '#/core/navigation/routeParams';
 import type { GhostCardResult } from './types';
 
 const BROWSER = 'ghostCardBrowser';
+
+/** They lead to a card, or change it. */
+const CARD_SCREENS: string[] = [
+  'ghostCardPurchaseAmountScreen',
+  'portalRedirectWebView',
+  'ghostCardConfirmCheckout',
+  'ghostCardInsufficientAmount',
+  'ghostCardCancelScreen',
+] satisfies RouteName[];
 
 const findBrowser = () => NavigationService.openRoutes().findLast(({ name }) => name === BROWSER);
 
@@ -19,20 +30,25 @@ export const browserHoldsCard = (token: string) => {
   return params?.tokens?.token === token;
 };
 
-/** Closes every screen above the browser and merges the params into its own. Its page stays as it is. */
-export const refreshBrowserSilently = (params: GhostCardResult = {}, keepMessage = false) => {
-  // A new one would open without its merchant.
-  if (!findBrowser()) return;
-  NavigationService.dispatch(
-    CommonActions.navigate(BROWSER, withMessage(params, keepMessage), { merge: true, pop: true }),
-  );
-};
-
-/** For an answer whose screen has been left: the browser learns what became of its card, and nothing closes. */
-export const updateBrowserCard = (token: string, params: GhostCardResult, keepMessage = false) => {
-  if (!browserHoldsCard(token)) return;
+const mergeParams = (params: GhostCardResult, keepMessage: boolean) =>
   NavigationService.dispatch({
     ...CommonActions.setParams(withMessage(params, keepMessage)),
     source: findBrowser()?.key,
   });
+
+/** Closes the card's screens above the browser and merges the params into its own. Its page stays as it is. */
+export const refreshBrowserSilently = (params: GhostCardResult = {}, keepMessage = false) => {
+  const browser = findBrowser();
+  // A new one would open without its merchant.
+  if (!browser) return;
+  mergeParams(params, keepMessage);
+  const routes = NavigationService.openRoutes();
+  // What a message or a link has opened over them meanwhile stays.
+  for (const { name, key } of routes.slice(routes.findIndex(({ key }) => key === browser.key) + 1))
+    if (CARD_SCREENS.includes(name)) closeFromUnder(key);
+};
+
+/** For an answer whose screen has been left: the browser learns what became of its card, and nothing closes. */
+export const updateBrowserCard = (token: string, params: GhostCardResult, keepMessage = false) => {
+  if (browserHoldsCard(token)) mergeParams(params, keepMessage);
 };

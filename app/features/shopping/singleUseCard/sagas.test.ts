@@ -1,8 +1,9 @@
 import { sendPush } from '#/backend/state/push';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { ZENDESK_SHOW_HELP_CENTER } from '#/features/service/helpCentre/actions';
-import { openBrowserWithCard, usd } from '#/test/singleUseCard';
+import { merchant, openBrowserWithCard, usd } from '#/test/singleUseCard';
 import { type RunningApp, startApp } from '#/test/startApp';
+import { keepCard } from './keptCard';
 
 const SHEET = 'ghostCardInsufficientAmount';
 
@@ -40,6 +41,22 @@ test('a decline opens its sheet only for a charge above the card that is on show
   await push(app, 'AUTH_DECLINED', decline);
   expect(app.navigator.screens.filter(name => name === SHEET)).toHaveLength(1);
   expect(app.navigator.params()).toMatchObject({ tokens, updateVirtualCardAmount: usd('120.50') });
+});
+
+test('a card that went with the app is told of at the next start, once, and can be cancelled', async () => {
+  const { tokens } = openBrowserWithCard(await startApp('ontime'));
+  await keepCard({ merchant, tokens, validUntil: new Date(Date.now() + 60_000).toISOString() });
+  const app = await startApp('ontime');
+  expect(toasts(app)).toMatchObject([
+    { content: expect.stringContaining('at Volt Corner is still') },
+  ]);
+  toasts(app)[0].onCtaPress?.();
+  expect(app.navigator.current()).toBe('ghostCardCancelScreen');
+  expect(app.navigator.params()).toEqual({ merchant, tokens });
+  expect(toasts(await startApp('ontime'))).toEqual([]);
+
+  await keepCard({ merchant, tokens, validUntil: new Date(Date.now() - 1).toISOString() });
+  expect(toasts(await startApp('ontime'))).toEqual([]);
 });
 
 test('repeated declines are told once, with the way to the help', async () => {

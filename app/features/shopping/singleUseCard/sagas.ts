@@ -9,7 +9,7 @@ import { getActiveRoute } from '#/core/navigation/routeState';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
 import type { Action } from '#/core/state/actions';
-import { fork, put, takeLeading } from '#/core/state/effects';
+import { call, fork, put, takeLeading } from '#/core/state/effects';
 import { getStore } from '#/core/state/storeHolder';
 import type { Saga } from '#/core/state/types';
 import {
@@ -17,6 +17,7 @@ import {
   notificationActions,
 } from '#/features/account/notices/pushTypes';
 import { showGhostCardHelp } from '#/features/service/helpCentre/actions';
+import { takeKeptCard } from './keptCard';
 import type { GhostCardBrowserParams } from './types';
 
 const { GC_CONSECUTIVE_DECLINE, GC_INSUFFICIENT_AMOUNT, GC_ZERO_AUTH_CONFIRM } =
@@ -80,6 +81,21 @@ function* doZeroAuthConfirmNotification({ payload }: Action<typeof GC_ZERO_AUTH_
       type: 'DEFAULT',
       duration: TOAST_DURATION.INDEFINITE,
       ctaText: t('ghostCard.zeroAuthConfirm.linkText'),
+    }),
+  );
+}
+
+/** After a start: the phone has ended the app over a shop's page, and nothing else leads back to the card. */
+export function* doTellOfKeptCard(): Saga {
+  const card = yield* call(takeKeptCard);
+  if (!card) return;
+  const { merchant, tokens } = card;
+  yield* put(
+    showToast({
+      content: t('ghostCard.cancel.keptCard', { merchantName: merchant.name }),
+      duration: TOAST_DURATION.INDEFINITE,
+      ctaText: t('ghostCard.cancel.cancelButton'),
+      onCtaPress: () => NavigationService.navigate('ghostCardCancelScreen', { merchant, tokens }),
     }),
   );
 }

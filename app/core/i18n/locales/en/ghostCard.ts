@@ -144,6 +144,8 @@ export const ghostCard: LocaleTable = {
     description:
       'If you change your mind or if you want to update the value of your payment - to a higher or lower value simply cancel your payment and create a new one.',
     cancelButton: 'Cancel Single-Use Payment',
+    keptCard:
+      'Your Single-Use Payment at {{merchantName}} is still active. If you haven’t placed your order, you can cancel it.',
     toast: {
       success: "We've successfully cancelled the Single-Use Payment.",
       error:

@@ -146,6 +146,8 @@ export const ghostCard: LocaleTable = {
     description:
       'Si cambias de idea o quieres subir o bajar el importe, cancela este pago y crea uno nuevo.',
     cancelButton: 'Cancelar pago de un solo uso',
+    keptCard:
+      'Tu pago de un solo uso en {{merchantName}} sigue activo. Si no has hecho tu pedido, puedes cancelarlo.',
     toast: {
       success: 'Hemos cancelado el pago de un solo uso.',
       error:

@@ -146,6 +146,8 @@ export const ghostCard: LocaleTable = {
     description:
       'Se hai cambiato idea, o vuoi aumentare o ridurre l’importo, ti basta annullare questo pagamento e crearne uno nuovo.',
     cancelButton: 'Annulla il pagamento monouso',
+    keptCard:
+      'Il tuo pagamento monouso presso {{merchantName}} è ancora attivo. Se non hai effettuato l’ordine, puoi annullarlo.',
     toast: {
       success: 'Il pagamento monouso è stato annullato.',
       error:

@@ -14,6 +14,7 @@ import {
   openBrowserWithCard,
   tokensOf,
   usd,
+  waitOutAdjust,
 } from '#/test/singleUseCard';
 import { startApp } from '#/test/startApp';
 import { refreshBrowserSilently } from '../refreshBrowserSilently';
@@ -132,8 +133,7 @@ describe('raising the card to the suggestion', () => {
     await report({ cart: cartOf(15_000) });
     app.backEnd.fail(ADJUST, fault);
     await press(RAISE);
-    await app.waitOut();
-    expect(app.backEnd.callsOf(ADJUST)).toHaveLength(1);
+    await waitOutAdjust(app, fault);
     expect(screen.getByText(DEFAULT_ERROR, anywhere)).toBeTruthy();
     expect(browserParams().virtualCardAmount).toEqual(usd('100.00'));
     expect(Boolean(app.find(GET_CREDIT_LIMIT_REQUEST))).toBe(fault !== 'expired token');

@@ -1,10 +1,11 @@
 import { t } from '#/core/i18n/I18n';
-import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
-import { removeToast, showToast } from '#/core/sharedComponents/toast/actions';
+import { removeToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
 import { useAppDispatch } from '#/core/state/hooks';
+import { cancelCard } from '../changeCard';
 import { handleCardFailure } from '../errors';
 import { refreshBrowserSilently, updateBrowserCard } from '../refreshBrowserSilently';
+import { showCardToast } from '../showCardToast';
 import type { GhostCardResult } from '../types';
 
 const TOAST_ID = 'ghostCardRestricted';
@@ -14,21 +15,19 @@ export const useCancelOnRestricted = ({ tokens, virtualCard }: GhostCardResult) 
   const dispatch = useAppDispatch();
   const tell = (content: string) => {
     dispatch(removeToast(TOAST_ID));
-    dispatch(
-      showToast({
-        id: TOAST_ID,
-        content,
-        type: 'FAILURE',
-        duration: TOAST_DURATION.INDEFINITE,
-        ctaText: t('ghostCard.browser.toast.dismiss'),
-      }),
-    );
+    showCardToast({
+      id: TOAST_ID,
+      content,
+      type: 'FAILURE',
+      duration: TOAST_DURATION.INDEFINITE,
+      ctaText: t('ghostCard.browser.toast.dismiss'),
+    });
   };
 
   return (names: string[]) => {
     tell(t('ghostCard.browser.toast.restrictedItems', { restrictedItems: names.join(', ') }));
     if (!tokens) return;
-    mobileApiProxyClient.cancelSingleUseCard({ ...tokens }).catch((error: unknown) => {
+    cancelCard(tokens).catch((error: unknown) => {
       updateBrowserCard(tokens.token, { virtualCard });
       tell(handleCardFailure(error, 'cancel', t('ghostCard.cancel.toast.error')));
     });

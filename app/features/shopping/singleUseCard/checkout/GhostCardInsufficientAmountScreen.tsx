@@ -4,20 +4,19 @@ import { View } from 'react-native';
 import { useIsMounted } from '#/core/helpers/useIsMounted';
 import { t } from '#/core/i18n/I18n';
 import { formatMoney, type MoneyText } from '#/core/i18n/money';
-import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
 import { LMBottomSheet } from '#/core/sharedComponents/sheets/LMBottomSheet';
 import { LMHtmlText } from '#/core/sharedComponents/text/LMHtmlText';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
-import { showToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
-import { useAppDispatch } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
+import { adjustCard } from '../changeCard';
 import { handleCardFailure } from '../errors';
 import type { GhostCardMerchant } from '../merchant';
 import { refreshBrowserSilently, updateBrowserCard } from '../refreshBrowserSilently';
+import { showCardToast } from '../showCardToast';
 import type { GhostCardResult, SingleUseCardTokens } from '../types';
 
 interface Props {
@@ -33,7 +32,6 @@ export const GhostCardInsufficientAmountScreen = ({
   tokens,
   updateVirtualCardAmount: amount,
 }: Props) => {
-  const dispatch = useAppDispatch();
   const isMounted = useIsMounted();
   const hasLeft = useRef(false);
 
@@ -50,13 +48,17 @@ export const GhostCardInsufficientAmountScreen = ({
 
   const [update, isUpdating] = useActOnce(async () => {
     try {
-      await mobileApiProxyClient.adjustSingleUseCard({ ...tokens, amount });
-      navigateBackToBrowser({ virtualCardAmount: amount, updateVirtualCardAmount: undefined });
+      const granted = await adjustCard(tokens, amount);
+      const isEnough = Number(granted.amount) >= Number(amount.amount);
+      navigateBackToBrowser({
+        virtualCardAmount: granted,
+        updateVirtualCardAmount: isEnough ? undefined : amount,
+      });
     } catch (error) {
       leavePending();
       const refusal = t('ghostCard.insufficientAmount.toast.error');
       const content = handleCardFailure(error, 'adjust', refusal);
-      dispatch(showToast({ content, type: 'FAILURE', duration: TOAST_DURATION.LONG }));
+      showCardToast({ content, type: 'FAILURE', duration: TOAST_DURATION.LONG });
     }
   });
 

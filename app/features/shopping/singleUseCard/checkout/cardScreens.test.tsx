@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { GET_CREDIT_LIMIT_REQUEST } from '#/features/account/creditLimit/actions';
+import { signOut } from '#/features/comingIn/auth/actions';
 import { LIST_ORDERS_WITH_API_FILTER_REQUEST } from '#/features/paying/orders/state/loadingActions';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { pressHardwareBack } from '#/platform/system/backHandler.web';
@@ -17,13 +18,17 @@ import {
   openBrowserWithCard,
   tokensOf,
   usd,
+  waitOutAdjust,
 } from '#/test/singleUseCard';
 import { type RunningApp, startApp } from '#/test/startApp';
+import { forgetCard } from '../keptCard';
 import { GhostCardCancelScreen } from './GhostCardCancelScreen';
 import { GhostCardConfirmCheckoutScreen } from './GhostCardConfirmCheckoutScreen';
 import { GhostCardInsufficientAmountScreen } from './GhostCardInsufficientAmountScreen';
 
 const BROWSER = 'ghostCardBrowser';
+
+afterEach(() => forgetCard());
 
 const toasts = (app: RunningApp) => app.getState().toast.messages;
 const pressClose = () => fireEvent.press(screen.getByLabelText(/close/i));
@@ -72,26 +77,53 @@ describe('confirming', () => {
     const app = await startApp('ontime');
     openBrowser();
     app.backEnd.fail(CONFIRM, fault);
-    await confirm(app);
+    const checkout = await confirm(app);
     await app.waitOut();
     expect(screen.getByText('Sorry, something went wrong.')).toBeTruthy();
     expectReloadUnlessRefused(app, fault);
 
     pressClose();
+    await app.settle();
     expect(app.backEnd.callsOf(CONFIRM)).toHaveLength(1);
     expect(app.navigator.params()).toEqual({ merchant });
+    expect(checkout.status).toBe(isRefused(fault) ? 'OPEN' : 'CANCELLED');
   });
 
-  test('a card that comes after a link has opened another store is not handed to that', async () => {
+  test('a card whose answer was lost can’t be had again: it is cancelled, and a new one possible', async () => {
+    const app = await startApp('ontime');
+    openBrowser();
+    app.backEnd.failOnce(CONFIRM, 'lost after accepted');
+    const checkout = await confirm(app);
+    expect(checkout.status).toBe('LIVE');
+    await doubleTap(app, 'Try again');
+    expect(checkout.status).toBe('CANCELLED');
+    expect(app.navigator.params()).toEqual({ merchant });
+    expect(toasts(app)).toMatchObject([{ type: 'FAILURE', content: DEFAULT_ERROR }]);
+  });
+
+  test('a card that comes under a message’s screen leaves that open', async () => {
     const app = await startApp('ontime');
     openBrowser();
     const release = app.backEnd.hold(CONFIRM);
-    await confirm(app);
+    const checkout = await confirm(app);
+    NavigationService.navigate('inboxNotifications');
+    release();
+    await app.settle();
+    expect(app.navigator.stack().slice(-2)).toEqual([BROWSER, 'inboxNotifications']);
+    expect(browserParams().virtualCard).toEqual(checkout.card);
+  });
+
+  test('a card that comes after a link has opened another store is not handed to that, but cancelled', async () => {
+    const app = await startApp('ontime');
+    openBrowser();
+    const release = app.backEnd.hold(CONFIRM);
+    const checkout = await confirm(app);
     const other = { merchant: { ...merchant, url: 'https://other.example/' } };
     NavigationService.navigate(BROWSER, other);
     release();
     await app.settle();
     expect(browserParams()).toEqual(other);
+    expect(checkout.status).toBe('CANCELLED');
   });
 });
 
@@ -154,6 +186,16 @@ describe('cancelling', () => {
     app.backEnd.mend();
     await doubleTap(app, BUTTON);
     expect(toasts(app)).toMatchObject([{ type: 'SUCCESS' }]);
+  });
+
+  test('is told to nobody after a sign-out', async () => {
+    const { app } = await open();
+    const release = app.backEnd.hold(CANCEL);
+    await doubleTap(app, BUTTON);
+    await app.send(signOut());
+    release();
+    await app.settle();
+    expect(toasts(app)).toEqual([]);
   });
 
   test('a success replaces the failure of an earlier try that was left halfway', async () => {
@@ -228,10 +270,9 @@ describe('raising a card after a decline', () => {
     const { app } = await open();
     app.backEnd.fail(ADJUST, fault);
     await doubleTap(app, BUTTON);
-    if (fault === 'no answer') await app.waitOut();
+    await waitOutAdjust(app, fault);
     const content = expect.stringContaining(isRefused(fault) ? 'Unable to update' : DEFAULT_ERROR);
     expect(toasts(app)).toMatchObject([{ type: 'FAILURE', content }]);
-    expect(app.backEnd.callsOf(ADJUST)).toHaveLength(1);
     expect(app.navigator.params()).toMatchObject(PENDING);
     expectReloadUnlessRefused(app, fault);
   });

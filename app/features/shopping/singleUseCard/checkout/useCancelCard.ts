@@ -2,11 +2,12 @@ import { useRef, useState } from 'react';
 
 import { analyticsTracker } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
-import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
+import { goBackFrom } from '#/core/navigation/goBackFrom';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
-import { removeToast, showToast } from '#/core/sharedComponents/toast/actions';
+import { removeToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION, type ToastInput } from '#/core/sharedComponents/toast/types';
 import { useAppDispatch } from '#/core/state/hooks';
+import { cancelCard } from '../changeCard';
 import { handleCardFailure } from '../errors';
 import type { GhostCardMerchant } from '../merchant';
 import {
@@ -14,7 +15,8 @@ import {
   refreshBrowserSilently,
   updateBrowserCard,
 } from '../refreshBrowserSilently';
-import type { SingleUseCardTokens } from '../types';
+import { showCardToast } from '../showCardToast';
+import type { GhostCardResult, SingleUseCardTokens } from '../types';
 import { useGhostCardAnalyticsLogger } from '../useGhostCardAnalyticsLogger';
 
 const NO_CARD = { virtualCard: undefined, virtualCardAmount: undefined, tokens: undefined };
@@ -29,14 +31,18 @@ export const useCancelCard = (merchant: GhostCardMerchant, tokens: SingleUseCard
   const hasLeft = useRef(false);
 
   const tell = (toast: ToastInput) =>
-    dispatch(
-      showToast({
-        id: TOAST_ID,
-        duration: TOAST_DURATION.INDEFINITE,
-        ctaText: t('ghostCard.cancel.toast.dismiss'),
-        ...toast,
-      }),
-    );
+    showCardToast({
+      id: TOAST_ID,
+      duration: TOAST_DURATION.INDEFINITE,
+      ctaText: t('ghostCard.cancel.toast.dismiss'),
+      ...toast,
+    });
+
+  /** After a start the card has no browser. */
+  const leave = (result: GhostCardResult) => {
+    if (browserHoldsCard(tokens.token)) refreshBrowserSilently(result);
+    else goBackFrom('ghostCardCancelScreen');
+  };
 
   const succeed = () => {
     setIsCancelled(true);
@@ -45,10 +51,7 @@ export const useCancelCard = (merchant: GhostCardMerchant, tokens: SingleUseCard
     tell({
       type: 'SUCCESS',
       content: t('ghostCard.cancel.toast.success'),
-      // The toast may outlive the card, and the browser too.
-      onCtaPress: () => {
-        if (browserHoldsCard(tokens.token)) refreshBrowserSilently({ virtualCard: null });
-      },
+      onCtaPress: () => leave({ virtualCard: null }),
     });
     logEvent('Cancel Purchase Successful Message');
     analyticsTracker.trackEvent('single_use_payment_cancel_card', { merchantName: merchant.name });
@@ -56,7 +59,7 @@ export const useCancelCard = (merchant: GhostCardMerchant, tokens: SingleUseCard
 
   const [cancel, isCancelling] = useActOnce(() => {
     dispatch(removeToast(TOAST_ID));
-    const sent = mobileApiProxyClient.cancelSingleUseCard(tokens);
+    const sent = cancelCard(tokens);
     logEvent('Cancel Purchase Confirm Click');
     return sent.then(succeed, (error: unknown) =>
       tell({
@@ -68,7 +71,7 @@ export const useCancelCard = (merchant: GhostCardMerchant, tokens: SingleUseCard
 
   const close = () => {
     hasLeft.current = true;
-    refreshBrowserSilently(isCancelled ? NO_CARD : {});
+    leave(isCancelled ? NO_CARD : {});
   };
 
   return { cancel, close, isCancelling, isCancelled };

@@ -1,5 +1,4 @@
-import { StackActions } from '@react-navigation/native';
-
+import { closeFromUnder } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { RouteName } from '#/core/navigation/routeParams';
 import type { OrderId } from '../../types';
@@ -55,6 +54,5 @@ export const leavePaymentScreens = (orderId: OrderId) => {
     return;
   }
   // The consumer has opened something over them: they go from under it.
-  for (const { key } of own)
-    NavigationService.dispatch({ ...StackActions.pop(), source: key, target: getStack()?.key });
+  for (const { key } of own) closeFromUnder(key);
 };

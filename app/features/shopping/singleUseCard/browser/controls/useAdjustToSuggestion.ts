@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { MoneyText } from '#/core/i18n/money';
-import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
+import { adjustCard } from '../../changeCard';
 import { getAnalyticsEventForError, handleCardFailure } from '../../errors';
 import type { GhostCardMerchant } from '../../merchant';
 import { updateBrowserCard } from '../../refreshBrowserSilently';
@@ -21,12 +21,8 @@ export const useAdjustToSuggestion = (
     async (tokens: SingleUseCardTokens, suggestedCardAmount: MoneyText) => {
       setErrorMessage(undefined);
       try {
-        const { data } = await mobileApiProxyClient.adjustSingleUseCard({
-          ...tokens,
-          amount: suggestedCardAmount,
-        });
+        const adjustedCheckoutAmount = await adjustCard(tokens, suggestedCardAmount);
         onAdjusted();
-        const { adjustedCheckoutAmount } = data;
         logEvent('Adjust Card Amount', {
           virtualCardAmount,
           suggestedCardAmount,

@@ -14,6 +14,7 @@ import {
   openBrowser,
   openBrowserWithCard,
   usd,
+  waitOutAdjust,
 } from '#/test/singleUseCard';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { GhostCardPurchaseAmountScreen } from './GhostCardPurchaseAmountScreen';
@@ -188,7 +189,7 @@ test('a sheet that is closed halfway opens no portal', async () => {
 });
 
 test.each([
-  ['90', 'success'],
+  ['90.00', 'success'],
   ['89.99', 'warnTooLow'],
 ])('the submit key adjusts the card to %s: %s', async (amount, message) => {
   const { app, checkout, virtualCard } = await startAdjusting();
@@ -220,13 +221,30 @@ test('a card is not adjusted to an amount that is still hidden', async () => {
   expect(app.backEnd.callsOf(ADJUST)).toEqual([]);
 });
 
+test('the browser names the amount that was granted, also where the first answer was lost', async () => {
+  const { app } = await startAdjusting();
+  app.backEnd.failOnce(ADJUST, 'lost after accepted');
+  await doubleTap(app, 'Update amount');
+  expect(browserParams().virtualCardAmount).toEqual(usd('99.00'));
+
+  app.backEnd.answers[ADJUST] = {
+    adjustedCheckoutAmount: usd('80.00'),
+    amountDueToday: usd('20.00'),
+    paymentSchedules: [],
+    paymentMode: 'PUF',
+    paymentScheduleChecksum: '',
+  };
+  await showSheet(app, { existingCheckout: browserParams().tokens });
+  await doubleTap(app, 'Update amount');
+  expect(browserParams().virtualCardAmount).toEqual(usd('80.00'));
+});
+
 test.each(EVERY_FAULT)('adjusting with %s: told, and the browser keeps its amount', async fault => {
   const { app } = await startAdjusting();
   app.backEnd.fail(ADJUST, fault);
   await doubleTap(app, 'Update amount');
-  await app.waitOut();
+  await waitOutAdjust(app, fault);
   expect(screen.getByText(DEFAULT_ERROR)).toBeTruthy();
-  expect(app.backEnd.callsOf(ADJUST)).toHaveLength(1);
   expect(browserParams().virtualCardAmount).toEqual(usd('100.00'));
 });
 

@@ -7,6 +7,7 @@ import { useIsMounted } from '#/core/helpers/useIsMounted';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
+import { adjustCard } from '../../changeCard';
 import { getAnalyticsEventForError, handleCardFailure } from '../../errors';
 import { refreshBrowserSilently, updateBrowserCard } from '../../refreshBrowserSilently';
 import type { SingleUseCardTokens } from '../../types';
@@ -52,14 +53,10 @@ export const useSubmitAmount = (
   };
 
   const adjust = async (tokens: SingleUseCardTokens) => {
-    const { data } = await mobileApiProxyClient.adjustSingleUseCard({
-      ...tokens,
-      amount: requestedAmount,
-    });
-    const { adjustedCheckoutAmount } = data;
+    const adjustedCheckoutAmount = await adjustCard(tokens, requestedAmount);
     logEvent('Adjusted Custom Amount', { requestedAmount, adjustedCheckoutAmount });
     const result = {
-      virtualCardAmount: requestedAmount,
+      virtualCardAmount: adjustedCheckoutAmount,
       customSuccessMessageI18nId:
         Number(adjustedCheckoutAmount.amount) >= Number(cartAmount)
           ? 'ghostCard.browser.toast.adjust.success'
