@@ -46,7 +46,7 @@ const hasStorefront = (state: RootState, { storeId }: Options) => {
 
 const forGuests: Rule = { isForGuests: true };
 /** To others these pages are empty. */
-const forMembers: Rule = { isOn: getMayBeInLoyalty };
+const forRewards: Rule = { isOn: getMayBeInLoyalty };
 const parcels: Rule = { isOn: getShipmentTrackingEnabled, isStacked: true };
 
 /** When links may open a screen, for whom, and how. Those that none may open say so in their feature's `routes.ts`. */
@@ -80,11 +80,11 @@ const rules: Partial<Record<LinkedScreen, Rule>> = {
   inboxNotifications: { isOn: getInboxNotificationsEnabled },
 
   loyalty: forGuests,
-  loyaltyAvailableOffers: forMembers,
-  loyaltyActiveOffers: forMembers,
-  loyaltyGiftCards: forMembers,
-  loyaltyBenefitDetail: forMembers,
-  loyaltyOfferBottomSheet: forMembers,
+  loyaltyAvailableOffers: forRewards,
+  loyaltyActiveOffers: forRewards,
+  loyaltyGiftCards: forRewards,
+  loyaltyBenefitDetail: forRewards,
+  loyaltyOfferBottomSheet: forRewards,
   referral: { isOn: getReferralEnabled },
   promoWallet: { isOn: getPromoWalletEnabled },
   addPromotion: { isOn: getPromoWalletEnabled },
