@@ -9,7 +9,7 @@ import { exportOneTextPage } from './bench/oneTextPage';
 import { hold } from './bench/report';
 import { LISTS, measureScrolling } from './bench/scrolling';
 import { measureStarts } from './bench/starts';
-import { measureStoreAction } from './bench/storeAction';
+import { measureStore } from './bench/storeAction';
 
 const exportApp = (platform: string, ...flags: string[]) => {
   const folder = `dist/${platform}`;
@@ -37,13 +37,15 @@ const inWorld = async <Result>(folder: string, run: (world: World) => Promise<Re
 const benchBrowser = async (app: World) => {
   await holdFirstLoad(app);
 
-  const { oneText, first, signedIn, tab, form } = await inWorld(exportOneTextPage(), page =>
-    measureStarts(app, page),
+  const { oneText, first, signedIn, requests, tab, form } = await inWorld(
+    exportOneTextPage(),
+    page => measureStarts(app, page),
   );
   const times = ({ time }: { time: number }) =>
     `${time.toFixed(0)} ms; one text ${oneText.toFixed(0)} ms`;
   hold('Time to the first screen, CPU ÷ 4', first.ratio, 2.8, 'times', times(first));
   hold('Signed-in start to the drawn feed, CPU ÷ 4', signedIn.ratio, 5, 'times', times(signedIn));
+  hold('Requests of a signed-in start', requests, 43, 'requests');
   hold('Tab switch, nine in ten, CPU ÷ 4', tab, 400, 'ms');
   hold('Form opening, nine in ten, CPU ÷ 4', form, 400, 'ms');
 
@@ -56,7 +58,9 @@ const benchBrowser = async (app: World) => {
 
 const main = async () => {
   await inWorld(exportApp('web'), benchBrowser);
-  hold('One action through the store, no JIT', (await measureStoreAction()) * 1000, 200, 'µs');
+  const { action, flows } = await measureStore();
+  hold('One action through the store, no JIT', action * 1000, 200, 'µs');
+  hold('Flows started before the first screen', flows, 150, 'flows');
   // As it ships: what crash reports need stands in the source map, and not in the bundle.
   const hermes = Math.max(
     ...['ios', 'android'].map(platform => hermesSize(exportApp(platform, '--source-maps'))),

@@ -2,6 +2,7 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
 import type { AppAction } from '#/core/state/actions';
+import { openSwitchboard } from '#/core/state/effects';
 import { holdStore } from '#/core/state/storeHolder';
 import type { AnyAction, RootState, Saga } from '#/core/state/types';
 import { rootReducer } from '#/shell/rootReducer';
@@ -15,7 +16,12 @@ export const startSagas = (...roots: (() => Saga<unknown>)[]) => {
     return rootReducer(state, action as AppAction);
   }, applyMiddleware(sagas));
   holdStore(store);
-  const tasks = roots.map(root => sagas.run(root));
+  const tasks = roots.map(root =>
+    sagas.run(function* run(): Saga<unknown> {
+      yield* openSwitchboard();
+      return yield* root();
+    }),
+  );
 
   const find = (type: string) => actions.findLast(action => action.type === type);
 

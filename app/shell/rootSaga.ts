@@ -3,7 +3,7 @@ import requestRoot from '#/core/requests/sagas';
 import { snackBarRootSaga } from '#/core/sharedComponents/snackBar/sagas';
 import { toastRootSaga } from '#/core/sharedComponents/toast/sagas';
 import { APP_DID_MOUNT } from '#/core/state/appDidMount';
-import { spawn, take } from '#/core/state/effects';
+import { openSwitchboard, spawn, take } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { addressRoot } from '#/features/account/address/sagas';
 import { linkedAccountsRoot } from '#/features/account/consumer/flyer/sagas';
@@ -129,6 +129,7 @@ const roots: (() => Saga<unknown>)[] = [
 ];
 
 export function* rootSaga(): Saga {
+  yield* openSwitchboard();
   yield* take(APP_DID_MOUNT);
   for (const root of roots) yield* spawn(root);
 }

@@ -11,6 +11,7 @@ interface Round {
   first: number;
   form: number;
   signedIn: number;
+  requests: number;
   tabs: number[];
 }
 
@@ -39,7 +40,14 @@ const walkThroughApp = async (world: World) => {
   await logIn(phone, 'jordan@mail.test');
   await phone.settle();
   await phone.closeApp();
+  let requests = 0;
+  const count = (request: { resourceType: () => string }) => {
+    if (request.resourceType() === 'fetch') requests += 1;
+  };
+  page.on('request', count);
   const signedIn = await timeToFirst(page, world.address, SHOP_FEED);
+  await phone.settle();
+  page.off('request', count);
 
   const tabs: number[] = [];
   for (const [label, content] of [1, 2].flatMap(() => Object.entries(TAB_CONTENTS))) {
@@ -47,7 +55,7 @@ const walkThroughApp = async (world: World) => {
     tabs.push(await timeFromTouch(page, `[role=tab][aria-label="${label}"]`, content));
   }
   await world.closePhones();
-  return { first, form, signedIn, tabs };
+  return { first, form, signedIn, requests, tabs };
 };
 
 /** The two pages take turns, so that whatever else the machine does slows both. */
@@ -64,6 +72,7 @@ export const measureStarts = async (app: World, oneTextPage: World) => {
     oneText: median(rounds.map(({ oneText }) => oneText)),
     first: against('first'),
     signedIn: against('signedIn'),
+    requests: median(rounds.map(round => round.requests)),
     form: percentile(
       rounds.map(({ form }) => form),
       0.9,

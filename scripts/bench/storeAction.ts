@@ -4,8 +4,11 @@ import { writeFileSync } from 'node:fs';
 
 const OUTPUT = 'dist/bench/store.js';
 
-/** Milliseconds that one action takes through the real store, its watchers and subscribers, without a JIT as on a phone. */
-export const measureStoreAction = async () => {
+/**
+ * Milliseconds that one action takes through the real store, its watchers and subscribers, without a JIT as on a
+ * phone, and how many flows the app starts before its first screen.
+ */
+export const measureStore = async () => {
   await build({
     entryPoints: ['scripts/bench/page/dispatchActions.ts'],
     outfile: OUTPUT,
@@ -13,7 +16,11 @@ export const measureStoreAction = async () => {
     platform: 'node',
     format: 'cjs',
     logLevel: 'error',
-    alias: { 'react-native': 'react-native-web' },
+    alias: {
+      'react-native': 'react-native-web',
+      'redux-saga/effects': '@redux-saga/core/effects',
+      'redux-saga': './scripts/bench/page/countedSaga.ts',
+    },
     resolveExtensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.web.js', '.js', '.json'],
     mainFields: ['browser', 'module', 'main'],
     define: {
@@ -36,9 +43,13 @@ export const measureStoreAction = async () => {
      globalThis.localStorage = { getItem: key => entries.get(key) ?? null, setItem: (key, value) => entries.set(key, value), removeItem: key => entries.delete(key) };
      globalThis.fetch = async () => new Response('{}');`,
   );
-  const output = execFileSync('node', ['--jitless', '--require', `./${prelude}`, OUTPUT], {
-    encoding: 'utf8',
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  return Number(output.match(/milliseconds ([\d.]+)/)?.[1]);
+  const run = (...args: string[]) =>
+    execFileSync('node', ['--jitless', '--require', `./${prelude}`, OUTPUT, ...args], {
+      encoding: 'utf8',
+      stdio: ['ignore', 'pipe', 'inherit'],
+    });
+  return {
+    action: Number(run().match(/milliseconds ([\d.]+)/)?.[1]),
+    flows: Number(run('count').match(/flows (\d+)/)?.[1]),
+  };
 };

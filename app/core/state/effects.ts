@@ -87,27 +87,50 @@ export const all = <const Steps extends readonly Saga<unknown>[]>(steps: Steps) 
 export const race = <Steps extends Record<string, Saga<unknown>>>(steps: Steps) =>
   step<Partial<Results<Steps>>>(effects.race(steps));
 
-type Work = (action: { type: string }) => Saga;
+type Sent = { type: string };
+type Work = (action: Sent) => Saga;
 
 /** Gives the run that counts from now on, after an action that only a screen, or nobody in particular, has sent. */
-type Choose = (work: Work, action: { type: string }, running?: Task) => Saga<Task | undefined>;
+type Choose = (work: Work, action: Sent, running?: Task) => Saga<Task | undefined>;
 
-/** A watcher lives as long as the app. What a flow asks for always gets a run of its own, whatever else is running. */
-const watcher =
-  (choose: Choose) =>
-  <Type extends ActionType>(
+interface Watcher {
+  work: Work;
+  choose: Choose;
+  running?: Task;
+}
+
+/** By the type that they wait for. */
+type Switchboard = Map<string, Watcher[]>;
+
+/**
+ * Hears every action, and hands it to the watchers of its type: hundreds of flows that each listen would all be asked
+ * about each. The watchers of all flows that start after it, and within it, register here.
+ */
+export function* openSwitchboard(): Saga {
+  const board: Switchboard = new Map();
+  yield* step(effects.setContext({ board }));
+  yield* spawn(function* handOn(): Saga {
+    while (true) {
+      const action = yield* step<Sent>(effects.take('*'));
+      for (const watching of board.get(action.type) ?? []) {
+        // What a flow asks for always gets a run of its own, whatever else is running.
+        if (isAsked(action)) yield* fork(watching.work, action);
+        else watching.running = yield* watching.choose(watching.work, action, watching.running);
+      }
+    }
+  });
+}
+
+/** A watcher lives as long as the app. */
+const watcher = (choose: Choose) =>
+  function* watch<Type extends ActionType>(
     types: Pattern<Type>,
     worker: (action: NoInfer<Action<Type>>) => Saga<unknown> | void,
-  ) =>
-    fork(function* watch(): Saga {
-      const work = answering(worker as Parameters<typeof answering>[0]);
-      let running: Task | undefined;
-      while (true) {
-        const action = yield* take(types);
-        if (isAsked(action)) yield* fork(work, action);
-        else running = yield* choose(work, action, running);
-      }
-    });
+  ): Saga {
+    const board = yield* step<Switchboard>(effects.getContext('board'));
+    const watching = { work: answering(worker as Parameters<typeof answering>[0]), choose };
+    for (const type of [types].flat()) board.set(type, [...(board.get(type) ?? []), watching]);
+  };
 
 export const takeEvery = watcher((work, action) => fork(work, action));
 

@@ -7,6 +7,7 @@ import type { RootState } from '#/core/state/types';
 import * as consumerSelectors from '#/features/account/consumer/selectors';
 import { store } from '#/shell/store';
 import { developmentSettings } from '#/web/appSettings';
+import { started } from './countedSaga';
 
 /** About as many as the tabs and a screen over them hold. */
 const SUBSCRIBERS = 100;
@@ -44,6 +45,7 @@ const time = (count: number) => {
 
 setSettings(developmentSettings({ brand: 'Lumora', region: 'NORTH_AMERICA' }, 'http://localhost/'));
 store.dispatch({ type: APP_DID_MOUNT });
+process.stdout.write(`\nflows ${started.flows}\n`);
 for (let index = 0; index < SUBSCRIBERS; index += 1) subscribe(selectors[index % selectors.length]);
 time(200);
 process.stdout.write(`\nmilliseconds ${time(2000)}\n`);
