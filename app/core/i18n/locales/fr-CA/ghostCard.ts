@@ -147,7 +147,7 @@ export const ghostCard: LocaleTable = {
       "Si vous changez d'avis, ou pour augmenter ou réduire le montant, il suffit d'annuler ce paiement et d'en créer un autre.",
     cancelButton: 'Annuler le paiement',
     keptCard:
-      "Votre paiement à usage unique chez {{merchantName}} est toujours actif. Si vous n'avez pas passé votre commande, vous pouvez l'annuler.",
+      "Votre paiement chez {{merchantName}} est encore actif. Si vous n'avez pas commandé, vous pouvez l'annuler.",
     toast: {
       success: 'Le paiement à usage unique a bien été annulé.',
       error:

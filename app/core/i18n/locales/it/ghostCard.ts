@@ -147,7 +147,7 @@ export const ghostCard: LocaleTable = {
       'Se hai cambiato idea, o vuoi aumentare o ridurre l’importo, ti basta annullare questo pagamento e crearne uno nuovo.',
     cancelButton: 'Annulla il pagamento monouso',
     keptCard:
-      'Il tuo pagamento monouso presso {{merchantName}} è ancora attivo. Se non hai effettuato l’ordine, puoi annullarlo.',
+      'Il pagamento monouso presso {{merchantName}} è ancora attivo. Se non hai ordinato, puoi annullarlo.',
     toast: {
       success: 'Il pagamento monouso è stato annullato.',
       error:
