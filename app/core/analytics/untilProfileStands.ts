@@ -1,4 +1,4 @@
-import { delay, race, select, take } from '#/core/state/effects';
+import { delay, race, select, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { analyticsActions } from './actions';
 import { getProfileAnalyticsSuccess } from './selectors';
@@ -10,7 +10,7 @@ const TIMEOUT = 5000;
 export function* untilProfileStands(): Saga {
   if (yield* select(getProfileAnalyticsSuccess)) return;
   yield* race({
-    told: take([
+    told: takeAnybodys([
       analyticsActions.PROFILE_ANALYTICS_SUCCESS,
       analyticsActions.PROFILE_ANALYTICS_FAILURE,
     ]),

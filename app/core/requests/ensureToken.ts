@@ -1,4 +1,4 @@
-import { put, select, take } from '#/core/state/effects';
+import { put, select, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
   DEVICE_LOGIN_ERROR,
@@ -20,7 +20,7 @@ export function* ensureToken(): Saga<string> {
   if (!token || isAboutToExpire(token)) {
     yield* put(deviceLoginRequest('refresh_access_token'));
     // After a sign-out the request must not go on with the next consumer's token.
-    const outcome = yield* take([
+    const outcome = yield* takeAnybodys([
       DEVICE_LOGIN_SUCCESS,
       DEVICE_LOGIN_ERROR,
       NOT_AUTHENTICATED,

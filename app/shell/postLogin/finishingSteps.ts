@@ -9,7 +9,7 @@ import {
 import { resetToTabRoot } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { AppAction } from '#/core/state/actions';
-import { ask, call, put, select, selectState, take } from '#/core/state/effects';
+import { ask, call, put, select, selectState } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import {
   FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE,
@@ -43,11 +43,13 @@ import { getPreNotificationState } from '#/features/service/device/selectors';
 import {
   FETCH_ADS_RELEVANCY_SCORE_REQUEST,
   FETCH_SPONSORED_SEARCH_ADVERTISERS_REQUEST,
+  listAdBySlot,
   listAdEvents,
   preloadAdBySlot,
 } from '#/features/shopping/ads/actions';
-import { ADS_SHOP_AD_SLOT1 } from '#/features/shopping/ads/constants';
+import { ADS_SHOP_AD_SLOT1, ADS_SHOP_AD_SLOT2 } from '#/features/shopping/ads/constants';
 import { getAreAdUnitsInFeed } from '#/features/shopping/ads/loading/placements';
+import { getAds } from '#/features/shopping/ads/selectors';
 import { RECOMMENDED_SUP_STORES_REQUEST } from '#/features/shopping/search/actions';
 import { doTellOfKeptCard } from '#/features/shopping/singleUseCard/sagas';
 import { fetchStorefrontIdList } from '#/features/shopping/storefronts/actions';
@@ -73,13 +75,29 @@ const query = (action: AppAction, isDue: (state: RootState) => boolean = () => t
     if (yield* select(isDue)) yield* put(action);
   };
 
-function* listAdsQuery(): Saga {
-  const state = yield* selectState();
-  // In Great Britain no ad may be asked for before it is known whether the consumer wants personal ones.
-  if (getCountryCode(state) === 'GB' && getDisplayPersonalizedAdsOption(state)) {
-    yield* take([FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS, FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE]);
+function* fetchAdConsent(): Saga {
+  if (!(yield* select(getDisplayPersonalizedAdsOption))) return;
+  const question = fetchConsumerPersonalizedAdsAction();
+  if ((yield* select(getCountryCode)) !== 'GB') {
+    yield* put(question);
+    return;
   }
-  yield* put(getAreAdUnitsInFeed(state) ? preloadAdBySlot(ADS_SHOP_AD_SLOT1) : listAdEvents());
+  // British ads are chosen by it.
+  yield* ask(question, [
+    FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS,
+    FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE,
+  ]);
+}
+
+function* listAds(): Saga {
+  const state = yield* selectState();
+  if (!getAreAdUnitsInFeed(state)) {
+    yield* put(listAdEvents());
+    return;
+  }
+  yield* put(preloadAdBySlot(ADS_SHOP_AD_SLOT1));
+  // The feed comes with the preload, before there are scores and a consent: its ads are chosen anew.
+  if (getAds(state)[ADS_SHOP_AD_SLOT2]) yield* put(listAdBySlot(ADS_SHOP_AD_SLOT2));
 }
 
 function* syncAppKey(): Saga {
@@ -116,11 +134,8 @@ const steps: [string, Step][] = [
   ['SUBSCRIPTION STATUS', query(fetchSubscriptionStatus())],
   ['RECOMMENDED STORES', query({ type: RECOMMENDED_SUP_STORES_REQUEST })],
   ['STOREFRONT LIST', query(fetchStorefrontIdList(), isFetchDataFromStorefrontManager)],
-  [
-    'PERSONALIZED ADS STATUS',
-    query(fetchConsumerPersonalizedAdsAction(), getDisplayPersonalizedAdsOption),
-  ],
-  ['ADS', listAdsQuery],
+  ['PERSONALIZED ADS STATUS', fetchAdConsent],
+  ['ADS', listAds],
   ['INBOX PREFERENCE', query(fetchConsumerInboxAction(), getInboxNotificationsEnabled)],
   ['APP KEY', syncAppKey],
   ['ID CHECK', checkIdentity],

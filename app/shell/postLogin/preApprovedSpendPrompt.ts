@@ -4,7 +4,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { HAS_BEEN_PROMPTED_FOR_PRE_APPROVAL_SPEND } from '#/core/constants/storageKeys';
 import { resetToAppLoad } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { all, call, put, take } from '#/core/state/effects';
+import { ask, call, put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
   GET_CREDIT_LIMIT_FAILURE,
@@ -23,9 +23,9 @@ import {
 function* fetchCreditLimit(): Saga<boolean> {
   yield* call(NavigationService.dispatch, resetToAppLoad());
   Keyboard.dismiss();
-  const [{ type }] = yield* all([
-    take([GET_CREDIT_LIMIT_SUCCESS, GET_CREDIT_LIMIT_FAILURE]),
-    put({ type: GET_CREDIT_LIMIT_REQUEST }),
+  const { type } = yield* ask({ type: GET_CREDIT_LIMIT_REQUEST }, [
+    GET_CREDIT_LIMIT_SUCCESS,
+    GET_CREDIT_LIMIT_FAILURE,
   ]);
   return type === GET_CREDIT_LIMIT_SUCCESS;
 }

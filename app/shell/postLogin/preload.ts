@@ -10,7 +10,7 @@ import { initialiseLocale } from '#/core/i18n/locale';
 import { getCurrentLocale, setConsumerId } from '#/core/requests/context';
 import { inTime } from '#/core/requests/inTime';
 import type { Action } from '#/core/state/actions';
-import { all, call, put, race, select, selectState, spawn, take } from '#/core/state/effects';
+import { all, ask, call, put, select, selectState } from '#/core/state/effects';
 import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
 import {
@@ -26,7 +26,6 @@ import {
   getEmail,
   getRegion,
 } from '#/features/account/consumer/selectors';
-import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import {
   PRELOAD_FAILURE,
   type PRELOAD_REQUEST,
@@ -51,18 +50,14 @@ import { type FeatureLoad, featureLoads } from './featureLoads';
 
 const track = (metric: string) => analyticsTracker.fbTrackEvent('metric_launch_saga', { metric });
 
-/** Listens before it asks: an answer may come at once. */
-function* fetchEssentials() {
-  const [answer] = yield* all([
-    race({
-      loaded: all([take(FETCH_CONSUMER_SUCCESS), take(FETCH_CARDS_CONFIGURATION_SUCCESS)]),
-      failure: take([FETCH_CONSUMER_FAILURE, FETCH_CARDS_CONFIGURATION_FAILURE]),
-    }),
-    put(fetchCardsConfiguration()),
-    put(fetchConsumer()),
+const fetchEssentials = () =>
+  all([
+    ask(fetchConsumer(), [FETCH_CONSUMER_SUCCESS, FETCH_CONSUMER_FAILURE]),
+    ask(fetchCardsConfiguration(), [
+      FETCH_CARDS_CONFIGURATION_SUCCESS,
+      FETCH_CARDS_CONFIGURATION_FAILURE,
+    ]),
   ]);
-  return answer;
-}
 
 /** A failure ends the sequence after the login, but not the preload. */
 function* i18nSetup(): Saga {
@@ -108,11 +103,8 @@ function* loadLoyaltyGroup(): Saga {
 }
 
 function* loadFavorites(): Saga {
-  yield* all([
-    take([FETCH_FAVORITES_SUCCESS, FETCH_FAVORITES_FAILURE]),
-    put(fetchFavoritesRequest()),
-    put(loadFavoritesNotificationState()),
-  ]);
+  yield* put(loadFavoritesNotificationState());
+  yield* ask(fetchFavoritesRequest(), [FETCH_FAVORITES_SUCCESS, FETCH_FAVORITES_FAILURE]);
 }
 
 function* loadFeature({ isDue, action }: FeatureLoad, onRegister?: boolean): Saga {
@@ -130,24 +122,20 @@ function* loadFeatures(onRegister?: boolean): Saga {
 export function* doPreload({ onRegister }: Action<typeof PRELOAD_REQUEST>): Saga {
   const trace = startTrace({ name: SessionNames.login.preload });
   try {
-    const { loaded, failure } = yield* fetchEssentials();
+    const [consumer, cardConfig] = yield* fetchEssentials();
     yield* call(i18nSetup);
-    if (!loaded) {
+    if (
+      consumer.type === FETCH_CONSUMER_FAILURE ||
+      cardConfig.type === FETCH_CARDS_CONFIGURATION_FAILURE
+    ) {
       trace.incrementMetric('preload_failure', 1);
       track('failure_preload_in_launch_saga');
-      const name = failure?.type === FETCH_CONSUMER_FAILURE ? 'consumers' : 'cardConfig';
-      yield* put({ type: PRELOAD_FAILURE, failure: { [name]: failure } });
+      const failure =
+        consumer.type === FETCH_CONSUMER_FAILURE ? { consumers: consumer } : { cardConfig };
+      yield* put({ type: PRELOAD_FAILURE, failure });
       return;
     }
-    // The flags stay useful when a newer preload replaces this one.
-    yield* all([
-      take([
-        analyticsActions.USER_FEATURE_FLAG_SUCCESS,
-        analyticsActions.USER_FEATURE_FLAG_FAILURE,
-      ]),
-      spawn(untilSignOut(getConsumerFeatureFlags)),
-    ]);
-    const [consumer] = loaded;
+    yield* call(getConsumerFeatureFlags);
     yield* call(profileConfirmSetup, consumer);
     const id = yield* select(getConsumerId);
     const email = yield* select(getEmail);

@@ -1,4 +1,4 @@
-import { all, put, select, take } from '#/core/state/effects';
+import { ask, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getIsPrivacyScreenEnabled } from '#/features/account/consumer/flagSelectors';
 import { startOnboardingPrivacyRoutine } from '#/features/comingIn/onboarding/actions';
@@ -6,8 +6,6 @@ import { startOnboardingPrivacyRoutine } from '#/features/comingIn/onboarding/ac
 export function* promptPrivacy(creatingProfile = false): Saga {
   const isEnabled = yield* select(getIsPrivacyScreenEnabled);
   if (!isEnabled) return;
-  yield* all([
-    take(startOnboardingPrivacyRoutine.FULFILL),
-    put(startOnboardingPrivacyRoutine.trigger({ creatingProfile })),
-  ]);
+  const { trigger, FULFILL } = startOnboardingPrivacyRoutine;
+  yield* ask(trigger({ creatingProfile }), FULFILL);
 }

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { Action, ActionType } from '#/core/state/actions';
-import { call, put, take } from '#/core/state/effects';
+import { call, put, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { POST_AUTH_NON_CRITICAL_FAILED } from '#/features/comingIn/launch/actions';
 import { setSplashScreen } from '#/features/service/device/actions';
@@ -22,7 +22,7 @@ export function* showPrompt<Type extends ActionType>(
   params?: object,
 ): Saga<Action<Type>> {
   NavigationService.navigate('launch', { screen, params });
-  return yield* take(outcomes);
+  return yield* takeAnybodys(outcomes);
 }
 
 /** The privacy cover would hide system dialogs that a prompt opens. */

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { analyticsTracker } from '#/core/analytics/facade';
 import { SessionNames, startTrace, stopTrace, type TraceHandle } from '#/core/analytics/tracing';
 import { t } from '#/core/i18n/I18n';
-import { all, call, put, take } from '#/core/state/effects';
+import { ask, call, put, takeAnybodys } from '#/core/state/effects';
 import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
 import { CREATE_PROFILE_SUCCESS } from '#/features/account/consumer/actions';
@@ -30,13 +30,9 @@ import { trackSuccess } from './trackSuccess';
 const PROMPTS = [promptForPush, promptForQuickLogin, promptPrivacy];
 
 function* preload() {
-  const [outcome] = yield* all([
-    take([PRELOAD_SUCCESS, PRELOAD_FAILURE]),
-    put({ type: PRELOAD_REQUEST }),
-    call(openAppLoad),
-    call(Keyboard.dismiss),
-  ]);
-  return outcome;
+  yield* call(openAppLoad);
+  Keyboard.dismiss();
+  return yield* ask({ type: PRELOAD_REQUEST }, [PRELOAD_SUCCESS, PRELOAD_FAILURE]);
 }
 
 function* finish(): Saga {
@@ -67,7 +63,7 @@ function* runSequence(trace: TraceHandle): Saga {
   } else {
     yield* call(showProfileStep);
     // Its own steps start this sequence anew.
-    yield* take(CREATE_PROFILE_SUCCESS);
+    yield* takeAnybodys(CREATE_PROFILE_SUCCESS);
   }
 }
 

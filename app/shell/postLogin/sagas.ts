@@ -1,4 +1,4 @@
-import { takeLatest } from '#/core/state/effects';
+import { takeEvery, takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { CREATE_PROFILE_REQUEST } from '#/features/account/consumer/actions';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
@@ -8,7 +8,7 @@ import { doPreload } from './preload';
 import { doPostAuth } from './promptSequence';
 
 export function* postLoginRoot(): Saga {
-  yield* takeLatest(PRELOAD_REQUEST, untilSignOut(doPreload));
+  yield* takeEvery(PRELOAD_REQUEST, untilSignOut(doPreload));
   yield* takeLatest(POST_AUTH_FLOW, untilSignOut(doPostAuth));
   yield* takeLatest(CREATE_PROFILE_REQUEST, untilSignOut(doConsumerProfileCreate));
 }

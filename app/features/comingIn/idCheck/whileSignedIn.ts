@@ -1,4 +1,4 @@
-import { race, select, take } from '#/core/state/effects';
+import { race, select, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getConsumerId } from '#/features/account/consumer/selectors';
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '#/features/comingIn/auth/actions';
@@ -7,5 +7,8 @@ import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '#/features/comingIn/auth/act
 export const whileSignedIn = <Trigger>(worker: (trigger: Trigger) => Saga) =>
   function* work(trigger: Trigger): Saga {
     if (!(yield* select(getConsumerId))) return;
-    yield* race({ signOut: take([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]), done: worker(trigger) });
+    yield* race({
+      signOut: takeAnybodys([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
+      done: worker(trigger),
+    });
   };

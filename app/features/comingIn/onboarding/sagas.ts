@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { call, put, select, take, takeLatest } from '#/core/state/effects';
+import { call, put, select, takeAnybodys, takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getConsumerId } from '#/features/account/consumer/selectors';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
@@ -21,7 +21,7 @@ function* doStartOnboardingPrivacy(): Saga {
     NavigationService.navigate('launch', { screen: 'privacyPrompt' });
     // Before the answer: who leaves the app on the prompt isn't asked again.
     yield* call(() => AsyncStorage.setItem(key, 'true'));
-    yield* take(startOnboardingPrivacyRoutine.SUCCESS);
+    yield* takeAnybodys(startOnboardingPrivacyRoutine.SUCCESS);
   } finally {
     // The flow that started the routine waits for its end, whatever that is.
     yield* put(startOnboardingPrivacyRoutine.fulfill());

@@ -1,5 +1,5 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { all, put, take } from '#/core/state/effects';
+import { all, put, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
   CLEAR_AUTH_ERROR,
@@ -11,7 +11,8 @@ import {
 /** The password is changed by now. A login that fails shows its message on its own form, where it can be tried again. */
 export function* logInWithNewPassword(email: string, password: string): Saga {
   const [{ type }] = yield* all([
-    take([LOGIN_ERROR, LOGIN_SUCCESS, CLEAR_AUTH_ERROR]),
+    // The consumer's own, where a code is asked for first.
+    takeAnybodys([LOGIN_ERROR, LOGIN_SUCCESS, CLEAR_AUTH_ERROR]),
     put({ type: LOGIN_REQUEST, email, password }),
   ]);
   if (type === LOGIN_ERROR) NavigationService.navigate('login');

@@ -21,6 +21,7 @@ import { KEVEL_VIDEO_METRICS_IDS } from './constants';
 import { getAds, getAdsBySlot } from './selectors';
 
 const SCORES = 'GET consumers/relevancyscore';
+const CONSENT = 'GET ads/v1/consumers/subscriptions';
 const BY_FLAGS = { 'shop-feed-ad-unit': false };
 const BY_FEED = { 'shop-feed-ad-unit': true, 'shop-feed-for-auth': true };
 
@@ -36,6 +37,21 @@ test.each([
   expect(getAdsBySlot(app.getState(), 'shop_ad_slot1')).toContainEqual(
     expect.objectContaining({ bannerType: 'native', ctaText }),
   );
+});
+
+test('what the feed has shown before there were scores and a consent is chosen anew', async () => {
+  const flags = { ...BY_FEED, 'personalized-ads': true };
+  const app = await startApp('emma', { signedOut: true, flags });
+  app.backEnd.answers[SCORES] = { data: { 7: 500 } };
+  app.backEnd.answers[CONSENT] = { personalizedAds: 'SUBSCRIBED' };
+  await app.logIn();
+  const sent = app.backEnd.callsOf(DECISIONS).map(({ body }) => body as SentDecisionRequest);
+  const chosen = sent.filter(({ consent }) => consent?.gdpr).flatMap(body => body.placements);
+  const overrides = { flights: { 7: { relevancyScore: 500 } } };
+  expect(chosen).toMatchObject([
+    { divName: 'shop_ad_slot1', overrides },
+    { divName: 'shop_ad_slot2', overrides },
+  ]);
 });
 
 test.each([

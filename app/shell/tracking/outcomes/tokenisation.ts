@@ -3,7 +3,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { SessionNames, startTrace } from '#/core/analytics/tracing';
 import { asApiError } from '#/core/errors/asApiError';
 import type { Action } from '#/core/state/actions';
-import { take } from '#/core/state/effects';
+import { takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
   COMPLETE_CARD_ADD_FAILURE,
@@ -49,7 +49,7 @@ function* getOutcome(resultCode: ResultCode, shouldComplete: boolean): Saga<stri
   if (resultCode !== 0) return `failure_tokenization_${resultCode}`;
   if (!shouldComplete) return 'success';
   // The flow may end without having completed the card, and then says only that it failed.
-  const { type } = yield* take([
+  const { type } = yield* takeAnybodys([
     COMPLETE_CARD_ADD_SUCCESS,
     COMPLETE_CARD_ADD_FAILURE,
     TOKENIZE_CARD_FAILURE,
@@ -62,7 +62,10 @@ export function* doTraceTokeniseCardFlow({
 }: Action<typeof TOKENIZE_CARD_REQUEST>): Saga {
   const trace = startTrace({ name: SessionNames.tokenizeCard });
   try {
-    const answer = yield* take([TOKENIZE_CARD_REQUEST_SUCCESS, TOKENIZE_CARD_REQUEST_FAILURE]);
+    const answer = yield* takeAnybodys([
+      TOKENIZE_CARD_REQUEST_SUCCESS,
+      TOKENIZE_CARD_REQUEST_FAILURE,
+    ]);
     const data = answer.type === TOKENIZE_CARD_REQUEST_SUCCESS ? answer.data : undefined;
     const resultCode = data?.resultCode ?? 'unknown';
     const result = `result_${resultCode}`;

@@ -3,7 +3,7 @@ import { navigateToRouteRoutine } from '#/core/navigation/actions';
 import { TOKEN_EXPIRY_THRESHOLD } from '#/core/requests/constants';
 import { isAboutToExpire } from '#/core/requests/tokenExpiry';
 import type { Action } from '#/core/state/actions';
-import { call, delay, fork, put, race, select, take } from '#/core/state/effects';
+import { call, delay, fork, put, race, select, take, takeAnybodys } from '#/core/state/effects';
 import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
 import { fetchConsumer } from '#/features/account/consumer/actions';
@@ -42,7 +42,7 @@ function* authorizeLoopHandler({ token }: { token?: AccessTokenBody }): Saga {
   if (token) yield* waitOut(token.expiresInSeconds);
   while (true) {
     yield* put(deviceLoginRequest('authorize_loop'));
-    const outcome = yield* take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
+    const outcome = yield* takeAnybodys([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
     if (outcome.type === DEVICE_LOGIN_ERROR) return;
     yield* waitOut(outcome.token.expiresInSeconds);
   }
@@ -82,7 +82,7 @@ function* timeoutLoopHandler(): Saga {
     }
     if (yield* isRenewalDue(idle)) {
       yield* put(deviceLoginRequest('authorize_loop'));
-      const outcome = yield* take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
+      const outcome = yield* takeAnybodys([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
       if (outcome.type === DEVICE_LOGIN_ERROR) {
         yield* put(signOut(idle));
         return;
@@ -96,7 +96,7 @@ function* timeoutLoopHandler(): Saga {
 function* runSession(credential: Action<typeof CREDENTIAL_RECEIVED>): Saga {
   const end = yield* race({
     requested: take(SIGN_OUT_REQUEST),
-    failed: take(DEVICE_LOGIN_ERROR),
+    failed: takeAnybodys(DEVICE_LOGIN_ERROR),
     over: take(NO_STORED_CREDENTIAL),
     authorize: call(authorizeLoopHandler, credential),
     timeout: call(timeoutLoopHandler),
@@ -116,7 +116,7 @@ export function* authentication(): Saga {
   // The launch may hand over its credential at any moment, so nothing is waited for before the loop listens.
   yield* fork(guard(doGetBiometricsStatus));
   while (true) {
-    const action = yield* take([CREDENTIAL_RECEIVED, SIGN_OUT_REQUEST, DEVICE_LOGIN_ERROR]);
+    const action = yield* takeAnybodys([CREDENTIAL_RECEIVED, SIGN_OUT_REQUEST, DEVICE_LOGIN_ERROR]);
     if (action.type === CREDENTIAL_RECEIVED) yield* call(guard(runSession), action);
     else if (action.type === SIGN_OUT_REQUEST) yield* call(guard(doSignOut), action.delta);
     else yield* call(guard(endWithToken));

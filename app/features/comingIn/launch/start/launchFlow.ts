@@ -25,7 +25,7 @@ import {
   showOnboardingModel,
 } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { call, put, select, take } from '#/core/state/effects';
+import { call, put, select, takeAnybodys } from '#/core/state/effects';
 import { createRequestStatusSelector } from '#/core/state/requestStatus/selectors';
 import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
@@ -47,7 +47,7 @@ import { zendeskClient } from '#/features/service/helpCentre/zendeskClient';
 import { GET_FEED_REQUEST } from '#/features/shopping/feed/actions';
 import { recordError } from '#/platform/measuring/crashLog';
 import { errorText } from '#/platform/measuring/errorText';
-import { POST_AUTH_FAILED, POST_AUTH_FINISHED, PRELOAD_GUEST, postAuthFlow } from '../actions';
+import { POST_AUTH_FAILED, PRELOAD_GUEST, postAuthFlow } from '../actions';
 import { doSetAnonymousUserFFAndAnalytics } from './anonymousUser';
 import { doLaunchState } from './launchState';
 
@@ -85,12 +85,11 @@ function* resumeRegistration(): Saga {
 function* logInByItself(): Saga {
   const credential = yield* call(getDeviceCredential, true);
   yield* put(credentialReceived(credential, undefined, 'launch'));
-  const { type } = yield* take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
+  const { type } = yield* takeAnybodys([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
   // The session loop signs out on the same error, which leads to the launch screen.
   if (type === DEVICE_LOGIN_ERROR) return;
   putTraceLoginAttribute(Attributes.loginTypes.autoLogin);
   yield* put(postAuthFlow());
-  yield* take(POST_AUTH_FINISHED);
 }
 
 function* showFirstLaunch(): Saga {
