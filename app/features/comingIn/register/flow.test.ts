@@ -11,7 +11,7 @@ import { getDeviceCredential, getRegistrationId } from '#/features/comingIn/auth
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import * as keychain from '#/platform/security/keychain.web';
 import { type RunningApp, startApp } from '#/test/startApp';
-import { register, resendVerifyCode, verify, VERIFY_ERROR } from './actions';
+import { register, registerInProgress, resendVerifyCode, verify, VERIFY_ERROR } from './actions';
 
 const REGISTER = 'POST registrations';
 const VERIFY = 'POST registrations/*/verify';
@@ -64,6 +64,39 @@ test('a keychain that fails after the right code refuses nothing', async () => {
   expect(app.find(VERIFY_ERROR)).toBeUndefined();
   expect(app.navigator.current()).toBe('registrationContainer');
   expect(app.getState().register.registrationStep).toBe(3);
+});
+
+test.each([RIGHT_CODE, '000000'])(
+  'the code %s, typed while the right one is on its way, refuses nothing',
+  async code => {
+    const app = await startAtCode();
+    const release = app.backEnd.hold(VERIFY);
+    await app.send(rightCode(app));
+    await app.send(verify(app.getState().register.registrationId ?? '', code));
+    release();
+    await app.settle();
+    expect(app.find(VERIFY_ERROR)).toBeUndefined();
+    expect(app.getState().register.registrationStep).toBe(3);
+  },
+);
+
+test('an account whose making went untold is logged in to', async () => {
+  const app = await startAtCode();
+  app.backEnd.delay(VERIFY);
+  await app.send(rightCode(app));
+  await app.waitOut();
+  expect(app.navigator.stack()).toEqual(['launchRoot', 'login']);
+  expect(app.getState().auth.userEmail).toBe('stranger@mail.test');
+  expect(await getRegistrationId()).toBeNull();
+});
+
+test.each([
+  ['the code again', (id: string) => verify(id, RIGHT_CODE)],
+  ['for a new code', resendVerifyCode],
+])('a sign-up that is over leads to the log-in: asked %s', async (_, ask) => {
+  const app = await startAtCode();
+  await app.send(registerInProgress('over'), ask('over'));
+  expect(app.navigator.current()).toBe('login');
 });
 
 test("a record that doesn't load after the right code leads to the login", async () => {

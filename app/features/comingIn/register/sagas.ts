@@ -1,4 +1,4 @@
-import { takeLatest } from '#/core/state/effects';
+import { takeEvery, takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import { doRegister } from './account/doRegister';
@@ -11,7 +11,7 @@ import { resendVerifyCode } from './sms/resendVerifyCode';
 export function* registerRoot(): Saga {
   yield* takeLatest(actions.REGISTER_REQUEST, doRegister);
   yield* takeLatest(actions.REGISTER_STEP_1_REQUEST, untilSignOut(doRegisterStep1));
-  yield* takeLatest(actions.VERIFY_REQUEST, doVerify);
+  yield* takeEvery(actions.VERIFY_REQUEST, doVerify);
   yield* takeLatest(actions.VERIFY_REQUIRED, untilSignOut(doVerifyFlow));
   yield* takeLatest(actions.RESEND_VERIFY_REQUEST, resendVerifyCode);
   yield* takeLatest(actions.SUBSCRIPTION_REQUEST, untilSignOut(doRegisterMarketingSubscription));

@@ -14,6 +14,8 @@ import { PreApprovedSpendPromptContainer } from '../prompts/PreApprovedSpendProm
 import { RegisterForPushNotificationsV2 } from '../prompts/RegisterForPushNotificationsV2';
 import { RegistrationContainer } from './RegistrationContainer';
 
+const VERIFY = 'POST registrations/*/verify';
+
 const type = (testID: string, text: string) =>
   fireEvent.changeText(screen.getByTestId(testID), text);
 
@@ -47,6 +49,18 @@ test("a code with a letter isn't sent", async () => {
   type('smsCode', '12345a');
   expect(screen.getByText('Please enter a valid code')).toBeOnTheScreen();
   expect(app.find(VERIFY_REQUEST)).toBeUndefined();
+});
+
+test('a code whose last digit is typed anew while it is on its way spends one try', async () => {
+  const app = await startApp('jordan', { signedOut: true });
+  await app.send(register('stranger@mail.test', SEED_PASSWORD, '655500001', 'US'));
+  await app.show(<RegistrationContainer />);
+  const release = app.backEnd.hold(VERIFY);
+  for (const text of ['000000', '00000', '000000']) type('smsCode', text);
+  release();
+  await app.settle();
+  expect(app.backEnd.callsOf(VERIFY)).toHaveLength(1);
+  expect(screen.getByText(/That code is incorrect/)).toBeOnTheScreen();
 });
 
 test("the phone's back button does what the arrow does, and nothing while the profile is sent", async () => {

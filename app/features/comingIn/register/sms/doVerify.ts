@@ -1,11 +1,13 @@
 import { amplitudeClient, analyticsTracker } from '#/core/analytics/facade';
 import { SessionNames, startTrace } from '#/core/analytics/tracing';
+import { isRefusal } from '#/core/errors/isRefusal';
 import { reportError } from '#/core/errors/reportError';
 import { navigateToMain, resetToAppLoad } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { action, type Action } from '#/core/state/actions';
 import { call, put, select } from '#/core/state/effects';
+import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import { getRegion } from '#/features/account/consumer/selectors';
 import { newAccessTokenReceived } from '#/features/comingIn/auth/actions';
@@ -14,7 +16,11 @@ import type { AccessTokenBody } from '#/features/comingIn/auth/types';
 import { RESET_FEED } from '#/features/shopping/feed/actions';
 import { recordError } from '#/platform/measuring/crashLog';
 import { VERIFY_ERROR, VERIFY_REQUEST, verifySuccess } from '../actions';
+import { getRegistrationId } from '../selectors';
 import { toReport } from '../toReport';
+import { isSignUpOver, leaveForLogIn } from './leaveForLogIn';
+
+type Attempt = Action<typeof VERIFY_REQUEST>;
 
 const track = (metric: string) => analyticsTracker.fbTrackEvent('metric_verify', { metric });
 
@@ -39,12 +45,24 @@ function* signIn(token: AccessTokenBody): Saga {
   }
 }
 
-export function* doVerify({ registrationId, code }: Action<typeof VERIFY_REQUEST>): Saga {
+/** Where the answer was lost, the account may stand: only another try tells. */
+function* send({ registrationId, code }: Attempt): Saga<AccessTokenBody> {
+  const region = yield* select(getRegion);
+  const sendOnce = () => apiEndpoints.doVerifyRequest(registrationId, code, region);
+  try {
+    return yield* call(sendOnce);
+  } catch (error) {
+    if (isRefusal(error)) throw error;
+    return yield* call(sendOnce);
+  }
+}
+
+function* verify(attempt: Attempt): Saga {
+  // The code before this one was right.
+  if ((yield* select(getRegistrationId)) !== attempt.registrationId) return;
   const trace = startTrace({ name: SessionNames.registration.verify });
   try {
-    const region = yield* select(getRegion);
-    const token = yield* call(apiEndpoints.doVerifyRequest, registrationId, code, region);
-    yield* signIn(token);
+    yield* signIn(yield* send(attempt));
   } catch (error) {
     trace.incrementMetric('error_exception', 1);
     track(`failure_exception_error_${String(error)}`);
@@ -53,7 +71,11 @@ export function* doVerify({ registrationId, code }: Action<typeof VERIFY_REQUEST
     });
     reportError(toReport(error), 'VERIFY ERROR: ', VERIFY_REQUEST);
     yield* put(action(VERIFY_ERROR, { error }));
+    if (isSignUpOver(error)) yield* leaveForLogIn();
   } finally {
     trace.stop();
   }
 }
+
+/** A code that is typed while another is on its way waits for that one's answer: it may have made the account. */
+export const doVerify = (attempt: Attempt) => inTurn(verify(attempt));

@@ -2,7 +2,7 @@ import { getRegistrationRedesignV1Enabled } from '#/core/featureFlags/selectors'
 import { GO_BACK, resetToRegisterRoute } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { Action } from '#/core/state/actions';
-import { all, put, select, take } from '#/core/state/effects';
+import { ask, put, select, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { clearAllTokens } from '#/features/comingIn/auth/credentialStorage';
 import {
@@ -26,14 +26,14 @@ function* showSmsStep(fromLaunch: boolean): Saga {
 /** False when the consumer backs out. */
 function* isCodeAccepted(): Saga<boolean> {
   while (true) {
-    const outcome = yield* take([VERIFY_SUCCESS, GO_BACK]);
+    const outcome = yield* takeAnybodys([VERIFY_SUCCESS, GO_BACK]);
     if (outcome.type === VERIFY_SUCCESS) return true;
     if (outcome.key === 'verify') break;
   }
   NavigationService.goBack();
   // A code that is on its way may still make the account.
   if (!(yield* select(getIsFetching))) return false;
-  const { type } = yield* take([VERIFY_SUCCESS, VERIFY_ERROR]);
+  const { type } = yield* takeAnybodys([VERIFY_SUCCESS, VERIFY_ERROR]);
   return type === VERIFY_SUCCESS;
 }
 
@@ -44,9 +44,9 @@ export function* doVerifyFlow({ fromLaunch }: Action<typeof VERIFY_REQUIRED>): S
     void clearAllTokens();
     return;
   }
-  const [{ type }] = yield* all([
-    take([PRELOAD_SUCCESS, PRELOAD_FAILURE]),
-    put({ type: PRELOAD_REQUEST, onRegister: true }),
+  const { type } = yield* ask({ type: PRELOAD_REQUEST, onRegister: true }, [
+    PRELOAD_SUCCESS,
+    PRELOAD_FAILURE,
   ]);
   // The sequence after a login tries once more, and knows where a failure leads.
   if (type === PRELOAD_FAILURE) yield* put(postAuthFlow());

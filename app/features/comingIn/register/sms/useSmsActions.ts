@@ -1,14 +1,22 @@
+import { useRef } from 'react';
+
 import { amplitudeClient } from '#/core/analytics/facade';
-import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { useAppSelector, useAppStore } from '#/core/state/hooks';
 import { resendVerifyCode, verify } from '../actions';
-import { getRegistrationId } from '../selectors';
+import { getIsFetching, getRegistrationId } from '../selectors';
 
 /** What both generations of the SMS step send. */
 export const useSmsActions = () => {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
+  const lastCode = useRef('');
   const registrationId = useAppSelector(getRegistrationId) ?? '';
   return {
-    check: (code: string) => void dispatch(verify(registrationId, code)),
+    check: (code: string) => {
+      const isOnItsWay = code === lastCode.current && getIsFetching(getState());
+      if (isOnItsWay) return;
+      lastCode.current = code;
+      dispatch(verify(registrationId, code));
+    },
     resend: () => {
       dispatch(resendVerifyCode(registrationId));
       amplitudeClient.logEventWithProps('Onboarding - ResendSMS - Clicked', {
