@@ -4,6 +4,8 @@ import { LAST_USER_EMAIL } from '#/core/constants/storageKeys';
 import { setFlags } from '#/core/featureFlags/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import requestRoot from '#/core/requests/sagas';
+import { FETCH_CONSUMER_SUCCESS } from '#/features/account/consumer/actions';
+import { UPDATE_BIOMETRICS_CREDENTIALS } from '#/features/comingIn/biometrics/actions';
 import { POST_AUTH_FLOW } from '#/features/comingIn/launch/actions';
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
 import { loggedMessages } from '#/platform/measuring/crashLog.web';
@@ -19,7 +21,8 @@ import {
   request2FAVerificationCheck,
   requestVerificationCode,
 } from '../actions';
-import { clearAllTokens, getDeviceCredential } from '../credentialStorage';
+import { clearAllTokens, getDeviceCredential, storeDeviceCredential } from '../credentialStorage';
+import { enablePin, getPinCreds } from '../pin/pinCodeStorage';
 import { authRoot } from '../sagas';
 import { getIsResetLinkSent } from '../selectors';
 
@@ -137,6 +140,23 @@ test('a wrong password of a phone login has a text of its own', async () => {
   store.dispatch(login('', MOBILE, PASSWORD, 'US'));
   await settle();
   expect(auth().errorMessage).toContain('Either the mobile or password you entered');
+});
+
+test('a login by phone number renews PIN and fingerprint once it knows the e-mail', async () => {
+  await storeDeviceCredential('older');
+  await enablePin('1234', JANE);
+  await clearAllTokens();
+  const { store } = await start();
+  store.dispatch(login('', MOBILE, PASSWORD, 'US'));
+  await settle();
+  store.dispatch({ type: FETCH_CONSUMER_SUCCESS, data: { email: JANE } });
+  await settle();
+  const refreshToken = 'secret-credential';
+  expect(await getPinCreds()).toMatchObject({ refreshToken });
+  expect(store.find(UPDATE_BIOMETRICS_CREDENTIALS.REQUEST)?.payload).toEqual({
+    email: JANE,
+    refreshToken,
+  });
 });
 
 test('without a password nobody is asked', async () => {

@@ -29,6 +29,13 @@ export interface PinCredentials {
   countryCode: CountryCode | null;
 }
 
+/** An older credential may no longer log in. */
+export const renewPinCredential = async (credential: string, email: string) => {
+  const pinOwner = await AsyncStorage.getItem(PIN_CODE_ENABLED_FOR);
+  // A consumer may type the e-mail in another letter case.
+  if (pinOwner?.toLowerCase() === email.toLowerCase()) await storeCredentialPinCode(credential);
+};
+
 export const saveLoginCreds = async (
   credential: string,
   email?: string | null,
@@ -38,9 +45,7 @@ export const saveLoginCreds = async (
   await storeDeviceCredential(credential);
   if (email) {
     await AsyncStorage.setItem(LAST_USER_EMAIL, email);
-    const pinOwner = await AsyncStorage.getItem(PIN_CODE_ENABLED_FOR);
-    // A consumer may type the e-mail in another letter case.
-    if (pinOwner?.toLowerCase() === email.toLowerCase()) await storeCredentialPinCode(credential);
+    await renewPinCredential(credential, email);
   }
   if (region) await AsyncStorage.setItem(BASIC_LOGIN_REGION, region);
   if (countryCode) await AsyncStorage.setItem(BASIC_LOGIN_COUNTRY_CODE, countryCode);

@@ -18,7 +18,7 @@ import {
 } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { Action } from '#/core/state/actions';
-import { call, delay, put, take } from '#/core/state/effects';
+import { call, delay, put, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { postAuthFlow } from '#/features/comingIn/launch/actions';
 import { showAlert } from '#/platform/system/alert';
@@ -73,7 +73,7 @@ function* refusePin(trace: TraceHandle, isLast: boolean): Saga {
 function* logIn({ refreshToken, region, countryCode }: PinCredentials, trace: TraceHandle): Saga {
   yield* resumeAccount(refreshToken, region ?? settings.defaultRegion, countryCode);
   yield* put(credentialReceived(refreshToken, undefined, 'pin_code'));
-  const outcome = yield* take([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
+  const outcome = yield* takeAnybodys([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
   if (outcome.type === DEVICE_LOGIN_ERROR) {
     const { json, error: status } = asApiError(outcome.error);
     const code = json?.errorCode ?? status ?? 'unknown';

@@ -2,9 +2,9 @@ import { amplitudeClient, analyticsTracker } from '#/core/analytics/facade';
 import { getSentryError } from '#/core/errors/reportError';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import type { Action } from '#/core/state/actions';
-import { call, cancelled, put, select } from '#/core/state/effects';
+import { call, cancelled, put, select, spawn, until } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { getCountryCode, getRegion } from '#/features/account/consumer/selectors';
+import { getCountryCode, getEmail, getRegion } from '#/features/account/consumer/selectors';
 import { updateBiometricsCredentials } from '#/features/comingIn/biometrics/actions';
 import { recordError } from '#/platform/measuring/crashLog';
 import {
@@ -14,15 +14,27 @@ import {
   credentialReceived,
 } from '../actions';
 import { clearDeviceCredential, clearRegistrationId } from '../credentialStorage';
-import { saveLoginCreds } from '../pin/pinCodeStorage';
+import { renewPinCredential, saveLoginCreds } from '../pin/pinCodeStorage';
+import { untilSignOut } from '../untilSignOut';
 
 const INFO = 'Access token supplied';
+
+/** Both go by the e-mail, which a login by phone number learns only with the consumer's record. */
+function* renewQuickLogins(credential: string, typedEmail?: string): Saga {
+  let email = typedEmail;
+  if (!email) {
+    yield* until(state => Boolean(getEmail(state)));
+    email = (yield* select(getEmail)) ?? '';
+    yield* call(renewPinCredential, credential, email);
+  }
+  yield* put(updateBiometricsCredentials.request(email, credential));
+}
 
 /** Gets the credential that lets this device log in later, and starts the session with it. */
 export function* createDeviceCredentialHandler({
   token,
   email,
-}: Action<typeof NEW_ACCESS_TOKEN_RECEIVED>): Saga<string | null> {
+}: Action<typeof NEW_ACCESS_TOKEN_RECEIVED>): Saga {
   let saving: Promise<void> | undefined;
   try {
     // One that is still here may be another consumer's: a device login must not use it any more.
@@ -49,8 +61,7 @@ export function* createDeviceCredentialHandler({
       region,
       info: INFO,
     });
-    yield* put(updateBiometricsCredentials.request(email ?? '', credential));
-    return credential;
+    yield* spawn(untilSignOut(renewQuickLogins), credential, email);
   } catch (error) {
     // Somebody is logged in all the same: a sign-up that was given up must not come back.
     clearRegistrationId().catch(recordError);
@@ -60,7 +71,6 @@ export function* createDeviceCredentialHandler({
       error,
       info: INFO,
     });
-    return null;
   } finally {
     // The session was over before the credential was stored, and storing can't be stopped half-way.
     if (saving && (yield* cancelled())) {
