@@ -1,5 +1,5 @@
 import { t } from '#/core/i18n/I18n';
-import { resetToLaunch } from '#/core/navigation/actions';
+import { navigateToGuestShop, resetToLaunch } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { LMCloseButton } from '#/core/sharedComponents/buttons/LMCloseButton';
@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
 import { getRegion } from '#/features/account/consumer/selectors';
+import { getIsGuestModeActive } from '#/features/comingIn/auth/selectors';
 import { showHelpCenter } from '#/features/service/helpCentre/actions';
 import { StoppedLogin } from '../components/StoppedLogin';
 
@@ -20,11 +21,12 @@ interface Props {
 export const LoginDeclineContainer = ({ isResetPassword = false }: Props) => {
   const dispatch = useAppDispatch();
   const isAmerican = useAppSelector(getRegion) === 'NORTH_AMERICA';
+  const isGuest = useAppSelector(getIsGuestModeActive);
   const variant = isResetPassword ? 'Password' : '';
   // The refused reset has replaced the screens before it.
   const leave = () => {
-    if (isResetPassword) NavigationService.dispatch(resetToLaunch());
-    else NavigationService.goBack();
+    if (!isResetPassword) NavigationService.goBack();
+    else NavigationService.dispatch(isGuest ? navigateToGuestShop() : resetToLaunch());
   };
   return (
     <StoppedLogin

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setLocale } from '#/core/i18n/locale';
+import { LoginDeclineContainer } from '#/features/comingIn/login/screens/LoginDeclineContainer';
 import { SMS_STATUS_SUCCESS } from '#/features/comingIn/smsAvailability/actions';
 import { showScreen } from '#/test/showScreen';
+import { startApp } from '#/test/startApp';
 import {
   EMAIL_INFORMATION_SUCCESS,
   EMAIL_RECOVERY_CHALLENGE_CHECK_REQUEST,
@@ -94,4 +96,14 @@ test('half a date of birth is no answer', () => {
   expect(getAnswers()).toEqual({ CREDIT_CARD: '424242' });
   enterDate('12', '04', '1990');
   expect(getAnswers()).toEqual({ CREDIT_CARD: '424242', DATE_OF_BIRTH: '1990-04-12' });
+});
+
+test.each([
+  ['a guest', true, 'stores'],
+  ['somebody else', false, 'launch'],
+])('a refused reset leads %s back to the beginning', async (_, isGuest, route) => {
+  const app = await startApp('jordan', { signedOut: true, flags: { 'browse-for-guest': isGuest } });
+  await app.show(<LoginDeclineContainer isResetPassword />);
+  fireEvent.press(screen.getByText('Back to store'));
+  expect(app.navigator.current()).toBe(route);
 });
