@@ -34,6 +34,7 @@ export const BillingAddressSearchContainer = () => {
       <AddressSearchContainer
         placeholder={t('cards.cardForm.txtBillingAddress')}
         onSelectedAddress={setPicked}
+        onAddressCleared={() => setPicked(undefined)}
         navigateToManualEntry={() => NavigationService.navigate('addCardAddressManual')}
       />
       {picked ? (

@@ -17,7 +17,11 @@ test("a searched address becomes the card's on confirmation, and leaves no error
   fireEvent.press(screen.getByTestId('address:0'));
   await app.settle();
   expect(getBillingAddress(app.getState())?.city).toBe('San Francisco');
+  fireEvent(screen.getByTestId('addressSearch'), 'focus');
+  expect(screen.queryByText('Continue')).toBeNull();
 
+  fireEvent.press(screen.getByTestId('address:0'));
+  await app.settle();
   fireEvent.press(screen.getByText('Continue'));
   expect(getBillingAddress(app.getState())).toMatchObject({
     street1: '7 Mockingbird Lane',
