@@ -42,12 +42,12 @@ export const PreApprovedSpendPromptContainer = () => {
     getRegistrationSuccessScreenCardSetupCTA,
   );
 
-  const { isOffered, join, ...optIn } = useOnboardingOptIn();
+  const { isOffered, tellChoice, ...optIn } = useOnboardingOptIn();
   const learnMore = useRef<SheetHandle>(null);
   const openLearnMore = useCallback(() => learnMore.current?.expand(), []);
 
   const handleStartShopping = useAnswerOnce(() => {
-    join();
+    tellChoice();
     amplitudeClient.logEventWithProps(
       analyticsEventNames.PREAPPROVED_SPEND_START_SHOPPING_CTA_CLICK,
       { creditLimit },
@@ -56,7 +56,7 @@ export const PreApprovedSpendPromptContainer = () => {
   });
   // The card's set-up lets the sign-up go on once it has ended.
   const handleSetupCard = useAnswerOnce(() => {
-    join();
+    tellChoice();
     amplitudeClient.logEvent(analyticsEventNames.PREAPPROVED_SPEND_SETUP_CARD_CTA_CLICK);
     dispatch(setFromRegistration());
     if (skipCardTutorial) NavigationService.navigate('lumoraCardAddToWallet');

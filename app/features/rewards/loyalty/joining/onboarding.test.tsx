@@ -9,7 +9,11 @@ jest.mock('#/core/sharedComponents/sheets/useSheetPackage', () =>
 );
 
 const open = async (isOffered = true) => {
-  const app = await startApp('rewards', { flags: { 'loyalty-onboarding-opt-in': isOffered } });
+  const flags = {
+    'loyalty-onboarding-opt-in': isOffered,
+    'registration-success-screen-card-setup-CTA': { setupCardCTA: true },
+  };
+  const app = await startApp('rewards', { flags });
   await app.show(<PreApprovedSpendPromptContainer />);
   return app;
 };
@@ -29,6 +33,20 @@ test.each([
   expect(app.backEnd.callsOf('PUT change-enrollment')).toHaveLength(joins);
   expect(eventsNamed('Loyalty V2 - Join Nuvra Rewards - Pressed')).toHaveLength(switches);
   expect(screen.queryAllByRole('switch')).toHaveLength(isOffered ? 1 : 0);
+});
+
+test.each([
+  ['joins once', 0, [true]],
+  ['leaves again once switched off', 1, [true, false]],
+])("who comes back from the card's set-up %s", async (_how, switches, choices) => {
+  const app = await open();
+  fireEvent.press(screen.getByText('Set up the Lumora Card'));
+  await app.settle();
+  if (switches) fireEvent(screen.getByRole('switch'), 'valueChange');
+  fireEvent.press(screen.getByTestId('startShopping'));
+  await app.settle();
+  const sent = app.backEnd.callsOf('PUT change-enrollment').map(({ body }) => body);
+  expect(sent).toEqual(choices.map(isEnrolled => ({ isEnrolled })));
 });
 
 test('"Learn More" explains the program', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { getIsLoyaltyOnboardingOptInEnabled } from '#/core/featureFlags/selectors';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
@@ -9,12 +9,16 @@ export const useOnboardingOptIn = () => {
   const dispatch = useAppDispatch();
   const isOffered = useAppSelector(getIsLoyaltyOnboardingOptInEnabled);
   const [isEnrolled, setIsEnrolled] = useState(true);
+  const toldChoice = useRef(false);
   return {
     isOffered,
     isEnrolled,
     onToggle: () => setIsEnrolled(value => !value),
-    join: () => {
-      if (isOffered && isEnrolled) dispatch(changeEnrollment(true));
+    /** The screen may come back, and be left again with another choice. */
+    tellChoice: () => {
+      if (!isOffered || isEnrolled === toldChoice.current) return;
+      toldChoice.current = isEnrolled;
+      dispatch(changeEnrollment(isEnrolled));
     },
   };
 };
