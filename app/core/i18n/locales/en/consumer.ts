@@ -344,7 +344,7 @@ export const consumer: LocaleTable = {
       invalid_object: 'Please enter name, phone and address',
     },
     'consumer/UPDATE_CONSUMER_ADDRESS_FAILURE': {
-      invalid_object: 'Please enter a valid address.',
+      invalid_object: "Sorry, there's a problem with your address.",
       address_state_invalid: 'Please enter a valid state.',
       address_state_invalid_GB: 'Please enter a valid county.',
       address_suburb_required: 'Please enter a valid suburb.',
@@ -355,7 +355,7 @@ export const consumer: LocaleTable = {
       postcode_invalid: 'Please enter a valid post code.',
     },
     'consumer/CREATE_PROFILE_FAILURE': {
-      invalid_object: 'Please enter a valid address.',
+      invalid_object: "Sorry, there's a problem with your address.",
       under_age: 'You must be over 18 and the legal age in your state of residency.',
       under_age_GB: 'You must be over 18 and a UK resident.',
       over_age: 'Sorry, you must be 110 or younger to use {{appName}}.',

@@ -345,7 +345,7 @@ export const consumer: LocaleTable = {
       invalid_object: 'Introduce el nombre, el teléfono y la dirección',
     },
     'consumer/UPDATE_CONSUMER_ADDRESS_FAILURE': {
-      invalid_object: 'Introduce una dirección válida.',
+      invalid_object: 'Lo sentimos, hay un problema con tu dirección.',
       address_state_invalid: 'Introduce una provincia válida.',
       address_state_invalid_GB: 'Introduce un condado válido.',
       address_suburb_required: 'Introduce una localidad válida.',
@@ -356,7 +356,7 @@ export const consumer: LocaleTable = {
       postcode_invalid: 'Introduce un código postal válido.',
     },
     'consumer/CREATE_PROFILE_FAILURE': {
-      invalid_object: 'Introduce una dirección válida.',
+      invalid_object: 'Lo sentimos, hay un problema con tu dirección.',
       under_age: 'Debes tener 18\u00a0años cumplidos y ser mayor de edad donde vives.',
       under_age_GB: 'Debes tener 18\u00a0años cumplidos y residir en el Reino Unido.',
       over_age: 'Lo sentimos, para usar {{appName}} debes tener 110\u00a0años como máximo.',

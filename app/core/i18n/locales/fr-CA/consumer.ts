@@ -76,7 +76,7 @@ export const consumer: LocaleTable = {
       invalid_object: 'Entrez un nom, un téléphone et une adresse',
     },
     'consumer/UPDATE_CONSUMER_ADDRESS_FAILURE': {
-      invalid_object: 'Entrez une adresse valide.',
+      invalid_object: 'Désolé, il y a un problème avec votre adresse.',
       address_state_invalid: 'Entrez une province valide.',
       address_state_invalid_GB: 'Entrez un comté valide.',
       address_suburb_required: 'Entrez une ville valide.',
@@ -87,7 +87,7 @@ export const consumer: LocaleTable = {
       postcode_invalid: 'Entrez un code postal valide.',
     },
     'consumer/CREATE_PROFILE_FAILURE': {
-      invalid_object: 'Entrez une adresse valide.',
+      invalid_object: 'Désolé, il y a un problème avec votre adresse.',
       under_age:
         "Vous devez avoir au moins 18\u00a0ans et avoir atteint l'âge de la majorité dans votre province.",
       under_age_GB: 'Vous devez avoir plus de 18\u00a0ans et résider au Royaume-Uni.',

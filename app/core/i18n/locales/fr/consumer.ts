@@ -75,7 +75,7 @@ export const consumer: LocaleTable = {
       invalid_object: 'Indiquez un nom, un téléphone et une adresse',
     },
     'consumer/UPDATE_CONSUMER_ADDRESS_FAILURE': {
-      invalid_object: 'Saisissez une adresse valide.',
+      invalid_object: 'Désolés, il y a un problème avec votre adresse.',
       address_state_invalid: 'Saisissez une région valide.',
       address_state_invalid_GB: 'Saisissez un comté valide.',
       address_suburb_required: 'Saisissez une ville valide.',
@@ -86,7 +86,7 @@ export const consumer: LocaleTable = {
       postcode_invalid: 'Saisissez un code postal valide.',
     },
     'consumer/CREATE_PROFILE_FAILURE': {
-      invalid_object: 'Saisissez une adresse valide.',
+      invalid_object: 'Désolés, il y a un problème avec votre adresse.',
       under_age:
         'Vous devez avoir au moins 18\u00a0ans et avoir atteint la majorité là où vous résidez.',
       under_age_GB: 'Vous devez avoir plus de 18\u00a0ans et résider au Royaume-Uni.',

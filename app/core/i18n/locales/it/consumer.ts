@@ -75,7 +75,7 @@ export const consumer: LocaleTable = {
       invalid_object: 'Inserisci nome, telefono e indirizzo',
     },
     'consumer/UPDATE_CONSUMER_ADDRESS_FAILURE': {
-      invalid_object: 'Inserisci un indirizzo valido.',
+      invalid_object: "Spiacenti, c'è un problema con il tuo indirizzo.",
       address_state_invalid: 'Inserisci una provincia valida.',
       address_state_invalid_GB: 'Inserisci una contea valida.',
       address_suburb_required: 'Inserisci una città valida.',
@@ -86,7 +86,7 @@ export const consumer: LocaleTable = {
       postcode_invalid: 'Inserisci un CAP valido.',
     },
     'consumer/CREATE_PROFILE_FAILURE': {
-      invalid_object: 'Inserisci un indirizzo valido.',
+      invalid_object: "Spiacenti, c'è un problema con il tuo indirizzo.",
       under_age: 'Devi avere più di 18\u00a0anni e aver raggiunto la maggiore età dove risiedi.',
       under_age_GB: 'Devi avere più di 18\u00a0anni e risiedere nel Regno Unito.',
       over_age: 'Per usare {{appName}} devi avere al massimo 110\u00a0anni.',
