@@ -3,7 +3,6 @@ import { t } from '#/core/i18n/I18n';
 import type { AppAction } from '#/core/state/actions';
 import { CREATE_PROFILE_SUCCESS } from '#/features/account/consumer/actions';
 import {
-  DEVICE_LOGIN_ERROR,
   LOGIN_ERROR,
   LOGIN_REQUEST,
   LOGIN_SUCCESS,
@@ -52,7 +51,6 @@ export const launch = (
     case CREATE_PROFILE_SUCCESS:
       return { ...state, errorMessage: null };
     case LOGIN_ERROR:
-    case DEVICE_LOGIN_ERROR:
       return { ...state, errorMessage: t('launch.defaultError') };
     case LAUNCH_WITH_NOTIFICATION:
       return { ...state, launchNotification: action.notificationData };
