@@ -131,6 +131,8 @@ test.each(EVERY_FAULT)(
 
     const code = verify(app.getState().register.registrationId ?? '', RIGHT_CODE);
     await failOnce('POST registrations/*/verify', code);
+    // Without an answer it is sent a second time.
+    await app.waitOut();
     // An accepted code is used up, and the account stands.
     const logIn = login('stranger@mail.test', '', SEED_PASSWORD, 'IT');
     await app.send(fault === 'lost after accepted' ? logIn : code);

@@ -88,10 +88,14 @@ export const register = (
     case actions.SUBSCRIPTION_REQUEST:
       return { ...state, isSubscribed: action.isSubscribed };
     case actions.SUBSCRIPTION_SUCCESS:
-      // The opt-in goes out beside the details, and says nothing of their refusal.
+      // The opt-in goes out beside the details, and takes back no refusal of theirs.
       return state;
     case actions.SUBSCRIPTION_FAILURE:
-      return { ...state, isSubscribed: !state.isSubscribed, ...getError(action) };
+      return {
+        ...state,
+        isSubscribed: !state.isSubscribed,
+        ...(state.errorMessage ? {} : getError(action)),
+      };
 
     case actions.REGISTER_STEP_1_REQUEST:
     case actions.VERIFY_REQUIRED:

@@ -51,8 +51,8 @@ export const useProfileDetails = () => {
     }),
     dateInput: {
       ...bind('dob'),
-      // These forms have no field for a national id.
-      error: errors.dob ?? errors.nationalId,
+      // The last field: there is none for a national id, or for what concerns no field.
+      error: errors.dob ?? errors.nationalId ?? errors.defaultError,
       onChange: (date: string) => change('dob', date),
       isMonthFirst,
     },

@@ -37,6 +37,7 @@ export const CompleteProfileContainer = ({ scrollTo }: Props) => {
   const offersMarketing = useAppSelector(getRegisterMarketingOptEnabled);
   const [isTicked, setIsTicked] = useState(useAppSelector(getIsSubscribed));
   const form = useProfileForm(countryCode);
+  const errorMessage = (!wasAddressRefused && refusal) || form.errorMessage;
   const { address, addressText, openSheet } = useAddressSheet({
     ...mapToConsumerAddress(),
     countryCode,
@@ -75,7 +76,7 @@ export const CompleteProfileContainer = ({ scrollTo }: Props) => {
             onPress={chooseAddress}
           />
         </View>
-        {refusal && !wasAddressRefused ? <LMErrorText style={s.mt3}>{refusal}</LMErrorText> : null}
+        {errorMessage ? <LMErrorText style={s.mt3}>{errorMessage}</LMErrorText> : null}
         <LegalContainer customStyle={[s.f7, s.gray40, s.mt3]} />
         {offersMarketing ? <MarketingTickBox isTicked={isTicked} onChange={setIsTicked} /> : null}
       </View>

@@ -9,6 +9,7 @@ import { LMOnboardingContainer } from '#/core/sharedComponents/containers/LMOnbo
 import { pageMargins } from '#/core/sharedComponents/containers/pageMargins';
 import { LMValidatedDateInput } from '#/core/sharedComponents/dates/LMValidatedDateInput';
 import { LMValidatedInput } from '#/core/sharedComponents/inputs/LMValidatedInput';
+import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
@@ -110,6 +111,7 @@ export const RegisterNameContainer = () => {
       ) : null}
       <LegalContainer customStyle={[s.f7, s.gray40, s.mt4]} />
       {offersMarketing ? <MarketingTickBox isTicked={isTicked} onChange={setIsTicked} /> : null}
+      <LMErrorText style={s.mt3}>{errors.defaultError}</LMErrorText>
       <RegisterFooter step={3} isLoading={isFetching} onPress={submit} testID="submitProfile" />
     </LMOnboardingContainer>
   );

@@ -103,16 +103,30 @@ test('a name is checked when its typing pauses, and untouched fields stay silent
   expect(screen.queryByText(/Invalid given name/)).toBeNull();
 });
 
-test('a date that was spoilt after its check stays refused when the opt-in succeeds', async () => {
-  const app = await showStep('olivia');
-  enter(PERSON);
-  expect(screen.getByText('12 April 1990')).toBeOnTheScreen();
+test.each([false, true])(
+  'a spoilt date stays refused beside the opt-in (that fails: %s)',
+  async fails => {
+    const app = await showStep('olivia');
+    if (fails) app.backEnd.fail(MARKETING, '500');
+    enter(PERSON);
+    expect(screen.getByText('12 April 1990')).toBeOnTheScreen();
+    chooseAddress(app);
+    enter({ dob_day: '31' });
+    await submit(app);
+    expect(app.backEnd.callsOf(MARKETING)).toHaveLength(1);
+    expect(app.backEnd.callsOf(CREATE)).toHaveLength(0);
+    expect(screen.getByText(/Please enter a valid date/)).toBeOnTheScreen();
+  },
+);
+
+test('an opt-in that fails says nothing of the date, beside a refused name', async () => {
+  const app = await showStep('jordan');
+  app.backEnd.fail(MARKETING, '500');
+  enter({ ...PERSON, surname: 'Duplicate' });
   chooseAddress(app);
-  enter({ dob_day: '31' });
   await submit(app);
-  expect(app.backEnd.callsOf(MARKETING)).toHaveLength(1);
-  expect(app.backEnd.callsOf(CREATE)).toHaveLength(0);
-  expect(screen.getByText(/Please enter a valid date/)).toBeOnTheScreen();
+  expect(app.getState().consumer.errorKey).toBe('duplicate_identity');
+  expect(screen.queryByText('Sorry, we encountered a problem')).toBeNull();
 });
 
 test('without the tick box no opt-in is sent', async () => {

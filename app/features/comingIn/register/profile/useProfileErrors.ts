@@ -10,15 +10,17 @@ const FIELDS_BY_ERROR: Record<string, ProfileField> = {
   invalid_other_given_names: 'otherGivenNames',
   no_surname: 'lastName',
   invalid_surname: 'lastName',
+  no_dob: 'dob',
+  invalid_date: 'dob',
+  under_age: 'dob',
+  over_age: 'dob',
   no_national_id: 'nationalId',
   invalid_national_id: 'nationalId',
 };
 
-/** Why the details were refused, under its field. What has no field of its own stands under the date. */
-export const useProfileErrors = (): Partial<Record<ProfileField, string>> => {
+/** Why the details were refused, by field, or under `defaultError`. */
+export const useProfileErrors = (): Partial<Record<ProfileField | 'defaultError', string>> => {
   const key = useAppSelector(getErrorKey);
   const message = useAppSelector(getErrorMessage);
-  if (!message) return {};
-  const { defaultError, ...errors } = fieldErrors(FIELDS_BY_ERROR, key ?? '', message);
-  return { ...errors, dob: defaultError };
+  return message ? fieldErrors(FIELDS_BY_ERROR, key ?? '', message) : {};
 };

@@ -103,5 +103,13 @@ export const useProfileForm = (country: CountryCode) => {
   };
 
   const isValid = Object.values(checks).every(check => check.isValid);
-  return { values, isValid, wasDateCompleted, nameProps, dateProps, nationalIdProps };
+  return {
+    values,
+    isValid,
+    errorMessage: refusals.defaultError,
+    wasDateCompleted,
+    nameProps,
+    dateProps,
+    nationalIdProps,
+  };
 };

@@ -7,18 +7,18 @@ import { getIsFetching, getRegistrationId } from '../selectors';
 
 /** What both generations of the SMS step send. */
 export const useSmsActions = () => {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
   const lastCode = useRef('');
   const registrationId = useAppSelector(getRegistrationId) ?? '';
   return {
     check: (code: string) => {
-      const isOnItsWay = code === lastCode.current && getIsFetching(getState());
+      const isOnItsWay = code === lastCode.current && getIsFetching(store.getState());
       if (isOnItsWay) return;
       lastCode.current = code;
-      dispatch(verify(registrationId, code));
+      store.dispatch(verify(registrationId, code));
     },
     resend: () => {
-      dispatch(resendVerifyCode(registrationId));
+      store.dispatch(resendVerifyCode(registrationId));
       amplitudeClient.logEventWithProps('Onboarding - ResendSMS - Clicked', {
         category: 'onboarding',
       });
