@@ -4,6 +4,7 @@ import { Component } from 'react';
 import {
   AccessibilityInfo,
   AppState,
+  KeyboardAvoidingView,
   PixelRatio,
   type AppStateStatus,
   type ColorValue,
@@ -23,13 +24,14 @@ import {
   TEST_DEVICE_ID,
 } from '#/core/constants/firstLaunchMarks';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '#/core/constants/regions';
-import { isIOS } from '#/core/helpers/platform';
+import { isAndroid, isIOS } from '#/core/helpers/platform';
 import { navigateToRouteRoutine } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { KestroDebugUI } from '#/core/requests/kestro/KestroDebugUI';
 import { LMStatusBar } from '#/core/sharedComponents/progress/LMStatusBar';
 import { LMToastContainer } from '#/core/sharedComponents/toast/LMToastContainer';
 import { APP_DID_MOUNT } from '#/core/state/appDidMount';
+import { s } from '#/core/styles/tachyons';
 import { getBiometricsStatus, migrateToBiometricsV2 } from '#/features/comingIn/biometrics/actions';
 import { iterableInit } from '#/features/comingIn/launch/actions';
 import {
@@ -192,10 +194,13 @@ class Root extends Component<Props, State> {
             <KestroDebugUI />
             <LMStatusBar customColor={statusBarColor} barStyle={statusBarStyle} translucent />
             <LMToastContainer />
-            <AppNavigationContainer
-              onRefUpdate={this.onRefUpdateCallback}
-              onStateChange={this.onStateChange}
-            />
+            {/* Android no longer shrinks an app for the keyboard. On iOS each screen makes its own room. */}
+            <KeyboardAvoidingView behavior="padding" enabled={isAndroid} style={s.flx_i}>
+              <AppNavigationContainer
+                onRefUpdate={this.onRefUpdateCallback}
+                onStateChange={this.onStateChange}
+              />
+            </KeyboardAvoidingView>
             <SplashScreen />
           </SafeAreaProvider>
         </CodepushManager>

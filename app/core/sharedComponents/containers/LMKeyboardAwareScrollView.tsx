@@ -24,6 +24,7 @@ export const LMKeyboardAwareScrollView = ({
   extraHeight = 0,
   scrollToEnd = false,
   onFocus,
+  onLayout,
   onScroll,
   onContentSizeChange,
   ...rest
@@ -72,6 +73,11 @@ export const LMKeyboardAwareScrollView = ({
         // The keyboard stays while the focus moves from field to field.
         showFocusedInput();
         onFocus?.(event);
+      }}
+      onLayout={event => {
+        // Where the app has shrunk for the keyboard, there is further to scroll now.
+        showFocusedInput();
+        onLayout?.(event);
       }}
       onScroll={(event: NativeSyntheticEvent<NativeScrollEvent>) => {
         offset.current = event.nativeEvent.contentOffset.y;

@@ -3,7 +3,7 @@ import { Animated, Keyboard } from 'react-native';
 
 import { isIOS } from '#/core/helpers/platform';
 
-/** A height that follows the keyboard's, and the way to set it. */
+/** A height that follows the keyboard's, and the way to set it. On Android the whole app makes room. */
 export const useKeyboardInset = () => {
   const [inset] = useState(() => new Animated.Value(0));
   const moveTo = useCallback(
@@ -12,11 +12,10 @@ export const useKeyboardInset = () => {
     [inset],
   );
   useEffect(() => {
+    if (!isIOS) return undefined;
     const subscriptions = [
-      Keyboard.addListener(isIOS ? 'keyboardWillShow' : 'keyboardDidShow', event =>
-        moveTo(event.endCoordinates.height),
-      ),
-      Keyboard.addListener(isIOS ? 'keyboardWillHide' : 'keyboardDidHide', () => moveTo(0)),
+      Keyboard.addListener('keyboardWillShow', event => moveTo(event.endCoordinates.height)),
+      Keyboard.addListener('keyboardWillHide', () => moveTo(0)),
     ];
     return () => subscriptions.forEach(subscription => subscription.remove());
   }, [moveTo]);
