@@ -193,14 +193,15 @@ class Root extends Component<Props, State> {
             <EnvBanner />
             <KestroDebugUI />
             <LMStatusBar customColor={statusBarColor} barStyle={statusBarStyle} translucent />
-            <LMToastContainer />
-            {/* Android no longer shrinks an app for the keyboard. On iOS each screen makes its own room. */}
-            <KeyboardAvoidingView behavior="padding" enabled={isAndroid} style={s.flx_i}>
-              <AppNavigationContainer
-                onRefUpdate={this.onRefUpdateCallback}
-                onStateChange={this.onStateChange}
-              />
-            </KeyboardAvoidingView>
+            <LMToastContainer>
+              {/* Android no longer shrinks an app for the keyboard. On iOS each screen makes its own room. */}
+              <KeyboardAvoidingView behavior="padding" enabled={isAndroid} style={s.flx_i}>
+                <AppNavigationContainer
+                  onRefUpdate={this.onRefUpdateCallback}
+                  onStateChange={this.onStateChange}
+                />
+              </KeyboardAvoidingView>
+            </LMToastContainer>
             <SplashScreen />
           </SafeAreaProvider>
         </CodepushManager>

@@ -43,15 +43,16 @@ export const NoticeChannels = () => {
     queueSnackBar({ message: `Snack bar ${number}`, duration: 400 });
   return (
     <Provider store={store}>
-      <View style={{ height: 560, gap: 8 }}>
-        <LMButton onPress={() => send(1, toast)}>One toast</LMButton>
-        <LMButton onPress={() => send(BURST, toast)}>Fifty toasts</LMButton>
-        <LMButton onPress={() => send(1, snackBar)}>One snack bar</LMButton>
-        <LMButton onPress={() => send(BURST, snackBar)}>Fifty snack bars</LMButton>
-        <View pointerEvents="box-none" style={[s.absolute_fill, s.of_hidden]}>
-          <LMToastContainer />
-          <SnackBarContainer />
-        </View>
+      <View style={[s.of_hidden, { height: 560 }]}>
+        <LMToastContainer>
+          <View style={{ gap: 8 }}>
+            <LMButton onPress={() => send(1, toast)}>One toast</LMButton>
+            <LMButton onPress={() => send(BURST, toast)}>Fifty toasts</LMButton>
+            <LMButton onPress={() => send(1, snackBar)}>One snack bar</LMButton>
+            <LMButton onPress={() => send(BURST, snackBar)}>Fifty snack bars</LMButton>
+          </View>
+        </LMToastContainer>
+        <SnackBarContainer />
       </View>
     </Provider>
   );

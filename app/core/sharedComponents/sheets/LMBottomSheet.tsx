@@ -55,7 +55,8 @@ interface Props {
 }
 
 const windowHeight = Dimensions.get('window').height;
-export const SheetFullHeight = windowHeight - 40;
+const FULL_SCREEN_GAP = 40;
+export const SheetFullHeight = windowHeight - FULL_SCREEN_GAP;
 
 const SLIDE_DURATION = 300;
 const DRAG_START = 10;
@@ -176,7 +177,8 @@ export const LMBottomSheet = ({
           s.pa3,
           corners,
           !hidePill && { paddingTop: 0, paddingBottom: insets.bottom || sizes.pb3 },
-          fullScreen && { height: SheetFullHeight - insets.top },
+          // Its height follows the room that a keyboard leaves.
+          fullScreen && { top: FULL_SCREEN_GAP + insets.top },
           backgroundStyle,
           {
             opacity: height > 0 ? 1 : 0,

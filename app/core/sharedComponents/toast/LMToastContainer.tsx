@@ -1,4 +1,4 @@
-import { lazy, useCallback, useRef } from 'react';
+import { lazy, type ReactNode, useCallback, useRef, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -13,57 +13,72 @@ import type { LottieHandle } from '#/platform/views/lottie.types';
 import { LMSuspense } from '../containers/LMSuspense';
 import { LMToast } from './LMToast';
 import { getIsTabShown, getToasts } from './selectors';
+import type { ToastMessage } from './types';
 
 const Confetti = lazy(() => import('./Confetti'));
 
 const GAP = 8;
 const above: ViewStyle = { left: 0, right: 0, zIndex: 10 };
 
-/** Shows the toasts over every screen. The app has one of these. */
-export const LMToastContainer = () => {
-  const toasts = useAppSelector(getToasts);
+type Edge = ToastMessage['postion'];
+
+/** Shows the toasts over the app. One that stays takes its room from the screens: it may ask for a button that it would cover. */
+export const LMToastContainer = ({ children }: { children?: ReactNode }) => {
+  const queue = useAppSelector(getToasts);
   const isTabShown = useAppSelector(getIsTabShown);
   const isConfettiEnabled = useAppSelector(getEnableConfetti);
   const isAuthenticated = useAppSelector(getIsAuthenticated);
   const isFetchingAuth = useAppSelector(getIsFetchingAuth);
   const insets = useSafeAreaInsets();
   const confetti = useRef<LottieHandle>(null);
+  const [heights, setHeights] = useState({ TOP: 0, BOTTOM: 0 });
 
   const playConfetti = useCallback(() => {
     confetti.current?.play();
     triggerHapticFeedback('impactLight');
   }, []);
 
-  if (!isAuthenticated || isFetchingAuth) return null;
-
-  const topToasts = toasts.filter(({ postion }) => postion === 'TOP');
-  const bottomToasts = toasts.filter(({ postion }) => postion === 'BOTTOM');
-  const bottom = isTabShown ? TAB_BAR_HEIGHT + 10 : insets.bottom + sizes.pa2;
+  const isReady = isAuthenticated && !isFetchingAuth;
+  const toasts = isReady ? queue : [];
+  const stays = (edge: Edge) =>
+    toasts.some(({ postion, duration }) => postion === edge && duration === 'INDEFINITE');
+  const paddingTop = stays('TOP') ? heights.TOP : 0;
+  const paddingBottom = stays('BOTTOM') ? heights.BOTTOM : 0;
+  const isOverTabs = isTabShown && !stays('BOTTOM');
+  const places: Record<Edge, ViewStyle> = {
+    TOP: { top: getStatusBarOffset() },
+    BOTTOM: {
+      bottom: isOverTabs ? TAB_BAR_HEIGHT + 10 : insets.bottom + sizes.pa2,
+      flexDirection: 'column-reverse',
+    },
+  };
+  const renderToasts = (edge: Edge) => {
+    const shown = toasts.filter(({ postion }) => postion === edge);
+    if (shown.length === 0) return null;
+    return (
+      <View
+        pointerEvents="box-none"
+        onLayout={({ nativeEvent }) =>
+          setHeights(known => ({ ...known, [edge]: nativeEvent.layout.height }))
+        }
+        style={[s.absolute, above, places[edge], { gap: GAP }]}
+      >
+        {shown.map(toast => (
+          <LMToast key={toast.id} toast={toast} playConfetti={playConfetti} />
+        ))}
+      </View>
+    );
+  };
   return (
     <>
-      {isConfettiEnabled ? (
+      <View style={[s.flx_i, s.bg_white, { paddingTop, paddingBottom }]}>{children}</View>
+      {isReady && isConfettiEnabled ? (
         <LMSuspense>
           <Confetti ref={confetti} />
         </LMSuspense>
       ) : null}
-      {topToasts.length > 0 ? (
-        <View pointerEvents="box-none" style={[s.absolute, above, { top: getStatusBarOffset() }]}>
-          {topToasts.map(toast => (
-            <View key={toast.id} pointerEvents="box-none" style={{ marginBottom: GAP }}>
-              <LMToast toast={toast} playConfetti={playConfetti} />
-            </View>
-          ))}
-        </View>
-      ) : null}
-      {bottomToasts.length > 0 ? (
-        <View pointerEvents="box-none" style={[s.absolute, s.flx_col_reverse, above, { bottom }]}>
-          {bottomToasts.map(toast => (
-            <View key={toast.id} pointerEvents="box-none" style={{ marginTop: GAP }}>
-              <LMToast toast={toast} playConfetti={playConfetti} />
-            </View>
-          ))}
-        </View>
-      ) : null}
+      {renderToasts('TOP')}
+      {renderToasts('BOTTOM')}
     </>
   );
 };

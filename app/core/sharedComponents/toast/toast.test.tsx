@@ -61,7 +61,9 @@ describe('LMToastContainer', () => {
     render(
       <Provider store={store}>
         <SafeAreaProvider initialMetrics={METRICS}>
-          <LMToastContainer />
+          <LMToastContainer>
+            <View testID="screens" />
+          </LMToastContainer>
         </SafeAreaProvider>
       </Provider>,
     );
@@ -110,6 +112,18 @@ describe('LMToastContainer', () => {
     fireEvent.press(screen.getByText('Retry'));
     expect(onCtaPress).toHaveBeenCalledTimes(1);
     expect(screen.queryByText('Declined')).toBeNull();
+  });
+
+  it.each([
+    ['3000', 3000, 0],
+    ['no time', 'INDEFINITE', 90],
+  ] as const)('with %s to leave takes %s points from the screens', (_time, duration, room) => {
+    const dispatch = draw();
+    dispatch(showToast({ content: 'Declined', duration }));
+    const event = { nativeEvent: { layout: { height: 90 } } };
+    fireEvent(screen.getByText('Declined'), 'layout', event);
+    const around = screen.getByTestId('screens').parent?.parent;
+    expect(around).toHaveStyle({ paddingTop: room, paddingBottom: 0 });
   });
 
   it('leaves when tapped', () => {

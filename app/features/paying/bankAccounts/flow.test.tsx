@@ -44,19 +44,25 @@ const openDetails = async (index: number) => {
   return { app, bankAccount };
 };
 
-test('each broken link is warned of once, with a way to the list', async () => {
-  const { app } = await openDetails(0);
+test('each broken link is warned of once, until it is mended or the list says so itself', async () => {
+  const app = await startApp('relink');
+  const list = () => app.send(getBankAccountsSavedAction());
+  const [linked, broken] = walletOf(app.consumer).bankAccounts;
+  await list();
   expect(warnings(app)).toMatchObject([{ duration: 'INDEFINITE', postion: 'BOTTOM' }]);
-  NavigationService.popToTop();
-  warnings(app)[0].onCtaPress?.();
-  expect(app.navigator.stack().slice(-2)).toEqual(['profile', 'paymentMethods']);
-
-  await app.send(removeAllToasts(), getBankAccountsSavedAction());
+  broken.status = 'LINKED';
+  await list();
   expect(warnings(app)).toHaveLength(0);
 
-  walletOf(app.consumer).bankAccounts[0].status = 'UNLINKED';
-  await app.send(getBankAccountsSavedAction());
-  expect(warnings(app)).toHaveLength(1);
+  linked.status = 'UNLINKED';
+  await list();
+  warnings(app)[0].onCtaPress?.();
+  await app.settle();
+  expect(app.navigator.stack().slice(-2)).toEqual(['profile', 'paymentMethods']);
+  expect(warnings(app)).toHaveLength(0);
+  broken.status = 'UNLINKED';
+  await list();
+  expect(warnings(app)).toHaveLength(0);
 });
 
 test('a failed list keeps the accounts and takes the eligibility away until it is asked again', async () => {
@@ -79,14 +85,14 @@ describe.each([
     index: 0,
     toAction: ({ id }: BankAccountRecord) => updatePreferredBankRequest(id),
     toast: /^Your preferred payment is now Bayside Bank •••• 6789/,
-    after: { preferredKind: 'ACH_BANK_ACCOUNT', accounts: 2, warnings: 1 },
+    after: { preferredKind: 'ACH_BANK_ACCOUNT', accounts: 2 },
   },
   {
     call: 'DELETE bank-accounts/*',
     index: 1,
     toAction: deleteBankAccountRequest,
     toast: /Harbor Credit Union •••• 2048/,
-    after: { preferredKind: 'CREDIT_CARD', accounts: 1, warnings: 0 },
+    after: { preferredKind: 'CREDIT_CARD', accounts: 1 },
   },
 ])('$call', ({ call, index, toAction, toast, after }) => {
   test('is sent once, told, and closes the details', async () => {
@@ -101,7 +107,6 @@ describe.each([
     expect({
       preferredKind: getConsumer(app.getState()).preferredPaymentMethod,
       accounts: getBankAccountsSaved(app.getState())?.length,
-      warnings: warnings(app).length,
     }).toEqual(after);
   });
 
@@ -139,7 +144,6 @@ test.each([
   expect(app.navigator.current()).toBe('paymentMethods');
   expect(toasts(app)[0]).toMatchObject(toast);
   expect(getHasUnlinkedAccount(app.getState())).toBe(fails);
-  expect(warnings(app)).toHaveLength(fails ? 1 : 0);
 });
 
 test("a second relink never starts with the first account's token", async () => {

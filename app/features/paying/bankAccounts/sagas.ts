@@ -1,3 +1,4 @@
+import { navigateToRouteRoutine } from '#/core/navigation/actions';
 import { takeEvery, takeLatest, takeLeading } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
@@ -36,6 +37,7 @@ import {
   doGetBankAccountsSaved,
   doShowFailedToast,
   doUpdatePreferredBank,
+  doFollowUnlinkedToast,
   doWithdrawUnlinkedToast,
 } from './savedAccountSagas';
 
@@ -61,4 +63,5 @@ export function* bankAccountRoot(): Saga {
     [GET_BANK_ACCOUNTS_SAVED_SUCCESS, VALIDATE_BANK_ACCOUNT_SUCCESS],
     doWithdrawUnlinkedToast,
   );
+  yield* takeEvery(navigateToRouteRoutine.TRIGGER, doFollowUnlinkedToast);
 }

@@ -1,6 +1,7 @@
 import { UNLINKED_TOAST_ID } from '#/core/constants/bankAccounts';
 import { t } from '#/core/i18n/I18n';
-import { goBackFrom } from '#/core/navigation/goBackFrom';
+import type { navigateToRouteRoutine } from '#/core/navigation/actions';
+import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
@@ -27,6 +28,9 @@ import {
 } from './actions';
 import { getBankAccountName, isUnlinked } from './records';
 import { getBankAccountsSaved, getHasUnlinkedAccount } from './selectors';
+
+/** They tell of a broken link by themselves. */
+const WARNING_SCREENS = ['paymentMethods', 'updateBankAccountBottomSheet'] as const;
 
 export function* doGetBankAccountEligibility(): Saga {
   yield* request({
@@ -64,8 +68,18 @@ export function* doGetBankAccountsSaved(): Saga {
   });
   if (outcome.type === GET_BANK_ACCOUNTS_SAVED_FAILURE) return;
   const knownIds = new Set(before.filter(isUnlinked).map(({ id }) => id));
-  if (outcome.data.accounts.some(account => isUnlinked(account) && !knownIds.has(account.id))) {
-    yield* put(unlinkedToast());
+  const isNew = outcome.data.accounts.some(
+    account => isUnlinked(account) && !knownIds.has(account.id),
+  );
+  if (isNew && !isOnShow(...WARNING_SCREENS)) yield* put(unlinkedToast());
+}
+
+/** What the warning leads to needs no warning. */
+export function* doFollowUnlinkedToast({
+  payload,
+}: ReturnType<typeof navigateToRouteRoutine.trigger>): Saga {
+  if (WARNING_SCREENS.some(name => name === payload.route)) {
+    yield* put(removeToast(UNLINKED_TOAST_ID));
   }
 }
 

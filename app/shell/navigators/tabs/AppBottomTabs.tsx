@@ -7,6 +7,7 @@ import {
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
+import { isAndroid } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
 import { navigateToRouteRoutine } from '#/core/navigation/actions';
 import type { ScreenProps } from '#/core/navigation/lazyScreen';
@@ -37,6 +38,8 @@ const getTabIcon = ({ icon, channels }: TabEntry, label: string) =>
 const screenOptions: BottomTabNavigationOptions = {
   headerShown: false,
   tabBarShowLabel: false,
+  // On iOS it lies under the keyboard.
+  tabBarHideOnKeyboard: isAndroid,
   // The icon holds its label, so that it takes the whole tab.
   tabBarIconStyle: { width: '100%', height: '100%' },
 };

@@ -1,17 +1,16 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { getStatusBarOffset } from '#/core/helpers/screen';
 import { t } from '#/core/i18n/I18n';
-import { isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMBlueLink } from '#/core/sharedComponents/buttons/LMBlueLink';
 import { LMErrorNotification } from '#/core/sharedComponents/panels/LMErrorNotification';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
 
-const above: ViewStyle = { zIndex: 99, elevation: 99 };
+/** It stays for as long as the account is closed, and must cover nothing. */
+const inItsPlace: ViewStyle = { position: 'relative', width: 'auto' };
 
-/** Over the main screens of an account that its owner has deactivated. */
+/** Heads the main screens of an account that its owner has deactivated. */
 export const LMAccountDeactivatedNotification = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <LMErrorNotification
     color={palette.error}
@@ -22,7 +21,7 @@ export const LMAccountDeactivatedNotification = ({ style }: { style?: StyleProp<
         style={[s.white, s.underline]}
       />
     }
-    style={[above, { top: isOnShow('profile') ? 0 : getStatusBarOffset() }, style]}
+    style={[inItsPlace, s.mb2, style]}
   >
     {t('consumer.deactivateAccount.mainPage.toast')}
   </LMErrorNotification>

@@ -18,16 +18,13 @@ import { useProfileRows } from './useProfileRows';
 const getIsLoading = (state: RootState) =>
   getLoyaltyStatus(state).isFetching && getIsFetching(state);
 
-/** Above the name, which it would hide for as long as the account is closed. */
-const banner = { position: 'relative', top: 0 } as const;
-
 export const ProfileContainer = () => {
   const rows = useProfileRows();
   const isLoading = useAppSelector(getIsLoading);
   const isDeactivated = useAppSelector(getIsAccountSelfDeactivated);
   return (
     <SafeAreaView edges={['bottom']} style={[s.flx_i, s.bg_white]}>
-      {isDeactivated ? <LMAccountDeactivatedNotification style={[s.mb2, banner]} /> : null}
+      {isDeactivated ? <LMAccountDeactivatedNotification /> : null}
       <LMLoadingContainer isLoading={isLoading} style={s.pa0}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={s.pb3}>
           <ProfileHeaderV1 />

@@ -66,14 +66,14 @@ export const InStoreHome = memo(function InStoreHome() {
   };
 
   return (
-    <View style={[s.flx_i, isCardAdded ? s.bg_white : s.bg_primary]}>
+    <View style={[s.flx_i, isCardAdded ? s.bg_white : s.bg_primary, { paddingTop: top }]}>
+      {isDeactivated ? <LMAccountDeactivatedNotification /> : null}
       <ScrollView
         contentContainerStyle={styles.grows}
         onScroll={isTipDue ? hideCoveredTip : undefined}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         stickyHeaderIndices={PINNED}
-        style={{ marginTop: top }}
         testID="inStoreHome"
       >
         <InStoreHeader
@@ -93,7 +93,6 @@ export const InStoreHome = memo(function InStoreHome() {
       {isTipDue && isCardAdded && !isSummaryLoading ? (
         <PayButtonTip onClose={hideTip} position={tipPosition} />
       ) : null}
-      {isDeactivated ? <LMAccountDeactivatedNotification /> : null}
       {nearby.isLoading || nearby.noNearbyStore ? null : <InStoreMapButton onPress={openMap} />}
       <SnackBarContainer channel="loyalty" containerStyle={{ top }} position="top" />
     </View>

@@ -115,9 +115,9 @@ export const LoyaltyScreen = ({ scrollTo, reloadOffers }: Props) => {
   if (!isEnabled) return <WayBack />;
   return (
     <SafeAreaView edges={['top']} style={[s.flx_i, s.bg_primary]}>
+      {isDeactivated ? <LMAccountDeactivatedNotification /> : null}
       <Hub areOffersPainted={areOffersPainted} isHeadPainted={isHeadPainted} scrollTo={scrollTo} />
       {canJoin ? <LoyaltyFixedOptInSection /> : null}
-      {isDeactivated ? <LMAccountDeactivatedNotification /> : null}
     </SafeAreaView>
   );
 };

@@ -30,8 +30,6 @@ interface Props {
 const INFO_ICON_SIZE = 18;
 
 const logoTile: ViewStyle = { width: 80, height: 80 };
-/** So that its tooltip covers what follows. */
-const onTop: ViewStyle = { zIndex: 1 };
 const button = { semiRounded: true, style: [s.flx_i, s.ph2, s.pv1, { minHeight: 50 }] };
 
 export const MerchantHeader = ({ name, selectLocationsOnly, isLoading, ...props }: Props) => {
@@ -39,16 +37,10 @@ export const MerchantHeader = ({ name, selectLocationsOnly, isLoading, ...props 
   const tooltip = useSelectLocationsTooltip(props.storeId, selectLocationsOnly);
   const [column, setColumn] = useState<LayoutRectangle>();
   const [notice, setNotice] = useState<LayoutRectangle>();
-  const anchor =
-    column && notice
-      ? {
-          x: column.x + notice.x + notice.width - INFO_ICON_SIZE / 2,
-          y: column.y + notice.y + notice.height,
-        }
-      : { x: 0, y: 0 };
+  const anchor = column && notice ? column.x + notice.x + notice.width - INFO_ICON_SIZE / 2 : 0;
 
   return (
-    <View style={onTop}>
+    <View>
       <View style={[s.flx_row, s.aic, s.ph3, s.pt2]}>
         <View style={[s.aic, s.jcc, s.bg_gray96, s.br4, s.of_hidden, logoTile]}>
           <LMStoreLogo imageUri={props.logo} size={60} storeName={name} />
@@ -81,6 +73,9 @@ export const MerchantHeader = ({ name, selectLocationsOnly, isLoading, ...props 
           ) : null}
         </View>
       </View>
+      {tooltip.isShown && !isLoading ? (
+        <SelectLocationsTooltip anchor={anchor} name={name} onClose={tooltip.close} />
+      ) : null}
       <View style={[s.flx_row, s.ph3, s.mt3, { gap: 8 }]}>
         {props.storeUrl ? (
           <LMButton
@@ -109,9 +104,6 @@ export const MerchantHeader = ({ name, selectLocationsOnly, isLoading, ...props 
           />
         )}
       </View>
-      {tooltip.isShown && !isLoading ? (
-        <SelectLocationsTooltip anchor={anchor} name={name} onClose={tooltip.close} />
-      ) : null}
     </View>
   );
 };

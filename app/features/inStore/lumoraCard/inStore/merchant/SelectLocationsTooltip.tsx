@@ -8,21 +8,22 @@ import { s, sizes } from '#/core/styles/tachyons';
 
 interface Props {
   name: string;
-  /** Where it points, in its parent. */
-  anchor: { x: number; y: number };
+  /** How far from the screen's edge it points up. */
+  anchor: number;
   onClose: () => void;
 }
 
 const HALF_TRIANGLE = 12;
 
-const floating: ViewStyle = { width: 'auto', left: sizes.pa2, right: sizes.pa2, zIndex: 9999 };
+const wide: ViewStyle = { width: 'auto', alignSelf: 'stretch', marginHorizontal: sizes.pa2 };
 
+/** Stands between the note and the buttons: it stays until it is closed. */
 export const SelectLocationsTooltip = ({ name, anchor, onClose }: Props) => (
   <LMInfoTip
     containerBodyStyle={s.ph0}
-    containerStyle={[s.absolute, floating, { top: anchor.y }]}
+    containerStyle={wide}
     trianglePointUp
-    triangleStyle={[s.absolute, { left: anchor.x - sizes.pa2 - HALF_TRIANGLE }]}
+    triangleStyle={[s.absolute, { left: anchor - sizes.pa2 - HALF_TRIANGLE }]}
   >
     <LMText
       I18nId="POS.card.inStore.merchant.selectLocationsOnly.title"
