@@ -24,10 +24,11 @@ const deepest = (route: Route): Route => {
 const flatten = (route: Route): Route[] =>
   route.state && route.name !== 'tabRoot' ? route.state.routes.flatMap(flatten) : [route];
 
-/** `navigate('launch', { screen })` opens that screen. */
-const withInnerScreen = (action: NavigationAction) => {
+/** `navigate('launch', { screen })` opens that screen, and one inside it that its params name. */
+const withInnerScreen = (action: NavigationAction): NavigationAction => {
   const { screen, params } = ('payload' in action && Object(action.payload).params) || {};
   if (!screen) return action;
+  if (params?.state) return { ...action, payload: params.state.routes[0] } as NavigationAction;
   return { ...action, payload: { name: screen, params, pop: true } } as NavigationAction;
 };
 

@@ -62,6 +62,13 @@ export const switchTab = (tabName: TabPressName) => action(SWITCH_TAB, { tabName
 export const navigateUnchecked = (name: string, params?: object): NavigationAction =>
   CommonActions.navigate(name, params, { pop: true });
 
+/** Leads to the card tab, which then holds this screen alone. The other tabs stay as they are. */
+export const showInCardTab = (name: RouteName): NavigationAction =>
+  navigateUnchecked('tabRoot', {
+    screen: 'walletTab',
+    params: { state: { index: 0, routes: [{ name }] } },
+  });
+
 export const navigate = <Name extends RouteName>(
   name: Name,
   ...[params]: ParamsArgument<Name>
@@ -139,8 +146,6 @@ export const resetToCashbackSettings = () =>
     route('profile', route('inStoreSettingsScreen')),
     route('inStoreSettingsScreen'),
   );
-export const resetToLumoraCardTabRoute = (name: RouteName, params?: object) =>
-  resetTo(route('Main', route('tabRoot', route('walletTab', routeWith(name, params)))));
 export const navigateToMain = () => resetTo(route('Main'));
 export const navigateToGuestShop = () =>
   resetTo(route('Guest', route('launch', route('tabRoot', route('stores')))));

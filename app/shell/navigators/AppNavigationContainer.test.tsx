@@ -2,6 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { setFlags } from '#/core/featureFlags/actions';
 import { setLocale } from '#/core/i18n/locale';
 import {
   type NavigationAction,
@@ -15,8 +16,10 @@ import {
   resetToPinLogin,
   resetToRegisterRoute,
   resetToTabRoot,
+  showInCardTab,
 } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import type { RouteName } from '#/core/navigation/routeParams';
 import { getRouteInfoForGoBackFrom } from '#/core/navigation/routeState';
 import { getStore } from '#/core/state/storeHolder';
 import { getStoreStackDidMount } from '#/features/shopping/stores/selectors';
@@ -127,6 +130,19 @@ it('finds the screens inside the tabs by their names', async () => {
     () => NavigationService.navigate('storefronts'),
   );
   expect(routes).toBe('Main > tabRoot > stores > storesNavigator, storefronts');
+});
+
+it('gives the card tab one screen, from wherever, and leaves the shop as it is', async () => {
+  getStore().dispatch(setFlags({ 'lumora-card': { enabled: true } }));
+  const getShop = () => NavigationService.openRoutes()[0].state?.routes[0];
+  await move(by(navigateToShop()));
+  const shop = getShop();
+  const toTab = (name: RouteName) =>
+    move(() => NavigationService.navigate('profile'), by(showInCardTab(name)));
+  const tab = 'Main > tabRoot > walletTab';
+  expect(await toTab('lumoraCardIncompatible')).toBe(`${tab} > lumoraCardIncompatible`);
+  expect(await toTab('lumoraCardTryAgainError')).toBe(`${tab} > lumoraCardTryAgainError`);
+  expect(getShop()).toEqual(shop);
 });
 
 it('closes a named route together with those above it', async () => {

@@ -7,7 +7,7 @@ import { GET_FEED_SUCCESS } from '#/features/shopping/feed/actions';
 import { LIST_FEATURED_CATEGORIES_SUCCESS } from '#/features/shopping/stores/categories/actions';
 import * as actions from './actions';
 import { removeCardCache } from './flows/cardCache';
-import { doCreateLumoraCard, showTryAgainError } from './flows/createCard';
+import { doCreateLumoraCard } from './flows/createCard';
 import { fetchAhead } from './flows/fetchAhead';
 import {
   doGetLumoraCard,
@@ -33,7 +33,6 @@ export function* lumoraCardRoot(): Saga {
     untilSignOut(doGetLumoraCardOnForeground),
   );
   yield* takeLeading(actions.CREATE_LUMORA_CARD_REQUEST, doCreateLumoraCard);
-  yield* takeLeading(actions.CREATE_LUMORA_CARD_FAILURE, showTryAgainError);
   yield* takeLatest(actions.REMOVE_CARD_CACHE, removeCardCache);
 
   yield* fork(watchWallet);

@@ -1,5 +1,6 @@
-import { resetToLumoraCardTabRoute } from '#/core/navigation/actions';
+import { showInCardTab } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { watchLeaving } from '#/core/navigation/watchLeaving';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
@@ -18,17 +19,19 @@ import {
 export function* doCreateLumoraCard({
   cardPolicyAgree,
 }: Action<typeof CREATE_LUMORA_CARD_REQUEST>): Saga {
-  yield* request({
+  const hasLeft = watchLeaving();
+  const { type } = yield* request({
     type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doCreateLumoraCardRequest,
     apiArgumentsArray: [cardPolicyAgree, yield* select(getShouldShowMemberActive)],
     successType: CREATE_LUMORA_CARD_SUCCESS,
     failureType: CREATE_LUMORA_CARD_FAILURE,
   });
+  if (type === CREATE_LUMORA_CARD_FAILURE && !hasLeft()) yield* showTryAgainError();
 }
 
 export function* showTryAgainError(): Saga {
   if (yield* select(getIsAuthenticated)) {
-    NavigationService.dispatch(resetToLumoraCardTabRoute('lumoraCardTryAgainError'));
+    NavigationService.dispatch(showInCardTab('lumoraCardTryAgainError'));
   }
 }

@@ -180,6 +180,20 @@ describe('the tab', () => {
     expect(app.navigator.screens).toEqual(['lumoraCardInStore', ...opened]);
   });
 
+  test.each(['nocard', 'card-fails'])(
+    'leaves %s alone, who has left the checkout before the card is known',
+    async name => {
+      const app = await startApp(name);
+      const release = app.backEnd.hold(GET_CARD);
+      NavigationService.navigate('lumoraCardInStoreCheckout');
+      await app.send(loadLumoraCardTab());
+      NavigationService.goBack();
+      release();
+      await app.waitOut();
+      expect(app.navigator.stack()).toEqual(['tabRoot']);
+    },
+  );
+
   test('does not wait for good for a wallet that breaks', async () => {
     const app = await startApp('ontime');
     jest.spyOn(LumoraCardHelper, 'getTokenStatus').mockRejectedValue(new Error('broken'));
@@ -284,10 +298,17 @@ describe('creating the card', () => {
     expect(selectors.getLMCardType(app.getState())).toBe(cardType);
   });
 
-  test('offers another try when it fails', async () => {
+  test.each([
+    [false, 'lumoraCardTryAgainError'],
+    [true, 'stores'],
+  ])('offers another try when it fails; to who has left: %s', async (hasLeft, route) => {
     const app = await startApp('card-unmade');
+    const release = app.backEnd.hold('POST consumers/pos-card');
     await app.send(actions.createNewCard(true));
-    expect(app.navigator.current()).toBe('lumoraCardTryAgainError');
+    if (hasLeft) NavigationService.navigate('stores');
+    release();
+    await app.settle();
+    expect(app.navigator.current()).toBe(route);
   });
 });
 

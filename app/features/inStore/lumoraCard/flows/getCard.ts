@@ -8,7 +8,7 @@ import { getCurrentRouteName } from '#/core/navigation/routeState';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { routineRequest } from '#/core/requests/request';
 import { type Action, action } from '#/core/state/actions';
-import { call, put, select, selectState, spawn, take } from '#/core/state/effects';
+import { ask, call, put, select, selectState, spawn } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
 import {
@@ -110,8 +110,10 @@ export function* doGetLumoraCard({
   if (yield* serveFromCache(isFake)) return;
 
   yield* put(action(CLEAR_ERROR));
-  yield* put(getLumoraCardRoutine.request());
-  const outcome = yield* take([getLumoraCardRoutine.SUCCESS, getLumoraCardRoutine.FAILURE]);
+  const outcome = yield* ask(getLumoraCardRoutine.request(), [
+    getLumoraCardRoutine.SUCCESS,
+    getLumoraCardRoutine.FAILURE,
+  ]);
   const isFetched = outcome.type === getLumoraCardRoutine.SUCCESS;
 
   if (isFake) {

@@ -1,20 +1,20 @@
 import type { Task } from 'redux-saga';
 
 import { environment } from '#/core/config/environment';
-import { asApiError } from '#/core/errors/asApiError';
 import { getMembershipWaitlistEnabled } from '#/core/featureFlags/selectors';
 import { isIPad } from '#/core/helpers/platform';
 import {
   navigateToRouteRoutine,
   navigateToShop,
   navigateUnchecked,
-  resetToLumoraCardTabRoute,
+  showInCardTab,
   SWITCH_TAB,
 } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { RouteName, RouteParams } from '#/core/navigation/routeParams';
 import { getCurrentRouteName } from '#/core/navigation/routeState';
-import { cancel, put, select, selectState, spawn, take } from '#/core/state/effects';
+import { watchLeaving } from '#/core/navigation/watchLeaving';
+import { ask, cancel, put, select, selectState, spawn, take } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getMembershipEnabled } from '#/features/account/consumer/flagSelectors';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
@@ -32,14 +32,18 @@ import {
 import { getIsDeviceContactlessCompatible } from '#/features/service/device/selectors';
 import { captureException } from '#/platform/measuring/crashReporting';
 import {
-  getLumoraCardRoutine,
   LOAD_LUMORA_CARD_TAB,
   loadLumoraCardTabDone,
   setSkipTutorial,
   UPDATE_LUMORA_CARD_ADDED_TO_WALLET,
 } from '../actions';
 import { getIsIdentityDue, IN_STORE_IDENTITY } from '../openCardSetUp';
-import { getHasAttemptedFetch, getIsLumoraCardAdded, getSkipTutorial } from '../selectors';
+import {
+  getHasAttemptedFetch,
+  getIsLumoraCardAdded,
+  getLumoraCardNotFound,
+  getSkipTutorial,
+} from '../selectors';
 import { showTryAgainError } from './createCard';
 import { quietFetch } from './getCard';
 
@@ -49,11 +53,8 @@ const isOnTab = () =>
 
 /** Tells whether it is now known if the consumer has a card. */
 function* fetchCard(): Saga<boolean> {
-  yield* put(quietFetch());
-  const outcome = yield* take([getLumoraCardRoutine.SUCCESS, getLumoraCardRoutine.FAILURE]);
-  // The update may follow at once: nothing else may be waited for in between.
-  yield* take(UPDATE_LUMORA_CARD_ADDED_TO_WALLET);
-  return outcome.type === getLumoraCardRoutine.SUCCESS || asApiError(outcome.payload).error === 404;
+  yield* ask(quietFetch(), UPDATE_LUMORA_CARD_ADDED_TO_WALLET);
+  return (yield* select(getHasAttemptedFetch)) || (yield* select(getLumoraCardNotFound));
 }
 
 /** Members without a card are led elsewhere, so it has to be known who is one. Nobody else is kept waiting. */
@@ -61,34 +62,34 @@ function* loadMembership(): Saga {
   const state = yield* selectState();
   const isAwaited = getMembershipStatus(state) === null && !getIsLumoraCardAdded(state);
   if (isAwaited && getMembershipWaitlistEnabled(state)) {
-    yield* put(membership.getMembershipWaitlistStatus());
-    yield* take([
+    yield* ask(membership.getMembershipWaitlistStatus(), [
       membership.GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
       membership.GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
     ]);
   }
-  yield* put(membership.getMembershipStatus());
+  const question = membership.getMembershipStatus();
   if (isAwaited && (yield* select(getMembershipEnabled)))
-    yield* take([
+    yield* ask(question, [
       membership.GET_MEMBERSHIP_STATUS_SUCCESS,
       membership.GET_MEMBERSHIP_STATUS_FAILURE,
     ]);
+  else yield* put(question);
 }
 
-/** Tells whether the check ended without a screen: the tab then kept the focus, and won't ask for another load. */
-function* runIdCheck(): Saga<boolean> {
+/** Tells whether the check ended without a screen: the consumer then never left, and nothing asks for another load. */
+function* runIdCheck(hasLeft: () => boolean): Saga<boolean> {
   // Who comes back by the system's button brings the tab a new load before the check has ended.
   const isUnderWay = (yield* select(getCurrentWorkflow)) === 'PRE_ADD_CARD_TO_WALLET';
   if (!isUnderWay) yield* put(startIdCheckWorkflow('PRE_ADD_CARD_TO_WALLET'));
-  let hasOpened = false;
+  let hasOpened = isUnderWay;
   let isOver = false;
   while (!isOver) {
     const { type } = yield* take([FINISH_ID_CHECK_WORKFLOW, navigateToRouteRoutine.TRIGGER]);
-    hasOpened ||= !isOnTab();
+    hasOpened ||= hasLeft();
     isOver = type === FINISH_ID_CHECK_WORKFLOW;
   }
-  // The tab would only open the check again.
-  if (hasOpened && isOnTab() && (yield* select(getShouldShowIdCheck)))
+  // The next load would only open the check again.
+  if (!isUnderWay && hasOpened && !hasLeft() && (yield* select(getShouldShowIdCheck)))
     NavigationService.dispatch(navigateToShop());
   return !hasOpened;
 }
@@ -119,12 +120,11 @@ function* doLoadLumoraCardTab(): Saga {
   const { isDev } = environment;
   try {
     if (!isDev && (isIPad || !(yield* select(getIsDeviceContactlessCompatible)))) {
-      NavigationService.dispatch(resetToLumoraCardTabRoute('lumoraCardIncompatible'));
+      NavigationService.dispatch(showInCardTab('lumoraCardIncompatible'));
       return;
     }
-    const wasOnTab = isOnTab();
-    // Android's back button and links leave the tab without a tab being pressed.
-    const hasLeft = () => wasOnTab && !isOnTab();
+    // Also by Android's back button or a link, and from the checkout.
+    const hasLeft = watchLeaving();
     const isKnown = (yield* select(getHasAttemptedFetch)) || (yield* fetchCard());
     if (hasLeft()) return;
     if (!isKnown && !isDev) {
@@ -135,7 +135,7 @@ function* doLoadLumoraCardTab(): Saga {
     yield* loadMembership();
     if (hasLeft()) return;
     if (yield* select(getShouldShowIdCheck)) {
-      if (!(yield* runIdCheck())) return;
+      if (!(yield* runIdCheck(hasLeft))) return;
       if (yield* select(getShouldShowIdCheck)) {
         yield* showTryAgainError();
         return;
@@ -143,7 +143,7 @@ function* doLoadLumoraCardTab(): Saga {
     }
 
     if (yield* select(getIsMembershipPendingConfirmation)) {
-      NavigationService.navigate('membershipConfirmation');
+      openScreen('membershipConfirmation', {});
     } else if (yield* select(getIsLumoraCardAdded)) {
       yield* put(loadLumoraCardTabDone());
     } else {

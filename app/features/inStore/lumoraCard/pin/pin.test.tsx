@@ -71,6 +71,16 @@ test.each([
   expect(app.backEnd.callsOf(TOKEN)).toHaveLength(route === WEB ? 1 : 0);
 });
 
+test("the issuer's page opens over nothing that was opened meanwhile", async () => {
+  const app = await startApp('ontime', { flags: { 'use-native-card-pin-flow': false } });
+  const release = app.backEnd.hold(TOKEN);
+  await app.send(actions.setLumoraCardPin());
+  NavigationService.navigate('stores');
+  release();
+  await app.settle();
+  expect(app.navigator.current()).toBe('stores');
+});
+
 describe("on the app's own screen", () => {
   test.each([
     ['fetched', true],

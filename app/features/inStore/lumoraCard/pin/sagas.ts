@@ -5,12 +5,13 @@ import { getNativePinFlowEnabled } from '#/core/featureFlags/selectors';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getCurrentRouteName } from '#/core/navigation/routeState';
+import { watchLeaving } from '#/core/navigation/watchLeaving';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { type Action, action } from '#/core/state/actions';
-import { call, put, select, take, takeLeading } from '#/core/state/effects';
+import { ask, call, put, select, takeLeading } from '#/core/state/effects';
 import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
 import { getConsumerId } from '#/features/account/consumer/selectors';
@@ -38,6 +39,7 @@ function* getPinScreenRoute() {
 }
 
 function* doSetLumoraCardPin(): Saga {
+  const hasLeft = watchLeaving();
   if ((yield* getPinScreenRoute()) === NATIVE_SCREEN) {
     yield* removeCardCache();
     NavigationService.navigate(NATIVE_SCREEN);
@@ -45,15 +47,17 @@ function* doSetLumoraCardPin(): Saga {
   }
 
   if (!(yield* select(getLumoraCardToken))) {
-    yield* put(quietFetch());
-    yield* take([actions.getLumoraCardRoutine.SUCCESS, actions.getLumoraCardRoutine.FAILURE]);
+    yield* ask(quietFetch(), [
+      actions.getLumoraCardRoutine.SUCCESS,
+      actions.getLumoraCardRoutine.FAILURE,
+    ]);
   }
-  yield* put(actions.getLumoraCardPinToken());
-  const { type } = yield* take([
+  const { type } = yield* ask(actions.getLumoraCardPinToken(), [
     actions.GET_LUMORA_CARD_PIN_TOKEN_SUCCESS,
     actions.GET_LUMORA_CARD_PIN_TOKEN_FAILURE,
   ]);
-  if (type === actions.GET_LUMORA_CARD_PIN_TOKEN_SUCCESS) NavigationService.navigate(WEB_SCREEN);
+  if (type === actions.GET_LUMORA_CARD_PIN_TOKEN_SUCCESS && !hasLeft())
+    NavigationService.navigate(WEB_SCREEN);
 }
 
 function* doGetPINToken(): Saga {

@@ -1,6 +1,7 @@
 import { asApiError } from '#/core/errors/asApiError';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { watchLeaving } from '#/core/navigation/watchLeaving';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
@@ -16,15 +17,6 @@ import { PRETENDED_WALLET_TOKEN } from '../constants';
 
 const PROVISIONING_DECLINED = 412;
 const TOO_MANY_ATTEMPTS = 429;
-
-const isSetUpOpen = () =>
-  NavigationService.openRoutes().some(({ name }) => name === 'lumoraCardAddToWallet');
-
-/** Android's back button works during a loader too: a late answer must not open the next step over the tab. */
-const watchLeaving = () => {
-  const wasOpen = isSetUpOpen();
-  return () => wasOpen && !isSetUpOpen();
-};
 
 function* requestScan() {
   try {

@@ -2,9 +2,10 @@ import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { isIOS } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
+import { watchLeaving } from '#/core/navigation/watchLeaving';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
-import { call, put, select, selectState, take } from '#/core/state/effects';
+import { ask, call, put, select, selectState } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { failureToast } from '#/features/inStore/preApprovals/toasts';
 import { getActiveLumoraCardName } from '#/features/rewards/membership/activeMemberSelectors';
@@ -24,8 +25,7 @@ import { FindDeactivatedLumoraCard, PresentLMCardForPayment } from './walletBrid
 function* doesCardFitMembership(): Saga<boolean> {
   if (!(yield* select(getIsLMCardMismatch))) return true;
   yield* removeCardCache();
-  yield* put(quietFetch());
-  yield* take(UPDATE_LUMORA_CARD_ADDED_TO_WALLET);
+  yield* ask(quietFetch(), UPDATE_LUMORA_CARD_ADDED_TO_WALLET);
 
   const state = yield* selectState();
   if (!getIsLMCardMismatch(state)) return true;
@@ -43,7 +43,8 @@ function* doesCardFitMembership(): Saga<boolean> {
 }
 
 export function* doShowWalletToPayInStore(): Saga {
-  if (!(yield* doesCardFitMembership())) return;
+  const hasLeft = watchLeaving();
+  if (!(yield* doesCardFitMembership()) || hasLeft()) return;
   const state = yield* selectState();
   if (!isIOS || getIsLumoraCardAddedToWallet(state)) {
     yield* call(PresentLMCardForPayment, getLumoraCardWalletToken(state));

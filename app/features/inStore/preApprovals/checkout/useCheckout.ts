@@ -56,8 +56,8 @@ export const useCheckout = () => {
   }, [dispatch, isFocused]);
 
   useEffect(() => {
-    if (!isCardAdded || !isTabLoaded) dispatch(loadLumoraCardTab());
-  }, [dispatch, isCardAdded, isTabLoaded]);
+    if (isFocused && (!isCardAdded || !isTabLoaded)) dispatch(loadLumoraCardTab());
+  }, [dispatch, isFocused, isCardAdded, isTabLoaded]);
 
   useEffect(() => {
     dispatch(listCards());

@@ -1,5 +1,6 @@
 import { inStoreOf } from '#/backend/state/inStore/preApprovals';
 import { walletOf } from '#/backend/state/paying/wallet';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { shieldHelper } from '#/core/requests/shieldHelper';
 import { IsLoading } from '#/core/state/loading/selectors';
 import {
@@ -67,6 +68,17 @@ test('a card is tokenised, pre-approved and shown in the wallet; another card ca
   await prefer(app, '0008');
   expect(inStoreOf(app.consumer).preApproval?.status).toBe('CANCELLED');
   expect(getCurrentPreApproval(app.getState())).toBeNull();
+});
+
+test('the wallet opens over nothing that was opened meanwhile', async () => {
+  const app = await startWithSummary();
+  const release = app.backEnd.hold(CREATE);
+  await app.send(PAY);
+  NavigationService.navigate('stores');
+  release();
+  await app.settle();
+  expect(getIsPreApprovalActive(app.getState())).toBe(true);
+  expect(app.showWallet).not.toHaveBeenCalled();
 });
 
 describe.each([VAULT, CREATE])('%s', route => {

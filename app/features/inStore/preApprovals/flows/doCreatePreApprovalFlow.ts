@@ -1,5 +1,6 @@
 import { isRefusal } from '#/core/errors/isRefusal';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { watchLeaving } from '#/core/navigation/watchLeaving';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
@@ -28,8 +29,8 @@ function* checkProfileConfirmed(): Saga<boolean> {
   return false;
 }
 
-function* handleFailure(error: unknown): Saga {
-  if (isScanRequired(error)) {
+function* handleFailure(error: unknown, hasLeft: () => boolean): Saga {
+  if (isScanRequired(error) && !hasLeft()) {
     NavigationService.navigate('cardScan', {
       logPrams: {
         currentScreen: 'POS Card - In Store Checkout',
@@ -46,7 +47,11 @@ function* handleFailure(error: unknown): Saga {
   yield* doGetCurrentPreApproval();
 }
 
-function* createPreApprovalRequest(summaryId: string, method: InStorePaymentMethod): Saga {
+function* createPreApprovalRequest(
+  summaryId: string,
+  method: InStorePaymentMethod,
+  hasLeft: () => boolean,
+): Saga {
   const outcome = yield* request({
     type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doCreatePreApprovalRequest,
@@ -61,30 +66,31 @@ function* createPreApprovalRequest(summaryId: string, method: InStorePaymentMeth
     changes: 'preApprovals',
   });
   if (outcome.type === actions.CREATE_PRE_APPROVAL_FAILURE) {
-    yield* handleFailure(outcome.error);
+    yield* handleFailure(outcome.error, hasLeft);
     return;
   }
   yield* put(actions.countdownPreApprovalExpiry(outcome.data));
-  if (method === 'CREDIT_CARD') yield* put(showWalletToPayInStore());
+  if (method === 'CREDIT_CARD' && !hasLeft()) yield* put(showWalletToPayInStore());
 }
 
 /** Whether it came as far as the request. */
-function* create(): Saga<boolean> {
+function* create(hasLeft: () => boolean): Saga<boolean> {
   if (!(yield* checkProfileConfirmed())) return false;
   const summary = yield* ensureSummary();
   const method = yield* select(getPreferredPaymentMethod);
   if (!summary || !(yield* tokenize(summary, method))) return false;
-  yield* createPreApprovalRequest(summary.id, method);
+  yield* createPreApprovalRequest(summary.id, method, hasLeft);
   return true;
 }
 
 /** Always ends with one of its two outcomes: the pay button and a cancel wait for that. */
 export function* doCreatePreApprovalFlow(): Saga {
+  const hasLeft = watchLeaving();
   // The lasting notice of an earlier try would pass for the outcome of this one, which queues behind it.
   yield* put(removeAllToasts());
   try {
     yield* put(
-      (yield* inTurn(create()))
+      (yield* inTurn(create(hasLeft)))
         ? actions.createPreApprovalFlowSuccess()
         : actions.createPreApprovalFlowFailure(),
     );

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, Image, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { resetToLumoraCardTabRoute } from '#/core/navigation/actions';
+import { showInCardTab } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackButton } from '#/core/navigation/useBackButton';
 import { getCountryCode } from '#/core/requests/context';
@@ -54,7 +54,7 @@ interface Props {
   children?: ReactNode;
 }
 
-const shopNow = () => NavigationService.dispatch(resetToLumoraCardTabRoute('lumoraCardInStore'));
+const shopNow = () => NavigationService.dispatch(showInCardTab('lumoraCardInStore'));
 
 /** A black page that presents the new card. Its button works from the start. */
 export const CardReveal = ({
