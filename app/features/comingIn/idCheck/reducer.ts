@@ -3,6 +3,7 @@ import { makeGetActionError } from '#/core/errors/errorHelpers';
 import { t } from '#/core/i18n/I18n';
 import type { AppAction } from '#/core/state/actions';
 import { UPDATE_CONSUMER_ADDRESS_FAILURE } from '#/features/account/consumer/actions';
+import { CHECK_IDV_SUCCESS } from '#/features/comingIn/idv/actions';
 import * as types from './actions';
 import type { IdCheckState, IdentitiesAnswer } from './types';
 
@@ -75,6 +76,10 @@ export const idCheck = (
       return { ...state, isFetching: true };
     case types.FETCH_CONSUMER_IDENTITIES_SUCCESS:
       return { ...state, ...IDLE, ...fromIdentities(action.data) };
+    case CHECK_IDV_SUCCESS:
+      return action.data.status === 'VERIFIED'
+        ? { ...state, usInStoreIDStatus: 'VERIFIED' }
+        : state;
     case types.FETCH_CONSUMER_IDENTITIES_FAILURE:
     case types.FETCH_PASSPORT_COUNTRIES_FAILURE:
       return { ...state, ...IDLE };

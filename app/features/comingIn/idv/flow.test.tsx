@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { FETCH_CONSUMER_REQUEST, updateConsumerAddress } from '#/features/account/consumer/actions';
+import { getIsIdentityDue } from '#/features/inStore/lumoraCard/openCardSetUp';
 import { CREATE_MEMBERSHIP_REQUEST } from '#/features/rewards/membership/actions';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { pressHardwareBack } from '#/platform/system/backHandler.web';
@@ -48,6 +49,7 @@ test('a double tap sends the profile once, and the digits go nowhere else', asyn
     },
   ]);
   expect(app.navigator.stack()).toEqual([...BELOW, 'lumoraCardAddToWallet']);
+  expect(getIsIdentityDue(app.getState())).toBe(false);
   expect(JSON.stringify([app.getState(), recordedCalls()])).not.toContain('"8642"');
 });
 

@@ -32,11 +32,14 @@ export const getInStoreCategories = (state: RootState) => state.locations.inStor
 export const getSearchLocation = (state: RootState) =>
   getSelectedLocation(state) ?? getUserLocation(state);
 
-/** The same, but a place that couldn't be looked up is passed over. */
-export const getSearchPoint = (state: RootState): Point | undefined => {
+/** The place that the consumer chose, unless it couldn't be looked up: then nothing is searched there. */
+export const getSearchPlace = (state: RootState) => {
   const place = getSelectedLocation(state);
-  return hasCoordinates(place) ? place : getUserLocation(state);
+  return hasCoordinates(place) ? place : undefined;
 };
+
+export const getSearchPoint = (state: RootState): Point | undefined =>
+  getSearchPlace(state) ?? getUserLocation(state);
 
 /** Whether the stores of the consumer's place were fetched before the card tab asked for them. */
 export const getAreStoresKnown = (state: RootState) => state.locations.fetchedAhead !== undefined;

@@ -10,7 +10,7 @@ import { getCurrentLocale } from '#/core/requests/context';
 import { request } from '#/core/requests/request';
 import { buildStoresUrl } from '#/core/requests/storeUrls';
 import type { Action, AppAction } from '#/core/state/actions';
-import { all, put, select, selectState, take } from '#/core/state/effects';
+import { all, ask, put, select, selectState, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getGhostCardStoresEnabled } from '#/features/account/consumer/flagSelectors';
 import {
@@ -65,41 +65,40 @@ const fetchCarousels = (point: Point): Task =>
     failureType: types.GET_IN_STORE_CAROUSELS_FAILURE,
   });
 
-function* doListMultipleCategoryLocation(
+const doListMultipleCategoryLocation = (
   point: Point,
   { categorySlug, collectionKey, includeOffer }: InStoreCarousel,
-): Task {
+): Task => {
   const filters = [
     `locale=${getCurrentLocale()}`,
     ...getNearbyFilter(point),
     `has_in_store_offer=${includeOffer}`,
   ];
-  yield* put(types.listStoreLocationsWithFilters(filters, categorySlug, false, collectionKey));
-  while (true) {
-    const outcome = yield* take([types.LIST_LOCATIONS_SUCCESS, types.LIST_LOCATIONS_FAILURE]);
-    if (outcome.collectionKey === collectionKey) return outcome;
-  }
-}
+  return ask(types.listStoreLocationsWithFilters(filters, categorySlug, false, collectionKey), [
+    types.LIST_LOCATIONS_SUCCESS,
+    types.LIST_LOCATIONS_FAILURE,
+  ]);
+};
 
 const fetchLegacyInStoreCarousels = (point: Point, definitions: InStoreCarousel[] = []) =>
   definitions.map(definition => doListMultipleCategoryLocation(point, definition));
 
-function* fetchRecommended({ latitude, longitude }: Point): Task {
-  const radius = IN_STORE_RADIUS_KM;
-  yield* put({ type: LIST_RECOMMENDED_IN_STORE_STORES_REQUEST, latitude, longitude, radius });
-  return yield* take([
-    LIST_RECOMMENDED_IN_STORE_STORES_SUCCESS,
-    LIST_RECOMMENDED_IN_STORE_STORES_FAILURE,
-  ]);
-}
+const fetchRecommended = ({ latitude, longitude }: Point): Task =>
+  ask(
+    {
+      type: LIST_RECOMMENDED_IN_STORE_STORES_REQUEST,
+      latitude,
+      longitude,
+      radius: IN_STORE_RADIUS_KM,
+    },
+    [LIST_RECOMMENDED_IN_STORE_STORES_SUCCESS, LIST_RECOMMENDED_IN_STORE_STORES_FAILURE],
+  );
 
-function* fetchServices(point: Point): Task {
-  yield* put({ type: types.GET_IN_STORE_UNIQUE_CAROUSEL_REQUEST, point });
-  return yield* take([
+const fetchServices = (point: Point): Task =>
+  ask({ type: types.GET_IN_STORE_UNIQUE_CAROUSEL_REQUEST, point }, [
     types.GET_IN_STORE_UNIQUE_CAROUSEL_SUCCESS,
     types.GET_IN_STORE_UNIQUE_CAROUSEL_FAILURE,
   ]);
-}
 
 /** All that the card tab lists around a point. Gives the failure of one, if any failed. */
 export function* fetchStoresAround(
@@ -119,7 +118,7 @@ export function* fetchStoresAround(
 
 function* findConsumer(): Saga<Point> {
   yield* put(types.initialUserLocationFlow(false));
-  return (yield* take(types.UPDATE_USER_LOCATION)).location;
+  return (yield* takeAnybodys(types.UPDATE_USER_LOCATION)).location;
 }
 
 export function* doListMultipleCategoryLocations({

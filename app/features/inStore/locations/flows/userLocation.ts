@@ -18,6 +18,7 @@ import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
 import { call, put, select, spawn, take } from '#/core/state/effects';
+import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
 import { getAddress, getCountryCode } from '#/features/account/consumer/selectors';
 import {
@@ -112,17 +113,22 @@ export function* setLocationPermission(): Saga {
   yield* put(types.updateUserLocationPermissionStatus(yield* call(getPermission)));
 }
 
+function* findUser(fromShop: boolean): Saga<MapRegion> {
+  try {
+    yield* primePermission(fromShop);
+    return yield* getLocationWithFallback(fromShop);
+  } catch (error) {
+    captureException(error);
+    yield* put(types.updateFallbackStatus(true));
+    return getFallbackLocation(yield* select(getCountryCode));
+  }
+}
+
 /** Always ends with a place: screens show as loading until it does. */
 export function* doInitialUserLocationFlow({
   fromShop,
 }: Action<typeof types.INITIATE_USER_LOCATION_FLOW>): Saga {
-  try {
-    yield* primePermission(fromShop);
-    yield* put(types.updateUserLocation(yield* getLocationWithFallback(fromShop)));
-  } catch (error) {
-    captureException(error);
-    yield* put(types.updateFallbackStatus(true));
-    yield* put(types.updateUserLocation(getFallbackLocation(yield* select(getCountryCode))));
-  }
-  yield* setLocationPermission();
+  const location = yield* findUser(fromShop);
+  yield* guard(setLocationPermission)();
+  yield* put(types.updateUserLocation(location));
 }

@@ -11,9 +11,8 @@ import {
 } from '../actions';
 import { latitudeToKms } from '../distance';
 import { getLocationFilter } from '../getLocationFilter';
-import { hasCoordinates } from '../hasCoordinates';
 import { ASPECT_RATIO } from '../mapRegions';
-import { getIsFetching, getLocations, getSelectedLocation, getUserLocation } from '../selectors';
+import { getIsFetching, getLocations, getSearchPlace, getUserLocation } from '../selectors';
 import type { MapRegion } from '../types';
 
 interface StoreLocationQuery {
@@ -33,7 +32,7 @@ export const useStoreLocationSearch = ({
   searchQuery,
 }: StoreLocationQuery) => {
   const dispatch = useAppDispatch();
-  const place = useAppSelector(getSelectedLocation);
+  const place = useAppSelector(getSearchPlace);
   const userLocation = useAppSelector(getUserLocation);
   const hasOfferFilter = useAppSelector(state =>
     getActiveStoreFilters(state).includes('has_offer'),
@@ -46,7 +45,7 @@ export const useStoreLocationSearch = ({
 
   const baseRegion = useMemo(
     () =>
-      hasCoordinates(place)
+      place
         ? {
             latitude: place.latitude,
             longitude: place.longitude,

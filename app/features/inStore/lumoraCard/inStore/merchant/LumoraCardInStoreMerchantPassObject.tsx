@@ -4,12 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
+import { LMLoadFailure } from '#/core/sharedComponents/containers/LMLoadFailure';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { LoyaltyInStoreOffersSection } from '#/features/rewards/loyalty/inStore/LoyaltyInStoreOffersSection';
 import type { StoreRecord } from '#/features/shopping/stores/types';
 import { getLumoraCardRoutine } from '../../actions';
 import { getLumoraCardToken } from '../../selectors';
+import { NoNearbyStore } from '../nearby/NoNearbyStore';
 import { MerchantBottomBar } from './MerchantBottomBar';
 import { MerchantHeader } from './MerchantHeader';
 import { MerchantOfferTile } from './MerchantOfferTile';
@@ -23,6 +25,9 @@ interface Props {
   store: StoreRecord;
   collectionKey?: string;
 }
+
+const NoShops = ({ retry }: { retry?: () => void }) =>
+  retry ? <LMLoadFailure onRetry={retry} /> : <NoNearbyStore />;
 
 export const LumoraCardInStoreMerchantPassObject = ({ store, collectionKey }: Props) => {
   const dispatch = useAppDispatch();
@@ -39,7 +44,7 @@ export const LumoraCardInStoreMerchantPassObject = ({ store, collectionKey }: Pr
       amplitudeClient.logEvent(analyticsEventNames.IN_STORE_SERVICES_PROFILE_VIEWED);
   }, [isServicesMode]);
 
-  const { mainLocation, otherLocations, isLoading } = useMerchantLocations(
+  const { mainLocation, otherLocations, isLoading, retry } = useMerchantLocations(
     store,
     collectionKey || store.id,
     isServicesMode,
@@ -77,6 +82,7 @@ export const LumoraCardInStoreMerchantPassObject = ({ store, collectionKey }: Pr
           name={store.name}
           onLocationPressed={onLocationPressed}
         />
+        {isLoading || mainLocation || otherLocations.length > 0 ? null : <NoShops retry={retry} />}
         {mainLocation && !isLoading ? (
           <LoyaltyInStoreOffersSection
             screenContext="in-store-merchant"

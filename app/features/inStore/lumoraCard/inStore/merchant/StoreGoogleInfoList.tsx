@@ -23,7 +23,7 @@ export const StoreGoogleInfoList = ({ isLoading, ...place }: Place & { isLoading
   const { rows, needsAttribution } = usePlaceRows(place);
   const { location } = place;
 
-  if (isLoading || !location) {
+  if (isLoading) {
     return (
       <View style={s.ph3} testID="placeInformationLoading">
         <ListContainer>
@@ -39,6 +39,7 @@ export const StoreGoogleInfoList = ({ isLoading, ...place }: Place & { isLoading
       </View>
     );
   }
+  if (!location) return null;
   const { id, latitude, longitude } = location;
   return (
     <View style={s.ph3} testID="placeInformation">

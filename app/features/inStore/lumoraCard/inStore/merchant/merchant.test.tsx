@@ -82,13 +82,34 @@ describe('the main location', () => {
     ]);
   });
 
-  test('stays a placeholder where the directory lacks it, and nobody asks again', async () => {
+  test('is left out where the directory lacks it, and nobody asks again', async () => {
     const app = await start();
     await showStore(app, { location: { id: 'closed-down' } });
     await app.send(updateUserLocation({ ...HERE }));
-    expect(screen.getByTestId('placeInformationLoading')).toBeOnTheScreen();
+    expect(screen.queryByTestId(/placeInformation/)).toBeNull();
     expect(otherShops()).toEqual([1, 2, 3, 4, 5]);
     expect(app.backEnd.callsOf(LOCATIONS)).toHaveLength(1);
+  });
+
+  test('a store without shops says so, and leads to the online stores', async () => {
+    const app = await start();
+    app.backEnd.answers[LOCATIONS] = { data: [] };
+    await app.show(<LumoraCardInStoreMerchant store={aStore()} />);
+    await app.pass(200);
+    expect(screen.queryByTestId('placeInformationLoading')).toBeNull();
+    await press(app, 'Shop online stores');
+    expect(app.navigator.current()).toBe('stores');
+  });
+
+  test('shops that fail to load can be asked for again', async () => {
+    const app = await start();
+    app.backEnd.fail(LOCATIONS, '500');
+    await app.show(<LumoraCardInStoreMerchant store={aStore({ id: '20001' })} />);
+    await app.waitOut();
+    app.backEnd.mend();
+    await press(app, 'Try again');
+    await app.pass(200);
+    expect(screen.getByTestId('placeInformation')).toBeOnTheScreen();
   });
 
   test.each([

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 
 import { getIsInStoreMerchantGoogleInfoEnabled } from '#/core/featureFlags/selectors';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
@@ -57,25 +57,36 @@ export const useMerchantLocations = (
   // Which locations are nearest, and how far, holds only for the point that they were asked for.
   const collectionKey = `${collectionName}@${latitude},${longitude}`;
   const { mainLocation, otherLocations } = useHeldLocations(store, collectionKey);
+  const { isFetching = true, errorMessage } =
+    useAppSelector(state => getLocationCollection(state, collectionKey)) ?? {};
   const mainId = mainLocation?.id;
 
   useEffect(() => {
     if (!isLocated) dispatch(initialUserLocationFlow());
   }, [dispatch, isLocated]);
 
-  useEffect(() => {
-    if (mainId || !latitude || !longitude) return;
+  const list = useCallback(() => {
+    if (!latitude || !longitude) return;
     const filters = [
       `by_store[store_id]=${encodeURIComponent(storeId)}`,
       ...getLocationFilter({ latitude, longitude }),
     ];
     dispatch(listStoreLocationsWithFilters(filters, '', true, collectionKey));
-  }, [dispatch, mainId, latitude, longitude, storeId, collectionKey]);
+  }, [dispatch, latitude, longitude, storeId, collectionKey]);
+  useEffect(() => {
+    if (!mainId) list();
+  }, [mainId, list]);
 
   useEffect(() => {
     if (showsDetails && mainId)
       dispatch(listLocationPlaceDetails(storeId, mainId, isServicesMode ? 'atmosphere=true' : ''));
   }, [dispatch, showsDetails, storeId, mainId, isServicesMode]);
 
-  return { mainLocation, otherLocations, isLoading };
+  return {
+    mainLocation,
+    otherLocations,
+    isLoading: isLoading || isFetching,
+    /** After a failure. */
+    retry: errorMessage ? list : undefined,
+  };
 };
