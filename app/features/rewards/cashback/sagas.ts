@@ -24,7 +24,7 @@ import {
 } from './flows/offers';
 
 export function* cashbackRoot(): Saga {
-  yield* takeLatest(actions.LOAD_CASHBACK_IN_STORE, untilSignOut(doLoadCashbackInStore));
+  yield* takeLeading(actions.LOAD_CASHBACK_IN_STORE, untilSignOut(doLoadCashbackInStore));
   yield* takeLatest(actions.getCashbackOfferRoutine.REQUEST, doGetCashbackOfferRequest);
   yield* takeLatest(actions.getCashbackStatusRoutine.REQUEST, doGetCashbackStatus);
   yield* takeLatest(actions.cashbackOptInRoutine.REQUEST, untilSignOut(doCashbackOptIn));

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { removeChannelNotifications } from '#/features/account/notices/actions';
 import { getNotificationsCountByChannels } from '#/features/account/notices/selectors';
 import type { Fault } from '#/test/fakeBackEnd';
@@ -15,6 +16,7 @@ import { getCashbackOptInStatus, getIsCashbackEnabled, getIsCashbackLoaded } fro
 
 /** Leaves, too. */
 const JOIN = 'POST card-linked-offers/opt-in';
+const MEMBERSHIP = 'GET membership-status';
 
 const hasDot = getNotificationsCountByChannels(['in-store']);
 
@@ -40,6 +42,31 @@ test('a first visit joins; once the offers are ready, a log-in and the next visi
   await app.send(loadCashbackInStore());
   expect(toastsOf(app)).toMatchObject([{ type: 'SUCCESS' }]);
   expect(app.backEnd.callsOf(JOIN)).toHaveLength(1);
+});
+
+test('before the offers are there for everybody, a member gets the dot once the membership is known', async () => {
+  const flags = { 'cashback-general-availability': false, 'membership-enabled': true };
+  const app = await startApp('cashback', { flags, signedOut: true });
+  app.backEnd.answers[MEMBERSHIP] = { status: 'active' };
+  const release = app.backEnd.hold(MEMBERSHIP);
+  await app.logIn();
+  await app.send(removeChannelNotifications('in-store'));
+  release();
+  await app.settle();
+  expect(hasDot(app.getState())).toBe(1);
+});
+
+test('who has left the card tab meanwhile is welcomed on the next visit', async () => {
+  const app = await startApp('cashback');
+  const release = app.backEnd.hold(JOIN);
+  app.backEnd.answers[JOIN] = { status: 'ENROLLED', hold_out: false };
+  await app.send(loadCashbackInStore());
+  NavigationService.navigate('profile');
+  release();
+  await app.settle();
+  expect(app.navigator.current()).toBe('profile');
+  await app.send(loadCashbackInStore());
+  expect(toastsOf(app)).toMatchObject([{ type: 'SUCCESS' }]);
 });
 
 test.each<Fault>(['no connection', '500', 'no answer', 'expired token'])(

@@ -5,17 +5,20 @@ import {
 } from '#/core/constants/storageKeys';
 import { asApiError } from '#/core/errors/asApiError';
 import { isRefusal } from '#/core/errors/isRefusal';
+import { getCashbackGeneralAvailabilityEnabled } from '#/core/featureFlags/selectors';
 import { readMark, removeMark, writeMark } from '#/core/helpers/marks';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { watchLeaving } from '#/core/navigation/watchLeaving';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { routineRequest } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
-import { ask, call, put, select, selectState } from '#/core/state/effects';
+import { ask, call, put, select, selectState, until } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
   addNotificationItem,
   removeChannelNotifications,
 } from '#/features/account/notices/actions';
+import { getMembershipStatus } from '#/features/rewards/membership/selectors';
 import { captureException } from '#/platform/measuring/crashReporting';
 import {
   cashbackOptInRoutine,
@@ -43,13 +46,18 @@ export function* doGetCashbackStatus(): Saga {
   });
 }
 
-/** After a log-in. The card tab gets its dot when offers have become ready, or to invite the consumer to join. */
+/**
+ * After a log-in. The card tab gets its dot when offers have become ready, or to invite the consumer to join. Before
+ * they are there for everybody, only members have them, and who is one is known a little later.
+ */
 export function* doPreloadCashback(): Saga {
   yield* ask(getCashbackStatusRoutine.request(), [
     getCashbackStatusRoutine.SUCCESS,
     getCashbackStatusRoutine.FAILURE,
   ]);
 
+  if (!(yield* select(getCashbackGeneralAvailabilityEnabled)))
+    yield* until(seen => getMembershipStatus(seen) !== null);
   const state = yield* selectState();
   if (!getIsCashbackEnabled(state)) return;
   if (getCashbackOptInStatus(state) === ENROLLED_PENDING) {
@@ -84,8 +92,12 @@ function* join(): Saga<boolean> {
   return status === ENROLLED || status === ENROLLED_PENDING;
 }
 
-/** The card tab shows a loader until this has ended, or until the modal that it opens is closed. */
+/**
+ * The card tab shows a loader until this has ended, or until the modal that it opens is closed. Who has left it
+ * meanwhile hears on their next visit that they have joined.
+ */
 export function* doLoadCashbackInStore(): Saga {
+  const hasLeft = watchLeaving();
   let hasJoined = false;
   try {
     const state = yield* selectState();
@@ -94,8 +106,9 @@ export function* doLoadCashbackInStore(): Saga {
   } catch (error) {
     captureException(error);
   }
-  if (hasJoined) NavigationService.navigate('cashbackOptInModal');
-  else yield* put(updateCashbackLoaded());
+  if (!hasJoined) yield* put(updateCashbackLoaded());
+  else if (!hasLeft()) NavigationService.navigate('cashbackOptInModal');
+  else if (yield* select(getIsEnrolled)) yield* call(writeMark, SHOULD_SHOW_CASHBACK_READY_TOAST);
 }
 
 export function* doCashbackOptIn({
