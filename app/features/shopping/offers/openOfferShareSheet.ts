@@ -13,19 +13,23 @@ export const shortenOfferLink = (link: string, feature: string) =>
     return link;
   });
 
+const logFailure = (message: string) =>
+  amplitudeClient.logEventWithProps(analyticsEventNames.OFFER_SHARE_SHEET_FAILURE, { message });
+
 /** Tells analytics of the outcome, and the consumer nothing. */
 export const openOfferShareSheet = async (content: ShareContent, shared: EventProperties) => {
   try {
     const { success, channel } = await openShareSheet(content);
-    if (!success) return;
+    if (!success) {
+      logFailure('Dismissed');
+      return;
+    }
     amplitudeClient.logEventWithProps(analyticsEventNames.OFFER_SHARE_SHEET_SUCCESS, {
       sharedChannel: channel,
       ...shared,
     });
   } catch (error) {
-    amplitudeClient.logEventWithProps(analyticsEventNames.OFFER_SHARE_SHEET_FAILURE, {
-      message: String(error),
-    });
+    logFailure(String(error));
     captureException(error);
   }
 };

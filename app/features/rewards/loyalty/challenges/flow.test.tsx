@@ -63,6 +63,20 @@ test("a friend's team is asked for again after a failure, and joined once", asyn
   expect(screen.getByText(/Invite friends \(\+25/)).toBeOnTheScreen();
 });
 
+test('an invitation to a team that is no more shows the challenge, and starts a new team', async () => {
+  const app = await startApp('olivia');
+  const { gpcId, teamId } = invitationTo('AU', 'open');
+  await app.send(getLoyaltyGPC());
+  const challenge = getGPCByUuid(gpcId)(app.getState());
+  app.backEnd.answers[TEAM] = {
+    groupPointChallenge: { ...challenge, teamCurrentStatus: null },
+  };
+  await app.show(<LoyaltyGPCScreen gpcId={gpcId} teamId={teamId} invite="true" />);
+  await press(app, 'Join team challenge');
+  const [{ body }] = app.backEnd.callsOf(JOIN);
+  expect(body).not.toHaveProperty('groupPointChallengeTeamUuid');
+});
+
 test('whoever is in a team already keeps it, whatever an invitation says', async () => {
   const { app, gpcId } = await openInvitation('full');
   await press(app, 'Join another team');

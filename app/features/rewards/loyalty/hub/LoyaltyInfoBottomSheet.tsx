@@ -28,7 +28,9 @@ export const LoyaltyInfoBottomSheet = () => {
     setHasFailed(false);
     try {
       const answer = await mobileApiProxyClient.getLoyaltyTierInfo();
-      setData(answer.data.info ?? []);
+      const sections = answer.data.info ?? [];
+      setData(sections);
+      setHasFailed(sections.length === 0);
     } catch {
       setHasFailed(true);
     }

@@ -59,7 +59,6 @@ export const LoyaltyOfferBottomSheetV2 = (props: OfferSheetProps) => {
           parts={getOfferSheetParts(true, situation)}
           offer={offer}
           isBusy={isBusy}
-          errorMessage={errorMessage}
           actions={sheet.actions}
         />
         <OfferSmallPrint offer={offer} enableAnimation={false} />

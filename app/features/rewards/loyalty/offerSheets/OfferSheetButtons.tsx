@@ -1,29 +1,25 @@
-import { Fragment } from 'react';
-
 import { t } from '#/core/i18n/I18n';
 import { s } from '#/core/styles/tachyons';
 import type { LoyaltyOffer } from '../types';
 import { LoyaltyEarnPointsToUnlock } from './LoyaltyEarnPointsToUnlock';
 import { OfferButton } from './OfferButton';
-import { OfferError } from './OfferError';
 import { BUTTONS, type OfferSheetPart } from './offerSheetParts';
 
 interface Props {
   parts: readonly OfferSheetPart[];
   offer: LoyaltyOffer;
   isBusy: boolean;
-  errorMessage: string | null;
   actions: Record<'claim' | 'join' | 'useOffer', () => void>;
 }
 
-export const OfferSheetButtons = ({ parts, offer, isBusy, errorMessage, actions }: Props) => {
+export const OfferSheetButtons = ({ parts, offer, isBusy, actions }: Props) => {
   const { merchantName } = offer;
   return parts.map(part => {
     if (part === 'pointsToUnlock') {
       return <LoyaltyEarnPointsToUnlock key={part} offer={offer} style={s.mt3} />;
     }
     const { press, type, I18nId, hasSpinner = false, isDisabled = false } = BUTTONS[part];
-    const button = (
+    return (
       <OfferButton
         key={press}
         type={type}
@@ -32,13 +28,6 @@ export const OfferSheetButtons = ({ parts, offer, isBusy, errorMessage, actions 
         disabled={isDisabled || (isBusy && press === 'join')}
         onPress={actions[press]}
       />
-    );
-    if (part !== 'join') return button;
-    return (
-      <Fragment key={press}>
-        <OfferError message={errorMessage} />
-        {button}
-      </Fragment>
     );
   });
 };

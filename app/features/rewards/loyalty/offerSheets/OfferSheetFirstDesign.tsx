@@ -56,7 +56,7 @@ export const OfferSheetFirstDesign = (props: OfferSheetProps) => {
   const { situation, isBusy, errorMessage, sheetRef } = sheet;
 
   const getTitle = () => {
-    if (situation.wasActive || sheet.isFree) return '';
+    if (situation.isActivated || sheet.isFree) return '';
     if (situation.isUnlocked) return getNumberOfOffersToActivateRedesignCopy(sheet.offersLeft);
     const { pointsEarnedTowardNextOffer: earned, totalPointsForNextOffer: needed } = offer;
     return getMissingPointsToActivateOfferRedesignCopy(earned, needed);
@@ -80,7 +80,6 @@ export const OfferSheetFirstDesign = (props: OfferSheetProps) => {
             parts={getOfferSheetParts(false, situation)}
             offer={offer}
             isBusy={isBusy}
-            errorMessage={errorMessage}
             actions={sheet.actions}
           />
           <OfferSmallPrint offer={offer} />

@@ -135,6 +135,21 @@ test('an offer that has not been loaded is asked for once; one that does not exi
   expect(app.navigator.screens).toEqual(['back']);
 });
 
+test.each(['newest', 'older'] as const)('%s: a join that fails is told', async flagSet => {
+  const app = await open([guest, { flagSet }], KETTLE);
+  app.backEnd.fail('PUT change-enrollment', '500');
+  await press(app, JOIN);
+  expect(screen.getByText('Sorry, we encountered a problem')).toBeOnTheScreen();
+});
+
+test('the first design goes on to the shop, once an offer is claimed beside the discounts', async () => {
+  const flags = { 'loyalty-offers-redesign': false, 'loyalty-affiliate-offers': true };
+  const app = await open([member, { flags }], KETTLE);
+  await press(app, 'Claim offer');
+  expect(buttons()).toEqual(['Continue to Copper Kettle Co']);
+  expect(screen.queryByText(/You can claim/)).toBeNull();
+});
+
 test('who joins stays on the sheet, and can claim what is free', async () => {
   const app = await open([guest], WELCOME);
   await press(app, JOIN, JOIN);

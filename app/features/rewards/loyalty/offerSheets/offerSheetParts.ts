@@ -74,7 +74,7 @@ type Row = [situation: Partial<OfferSituation>, parts: OfferSheetPart[]];
 // The first row whose values all hold gives the parts, from the top down.
 
 const FIRST_DESIGN: Row[] = [
-  [{ isUnlocked: true }, ['claim', 'continueSecond']],
+  [{ isUnlocked: true, isActivated: false }, ['claim', 'continueSecond']],
   [{ isMember: true, wasActive: true }, ['use']],
   [{ isMember: true }, ['continue']],
   [{ wasActive: true }, ['join', 'use']],

@@ -43,7 +43,7 @@ export const useLoyaltyOfferSheet = (
 ) => {
   const dispatch = useAppDispatch();
   const offers = useAppSelector(getOffers);
-  const isJoining = useAppSelector(getLoyaltyStatus).isFetching;
+  const status = useAppSelector(getLoyaltyStatus);
   const isMember = useAppSelector(getIsEnrolled);
   const tier = useAppSelector(getCurrentTierName);
   const areDiscountsOn = useAppSelector(getAffiliateOffersEnabled);
@@ -97,7 +97,7 @@ export const useLoyaltyOfferSheet = (
       tier,
     });
     dispatch(changeEnrollment(true));
-  }, offers.isFetching || isJoining);
+  }, offers.isFetching || status.isFetching);
 
   const useOffer = () => {
     if (!leave()) return;
@@ -134,7 +134,7 @@ export const useLoyaltyOfferSheet = (
     isFree,
     offersLeft,
     isBusy: offers.isFetching,
-    errorMessage: offers.errorMessage,
+    errorMessage: offers.errorMessage || status.errorMessage,
     actions: { claim, join, useOffer },
     sheetRef,
     handleClose,

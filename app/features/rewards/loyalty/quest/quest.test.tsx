@@ -5,6 +5,8 @@ import { listOrdersWithApiFilter } from '#/features/paying/orders/actions';
 import { startApp } from '#/test/startApp';
 import { getLoyaltyStatus } from '../actions';
 import { FirstSixtyDaysQuestScreen } from './FirstSixtyDaysQuestScreen';
+import { QuestProfileCard } from './QuestProfileCard';
+import { getIsAchievementComplete } from './selectors';
 
 const ENTER = 'POST sweepstakes/opt-in';
 
@@ -33,6 +35,13 @@ test('what depends on orders that failed to load is neither done nor to do', asy
   await app.send(listOrdersWithApiFilter());
   expect(screen.getAllByText('Done')).toHaveLength(2);
   expect(screen.queryByText('Shop now')).toBeNull();
+});
+
+test('an order far down the list counts, too', async () => {
+  const app = await startApp('quest-au');
+  await app.show(<QuestProfileCard />);
+  await app.settle();
+  expect(getIsAchievementComplete('inStorePurchase')(app.getState())).toBe(true);
 });
 
 test('the end of the quest closes the entry and leads to the shop', async () => {

@@ -4,7 +4,7 @@ import { getCountryCode } from '#/core/requests/context';
 import type { RootState } from '#/core/state/types';
 import { getIsLumoraCardAdded } from '#/features/inStore/lumoraCard/selectors';
 import { isGhostCardOrder, isInStoreOrder } from '#/features/paying/orders/orderHelpers';
-import { getOrderItems } from '#/features/paying/orders/selectors';
+import { getOrderItems, getOrdersState } from '#/features/paying/orders/selectors';
 import { getIsEnrolled } from '../selectors';
 import { type AchievementId, getAchievementsList } from './achievements';
 
@@ -25,6 +25,20 @@ const getCompleteAchievements = createSelector(
 
 export const getIsAchievementComplete = (id: AchievementId) => (state: RootState) =>
   getCompleteAchievements(state)[id];
+
+const MADE_BY_SOME_ORDER: AchievementId[] = ['shopSUP', 'inStorePurchase'];
+
+/** Whether an older order, which isn't loaded yet, may have completed an achievement. */
+export const getNeedsOlderOrders = (state: RootState) => {
+  const { hasDoneFirstFetch, isFetching, isFetchingEnabled, errorMessage } = getOrdersState(state);
+  const mayLoad = hasDoneFirstFetch && !isFetching && isFetchingEnabled && !errorMessage;
+  return (
+    mayLoad &&
+    getAchievementsList(getCountryCode()).some(
+      ({ id }) => MADE_BY_SOME_ORDER.includes(id) && !getIsAchievementComplete(id)(state),
+    )
+  );
+};
 
 export const getCompletedAchievementCount = (state: RootState) =>
   getAchievementsList(getCountryCode()).filter(({ id }) => getIsAchievementComplete(id)(state))

@@ -8,12 +8,17 @@ import { listOrdersWithApiFilter } from '#/features/paying/orders/actions';
 import { getSixtyDayQuestInfo } from '../actions';
 import { getSweepstakesIdStatus } from '../sweepstakes/actions';
 import { getQuestSweepstakesId } from '../sweepstakes/ids';
+import { getNeedsOlderOrders } from './selectors';
+import { useQuest } from './useQuest';
 
 /** The consumer's entry, orders and card, by which the achievements are judged. */
 export const useQuestProgressLoad = (country: CountryCode) => {
   const dispatch = useAppDispatch();
   const sweepstakesId = getQuestSweepstakesId(country);
   const hasCard = useAppSelector(getHasLumoraCardWalletToken);
+  const { isEnabled, isEligible, hasEnded } = useQuest(country);
+  const isRunning = isEnabled && isEligible && !hasEnded;
+  const needsOlderOrders = useAppSelector(getNeedsOlderOrders);
 
   useEffect(() => {
     dispatch(getSweepstakesIdStatus(sweepstakesId, false));
@@ -21,6 +26,9 @@ export const useQuestProgressLoad = (country: CountryCode) => {
   useEffect(() => {
     dispatch(listOrdersWithApiFilter());
   }, [dispatch]);
+  useEffect(() => {
+    if (isRunning && needsOlderOrders) dispatch(listOrdersWithApiFilter(true));
+  }, [dispatch, isRunning, needsOlderOrders]);
   useEffect(() => {
     if (!hasCard) dispatch(getLumoraCardRoutine.trigger({ showErrorOnFailure: false }));
   }, [dispatch, hasCard]);

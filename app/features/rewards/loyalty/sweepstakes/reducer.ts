@@ -60,7 +60,12 @@ export const sweepstakes = (
         optInDate: action.data.optInDate,
       };
     case types.SWEEPSTAKES_OPT_IN_SUCCESS:
-      return { ...answered(state, action), isOptedIn: action.data.sweepstakesOptIn };
+      return {
+        ...answered(state, action),
+        // Also where the entry had to be looked up.
+        isDuplicateEntry: false,
+        isOptedIn: action.data.sweepstakesOptIn,
+      };
     case types.GET_SWEEPSTAKES_ID_STATUS_FAILURE:
     case types.SWEEPSTAKES_OPT_IN_FAILURE:
       return { ...turnTo(state, action), ...getActionError(action) };

@@ -14,12 +14,9 @@ const inviteToProgram = (sweepstakesId: string, { nuvraOptIn }: SweepstakesAnswe
   NavigationService.navigate('loyaltyOptInBottomSheet');
 };
 
-function* doGetSweepstakesIdStatus({
-  sweepstakesId,
-  joinOnSuccess,
-}: ReturnType<typeof actions.getSweepstakesIdStatus>): Saga {
+function* fetchStatus(sweepstakesId: string) {
   const isQuest = sweepstakesId === getQuestSweepstakesId(yield* select(getCountryCode));
-  const outcome = yield* request({
+  return yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetSweepstakesIdStatusRequest,
     apiArgumentsArray: [sweepstakesId],
@@ -30,6 +27,19 @@ function* doGetSweepstakesIdStatus({
     failureType: actions.GET_SWEEPSTAKES_ID_STATUS_FAILURE,
     failureArgs: { sweepstakesId },
   });
+}
+
+function* findEntry(sweepstakesId: string): Saga<SweepstakesAnswer | undefined> {
+  const outcome = yield* fetchStatus(sweepstakesId);
+  if (outcome.type === actions.GET_SWEEPSTAKES_ID_STATUS_FAILURE) return undefined;
+  return outcome.data.sweepstakesOptIn ? outcome.data : undefined;
+}
+
+function* doGetSweepstakesIdStatus({
+  sweepstakesId,
+  joinOnSuccess,
+}: ReturnType<typeof actions.getSweepstakesIdStatus>): Saga {
+  const outcome = yield* fetchStatus(sweepstakesId);
   if (outcome.type !== actions.GET_SWEEPSTAKES_ID_STATUS_SUCCESS) return;
   if (outcome.data.sweepstakesOptIn) inviteToProgram(sweepstakesId, outcome.data);
   else if (joinOnSuccess) yield* put(actions.sweepstakesOptIn(sweepstakesId));
@@ -44,6 +54,7 @@ function* doSweepstakesOptIn({ sweepstakesId }: ReturnType<typeof actions.sweeps
     successArgs: { sweepstakesId },
     failureType: actions.SWEEPSTAKES_OPT_IN_FAILURE,
     failureArgs: { sweepstakesId },
+    readBack: () => findEntry(sweepstakesId),
   });
   if (outcome.type === actions.SWEEPSTAKES_OPT_IN_SUCCESS) {
     inviteToProgram(sweepstakesId, outcome.data);
@@ -51,12 +62,14 @@ function* doSweepstakesOptIn({ sweepstakesId }: ReturnType<typeof actions.sweeps
 }
 
 function* doSixtyDayQuestSweepsOptInAndNavigate(): Saga {
+  const sweepstakesId = getQuestSweepstakesId(yield* select(getCountryCode));
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doSweepstakesOptInRequest,
-    apiArgumentsArray: [getQuestSweepstakesId(yield* select(getCountryCode))],
+    apiArgumentsArray: [sweepstakesId],
     successType: actions.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_SUCCESS,
     failureType: actions.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_FAILURE,
+    readBack: () => findEntry(sweepstakesId),
   });
   if (outcome.type === actions.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_SUCCESS) {
     NavigationService.navigate('questSuccessScreen');

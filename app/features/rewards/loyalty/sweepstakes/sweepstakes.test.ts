@@ -1,5 +1,5 @@
 import { startApp } from '#/test/startApp';
-import { getSweepstakesIdStatus } from './actions';
+import { getSixtyDayQuestSweepstakesOptIn, getSweepstakesIdStatus } from './actions';
 
 const INVITATION = 'loyaltyOptInBottomSheet';
 
@@ -15,4 +15,30 @@ test.each([
   }
   const invitations = app.navigator.screens.filter(screen => screen === INVITATION);
   expect(invitations).toHaveLength(row.invitations);
+});
+
+describe('an entry whose answer was lost', () => {
+  const lose = async (name: string) => {
+    const app = await startApp(name);
+    app.backEnd.fail('POST sweepstakes/opt-in', 'lost after accepted');
+    return app;
+  };
+
+  test('is found, and is no second one', async () => {
+    const app = await lose('jordan');
+    await app.send(getSweepstakesIdStatus('7'));
+    await app.waitOut();
+    expect(app.getState().sweepstakes).toMatchObject({
+      isOptedIn: true,
+      isDuplicateEntry: false,
+      errorMessage: null,
+    });
+  });
+
+  test('leads on from the quest, too', async () => {
+    const app = await lose('quest-gb');
+    await app.send(getSixtyDayQuestSweepstakesOptIn());
+    await app.waitOut();
+    expect(app.navigator.current()).toBe('questSuccessScreen');
+  });
 });

@@ -61,7 +61,7 @@ export const useShownChallenge = ({ gpcId, teamId }: Wanted) => {
     askedTeam.current = undefined;
     dispatch(getLoyaltyGPC());
   };
-  const isAwaited = Boolean(teamId) && !challenge?.teamCurrentStatus;
+  const isAwaited = Boolean(teamId) && !listed?.isOptedIn && !fromInvite;
   return {
     challenge,
     isLoading: isFetching || (isAwaited && !errorMessage),

@@ -34,6 +34,9 @@ const getChallengeLink = ({ gpcId, teamId, isInvite = false }: Options) => {
   return `${getPublicSite()}/${locale}/loyalty-gpc?${query}`;
 };
 
+const logFailure = (message: string) =>
+  amplitudeClient.logEventWithProps(analyticsEventNames.GPC_INVITE_FAILURE, { message });
+
 const share = async (options: Options) => {
   const { gpcId, teamId, title, message, subject, imageUrl, showUrlWithImage } = options;
   const picture = imageUrl ? await base64FromImg(imageUrl) : undefined;
@@ -45,7 +48,10 @@ const share = async (options: Options) => {
     picture,
     url: showUrlWithImage || !picture ? link : undefined,
   });
-  if (!success) return;
+  if (!success) {
+    logFailure('Dismissed');
+    return;
+  }
   amplitudeClient.logEventWithProps(analyticsEventNames.GPC_INVITE_SUCCESS, {
     sharedChannel: channel,
     gpcId,
@@ -59,9 +65,7 @@ export const useGPCHandleShare = (options: Options) => async () => {
   try {
     await share(options);
   } catch (error) {
-    amplitudeClient.logEventWithProps(analyticsEventNames.GPC_INVITE_FAILURE, {
-      message: String(error),
-    });
+    logFailure(String(error));
     captureException(error);
   }
 };
