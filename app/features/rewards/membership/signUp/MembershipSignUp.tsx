@@ -1,5 +1,12 @@
-import { useRef } from 'react';
-import { Pressable, ScrollView, View, type ViewStyle } from 'react-native';
+import { useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  ScrollView,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { analyticsEventNames } from '#/core/analytics/eventNames';
@@ -30,6 +37,8 @@ import { MembershipPlanView, OVERLAP } from './MembershipPlanView';
 import { useSignUpRouting } from './useSignUpRouting';
 
 const PICTURE_HEIGHT = 260 + OVERLAP;
+
+const CONTROL_HEIGHT = sizes.h1 + 2 * sizes.pa3;
 
 const joinBar: ViewStyle = {
   shadowColor: palette.black,
@@ -79,6 +88,10 @@ const Offer = ({ plan }: { plan: MembershipPlan }) => {
   const getStarted = useGetStarted(plan.requiredSignupSteps);
   const scrollView = useRef<ScrollView>(null);
   const isLaidOut = useRef(false);
+  const headerHeight = useSafeAreaInsets().top + CONTROL_HEIGHT;
+  const [isPictureCovered, setIsPictureCovered] = useState(false);
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setIsPictureCovered(nativeEvent.contentOffset.y > PICTURE_HEIGHT - OVERLAP - headerHeight);
 
   /** An answer that opens at the foot of the page would stay out of sight. */
   const followAnswer = () => {
@@ -87,16 +100,18 @@ const Offer = ({ plan }: { plan: MembershipPlan }) => {
   };
   return (
     <>
+      <LMStatusBar barStyle={isPictureCovered ? 'dark-content' : 'light-content'} />
       <ScrollView
         bounces={false}
         onContentSizeChange={followAnswer}
+        onScroll={followScroll}
         ref={scrollView}
+        scrollEventThrottle={16}
         stickyHeaderIndices={[0]}
         style={[s.flx_i, s.bg_white]}
       >
         <View>
           <MembershipSignUpImage height={PICTURE_HEIGHT} />
-          <CloseControl color={palette.white} />
         </View>
         <MembershipPlanView {...plan} />
       </ScrollView>
@@ -111,6 +126,12 @@ const Offer = ({ plan }: { plan: MembershipPlan }) => {
           textStyle={s.f6}
         />
       </View>
+      <View
+        pointerEvents="box-none"
+        style={[s.absolute, s.w_100, isPictureCovered && s.bg_white, { height: headerHeight }]}
+      >
+        <CloseControl color={isPictureCovered ? palette.black : palette.white} />
+      </View>
     </>
   );
 };
@@ -122,6 +143,7 @@ const Waiting = () => {
   const isLoading = useIsLoading(GET_MEMBERSHIP_STATUS_REQUEST);
   return (
     <>
+      <LMStatusBar barStyle="dark-content" />
       {isUnknown && !isLoading ? (
         <View style={[s.flx_i, s.jcc]}>
           <LMDefaultErrorCard onPress={() => dispatch(fetchMembershipStatus())} />
@@ -141,7 +163,6 @@ export const MembershipSignUp = () => {
   const plan = useAppSelector(getMembershipEligiblePlan);
   return (
     <SafeAreaView edges={['bottom']} style={[s.flx_i, s.bg_white]}>
-      <LMStatusBar barStyle={plan ? 'light-content' : 'dark-content'} />
       {plan ? <Offer plan={plan} /> : <Waiting />}
     </SafeAreaView>
   );
