@@ -19,11 +19,11 @@ import { serviceCard } from './families/inStore/serviceCard';
 import { till } from './families/inStore/till';
 import { agreements } from './families/paying/agreements';
 import { bankAccounts } from './families/paying/bankAccounts';
-import { cardBank } from './families/paying/cardBank';
-import { cardChecks } from './families/paying/cardChecks';
 import { cardReports } from './families/paying/cardReports';
 import { cards } from './families/paying/cards';
 import { cardVault } from './families/paying/cardVault';
+import { cardVerification } from './families/paying/cardVerification';
+import { challengePage } from './families/paying/challengePage';
 import { disputeEvidence, disputes } from './families/paying/disputes';
 import { orderDocuments } from './families/paying/orderDocuments';
 import { orderMethods } from './families/paying/orderMethods';
@@ -87,7 +87,7 @@ export const coreFamilies = [
   identities,
   cardReports,
   cards,
-  cardChecks,
+  cardVerification,
   wallets,
   bankAccounts,
   orders,
@@ -147,7 +147,7 @@ export const otherFamilies = [
   avatars,
   disputeEvidence,
   cardVault,
-  cardBank,
+  challengePage,
   sites,
   staticFiles,
   helpDesk,

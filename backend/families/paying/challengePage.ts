@@ -9,7 +9,7 @@ const RETURN_PAGE = 'https://3ds-test.lumora.example/return';
 const LEAVING_PAGE = `<!doctype html><title>Returning</title><script>location.replace('${RETURN_PAGE}')</script>`;
 
 /** The bank that issued a card: its 3-D Secure challenge. */
-export const cardBank = async (server: FastifyInstance) => {
+export const challengePage = async (server: FastifyInstance) => {
   server.get<{ Params: { id: string } }>('/card-bank/challenge/:id', async ({ params }, reply) => {
     const { id, card } = findTrace(params.id);
     const text = `Your bank wants to be sure that you are the one using card •••• ${card?.truncatedNumber}.`;

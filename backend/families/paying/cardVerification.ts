@@ -36,7 +36,7 @@ const checkScan = (consumer: Consumer, { traceId, physicalCard }: Scan) => {
 };
 
 /** Proof that a card is the consumer's own: a scan of it, or the challenge of its bank. */
-export const cardChecks = async (server: FastifyInstance) => {
+export const cardVerification = async (server: FastifyInstance) => {
   server.post<{ Body: Scan }>('/v1/consumers/card-scan/check', async request =>
     checkScan(consumerOf(request), request.body),
   );
