@@ -5,9 +5,12 @@
 import type { Saga } from '#/core/state/types';
 
 export type Subject =
+  | 'account'
   | 'cards'
   | 'cashback'
   | 'disputes'
+  | 'identity'
+  | 'inbox'
   | 'loyalty'
   | 'membership'
   | 'orders'

@@ -16,6 +16,7 @@ export function* doConsumerSessionsFetch(): Saga {
     failureType: actions.FETCH_CONSUMER_SESSIONS_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerSessionsRequest,
     apiArgumentsArray: [],
+    reads: 'account',
   });
 }
 
@@ -29,6 +30,7 @@ export function* doLogoutSessionRequest({
     failureType: actions.LOG_OUT_CONSUMER_SESSIONS_FAILURE,
     apiFunction: apiEndpoints.doDeleteConsumerSessionRequest,
     apiArgumentsArray: [sessionType, id],
+    changes: 'account',
   });
 }
 
@@ -43,6 +45,7 @@ export function* doGetConsumerTags(): Saga {
     failureType: actions.GET_CONSUMER_TAGS_FAILURE,
     apiFunction: apiEndpoints.doGetConsumerTagsWithData,
     apiArgumentsArray: [],
+    reads: 'account',
   });
 }
 
@@ -55,6 +58,7 @@ export function* doCreateConsumerTag({
     failureType: actions.CREATE_CONSUMER_TAG_FAILURE,
     apiFunction: apiEndpoints.doCreateConsumerTag,
     apiArgumentsArray: [payload],
+    changes: 'account',
   });
   if (type === actions.CREATE_CONSUMER_TAG_SUCCESS) yield* put(actions.getConsumerTags());
 }
@@ -68,6 +72,7 @@ export function* doUpdateConsumerTag({
     failureType: actions.UPDATE_CONSUMER_TAG_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerTag,
     apiArgumentsArray: [payload],
+    changes: 'account',
   });
   if (type === actions.UPDATE_CONSUMER_TAG_SUCCESS) yield* put(actions.getConsumerTags());
 }
@@ -99,6 +104,7 @@ export function* doDeactivateConsumerRequest({
     failureType: actions.DEACTIVATE_CONSUMER_FAILURE,
     apiFunction: apiEndpoints.doDeactivateConsumerRequest,
     apiArgumentsArray: [deactivationReason],
+    changes: 'account',
   });
   if (outcome.type === actions.DEACTIVATE_CONSUMER_FAILURE) {
     logFailedStatusChange(outcome);
@@ -117,6 +123,7 @@ export function* doReactivateConsumerRequest(): Saga {
     failureType: actions.REACTIVATE_CONSUMER_FAILURE,
     apiFunction: apiEndpoints.doReactivateConsumerRequest,
     apiArgumentsArray: [],
+    changes: 'account',
   });
   if (outcome.type === actions.REACTIVATE_CONSUMER_FAILURE) {
     logFailedStatusChange(outcome);

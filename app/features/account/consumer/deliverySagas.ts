@@ -22,6 +22,7 @@ export function* doConsumerDeliveryAddressesFetch(): Saga {
     failureType: actions.FETCH_CONSUMER_DELIVERY_ADDRESSES_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerDeliveryAddressRequest,
     apiArgumentsArray: [],
+    reads: 'account',
   });
 }
 
@@ -38,6 +39,7 @@ export function* doConsumerDeliveryAddressesCreate({
     failureType: actions.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE,
     apiFunction: apiEndpoints.doCreateConsumerDeliveryAddressRequest,
     apiArgumentsArray: [{ ...details, ...mapToDeliveryAddress(address, address.countryCode) }],
+    changes: 'account',
   });
   if (outcome.type === actions.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE) return;
 
@@ -59,6 +61,7 @@ export function* doConsumerDeliveryAddressPreferredUpdate({
     failureType: actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerDeliveryAddressRequest,
     apiArgumentsArray: [id],
+    changes: 'account',
   });
   yield* put(
     type === actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_SUCCESS
@@ -76,6 +79,7 @@ export function* doConsumerDeliveryAddressesDelete({
     failureType: actions.DELETE_CONSUMER_DELIVERY_ADDRESS_FAILURE,
     apiFunction: apiEndpoints.doDeleteConsumerDeliveryAddressRequest,
     apiArgumentsArray: [id],
+    changes: 'account',
   });
   yield* put(
     type === actions.DELETE_CONSUMER_DELIVERY_ADDRESS_SUCCESS

@@ -11,5 +11,6 @@ export function* doConsumerFetch(): Saga {
     failureType: FETCH_CONSUMER_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerRequest,
     apiArgumentsArray: [],
+    reads: 'account',
   });
 }

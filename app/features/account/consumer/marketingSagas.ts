@@ -20,6 +20,7 @@ export function* doConsumerFetchSubscriptionStatus(): Saga {
     failureType: actions.FETCH_SUBSCRIPTION_STATUS_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerSubscriptionStatus,
     apiArgumentsArray: [],
+    reads: 'account',
   });
 }
 
@@ -34,6 +35,7 @@ export function* doConsumerToggleSubscription({
     failureType: actions.TOGGLE_SUBSCRIPTION_FAILURE,
     apiFunction: apiEndpoints.doToggleConsumerSubscription,
     apiArgumentsArray: [isSubscribed],
+    changes: 'account',
   });
 }
 
@@ -52,6 +54,7 @@ export function* doConsumerToggleSubscriptionEmailNew({
     failureArgs: { emailOptin: !emailOptin },
     apiFunction: apiEndpoints.doToggleConsumerSubscriptionNew,
     apiArgumentsArray: [mapSubscribe(emailOptin), mapSubscribe(pushOptin)],
+    changes: 'account',
   });
   if (type === actions.TOGGLE_SUBSCRIPTION_SUCCESS_EMAIL_NEW) {
     amplitudeClient.logEventWithProps('marketingSubscription', { emailOptIn: emailOptin });
@@ -71,6 +74,7 @@ export function* doConsumerToggleSubscriptionPushNew({
     failureArgs: { pushNotificationOptin: !pushNotificationOptin },
     apiFunction: apiEndpoints.doToggleConsumerSubscriptionNew,
     apiArgumentsArray: [mapSubscribe(emailOptin), mapSubscribe(pushNotificationOptin)],
+    changes: 'account',
   });
   if (type === actions.TOGGLE_SUBSCRIPTION_SUCCESS_PUSH_NEW) {
     amplitudeClient.logEventWithProps('marketingSubscription', {

@@ -15,6 +15,7 @@ export function* doConsumerFetchInboxToggle(): Saga {
     failureType: actions.FETCH_CONSUMER_INBOX_TOGGLE_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerInboxToggleRequest,
     apiArgumentsArray: [],
+    reads: 'account',
   });
 }
 
@@ -27,6 +28,7 @@ export function* doConsumerUpdateInboxToggle({
     failureType: actions.UPDATE_CONSUMER_INBOX_TOGGLE_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerInboxRequest,
     apiArgumentsArray: [optIn],
+    changes: 'account',
   });
 }
 
@@ -39,6 +41,7 @@ export function* doConsumerFetchPersonalizedAdsStatus(): Saga {
     failureType: actions.FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerPersonalizedAdsRequest,
     apiArgumentsArray: [],
+    reads: 'account',
   });
 }
 
@@ -51,6 +54,7 @@ export function* doConsumerUpdatePersonalizedAds({
     failureType: actions.UPDATE_CONSUMER_PERSONALIZED_ADS_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerPersonalizedAdsRequest,
     apiArgumentsArray: [mapSubscribe(personalizedAds)],
+    changes: 'account',
   });
 }
 

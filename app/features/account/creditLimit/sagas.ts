@@ -27,6 +27,7 @@ function* doFetchCreditLimit(): Saga {
     apiArgumentsArray: [],
     successType: GET_CREDIT_LIMIT_SUCCESS,
     failureType: GET_CREDIT_LIMIT_FAILURE,
+    reads: 'orders',
   });
   if (outcome.type === GET_CREDIT_LIMIT_FAILURE) {
     analyticsTracker.fbTrackEvent('metric_consumer_get_credit_limit', {

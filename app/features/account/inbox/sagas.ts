@@ -30,6 +30,7 @@ function* doConsumerFetchInboxUnreadCount(): Saga {
     apiArgumentsArray: [],
     successType: FETCH_INBOX_UNREAD_COUNT_SUCCESS,
     failureType: FETCH_INBOX_UNREAD_COUNT_FAILURE,
+    reads: 'inbox',
   });
 }
 
@@ -42,6 +43,7 @@ function* doConsumerFetchInbox({ offset, isLoadMore }: Action<typeof FETCH_INBOX
     successArgs: { isLoadMore },
     failureType: FETCH_INBOX_MESSAGES_FAILURE,
     failureArgs: { isLoadMore },
+    reads: 'inbox',
   });
 }
 
@@ -52,6 +54,7 @@ function* doConsumerReadInbox(): Saga {
     apiArgumentsArray: [],
     successType: READ_INBOX_MESSAGE_SUCCESS,
     failureType: READ_INBOX_MESSAGE_FAILURE,
+    changes: 'inbox',
   });
 }
 
@@ -64,6 +67,7 @@ function* doConsumerDeleteInbox({ ids }: Action<typeof DELETE_INBOX_MESSAGE>): S
     successArgs: { ids },
     failureType: DELETE_INBOX_MESSAGE_FAILURE,
     failureArgs: { ids },
+    changes: 'inbox',
   });
 }
 

@@ -36,6 +36,7 @@ export function* doVerifyLicence({
       ? apiEndpoints.doCreateLicenceIdentityWithDlCardNumber
       : apiEndpoints.doCreateLicenceIdentity,
     apiArgumentsArray: [{ ...driverLicence, ...getPolicyMark(state) }, countryCode],
+    changes: 'identity',
   });
 }
 
@@ -48,6 +49,7 @@ export function* doVerifyMedicare({
     failureType: actions.VERIFY_MEDICARE_FAILURE,
     apiFunction: apiEndpoints.doCreateMedicareIdentity,
     apiArgumentsArray: [medicareIdentity],
+    changes: 'identity',
   });
 }
 
@@ -60,6 +62,7 @@ export function* doVerifyPassport({
     failureType: actions.VERIFY_PASSPORT_FAILURE,
     apiFunction: apiEndpoints.doCreatePassportIdentity,
     apiArgumentsArray: [{ ...passportIdentity, ...(yield* select(getPolicyMark)) }],
+    changes: 'identity',
   });
 }
 
@@ -96,6 +99,7 @@ export function* doSubmitCheck({ applicantId }: Action<typeof actions.SUBMIT_CHE
     failureType: actions.SUBMIT_CHECK_FAILURE,
     apiFunction: apiEndpoints.doSubmitCheckRequest,
     apiArgumentsArray: [{ applicantId }],
+    changes: 'identity',
   });
   if (outcome.type === actions.SUBMIT_CHECK_FAILURE)
     logFailure('Submit biometric check - Failed', outcome);

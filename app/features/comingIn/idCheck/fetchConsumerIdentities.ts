@@ -33,6 +33,7 @@ export function* fetchConsumerIdentities(): Saga<
     failureType: FETCH_CONSUMER_IDENTITIES_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerIdentities,
     apiArgumentsArray: [],
+    reads: 'identity',
   });
   if (outcome.type === FETCH_CONSUMER_IDENTITIES_FAILURE) {
     logFailure('Fetch Consumer Identities - Failed', outcome);

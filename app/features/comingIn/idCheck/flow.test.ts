@@ -244,6 +244,13 @@ describe('Australia', () => {
     expect(slice(app)).toMatchObject({ ...state, isPosting: false });
   });
 
+  test('a passed credit header counts, also when its answer is lost', async () => {
+    const app = await startApp('check-au');
+    app.backEnd.fail('POST profile-credit-header', 'lost after accepted');
+    await app.send(actions.verifyCreditHeader());
+    expect(slice(app)).toMatchObject({ identityCheckStatus: 'VERIFIED', isPosting: false });
+  });
+
   test('corrected details that are rejected again lead to the documents', async () => {
     const app = await startApp('papers-au');
     await app.send(action(actions.VERIFY_CONSUMER_PROFILE_REQUEST, { toHard: true }));

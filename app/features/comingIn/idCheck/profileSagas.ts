@@ -51,6 +51,7 @@ export function* doVerifyConsumerProfile({
     failureType: actions.VERIFY_CONSUMER_PROFILE_FAILURE,
     apiFunction: apiEndpoints.doVerifyConsumerProfile,
     apiArgumentsArray: [yield* select(getNzPolicyV2Enabled)],
+    changes: 'identity',
   });
   yield* outcome.type === actions.VERIFY_CONSUMER_PROFILE_SUCCESS
     ? afterSoftCheck(outcome.data, toHard)
@@ -75,14 +76,13 @@ export function* doVerifyCreditHeader(): Saga {
     failureType: actions.CREDIT_HEADER_FAILURE,
     apiFunction: apiEndpoints.doVerifyCreditHeader,
     apiArgumentsArray: [],
+    changes: 'identity',
   });
-  const isAnswered = outcome.type === actions.CREDIT_HEADER_SUCCESS;
-  const needsDocument = isAnswered
-    ? outcome.data.status === 'REJECTED'
-    : getErrorCode(outcome.error) === 'verification_not_performed';
-  if (needsDocument) {
-    if (!(yield* isCheckOver())) NavigationService.dispatch(showIdCheckAu(true, true));
-  } else if (isAnswered) {
-    yield* fetchConsumerIdentities();
-  }
+  const needsDocument =
+    outcome.type === actions.CREDIT_HEADER_SUCCESS
+      ? outcome.data.status === 'REJECTED'
+      : getErrorCode(outcome.error) === 'verification_not_performed';
+  // Also after a failure: the agencies may have been asked, and their answer lost.
+  if (!needsDocument) yield* fetchConsumerIdentities();
+  else if (!(yield* isCheckOver())) NavigationService.dispatch(showIdCheckAu(true, true));
 }

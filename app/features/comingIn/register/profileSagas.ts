@@ -79,6 +79,7 @@ function* sendSubscription(isSubscribed: boolean): Saga {
     failureArgs: { marketingOpt: !isSubscribed },
     apiFunction: apiEndpoints.doToggleConsumerSubscriptionNew,
     apiArgumentsArray: [mapSubscribe(isSubscribed), mapSubscribe(isSubscribed)],
+    changes: 'account',
   });
 }
 

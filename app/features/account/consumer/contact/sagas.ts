@@ -83,6 +83,7 @@ export function* doConsumerVerificationStep(): Saga<boolean> {
     failureType: actions.VERIFICATION_STEP_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerVerificationStep,
     apiArgumentsArray: [{ workflowId, verificationStep, verificationCode, newEmail, newMobile }],
+    changes: 'account',
   });
   const now = yield* select(getConsumer);
   // Another change has been started meanwhile.

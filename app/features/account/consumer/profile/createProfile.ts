@@ -73,6 +73,7 @@ export function* createProfile(
     failureType: CREATE_PROFILE_FAILURE,
     apiFunction: apiEndpoints.doCreateConsumerProfileRequest,
     apiArgumentsArray: [yield* select(getNewProfileBody, address), hasCreditCheck],
+    changes: 'account',
   });
   if (outcome.type === CREATE_PROFILE_FAILURE) {
     yield* explainRefusal(outcome.error, address, isRedesigned);

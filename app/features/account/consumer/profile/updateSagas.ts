@@ -45,6 +45,7 @@ export function* doConsumerProfileUpdate({
     failureType: actions.UPDATE_PROFILE_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerProfileRequest,
     apiArgumentsArray: [yield* select(getProfileBody, address)],
+    changes: 'account',
   });
   if (outcome.type === actions.UPDATE_PROFILE_FAILURE) {
     const { type, error } = outcome;
@@ -69,6 +70,7 @@ const sendAddress = (address: ConsumerAddress) =>
     failureType: actions.UPDATE_CONSUMER_ADDRESS_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerAddressRequest,
     apiArgumentsArray: [address],
+    changes: 'account',
   });
 
 const returnWithParamsKept = (screen: string) =>
