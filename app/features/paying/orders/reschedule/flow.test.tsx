@@ -8,7 +8,11 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { EVERY_FAULT, refuse } from '#/test/fakeBackEnd';
 import { type RunningApp, startApp } from '#/test/startApp';
-import { doPaymentRescheduleCheck, getOrderPaymentSchedules } from '../actions';
+import {
+  doPaymentRescheduleCheck,
+  getOrderPaymentSchedules,
+  listOwingPaymentSchedules,
+} from '../actions';
 import { getOwingPayment } from '../sliceReaders';
 import { PaymentReschedulerContainerNew } from './screens/PaymentReschedulerContainerNew';
 import { PaymentReschedulingUnavailableNew } from './screens/PaymentReschedulingUnavailableNew';
@@ -105,7 +109,7 @@ test('a move is a success although the order fails to load again', async () => {
   expect(hasToast(app)).toBe(true);
 });
 
-test.each(EVERY_FAULT)('%s: no second try, no success, and the true date', async fault => {
+test.each(EVERY_FAULT)('%s: no second try, and told as it really ended', async fault => {
   const app = await startApp('jordan');
   const { booked } = await askToMove(app);
   await showDates(app);
@@ -113,19 +117,49 @@ test.each(EVERY_FAULT)('%s: no second try, no success, and the true date', async
   await confirm(app);
   await app.waitOut();
 
+  const isMoved = fault === 'lost after accepted';
   expect(app.backEnd.callsOf(MOVE)).toHaveLength(1);
-  expect(hasToast(app)).toBe(false);
-  expect(app.navigator.stack().slice(-2)).toEqual([DATES, REFUSED]);
+  expect(hasToast(app)).toBe(isMoved);
+  expect(app.navigator.stack().slice(2)).toEqual(isMoved ? [] : [DATES, REFUSED]);
   const { isPosting, paymentSchedules } = app.getState().order;
   expect(isPosting).toBe(false);
   expect(dayOf(paymentSchedules[booked.id].dueDate)).toBe(booked.dueDate);
 });
 
-test('who opens another order during a move stays there, and its menu stays its own', async () => {
+test('an answer of before the move leaves the new date', async () => {
+  const app = await startApp('jordan');
+  const { orderId, booked } = await askToMove(app);
+  await showDates(app);
+  const arrive = app.backEnd.delay(OWING, 'GET orders/*/payment-schedules');
+  await app.send(listOwingPaymentSchedules(), getOrderPaymentSchedules(orderId));
+  await confirm(app);
+  arrive();
+  await app.settle();
+  const { paymentSchedules, owingPaymentSchedules } = app.getState().order;
+  expect(dayOf(paymentSchedules[booked.id].dueDate)).toBe(booked.dueDate);
+  expect(dayOf(owingPaymentSchedules[booked.id].dueDate)).toBe(booked.dueDate);
+});
+
+test('from the refusal, the button leads past the dates to the order', async () => {
+  const app = await startApp('jordan');
+  await askToMove(app);
+  await showDates(app);
+  app.backEnd.fail(MOVE, '500');
+  await confirm(app);
+  await app.show(<PaymentReschedulingUnavailableNew />);
+  fireEvent.press(screen.getByText('Back to order'));
+  expect(app.navigator.stack()).toEqual(['tabRoot', 'orderMain']);
+});
+
+test.each([
+  ['moved', TOAST],
+  ['refused', "This payment date can't be changed"],
+])('who opens another order stays there, and is told by name what was %s', async (end, text) => {
   const app = await startApp('jordan');
   await askToMove(app);
   await showDates(app);
   const release = app.backEnd.hold(MOVE);
+  if (end === 'refused') app.backEnd.answers[MOVE] = refuse(412, 'no');
   await confirm(app);
   const orderId = seededOrderId(app.consumer, 'promo');
   NavigationService.navigate('orderMain', { orderId });
@@ -134,7 +168,9 @@ test('who opens another order during a move stays there, and its menu stays its 
   await app.settle();
   expect(app.navigator.current()).toBe('orderMain');
   expect(app.getState().order.currentOrderId).toBe(orderId);
-  expect(hasToast(app)).toBe(true);
+  expect(app.find('QUEUE_TOAST')).toMatchObject({
+    message: { content: expect.stringMatching(`^[^:]+: ${text}`) },
+  });
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
 import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
-import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
+import { isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
@@ -13,15 +13,18 @@ import { put, race, select, take, takeEvery, takeLatest } from '#/core/state/eff
 import type { RootState, Saga } from '#/core/state/types';
 import * as actions from '../actions';
 import { earliestFirst } from '../byDate';
+import { tellOf } from '../payment/flows/attemptPayment';
+import { isShowingOrder } from '../payment/flows/paymentScreens';
 import { reloadOwed } from '../payment/flows/reloadStates';
 import { runOrderFlow } from '../payment/flows/runOrderFlow';
 import { getCurrentOrderId, getOrdersState } from '../selectors';
 import type { OrderId } from '../types';
-import { isKnownReason } from './reasons';
 
 const FINISHED = 'Order - Finished Change Schedule - V2';
 const DATE_SCREEN = 'paymentReschedulerNew';
 const UNAVAILABLE_SCREEN = 'paymentReschedulingUnavailableNew';
+
+type Move = Action<typeof actions.PAYMENT_RESCHEDULE_DATE_REQUEST>;
 
 /** Gives the back-end's code. */
 const logRefusal = (failure: unknown) => {
@@ -42,6 +45,8 @@ function* doPaymentRescheduleAvailabilityCheck({
   orderTitle: backTitle,
 }: Action<typeof actions.PAYMENT_RESCHEDULE_AVAILABILITY_REQUEST>): Saga {
   const isRepeat = isOnShow(DATE_SCREEN);
+  const isAwaited = () =>
+    isOnShow(isRepeat ? DATE_SCREEN : 'orderMain') && isShowingOrder(nextPayment.orderId);
   const { outcome } = yield* race({
     outcome: request({
       type: LUMORA_REQUEST,
@@ -53,7 +58,7 @@ function* doPaymentRescheduleAvailabilityCheck({
     // A check that a move has overtaken may be refused because of that very move.
     moved: take(actions.PAYMENT_RESCHEDULE_DATE_REQUEST),
   });
-  if (!outcome || (isRepeat && !isOnShow(DATE_SCREEN))) return;
+  if (!outcome || !isAwaited()) return;
 
   const isOffered = outcome.type === actions.PAYMENT_RESCHEDULE_AVAILABILITY_REQUEST_SUCCESS;
   const days = (isOffered && outcome.data?.newPaymentDateOptions) || [];
@@ -71,38 +76,49 @@ function* doPaymentRescheduleAvailabilityCheck({
   else NavigationService.navigate(UNAVAILABLE_SCREEN, params);
 }
 
-function* movePayment(
+/** Where the answer was lost: the order, loaded again, tells whether the date has moved. */
+function* findMoved(
   orderId: OrderId,
-  { paymentScheduleId, newPaymentDate }: Action<typeof actions.PAYMENT_RESCHEDULE_DATE_REQUEST>,
-): Saga {
+  { paymentScheduleId, newPaymentDate }: Move,
+): Saga<object | undefined> {
+  yield* reloadOwed(orderId);
+  const { dueDate } = (yield* select(getOrdersState)).paymentSchedules[paymentScheduleId] ?? {};
+  return dayjs(dueDate).format('YYYY-MM-DD') === newPaymentDate ? {} : undefined;
+}
+
+function* movePayment(orderId: OrderId, move: Move): Saga {
+  const isChoosing = () => isOnShow(DATE_SCREEN) && isShowingOrder(orderId);
   const outcome = yield* request({
     type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doChangePaymentDate,
-    apiArgumentsArray: [paymentScheduleId, newPaymentDate],
+    apiArgumentsArray: [move.paymentScheduleId, move.newPaymentDate],
     successType: actions.PAYMENT_RESCHEDULE_DATE_REQUEST_SUCCESS,
     failureType: actions.PAYMENT_RESCHEDULE_DATE_REQUEST_FAILURE,
     changes: 'orders',
+    readBack: () => findMoved(orderId, move),
   });
 
   if (outcome.type === actions.PAYMENT_RESCHEDULE_DATE_REQUEST_FAILURE) {
     const error = logRefusal(outcome.error);
-    NavigationService.navigate(UNAVAILABLE_SCREEN, { orderId, error });
-    // The date may have moved although the answer was lost.
-    if (!isKnownReason(error)) yield* reloadOwed(orderId);
+    if (isChoosing()) {
+      NavigationService.navigate(UNAVAILABLE_SCREEN, { orderId, error });
+    } else {
+      const text = t('orders.paymentReschedulingUnavailable.subheader');
+      yield* put(showToast({ content: yield* tellOf(orderId, text), type: 'FAILURE' }));
+    }
     return;
   }
 
   yield* reloadOwed(orderId);
   amplitudeClient.logEventWithProps(FINISHED, { success: true });
-  goBackFrom(DATE_SCREEN);
-  yield* put(showToast({ content: t('orders.toast.paymentRescheduled'), type: 'SUCCESS' }));
+  if (isChoosing()) NavigationService.goBack();
+  const content = yield* tellOf(orderId, t('orders.toast.paymentRescheduled'));
+  yield* put(showToast({ content, type: 'SUCCESS' }));
 }
 
-function* doPaymentReschedule(
-  requested: Action<typeof actions.PAYMENT_RESCHEDULE_DATE_REQUEST>,
-): Saga {
-  const orderId = yield* select(getOrderIdOf, requested.paymentScheduleId);
-  if (orderId) yield* runOrderFlow(orderId, movePayment(orderId, requested));
+function* doPaymentReschedule(move: Move): Saga {
+  const orderId = yield* select(getOrderIdOf, move.paymentScheduleId);
+  if (orderId) yield* runOrderFlow(orderId, movePayment(orderId, move));
 }
 
 export function* watchRescheduling(): Saga {

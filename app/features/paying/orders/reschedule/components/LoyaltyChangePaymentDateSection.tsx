@@ -74,9 +74,9 @@ export const LoyaltyChangePaymentDateSection = ({
   }
   return typeof first === 'string' ? (
     <View>
-      <LoyaltyTag style={[s.asfs, s.mb2]} />
+      <LoyaltyTag style={s.asfs} />
+      <Entry entry={first} />
       <LMText style={s.f6}>
-        {first}{' '}
         <InlineLink
           I18nId="loyaltyV2.changePaymentDate.joinCTA"
           onPress={join}

@@ -34,11 +34,12 @@ test("a reused screen doesn't keep the date of the instalment before", () => {
 });
 
 const WORDS = 'Keep your points.';
+const HTML = `<p>${WORDS}</p>`;
 const TABLE = [{ label: 'Points', value: 4 }];
 
 test.each([
   ['a member', { isEnrolled: true }, [TABLE], 'enrolled', '4'],
-  ['anybody else', {}, [WORDS, TABLE], 'non-enrolled', `${WORDS} Join for free!`],
+  ['anybody else', {}, [HTML, TABLE], 'non-enrolled', WORDS],
   ['a member without content', { isEnrolled: true }, [], undefined, undefined],
   ['anybody else without a first paragraph', {}, [TABLE, WORDS], undefined, undefined],
   ['a status that loads', { isFetching: true }, [WORDS], undefined, undefined],

@@ -3,7 +3,6 @@ import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { StepPage } from '#/core/sharedComponents/containers/StepPage';
-import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { InlineLink } from '#/core/sharedComponents/text/InlineLink';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s } from '#/core/styles/tachyons';
@@ -17,7 +16,6 @@ interface Props {
 }
 
 export const PaymentReschedulingUnavailableNew = ({ error }: Props) => {
-  const goBack = useGoBack();
   return (
     <StepPage
       titleId="orders.paymentReschedulingUnavailable.uhoh"
@@ -26,7 +24,7 @@ export const PaymentReschedulingUnavailableNew = ({ error }: Props) => {
           buttonV2
           semiRounded
           I18nId="orders.paymentReschedulingUnavailable.backToOrder"
-          onPress={goBack}
+          onPress={NavigationService.returnToOrderScreen}
         />
       }
     >
