@@ -3,7 +3,6 @@ import {
   cardWithHeader,
   profileCard,
   profileCardNamed,
-  profileForm,
   sheet,
 } from '#/core/navigation/presets';
 import { closedToLinks, mainRoute } from '#/core/navigation/route';
@@ -41,7 +40,7 @@ export const paymentMethodsRoutes = {
       file => file.RemovePaymentMethodFailureCardBottomSheet,
     ),
   ),
-  reportCardContainer: mainRoute(profileForm, () =>
+  reportCardContainer: mainRoute(profileCard, () =>
     import('./report/ReportCardContainer').then(file => file.ReportCardContainer),
   ),
   reportCardBottomSheet: closedToLinks(

@@ -79,7 +79,9 @@ export const paymentOfSeed = (consumer: Consumer, paidWith: Seed['paidWith']) =>
   const { bankAccounts, tindleTag } = walletOf(consumer);
   if (paidWith === 'wallet') return walletPayment();
   if (paidWith === 'tindle' && tindleTag) return tindlePayment(tindleTag);
-  return paidWith === 'bank' && bankAccounts[0] ? bankPayment(bankAccounts[0]) : undefined;
+  // The last one's link may have lapsed since.
+  const account = bankAccounts.at(-1);
+  return paidWith === 'bank' && account ? bankPayment(account) : undefined;
 };
 
 const payWhatWasDue = (order: Order, late: Seed['late']) =>

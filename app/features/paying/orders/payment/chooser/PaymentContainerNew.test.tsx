@@ -258,6 +258,13 @@ describe('without saved cards', () => {
     expect(app.getState().cards.newCard.cardNumber).toBeUndefined();
   });
 
+  test('the bank account that an order is charged to can pay', async () => {
+    const app = await open({ ...BY_BANK, before: withoutCards });
+    expectChosen('6789');
+    await app.confirm();
+    expect(app.confirmAction.mock.lastCall[0]).toMatchObject({ selectedBankAccountId: 501 });
+  });
+
   test('an account that was just linked can pay', async () => {
     const app = await open({ before: withoutCards });
     await app.press(screen.getByTestId('addBankAccountButton'));

@@ -59,11 +59,7 @@ export const PaymentContainerNew = (props: ChooserProps) => {
 
   if (chooser.isBusy) return <ContainerLoader />;
 
-  const hasTabs =
-    chooser.cards.length > 0 ||
-    paymentMethod === 'APPLE_PAY' ||
-    paymentMethod === 'TINDLE_PAY' ||
-    hasLinkedBank;
+  const hasTabs = chooser.cards.length > 0 || paymentMethod !== 'CREDIT_CARD' || hasLinkedBank;
   return (
     <View style={block}>
       {hasListFailed && chooser.cards.length === 0 ? (
