@@ -85,12 +85,13 @@ journey('an account whose link has broken is linked again, then removed', async 
     .getByText('This checking account needs to be re-linked.')
     .waitFor({ state: 'detached' });
 
-  await rowOf(phone, '2048').click();
+  // The other one is charged for an order.
+  await rowOf(phone, '6789').click();
   await tap(phone, 'Remove this payment method');
-  await phone.see('Remove Harbor Credit Union •••• 2048?');
+  await phone.see('Remove Bayside Bank •••• 6789?');
   await tap(phone, /^(Remove|Yes)/);
-  await rowOf(phone, '6789').waitFor();
-  await rowOf(phone, '2048').waitFor({ state: 'detached' });
+  await rowOf(phone, '2048').waitFor();
+  await rowOf(phone, '6789').waitFor({ state: 'detached' });
 });
 
 journey('a consumer who may not link an account is told so', async world => {

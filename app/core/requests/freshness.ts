@@ -6,6 +6,8 @@ import type { Saga } from '#/core/state/types';
 
 export type Subject =
   | 'account'
+  | 'agreements'
+  | 'bankAccounts'
   | 'cards'
   | 'cashback'
   | 'disputes'
@@ -14,7 +16,9 @@ export type Subject =
   | 'loyalty'
   | 'membership'
   | 'orders'
-  | 'preApprovals';
+  | 'payDay'
+  | 'preApprovals'
+  | 'tindlePay';
 
 export type Subjects = Subject | readonly Subject[];
 

@@ -143,6 +143,25 @@ export const takeLeading = watcher(function* startUnlessRunning(work, action, ru
   return running?.isRunning() ? running : yield* fork(work, action);
 });
 
+/** Starts no second run for the same thing. One for another is not held up, nor dropped. */
+export const takeLeadingOf = <Type extends ActionType>(
+  types: Pattern<Type>,
+  keyOf: (action: NoInfer<Action<Type>>) => unknown,
+  worker: (action: NoInfer<Action<Type>>) => Saga<unknown>,
+) => {
+  const underWay = new Set<unknown>();
+  return takeEvery(types, function* workOnce(action): Saga {
+    const key = keyOf(action);
+    if (underWay.has(key)) return;
+    underWay.add(key);
+    try {
+      yield* worker(action);
+    } finally {
+      underWay.delete(key);
+    }
+  });
+};
+
 export const takeEveryFrom = <Value>(
   channel: TakeableChannel<Value>,
   worker: (value: Value) => Saga<unknown> | void,

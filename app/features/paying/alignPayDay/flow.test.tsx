@@ -1,7 +1,9 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { Pressable } from 'react-native';
 
+import { navigateUnchecked } from '#/core/navigation/actions';
 import type { ScreenProps } from '#/core/navigation/lazyScreen';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { getConsumerTags } from '#/features/account/consumer/actions';
 import { SettingsContainer } from '#/features/account/profile/screens/SettingsContainer';
 import { signOut } from '#/features/comingIn/auth/actions';
@@ -38,8 +40,16 @@ test.each([
   expect(app.getState().consumer.tags.data).toEqual([]);
 });
 
-test('a day is set, changed and turned off; the tag is created, then updated', async () => {
+/** On the step that sends the choice. */
+const startToChoose = async () => {
   const app = await startApp('jordan');
+  NavigationService.dispatch(navigateUnchecked('paymentMethods'));
+  NavigationService.dispatch(navigateUnchecked('alignPayDayConfirm'));
+  return app;
+};
+
+test('a day is set, changed and turned off; the tag is created, then updated', async () => {
+  const app = await startToChoose();
   const day = () => app.getState().alignPayDay.get.data?.preferredPaymentDay;
   const tagWrites = () =>
     ['POST', 'PUT'].map(method => app.backEnd.callsOf(`${method} consumers/tags`).length);
@@ -51,11 +61,13 @@ test('a day is set, changed and turned off; the tag is created, then updated', a
     { key: HAS_USED_ALIGN_PAY_DAY, value: 'true' },
   ]);
 
+  NavigationService.goBack();
   await app.send(setAlignPayDay('FRIDAY'));
   expect([day(), tagWrites()]).toEqual(['FRIDAY', [1, 1]]);
   expect(app.navigator.current()).toBe('alignPayDayDone');
   expect(app.navigator.params()).toEqual({ day: 'FRIDAY' });
 
+  NavigationService.navigate('alignPayDayDeleteDrawer');
   await app.send(deleteAlignPayDay());
   expect([day(), tagWrites()]).toEqual([null, [1, 1]]);
   expect(app.navigator.current()).toBe('paymentMethods');
@@ -69,21 +81,43 @@ test('a day is set, changed and turned off; the tag is created, then updated', a
   ]);
 });
 
-test.each(EVERY_FAULT)('%s: the error sheet opens, and the known day stays', async fault => {
-  const app = await startApp('jordan');
+test.each(EVERY_FAULT)('%s: sent once, and told as it really ended', async fault => {
+  const app = await startToChoose();
   await app.send(getAlignPayDay());
   app.backEnd.fail(SET, fault);
 
   await app.send(setAlignPayDay('MONDAY'));
   await app.waitOut();
 
-  expect(app.navigator.stack()).toEqual(['tabRoot', 'alignPayDayError']);
+  const isSet = fault === 'lost after accepted';
+  expect(app.backEnd.callsOf(SET)).toHaveLength(1);
+  expect(app.navigator.current()).toBe(isSet ? 'alignPayDayDone' : 'alignPayDayError');
   expect(app.getState().alignPayDay).toMatchObject({
     loading: false,
-    get: { data: { isEligible: true, preferredPaymentDay: null } },
+    get: { data: { isEligible: true, preferredPaymentDay: isSet ? 'MONDAY' : null } },
   });
-  expect(app.backEnd.callsOf('POST consumers/tags')).toHaveLength(0);
-  expect(events()).toEqual([[expect.any(String), { preferredDay: 'MONDAY', status: 'fail' }]]);
+  expect(app.backEnd.callsOf('POST consumers/tags')).toHaveLength(isSet ? 1 : 0);
+  expect(events()).toEqual([
+    [expect.any(String), { preferredDay: 'MONDAY', status: isSet ? 'success' : 'fail' }],
+  ]);
+});
+
+test('who has gone on stays there and is told by toast, whatever an old answer says', async () => {
+  const app = await startToChoose();
+  const arrive = app.backEnd.delay(GET);
+  await app.send(getAlignPayDay());
+  const release = app.backEnd.hold(SET);
+  await app.send(setAlignPayDay('MONDAY'));
+  NavigationService.popToTop();
+  release();
+  await app.settle();
+  arrive();
+  await app.settle();
+  expect(app.navigator.stack()).toEqual(['tabRoot']);
+  expect(app.find('QUEUE_TOAST')).toMatchObject({
+    message: { content: expect.stringMatching(/ now on Monday\.$/) },
+  });
+  expect(app.getState().alignPayDay.get.data?.preferredPaymentDay).toBe('MONDAY');
 });
 
 test('a sign-out before the answer is not told as a failure', async () => {

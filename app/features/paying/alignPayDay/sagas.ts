@@ -1,13 +1,14 @@
 import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
+import { isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
-import { put, select, takeLatest } from '#/core/state/effects';
+import { ask, put, select, takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { createConsumerTag, updateConsumerTag } from '#/features/account/consumer/actions';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
@@ -22,6 +23,7 @@ import {
 } from './actions';
 import { HAS_USED_ALIGN_PAY_DAY } from './constants';
 import type { PayDay } from './types';
+import { getWeekdayName } from './weekdays';
 
 function* doGetAlignPayDay(): Saga {
   yield* request({
@@ -30,6 +32,7 @@ function* doGetAlignPayDay(): Saga {
     apiArgumentsArray: [],
     successType: GET_ALIGN_PAY_DAY_SUCCESS,
     failureType: GET_ALIGN_PAY_DAY_FAILURE,
+    reads: 'payDay',
   });
 }
 
@@ -41,11 +44,26 @@ const logOutcome = (day: PayDay | null, status: 'success' | 'fail') =>
       })
     : amplitudeClient.logEventWithProps(analyticsEventNames.TURNOFF_BUTTON_CLICKED, { status });
 
+const describe = (day: PayDay | null) =>
+  day
+    ? `${t('consumer.alignPayDay.done.subTitle')} ${getWeekdayName(day)}.`
+    : t('consumer.alignPayDay.success');
+
 function* markAsUsed(): Saga {
   const tags = yield* select(state => state.consumer.tags.data);
   const hasTag = tags?.some(({ key }) => key === HAS_USED_ALIGN_PAY_DAY);
   const writeTag = hasTag ? updateConsumerTag : createConsumerTag;
   yield* put(writeTag({ name: HAS_USED_ALIGN_PAY_DAY, data: 'true' }));
+}
+
+/** Where the answer was lost. */
+function* findSet(day: PayDay | null): Saga<object | undefined> {
+  const outcome = yield* ask(getAlignPayDay(), [
+    GET_ALIGN_PAY_DAY_SUCCESS,
+    GET_ALIGN_PAY_DAY_FAILURE,
+  ]);
+  if (outcome.type === GET_ALIGN_PAY_DAY_FAILURE) return undefined;
+  return (outcome.data?.preferredPaymentDay ?? null) === day ? {} : undefined;
 }
 
 function* doSetAlignPayDay({ day }: Action<typeof SET_ALIGN_PAY_DAY>): Saga {
@@ -55,22 +73,27 @@ function* doSetAlignPayDay({ day }: Action<typeof SET_ALIGN_PAY_DAY>): Saga {
     apiArgumentsArray: [day],
     successType: SET_ALIGN_PAY_DAY_SUCCESS,
     failureType: SET_ALIGN_PAY_DAY_FAILURE,
+    changes: 'payDay',
+    readBack: () => findSet(day),
   });
+  // Who has gone on to something else is told by toast.
+  const isAwaited = isOnShow('alignPayDayConfirm', 'alignPayDayDeleteDrawer');
   if (outcome.type === SET_ALIGN_PAY_DAY_FAILURE) {
     logOutcome(day, 'fail');
-    NavigationService.navigate('alignPayDayError');
+    if (isAwaited) NavigationService.navigate('alignPayDayError');
+    else yield* put(showToast({ content: t('errors.default'), type: 'FAILURE' }));
     return;
   }
 
   logOutcome(day, 'success');
   yield* put(getAlignPayDay());
-  if (day) {
-    yield* markAsUsed();
+  if (day) yield* markAsUsed();
+  if (day && isAwaited) {
     NavigationService.navigate('alignPayDayDone', { day });
-  } else {
-    NavigationService.navigate('paymentMethods');
-    yield* put(showToast({ content: t('consumer.alignPayDay.success'), type: 'SUCCESS' }));
+    return;
   }
+  if (isAwaited) NavigationService.navigate('paymentMethods');
+  yield* put(showToast({ content: describe(day), type: 'SUCCESS' }));
 }
 
 export function* alignPayDayRoot(): Saga {

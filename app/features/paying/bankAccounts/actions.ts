@@ -59,7 +59,7 @@ declare module '#/core/state/actions' {
     [GET_PLAID_UPDATE_TOKEN_SUCCESS]: Success<LinkTokenAnswer> & { id: string };
     [GET_PLAID_UPDATE_TOKEN_FAILURE]: Failure & { id: string };
     [GET_BANK_ACCOUNTS_REQUEST]: { publicToken: string };
-    [GET_BANK_ACCOUNTS_SUCCESS]: Success<FoundAccountsAnswer>;
+    [GET_BANK_ACCOUNTS_SUCCESS]: Success<FoundAccountsAnswer> & { publicToken: string };
     [GET_BANK_ACCOUNTS_FAILURE]: Failure;
     [GET_BANK_ACCOUNTS_SAVED_REQUEST]: NoFields;
     [GET_BANK_ACCOUNTS_SAVED_SUCCESS]: Success<SavedAccountsAnswer>;

@@ -4,6 +4,7 @@ import { walletOf } from '#/backend/state/paying/wallet';
 import { navigateUnchecked } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { removeAllToasts } from '#/core/sharedComponents/toast/actions';
+import { fetchConsumer } from '#/features/account/consumer/actions';
 import { getConsumer } from '#/features/account/consumer/selectors';
 import { EVERY_FAULT } from '#/test/fakeBackEnd';
 import { startApp } from '#/test/startApp';
@@ -89,9 +90,9 @@ describe.each([
   },
   {
     call: 'DELETE bank-accounts/*',
-    index: 1,
+    index: 0,
     toAction: deleteBankAccountRequest,
-    toast: /Harbor Credit Union •••• 2048/,
+    toast: /Bayside Bank •••• 6789/,
     after: { preferredKind: 'CREDIT_CARD', accounts: 1 },
   },
 ])('$call', ({ call, index, toAction, toast, after }) => {
@@ -110,13 +111,31 @@ describe.each([
     }).toEqual(after);
   });
 
-  test.each(EVERY_FAULT)('%s is told, and the details stay', async fault => {
+  test.each(EVERY_FAULT)('%s is told as it really ended', async fault => {
     const { app, bankAccount } = await openDetails(index);
     app.backEnd.fail(call, fault);
     await app.send(removeAllToasts(), toAction(bankAccount));
     await app.waitOut();
-    expect(toasts(app)).toMatchObject([FAILED]);
-    expect(app.navigator.current()).toBe('paymentDetails');
+    const isDone = fault === 'lost after accepted';
+    expect(toasts(app)[0]).toMatchObject(isDone ? { type: 'SUCCESS' } : FAILED);
+    expect(app.navigator.current()).toBe(isDone ? 'paymentMethods' : 'paymentDetails');
+  });
+
+  test('beside the same for another account, with old answers under way', async () => {
+    const { app, bankAccount } = await openDetails(index);
+    const { bankAccounts } = walletOf(app.consumer);
+    const other = { ...bankAccounts[0], id: 503, numberMask: '0503' };
+    bankAccounts.push(other);
+    const arrive = app.backEnd.delay(LIST, 'GET v1/consumers');
+    await app.send(getBankAccountsSavedAction(), fetchConsumer());
+    await app.send(toAction({ ...bankAccount, ...other }), toAction(bankAccount));
+    arrive();
+    await app.settle();
+    expect(app.backEnd.callsOf(call)).toHaveLength(2);
+    expect(getBankAccountsSaved(app.getState())).toMatchObject(
+      walletOf(app.consumer).bankAccounts.map(({ id, preferred }) => ({ id, preferred })),
+    );
+    expect(getConsumer(app.getState()).preferredPaymentMethod).toBe(after.preferredKind);
   });
 
   test('closes no other screen once the details were left', async () => {

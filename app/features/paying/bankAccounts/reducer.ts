@@ -32,7 +32,7 @@ const initialState: BankAccountState = {
   token: null,
   updateToken: null,
   relinkingId: null,
-  accountSelect: { bank: null, accounts: null, selected: null },
+  accountSelect: { publicToken: null, bank: null, accounts: null, selected: null },
   accountSaved: { accounts: null, selectedId: null },
   error: null,
   promptPreferredOnSuccess: true,
@@ -50,7 +50,6 @@ export const bankAccount = (
   switch (action.type) {
     case GET_BANK_ACCOUNT_ELIGIBILITY_REQUEST:
     case GET_PLAID_LINK_TOKEN_REQUEST:
-    case GET_BANK_ACCOUNTS_REQUEST:
     case GET_BANK_ACCOUNTS_SAVED_REQUEST:
     case UPDATE_PREFERRED_BANK_REQUEST:
     case UPDATE_PREFERRED_BANK_SUCCESS:
@@ -73,7 +72,12 @@ export const bankAccount = (
       return action.id === state.relinkingId
         ? { ...state, updateToken: action.data.plaidLinkToken }
         : state;
+    case GET_BANK_ACCOUNTS_REQUEST: {
+      const { publicToken } = action;
+      return { ...state, accountSelect: { ...state.accountSelect, publicToken }, error: null };
+    }
     case GET_BANK_ACCOUNTS_SUCCESS: {
+      if (action.publicToken !== state.accountSelect.publicToken) return state;
       const { bank, accounts } = action.data;
       return { ...state, accountSelect: { ...state.accountSelect, bank, accounts } };
     }

@@ -9,9 +9,11 @@ import { request } from '#/core/requests/request';
 import { removeToast, showToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
 import type { Action } from '#/core/state/actions';
-import { put, select } from '#/core/state/effects';
+import { ask, put, select } from '#/core/state/effects';
+import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import { fetchConsumer } from '#/features/account/consumer/actions';
+import { findPreferredKind } from '#/features/paying/cards/findPreferredKind';
 import { failedToast, preferredToast, removedToast } from '#/features/paying/cards/methodToasts';
 import {
   DELETE_BANK_ACCOUNT_FAILURE,
@@ -28,6 +30,7 @@ import {
 } from './actions';
 import { getBankAccountName, isUnlinked } from './records';
 import { getBankAccountsSaved, getHasUnlinkedAccount } from './selectors';
+import type { BankAccountId, BankAccountRecord } from './types';
 
 /** They tell of a broken link by themselves. */
 const WARNING_SCREENS = ['paymentMethods', 'updateBankAccountBottomSheet'] as const;
@@ -65,6 +68,7 @@ export function* doGetBankAccountsSaved(): Saga {
     apiArgumentsArray: [],
     successType: GET_BANK_ACCOUNTS_SAVED_SUCCESS,
     failureType: GET_BANK_ACCOUNTS_SAVED_FAILURE,
+    reads: 'bankAccounts',
   });
   if (outcome.type === GET_BANK_ACCOUNTS_SAVED_FAILURE) return;
   const knownIds = new Set(before.filter(isUnlinked).map(({ id }) => id));
@@ -88,26 +92,47 @@ export function* doWithdrawUnlinkedToast(): Saga {
   if (!(yield* select(getHasUnlinkedAccount))) yield* put(removeToast(UNLINKED_TOAST_ID));
 }
 
+/** Where the answer to a change was lost. */
+export function* listAgain(): Saga<BankAccountRecord[] | undefined> {
+  const outcome = yield* ask(getBankAccountsSavedAction(), [
+    GET_BANK_ACCOUNTS_SAVED_SUCCESS,
+    GET_BANK_ACCOUNTS_SAVED_FAILURE,
+  ]);
+  return outcome.type === GET_BANK_ACCOUNTS_SAVED_SUCCESS ? outcome.data.accounts : undefined;
+}
+
+function* findPreferred(bankId: BankAccountId): Saga<BankAccountRecord | undefined> {
+  const account = (yield* listAgain())?.find(({ id }) => id === bankId);
+  return account?.preferred && (yield* findPreferredKind('ACH_BANK_ACCOUNT')) ? account : undefined;
+}
+
+function* findRemoved(bankId: BankAccountId): Saga<object | undefined> {
+  const accounts = yield* listAgain();
+  return accounts && !accounts.some(({ id }) => id === bankId) ? {} : undefined;
+}
+
 export function* doUpdatePreferredBank({
   bankId,
 }: Action<typeof UPDATE_PREFERRED_BANK_REQUEST>): Saga {
-  const { type } = yield* request({
-    type: LUMORA_REQUEST,
-    apiFunction: apiEndpoints.doUpdatePreferredBank,
-    apiArgumentsArray: [bankId],
-    successType: UPDATE_PREFERRED_BANK_SUCCESS,
-    failureType: UPDATE_PREFERRED_BANK_FAILURE,
-  });
-  if (type === UPDATE_PREFERRED_BANK_SUCCESS)
-    goBackFrom('paymentDetails', 'bankAccountSuccessAccountSelect');
-}
-
-export function* doBankPreferredSideEffect({
-  data,
-}: Action<typeof UPDATE_PREFERRED_BANK_SUCCESS>): Saga {
+  const outcome = yield* inTurn(
+    request({
+      type: LUMORA_REQUEST,
+      apiFunction: apiEndpoints.doUpdatePreferredBank,
+      apiArgumentsArray: [bankId],
+      successType: UPDATE_PREFERRED_BANK_SUCCESS,
+      failureType: UPDATE_PREFERRED_BANK_FAILURE,
+      changes: ['account', 'bankAccounts', 'preApprovals'],
+      readBack: () => findPreferred(bankId),
+    }),
+  );
+  if (outcome.type === UPDATE_PREFERRED_BANK_FAILURE) {
+    yield* put(failedToast());
+    return;
+  }
+  goBackFrom('paymentDetails', 'bankAccountSuccessAccountSelect');
   yield* put(fetchConsumer());
   yield* put(getBankAccountsSavedAction());
-  yield* put(preferredToast(getBankAccountName(data)));
+  yield* put(preferredToast(getBankAccountName(outcome.data)));
 }
 
 export function* doDeleteBankAccount({
@@ -119,13 +144,14 @@ export function* doDeleteBankAccount({
     apiArgumentsArray: [bankAccount.id],
     successType: DELETE_BANK_ACCOUNT_SUCCESS,
     failureType: DELETE_BANK_ACCOUNT_FAILURE,
+    changes: ['account', 'bankAccounts'],
+    readBack: () => findRemoved(bankAccount.id),
   });
-  if (type === DELETE_BANK_ACCOUNT_FAILURE) return;
+  if (type === DELETE_BANK_ACCOUNT_FAILURE) {
+    yield* put(failedToast());
+    return;
+  }
   yield* put(getBankAccountsSavedAction());
   yield* put(removedToast(getBankAccountName(bankAccount)));
   goBackFrom('paymentDetails');
-}
-
-export function* doShowFailedToast(): Saga {
-  yield* put(failedToast());
 }

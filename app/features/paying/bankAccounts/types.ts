@@ -75,6 +75,8 @@ export interface BankAccountState {
   /** The account that an update token was last asked for: a late answer for another doesn't count. */
   relinkingId: string | null;
   accountSelect: {
+    /** Of the sign-in that came last: what an earlier bank answers late doesn't count. */
+    publicToken: string | null;
     bank: BankInstitution | null;
     accounts: BankAccountChoice[] | null;
     selected: BankAccountChoice | null;

@@ -1,4 +1,4 @@
-import { fork, takeLatest } from '#/core/state/effects';
+import { fork, takeLatest, takeLeadingOf } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import * as actions from './actions';
 import { doCardValidation } from './addition/doCardValidation';
@@ -18,8 +18,12 @@ export function* cardsRoot(): Saga {
   yield* takeLatest(actions.LIST_CARDS_REQUEST, doListCards);
   yield* takeLatest(actions.GET_PREFERRED_CARD_REQUEST, doGetPreferredCard);
   yield* takeLatest(actions.FETCH_CARDS_CONFIGURATION_REQUEST, doFetchCardsConfiguration);
-  yield* takeLatest(actions.DELETE_CARD_REQUEST, doDeleteCard);
-  yield* takeLatest(actions.UPDATE_PREFERRED_CARD_REQUEST, doUpdatePreferredCard);
+  yield* takeLeadingOf(actions.DELETE_CARD_REQUEST, ({ cardToken }) => cardToken, doDeleteCard);
+  yield* takeLeadingOf(
+    actions.UPDATE_PREFERRED_CARD_REQUEST,
+    ({ cardToken }) => cardToken,
+    doUpdatePreferredCard,
+  );
   yield* takeLatest(actions.CARD_SCAN_REQUEST, doCardScanRequest);
   yield* takeLatest(actions.CARD_CLIENT_SIDE_VALIDATION_REQUEST, doCardValidation);
   yield* takeLatest(actions.TOKENIZE_CARD_REQUEST, doTokenizeCard);

@@ -1,4 +1,3 @@
-import { isRefusal } from '#/core/errors/isRefusal';
 import { t } from '#/core/i18n/I18n';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
@@ -11,12 +10,12 @@ import * as actions from './actions';
 import { isShowingAgreement } from './agreementScreens';
 import { reloadAgreement } from './reloadAgreement';
 import { isActive } from './selectors';
+import type { BillingAgreementId, BillingAgreementRecord } from './types';
 
-function* tellCancelled(): Saga {
-  yield* put(
-    showToast({ content: t('orders.recurringPaymentsDetails.cancelToast'), type: 'SUCCESS' }),
-  );
-  yield* put(actions.getBillingAgreements());
+/** Where the answer was lost. */
+function* findCancelled(id: BillingAgreementId): Saga<BillingAgreementRecord | undefined> {
+  const agreement = yield* reloadAgreement(id);
+  return agreement && !isActive(agreement.status) ? agreement : undefined;
 }
 
 export function* doCancelBillingAgreement({
@@ -30,24 +29,16 @@ export function* doCancelBillingAgreement({
     failureType: actions.CANCEL_BILLING_AGREEMENT_FAILURE,
     successArgs: { agreementId },
     failureArgs: { agreementId },
+    changes: 'agreements',
+    readBack: () => findCancelled(agreementId),
   });
   if (outcome.type === actions.CANCEL_BILLING_AGREEMENT_SUCCESS) {
-    yield* tellCancelled();
+    const content = t('orders.recurringPaymentsDetails.cancelToast');
+    yield* put(showToast({ content, type: 'SUCCESS' }));
+    yield* put(actions.getBillingAgreements());
     if (outcome.data?.id === undefined) yield* put(actions.getBillingAgreementById(agreementId));
-    return;
-  }
-
-  if (!isRefusal(outcome.error)) {
-    const agreement = yield* reloadAgreement(agreementId);
-    if (agreement && !isActive(agreement.status)) {
-      yield* tellCancelled();
-      return;
-    }
-    // Loading took the error away.
-    yield* put(outcome);
-  }
-  // Who has left the agreement would otherwise take it for cancelled.
-  if (!isShowingAgreement(agreementId)) {
+  } else if (!isShowingAgreement(agreementId)) {
+    // Who has left the agreement would otherwise take it for cancelled.
     yield* put(showToast({ content: t('errors.default'), type: 'FAILURE' }));
   }
 }

@@ -1,5 +1,6 @@
+import isEqual from 'fast-deep-equal';
+
 import { amplitudeClient } from '#/core/analytics/facade';
-import { isRefusal } from '#/core/errors/isRefusal';
 import { t } from '#/core/i18n/I18n';
 import { goBackFrom } from '#/core/navigation/goBackFrom';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
@@ -8,7 +9,7 @@ import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { ask, put, select } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
-import type { Saga } from '#/core/state/types';
+import type { RootState, Saga } from '#/core/state/types';
 import * as cards from '#/features/paying/cards/actions';
 import { keepAddedCard } from '#/features/paying/orders/payment/flows/addCardForOrder';
 import { toFlowError } from '#/features/paying/orders/payment/flows/attemptPayment';
@@ -21,6 +22,7 @@ import { getTindleState } from '#/features/paying/tindlePay/selectors';
 import * as actions from './actions';
 import { isChangingMethod } from './agreementScreens';
 import { reloadAgreement } from './reloadAgreement';
+import { getBillingAgreementByIdData } from './selectors';
 import type { BillingAgreementId, MethodChange } from './types';
 
 interface NewMethod {
@@ -72,7 +74,20 @@ function* prepareMethod(change: MethodChange): Saga<NewMethod> {
   return { cardId };
 }
 
+const getMethod = (state: RootState, id: BillingAgreementId) =>
+  getBillingAgreementByIdData(id)(state)?.details?.paymentMethod;
+
+/** Where the answer was lost: the agreement, loaded again, tells whether it has another method. */
+function* findChanged(
+  agreementId: BillingAgreementId,
+  before: ReturnType<typeof getMethod>,
+): Saga<object | undefined> {
+  const agreement = yield* reloadAgreement(agreementId);
+  return before && agreement && !isEqual(before, agreement.paymentMethod) ? {} : undefined;
+}
+
 function* sendChange(agreementId: BillingAgreementId, method: NewMethod): Saga {
+  const before = yield* select(getMethod, agreementId);
   const outcome = yield* request({
     type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doBillingAgreementChangePaymentMethod,
@@ -86,12 +101,11 @@ function* sendChange(agreementId: BillingAgreementId, method: NewMethod): Saga {
     failureType: actions.UPDATE_PAYMENT_METHOD_FOR_BILLING_AGREEMENT_FAILURE,
     successArgs: { agreementId },
     failureArgs: { agreementId },
+    changes: 'agreements',
+    readBack: () => findChanged(agreementId, before),
   });
-  if (outcome.type === actions.UPDATE_PAYMENT_METHOD_FOR_BILLING_AGREEMENT_SUCCESS) return;
-
-  // The change may have been made. This comes before the report, since loading closes the modal.
-  if (!isRefusal(outcome.error)) yield* reloadAgreement(agreementId);
-  throw new OrderFailPaymentFlowError(outcome);
+  if (outcome.type === actions.UPDATE_PAYMENT_METHOD_FOR_BILLING_AGREEMENT_FAILURE)
+    throw new OrderFailPaymentFlowError(outcome);
 }
 
 function* changeMethod(change: MethodChange): Saga {

@@ -11,6 +11,7 @@ import { CARDS, eventsNamed, newCard, TINDLE, WALLET } from '#/test/orderPayment
 import { startApp } from '#/test/startApp';
 import {
   cancelBillingAgreement,
+  closeAgreementErrorModal,
   getBillingAgreementById,
   getBillingAgreements,
   getOrdersForBillingAgreement,
@@ -124,26 +125,21 @@ describe.each([
     expect(eventsNamed(`${FAILED} - V2`)).toEqual([{ paymentMethod: event, status: 'Success' }]);
   });
 
-  test.each(EVERY_FAULT)(
-    '%s: the default text, over the method that it really has',
-    async fault => {
-      const app = await openAgreement();
-      app.backEnd.fail(CHANGE, fault);
-      await app.send(changeTo(choose(app)));
-      await app.waitOut();
-      expect(app.backEnd.callsOf(CHANGE)).toHaveLength(1);
-      expect(app.entry()?.details?.paymentMethod).toMatchObject(
-        fault === 'lost after accepted' ? method : { maskedPan: '************4242' },
-      );
-      expect([app.modal(), app.isPosting(), app.navigator.current(), app.toasts()]).toEqual([
-        SORRY,
-        false,
-        SCREEN,
-        [],
-      ]);
-      expect(eventsNamed(FAILED)).toEqual([{ paymentMethod: event, status: 'Failure' }]);
-    },
-  );
+  test.each(EVERY_FAULT)('%s: sent once, and told as it really ended', async fault => {
+    const app = await openAgreement();
+    app.backEnd.fail(CHANGE, fault);
+    await app.send(changeTo(choose(app)));
+    await app.waitOut();
+    expect(app.backEnd.callsOf(CHANGE)).toHaveLength(1);
+    const isChanged = fault === 'lost after accepted';
+    expect(app.entry()?.details?.paymentMethod).toMatchObject(
+      isChanged ? method : { maskedPan: '************4242' },
+    );
+    expect([app.modal(), app.isPosting(), app.navigator.current(), app.toasts()]).toEqual(
+      isChanged ? [undefined, false, DETAILS, ['SUCCESS']] : [SORRY, false, SCREEN, []],
+    );
+    expect(eventsNamed(FAILED)).toHaveLength(isChanged ? 0 : 1);
+  });
 });
 
 test.each([
@@ -203,6 +199,31 @@ test.each<{
   ]);
   expect(app.modal()).toBe(text);
   expect(eventsNamed(FAILED)).toHaveLength(text ? 1 : 0);
+});
+
+test('a cancellation beside another agreement’s change, with an old answer under way', async () => {
+  const app = await openAgreement();
+  const arrive = app.backEnd.delay(LIST);
+  await app.send(getBillingAgreements());
+  const release = app.backEnd.hold(CHANGE);
+  await app.send(changeTo(savedCard(app)), cancelBillingAgreement(ID + 1));
+  release();
+  await app.settle();
+  arrive();
+  await app.settle();
+  expect(app.slice().billingAgreements.map(({ status }) => status)).toEqual(
+    billingAgreementsOf(app.consumer).map(({ status }) => status),
+  );
+  expect(billingAgreementsOf(app.consumer)[1].status).toBe('CANCELLED');
+  expect([app.isPosting(), app.toasts()]).toEqual([false, ['SUCCESS', 'SUCCESS']]);
+});
+
+test('the dialog of a refused card leaves no failure behind for the orders', async () => {
+  const app = await openAgreement();
+  await app.send(changeTo(newCard(CARDS.refusedLater)));
+  expect(app.getState().order.showFailureModal).toBe(true);
+  await app.send(closeAgreementErrorModal(ID));
+  expect(app.getState().order.showFailureModal).toBe(false);
 });
 
 describe('a cancellation', () => {

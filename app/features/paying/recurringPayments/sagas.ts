@@ -2,7 +2,7 @@ import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
-import { race, take, takeLatest, takeLeading } from '#/core/state/effects';
+import { race, takeAnybodys, takeLatest, takeLeadingOf } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { SESSION_ENDS } from '#/features/comingIn/auth/actions';
 import * as actions from './actions';
@@ -21,6 +21,7 @@ function* doGetBillingAgreements(): Saga {
     apiArgumentsArray: [0, MOST_AGREEMENTS],
     successType: actions.GET_BILLING_AGREEMENTS_SUCCESS,
     failureType: actions.GET_BILLING_AGREEMENTS_FAILURE,
+    reads: 'agreements',
   });
 }
 
@@ -33,6 +34,7 @@ function* doGetBillingAgreementById({
     apiArgumentsArray: [billingAgreementId],
     successType: actions.GET_BILLING_AGREEMENT_BY_ID_SUCCESS,
     failureType: actions.GET_BILLING_AGREEMENT_BY_ID_FAILURE,
+    reads: 'agreements',
     successArgs: { billingAgreementId },
     failureArgs: { billingAgreementId },
   });
@@ -47,6 +49,7 @@ function* doGetOrdersForBillingAgreement({
     apiArgumentsArray: [billingAgreementId],
     successType: actions.GET_ORDERS_FOR_BILLING_AGREEMENT_SUCCESS,
     failureType: actions.GET_ORDERS_FOR_BILLING_AGREEMENT_FAILURE,
+    reads: 'orders',
     successArgs: { billingAgreementId },
     failureArgs: { billingAgreementId },
   });
@@ -57,7 +60,7 @@ function* doPost(requested: Cancellation | Change): Saga {
     requested.type === actions.CANCEL_BILLING_AGREEMENT_REQUEST
       ? doCancelBillingAgreement(requested)
       : doBillingAgreementChangePaymentMethod(requested);
-  yield* race({ flow, signedOut: take(SESSION_ENDS) });
+  yield* race({ flow, signedOut: takeAnybodys(SESSION_ENDS) });
 }
 
 export function* recurringPaymentsRoot(): Saga {
@@ -68,11 +71,12 @@ export function* recurringPaymentsRoot(): Saga {
     doGetOrdersForBillingAgreement,
   );
   // The first wins: a second tap must not add a card or send a change twice.
-  yield* takeLeading(
+  yield* takeLeadingOf(
     [
       actions.UPDATE_PAYMENT_METHOD_FOR_BILLING_AGREEMENT_REQUEST,
       actions.CANCEL_BILLING_AGREEMENT_REQUEST,
     ],
+    ({ agreementId }) => String(agreementId),
     doPost,
   );
 }

@@ -83,18 +83,17 @@ test("a late answer for the refund before doesn't replace this one's orders", as
 });
 
 test.each(EVERY_FAULT)(
-  '%s: the match is not told as made, and the list stays true',
+  '%s: the match is told as it really ended, and the list stays true',
   async fault => {
     const { app, one, orderId } = await start();
     app.backEnd.fail(MATCH, fault);
     await app.send(finaliseOrphanedOrder(orderId, one.id));
     await app.show(<RefundsOrphanResult orderName="A shop" />);
     await app.waitOut();
-    expect(screen.getByText(FAILED)).toBeOnTheScreen();
+    const isMatched = fault === 'lost after accepted';
+    expect(screen.getByText(isMatched ? "You're all set!" : FAILED)).toBeOnTheScreen();
     expect(app.backEnd.callsOf(MATCH)).toHaveLength(1);
-    expect(getOrphanedRefunds(app.getState())).toHaveLength(
-      fault === 'lost after accepted' ? 3 : 4,
-    );
+    expect(getOrphanedRefunds(app.getState())).toHaveLength(isMatched ? 3 : 4);
   },
 );
 

@@ -1,11 +1,10 @@
-import { isRefusal } from '#/core/errors/isRefusal';
 import { getOrphanedRefundEnabled } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
-import { put, select, takeEvery, takeLeading } from '#/core/state/effects';
+import { ask, put, select, takeEvery, takeLeading } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { notificationActions } from '#/features/account/notices/pushTypes';
 import {
@@ -15,6 +14,7 @@ import {
 } from '#/features/paying/orders/actions';
 import * as actions from './actions';
 import { getHasSingleRefund, getOrphanedRefunds } from './selectors';
+import type { OrphanedRefundItem } from './types';
 
 const CHOICE_ROUTES = ['refundsOrphanRefund', 'refundsOrphanOrder'];
 
@@ -26,6 +26,7 @@ function* doGetOrphanedRefunds(): Saga {
     apiArgumentsArray: [],
     successType: actions.GET_ORPHANED_REFUNDS_SUCCESS,
     failureType: actions.GET_ORPHANED_REFUNDS_FAILURE,
+    reads: 'orders',
   });
 }
 
@@ -43,6 +44,16 @@ function* doGetOrphanedOrders({
   });
 }
 
+/** Where the answer was lost: a refund that is matched is listed no more. */
+function* findMatched(refundId: OrphanedRefundItem['id']): Saga<object | undefined> {
+  const outcome = yield* ask(actions.getOrphanedRefunds(), [
+    actions.GET_ORPHANED_REFUNDS_SUCCESS,
+    actions.GET_ORPHANED_REFUNDS_FAILURE,
+  ]);
+  if (outcome.type === actions.GET_ORPHANED_REFUNDS_FAILURE) return undefined;
+  return outcome.data.some(({ id }) => id === refundId) ? undefined : {};
+}
+
 function* doFinaliseOrphanedOrders({
   orderTransactionId,
   orphanRefundId,
@@ -53,9 +64,10 @@ function* doFinaliseOrphanedOrders({
     apiArgumentsArray: [{ orderTransactionId, orphanRefundId }],
     successType: actions.FINALISE_ORPHANED_ORDERS_SUCCESS,
     failureType: actions.FINALISE_ORPHANED_ORDERS_FAILURE,
+    changes: 'orders',
+    readBack: () => findMatched(orphanRefundId),
   });
-  // A match whose answer was lost may have been made all the same.
-  if (outcome.type === actions.FINALISE_ORPHANED_ORDERS_FAILURE && isRefusal(outcome.error)) return;
+  if (outcome.type === actions.FINALISE_ORPHANED_ORDERS_FAILURE) return;
   yield* put(actions.getOrphanedRefunds());
   // The refund has lowered what is owed, and the lists under the flow offer to pay the old amounts.
   yield* put(getOrder(orderTransactionId));

@@ -5,9 +5,10 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
-import { put, takeLatest, takeLeading } from '#/core/state/effects';
+import { ask, put, select, takeLatest, takeLeading } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import type { PreferredChange } from '#/features/paying/applePay/types';
+import { findPreferredKind } from '#/features/paying/cards/findPreferredKind';
 import { failedToast, removedToast } from '#/features/paying/cards/methodToasts';
 import { preferWallet } from '#/features/paying/cards/preferWallet';
 import {
@@ -20,7 +21,9 @@ import {
   GET_CONSUMER_TINDLE_PAYMENT_REQUEST,
   GET_CONSUMER_TINDLE_PAYMENT_REQUEST_FAILED,
   GET_CONSUMER_TINDLE_PAYMENT_REQUEST_SUCCESS,
+  getConsumerTindlePayment,
 } from './actions';
+import { isTindlePayAvailable } from './selectors';
 
 function* doGetConsumerTindlePayment(): Saga {
   yield* request({
@@ -29,6 +32,7 @@ function* doGetConsumerTindlePayment(): Saga {
     apiArgumentsArray: [],
     successType: GET_CONSUMER_TINDLE_PAYMENT_REQUEST_SUCCESS,
     failureType: GET_CONSUMER_TINDLE_PAYMENT_REQUEST_FAILED,
+    reads: 'tindlePay',
   });
 }
 
@@ -39,12 +43,24 @@ function* askToPrefer(): Saga<boolean> {
     apiArgumentsArray: [],
     successType: CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_SUCCESS,
     failureType: CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_FAILURE,
+    changes: ['account', 'preApprovals'],
+    readBack: () => findPreferredKind('TINDLE_PAY'),
   });
   return type === CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_SUCCESS;
 }
 
 const doChangePreferredPaymentMethodToTindlePay = (change: PreferredChange) =>
   preferWallet(t('cards.tindlePayListItem.tindlePay'), askToPrefer, change);
+
+/** Where the answer was lost. */
+function* findRemoved(): Saga<object | undefined> {
+  const { type } = yield* ask(getConsumerTindlePayment(), [
+    GET_CONSUMER_TINDLE_PAYMENT_REQUEST_SUCCESS,
+    GET_CONSUMER_TINDLE_PAYMENT_REQUEST_FAILED,
+  ]);
+  const isKnown = type === GET_CONSUMER_TINDLE_PAYMENT_REQUEST_SUCCESS;
+  return isKnown && !(yield* select(isTindlePayAvailable)) ? {} : undefined;
+}
 
 function* doDeleteTindlePay(): Saga {
   const outcome = yield* request({
@@ -53,6 +69,8 @@ function* doDeleteTindlePay(): Saga {
     apiArgumentsArray: [],
     successType: DELETE_TINDLE_PAY_SUCCESS,
     failureType: DELETE_TINDLE_PAY_FAILURE,
+    changes: ['account', 'tindlePay'],
+    readBack: findRemoved,
   });
   if (outcome.type === DELETE_TINDLE_PAY_SUCCESS) {
     yield* put(removedToast('Tindle'));

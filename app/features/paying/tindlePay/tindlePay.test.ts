@@ -1,6 +1,8 @@
 import { navigateUnchecked } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { QUEUE_TOAST } from '#/core/sharedComponents/toast/actions';
+import { fetchConsumer } from '#/features/account/consumer/actions';
+import { refuse } from '#/test/fakeBackEnd';
 import { type RunningApp, startApp } from '#/test/startApp';
 import {
   changePreferredPaymentMethodAsTindlePay,
@@ -59,7 +61,7 @@ describe('made preferred', () => {
     async ({ context, isAccepted, ends, toasts }) => {
       const app = await startApp('jordan');
       open('paymentMethods', 'paymentDetails', SHEET);
-      if (!isAccepted) app.backEnd.fail(PREFER, '500');
+      if (!isAccepted) app.backEnd.answers[PREFER] = refuse(412, 'precondition_failed');
       await app.send(changePreferredPaymentMethodAsTindlePay(context, true));
 
       expect(app.navigator.current()).toBe(ends);
@@ -70,6 +72,18 @@ describe('made preferred', () => {
       );
     },
   );
+
+  test('although the answer is lost and an old one arrives after it', async () => {
+    const app = await startApp('jordan');
+    const arrive = app.backEnd.delay('GET v1/consumers');
+    await app.send(fetchConsumer());
+    app.backEnd.fail(PREFER, 'lost after accepted');
+    await app.send(changePreferredPaymentMethodAsTindlePay('profile'));
+    arrive();
+    await app.settle();
+    expect(toastsOf(app)).toEqual([PREFERRED]);
+    expect(getIsTindlePayPreferredPaymentMethod(app.getState())).toBe(true);
+  });
 
   test('who has moved on meanwhile is told, and stays', async () => {
     const app = await startApp('jordan');
@@ -85,8 +99,9 @@ describe('made preferred', () => {
 });
 
 describe('removed', () => {
-  test('once for a double tap, and stays gone', async () => {
+  test.each([false, true])('once for a double tap (answer lost: %s)', async isLost => {
     const app = await startApp('tindle');
+    if (isLost) app.backEnd.fail('DELETE tindle/payment-method', 'lost after accepted');
     open('paymentMethods', 'paymentDetails');
     await app.send(deleteTindlePayRequest(), deleteTindlePayRequest());
     expect(toastsOf(app)).toEqual(['You successfully removed Tindle']);

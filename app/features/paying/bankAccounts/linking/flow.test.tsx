@@ -115,13 +115,14 @@ describe.each([
     if (call === SAVE) await app.send(saveFirst(app), saveFirst(app));
   };
 
-  test.each(EVERY_FAULT)('%s ends on an error screen', async fault => {
+  test.each(EVERY_FAULT)('%s: asked once, and told as it really ended', async fault => {
     const app = await start();
     app.backEnd.fail(call, fault);
     await reach(app);
     await app.waitOut();
     expect(app.backEnd.callsOf(call)).toHaveLength(1);
-    expect(road(app)).toEqual(screens);
+    const isSaved = call === SAVE && fault === 'lost after accepted';
+    expect(road(app)).toEqual(isSaved ? ['bankAccountSuccessAccountSelect'] : screens);
   });
 
   test('a failure after the consumer has left opens nothing', async () => {
@@ -132,6 +133,17 @@ describe.each([
     await app.waitOut();
     expect(road(app)).toEqual([]);
   });
+});
+
+test("a bank that answers late doesn't put its accounts among those of the next one", async () => {
+  const app = await start();
+  const arrive = app.backEnd.delay(FIND);
+  await signIn(app);
+  NavigationService.goBack();
+  await signIn(app, 'harbor');
+  arrive();
+  await app.settle();
+  expect(app.getState().bankAccount.accountSelect.bank?.name).toBe('Harbor Credit Union');
 });
 
 test('an account saved after the consumer has left joins their list and replaces no screen', async () => {

@@ -10,14 +10,13 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
-import { fork, put, select, take } from '#/core/state/effects';
+import { ask, fork, put, select, takeAnybodys, until } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { failedToast } from '#/features/paying/cards/methodToasts';
 import { getBundleId } from '#/platform/device/deviceInfo';
 import {
   GET_BANK_ACCOUNTS_FAILURE,
   type GET_BANK_ACCOUNTS_REQUEST,
-  GET_BANK_ACCOUNTS_SAVED_SUCCESS,
   GET_BANK_ACCOUNTS_SUCCESS,
   GET_PLAID_LINK_TOKEN_FAILURE,
   GET_PLAID_LINK_TOKEN_SUCCESS,
@@ -39,6 +38,9 @@ import {
   VALIDATE_BANK_ACCOUNT_SUCCESS,
 } from '../actions';
 import { getBankAccountName } from '../records';
+import { listAgain } from '../savedAccountSagas';
+import { getBankAccountsSaved } from '../selectors';
+import type { BankAccountChoice, BankAccountRecord, SaveAccountAnswer } from '../types';
 import { selectionParams } from './road';
 
 const NO_ACCOUNTS_STATUS = 412;
@@ -80,22 +82,26 @@ export function* doGetBankAccounts({
     apiArgumentsArray: [publicToken],
     successType: GET_BANK_ACCOUNTS_SUCCESS,
     failureType: GET_BANK_ACCOUNTS_FAILURE,
+    successArgs: { publicToken },
   });
 }
 
 /** A new start cancels it, with the start that forked it. */
 function* registerAddBankAccountSideEffect(callback: LinkedCallback): Saga {
-  const saved = yield* take(SAVE_BANK_ACCOUNT_SUCCESS);
+  const saved = yield* takeAnybodys(SAVE_BANK_ACCOUNT_SUCCESS);
   yield* put(getBankAccountsSavedAction());
-  yield* take(GET_BANK_ACCOUNTS_SAVED_SUCCESS);
+  const isNew = ({ id }: BankAccountRecord) => id === saved.data.account.id;
+  yield* until(state => getBankAccountsSaved(state)?.some(isNew) ?? false);
   callback(saved);
 }
 
 export function* doHandlePlaidStart({ callback }: Action<typeof HANDLE_PLAID_START>): Saga {
   NavigationService.navigate('addBankAccount');
   if (callback) yield* fork(registerAddBankAccountSideEffect, callback);
-  yield* put(getPlaidLinkToken());
-  const { type } = yield* take([GET_PLAID_LINK_TOKEN_SUCCESS, GET_PLAID_LINK_TOKEN_FAILURE]);
+  const { type } = yield* ask(getPlaidLinkToken(), [
+    GET_PLAID_LINK_TOKEN_SUCCESS,
+    GET_PLAID_LINK_TOKEN_FAILURE,
+  ]);
   if (type === GET_PLAID_LINK_TOKEN_FAILURE && isOnShow('addBankAccount')) {
     NavigationService.replace('bankAccountErrorAddBank', {});
   }
@@ -112,8 +118,10 @@ export function* doHandlePlaidSuccess({
     'selectBankAccount',
     selectionParams(yield* select(getAchExperimentCopy)),
   );
-  yield* put(getBankAccounts(publicToken));
-  const outcome = yield* take([GET_BANK_ACCOUNTS_SUCCESS, GET_BANK_ACCOUNTS_FAILURE]);
+  const outcome = yield* ask(getBankAccounts(publicToken), [
+    GET_BANK_ACCOUNTS_SUCCESS,
+    GET_BANK_ACCOUNTS_FAILURE,
+  ]);
   if (!isOnShow('selectBankAccount')) return;
   if (outcome.type === GET_BANK_ACCOUNTS_SUCCESS) {
     amplitudeClient.logEventWithProps('Viewed Select Bank Account', {
@@ -131,13 +139,28 @@ export function doHandlePlaidExit({ exit }: Action<typeof HANDLE_PLAID_EXIT>) {
   if (exit.error?.errorCode) showGenericError();
 }
 
+/** Where the answer was lost: the account as it is now listed. It wasn't there before. */
+function* findSaved(
+  { numberMask }: BankAccountChoice,
+  known: BankAccountRecord[],
+): Saga<SaveAccountAnswer | undefined> {
+  const knownIds = new Set(known.map(({ id }) => id));
+  const account = (yield* listAgain())?.find(
+    listed => listed.numberMask === numberMask && !knownIds.has(listed.id),
+  );
+  return account && { account };
+}
+
 export function* doSaveBankAccount({ account }: Action<typeof SAVE_BANK_ACCOUNT_REQUEST>): Saga {
+  const known = (yield* select(getBankAccountsSaved)) ?? [];
   const outcome = yield* request({
     type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doSaveBankAccount,
     apiArgumentsArray: [account.fingerprint],
     successType: SAVE_BANK_ACCOUNT_SUCCESS,
     failureType: SAVE_BANK_ACCOUNT_FAILURE,
+    changes: 'bankAccounts',
+    readBack: () => findSaved(account, known),
   });
   const isSaved = outcome.type === SAVE_BANK_ACCOUNT_SUCCESS;
   if (!isOnShow('selectBankAccount')) {
@@ -167,6 +190,7 @@ export function* doHandlePlaidRelinkSuccess({
     apiArgumentsArray: [bankAccount.id],
     successType: VALIDATE_BANK_ACCOUNT_SUCCESS,
     failureType: VALIDATE_BANK_ACCOUNT_FAILURE,
+    changes: 'bankAccounts',
   });
   const paymentMethod = getBankAccountName(bankAccount);
   yield* put(

@@ -74,7 +74,31 @@ describe('removing a card', () => {
   );
 });
 
+test('beside another removal whose answer is lost, both are told as made', async () => {
+  const { app, spare } = await start();
+  const { token } = walletOf(app.consumer).cards.at(-2)!;
+  const arrive = app.backEnd.delay('GET consumers/cards');
+  await app.send(listCards());
+  app.backEnd.fail(DELETE, 'lost after accepted');
+  await app.send(deleteCard('profile', spare, 'One'), deleteCard('profile', token, 'Two'));
+  arrive();
+  await app.settle();
+  expect([isListed(app, spare), isListed(app, token)]).toEqual([false, false]);
+  const texts = app.getState().toast.messages.map(({ content }) => content);
+  expect(new Set(texts)).toEqual(
+    new Set(['You successfully removed One', 'You successfully removed Two']),
+  );
+});
+
 describe('preferring a card', () => {
+  it('is told as done where only the answer was lost', async () => {
+    const { app, spare } = await start(PREFER_SHEET);
+    app.backEnd.fail(PREFER, 'lost after accepted');
+    await app.send(updatePreferredCard('profile', spare, 'My card', true));
+    expect(getDefaultCard(app.getState())?.token).toBe(spare);
+    expect(toast(app)).toBe('Your preferred payment is now My card');
+  });
+
   it('in the profile returns to the list, and the kind follows', async () => {
     const { app, spare } = await start(PREFER_SHEET);
     walletOf(app.consumer).preferredMethod = 'TINDLE_PAY';

@@ -6,14 +6,16 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
-import { put, select } from '#/core/state/effects';
+import { ask, put, select } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import { fetchConsumer } from '#/features/account/consumer/actions';
 import { getActiveLumoraCardName } from '#/features/rewards/membership/activeMemberSelectors';
 import * as actions from '../actions';
+import { findPreferredKind } from '../findPreferredKind';
 import { failedToast, preferredToast, removedToast } from '../methodToasts';
 import { getErrorKey } from '../selectors';
+import type { CardRecord } from '../types';
 
 export function* doListCards(): Saga {
   yield* request({
@@ -66,6 +68,27 @@ function* tellOfFailedRemoval(): Saga {
   yield* put(failedToast());
 }
 
+const isCard = (cardToken: string) => (card: CardRecord) => card.token === cardToken;
+
+/** Where the answer to a change was lost. */
+function* listAgain(): Saga<CardRecord[] | undefined> {
+  const outcome = yield* ask(actions.listCards(), [
+    actions.LIST_CARDS_SUCCESS,
+    actions.LIST_CARDS_FAILURE,
+  ]);
+  return outcome.type === actions.LIST_CARDS_SUCCESS ? outcome.data : undefined;
+}
+
+function* findRemoved(cardToken: string): Saga<object | undefined> {
+  const cards = yield* listAgain();
+  return cards && !cards.some(isCard(cardToken)) ? {} : undefined;
+}
+
+function* findPreferred(cardToken: string): Saga<CardRecord | undefined> {
+  const card = (yield* listAgain())?.find(isCard(cardToken));
+  return card?.preferred && (yield* findPreferredKind('CREDIT_CARD')) ? card : undefined;
+}
+
 export function* doDeleteCard({
   context,
   cardToken,
@@ -76,6 +99,7 @@ export function* doDeleteCard({
     successType: actions.DELETE_CARD_SUCCESS,
     failureType: actions.DELETE_CARD_FAILURE,
     changes: ['cards', 'preApprovals'],
+    readBack: () => findRemoved(cardToken),
     apiFunction: apiEndpoints.doDeleteCard,
     apiArgumentsArray: [cardToken],
   });
@@ -103,7 +127,8 @@ export function* doUpdatePreferredCard({
       type: LUMORA_REQUEST,
       successType: actions.UPDATE_PREFERRED_CARD_SUCCESS,
       failureType: actions.UPDATE_PREFERRED_CARD_FAILURE,
-      changes: ['cards', 'preApprovals'],
+      changes: ['account', 'cards', 'preApprovals'],
+      readBack: () => findPreferred(cardToken),
       apiFunction: apiEndpoints.doUpdatePreferredCard,
       apiArgumentsArray: [cardToken],
     }),

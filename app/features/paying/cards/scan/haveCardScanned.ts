@@ -1,7 +1,7 @@
 import { GO_BACK } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { action } from '#/core/state/actions';
-import { put, take } from '#/core/state/effects';
+import { put, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { SESSION_ENDS } from '#/features/comingIn/auth/actions';
 import { COMPLETE_CARD_ADD_SCAN_DONE, COMPLETE_CARD_ADD_SCAN_FINISHED } from '../actions';
@@ -20,7 +20,7 @@ export function* haveCardScanned(scan: Scan): Saga<boolean> {
     isCompleteCardAdd: true,
     logParams: { currentScreen: 'Add Payment Method', triggerContext: 'Add payment method press' },
   });
-  const { type } = yield* take([COMPLETE_CARD_ADD_SCAN_DONE, GO_BACK, ...SESSION_ENDS]);
+  const { type } = yield* takeAnybodys([COMPLETE_CARD_ADD_SCAN_DONE, GO_BACK, ...SESSION_ENDS]);
   yield* put(action(COMPLETE_CARD_ADD_SCAN_FINISHED));
   return type === COMPLETE_CARD_ADD_SCAN_DONE;
 }

@@ -9,7 +9,7 @@ import {
 } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
 import type { Action } from '#/core/state/actions';
-import { put, select, selectState, take } from '#/core/state/effects';
+import { ask, put, select, selectState, take, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
   getHasHardshipStatus,
@@ -45,8 +45,7 @@ function* doShowOrderMessaging(): Saga {
 
 export function* doPreloadOrders(): Saga {
   yield* doShowSliderWiggle();
-  yield* put(listOrdersWithApiFilter());
-  const listed = yield* take([LIST_ORDERS_SUCCESS, LIST_ORDERS_FAILURE]);
+  const listed = yield* ask(listOrdersWithApiFilter(), [LIST_ORDERS_SUCCESS, LIST_ORDERS_FAILURE]);
   if (listed.type === LIST_ORDERS_FAILURE) return;
 
   const state = yield* selectState();
@@ -55,7 +54,7 @@ export function* doPreloadOrders(): Saga {
 
   const hasOtherNotice = getShouldShowOrphanRefunds(state) || getShowInternalHardship(state);
   if (!getOtbLimitTransparencyEnabled(state) || hasOtherNotice) return;
-  yield* take(AMOUNT_DUE_SUMMARY_SUCCESS);
+  yield* takeAnybodys(AMOUNT_DUE_SUMMARY_SUCCESS);
   yield* doShowOrderMessaging();
 }
 

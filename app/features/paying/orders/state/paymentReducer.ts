@@ -17,6 +17,7 @@ import {
   TOKENIZE_CARD_FAILURE,
 } from '#/features/paying/cards/actions';
 import { getCardError, getCheckError } from '#/features/paying/cards/cardErrors';
+import { CLOSE_AGREEMENT_ERROR_MODAL } from '#/features/paying/recurringPayments/actions';
 import * as types from '../actions';
 import { isErrorAction } from '../isErrorAction';
 import type { OrderSliceState } from '../types';
@@ -104,6 +105,8 @@ export const reducePayments = ({ underWay }: OrderSliceState, action: AppAction)
     case THREEDS_INIT_REQUEST:
     case types.CLEAR_ORDER_ERROR_STATE:
     case CLOSE_FAILURE_MODAL:
+    // A new card that is refused there fails here too.
+    case CLOSE_AGREEMENT_ERROR_MODAL:
       return MODAL_CLOSED;
     case types.CLOSE_ORDER_ERROR_MODAL:
     case types.CLOSE_REDEMPTION_MODAL:

@@ -1,10 +1,13 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { getIsPreferredPaymentDayEnabled } from '#/core/featureFlags/selectors';
 import { LMText } from '#/core/sharedComponents/text/LMText';
-import { useAppSelector } from '#/core/state/hooks';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
+import { getConsumerTags } from '#/features/account/consumer/actions';
 import { useConsumerTagValue } from '#/features/account/consumer/useConsumerTags';
+import { getAlignPayDay } from '#/features/paying/alignPayDay/actions';
 import { AlignPayDayCta } from '#/features/paying/alignPayDay/components/AlignPayDayCta';
 import { HAS_USED_ALIGN_PAY_DAY } from '#/features/paying/alignPayDay/constants';
 import { useAlignPayDayData } from '#/features/paying/alignPayDay/hooks';
@@ -15,9 +18,17 @@ const SectionTitle = ({ I18nId }: { I18nId: string }) => (
 
 /** The way to the pay day, and the title that then parts the list from it. */
 export const PayDayBlock = () => {
+  const dispatch = useAppDispatch();
   const isEnabled = useAppSelector(getIsPreferredPaymentDayEnabled);
   const { isEligible } = useAlignPayDayData();
   const isNew = useConsumerTagValue(HAS_USED_ALIGN_PAY_DAY) !== 'true';
+
+  useEffect(() => {
+    if (!isEnabled) return;
+    dispatch(getAlignPayDay());
+    dispatch(getConsumerTags());
+  }, [dispatch, isEnabled]);
+
   if (!isEnabled || !isEligible) return null;
 
   return (

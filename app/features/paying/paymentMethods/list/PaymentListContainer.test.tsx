@@ -1,7 +1,5 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 
-import { action } from '#/core/state/actions';
-import { GET_ALIGN_PAY_DAY_SUCCESS } from '#/features/paying/alignPayDay/actions';
 import { SHOW_APPLE_PAY_TOOL_TIP } from '#/features/paying/applePay/actions';
 import { getShowApplePayToolTip } from '#/features/paying/applePay/selectors';
 import { updatePreferredBankRequest } from '#/features/paying/bankAccounts/actions';
@@ -101,9 +99,7 @@ test.each([
   'a pay day with the flag $isOn, eligible $isEligible',
   async ({ isOn, isEligible, isOffered }) => {
     const app = await startApp('ontime', { flags: { 'preferred-payment-day-enabled-app': isOn } });
-    await app.send(
-      action(GET_ALIGN_PAY_DAY_SUCCESS, { data: { isEligible, preferredPaymentDay: null } }),
-    );
+    app.backEnd.answers['GET consumers/preferred-payment-day'] = { isEligible };
     await app.show(<PaymentListContainer />);
     expect(screen.queryByRole('header', { name: 'Preferred payment day' }) !== null).toBe(
       isOffered,

@@ -68,6 +68,7 @@ export function* doConfirmReportCards({
     type: LUMORA_REQUEST,
     successType: actions.CONFIRM_REPORT_CARDS_SUCCESS,
     failureType: actions.CONFIRM_REPORT_CARDS_FAILURE,
+    changes: ['cards', 'preApprovals'],
     apiFunction: apiEndpoints.doConfirmReportCard,
     apiArgumentsArray: [cardData.map(({ token }) => token), allCardsFlag],
   });

@@ -1,5 +1,7 @@
 import { GO_BACK } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { paymentAddCard } from '#/features/paying/cards/actions';
+import type { CardParams } from '#/features/paying/cards/types';
 import { presentPaymentSheet } from '#/platform/paying/paymentSheet.web';
 import { EVERY_FAULT, refuse } from '#/test/fakeBackEnd';
 import {
@@ -101,25 +103,38 @@ describe.each(CHANGES)('to $name', ({ route, event, method, change }) => {
     expect(eventsNamed(name)).toMatchObject([{ paymentMethod: event, status: 'Success' }]);
   });
 
-  test.each(EVERY_FAULT)(
-    '%s: the default text, over the method that the order really has',
-    async fault => {
-      const app = await open();
-      app.backEnd.fail(route, fault);
-      await submit(app);
-      await app.waitOut();
-      expect(app.backEnd.callsOf(route)).toHaveLength(1);
-      expect(methodInApp(app)).toMatchObject(
-        fault === 'lost after accepted' ? method : { truncatedNumber: '4242' },
-      );
-      expect([app.modal(), app.isPosting(), app.navigator.current()]).toEqual([
-        DEFAULT_ERROR,
-        false,
-        SCREEN,
-      ]);
-      expect(eventsNamed('Order Change Payment')).toMatchObject([{ status: 'Failure' }]);
-    },
-  );
+  test.each(EVERY_FAULT)('%s: sent once, and told as it really ended', async fault => {
+    const app = await open();
+    app.backEnd.fail(route, fault);
+    await submit(app);
+    await app.waitOut();
+    expect(app.backEnd.callsOf(route)).toHaveLength(1);
+    const isChanged = fault === 'lost after accepted';
+    expect(methodInApp(app)).toMatchObject(isChanged ? method : { truncatedNumber: '4242' });
+    expect([app.modal(), app.isPosting(), app.navigator.current()]).toEqual(
+      isChanged ? [undefined, false, 'orderMain'] : [DEFAULT_ERROR, false, SCREEN],
+    );
+    const failures = eventsNamed('Order Change Payment').filter(
+      details => Object(details).status === 'Failure',
+    );
+    expect(failures).toHaveLength(isChanged ? 0 : 1);
+  });
+
+  test('beside a new card that is refused, with an old answer under way', async () => {
+    const app = await open();
+    const arrive = app.backEnd.delay('GET orders/*/payment-schedules');
+    await app.send(getOrderPaymentSchedules(app.order.id));
+    const release = app.backEnd.hold('POST tokenise');
+    await app.send(paymentAddCard(newCard(CARDS.refused).cardParams as CardParams, 'PROFILE'));
+    await submit(app);
+    release();
+    await app.settle();
+    if (app.navigator.current() === 'addCard3DSWebView') await app.endChallenge();
+    arrive();
+    await app.settle();
+    expect(methodInApp(app)).toMatchObject(method);
+    expect([app.modal(), app.navigator.current()]).toEqual([undefined, 'orderMain']);
+  });
 
   test('left halfway, it closes no other screen', async () => {
     const app = await open();

@@ -1,3 +1,5 @@
+import isEqual from 'fast-deep-equal';
+
 import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
 import { goBackFrom } from '#/core/navigation/goBackFrom';
@@ -8,7 +10,7 @@ import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action, Failure, Success } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
-import type { Saga } from '#/core/state/types';
+import type { RootState, Saga } from '#/core/state/types';
 import { closeChallenge, finalise3DS } from '#/features/paying/cards/threeDS/finalise3DS';
 import { getTindlePaymentMethodId } from '#/features/paying/tindlePay/selectors';
 import * as actions from '../../actions';
@@ -21,9 +23,8 @@ import { nameCardSideMethod } from './describePayment';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import { isChangingMethod } from './paymentScreens';
 import { getApplePayToken } from './paymentSource';
-import { reloadOrder } from './reloadStates';
+import { reloadOrder, reloadOwed } from './reloadStates';
 import type { PaymentMethodName } from './types';
-import { toConfirmError, UnansweredPaymentError } from './UnansweredPaymentError';
 
 type Completion = Action<typeof actions.ORDER_CHANGE_PREFERRED_CARD_USER_COMPLETE_3DS>;
 
@@ -36,8 +37,6 @@ function* failOrderChangePaymentFlow(
   thrown: unknown,
 ): Saga {
   const failure = toFlowError(thrown);
-  // Before the report, since asking clears the modal's text.
-  if (failure instanceof UnansweredPaymentError) yield* reloadOrder(orderId);
   if (!(failure instanceof CardNotAddedError)) {
     yield* put(actions.orderPaymentFlowFailure(failure.error, failure.hideError));
   }
@@ -54,7 +53,7 @@ function* attemptChange(
 ): Saga<boolean> {
   try {
     const outcome = yield* inTurn(steps);
-    if (outcome && 'error' in outcome) throw toConfirmError(outcome.error, outcome.error);
+    if (outcome && 'error' in outcome) throw new OrderFailPaymentFlowError(outcome.error);
     return outcome !== undefined;
   } catch (thrown) {
     yield* failOrderChangePaymentFlow(orderId, paymentMethod, thrown);
@@ -66,21 +65,36 @@ const closeChangeScreen = (orderId: OrderId) => {
   if (isChangingMethod(orderId)) goBackFrom('orderChangePaymentMethod');
 };
 
-const sendChange = (
+const getMethod = (state: RootState, orderId: OrderId) =>
+  getOrderItemById(state, orderId)?.orderPayment;
+
+/** Where the answer was lost: the order, loaded again, tells whether it has another method. */
+function* findChanged(
+  orderId: OrderId,
+  before: ReturnType<typeof getMethod>,
+): Saga<object | undefined> {
+  yield* reloadOwed(orderId);
+  const isChanged = before && !isEqual(before, yield* select(getMethod, orderId));
+  return isChanged ? {} : undefined;
+}
+
+function* sendChange(
   apiFunction: typeof apiEndpoints.doOrderChangePreferredCardWithTindlePay,
   orderId: OrderId,
   methodId?: string | number | null,
-): Steps => {
+): Steps {
   if (!methodId) throw new OrderFailPaymentFlowError();
-  return request({
+  const before = yield* select(getMethod, orderId);
+  return yield* request({
     type: LUMORA_REQUEST,
     apiFunction,
     apiArgumentsArray: [orderId, methodId],
     successType: actions.ORDER_CHANGE_PREFERRED_CARD_SUCCESS,
     failureType: actions.ORDER_CHANGE_PREFERRED_CARD_FAILURE,
     changes: 'orders',
+    readBack: () => findChanged(orderId, before),
   });
-};
+}
 
 const changeToCard = (orderId: OrderId, token?: string | null) =>
   sendChange(apiEndpoints.doOrderChangePreferredCard, orderId, token);
@@ -143,6 +157,7 @@ export function* doOrderChangePreferredBankAccount({
   bankAccountId,
 }: Action<typeof actions.ORDER_CHANGE_PREFERRED_BANK_ACCOUNT_REQUEST>): Saga {
   const paymentMethod = 'ACH_BANK_ACCOUNT';
+  const before = yield* select(getMethod, orderId);
   const change = request({
     type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doOrderChangePreferredBankAccount,
@@ -150,6 +165,7 @@ export function* doOrderChangePreferredBankAccount({
     successType: actions.ORDER_CHANGE_PREFERRED_BANK_ACCOUNT_SUCCESS,
     failureType: actions.ORDER_CHANGE_PREFERRED_BANK_ACCOUNT_FAILURE,
     changes: 'orders',
+    readBack: () => findChanged(orderId, before),
   });
   if (!(yield* attemptChange(orderId, paymentMethod, change))) return;
   yield* put(showToast({ content: t('orders.toast.paymentMethodUpdated'), type: 'SUCCESS' }));
