@@ -1,4 +1,5 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { watchLeaving } from '#/core/navigation/watchLeaving';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
@@ -62,6 +63,7 @@ function* doSweepstakesOptIn({ sweepstakesId }: ReturnType<typeof actions.sweeps
 }
 
 function* doSixtyDayQuestSweepsOptInAndNavigate(): Saga {
+  const hasLeft = watchLeaving();
   const sweepstakesId = getQuestSweepstakesId(yield* select(getCountryCode));
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
@@ -71,7 +73,7 @@ function* doSixtyDayQuestSweepsOptInAndNavigate(): Saga {
     failureType: actions.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_FAILURE,
     readBack: () => findEntry(sweepstakesId),
   });
-  if (outcome.type === actions.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_SUCCESS) {
+  if (outcome.type === actions.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_SUCCESS && !hasLeft()) {
     NavigationService.navigate('questSuccessScreen');
   }
 }
