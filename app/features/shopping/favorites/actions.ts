@@ -1,3 +1,4 @@
+import type { showToast } from '#/core/sharedComponents/toast/actions';
 import { action, type Failure, type NoFields, type Success } from '#/core/state/actions';
 import { PRODUCT_FAVORITE } from './constants';
 import type { FavoriteAnswer, FavoriteKind, FavoriteRecord, ProductFavoriteAnswer } from './types';
@@ -37,6 +38,8 @@ type PagePayload = {
   url: string;
   html?: { content: string; compression: 'gzip' };
 };
+/** Tells that it was added, once it was. */
+type Thanks = { thanks?: ReturnType<typeof showToast> };
 type Removal = { favorite: FavoriteRecord; inAppBrowser: boolean };
 
 declare module '#/core/state/actions' {
@@ -44,10 +47,10 @@ declare module '#/core/state/actions' {
     [FETCH_FAVORITES_REQUEST]: NoFields;
     [FETCH_FAVORITES_SUCCESS]: Success<{ data: FavoriteAnswer[] }>;
     [FETCH_FAVORITES_FAILURE]: Failure;
-    [ADD_FAVORITE_REQUEST]: { payload: AddPayload };
+    [ADD_FAVORITE_REQUEST]: { payload: AddPayload } & Thanks;
     [ADD_FAVORITE_SUCCESS]: Success;
     [ADD_FAVORITE_FAILURE]: Failure & { addFavoriteRequestPayload?: AddPayload };
-    [ADD_FAVORITE_FROM_URL_REQUEST]: { payload: PagePayload };
+    [ADD_FAVORITE_FROM_URL_REQUEST]: { payload: PagePayload } & Thanks;
     [ADD_FAVORITE_FROM_URL_SUCCESS]: Success<{ data: ProductFavoriteAnswer }>;
     [ADD_FAVORITE_FROM_URL_FAILURE]: Failure;
     [ADD_PRODUCT_FAVORITE_CACHE]: {
@@ -68,8 +71,11 @@ declare module '#/core/state/actions' {
 
 export const fetchFavoritesRequest = () => action(FETCH_FAVORITES_REQUEST);
 
-export const addFavoriteRequest = <Entity extends { id: Id }>(entity: Entity, type: FavoriteKind) =>
-  action(ADD_FAVORITE_REQUEST, { payload: { id: entity.id, type, entity } });
+export const addFavoriteRequest = <Entity extends { id: Id }>(
+  entity: Entity,
+  type: FavoriteKind,
+  thanks?: Thanks['thanks'],
+) => action(ADD_FAVORITE_REQUEST, { payload: { id: entity.id, type, entity }, thanks });
 
 /** `content` is the page's HTML, gzipped and in Base64. */
 export const addFavoriteFromUrlRequest = (
@@ -77,9 +83,11 @@ export const addFavoriteFromUrlRequest = (
   type: FavoriteKind,
   url: string,
   content: string | null = null,
+  thanks?: Thanks['thanks'],
 ) =>
   action(ADD_FAVORITE_FROM_URL_REQUEST, {
     payload: { type, shopId, url, ...(content ? { html: { content, compression: 'gzip' } } : {}) },
+    thanks,
   });
 
 export const addProductFavoriteCache = (favorite: FavoriteRecord) =>

@@ -15,6 +15,7 @@ import { type RunningApp, startApp } from '#/test/startApp';
 import * as actions from './actions';
 import { getFavoriteByUrl } from './getFavoriteByUrl';
 import { getFavoriteProduct, getFavorites, getFavoriteStore, getIsFetching } from './selectors';
+import { thankForStore } from './thanks';
 import {
   addProductFavoriteRequest,
   deleteProductFavoriteRequest,
@@ -82,20 +83,21 @@ test('with nobody signed in a fetch ends at once, without a call or a log-in', a
   expect(getIsFetching(app.getState())).toBe(false);
 });
 
-test('of two adds under way, only the refused one is undone and told', async () => {
+test('of two adds under way, each is told of by its own outcome, and the refused one undone', async () => {
   const app = await startApp('jordan');
   const release = app.backEnd.hold(ADD);
   const unknown = { id: '1' };
   await app.send(
-    actions.addFavoriteRequest(newStore, 'SHOP'),
-    actions.addFavoriteRequest(unknown, 'SHOP'),
+    actions.addFavoriteRequest(newStore, 'SHOP', thankForStore()),
+    actions.addFavoriteRequest(unknown, 'SHOP', thankForStore()),
   );
   expect(getFavoriteStore(unknown)(app.getState())).toBeDefined();
+  expect(toasts(app)).toEqual([]);
   release();
   await app.settle();
   expect(getFavoriteStore(unknown)(app.getState())).toBeUndefined();
   expect(getFavoriteStore(newStore)(app.getState())).toBeDefined();
-  expect(toasts(app)).toEqual([GENERIC]);
+  expect(new Set(toasts(app))).toEqual(new Set(['Favorite store added', GENERIC]));
 });
 
 test('the limit is told on both roads', async () => {

@@ -58,7 +58,7 @@ function* doFetchFavorites(): Saga {
     yield* fetchMissingStores(isGhostCardEnabled);
 }
 
-function* doAddFavorite({ payload }: Action<typeof actions.ADD_FAVORITE_REQUEST>): Saga {
+function* doAddFavorite({ payload, thanks }: Action<typeof actions.ADD_FAVORITE_REQUEST>): Saga {
   const outcome = yield* request({
     type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
     apiFunction: apiEndpoints.doAddFavoriteRequest,
@@ -68,10 +68,12 @@ function* doAddFavorite({ payload }: Action<typeof actions.ADD_FAVORITE_REQUEST>
     failureArgs: { addFavoriteRequestPayload: payload },
   });
   if ('error' in outcome) yield* put(showFavoriteFailure(outcome.error));
+  else if (thanks) yield* put(thanks);
 }
 
 function* doAddFavoriteFromUrl({
   payload,
+  thanks,
 }: Action<typeof actions.ADD_FAVORITE_FROM_URL_REQUEST>): Saga {
   const outcome = yield* request({
     type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
@@ -81,6 +83,7 @@ function* doAddFavoriteFromUrl({
     failureType: actions.ADD_FAVORITE_FROM_URL_FAILURE,
   });
   if ('error' in outcome) yield* put(showFavoriteFailure(outcome.error));
+  else if (thanks) yield* put(thanks);
 }
 
 function* doRemoveFavorite({

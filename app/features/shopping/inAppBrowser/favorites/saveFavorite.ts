@@ -1,13 +1,10 @@
-import { amplitudeClient } from '#/core/analytics/facade';
-import { t } from '#/core/i18n/I18n';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { showToast } from '#/core/sharedComponents/toast/actions';
 import { getStore } from '#/core/state/storeHolder';
 import {
   addFavoriteFromUrlRequest,
   addFavoriteRequest,
 } from '#/features/shopping/favorites/actions';
 import { PRODUCT_FAVORITE, SHOP_FAVORITE } from '#/features/shopping/favorites/constants';
+import { offerWishlist, thankForStore } from '#/features/shopping/favorites/thanks';
 import { getStoreByStoreId } from '#/features/shopping/stores/selectors';
 import { gzipInBase64 } from '../page/pageHtml';
 
@@ -15,28 +12,15 @@ import { gzipInBase64 } from '../page/pageHtml';
 export const saveStore = (storeId: string) => {
   const { dispatch, getState } = getStore();
   const store = getStoreByStoreId(storeId)(getState()) ?? { id: storeId };
-  dispatch(addFavoriteRequest(store, SHOP_FAVORITE));
-  dispatch(showToast({ type: 'DEFAULT', content: t('favorites.wishlists.favoriteStoreAdded') }));
+  dispatch(addFavoriteRequest(store, SHOP_FAVORITE, thankForStore()));
 };
 
 export const savePage = (shopId: string, url: string, markup: string) => {
   const { dispatch } = getStore();
   const html = gzipInBase64(markup);
-  dispatch(addFavoriteFromUrlRequest(shopId, PRODUCT_FAVORITE, url, html));
-  dispatch(
-    showToast({
-      // Without an id of its own, the toast of the page before would count as this one.
-      id: `favoriteProductAdded-${url}`,
-      type: 'DEFAULT',
-      content: t('favorites.wishlists.favoriteProductAdded'),
-      ctaText: t('favorites.wishlists.addToList'),
-      onCtaPress: () => {
-        amplitudeClient.logEvent('Favorite - Add to list - Click');
-        NavigationService.navigate('addFavoriteToWishlistBottomSheet', {
-          type: 'HTML',
-          entity: { shopId, url, type: PRODUCT_FAVORITE, html },
-        });
-      },
-    }),
-  );
+  const thanks = offerWishlist(url, {
+    type: 'HTML',
+    entity: { shopId, url, type: PRODUCT_FAVORITE, html },
+  });
+  dispatch(addFavoriteFromUrlRequest(shopId, PRODUCT_FAVORITE, url, html, thanks));
 };

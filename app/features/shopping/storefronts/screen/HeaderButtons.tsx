@@ -4,7 +4,6 @@ import { Animated, Pressable, View, type ViewStyle } from 'react-native';
 import { getStoreCardRedesignV2 } from '#/core/featureFlags/selectors';
 import { t } from '#/core/i18n/I18n';
 import { LMShareButton } from '#/core/sharedComponents/buttons/LMShareButton';
-import { showToast } from '#/core/sharedComponents/toast/actions';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getIsGuest } from '#/features/service/device/selectors';
@@ -12,6 +11,7 @@ import { addFavoriteRequest, removeFavoriteRequest } from '#/features/shopping/f
 import { SHOP_FAVORITE } from '#/features/shopping/favorites/constants';
 import { FavoriteHeartButton } from '#/features/shopping/favorites/hearts/FavoriteHeartButton';
 import { FillStyle } from '#/features/shopping/favorites/hearts/FillStyle';
+import { thankForStore } from '#/features/shopping/favorites/thanks';
 import { handleStorefrontsShare } from '../handleStorefrontsShare';
 import { logStorefrontFavoriteEvent } from '../storefrontAnalytics';
 import type { StorefrontAnalytics, StorefrontStore } from '../types';
@@ -52,12 +52,11 @@ export const HeaderButtons = ({ store, analytics, shade }: Props) => {
 
   const onFavoritePressed = () => {
     logStorefrontFavoriteEvent(store, !isFavorite, analytics);
-    if (store.favorite) {
-      dispatch(removeFavoriteRequest(store.favorite));
-      return;
-    }
-    dispatch(addFavoriteRequest(store, SHOP_FAVORITE));
-    dispatch(showToast({ content: t('favorites.wishlists.favoriteStoreAdded'), type: 'DEFAULT' }));
+    dispatch(
+      store.favorite
+        ? removeFavoriteRequest(store.favorite)
+        : addFavoriteRequest(store, SHOP_FAVORITE, thankForStore()),
+    );
   };
   return (
     <>

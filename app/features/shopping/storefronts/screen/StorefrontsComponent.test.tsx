@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { QUEUE_TOAST } from '#/core/sharedComponents/toast/actions';
 import * as itemOpeners from '#/features/service/links/openShopPages';
 import { VisibilitySensor } from '#/features/shopping/ads/components/VisibilitySensor';
 import { getFavoriteStoreWithStoreID } from '#/features/shopping/favorites/selectors';
@@ -164,7 +165,8 @@ test('the heart adds with a toast and removes without one', async () => {
     await app.settle();
     expect(isFavorite()).toBe(expected);
   }
-  expect(app.actions.filter(one => JSON.stringify(one).includes('store added'))).toHaveLength(1);
+  const toasts = app.actions.filter(({ type }) => type === QUEUE_TOAST);
+  expect(toasts).toMatchObject([{ message: { content: 'Favorite store added' } }]);
   expect(eventsNamed('ShopDirectory - Store - UnFavorite')).toMatchObject([
     { context: 'storefront' },
   ]);

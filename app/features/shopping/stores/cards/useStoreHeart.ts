@@ -1,9 +1,8 @@
-import { t } from '#/core/i18n/I18n';
-import { showToast } from '#/core/sharedComponents/toast/actions';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { addFavoriteRequest, removeFavoriteRequest } from '#/features/shopping/favorites/actions';
 import { SHOP_FAVORITE } from '#/features/shopping/favorites/constants';
 import { getFavoriteStore } from '#/features/shopping/favorites/selectors';
+import { thankForStore } from '#/features/shopping/favorites/thanks';
 import type { FeedStoreRecord } from '#/features/shopping/feed/types';
 import { onFavoriteStorePress } from '../opening/storeEvents';
 import type { StoreFacts } from '../opening/storeFacts';
@@ -17,14 +16,11 @@ export const useStoreHeart = (
   const dispatch = useAppDispatch();
   const favorite = useAppSelector(getFavoriteStore(item));
   const onFavoritePressed = () => {
-    if (favorite) {
-      dispatch(removeFavoriteRequest(favorite));
-    } else {
-      dispatch(addFavoriteRequest(item, SHOP_FAVORITE));
-      dispatch(
-        showToast({ type: 'DEFAULT', content: t('favorites.wishlists.favoriteStoreAdded') }),
-      );
-    }
+    dispatch(
+      favorite
+        ? removeFavoriteRequest(favorite)
+        : addFavoriteRequest(item, SHOP_FAVORITE, thankForStore()),
+    );
     onFavoriteStorePress(favorite ? 'unfavorite' : 'favorite', store, properties);
   };
   return { favorite: Boolean(favorite), itemName: store.name, onPress: onFavoritePressed };
