@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
+import type { ScreenProps } from '#/core/navigation/lazyScreen';
 import { optionsButton } from '#/core/navigation/optionsButton';
 import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
@@ -24,6 +25,7 @@ import { useShipment } from './useShipment';
 interface Props {
   shipmentTrackingUuid: string;
   referrer?: string;
+  route?: ScreenProps['route'];
 }
 
 const overTheMap = { marginTop: -24, borderTopLeftRadius: 16, borderTopRightRadius: 16 };
@@ -31,11 +33,11 @@ const overTheMap = { marginTop: -24, borderTopLeftRadius: 16, borderTopRightRadi
 const MenuButton = ({ onPress }: { onPress: () => void }) =>
   optionsButton(onPress, 'shipmentMenuButton')();
 
-const ShipmentDetail = ({ shipmentTrackingUuid, referrer }: Props) => {
+const ShipmentDetail = ({ shipmentTrackingUuid, referrer, route }: Props) => {
   const visit = useVisit();
   const goBack = useGoBack();
   const menu = useRef<ShipmentSheetHandle>(null);
-  const { shipment, preference, retry } = useShipment(shipmentTrackingUuid);
+  const { shipment, preference, retry } = useShipment(shipmentTrackingUuid, route?.params);
 
   useEffect(() => {
     if (shipment) logShipmentDetailEvent('Shipping Details Viewed', shipment);

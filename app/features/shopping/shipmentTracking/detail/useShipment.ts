@@ -4,7 +4,8 @@ import type { Shipment, ShipmentPreference } from '#/core/requests/kestro/calls/
 import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
 import { useVisit } from '../useVisit';
 
-export const useShipment = (shipmentTrackingUuid: string) => {
+/** Loads it anew for each `opening`: the link of a message brings new params to a screen that is open. */
+export const useShipment = (shipmentTrackingUuid: string, opening?: object) => {
   const visit = useVisit();
   const [shipment, setShipment] = useState<Shipment | null>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -31,7 +32,7 @@ export const useShipment = (shipmentTrackingUuid: string) => {
       .then(({ data }) => setPreference(data.payload))
       // The menu does without its switches.
       .catch(() => {});
-  }, [shipmentTrackingUuid, load]);
+  }, [shipmentTrackingUuid, load, opening]);
 
   const retry = () => {
     setHasFailed(false);

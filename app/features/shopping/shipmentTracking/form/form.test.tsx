@@ -42,6 +42,18 @@ test('an order without a shipment is chosen and sent once, as text and under its
   expect(app.navigator.current()).toBe('shipmentTrackingDetailScreen');
 });
 
+test('a parcel that was added is shown, though the answer got lost', async () => {
+  const app = await startTracking();
+  app.backEnd.fail(CREATE, 'lost after accepted');
+  await app.show(<ShipmentTrackingFormScreen />);
+  answer('No');
+  type(NUMBER, 'SP77');
+  press('Done');
+  await app.settle();
+  expect(app.toasts()).not.toContain('error');
+  expect(app.navigator.current()).toBe('shipmentTrackingDetailScreen');
+});
+
 test('the courier is detected after a pause in typing, and not after leaving', async () => {
   const app = await startTracking();
   await app.show(<ShipmentTrackingFormScreen />);

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
 import type { OrderRecord } from '#/features/paying/orders/types';
 import type { CourierOption } from '../constants';
 import { logShipmentTrackingEvent } from '../logShipmentTrackingEvent';
 import { returnToShipmentList } from '../returnToShipmentList';
 import { useVisit } from '../useVisit';
+import { createShipment } from './createShipment';
 import { useCouriers } from './useCouriers';
 import { useEligibleOrders } from './useEligibleOrders';
 
@@ -58,13 +58,13 @@ export const useShipmentForm = () => {
       isLMOrder,
     });
     try {
-      const { data } = await mobileApiProxyClient.createShipment({
+      const id = await createShipment({
         orderId: order ? String(order.id) : null,
         courier: courier.value,
         trackingNumber,
         merchantName: merchantName || order?.merchantInfo?.name || null,
       });
-      if (visit.lasts()) showCreated(data.shipmentTrackingUuid);
+      if (visit.lasts()) showCreated(id);
     } catch {
       visit.tellFailure('shipmentTracking.form.errorCreateShipment');
     }
