@@ -15,7 +15,9 @@ interface Options {
 export const useAutoAdvance = ({ count, isOn, seconds, scrollTo }: Options) => {
   const [page, setPage] = useState(0);
   const [isAuto, setIsAuto] = useState(false);
-  const [isStopped, setIsStopped] = useState(false);
+  /** The count at the last drag: other pages start anew. */
+  const [stoppedAt, setStoppedAt] = useState<number>();
+  const isStopped = stoppedAt === count;
 
   const advance = useEffectEvent(() => {
     const next = (page + 1) % count;
@@ -47,9 +49,9 @@ export const useAutoAdvance = ({ count, isOn, seconds, scrollTo }: Options) => {
       if (!isAuto) setPage(Math.max(0, Math.min(scrolledTo, count - 1)));
     },
     stop: () => {
-      setIsStopped(true);
+      setStoppedAt(count);
       setIsAuto(false);
     },
-    goOn: () => setIsStopped(false),
+    goOn: () => setStoppedAt(undefined),
   };
 };

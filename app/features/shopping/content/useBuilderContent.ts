@@ -37,6 +37,17 @@ const getAppFacts = () => ({
 
 const getApiKey = () => (FORCE_LOCAL_BUILDER ? environment : settings).builderApiKey ?? '';
 
+/** The sections of a page show results of one query: while it runs, it isn't sent again. */
+const running = new Map<string, ReturnType<typeof fetchAllEntries>>();
+
+const fetchOnce = (...query: Parameters<typeof fetchAllEntries>) => {
+  const key = JSON.stringify(query);
+  const call =
+    running.get(key) ?? timeout(fetchAllEntries(...query)).finally(() => running.delete(key));
+  running.set(key, call);
+  return call;
+};
+
 const hasData = (entry: unknown): entry is ContentEntry => isRecord(entry) && isRecord(entry.data);
 
 /** The entry, once there is one, and whether the first query still runs. */
@@ -54,9 +65,10 @@ export const useBuilderContent = ({ model, item = 0, userAttributes, ...listener
     const query = { model, userAttributes: JSON.parse(attributes), limit: LIMIT };
     const load = async () => {
       try {
-        const { results } = await timeout(
-          fetchAllEntries(settings.contentHost, { ...query, apiKey: getApiKey() }),
-        );
+        const { results } = await fetchOnce(settings.contentHost, {
+          ...query,
+          apiKey: getApiKey(),
+        });
         const entry = results[item];
         if (isCurrent && hasData(entry)) {
           setContent(entry);

@@ -2,7 +2,7 @@ import { getIsOnboardingDisabled } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { SHOP_PROXY_AUTHORIZED_REQUEST, SHOP_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
-import { call, put, race, select, take, takeLatest } from '#/core/state/effects';
+import { call, put, race, select, takeAnybodys, takeLeading } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '#/features/comingIn/auth/actions';
 import { getIsGuestModeActive } from '#/features/comingIn/auth/selectors';
@@ -56,10 +56,11 @@ function* fetchForThisVisitor(): Saga {
   const isComplete = yield* select(getIsFeedFullyPaginated);
   yield* race({
     done: call(isComplete ? confirmHeldFeed : doFetchPaginateFeed),
-    over: take([RESET_FEED, SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
+    over: takeAnybodys([RESET_FEED, SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
   });
 }
 
 export function* feedRoot(): Saga {
-  yield* takeLatest(GET_FEED_REQUEST, fetchForThisVisitor);
+  // The shop's screen and the load after a log-in may both ask.
+  yield* takeLeading(GET_FEED_REQUEST, fetchForThisVisitor);
 }

@@ -3,6 +3,7 @@ import { type FlatList, type StyleProp, View, type ViewStyle } from 'react-nativ
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { useFocusEvent } from '#/core/analytics/useFocusEvent';
+import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
@@ -64,7 +65,7 @@ export const LoyaltyGiftCardSection = ({
   const isOn = useAppSelector(getLoyaltyV2GiftsCardsEnabled);
   const isTiered = useAppSelector(getGiftCardTieringEnabled);
   const status = useAppSelector(getLoyaltyStatus);
-  const { giftCards } = useAppSelector(getLoyaltyV2GiftsCards);
+  const { giftCards, isFetching: isAsked } = useAppSelector(getLoyaltyV2GiftsCards);
   const { isFetching, hasFailed, retry } = useGiftCardsRequest();
   const cards = useGiftCardsToShow({ autoScroll, tiersToShow });
   const isLocked = useGiftCardLock();
@@ -72,9 +73,11 @@ export const LoyaltyGiftCardSection = ({
   const list = useRef<FlatList<LoyaltyGiftCardItem>>(null);
   useSlowScroll(list, autoScroll && giftCards.length > 1, cards.length);
 
-  useEffect(() => {
-    dispatch(actions.getGiftCards(isOn));
-  }, [dispatch, isOn]);
+  // The load after a log-in has asked already.
+  const load = useEffectEvent(() => {
+    if (!isAsked && giftCards.length === 0) dispatch(actions.getGiftCards(isOn));
+  });
+  useEffect(() => load(), [isOn]);
 
   const { isEnrolled } = status;
   const facts = { isEnrolled, screenContext, ...viewed };

@@ -21,7 +21,7 @@ export const BrowserHeroSheet = ({ offer, children, startsOpen, onClose, ref }: 
     <LoyaltyHeroBottomSheet
       ref={ref}
       index={startIndex}
-      chipText={getOfferBottomSheetChipText(offer)}
+      chipText={offer.offerId ? getOfferBottomSheetChipText(offer) : undefined}
       chipType={offer.isAffiliateOffer ? 'light' : 'dark'}
       isNuvraOffer={offer.merchantShopId === 0}
       heroImage={require('../assets/nuvraRewardsHero.png')}

@@ -52,7 +52,8 @@ export const LoyaltyHeroBottomSheet = ({
   const sheet = useRef<SheetHandle>(null);
   useImperativeHandle(ref, () => sheet.current!);
   const [bodyHeight, setBodyHeight] = useState(0);
-  const canShare = useAppSelector(getDealSharingEnabled);
+  // A promotion's coupon has no id, and so no link.
+  const canShare = useAppSelector(getDealSharingEnabled) && Boolean(offerId);
   const { top, bottom } = useSafeAreaInsets();
 
   const ownPicture = isNuvraOffer ? heroImage : undefined;
@@ -76,7 +77,7 @@ export const LoyaltyHeroBottomSheet = ({
         }
         onClose={() => sheet.current?.close()}
       />
-      {hasRoomForTip ? (
+      {canShare && hasRoomForTip ? (
         <View style={[s.absolute, tipPlace]}>
           <OffersBottomSheetTooltip />
         </View>

@@ -2,7 +2,7 @@ import { settings } from '#/core/config/settings';
 import { getAdsRelevancyScoreEnabled } from '#/core/featureFlags/selectors';
 import { getCountryCode } from '#/core/requests/context';
 import { timeout } from '#/core/requests/timeout';
-import { call, put, select, selectState, take } from '#/core/state/effects';
+import { call, put, select, selectState, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getConsumerId } from '#/features/account/consumer/selectors';
 import { addBreadcrumb } from '#/platform/measuring/crashReporting';
@@ -39,7 +39,7 @@ function* fetchADClient(): Saga<AdClient> {
 export function* getOverrides(): Saga<RelevancyOverrides | null> {
   if (!(yield* select(getAdsRelevancyScoreEnabled))) return null;
   if ((yield* select(getAdsRelevancyScore)).isFetching) {
-    yield* take([FETCH_ADS_RELEVANCY_SCORE_SUCCESS, FETCH_ADS_RELEVANCY_SCORE_FAILURE]);
+    yield* takeAnybodys([FETCH_ADS_RELEVANCY_SCORE_SUCCESS, FETCH_ADS_RELEVANCY_SCORE_FAILURE]);
   }
   const { scores } = yield* select(getAdsRelevancyScore);
   const flights = Object.entries(scores).map(([id, relevancyScore]) => [id, { relevancyScore }]);

@@ -17,10 +17,7 @@ import {
   getPinnedCategoriesWithoutGhostCard,
 } from '#/features/shopping/stores/categories/selectors';
 import type { Category } from '#/features/shopping/stores/categories/types';
-import {
-  getErrorMessage as getStoresError,
-  getIsFetching as getIsFetchingStores,
-} from '#/features/shopping/stores/selectors';
+import { getIsFetching as getIsFetchingStores } from '#/features/shopping/stores/selectors';
 
 const LOADS = [
   getIsFetchingFavorites,
@@ -37,7 +34,10 @@ const FAILURE_MARKS = {
   adEventsError: getAdsError,
   promoEventsError: getPromoEventsError,
   recommendedCollectionError: getProductCollectionError,
-  featuredCategoriesStoresError: getStoresError,
+  loyaltyOffersError: ({ loyalty }: RootState) => loyalty.offers.errorMessage,
+  loyaltyStatusError: ({ loyalty }: RootState) => loyalty.status.errorMessage,
+  loyaltyGiftCardError: ({ loyalty }: RootState) => loyalty.giftCards.errorMessage,
+  featuredCategoriesStoresError: getCategoriesErrorMessage,
 };
 
 export const getHasEverySourceFailed = (state: RootState) =>

@@ -9,7 +9,7 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { FeaturedCategoriesVersion } from '#/core/requests/storeUrls';
 import type { Action } from '#/core/state/actions';
-import { all, put, select, selectState, take, takeLatest } from '#/core/state/effects';
+import { all, put, select, selectState, takeAnybodys, takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getGhostCardStoresEnabled } from '#/features/account/consumer/flagSelectors';
 import { LIST_RECOMMENDED_STORES_SUCCESS } from '../actions';
@@ -76,7 +76,10 @@ function* doCategoriesSearch({ query }: Action<typeof types.SEARCH_CATEGORIES_RE
 
 /** Waits anew with every load: half of a load that failed must not pair with half of the next. */
 function* doRecommendedCategory(): Saga {
-  yield* all([take(types.LIST_CATEGORIES_SUCCESS), take(LIST_RECOMMENDED_STORES_SUCCESS)]);
+  yield* all([
+    takeAnybodys(types.LIST_CATEGORIES_SUCCESS),
+    takeAnybodys(LIST_RECOMMENDED_STORES_SUCCESS),
+  ]);
   const state = yield* selectState();
   if (!getShopRecommendedStoresEnabled(state)) return;
   const category = getCategoryOfRecommendedStores(state);

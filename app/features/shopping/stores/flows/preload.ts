@@ -6,7 +6,8 @@ import {
   getShopFeedAdUnitEnabled,
   getShopFeedForAuthEnabled,
 } from '#/core/featureFlags/selectors';
-import { all, put, race, selectState, take } from '#/core/state/effects';
+import { action } from '#/core/state/actions';
+import { all, ask, put, selectState, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { listAdEvents } from '#/features/shopping/ads/actions';
 import { GET_FEED_SUCCESS, getShopFeed } from '#/features/shopping/feed/actions';
@@ -20,24 +21,38 @@ import {
 } from '../actions';
 import * as categories from '../categories/actions';
 
-const waitForOutcome = () =>
-  race({
-    done: all([
-      take(categories.LIST_CATEGORIES_SUCCESS),
-      take(LIST_RECOMMENDED_STORES_SUCCESS),
-      take([categories.LIST_FEATURED_CATEGORIES_SUCCESS, GET_FEED_SUCCESS]),
-    ]),
-    categories: take(categories.LIST_CATEGORIES_FAILURE),
-    featuredCategories: take(categories.LIST_FEATURED_CATEGORIES_FAILURE),
-    recommendedCategory: take(LIST_RECOMMENDED_STORES_FAILURE),
-  });
+/** How the report names what has failed. */
+const FAILURES: Partial<Record<string, string>> = {
+  [categories.LIST_CATEGORIES_FAILURE]: 'categories',
+  [categories.LIST_FEATURED_CATEGORIES_FAILURE]: 'featuredCategories',
+  [LIST_RECOMMENDED_STORES_FAILURE]: 'recommendedCategory',
+};
 
-function* requestAll(hasFeed: boolean): Saga {
+/** The shop's screen may have asked for it already. Listens first: a feed that is held is confirmed at once. */
+function* loadFeed() {
+  const [outcome] = yield* all([takeAnybodys(GET_FEED_SUCCESS), put(getShopFeed())]);
+  return outcome;
+}
+
+function* loadAll(hasFeed: boolean) {
   yield* put({ type: categories.LIST_CATEGORY_CHIPS_REQUEST });
-  yield* put({ type: categories.LIST_CATEGORIES_REQUEST });
-  yield* put({ type: LIST_RECOMMENDED_STORES_REQUEST });
   yield* put(recommendedProductCollectionRequest());
-  yield* put(hasFeed ? getShopFeed() : { type: categories.LIST_FEATURED_CATEGORIES_REQUEST });
+  return yield* all([
+    ask(action(categories.LIST_CATEGORIES_REQUEST), [
+      categories.LIST_CATEGORIES_SUCCESS,
+      categories.LIST_CATEGORIES_FAILURE,
+    ]),
+    ask(action(LIST_RECOMMENDED_STORES_REQUEST), [
+      LIST_RECOMMENDED_STORES_SUCCESS,
+      LIST_RECOMMENDED_STORES_FAILURE,
+    ]),
+    hasFeed
+      ? loadFeed()
+      : ask(action(categories.LIST_FEATURED_CATEGORIES_REQUEST), [
+          categories.LIST_FEATURED_CATEGORIES_SUCCESS,
+          categories.LIST_FEATURED_CATEGORIES_FAILURE,
+        ]),
+  ]);
 }
 
 /** The shop's first load: after a log-in, and when the consumer tries again. */
@@ -46,10 +61,13 @@ export function* doPreloadStores(): Saga {
   const hasFeed = getShopFeedForAuthEnabled(state);
   const trace = startTrace({ name: SessionNames.shop[hasFeed ? 'preloadv2' : 'preloadv1'] });
 
-  // Listens before it asks: recommendations that are switched off answer at once.
-  const [outcome] = yield* all([waitForOutcome(), requestAll(hasFeed)]);
-  if (!outcome.done) {
-    captureException(new Error(`LIST CATEGORIES STORES FAILURE: ${writeDown(outcome)}`));
+  const failure = (yield* loadAll(hasFeed)).find(({ type }) => FAILURES[type]);
+  if (failure) {
+    captureException(
+      new Error(
+        `LIST CATEGORIES STORES FAILURE: ${writeDown({ [FAILURES[failure.type]!]: failure })}`,
+      ),
+    );
     amplitudeClient.logEvent('ShopDirectory - ListCategoriesStores - Failed');
     return;
   }
