@@ -6,6 +6,7 @@ jest.mock('./features', () => ({
       both: { always: true, shared: { a: 1 } },
       newest: { redesign: true },
       older: { bar: { version: '1' }, shared: { c: 3 } },
+      trials: { redesign: { enabled: false }, trial: true },
     },
     ({ anonymous }: { anonymous?: boolean }) =>
       anonymous ? {} : { newest: { shared: { b: 2 }, hidden: { enabled: false } } },
@@ -21,6 +22,10 @@ test.each([
   [
     { flagSet: 'older' },
     { always: on, shared: { ...on, a: 1, c: 3 }, bar: { ...on, version: '1' } },
+  ],
+  [
+    { flagSet: 'trials', anonymous: true },
+    { always: on, shared: { ...on, a: 1 }, redesign: { enabled: false }, trial: on },
   ],
   [{ flagSet: 'defaults' }, {}],
   [{ flagSet: 'defaults', guest: true }, { 'browse-for-guest': on }],

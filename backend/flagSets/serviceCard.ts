@@ -7,4 +7,11 @@ export const serviceCard: FeatureSets = {
     'samsung-pay': true,
   },
   newest: { 'in-store-search-results-show-products': true, 'enable-card-cache': true },
+  trials: {
+    'direct-to-wallet': true,
+    'flex-ui-redesign': true,
+    // The search for services lists stores alone.
+    'in-store-search-results-show-products': { enabled: false },
+    'in-store-services-search': true,
+  },
 };

@@ -13,20 +13,21 @@ const entryOf = ({ store, parent }: Storefront, index: number, host: string) => 
   };
 };
 
-export const storefronts: FeatureSets = ({ anonymous, host }) =>
-  anonymous
-    ? {}
-    : {
-        both: {
-          'storefronts-enabled': {
-            enableStoreTile: true,
-            variation: 'on',
-            storefronts: held.map((storefront, index) => entryOf(storefront, index, host)),
-          },
-          'shop-dedicated-storefront-category': true,
-        },
-        newest: {
-          'storefronts-enabled': { fetchDataFromStorefrontManager: true },
-          'shop-storefront-personalized-product': true,
-        },
-      };
+export const storefronts: FeatureSets = ({ anonymous, host }) => {
+  const entries = {
+    'storefronts-enabled': {
+      enableStoreTile: true,
+      variation: 'on',
+      storefronts: held.map((storefront, index) => entryOf(storefront, index, host)),
+    },
+    'shop-dedicated-storefront-category': true,
+  } as const;
+  if (anonymous) return { trials: entries };
+  return {
+    both: entries,
+    newest: {
+      'storefronts-enabled': { fetchDataFromStorefrontManager: true },
+      'shop-storefront-personalized-product': true,
+    },
+  };
+};

@@ -6,6 +6,8 @@ export interface Sets {
   both?: Flags;
   newest?: Flags;
   older?: Flags;
+  /** On beside the newest, for who chooses the trials. */
+  trials?: Flags;
 }
 
 export interface Asker {

@@ -1,6 +1,6 @@
 import type { CountryCode, Region } from '#/core/constants/regions';
 
-export type FlagSetName = 'newest' | 'older' | 'defaults';
+export type FlagSetName = 'newest' | 'older' | 'trials' | 'defaults';
 
 interface Market {
   brand: 'Lumora' | 'Varnel';

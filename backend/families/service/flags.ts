@@ -7,10 +7,16 @@ import { hostOf } from '../../links';
 
 type Question = Omit<Asker, 'host'> & Partial<Pick<PhoneChoice, 'flagSet' | 'guest'>>;
 
-const collect = (set: 'newest' | 'older', asker: Asker): Flags[] =>
+const GENERATIONS = {
+  newest: ['both', 'newest'],
+  older: ['both', 'older'],
+  trials: ['both', 'newest', 'trials'],
+} as const;
+
+const collect = (set: keyof typeof GENERATIONS, asker: Asker): Flags[] =>
   features
     .map(feature => (typeof feature === 'function' ? feature(asker) : feature))
-    .flatMap(sets => [sets.both ?? {}, sets[set] ?? {}]);
+    .flatMap(sets => GENERATIONS[set].map(name => sets[name] ?? {}));
 
 /** What the flag service switches on top of the app's own defaults. */
 export const flags = async (server: FastifyInstance) => {
