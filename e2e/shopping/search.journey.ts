@@ -149,3 +149,30 @@ journey(
     await phone.see(SEARCH_ERROR);
   },
 );
+
+journey('the shop keeps its search while In-Store has another', async world => {
+  const phone = await world.openPhone({}, { signedInAs: 'till@mail.test' });
+  const { page } = phone;
+  await openSearch(phone);
+  await press(phone, 'dress');
+  await page.getByTestId('seeAllProducts').click();
+  await page.getByTestId('searchFiltersButton').click();
+  await press(phone, 'Brands');
+  await page.getByRole('checkbox', { name: 'Fern & Thread' }).click();
+  await closeFilters(phone);
+  const ofBrand = await shownCount(phone);
+
+  await page.getByTestId('walletTab').click();
+  await page.getByTestId('inStoreSearchBar').click();
+  await phone.see('Search History');
+  const field = page.getByTestId('searchBarInput').filter({ visible: true });
+  assert.equal(await field.inputValue(), '');
+  await field.fill('kettle');
+  await page.getByTestId('suggestion-container').filter({ visible: true }).waitFor();
+  await page.getByTestId('searchBackButton').filter({ visible: true }).click();
+
+  await page.getByTestId('shopDirectoryTab').click();
+  assert.equal(await shownCount(phone), ofBrand);
+  assert.equal(await field.inputValue(), 'dress');
+  assert.equal(await page.getByTestId('searchFiltersBadge').innerText(), '1');
+});

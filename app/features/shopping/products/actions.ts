@@ -1,4 +1,5 @@
 import { action, type Failure, type NoFields, type Success } from '#/core/state/actions';
+import type { OfPlace } from '#/features/shopping/search/places';
 import type {
   CollectionAnswer,
   CollectionItem,
@@ -46,7 +47,7 @@ export const SET_ACTIVE_PRODUCT_SEARCH_FILTERS = 'search/SET_ACTIVE_PRODUCT_SEAR
 export const SET_PRODUCT_SEARCH_PRECURSOR_ACTION = 'search/SET_PRODUCT_SEARCH_PRECURSOR_ACTION';
 
 type Category = { id: string; slug: string };
-type OfSearch = { search: ProductSearch };
+type OfSearch = OfPlace & { search: ProductSearch };
 type RecommendedAnswer = CollectionAnswer<CollectionItem[]>;
 
 declare module '#/core/state/actions' {

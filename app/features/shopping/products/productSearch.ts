@@ -8,7 +8,11 @@ import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
 import { select, selectState, spawn } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
-import { getHttpCorrelationId, getSearchQuery } from '#/features/shopping/search/selectors';
+import {
+  getHttpCorrelationId,
+  getSearchPlace,
+  getSearchQuery,
+} from '#/features/shopping/search/selectors';
 import { getSponsoredProdcutSearchLimit } from '#/features/shopping/search/sponsored/flagSelectors';
 import { doSponsoredProductSearch } from '#/features/shopping/search/sponsored/sagas';
 import { getDirectoryRequestType } from '#/features/shopping/stores/getDirectoryRequestType';
@@ -19,7 +23,11 @@ import {
   type SEARCH_PRODUCTS_REQUEST,
   SEARCH_PRODUCTS_SUCCESS,
 } from './actions';
-import { getActiveProductSearchFilters, getProductsState } from './selectors';
+import {
+  getActiveProductSearchFilters,
+  getProductSearchNumber,
+  getProductsState,
+} from './selectors';
 import type { ProductSearch } from './types';
 
 const getBackEnd = (state: RootState) =>
@@ -38,6 +46,7 @@ export function* doProductSearchRequest({
   isInStore,
 }: Action<typeof SEARCH_PRODUCTS_REQUEST>): Saga {
   const state = yield* selectState();
+  const searchPlace = getSearchPlace(state);
   const search: ProductSearch = {
     number: getProductsState(state).searchNumber,
     query: getSearchQuery(state),
@@ -54,16 +63,21 @@ export function* doProductSearchRequest({
     apiFunction,
     apiArgumentsArray: [search.query, search.httpCorrelationId, search.filters],
     successType: SEARCH_PRODUCTS_SUCCESS,
-    successArgs: { search },
+    successArgs: { search, searchPlace },
     failureType: SEARCH_PRODUCTS_FAILURE,
-    failureArgs: { search },
+    failureArgs: { search, searchPlace },
   });
   if (outcome.type === SEARCH_PRODUCTS_SUCCESS) trace.stop();
 
   // Not for a search that was cleared meanwhile, or ended by a sign-out.
-  const isStillWanted = (yield* select(getProductsState)).searchNumber === search.number;
+  const isStillWanted = (yield* select(getProductSearchNumber, searchPlace)) === search.number;
   if (isStillWanted && getIsSponsoredProductSearchEnabled(state)) {
-    yield* spawn(doSponsoredProductSearch, search.query, getSponsoredProdcutSearchLimit(state));
+    yield* spawn(
+      doSponsoredProductSearch,
+      search.query,
+      getSponsoredProdcutSearchLimit(state),
+      searchPlace,
+    );
   }
 }
 
@@ -71,6 +85,7 @@ export function* doProductSearchRequest({
 export function* doProductSearchPaginateRequest(): Saga {
   const { listedSearch: search, searchResultsOffset } = yield* select(getProductsState);
   if (!search) return;
+  const searchPlace = yield* select(getSearchPlace);
   const { apiFunction } = yield* select(getBackEnd);
   yield* request({
     type: yield* select(getDirectoryRequestType),
@@ -82,8 +97,8 @@ export function* doProductSearchPaginateRequest(): Saga {
       searchResultsOffset,
     ],
     successType: SEARCH_PRODUCTS_PAGINATE_SUCCESS,
-    successArgs: { search },
+    successArgs: { search, searchPlace },
     failureType: SEARCH_PRODUCTS_PAGINATE_FAILURE,
-    failureArgs: { search },
+    failureArgs: { search, searchPlace },
   });
 }

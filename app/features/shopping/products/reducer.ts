@@ -8,6 +8,7 @@ import {
   CLEAR_SEARCH_RESULTS,
   SEARCH_BOX_TYPING_REQUEST_COMPLETE,
 } from '#/features/shopping/search/actions';
+import { inEachPlace } from '#/features/shopping/search/places';
 import { CLEAR_FILTERS } from '#/features/shopping/stores/actions';
 import * as types from './actions';
 import { shapeRecommendedCollectionsResponse } from './shapeCollection';
@@ -31,11 +32,12 @@ const NO_SEARCH = {
   searchResultsTotal: null,
   searchError: false,
 };
+const SEARCH_START = { ...NO_SEARCH, searchNumber: 0, precursorAction: null };
 
 const initialState: ProductsState = {
   ...NO_LIST_LOADING,
   ...NO_LIST_ERROR,
-  ...NO_SEARCH,
+  ...SEARCH_START,
   isFetchingProducts: false,
   hasDoneFirstFetch: {},
   fetchedIds: {},
@@ -48,8 +50,6 @@ const initialState: ProductsState = {
   activeFilters: [],
   activeSort: 'relevance',
   collectionName: null,
-  searchNumber: 0,
-  precursorAction: null,
   recommendedCollections: [],
   isFetchingRecommendedCollections: false,
   isProductCollectionError: false,
@@ -141,7 +141,7 @@ const productSearch = (state: ProductsState, action: AppAction): ProductsState =
   }
 };
 
-export const productsReducer = (
+const reduce = (
   state: ProductsState | undefined = initialState,
   action: AppAction,
 ): ProductsState => {
@@ -225,3 +225,5 @@ export const productsReducer = (
       return productSearch(state, action);
   }
 };
+
+export const productsReducer = inEachPlace(reduce, SEARCH_START);

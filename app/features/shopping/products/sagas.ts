@@ -7,9 +7,9 @@ import { request } from '#/core/requests/request';
 import { buildStoresUrl } from '#/core/requests/storeUrls';
 import { path } from '#/core/requests/urlParts';
 import type { Action } from '#/core/state/actions';
-import { call, put, race, select, take, takeEvery, takeLatest } from '#/core/state/effects';
+import { call, put, select, takeEvery, takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '#/features/comingIn/auth/actions';
+import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import { getHttpCorrelationId } from '#/features/shopping/search/selectors';
 import { getDirectoryRequestType } from '#/features/shopping/stores/getDirectoryRequestType';
 import * as actions from './actions';
@@ -82,12 +82,8 @@ export function* doListProducts({ ids }: { ids: string[] }): Saga {
 
 function* doRecommendedProductCollectionRequest(): Saga {
   try {
-    // The picks are personal: the next consumer must not get them.
-    const { result } = yield* race({
-      result: call(apiEndpoints.doFetchRecommendedProductCollection),
-      signOut: take([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
-    });
-    if (result) yield* put(actions.recommendedProductCollectionSuccess(result));
+    const picks = yield* call(apiEndpoints.doFetchRecommendedProductCollection);
+    yield* put(actions.recommendedProductCollectionSuccess(picks));
   } catch (error) {
     yield* put(actions.recommendedProductCollectionFailure(error));
   }
@@ -104,11 +100,12 @@ export function* productsRoot(): Saga {
   );
   yield* takeEvery(actions.LIST_CATEGORY_PRODUCTS_REQUEST, doListCategoryProducts);
   yield* takeEvery(actions.LIST_COLLECTION_PRODUCTS_REQUEST, doListCollectionProducts);
-  yield* takeLatest(actions.SEARCH_PRODUCTS_REQUEST, doProductSearchRequest);
-  yield* takeLatest(actions.SEARCH_PRODUCTS_PAGINATE_REQUEST, doProductSearchPaginateRequest);
+  yield* takeEvery(actions.SEARCH_PRODUCTS_REQUEST, doProductSearchRequest);
+  yield* takeEvery(actions.SEARCH_PRODUCTS_PAGINATE_REQUEST, doProductSearchPaginateRequest);
   yield* takeLatest(
     actions.RECOMMENDED_PRODUCT_COLLECTION_REQUEST,
-    doRecommendedProductCollectionRequest,
+    // The picks are personal: the next consumer must not get them.
+    untilSignOut(doRecommendedProductCollectionRequest),
   );
   yield* takeEvery(actions.LIST_PRODUCTS_REQUEST, doListProducts);
 }

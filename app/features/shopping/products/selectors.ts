@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 
 import { ownEntry } from '#/core/helpers/ownEntry';
 import type { RootState } from '#/core/state/types';
+import type { SearchPlace } from '#/features/shopping/search/types';
 import type { ProductItems } from './types';
 
 const NO_IDS: string[] = [];
@@ -39,6 +40,9 @@ export const getShowProductsEducationModal = (state: RootState) =>
   state.products.showProductsEducationModal;
 
 // Search
+/** Of the place that is on show, or of the other. */
+export const getProductSearchNumber = ({ products }: RootState, place: SearchPlace) =>
+  (products.place === place ? products : products.elsewhere).searchNumber;
 export const getProductSearchResults = createSelector(
   [(state: RootState) => state.products.searchResultIds, getProductItems],
   recordsOf,

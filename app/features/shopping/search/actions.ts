@@ -1,10 +1,12 @@
 import { action, type Failure, type NoFields, type Success } from '#/core/state/actions';
+import type { OfPlace } from './places';
 import type {
   Place,
   QuerySuggestionsAnswer,
   RecentLocation,
   RecommendedStoresAnswer,
   SearchContext,
+  SearchPlace,
   ShopItemReference,
 } from './types';
 
@@ -59,15 +61,16 @@ declare module '#/core/state/actions' {
   interface ActionFields {
     [SEARCH_QUERY_CHANGED]: { query: string; searchLoading: boolean };
     [SEARCH_BOX_TYPING_REQUEST]: { applyFilters: boolean; isInStore: boolean };
-    [SEARCH_BOX_TYPING_REQUEST_COMPLETE]: TypingErrors;
+    [SEARCH_BOX_TYPING_REQUEST_COMPLETE]: TypingErrors & OfPlace;
     [SEARCH_QUERY_SUGGESTIONS_REQUEST]: Query;
-    [SEARCH_QUERY_SUGGESTIONS_SUCCESS]: Success<QuerySuggestionsAnswer>;
+    [SEARCH_QUERY_SUGGESTIONS_SUCCESS]: Success<QuerySuggestionsAnswer> &
+      OfPlace & { query: string };
     [SEARCH_QUERY_SUGGESTIONS_FAILURE]: Failure;
     [IN_STORE_SEARCH_REQUEST]: InStoreSearch;
-    [IN_STORE_SEARCH_SUCCESS]: NoFields;
-    [IN_STORE_SEARCH_FAILURE]: NoFields;
+    [IN_STORE_SEARCH_SUCCESS]: OfPlace;
+    [IN_STORE_SEARCH_FAILURE]: OfPlace;
     [TRACK_SEARCH_SUCCESS]: Query;
-    [CLEAR_SEARCH_RESULTS]: NoFields;
+    [CLEAR_SEARCH_RESULTS]: OfPlace;
     [SAVE_RECENT_SEARCH]: NoFields;
     [RECENT_SEARCHES_LOADED]: { recentSearches: string[] };
     [CLEAR_RECENT_SEARCHES]: NoFields;
@@ -76,11 +79,11 @@ declare module '#/core/state/actions' {
     [CLEAR_RECENTLY_VIEWED_SHOP_ITEMS]: NoFields;
     [SAVE_RECENT_SELECTED_LOCATION]: { location: RecentLocation };
     [RECENT_LOCATIONS_LOADED]: { recentLocations: RecentLocation[] };
-    [SEARCH_SPONSORED_SUCCESS]: Success;
+    [SEARCH_SPONSORED_SUCCESS]: Success & OfPlace;
     [SEARCH_SPONSORED_FAILURE]: Failure;
-    [SEARCH_SPONSORED_BIDDING_SUCCESS]: Success;
+    [SEARCH_SPONSORED_BIDDING_SUCCESS]: Success & OfPlace;
     [SEARCH_SPONSORED_BIDDING_FAILURE]: Failure;
-    [SEARCH_SPONSORED_PRODUCT_SUCCESS]: Success & { query: string };
+    [SEARCH_SPONSORED_PRODUCT_SUCCESS]: Success & OfPlace & { query: string };
     [SEARCH_SPONSORED_PRODUCT_FAILURE]: Failure;
     [RECOMMENDED_SUP_STORES_REQUEST]: NoFields;
     [RECOMMENDED_SUP_STORES_SUCCESS]: Success<RecommendedStoresAnswer>;
@@ -96,7 +99,7 @@ export const searchQueryChanged = (query: string, searchLoading = true) =>
 export const searchBoxTypingRequest = ({ applyFilters = true, isInStore = false } = {}) =>
   action(SEARCH_BOX_TYPING_REQUEST, { applyFilters, isInStore });
 
-export const searchBoxTypingRequestComplete = (errors: TypingErrors) =>
+export const searchBoxTypingRequestComplete = (errors: TypingErrors & OfPlace) =>
   action(SEARCH_BOX_TYPING_REQUEST_COMPLETE, errors);
 
 export const searchQuerySuggestionsRequest = (query: Query) =>
@@ -113,7 +116,9 @@ export const inStoreSearchRequest = ({
 export const trackSuccessfulSearch = (query: string, httpCorrelationId: string) =>
   action(TRACK_SEARCH_SUCCESS, { query, httpCorrelationId });
 
-export const clearSearchResults = () => action(CLEAR_SEARCH_RESULTS);
+/** Of the place on show, where none is named. */
+export const clearSearchResults = (searchPlace?: SearchPlace) =>
+  action(CLEAR_SEARCH_RESULTS, { searchPlace });
 
 /** Saves the query that stands in the box. */
 export const saveRecentSearch = () => action(SAVE_RECENT_SEARCH);

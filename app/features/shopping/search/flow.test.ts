@@ -2,15 +2,18 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { GUEST_USER_ID } from '#/core/constants/storageKeys';
 import { resetTab } from '#/core/navigation/actions';
-import type { AppAction } from '#/core/state/actions';
+import { action, type AppAction, NO_ACTION } from '#/core/state/actions';
+import type { RootState } from '#/core/state/types';
 import { signOut } from '#/features/comingIn/auth/actions';
 import { PRELOAD_GUEST, PRELOAD_SUCCESS } from '#/features/comingIn/launch/actions';
+import { clearFilters, setSortOrder } from '#/features/shopping/stores/actions';
 import { eventsNamed } from '#/test/productFixtures';
 import { type RunningApp, startApp } from '#/test/startApp';
 import * as actions from './actions';
 import { doInStoreSearchAndNavigateToResults } from './doInStoreSearchAndNavigateToResults';
+import { openSearchPlace } from './places';
 import { getRecentlyViewedShopItems } from './recentlyViewedSelectors';
-import { INITIAL_STATE } from './reducer';
+import { searchReducer } from './reducer';
 import { getSponsoredAndOrganicProductSearchResults } from './sponsored/productSelectors';
 import { getStoreSearchFromSponsored } from './sponsored/storeSelectors';
 
@@ -83,6 +86,44 @@ describe('typing', () => {
     ]);
   });
 
+  test('an answer to the query before is dropped', async () => {
+    const app = await startApp('jordan');
+    const routes = ['GET stores/search', 'GET search/autocomplete'];
+    const shown = ({ search, store }: RootState) => [search.querySuggestions, store.searchResults];
+    await type(app, 'kettle');
+    const expected = shown(app.getState());
+
+    const releases = routes.map(app.backEnd.hold);
+    await type(app, 'dress');
+    app.backEnd.mend();
+    await type(app, 'kettle');
+    releases.forEach(release => release());
+    await app.settle();
+    expect(shown(app.getState())).toEqual(expected);
+  });
+
+  test('the shop and In-Store each have a search, which ends though the other is on show', async () => {
+    const app = await startApp('till');
+    const release = app.backEnd.hold('*');
+    await app.send(setSortOrder('newest'));
+    await type(app, 'kettle');
+    await app.send(openSearchPlace('in-store'));
+    await type(app, 'dress');
+    release();
+    await app.settle();
+    const inStore = app.getState();
+    expect(inStore.search).toMatchObject({ searchQuery: 'dress', isFetchingSearch: false });
+    expect(inStore.store.searchResults.every(({ hasLocations }) => hasLocations)).toBe(true);
+    expect(inStore.store.activeSort).toBe('relevance');
+    await app.send(actions.clearSearchResults(), clearFilters(), openSearchPlace('shop'));
+    const shop = app.getState();
+    expect(shop.search).toMatchObject({ searchQuery: 'kettle', isFetchingSearch: false });
+    expect(shop.store).toMatchObject({ activeSort: 'newest', isFetchingSearch: false });
+    expect(shop.store.searchResults).not.toEqual([]);
+    expect(shop.products).toMatchObject({ isFetchingSearch: false });
+    expect(shop.products.searchResultIds).not.toEqual([]);
+  });
+
   test.each([
     ['jordan', 'd ', {}],
     ['jordan', 'dress', { 'shop-sponsored-searches': false }],
@@ -117,7 +158,7 @@ describe('typing', () => {
     await type(app, 'dress');
     await app.send(signOut());
     await app.waitOut();
-    expect(app.getState().search).toEqual(INITIAL_STATE);
+    expect(app.getState().search).toEqual(searchReducer(undefined, action(NO_ACTION)));
   });
 
   test('a blank query asks nobody and counts as no search', async () => {

@@ -1,8 +1,9 @@
-import type { AppAction } from '#/core/state/actions';
+import { action, type AppAction, NO_ACTION } from '#/core/state/actions';
 import * as actions from './actions';
-import { INITIAL_STATE, searchReducer } from './reducer';
+import { searchReducer } from './reducer';
 import { adjustHighPriceFilterDistance, isNewSearch } from './searchHelpers';
 
+const INITIAL_STATE = searchReducer(undefined, action(NO_ACTION));
 const reduce = (...sent: AppAction[]) => sent.reduce(searchReducer, INITIAL_STATE);
 const searched = (...queries: string[]) =>
   reduce(

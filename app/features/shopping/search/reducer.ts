@@ -3,6 +3,7 @@ import type { AppAction } from '#/core/state/actions';
 import { PRELOAD_SUCCESS } from '#/features/comingIn/launch/actions';
 import { randomUUID } from '#/platform/security/randomUUID';
 import * as types from './actions';
+import { inEachPlace } from './places';
 import { updateRecentListState, withRecentSearch } from './recentLists';
 import { searchQueryEmpty } from './searchHelpers';
 import { readBiddingAds, readCatalogOffers, readFeedAds } from './sponsored/readAnswers';
@@ -18,12 +19,16 @@ const NO_SEARCH = {
   sponsoredProductResults: [],
 };
 
-export const INITIAL_STATE: SearchState = {
+const startSearch = () => ({
   ...NO_SEARCH,
   isFetchingSearch: false,
   httpCorrelationId: randomUUID(),
   querySuggestions: [],
   querySuggestionsError: false,
+});
+
+const initialState: SearchState = {
+  ...startSearch(),
   recentSearches: [],
   recentSelectedLocations: [],
   recentlyViewedShopItems: [],
@@ -37,10 +42,7 @@ const singleUseCardStoreIds = ({ data }: RecommendedStoresAnswer) =>
     .filter(({ type }) => type === 'store')
     .map(({ id }) => String(id));
 
-export const searchReducer = (
-  state: SearchState | undefined = INITIAL_STATE,
-  action: AppAction,
-): SearchState => {
+const reduce = (state: SearchState | undefined = initialState, action: AppAction): SearchState => {
   switch (action.type) {
     case types.SEARCH_QUERY_CHANGED: {
       const typed = { ...state, searchQuery: action.query, httpCorrelationId: randomUUID() };
@@ -58,6 +60,7 @@ export const searchReducer = (
     case types.SEARCH_QUERY_SUGGESTIONS_REQUEST:
       return { ...state, suggestedQuery: action.query };
     case types.SEARCH_QUERY_SUGGESTIONS_SUCCESS:
+      if (action.query !== state.suggestedQuery) return state;
       return {
         ...state,
         querySuggestions: action.data.data.map(({ id, attributes }) => ({
@@ -126,3 +129,5 @@ export const searchReducer = (
       return state;
   }
 };
+
+export const searchReducer = inEachPlace(reduce, startSearch());

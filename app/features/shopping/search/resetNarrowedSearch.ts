@@ -4,7 +4,7 @@ import type { AppAction } from '#/core/state/actions';
 import type { RootState } from '#/core/state/types';
 import { getActiveProductSearchFilters } from '#/features/shopping/products/selectors';
 import { clearFilters, setSortOrder } from '#/features/shopping/stores/actions';
-import { getActiveStoreFilters, getActiveStoreSort } from '#/features/shopping/stores/selectors';
+import { getActiveStoreSort, getChosenStoreFilters } from '#/features/shopping/stores/selectors';
 import { DEFAULT_STORE_SORT_OPTION } from '#/features/shopping/stores/shopLayoutConstants';
 import { searchBoxTypingRequest } from './actions';
 import { sortFilterOptionsChanged } from './searchHelpers';
@@ -14,7 +14,7 @@ export const resetNarrowedSearch = (store: Store<RootState, AppAction>, isInStor
   const state = store.getState();
   const isNarrowed = sortFilterOptionsChanged(
     getActiveStoreSort(state),
-    getActiveStoreFilters(state),
+    getChosenStoreFilters(state),
     getActiveProductSearchFilters(state),
   );
   if (!isNarrowed) return;

@@ -1,12 +1,23 @@
 import { analyticsTracker } from '#/core/analytics/facade';
 import { getShopProductSearchEnabled } from '#/core/featureFlags/fieldSelectors';
 import { getIsSponsoredSearchEnabled } from '#/core/featureFlags/selectors';
-import { RESET_TAB } from '#/core/navigation/actions';
+import { RESET_TAB, type TabPressName } from '#/core/navigation/actions';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
-import type { Action, ActionType } from '#/core/state/actions';
-import { all, put, select, selectState, spawn, take, takeLatest } from '#/core/state/effects';
+import type { Action } from '#/core/state/actions';
+import {
+  all,
+  ask,
+  put,
+  race,
+  select,
+  selectState,
+  spawn,
+  take,
+  takeEvery,
+  takeLatest,
+} from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import { getPersonalizedAdsEnabledAndOptin } from '#/features/account/consumer/preferenceSelectors';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
@@ -21,7 +32,6 @@ import {
   SEARCH_PRODUCTS_SUCCESS,
   searchProductsRequest,
 } from '#/features/shopping/products/actions';
-import { getProductsState } from '#/features/shopping/products/selectors';
 import {
   SEARCH_STORES_AUTOCOMPLETE_SUCCESS,
   SEARCH_STORES_FAILURE,
@@ -32,17 +42,16 @@ import { getDirectoryRequestType } from '#/features/shopping/stores/getDirectory
 import * as actions from './actions';
 import * as recentLists from './recentListSagas';
 import { searchQueryEmpty } from './searchHelpers';
-import { getHttpCorrelationId, getSearchQuery } from './selectors';
+import { getHttpCorrelationId, getSearchPlace, getSearchQuery } from './selectors';
 import { getIsSUPFilterEnabled, getSponsoredSearchLimit } from './sponsored/flagSelectors';
 import { doSponsoredSearch } from './sponsored/sagas';
+import type { SearchPlace } from './types';
 
-const STORES_FOUND = [SEARCH_STORES_SUCCESS, SEARCH_STORES_AUTOCOMPLETE_SUCCESS] as const;
-
-/** Waits for the first of these outcomes. */
-function* fails(successes: readonly ActionType[], failures: readonly ActionType[]): Saga<boolean> {
-  const { type } = yield* take([...successes, ...failures]);
-  return failures.includes(type);
-}
+const STORES_SEARCHED = [
+  SEARCH_STORES_SUCCESS,
+  SEARCH_STORES_AUTOCOMPLETE_SUCCESS,
+  SEARCH_STORES_FAILURE,
+] as const;
 
 const getWantsSponsoredStores = (state: RootState) =>
   getSearchQuery(state).trim().length > 1 &&
@@ -56,41 +65,42 @@ function* doSearchBoxTypingRequest({
   const state = yield* selectState();
   const query = getSearchQuery(state);
   if (searchQueryEmpty(query)) return;
+  const searchPlace = getSearchPlace(state);
   const asked = { query, httpCorrelationId: getHttpCorrelationId(state) };
-  const withProducts = getShopProductSearchEnabled(state);
 
   if (getWantsSponsoredStores(state)) {
     yield* spawn(doSponsoredSearch, query, getSponsoredSearchLimit(state));
   }
-  yield* put(
-    searchStoresRequest({ ...asked, autocomplete: false, applyFilters: applyFilters || isInStore }),
-  );
-  yield* put(actions.searchQuerySuggestionsRequest(asked));
-  if (withProducts) yield* put(searchProductsRequest({ applyFilters, isInStore }));
-
-  const [querySuggestionsRequestError, storeRequestError, productRequestError = false] = yield* all(
-    [
-      fails([actions.SEARCH_QUERY_SUGGESTIONS_SUCCESS], [actions.SEARCH_QUERY_SUGGESTIONS_FAILURE]),
-      fails(STORES_FOUND, [SEARCH_STORES_FAILURE]),
-      ...(withProducts ? [productSearchFails()] : []),
-    ],
-  );
+  const [stores, suggestions, products] = yield* all([
+    ask(
+      searchStoresRequest({
+        ...asked,
+        autocomplete: false,
+        applyFilters: applyFilters || isInStore,
+      }),
+      STORES_SEARCHED,
+    ),
+    ask(actions.searchQuerySuggestionsRequest(asked), [
+      actions.SEARCH_QUERY_SUGGESTIONS_SUCCESS,
+      actions.SEARCH_QUERY_SUGGESTIONS_FAILURE,
+    ]),
+    ...(getShopProductSearchEnabled(state)
+      ? [
+          ask(searchProductsRequest({ applyFilters, isInStore }), [
+            SEARCH_PRODUCTS_SUCCESS,
+            SEARCH_PRODUCTS_FAILURE,
+          ]),
+        ]
+      : []),
+  ]);
   yield* put(
     actions.searchBoxTypingRequestComplete({
-      querySuggestionsRequestError,
-      storeRequestError,
-      productRequestError,
+      searchPlace,
+      querySuggestionsRequestError: suggestions.type === actions.SEARCH_QUERY_SUGGESTIONS_FAILURE,
+      storeRequestError: stores.type === SEARCH_STORES_FAILURE,
+      productRequestError: products?.type === SEARCH_PRODUCTS_FAILURE,
     }),
   );
-}
-
-/** The outcome of an overtaken search says nothing about this one. */
-function* productSearchFails(): Saga<boolean> {
-  const { searchNumber } = yield* select(getProductsState);
-  while (true) {
-    const { type, search } = yield* take([SEARCH_PRODUCTS_SUCCESS, SEARCH_PRODUCTS_FAILURE]);
-    if (search.number >= searchNumber) return type === SEARCH_PRODUCTS_FAILURE;
-  }
 }
 
 function* doQuerySuggestionsRequest({
@@ -102,6 +112,7 @@ function* doQuerySuggestionsRequest({
     apiFunction: apiEndpoints.doFetchSearchQuerySuggestions,
     apiArgumentsArray: [query, httpCorrelationId],
     successType: actions.SEARCH_QUERY_SUGGESTIONS_SUCCESS,
+    successArgs: { query, searchPlace: yield* select(getSearchPlace) },
     failureType: actions.SEARCH_QUERY_SUGGESTIONS_FAILURE,
   });
 }
@@ -111,20 +122,24 @@ function* doInStoreSearchRequest({
   applyFilters,
   context,
 }: Action<typeof actions.IN_STORE_SEARCH_REQUEST>): Saga {
-  const query = yield* select(getSearchQuery);
+  const state = yield* selectState();
+  const query = getSearchQuery(state);
   if (searchQueryEmpty(query)) return;
-  const httpCorrelationId = yield* select(getHttpCorrelationId);
-  yield* put(
+  const httpCorrelationId = getHttpCorrelationId(state);
+  const { type } =
     context === 'location-search'
-      ? geocodeAutocompleteRequest(query)
-      : searchStoresRequest({ query, httpCorrelationId, autocomplete, applyFilters }),
-  );
-  const hasFailed = yield* fails(
-    [...STORES_FOUND, GEOCODE_AUTOCOMPLETE_SUCCESS],
-    [SEARCH_STORES_FAILURE, GEOCODE_AUTOCOMPLETE_FAILURE],
-  );
+      ? yield* ask(geocodeAutocompleteRequest(query), [
+          GEOCODE_AUTOCOMPLETE_SUCCESS,
+          GEOCODE_AUTOCOMPLETE_FAILURE,
+        ])
+      : yield* ask(
+          searchStoresRequest({ query, httpCorrelationId, autocomplete, applyFilters }),
+          STORES_SEARCHED,
+        );
+  const hasFailed = type === SEARCH_STORES_FAILURE || type === GEOCODE_AUTOCOMPLETE_FAILURE;
   yield* put({
     type: hasFailed ? actions.IN_STORE_SEARCH_FAILURE : actions.IN_STORE_SEARCH_SUCCESS,
+    searchPlace: getSearchPlace(state),
   });
 }
 
@@ -139,23 +154,49 @@ function* doRecommendedSUPStoresRequest(): Saga {
   });
 }
 
-function* doClearSearchResults(): Saga {
-  yield* put(actions.clearSearchResults());
+const PLACE_OF_TAB: Partial<Record<TabPressName, SearchPlace>> = {
+  shopDirectory: 'shop',
+  walletTab: 'in-store',
+};
+
+function* doResetTab({ tabName }: Action<typeof RESET_TAB>): Saga {
+  const place = PLACE_OF_TAB[tabName];
+  if (place) yield* put(actions.clearSearchResults(place));
+}
+
+type SearchRequest =
+  | typeof actions.IN_STORE_SEARCH_REQUEST
+  | typeof actions.SEARCH_BOX_TYPING_REQUEST;
+
+/** A newer search ends the one before, unless that is the other place's. */
+const latestOfPlace = <Type extends SearchRequest>(
+  type: Type,
+  worker: (sent: Action<Type>) => Saga,
+) =>
+  takeEvery(type, function* searchUntilOvertaken(sent): Saga {
+    const place = yield* select(getSearchPlace);
+    yield* race({ done: worker(sent), overtaken: untilSearchedAgain(type, place) });
+  });
+
+function* untilSearchedAgain(type: SearchRequest, place: SearchPlace): Saga {
+  do yield* take(type);
+  while ((yield* select(getSearchPlace)) !== place);
 }
 
 export function* searchRoot(): Saga {
-  yield* takeLatest([RESET_TAB, PRELOAD_SUCCESS], doClearSearchResults);
+  yield* takeLatest(RESET_TAB, doResetTab);
+  yield* takeLatest(PRELOAD_SUCCESS, () => put(actions.clearSearchResults()));
   yield* takeLatest(PRELOAD_SUCCESS, recentLists.doPreloadSuccess);
   yield* takeLatest(PRELOAD_GUEST, recentLists.doPreloadGuest);
-  yield* takeLatest(actions.IN_STORE_SEARCH_REQUEST, untilSignOut(doInStoreSearchRequest));
-  yield* takeLatest(actions.SEARCH_BOX_TYPING_REQUEST, untilSignOut(doSearchBoxTypingRequest));
+  yield* latestOfPlace(actions.IN_STORE_SEARCH_REQUEST, untilSignOut(doInStoreSearchRequest));
+  yield* latestOfPlace(actions.SEARCH_BOX_TYPING_REQUEST, untilSignOut(doSearchBoxTypingRequest));
   yield* takeLatest(actions.TRACK_SEARCH_SUCCESS, ({ query, httpCorrelationId }) =>
     analyticsTracker.fbTrackEvent('search_stores', { query, httpCorrelationId }),
   );
   yield* takeLatest(actions.CLEAR_RECENT_SEARCHES, recentLists.doClearRecentSearches);
   yield* takeLatest(actions.SAVE_RECENT_SEARCH, recentLists.doSaveRecentSearch);
   yield* takeLatest(actions.SAVE_RECENTLY_VIEWED_SHOP_ITEM, recentLists.doSaveViewedShopItem);
-  yield* takeLatest(actions.SEARCH_QUERY_SUGGESTIONS_REQUEST, doQuerySuggestionsRequest);
+  yield* takeEvery(actions.SEARCH_QUERY_SUGGESTIONS_REQUEST, doQuerySuggestionsRequest);
   yield* takeLatest(actions.RECOMMENDED_SUP_STORES_REQUEST, doRecommendedSUPStoresRequest);
   yield* takeLatest(actions.SAVE_RECENT_SELECTED_LOCATION, recentLists.doSaveRecentLocation);
 }

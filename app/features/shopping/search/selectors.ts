@@ -4,6 +4,7 @@ import type { RootState } from '#/core/state/types';
 import { newestFirst } from './recentLists';
 import { searchQueryEmpty } from './searchHelpers';
 
+export const getSearchPlace = (state: RootState) => state.search.place;
 export const getSearchQuery = (state: RootState) => state.search.searchQuery;
 export const getHttpCorrelationId = (state: RootState) => state.search.httpCorrelationId;
 const getIsFetchingSearch = (state: RootState) => state.search.isFetchingSearch;

@@ -1,10 +1,14 @@
 import { analyticsTracker } from '#/core/analytics/facade';
 import { action, type Failure, type NoFields, type Success } from '#/core/state/actions';
+import type { OfPlace } from '#/features/shopping/search/places';
 import type { StoresAnswer } from './answers';
 import type { ListedCategory, SponsoredSlots, StoreFilter, StoreSortOption } from './types';
 
 type OfCategory = { category: ListedCategory };
 type NamedCategory = ListedCategory & { slug: string };
+
+/** The number tells an answer that a newer search has overtaken. */
+type OfSearch = OfPlace & { searchNumber?: number };
 
 interface StoreSearch {
   query: string;
@@ -80,7 +84,8 @@ declare module '#/core/state/actions' {
     [STORE_TAB_SELECTED]: { tab: string };
     [LIST_CATEGORY_STORES_REQUEST]: OfCategory & { pagination: boolean };
     [LIST_CATEGORY_STORES_SUCCESS]: Success<StoresAnswer> &
-      OfCategory & {
+      OfCategory &
+      OfPlace & {
         pagination: boolean;
         askedWith?: { filters: StoreFilter[]; sort: StoreSortOption };
       };
@@ -105,10 +110,11 @@ declare module '#/core/state/actions' {
     [LIST_RECOMMENDED_IN_STORE_STORES_SUCCESS]: Success<StoresAnswer> & { meta?: string };
     [LIST_RECOMMENDED_IN_STORE_STORES_FAILURE]: Failure;
     [SEARCH_STORES_REQUEST]: StoreSearch & { autocomplete: boolean; applyFilters: boolean };
-    [SEARCH_STORES_SUCCESS]: Success<StoresAnswer> & { pagination?: boolean };
-    [SEARCH_STORES_FAILURE]: Failure;
+    [SEARCH_STORES_SUCCESS]: Success<StoresAnswer> & OfSearch & { pagination?: boolean };
+    [SEARCH_STORES_FAILURE]: Failure & OfSearch;
     [SEARCH_STORES_PAGINATE]: NoFields;
-    [SEARCH_STORES_AUTOCOMPLETE_SUCCESS]: Success<StoresAnswer> & { pagination?: boolean };
+    [SEARCH_STORES_AUTOCOMPLETE_SUCCESS]: Success<StoresAnswer> &
+      OfSearch & { pagination?: boolean };
     [FETCH_STORES_REQUEST]: NoFields;
     [FETCH_STORES_SUCCESS]: Success<StoresAnswer> & { favorites?: unknown };
     [FETCH_STORES_FAILURE]: Failure;

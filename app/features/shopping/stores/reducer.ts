@@ -8,6 +8,7 @@ import {
   CLEAR_SEARCH_RESULTS,
   SEARCH_BOX_TYPING_REQUEST_COMPLETE,
 } from '#/features/shopping/search/actions';
+import { inEachPlace } from '#/features/shopping/search/places';
 import { FETCH_STORE_SUCCESS } from '#/features/shopping/storefronts/actions';
 import * as types from './actions';
 import type { StoreResource } from './answers';
@@ -28,14 +29,33 @@ import {
   searchStateFromResponse,
   storesStateFromResponse,
 } from './storeLists';
-import type { SponsoredSlots, StoreRecord, StoreState } from './types';
+import type {
+  SponsoredSlots,
+  StoreFilter,
+  StoreRecord,
+  StoreSortOption,
+  StoreState,
+} from './types';
+
+const startSearch = (lastingFilters: StoreFilter[]) => ({
+  isFetchingSearch: false,
+  searchResults: [],
+  searchError: false,
+  searchAutocompleteResults: [],
+  searchLinksNext: null,
+  searchResultsCount: null,
+  searchNumber: 0,
+  activeFilters: lastingFilters,
+  activeSort: DEFAULT_STORE_SORT_OPTION as StoreSortOption,
+  lastingFilters,
+});
 
 const initialState: StoreState = {
+  ...startSearch([]),
   isFetching: false,
   isFetchingFeatured: false,
   isFetchingRecommended: false,
   isFetchingRecommendedInStore: false,
-  isFetchingSearch: false,
   isFetchingPagination: false,
   isFetchingFilters: false,
   hasDoneFirstFetch: {},
@@ -45,16 +65,9 @@ const initialState: StoreState = {
   recommendedStores: [],
   recommendedInStoreStores: [],
   links: {},
-  searchResults: [],
-  searchError: false,
-  searchAutocompleteResults: [],
   fetchedIds: {},
-  searchLinksNext: null,
-  searchResultsCount: null,
   errorKey: null,
   errorMessage: null,
-  activeFilters: [],
-  activeSort: DEFAULT_STORE_SORT_OPTION,
   storeStackDidMount: false,
   sponsoredCategoryStores: {},
 };
@@ -83,6 +96,9 @@ const withSlots = (
     [categoryId]: { isFetching, hasDoneFirstFetch: !isFetching, storeAds },
   },
 });
+
+const isOvertaken = (state: StoreState, { searchNumber }: { searchNumber?: number }) =>
+  searchNumber !== undefined && searchNumber !== state.searchNumber;
 
 const reduce = (state: StoreState, action: AppAction): Partial<StoreState> | undefined => {
   switch (action.type) {
@@ -160,15 +176,21 @@ const reduce = (state: StoreState, action: AppAction): Partial<StoreState> | und
       return { isFetchingRecommendedInStore: false };
 
     case types.SEARCH_STORES_REQUEST:
-      return { isFetchingSearch: true, searchError: false };
+      return {
+        isFetchingSearch: true,
+        searchError: false,
+        searchNumber: state.searchNumber + 1,
+      };
     case types.SEARCH_STORES_PAGINATE:
       return { isFetchingPagination: true, searchError: false };
     case types.SEARCH_STORES_SUCCESS:
+      if (isOvertaken(state, action)) return undefined;
       return searchStateFromResponse(state, action.data, action.pagination);
     case types.SEARCH_STORES_AUTOCOMPLETE_SUCCESS:
+      if (isOvertaken(state, action)) return undefined;
       return autocompleteStateFromResponse(state, action.data, action.pagination);
     case types.SEARCH_STORES_FAILURE:
-      return { ...SEARCH_ENDED, searchError: true };
+      return isOvertaken(state, action) ? undefined : { ...SEARCH_ENDED, searchError: true };
     case SEARCH_BOX_TYPING_REQUEST_COMPLETE:
       return { searchError: action.storeRequestError };
     case CLEAR_SEARCH_RESULTS:
@@ -178,6 +200,7 @@ const reduce = (state: StoreState, action: AppAction): Partial<StoreState> | und
         searchAutocompleteResults: [],
         searchLinksNext: null,
         searchResultsCount: null,
+        searchNumber: state.searchNumber + 1,
       };
 
     case types.TRENDING_DEALS_STORES_FETCH_SUCCESS:
@@ -210,7 +233,7 @@ const reduce = (state: StoreState, action: AppAction): Partial<StoreState> | und
       };
     }
     case types.CLEAR_FILTERS:
-      return state.activeFilters.length > 0 ? { activeFilters: [] } : undefined;
+      return { activeFilters: state.lastingFilters };
     case types.SET_SORT_ORDER:
       return { activeSort: action.order, isFetchingFilters: true };
 
@@ -232,4 +255,7 @@ const reduce = (state: StoreState, action: AppAction): Partial<StoreState> | und
   }
 };
 
-export const storeReducer = reducerOf(initialState, reduce);
+export const storeReducer = inEachPlace(
+  reducerOf(initialState, reduce),
+  startSearch(['has_in_store']),
+);

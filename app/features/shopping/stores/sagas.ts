@@ -21,8 +21,8 @@ export function* storesRoot(): Saga {
   yield* takeEvery(types.LIST_CATEGORY_STORES_REQUEST, doListCategoryStores);
   yield* takeEvery(types.LIST_BUILDER_CATEGORY_STORES_REQUEST, doListBuilderCategoryStores);
   yield* takeEvery(types.LIST_STOREFRONT_STORES_REQUEST, doListStorefrontStores);
-  yield* takeLatest(types.SEARCH_STORES_REQUEST, doSearchStores);
-  yield* takeLatest(types.SEARCH_STORES_PAGINATE, untilSignOut(doSearchStoresPaginate));
+  yield* takeEvery(types.SEARCH_STORES_REQUEST, doSearchStores);
+  yield* takeEvery(types.SEARCH_STORES_PAGINATE, untilSignOut(doSearchStoresPaginate));
   yield* takeLatest(types.PRELOAD_STORES, untilSignOut(doPreloadStores));
   yield* takeLatest(
     types.LIST_SPONSORED_CATEGORIES_STORES_REQUEST,

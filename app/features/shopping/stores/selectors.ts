@@ -49,6 +49,11 @@ export const getIsFetchingPagination = (state: RootState) => state.store.isFetch
 export const getTrendingDealStores = (state: RootState) => state.store.trendingDealStores;
 export const getStoreSearchLinksNext = (state: RootState) => state.store.searchLinksNext;
 export const getActiveStoreFilters = (state: RootState) => state.store.activeFilters;
+/** Without those that its place always has. */
+export const getChosenStoreFilters = createSelector(
+  [getActiveStoreFilters, (state: RootState) => state.store.lastingFilters],
+  (active, lasting) => active.filter(filter => !lasting.includes(filter)),
+);
 export const getActiveStoreSort = (state: RootState) => state.store.activeSort;
 export const getSponsoredCategoryStores = (state: RootState) => state.store.sponsoredCategoryStores;
 

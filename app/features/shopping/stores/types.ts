@@ -94,11 +94,15 @@ export interface StoreState {
   fetchedIds: ByCategory<string[]>;
   searchLinksNext: string | null;
   searchResultsCount: number | null;
+  /** Rises with every search and every clearing. */
+  searchNumber: number;
   errorKey: string | null;
   errorMessage: string | null;
   /** Compared by identity: every change makes a new list, and nothing else does. */
   activeFilters: StoreFilter[];
   activeSort: StoreSortOption;
+  /** What clearing the filters leaves: In-Store has only stores that can be visited. */
+  lastingFilters: StoreFilter[];
   storeStackDidMount: boolean;
   sponsoredCategoryStores: ByCategory<SponsoredSlots>;
   trendingDealStores?: StoreRecord[];

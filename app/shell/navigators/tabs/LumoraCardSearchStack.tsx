@@ -1,6 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
-import { useInStoreFilter } from '#/features/inStore/lumoraCard/home/search/useInStoreFilter';
 import { ScreenLayout } from '../ScreenLayout';
 import { getScreen } from '../screens';
 import { searchScreenOptions, underSearchBar } from './searchStackLayout';
@@ -9,21 +8,14 @@ const Stack = createStackNavigator();
 
 const layout = underSearchBar('in-store');
 
-export const LumoraCardSearchStack = () => {
-  useInStoreFilter({ undoOnLeaving: false });
-  return (
-    <Stack.Navigator
-      layout={layout}
-      screenLayout={ScreenLayout}
-      screenOptions={searchScreenOptions}
-    >
-      <Stack.Screen
-        name="inStoreSearchContainer"
-        getComponent={getScreen('inStoreSearchContainer')}
-        initialParams={{ context: 'in-store' }}
-        options={{ animation: 'none' }}
-      />
-      <Stack.Screen name="productSearchResults" getComponent={getScreen('productSearchResults')} />
-    </Stack.Navigator>
-  );
-};
+export const LumoraCardSearchStack = () => (
+  <Stack.Navigator layout={layout} screenLayout={ScreenLayout} screenOptions={searchScreenOptions}>
+    <Stack.Screen
+      name="inStoreSearchContainer"
+      getComponent={getScreen('inStoreSearchContainer')}
+      initialParams={{ context: 'in-store' }}
+      options={{ animation: 'none' }}
+    />
+    <Stack.Screen name="productSearchResults" getComponent={getScreen('productSearchResults')} />
+  </Stack.Navigator>
+);

@@ -13,6 +13,7 @@ import {
   clearPreApprovalSummary,
   INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
 } from '#/features/inStore/preApprovals/actions';
+import { openSearchPlace } from '#/features/shopping/search/places';
 import { toggleFilter } from '#/features/shopping/stores/actions';
 import { SUMMARY } from '#/test/inStore';
 import { countOf, membershipIs } from '#/test/serviceCard';
@@ -105,11 +106,11 @@ test.each([
   ['nocard-au', true, 'lumoraCardAddToWallet'],
 ])('%s, identity check %s: the limit shows, and the set-up opens %s', async (name, isOn, route) => {
   const app = await startApp(name, { flags: { 'in-store-idv': isOn, 'in-store-services': false } });
-  await app.send(loadLumoraCardTabDone(), toggleFilter('has_offer'));
+  await app.send(loadLumoraCardTabDone(), openSearchPlace('in-store'), toggleFilter('has_offer'));
   await app.show(<LumoraCardInStore />);
   await app.pass(200);
   expect(screen.getByTestId('amount')).toHaveTextContent(/^\$[1-9]/);
-  expect(app.getState().store.activeFilters).toEqual([]);
+  expect(app.getState().store.activeFilters).toEqual(['has_in_store']);
   expect(screen.queryByText(TIP)).toBeNull();
 
   fireEvent.press(screen.getByTestId('cardSetupBtn'));

@@ -5,6 +5,7 @@ import { LMLoadingContainer } from '#/core/sharedComponents/containers/LMLoading
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getIsGuest } from '#/features/service/device/selectors';
+import { useSearchPlace } from '#/features/shopping/search/useSearchPlace';
 import { clearFilters, setSortOrder } from '#/features/shopping/stores/actions';
 import { loadLumoraCardTab, shouldShowInStoreToolTip } from '../actions';
 import { LumoraCardGuest } from '../components/LumoraCardGuest';
@@ -17,6 +18,7 @@ const CardTab = () => {
   const isFocused = useIsFocused();
   const isLoaded = useAppSelector(getIsLumoraCardTabLoaded);
   const isWaitingForCashback = useCashback();
+  useSearchPlace('in-store');
 
   useEffect(() => {
     if (isFocused && !isLoaded) dispatch(loadLumoraCardTab());

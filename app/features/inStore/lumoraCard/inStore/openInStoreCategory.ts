@@ -25,7 +25,6 @@ export const openInStoreCategory = (
   category: { id: string; name: string; slug: string },
   screen: { backTitle: string; displayOfferFilter?: boolean },
 ) => {
-  setStoreFilter('has_in_store', true);
   const query = getDistanceQuery(getStore().getState());
   const storesUrl = buildStoresUrl(
     `categories/${encodeURIComponent(category.slug)}/stores?${query}`,

@@ -11,6 +11,7 @@ import { scrollEndDragVelocity, shopFeedScroll } from '#/features/shopping/feed/
 import { clearFilters } from '#/features/shopping/stores/actions';
 import { clearSearchResults } from '../actions';
 import { resetNarrowedSearch } from '../resetNarrowedSearch';
+import { useSearchPlace } from '../useSearchPlace';
 import { isResultsRoute } from './isResultsRoute';
 import { openSearchScreen } from './openSearchScreen';
 import { SearchBackButton } from './SearchBackButton';
@@ -32,6 +33,7 @@ export const SearchBarContainer = ({ currentRouteName, context }: Props) => {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const isInStore = context === 'in-store';
+  useSearchPlace(context ?? 'shop');
   const isOnResults = isResultsRoute(currentRouteName);
   const searchMode = currentRouteName !== 'shopDirectory';
   const searchTransition = useEasedSwitch(searchMode, { isNative: false });

@@ -7,6 +7,8 @@ import { sizes } from '#/core/styles/tachyons';
 import { eventsNamed } from '#/test/productFixtures';
 import { startApp } from '#/test/startApp';
 import { clearSearchResults, inStoreSearchRequest, searchQueryChanged } from '../actions';
+import { openSearchPlace } from '../places';
+import { resultCountText } from '../results/resultCountText';
 import { SearchGridContainer } from '../results/SearchGridContainer';
 import { SearchContainer } from '../start/SearchContainer';
 
@@ -15,6 +17,7 @@ const SERVICES = { ...PLACES_ONLY, 'in-store-services': true, 'in-store-services
 
 test('service categories stand in for what is trending, and open their stores', async () => {
   const app = await startApp('jordan', { flags: SERVICES });
+  await app.send(openSearchPlace('in-store'));
   await app.show(<SearchContainer context="in-store" />);
   expect(screen.queryByText('Trending Searches')).toBeNull();
   const [{ id, attributes }] = app.getState().locations.inStoreCategories.categories;
@@ -60,6 +63,7 @@ test('typing lists the matches above the keyboard, and one opens its store', asy
 test('a trending search opens the grid, which tells its view once the stores are there', async () => {
   const VIEW = 'ShopDirectory - Search Results - View';
   const app = await startApp('jordan', { flags: PLACES_ONLY });
+  await app.send(openSearchPlace('in-store'));
   await app.show(<SearchContainer context="in-store" />);
   const release = app.backEnd.hold('GET stores/search');
   fireEvent.press(screen.getByText('candle'));
@@ -72,7 +76,7 @@ test('a trending search opens the grid, which tells its view once the stores are
   release();
   await app.settle();
   const resultsCount = app.getState().store.searchResults.length;
-  expect(screen.getByText(`${resultsCount} results`)).toBeOnTheScreen();
+  expect(screen.getByText(resultCountText(resultsCount))).toBeOnTheScreen();
   expect(eventsNamed(VIEW)).toMatchObject([{ searchTerm: 'candle', resultsCount, country: 'US' }]);
 });
 

@@ -27,6 +27,7 @@ import { IN_STORE_SEARCH_REQUEST, inStoreSearchRequest } from '../actions';
 import { getSearchVersion, searchQueryEmpty } from '../searchHelpers';
 import { getHttpCorrelationId, getSearchQuery } from '../selectors';
 import type { SearchContext } from '../types';
+import { useSearchPlace } from '../useSearchPlace';
 import { ViewedEvent } from '../ViewedEvent';
 import { resultCountText } from './resultCountText';
 import { SearchGridHeader } from './SearchGridHeader';
@@ -51,6 +52,7 @@ export const SearchGridContainer = ({ context }: { context?: SearchContext }) =>
   const searchQuery = useAppSelector(getSearchQuery);
   const hasInAppBrowser = useAppSelector(getInAppBrowserEnabled);
   const isInStore = context === 'in-store';
+  useSearchPlace(isInStore ? 'in-store' : 'shop');
   const hasOwnHeader = useAppSelector(getIsProductsDynamicRenderEnabled) && isInStore;
   const isLoading = useIsLoading(REQUESTS);
   const fetchNextPage = useNextStoresPage();

@@ -14,6 +14,9 @@ import { call, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getUserAgent } from '#/platform/device/deviceInfo';
 import * as actions from '../actions';
+import type { OfPlace } from '../places';
+import { getSearchPlace } from '../selectors';
+import type { SearchPlace } from '../types';
 import { getSponsoredBiddingSearchEnable } from './flagSelectors';
 import { readBiddingAds, readFeedAds } from './readAnswers';
 
@@ -33,29 +36,32 @@ const findUserAgent = async () => {
 
 type Question = Parameters<typeof apiEndpoints.doSponsoredSearchRequest>;
 
-const askFeed = (question: Question) =>
+const askFeed = (question: Question, successArgs: OfPlace) =>
   request({
     type: EXTERNAL_REQUEST,
     apiFunction: apiEndpoints.doSponsoredSearchRequest,
     apiArgumentsArray: question,
     successType: actions.SEARCH_SPONSORED_SUCCESS,
+    successArgs,
     failureType: actions.SEARCH_SPONSORED_FAILURE,
   });
 
-const askBidding = (question: Question) =>
+const askBidding = (question: Question, successArgs: OfPlace) =>
   request({
     type: EXTERNAL_REQUEST,
     apiFunction: apiEndpoints.doSponsoredBiddingSearchRequest,
     apiArgumentsArray: [...question, BIDDING_SEARCH_PLACEMENT_ID[SYSTEM]],
     successType: actions.SEARCH_SPONSORED_BIDDING_SUCCESS,
+    successArgs,
     failureType: actions.SEARCH_SPONSORED_BIDDING_FAILURE,
   });
 
 export function* doSponsoredSearch(query: string, limit: number): Saga {
   const isBidding = yield* select(getSponsoredBiddingSearchEnable);
+  const own = { searchPlace: yield* select(getSearchPlace) };
   const userAgent = yield* call(findUserAgent);
   const question: Question = [query.trim(), limit, 'searchbox', userAgent, APP_STORE_URL[SYSTEM]];
-  const outcome = isBidding ? yield* askBidding(question) : yield* askFeed(question);
+  const outcome = yield* (isBidding ? askBidding : askFeed)(question, own);
   if ('error' in outcome) {
     logFailure(outcome.error);
     return;
@@ -69,13 +75,17 @@ export function* doSponsoredSearch(query: string, limit: number): Saga {
   }
 }
 
-export function* doSponsoredProductSearch(query: string, limit: number): Saga {
+export function* doSponsoredProductSearch(
+  query: string,
+  limit: number,
+  searchPlace: SearchPlace,
+): Saga {
   const outcome = yield* request({
     type: EXTERNAL_REQUEST,
     apiFunction: apiEndpoints.doSponsoredProductSearchRequest,
     apiArgumentsArray: [query.trim(), limit, CONNEXITY_PLACEMENT_ID[SYSTEM]],
     successType: actions.SEARCH_SPONSORED_PRODUCT_SUCCESS,
-    successArgs: { query },
+    successArgs: { query, searchPlace },
     failureType: actions.SEARCH_SPONSORED_PRODUCT_FAILURE,
   });
   if ('error' in outcome) logFailure(outcome.error);

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { sizes } from '#/core/styles/tachyons';
+import { openSearchPlace } from '#/features/shopping/search/places';
 import { startApp } from '#/test/startApp';
 import { aStore, eventsNamed } from '#/test/storeCards';
 import { StoreCatalog, type StoreCatalogProps } from './StoreCatalog';
@@ -38,6 +39,7 @@ test('a filter hides the featured stores, and only switching it on is logged', a
 
 test('the reset of an empty list keeps the filters that have no chip', async () => {
   const app = await show({ stores: [], type: 'in-store', displayOfferFilter: false });
+  await app.send(openSearchPlace('in-store'));
   fireEvent.press(screen.getByText('Reset'));
   expect(app.getState().store.activeFilters).toEqual(['has_in_store', 'has_offer']);
 });

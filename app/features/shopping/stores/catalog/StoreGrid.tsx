@@ -92,7 +92,7 @@ export const StoreGrid = ({
   const kind = categorySlug === STOREFRONT_ENTRYPOINT_CATEGORY_SLUG ? 'storefront' : cardKind;
 
   const reset = () => {
-    resetFilters(dispatch, { isInStore, displayOfferFilter });
+    resetFilters(dispatch, { displayOfferFilter });
     onFilterReset?.();
   };
   return (

@@ -10,6 +10,7 @@ import type { RootState, Saga } from '#/core/state/types';
 import { getGhostCardStoresEnabled } from '#/features/account/consumer/flagSelectors';
 import { getIsGuest } from '#/features/service/device/selectors';
 import { getCategoryFromFeed } from '#/features/shopping/feed/selectors';
+import { getSearchPlace } from '#/features/shopping/search/selectors';
 import * as types from '../actions';
 import { getDirectoryRequestType } from '../getDirectoryRequestType';
 import { getActiveStoreFilters, getActiveStoreSort } from '../selectors';
@@ -69,7 +70,7 @@ export function* doListCategoryStores({
       getGhostCardStoresEnabled(state),
     ],
     successType: types.LIST_CATEGORY_STORES_SUCCESS,
-    successArgs: { category, pagination, askedWith },
+    successArgs: { category, pagination, askedWith, searchPlace: getSearchPlace(state) },
     failureType: types.LIST_CATEGORY_STORES_FAILURE,
   });
 }

@@ -6,13 +6,13 @@ import {
 } from '#/core/featureFlags/selectors';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
-import { action, type Action } from '#/core/state/actions';
+import type { Action } from '#/core/state/actions';
 import { call, put, select, selectState } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import { getGhostCardStoresEnabled } from '#/features/account/consumer/flagSelectors';
 import { getLocationFilter } from '#/features/inStore/locations/getLocationFilter';
 import { getSearchLocation } from '#/features/inStore/locations/selectors';
-import { getHttpCorrelationId } from '#/features/shopping/search/selectors';
+import { getHttpCorrelationId, getSearchPlace } from '#/features/shopping/search/selectors';
 import * as types from '../actions';
 import { getDirectoryRequestType } from '../getDirectoryRequestType';
 import { getActiveStoreFilters, getActiveStoreSort, getStoreSearchLinksNext } from '../selectors';
@@ -22,6 +22,11 @@ const getDistanceQuery = (state: RootState) => {
   if (!getIsInStoreSearchDistanceFilterEnabled(state) || !latitude || !longitude) return undefined;
   return getLocationFilter({ latitude, longitude }).filter(Boolean).join('&');
 };
+
+const getOwnSearch = (state: RootState) => ({
+  searchPlace: getSearchPlace(state),
+  searchNumber: state.store.searchNumber,
+});
 
 export function* doSearchStores({
   query,
@@ -36,6 +41,7 @@ export function* doSearchStores({
     ? undefined
     : startTrace({ name: isShopService ? storeSearchShopFeedApi : storeSearchShopApi });
 
+  const own = getOwnSearch(state);
   const outcome = yield* request({
     type: getDirectoryRequestType(state),
     apiFunction: apiEndpoints.doSearchStores,
@@ -54,25 +60,24 @@ export function* doSearchStores({
     successType: autocomplete
       ? types.SEARCH_STORES_AUTOCOMPLETE_SUCCESS
       : types.SEARCH_STORES_SUCCESS,
+    successArgs: own,
     failureType: types.SEARCH_STORES_FAILURE,
+    failureArgs: own,
   });
   if (outcome.type === types.SEARCH_STORES_SUCCESS) trace?.stop();
 }
 
-function* fetchPage(url: string) {
-  try {
-    return types.searchStoresSuccess(yield* call(apiEndpoints.doSearchStoresPaginate, url), true);
-  } catch (error) {
-    return action(types.SEARCH_STORES_FAILURE, { error });
-  }
-}
-
 export function* doSearchStoresPaginate(): Saga {
-  const url = yield* select(getStoreSearchLinksNext);
+  const state = yield* selectState();
+  const url = getStoreSearchLinksNext(state);
   if (!url) return;
-  const outcome = yield* fetchPage(url);
-  // Meanwhile another search may have brought its results, or the search was cleared.
-  if ((yield* select(getStoreSearchLinksNext)) === url) yield* put(outcome);
+  const own = getOwnSearch(state);
+  try {
+    const data = yield* call(apiEndpoints.doSearchStoresPaginate, url);
+    yield* put({ type: types.SEARCH_STORES_SUCCESS, data, pagination: true, ...own });
+  } catch (error) {
+    yield* put({ type: types.SEARCH_STORES_FAILURE, error, ...own });
+  }
 }
 
 export function* doTrendingDealsStoresFetch({

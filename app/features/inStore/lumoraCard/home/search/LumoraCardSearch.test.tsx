@@ -1,26 +1,22 @@
 import { screen } from '@testing-library/react-native';
 
 import { searchQueryChanged } from '#/features/shopping/search/actions';
+import { openSearchPlace } from '#/features/shopping/search/places';
 import { getSearchQuery } from '#/features/shopping/search/selectors';
-import { clearFilters, toggleFilter } from '#/features/shopping/stores/actions';
+import { toggleFilter } from '#/features/shopping/stores/actions';
 import { startApp } from '#/test/startApp';
 import { LumoraCardSearch } from './LumoraCardSearch';
 
-const IN_STORE = ['has_in_store'];
-
-test.each([
-  ['its own filter goes', [], [], []],
-  ['a filter that was on stays', [toggleFilter('has_in_store')], [], IN_STORE],
-  ['a filter that the tab has cleared stays off', [], [clearFilters()], []],
-])('on closing the query is cleared, and %s', async (_name, before, meanwhile, after) => {
+test('it finds only stores that can be visited, and leaves the search of the shop alone', async () => {
   const app = await startApp('till', { flagSet: 'older' });
-  await app.send(...before);
+  await app.send(searchQueryChanged('kettle'), toggleFilter('has_offer'));
   await app.show(<LumoraCardSearch />);
-  expect(app.getState().store.activeFilters).toEqual(IN_STORE);
+  expect(app.getState().store.activeFilters).toEqual(['has_in_store']);
 
-  await app.send(...meanwhile);
   await app.send(searchQueryChanged('fern'));
   screen.unmount();
-  expect(app.getState().store.activeFilters).toEqual(after);
   expect(getSearchQuery(app.getState())).toBe('');
+  await app.send(openSearchPlace('shop'));
+  expect(getSearchQuery(app.getState())).toBe('kettle');
+  expect(app.getState().store.activeFilters).toEqual(['has_offer']);
 });

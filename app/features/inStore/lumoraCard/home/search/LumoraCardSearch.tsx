@@ -5,26 +5,25 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMCloseButton } from '#/core/sharedComponents/buttons/LMCloseButton';
 import { LMText } from '#/core/sharedComponents/text/LMText';
-import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { useAppDispatch } from '#/core/state/hooks';
 import { palette } from '#/core/styles/palette';
 import { s, sizes } from '#/core/styles/tachyons';
 import { clearSearchResults } from '#/features/shopping/search/actions';
 import { SearchBar } from '#/features/shopping/search/bar/SearchBar';
 import { SearchContainer } from '#/features/shopping/search/start/SearchContainer';
-import { getHasInStoreFilter, useInStoreFilter } from './useInStoreFilter';
+import { useSearchPlace } from '#/features/shopping/search/useSearchPlace';
 
 const openHome = () => NavigationService.navigate('walletTab', { screen: 'lumoraCardInStore' });
 
 export const LumoraCardSearch = () => {
   const dispatch = useAppDispatch();
-  const hasFilter = useAppSelector(getHasInStoreFilter);
-  useInStoreFilter({ undoOnLeaving: true });
+  useSearchPlace('in-store');
 
   useEffect(
     () => () => {
-      dispatch(clearSearchResults());
+      dispatch(clearSearchResults('in-store'));
     },
-    [dispatch, hasFilter],
+    [dispatch],
   );
 
   return (

@@ -6,6 +6,7 @@ import { IN_STORE_SERVICES_CATEGORY_SEEN_COUNT } from '#/core/constants/storageK
 import { setSelectedLocation, updateUserLocation } from '#/features/inStore/locations/actions';
 import { regionAround } from '#/features/inStore/locations/mapRegions';
 import type { InStoreCarousel } from '#/features/inStore/locations/types';
+import { openSearchPlace } from '#/features/shopping/search/places';
 import { toggleFilter } from '#/features/shopping/stores/actions';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { aStore, eventsNamed } from '#/test/storeCards';
@@ -40,12 +41,13 @@ const badgesOfSevenShowings = async (app: RunningApp, section: ReactElement) => 
 
 describe('view all', () => {
   test.each([
-    [{ includeOffer: true }, false, ['has_offer', 'has_in_store'], 'Near you', false],
+    [{ includeOffer: true }, false, ['has_in_store', 'has_offer'], 'Near you', false],
     [{}, true, ['has_in_store'], 'Near you', true],
     [{ categorySlug: 'recommended' }, false, ['has_in_store'], '-2', true],
   ])('of %j, offers filtered before: %s', async (fields, before, filters, id, offersFilter) => {
     const app = await startApp('jordan');
-    if (before) await app.send(toggleFilter('has_offer'), toggleFilter('has_in_store'));
+    await app.send(openSearchPlace('in-store'));
+    if (before) await app.send(toggleFilter('has_offer'));
     await app.show(<NearbyStores carousels={[carousel(fields)]} />);
     fireEvent.press(screen.getByText('Near you'));
 
@@ -115,6 +117,7 @@ describe('the categories', () => {
 
   test('load once the tab has, and open their stores', async () => {
     const app = await startApp('jordan');
+    await app.send(openSearchPlace('in-store'));
     await app.show(categories);
     expect(app.backEnd.callsOf(CATEGORIES)).toHaveLength(0);
     await app.send(loadLumoraCardTabDone());

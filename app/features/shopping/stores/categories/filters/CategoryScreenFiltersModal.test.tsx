@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { openSearchPlace } from '#/features/shopping/search/places';
 import { startApp } from '#/test/startApp';
 import { setSortOrder, toggleFilter } from '../../actions';
 import { CategoryScreenFiltersModal } from './CategoryScreenFiltersModal';
@@ -43,15 +44,18 @@ test('choices reach the slice with Apply, once', async () => {
 });
 
 test.each([
-  [{}, []],
-  [{ context: 'in-store' }, ['has_in_store']],
-  [{ displayOfferFilter: false }, ['has_offer']],
-])('Reset acts at once, and keeps what has no control: %j', async (props, activeFilters) => {
-  const app = await startApp('jordan');
-  await app.send(toggleFilter('has_offer'), setSortOrder('newest'));
-  await app.show(<CategoryScreenFiltersModal type="stores" {...props} />);
-  for (const button of ['Reset', 'Apply']) {
-    fireEvent.press(await screen.findByText(button));
-    expect(app.getState().store).toMatchObject({ activeFilters, activeSort: 'relevance' });
-  }
-});
+  ['shop', {}, []],
+  ['in-store', { context: 'in-store' }, ['has_in_store']],
+  ['shop', { displayOfferFilter: false }, ['has_offer']],
+] as const)(
+  'Reset acts at once, and keeps what has no control: %s, %j',
+  async (place, props, activeFilters) => {
+    const app = await startApp('jordan');
+    await app.send(openSearchPlace(place), toggleFilter('has_offer'), setSortOrder('newest'));
+    await app.show(<CategoryScreenFiltersModal type="stores" {...props} />);
+    for (const button of ['Reset', 'Apply']) {
+      fireEvent.press(await screen.findByText(button));
+      expect(app.getState().store).toMatchObject({ activeFilters, activeSort: 'relevance' });
+    }
+  },
+);

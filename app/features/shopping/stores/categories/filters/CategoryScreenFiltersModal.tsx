@@ -11,7 +11,7 @@ import { LMBottomSheetHeader } from '#/core/sharedComponents/sheets/LMBottomShee
 import { LMBottomSheetV3 } from '#/core/sharedComponents/sheets/LMBottomSheetV3';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
-import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { useAppSelector, useAppStore } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
 import { setSortOrder, toggleFilter } from '../../actions';
 import { resetFilters } from '../../catalog/resetFilters';
@@ -43,7 +43,8 @@ export const CategoryScreenFiltersModal = ({
   hideInStoreFilter,
   displayOfferFilter = true,
 }: Props) => {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { dispatch } = store;
   const goBack = useGoBack();
   const { top, bottom } = useSafeAreaInsets();
   const screenTab = useAppSelector(getScreenTabItemType);
@@ -70,7 +71,8 @@ export const CategoryScreenFiltersModal = ({
   };
 
   const reset = () => {
-    setChosen(resetFilters(dispatch, { isInStore: context === 'in-store', displayOfferFilter }));
+    resetFilters(dispatch, { displayOfferFilter });
+    setChosen(getActiveStoreFilters(store.getState()));
     dispatch(setSortOrder(DEFAULT_STORE_SORT_OPTION));
     setSort(DEFAULT_STORE_SORT_OPTION);
   };

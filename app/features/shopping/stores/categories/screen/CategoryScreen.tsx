@@ -28,6 +28,7 @@ import {
   getIsFetchingInitialProducts,
   getShowProductsEducationModal,
 } from '#/features/shopping/products/selectors';
+import { useSearchPlace } from '#/features/shopping/search/useSearchPlace';
 import { CatalogBackButton } from '../../catalog/CatalogBackButton';
 import { CatalogLoader } from '../../catalog/CatalogLoader';
 import { FittedTitle } from '../../catalog/FittedTitle';
@@ -157,6 +158,7 @@ const CategoryPage = ({
 
 export const CategoryScreen = withProfiler(function CategoryScreen(props: Props) {
   const { top } = useSafeAreaInsets();
+  useSearchPlace(props.context === 'in-store' ? 'in-store' : 'shop');
   return (
     <View style={[s.flx_i, s.bg_white, { paddingTop: top }]} testID="categoryScreen">
       {/* A link may put another category or tab in the place of the open one. */}
