@@ -2,6 +2,7 @@ import { GO_BACK } from '#/core/navigation/actions';
 import { put, takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { VERIFY_CONSUMER_ADDRESS_SUCCESS } from '#/features/account/consumer/actions';
+import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import * as actions from './actions';
 import * as documents from './documentSagas';
 import { doCancelIdCheckWorkflow, finishWhenScreensAreLeft } from './leavingSagas';
@@ -10,7 +11,6 @@ import {
   doVerifyConsumerProfile,
   doVerifyCreditHeader,
 } from './profileSagas';
-import { whileSignedIn } from './whileSignedIn';
 import { doShowIdCheckResultOrFinish, startIdCheckWorkflow } from './workflowSagas';
 
 function* doStartIdCheckFromProfile(): Saga {
@@ -32,17 +32,14 @@ export function* idCheckRoot(): Saga {
   yield* takeLatest(actions.SHOW_ID_CHECK_RESULT_OR_FINISH, doShowIdCheckResultOrFinish);
   yield* takeLatest(GO_BACK, doCancelIdCheckWorkflow);
 
-  yield* takeLatest(
-    actions.VERIFY_CONSUMER_PROFILE_REQUEST,
-    whileSignedIn(doVerifyConsumerProfile),
-  );
+  yield* takeLatest(actions.VERIFY_CONSUMER_PROFILE_REQUEST, untilSignOut(doVerifyConsumerProfile));
   yield* takeLatest(VERIFY_CONSUMER_ADDRESS_SUCCESS, doFinishAddressVerification);
   yield* takeLatest(actions.CREDIT_HEADER_REQUEST, doVerifyCreditHeader);
 
   yield* takeLatest(actions.VERIFY_LICENCE_REQUEST, documents.doVerifyLicence);
   yield* takeLatest(actions.VERIFY_MEDICARE_REQUEST, documents.doVerifyMedicare);
   yield* takeLatest(actions.VERIFY_PASSPORT_REQUEST, documents.doVerifyPassport);
-  yield* takeLatest(documents.DOCUMENT_OUTCOMES, whileSignedIn(documents.doHandleVerifyResponse));
+  yield* takeLatest(documents.DOCUMENT_OUTCOMES, untilSignOut(documents.doHandleVerifyResponse));
   yield* takeLatest(actions.FETCH_SDK_TOKEN_REQUEST, documents.doFetchSdkToken);
   yield* takeLatest(actions.SUBMIT_CHECK_REQUEST, documents.doSubmitCheck);
   yield* takeLatest(actions.FETCH_PASSPORT_COUNTRIES_REQUEST, documents.fetchPassportCountries);

@@ -11,7 +11,7 @@ import { put, select, takeLeading } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import { fetchConsumer } from '#/features/account/consumer/actions';
 import { getProfile } from '#/features/account/consumer/selectors';
-import { whileSignedIn } from '#/features/comingIn/idCheck/whileSignedIn';
+import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import {
   CHECK_IDV_FAILURE,
   CHECK_IDV_REQUEST,
@@ -90,6 +90,6 @@ function* doCheckIDVFailure({ errorCode }: Action<typeof CHECK_IDV_FAILURE>): Sa
 }
 
 export function* idvRoot(): Saga {
-  yield* takeLeading(CHECK_IDV_REQUEST, whileSignedIn(checkIDVRequest));
-  yield* takeLeading(CHECK_IDV_FAILURE, whileSignedIn(doCheckIDVFailure));
+  yield* takeLeading(CHECK_IDV_REQUEST, untilSignOut(checkIDVRequest));
+  yield* takeLeading(CHECK_IDV_FAILURE, untilSignOut(doCheckIDVFailure));
 }
