@@ -2,7 +2,7 @@ import { action } from '#/core/state/actions';
 import { signOut } from '#/features/comingIn/auth/actions';
 import { updateUserLocation } from '#/features/inStore/locations/actions';
 import { regionAround } from '#/features/inStore/locations/mapRegions';
-import { GET_FEED_SUCCESS } from '#/features/shopping/feed/actions';
+import { GET_FEED_SUCCESS, getShopFeed, RESET_FEED } from '#/features/shopping/feed/actions';
 import { clearSearchResults } from '#/features/shopping/search/actions';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { type RunningApp, startApp } from '#/test/startApp';
@@ -115,6 +115,16 @@ describe('the first load', () => {
     release();
     await app.settle();
     expect(idsOf(categories.getCategories(app.getState()))).toContain('-1');
+  });
+
+  test('takes the feed that the shop has asked for already', async () => {
+    const app = await startApp('jordan');
+    const release = app.backEnd.hold('GET feed/personalized');
+    await app.send(action(RESET_FEED), getShopFeed(), types.preloadStores());
+    release();
+    await app.settle();
+    expect(app.backEnd.callsOf('GET feed/personalized')).toHaveLength(1);
+    expect(told('ListCategoriesStores - Success')).toHaveLength(1);
   });
 
   test('that still waits for its feed is not finished by the feed of the next visitor', async () => {
