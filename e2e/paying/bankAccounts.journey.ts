@@ -71,7 +71,7 @@ journey(
   },
 );
 
-journey('an account whose link has broken is linked again, then removed', async world => {
+journey('an account whose link has broken is linked again, and another is removed', async world => {
   const phone = await world.openPhone({}, { signedInAs: 'relink@mail.test' });
   await phone.page.getByText('Re-link checking account').click();
   await phone.see('This checking account needs to be re-linked.');
