@@ -63,6 +63,8 @@ export function* effects(worker: (taken: Action<typeof SET_CREDIT_LIMIT_AMOUNT>)
   yield* put({ type: SET_CREDIT_LIMIT_AMOUNT, amuont: 5 });
   // @ts-expect-error waiting for a type that nobody sends
   yield* take('creditLimit/NO_SUCH_TYPE');
+  // @ts-expect-error waiting for an outcome that may be another flow's
+  yield* take(GET_CREDIT_LIMIT_SUCCESS);
   // @ts-expect-error the worker of another action
   yield* takeEvery(GET_CREDIT_LIMIT_REQUEST, worker);
   // @ts-expect-error `yield` without its star

@@ -1,7 +1,7 @@
 import { analyticsTracker } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
 import { isRefusal } from '#/core/errors/isRefusal';
-import { call, fork, race, select, take, takeEvery } from '#/core/state/effects';
+import { call, fork, race, select, takeAnybodys, takeEvery } from '#/core/state/effects';
 import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
 import { getCountryCode, getRegion } from '#/features/account/consumer/selectors';
@@ -107,7 +107,7 @@ class SignedOutError extends Error {}
 function* callUntilSignOut(request: Endpoint, args: readonly unknown[]): Saga<unknown> {
   const { data, signOut } = yield* race({
     data: call(request, ...args),
-    signOut: take([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
+    signOut: takeAnybodys([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
   });
   if (signOut) throw new SignedOutError();
   return data;

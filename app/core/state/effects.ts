@@ -60,12 +60,16 @@ export const put = (action: AppAction) => putOwn(action);
 export const ask = <Type extends ActionType>(question: AppAction, outcomes: Pattern<Type>) =>
   askFor<Action<Type>>(question, isOneOf(outcomes));
 
-/** For what a consumer or the phone does. The outcome of a request belongs to the flow that has asked for it. */
-export const take = <Type extends ActionType>(types: Pattern<Type>) =>
+/** For an outcome that serves, whoever has asked for it. */
+export const takeAnybodys = <Type extends ActionType>(types: Pattern<Type>) =>
   step<Action<Type>>(effects.take(matching(types)));
 
-/** For an outcome that serves whoever has asked for it. */
-export const takeAnybodys = take;
+/** An outcome belongs to the flow that has asked for it. */
+type Outcome = `${string}${'SUCCESS' | 'FAILURE' | 'ERROR'}`;
+
+/** For what a consumer or the phone does. */
+export const take = <Type extends Exclude<ActionType, Outcome>>(types: Pattern<Type>) =>
+  takeAnybodys(types);
 
 /** Waits for the state to hold this. */
 export function* until(holds: (state: RootState) => boolean): Saga {
