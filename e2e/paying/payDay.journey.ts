@@ -56,7 +56,8 @@ for (const [name, sheet, close, day] of [
     await press(phone, 'Try it now');
     await choose(phone, 'Monday');
     await phone.see(sheet);
-    await press(phone, close);
+    // The sheet's backdrop is called "Close" too.
+    await phone.page.getByText(close, { exact: true }).click();
 
     await waitForRoute(phone, 'tabRoot');
     await phone.page.getByText(sheet).waitFor({ state: 'detached' });
