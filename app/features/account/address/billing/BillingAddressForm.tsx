@@ -2,12 +2,12 @@ import { useRef } from 'react';
 import { type TextInput, View } from 'react-native';
 
 import type { CountryCode } from '#/core/constants/regions';
+import { useFocusWhenShown } from '#/core/helpers/useFocusWhenShown';
 import { t } from '#/core/i18n/I18n';
 import { LMValidatedInput } from '#/core/sharedComponents/inputs/LMValidatedInput';
 import { s } from '#/core/styles/tachyons';
 import { StatePicker } from '../StatePicker';
 import type { BillingAddress } from '../types';
-import { useFocusWhenShown } from '../useFocusWhenShown';
 
 interface Props {
   address?: BillingAddress | null;
@@ -24,7 +24,7 @@ export const BillingAddressForm = ({
   onSubmit,
   showStatePicker,
 }: Props) => {
-  const street1 = useFocusWhenShown();
+  const [street1] = useFocusWhenShown();
   const street2 = useRef<TextInput>(null);
   const city = useRef<TextInput>(null);
   const state = useRef<TextInput>(null);

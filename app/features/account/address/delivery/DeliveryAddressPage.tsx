@@ -1,6 +1,7 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
+import { useFocusWhenShown } from '#/core/helpers/useFocusWhenShown';
 import { isValidPhoneNumber } from '#/core/helpers/validators/isValidPhoneNumber';
 import { t } from '#/core/i18n/I18n';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
@@ -14,7 +15,6 @@ import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getErrorMessage } from '#/features/account/consumer/selectors';
-import { useFocusWhenShown } from '../useFocusWhenShown';
 import { useWithoutOldErrors } from '../useWithoutOldErrors';
 import type { useDeliveryDraft } from './useDeliveryDraft';
 
@@ -31,8 +31,7 @@ interface Props extends Pick<ReturnType<typeof useDeliveryDraft>, 'draft' | 'cha
 export const DeliveryAddressPage = ({ draft, change, children, link, onSave }: Props) => {
   const errorMessage = useAppSelector(getErrorMessage);
   const [phoneError, setPhoneError] = useState<string>();
-  const wasEntered = useRef(false);
-  const nameField = useFocusWhenShown(() => !wasEntered.current);
+  const [nameField, leaveFocus] = useFocusWhenShown();
   useWithoutOldErrors();
 
   const changePhone = (phoneNumber: string) => {
@@ -56,11 +55,7 @@ export const DeliveryAddressPage = ({ draft, change, children, link, onSave }: P
         onChangeText={name => change({ name })}
         wrapperStyle={s.mt2}
       />
-      <View
-        onFocus={() => {
-          wasEntered.current = true;
-        }}
-      >
+      <View onFocus={leaveFocus}>
         <LMValidatedInput
           placeholder={t('consumer.deliveryAddress.addDeliveryAddress.phoneNumber')}
           accessibilityLabel="phone number"

@@ -1,12 +1,11 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 
+import { useFocusWhenShown } from '#/core/helpers/useFocusWhenShown';
 import { LMValidatedInput } from '#/core/sharedComponents/inputs/LMValidatedInput';
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { isStatePickerSupported } from '#/features/account/consumer/selectors';
 import { StatePicker } from '../StatePicker';
-import { useFocusWhenShown } from '../useFocusWhenShown';
 import { type AddressFormProps, useAddressFields } from './useAddressFields';
 
 interface Props extends AddressFormProps {
@@ -22,8 +21,7 @@ export const AddressForm = ({ isScreenFocused, onAddressChange, ...props }: Prop
   const { errorKey, errorMessage } = useAppSelector(state => state.address);
   const countryCode = useAppSelector(state => state.consumer.countryCode);
   const showStatePicker = useAppSelector(isStatePickerSupported);
-  const wasEntered = useRef(false);
-  const line1 = useFocusWhenShown(() => !wasEntered.current && isScreenFocused?.() !== false);
+  const [line1, leaveFocus] = useFocusWhenShown(isScreenFocused?.());
   const { config, fields, change } = useAddressFields({
     ...props,
     onAddressChange: changed =>
@@ -38,11 +36,7 @@ export const AddressForm = ({ isScreenFocused, onAddressChange, ...props }: Prop
   });
 
   return (
-    <View
-      onFocus={() => {
-        wasEntered.current = true;
-      }}
-    >
+    <View onFocus={leaveFocus}>
       <LMValidatedInput
         {...named('address', fields.line1)}
         ref={line1}

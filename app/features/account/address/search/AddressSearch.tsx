@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useFocusWhenShown } from '#/core/helpers/useFocusWhenShown';
 import { t } from '#/core/i18n/I18n';
 import { LMValidatedInput } from '#/core/sharedComponents/inputs/LMValidatedInput';
 import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
 import { s } from '#/core/styles/tachyons';
-import { useFocusWhenShown } from '../useFocusWhenShown';
 import {
   ClearSearchButton,
   ManualEntryLink,
@@ -27,7 +27,7 @@ export const AddressSearch = ({
   ...search
 }: Props) => {
   const [{ text, isPicked }, setField] = useState({ text: '', isPicked: false });
-  const field = useFocusWhenShown(isScreenFocused);
+  const [field] = useFocusWhenShown(isScreenFocused?.());
   useSearchViewedEvent();
 
   const type = (typed: string) => {

@@ -3,6 +3,7 @@ import { Keyboard, type TextInput } from 'react-native';
 
 import { settings } from '#/core/config/settings';
 import { clearError } from '#/core/errors/actions';
+import { useFocusWhenShown } from '#/core/helpers/useFocusWhenShown';
 import { t } from '#/core/i18n/I18n';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { LMLoadingContainer } from '#/core/sharedComponents/containers/LMLoadingContainer';
@@ -11,7 +12,6 @@ import { LMValidatedInput } from '#/core/sharedComponents/inputs/LMValidatedInpu
 import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
-import { useFocusWhenShown } from '#/features/account/address/useFocusWhenShown';
 import { getProfileSurname } from '../selectors';
 import { addLinkedAccountsFlyerDetails, removeLinkedAccountsFlyerDetails } from './actions';
 import { FlyerTerms } from './FlyerTerms';
@@ -33,7 +33,7 @@ export const UpdateFrequentFlyerContainer = () => {
     memberId: linkedId ?? '',
     surname: linkedSurname ?? ownSurname,
   });
-  const memberIdField = useFocusWhenShown(() => !isLinked && !details.memberId);
+  const [memberIdField] = useFocusWhenShown(!isLinked && !details.memberId);
   const surnameField = useRef<TextInput>(null);
 
   // The refusal of an earlier visit says nothing of the empty form.

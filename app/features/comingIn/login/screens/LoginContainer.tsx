@@ -3,6 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { Keyboard, type TextInput, View } from 'react-native';
 
 import { MINIMUM_EMAIL_ADDRESS_LENGTH } from '#/core/constants/limits';
+import { useFocusWhenShown } from '#/core/helpers/useFocusWhenShown';
 import { isValidEmail } from '#/core/helpers/validators/isValidEmail';
 import { t } from '#/core/i18n/I18n';
 import { LMNextButton } from '#/core/sharedComponents/buttons/LMNextButton';
@@ -17,7 +18,6 @@ import { login } from '#/features/comingIn/auth/actions';
 import { getAuthState, getIsFetchingAuth } from '#/features/comingIn/auth/selectors';
 import { LoginLinks } from '../components/LoginLinks';
 import { getInitialFields } from '../getInitialFields';
-import { useFirstFocus } from '../useFirstFocus';
 
 /** The login with an e-mail address. */
 export const LoginContainer = () => {
@@ -28,9 +28,8 @@ export const LoginContainer = () => {
   const [email, setEmail] = useState(initial.email);
   const [password, setPassword] = useState(initial.password);
   const [isLoading, setIsLoading] = useState(false);
-  const emailField = useRef<TextInput>(null);
   const passwordField = useRef<TextInput>(null);
-  const keepFocus = useFirstFocus(emailField, !userEmail);
+  const [emailField, leaveFocus] = useFocusWhenShown(!userEmail);
 
   if (isLoading && errorMessage) setIsLoading(false);
   // Other screens may have taken the login over, and given it up.
@@ -74,7 +73,7 @@ export const LoginContainer = () => {
         accessibilityLabel="password"
         testID="loginPassword"
         autoFocus={Boolean(userEmail)}
-        onFocus={keepFocus}
+        onFocus={leaveFocus}
         autoCapitalize="none"
         autoComplete="current-password"
         autoCorrect={false}

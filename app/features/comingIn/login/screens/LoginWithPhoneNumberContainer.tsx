@@ -8,6 +8,7 @@ import { COUNTRY_CODES_BY_REGION, type CountryCode } from '#/core/constants/regi
 import { clearError } from '#/core/errors/actions';
 import { isPhoneNumber } from '#/core/helpers/isPhoneNumber';
 import { getRegionFromCountryCode } from '#/core/helpers/region';
+import { useFocusWhenShown } from '#/core/helpers/useFocusWhenShown';
 import { isValidEmail } from '#/core/helpers/validators/isValidEmail';
 import { isValidPhoneNumber } from '#/core/helpers/validators/isValidPhoneNumber';
 import { t } from '#/core/i18n/I18n';
@@ -28,7 +29,6 @@ import type { ValidationResult } from '#/features/comingIn/idCheck/types';
 import { recordError } from '#/platform/measuring/crashLog';
 import { LoginLinks } from '../components/LoginLinks';
 import { getInitialFields } from '../getInitialFields';
-import { useFirstFocus } from '../useFirstFocus';
 
 const CHECK_DELAY = 500;
 
@@ -48,9 +48,8 @@ export const LoginWithPhoneNumberContainer = () => {
   const [password, setPassword] = useState(initial.password);
   const [countryCode, setCountryCode] = useState(consumerCountry);
   const [emailCheck, setEmailCheck] = useState<ValidationResult>({ isValid: false });
-  const identifierField = useRef<TextInput>(null);
   const passwordField = useRef<TextInput>(null);
-  const keepFocus = useFirstFocus(identifierField, !userEmail);
+  const [identifierField, leaveFocus] = useFocusWhenShown(!userEmail);
 
   const isMobile = isPhoneNumber(identifier);
   useEffect(() => {
@@ -122,7 +121,7 @@ export const LoginWithPhoneNumberContainer = () => {
           accessibilityLabel="password"
           testID="loginPassword"
           autoFocus={Boolean(userEmail)}
-          onFocus={keepFocus}
+          onFocus={leaveFocus}
           autoComplete="current-password"
           showPasswordStrengthMeter={false}
           returnKeyType="go"

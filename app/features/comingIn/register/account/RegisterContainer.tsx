@@ -1,9 +1,7 @@
-import { useRef } from 'react';
-import type { TextInput } from 'react-native';
-
 import { settings } from '#/core/config/settings';
 import { DEFAULT_COUNTRY_CODE_BY_LOCALE } from '#/core/constants/locales';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '#/core/constants/regions';
+import { useFocusWhenShown } from '#/core/helpers/useFocusWhenShown';
 import { I18n, t } from '#/core/i18n/I18n';
 import { LMOnboardingContainer } from '#/core/sharedComponents/containers/LMOnboardingContainer';
 import { pageMargins } from '#/core/sharedComponents/containers/pageMargins';
@@ -12,7 +10,6 @@ import { LMSecuredInput } from '#/core/sharedComponents/inputs/LMSecuredInput';
 import { LMValidatedInput } from '#/core/sharedComponents/inputs/LMValidatedInput';
 import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
 import { s } from '#/core/styles/tachyons';
-import { useFirstFocus } from '#/features/comingIn/login/useFirstFocus';
 import { RegisterFooter } from '../components/RegisterFooter';
 import { useAccountForm } from './useAccountForm';
 
@@ -26,8 +23,7 @@ export const RegisterContainer = () => {
       DEFAULT_COUNTRY_CODE_BY_LOCALE[I18n.currentLocale()] ??
       DEFAULT_COUNTRY_CODES_BY_REGION[settings.defaultRegion],
   });
-  const emailField = useRef<TextInput>(null);
-  const keepFocus = useFirstFocus(emailField, true);
+  const [emailField, leaveFocus] = useFocusWhenShown();
   const submit = () => submitIf(isFilledIn);
 
   return (
@@ -42,13 +38,13 @@ export const RegisterContainer = () => {
         {...fields.passwordProps}
         placeholder={t('register.form.passwordPlaceholder')}
         error={serverErrors.password}
-        onFocus={keepFocus}
+        onFocus={leaveFocus}
       />
       <LMMobileInput
         {...fields.mobileProps}
         componentRef={mobileField}
         error={serverErrors.mobile}
-        onChange={keepFocus}
+        onChange={leaveFocus}
         onSubmitEditing={submit}
       />
       <LMErrorText style={s.mt3}>{serverErrors.defaultError}</LMErrorText>

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Keyboard, ScrollView, type TextInput, View } from 'react-native';
 
 import { MAX_EXPIRY_LENGTH, MAX_NUMBER_LENGTH } from '#/core/constants/limits';
+import { useFocusWhenShown } from '#/core/helpers/useFocusWhenShown';
 import { t } from '#/core/i18n/I18n';
 import { LMValidatedInput } from '#/core/sharedComponents/inputs/LMValidatedInput';
 import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
@@ -10,7 +11,6 @@ import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { showBillingAddress } from '#/features/account/address/addressConfig';
 import { getCountryCode } from '#/features/account/consumer/selectors';
-import { useFirstFocus } from '#/features/comingIn/login/useFirstFocus';
 import { CardMarkOrScan } from '#/features/paying/cards/cardForm/CardMarkOrScan';
 import { getError } from '#/features/paying/cards/selectors';
 import { BillingAddressLine } from './BillingAddressLine';
@@ -28,12 +28,11 @@ export const CardForm = ({ isLoading, showFailureModal = false }: Props) => {
   const { card, change, ...form } = useCardForm();
   const error = useAppSelector(getError);
   const needsAddress = showBillingAddress(useAppSelector(getCountryCode));
-  const number = useRef<TextInput>(null);
   const name = useRef<TextInput>(null);
   const month = useRef<TextInput>(null);
   const year = useRef<TextInput>(null);
   const code = useRef<TextInput>(null);
-  const keepFocus = useFirstFocus(number, !isLoading);
+  const [number, leaveFocus] = useFocusWhenShown(!isLoading);
 
   const changeNumber = (typed: string) => {
     form.changeNumber(typed);
@@ -55,7 +54,7 @@ export const CardForm = ({ isLoading, showFailureModal = false }: Props) => {
   };
   const propsOf = (
     field: 'cardHolderName' | 'cardExpiryMonth' | 'cardExpiryYear' | 'cardSecurityCode',
-  ) => ({ value: card[field] ?? '', onFocus: keepFocus, wrapperStyle: s.mt2, testID: field });
+  ) => ({ value: card[field] ?? '', onFocus: leaveFocus, wrapperStyle: s.mt2, testID: field });
   const expiryPart = { keyboardType: 'numeric', maxLength: MAX_EXPIRY_LENGTH } as const;
   const isOfField = error?.key === 'cardNumber' || error?.key === 'cardHolderName';
 

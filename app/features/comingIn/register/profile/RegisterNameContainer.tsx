@@ -4,6 +4,7 @@ import type { TextInput } from 'react-native';
 import { settings } from '#/core/config/settings';
 import { getRegisterMarketingOptEnabled } from '#/core/featureFlags/selectors';
 import { straightenApostrophes } from '#/core/helpers/straightenApostrophes';
+import { useFocusWhenShown } from '#/core/helpers/useFocusWhenShown';
 import { t } from '#/core/i18n/I18n';
 import { LMOnboardingContainer } from '#/core/sharedComponents/containers/LMOnboardingContainer';
 import { pageMargins } from '#/core/sharedComponents/containers/pageMargins';
@@ -13,7 +14,6 @@ import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
-import { useFirstFocus } from '#/features/comingIn/login/useFirstFocus';
 import { registerStep1WithNationalId, subscriptionNew } from '../actions';
 import { RegisterFooter } from '../components/RegisterFooter';
 import { getIsFetching } from '../selectors';
@@ -36,19 +36,18 @@ export const RegisterNameContainer = () => {
   const [dob, setDob] = useState('');
   const [nationalId, setNationalId] = useState<string>();
   const [isTicked, setIsTicked] = useState(false);
-  const givenNamesField = useRef<TextInput>(null);
   const otherNamesField = useRef<TextInput>(null);
   const surnameField = useRef<TextInput>(null);
   const dateField = useRef<{ focus: () => void }>(null);
   const idField = useRef<TextInput>(null);
-  const keepFocus = useFirstFocus(givenNamesField, true);
+  const [givenNamesField, leaveFocus] = useFocusWhenShown();
 
   const nameProps = (field: keyof typeof NO_NAMES) => ({
     ...NAME_INPUT,
     value: names[field],
     onChangeText: (text: string) =>
       setNames(held => ({ ...held, [field]: straightenApostrophes(text) })),
-    onFocus: keepFocus,
+    onFocus: leaveFocus,
     accessibilityLabel: field,
     testID: field,
     wrapperStyle: s.mt2,
@@ -94,7 +93,7 @@ export const RegisterNameContainer = () => {
         helper={t('register.nameContainer.errors.underAged', { appName: settings.appName })}
         error={errors.dob}
         accessibilityLabel="dob"
-        onFocus={keepFocus}
+        onFocus={leaveFocus}
         onSubmitEditing={() => idField.current?.focus()}
         testID="dob"
       />
