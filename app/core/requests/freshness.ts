@@ -8,6 +8,7 @@ export type Subject =
   | 'account'
   | 'agreements'
   | 'bankAccounts'
+  | 'carbonOffset'
   | 'cards'
   | 'cashback'
   | 'disputes'

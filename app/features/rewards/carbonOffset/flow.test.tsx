@@ -119,3 +119,16 @@ test.each(EVERY_FAULT)('%s: the next return reports again, and it counts once', 
   expect(screen.getByTestId('totalContribution')).toHaveTextContent('$2.50');
   expect(app.find('QUEUE_TOAST')).toBeUndefined();
 });
+
+test('an old answer about the figures doesn’t undo a payment', async () => {
+  const app = await startApp('jordan');
+  await showMain(app);
+  const arrive = app.backEnd.delay(STATUS);
+  await app.send(getCarbonOffsetStatus(true));
+  await payAtPartner(app);
+  await comeBack(app);
+  await app.pass(1000);
+  arrive();
+  await app.settle();
+  expect(screen.getByTestId('totalContribution')).toHaveTextContent('$2.50');
+});

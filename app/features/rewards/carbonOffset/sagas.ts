@@ -39,6 +39,7 @@ function* doFetchCarbonOffsetStatus(): Saga {
     apiArgumentsArray: [],
     successType: actions.GET_CARBON_OFFSET_STATUS_SUCCESS,
     failureType: actions.GET_CARBON_OFFSET_STATUS_FAILURE,
+    reads: 'carbonOffset',
   });
 }
 
@@ -52,6 +53,7 @@ function* doSendPatchOrderDetails(
     apiArgumentsArray: [],
     successType: actions.SEND_PATCH_ORDER_DETAILS_SUCCESS,
     failureType: actions.SEND_PATCH_ORDER_DETAILS_FAILURE,
+    changes: 'carbonOffset',
   });
   if (outcome.type === actions.SEND_PATCH_ORDER_DETAILS_FAILURE) return;
 
