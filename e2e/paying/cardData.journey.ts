@@ -35,7 +35,7 @@ journey('the data of a card that is added reaches the vault alone', async world 
 
   await page.route(`**${VAULT}`, route => route.abort(), { times: 1 });
   await submitCard(phone, TEST_CARDS.plain);
-  await phone.see('there was a problem with your card');
+  await phone.see('we encountered a problem');
   await submitCard(phone, TEST_CARDS.refused);
   await phone.see('your payment method was not accepted');
   await submitCard(phone, TEST_CARDS.challengedAndScanned);

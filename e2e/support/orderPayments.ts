@@ -8,7 +8,7 @@ import type { Phone } from './phone';
 import { openRoute, shownRoutes, waitForRoute } from './routes';
 
 /** In the rewards program's words where the payment has earned something. */
-export const PAID = /^(Your payment was successfully made!|You've made a payment)/;
+export const PAID = /^(.+: )?(Your payment was successfully made!|You've made a payment)/;
 
 export const byId = ({ page }: Phone, testId: string) =>
   page.getByTestId(testId).filter({ visible: true }).last();

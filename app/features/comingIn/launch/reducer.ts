@@ -3,6 +3,8 @@ import { t } from '#/core/i18n/I18n';
 import type { AppAction } from '#/core/state/actions';
 import { CREATE_PROFILE_SUCCESS } from '#/features/account/consumer/actions';
 import {
+  DEVICE_LOGIN_ERROR,
+  DEVICE_LOGIN_SUCCESS,
   LOGIN_ERROR,
   LOGIN_REQUEST,
   LOGIN_SUCCESS,
@@ -49,8 +51,11 @@ export const launch = (
     case LOGIN_REQUEST:
     case RESET_AUTH_ERROR:
     case CREATE_PROFILE_SUCCESS:
+    // Who has come back isn't told of it at the next sign-out.
+    case DEVICE_LOGIN_SUCCESS:
       return { ...state, errorMessage: null };
     case LOGIN_ERROR:
+    case DEVICE_LOGIN_ERROR:
       return { ...state, errorMessage: t('launch.defaultError') };
     case LAUNCH_WITH_NOTIFICATION:
       return { ...state, launchNotification: action.notificationData };
