@@ -1,5 +1,7 @@
 import { analyticsActions } from '#/core/analytics/actions';
 import { getConnection, getDeviceInfo } from '#/core/requests/context';
+import { put } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
 import { DEVICE_LOGIN_REQUEST } from '#/features/comingIn/auth/actions';
 import { CLEAR_LAUNCH_NOTIFICATION, POST_AUTH_FINISHED } from '#/features/comingIn/launch/actions';
 import { OPEN_DEEP_LINK_NOTIFICATION } from '#/features/service/links/actions';
@@ -104,6 +106,14 @@ test('the background pauses marketing messages, the way back ends the change', a
   store.dispatch({ type: 'GET_APPLE_PAY_PAYMENT_TOKEN_SUCCESS' });
   store.dispatch({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
   expect(store.count(deviceActions.APP_STATE_CHANGE_FINISHED)).toBe(1);
+});
+
+test('the connection is known to requests also where it was told before the flows listened', () => {
+  startSagas(function* root(): Saga {
+    yield* put(connectionStatusChange({ isConnected: true, type: 'cellular' }));
+    yield* deviceRoot();
+  });
+  expect(getConnection()).toMatchObject({ isConnected: true, type: 'cellular' });
 });
 
 test('requests learn of the device and its connection', async () => {

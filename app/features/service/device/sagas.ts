@@ -67,6 +67,8 @@ function* doConnectedStatusChange(): Saga {
 }
 
 function* watchConnectedStatusChange(): Saga {
+  // The first record may have come before anybody listened.
+  yield* doConnectedStatusChange();
   yield* takeLatest(deviceActions.CONNECTION_STATUS_CHANGE, doConnectedStatusChange);
 }
 
