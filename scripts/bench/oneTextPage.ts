@@ -7,7 +7,8 @@ const FOLDER = resolve('dist/one-text');
 /** Bundles the page that the app is held against, with the app's own settings. Gives the folder of the result. */
 export const exportOneTextPage = () => {
   rmSync(FOLDER, { recursive: true, force: true });
-  mkdirSync(FOLDER, { recursive: true });
+  // The settings look for reducers in app/.
+  mkdirSync(join(FOLDER, 'app'), { recursive: true });
   for (const file of ['babel.config.js', 'metro.config.js', 'app.json', '.env', 'tsconfig.json']) {
     copyFileSync(file, join(FOLDER, file));
   }
