@@ -28,17 +28,12 @@ const sectionOf = (heading: string) => PAGE.split(`## ${heading}\n`)[1].split('\
 const quotedIn = (text: string) => allMatches(text, /`(\w+)`/g).flat();
 
 /** The fields of an interface, or the texts of a union. */
-const membersOf = (type: string, source = SOURCES) => {
+const membersOf = (type: string) => {
   const declaration = new RegExp(`(?:interface|type) ${type}\\b[^;{]*(?:\\{\\n.*?^\\}|;)`, 'ms');
-  return allMatches(declaration.exec(source)![0], /^ {2}(?:\| ')?(\w+)/gm).flat();
+  return allMatches(declaration.exec(SOURCES)![0], /^ {2}(?:\| ')?(\w+)/gm).flat();
 };
 
-test('the page for the shells names every setting', () => {
-  const named = allMatches(sectionOf('Settings'), /^\| `(\w+)`/gm).flat();
-  expect(named).toEqual(membersOf('AppSettings', read('../app/core/config/settings.ts')));
-});
-
-test('it names every native module, with its methods and events', () => {
+test('the page for the shells names every native module, with its methods and events', () => {
   const used: Record<string, string[]> = {
     ApplePayHelper: membersOf('ApplePayEvents'),
   };

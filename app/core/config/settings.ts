@@ -1,20 +1,32 @@
 import type { CountryCode, Region } from '#/core/constants/regions';
 
+/** What the native shell gives the app. Addresses end with a slash, except where it says otherwise. */
 export interface AppSettings {
+  /** The brand, as texts name it. */
   appName: string;
+  /** The membership, as texts name it. */
   membershipName: string;
+  /** The region of this build, until the consumer's is known. */
   defaultRegion: Region;
+  /** User agent for sponsored searches; without it, the web view's own. */
   defaultUA?: string;
+  /** The service's back-end. */
   serverHostsByRegion: Record<Region, string>;
+  /** Its proxy for apps. */
   mobileApiProxyHostByRegion: Record<Region, string>;
-  /** Portal API, each ending with "/portal/". */
+  /** The portal's API, each ending with "/portal/". */
   portalHostByRegion: Record<Region, string>;
   /** Checkout pages that may ask for a log-in token, beside the service's own. */
   checkoutPortalOrigins?: string[];
+  /** The shop's web version. */
   shopHost: string;
+  /** The store directory. */
   storeHost: string;
+  /** The storefronts' back-end. */
   storefrontManagerHost: string;
+  /** Sponsored stores. */
   affiliateHost: string;
+  /** Where the app's events are collected. */
   orvoHost: string;
   /** The brands' web sites, each without a closing slash. */
   siteHosts: Record<
@@ -41,31 +53,49 @@ export interface AppSettings {
   maps: { host: string; apiKey: string };
   /** Host names, without scheme or port, on which a card's 3-D Secure challenge ends. */
   threeDSReturnHosts: { production: string; test: string };
-  /** The avatar service: a whole address without a closing slash. */
+  /** The consumers' pictures: a whole address without a closing slash. */
   avatarHost: string;
+  /** Domain of shared links. */
   branchLinkHost: string;
+  /** Checkout of carbon contributions. */
   patchCheckoutLink: string;
+  /** The card issuer's page for a new PIN. */
   marqetaWidgetBaseURL: string;
+  /** The app's id there. */
   marqetaAppIdByCountry: Partial<Record<CountryCode, string>>;
   /** Ad decisions: a whole address without a closing slash. */
   adServiceHost: string;
+  /** The app's site there. */
   kevelSiteId: number | string;
+  /** The app's network there. */
   kevelNetworkId: number | string;
   /** The content service: a whole address without a closing slash. */
   contentHost: string;
+  /** Its public key. */
   builderApiKey: string;
+  /** Ids and addresses of the help desk, handed to `ZendeskNative` as they are. */
   zendesk: Record<string, string>;
+  /** The field of a request for help that takes an order's number. */
   zendeskOrderNumberFieldId: string;
+  /** The app, as the single-use card's service knows it. */
   ghostCardShopDirectoryId: string;
+  /** Merchant id of Apple Pay, for payments that WorldPay takes. */
   applePayWorldPayMerchantId: string;
+  /** The same, for the others. */
   applePayStripeMerchantId: string;
+  /** The flag service, in development builds. */
   launchDarklyDevelopmentKey: string;
+  /** The flag service, in the stores' builds. */
   launchDarklyProductionKey: string;
+  /** Product analytics, in all builds but the stores'. */
   amplitudeDevelopmentKey: string;
+  /** Product analytics, in the stores' builds. */
   amplitudeProductionKey: string;
+  /** Marketing messages. */
   iterableAPIKey: string;
+  /** Configuration of the device profiling, handed to `ThreatmetrixHelper` as it is. */
   threatmetrix: Record<string, unknown>;
-  /** Text that the checkout service expects inside the digest of the device-identity cookie. */
+  /** The secret part of the device-identity cookie's digest. */
   deviceProofText: string;
 }
 
