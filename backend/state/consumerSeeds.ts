@@ -131,7 +131,7 @@ const ROWS: Row[] = [
       '0491570176',
       { loyalty: 'new-consumer', serviceCard: 'none' },
     ],
-    ['quest-gb', 'Tilly Ashdown', 'GB', '07700900877', { loyalty: 'new-member' }],
+    ['quest-done', 'Tilly Ashdown', 'US', '6285550277', { loyalty: 'new-member' }],
   ]),
   // Members: they pay on time, and all but the last have the service card in the wallet.
   ...all({ behaviour: 'on-time' }, [

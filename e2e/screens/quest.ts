@@ -8,12 +8,12 @@ export const screens: Screen[] = [
   },
   {
     route: 'firstSixtyDaysQuestScreen',
-    consumer: 'quest-gb',
-    see: ['4 / 4 achievements', /^\d+h$/, 'Enter sweepstakes'],
+    consumer: 'quest-done',
+    see: ['5 / 5 achievements', /^\d+h$/, 'Enter sweepstakes'],
   },
   {
     route: 'questSuccessScreen',
-    consumer: 'quest-gb',
-    see: ["You're in the running to win up to £5k!"],
+    consumer: 'quest-done',
+    see: ["You're in the running to win up to $5k!"],
   },
 ];

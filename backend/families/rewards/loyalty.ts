@@ -30,8 +30,8 @@ const participantOf = (request: FastifyRequest) => {
 const YEAR_BEGAN = -200;
 const YEAR_ENDS = 165;
 const QUEST_DAYS = 60;
-/** The others have nothing to do in it. */
-const QUEST_COUNTRIES = ['AU', 'NZ', 'GB', 'US'];
+/** Its sweepstakes has rules for residents of these alone. */
+const QUEST_COUNTRIES = ['AU', 'US'];
 
 const statusRecord = (consumer: Consumer) => {
   const held = loyaltyOf(consumer);

@@ -72,7 +72,7 @@ test('the switch comes once its state is known, and goes back if the change fail
 });
 
 test('before a year as a customer there is no switch', async () => {
-  const app = await start('quest-gb');
+  const app = await start('quest-done');
   const [, , platinum] = getLoyaltyTiers(app.getState());
   await app.show(<LoyaltyBenefitDetailScreen unlocked benefit={platinum.benefits[0]} />);
   screen.getByText('Pay nothing up front');

@@ -11,7 +11,7 @@ import { getIsAchievementComplete } from './selectors';
 const ENTER = 'POST sweepstakes/opt-in';
 
 test('an entry that failed is sent again, and two taps enter once', async () => {
-  const app = await startApp('quest-gb');
+  const app = await startApp('quest-done');
   await app.show(<FirstSixtyDaysQuestScreen />);
   app.backEnd.fail(ENTER, '500');
   fireEvent.press(screen.getByTestId('enterSweeps'));
@@ -45,7 +45,7 @@ test('an order far down the list counts, too', async () => {
 });
 
 test('the end of the quest closes the entry and leads to the shop', async () => {
-  const app = await startApp('quest-gb');
+  const app = await startApp('quest-done');
   loyaltyOf(app.consumer).signUpDate = '2020-01-01';
   await app.send(getLoyaltyStatus());
   await app.show(<FirstSixtyDaysQuestScreen />);

@@ -36,7 +36,7 @@ describe('an entry whose answer was lost', () => {
   });
 
   test('leads on from the quest, too', async () => {
-    const app = await lose('quest-gb');
+    const app = await lose('quest-done');
     await app.send(getSixtyDayQuestSweepstakesOptIn());
     await app.waitOut();
     expect(app.navigator.current()).toBe('questSuccessScreen');
