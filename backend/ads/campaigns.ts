@@ -113,7 +113,7 @@ const SEEDS: Omit<Campaign, 'id'>[] = [
     headline: [
       'Ride to work, pay over time',
       'Roulez, payez plus tard',
-      'Pedala ora, paga a rate',
+      'Pedala ora, paga in 3 rate',
       'Pedalea ya, paga a plazos',
     ],
   },

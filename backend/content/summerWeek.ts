@@ -34,8 +34,8 @@ export const summerWeek = (editor: Editor): Entry => {
       ),
       say(
         'Swimwear, linen and everything for the beach bag, from the stores that we love. Buy now and pay over time.',
-        'Maillots, lin et tout pour le sac de plage, dans nos boutiques préférées. Achetez maintenant, payez en plusieurs fois.',
-        'Costumi, lino e tutto per la borsa da spiaggia, dai negozi che amiamo. Acquista ora e paga a rate.',
+        'Maillots, lin et tout pour le sac de plage, dans nos magasins préférés. Achetez maintenant, payez en plusieurs fois.',
+        'Costumi, lino e tutto per la borsa da spiaggia, dai negozi che amiamo. Acquista ora e paga in 3 rate.',
         'Bañadores, lino y todo para la bolsa de playa, de nuestras tiendas favoritas. Compra ahora y paga a plazos.',
       ),
       12,

@@ -18,11 +18,11 @@ export const es: HelpTexts = {
         'Elige {brand} al pagar.',
         'Revisa el calendario y confirma.',
       ],
-      'Te avisamos antes de cada pago y lo cargamos en tu método de pago preferido.',
+      'Te avisamos antes de cada pago y lo cargamos en tu forma de pago preferida.',
     ],
     inStore: [
       '¿Cómo pago en una tienda física?',
-      'Donde la tarjeta {brand} esté disponible, basta con añadirla una vez a la cartera del móvil.',
+      'Donde la tarjeta {brand} esté disponible, basta con añadirla una vez a la wallet del móvil.',
       ['Comprueba cuánto puedes gastar.', 'Toca el botón de pago.', 'Acerca el móvil al lector.'],
       'El primer pago se cobra en caja.',
     ],
@@ -33,7 +33,7 @@ export const es: HelpTexts = {
     ],
     membershipCard: [
       '¿Dónde puedo usar la tarjeta Crest?',
-      'En Estados Unidos y Australia, los miembros pagan con la tarjeta Crest en <b>casi todas las tiendas</b> que aceptan la cartera del teléfono.',
+      'En Estados Unidos y Australia, los miembros pagan con la tarjeta Crest en <b>casi todas las tiendas</b> que aceptan la wallet del móvil.',
       'No sirve en el extranjero, en cajeros automáticos ni para comprar tarjetas regalo o giros postales.',
     ],
     payEarly: [
@@ -47,22 +47,22 @@ export const es: HelpTexts = {
     ],
     missedPayment: [
       '¿Qué pasa si no hago un pago?',
-      'Te avisamos al momento y pausamos las compras nuevas hasta que pagues. Puede añadirse un recargo, según tu contrato.',
+      'Te avisamos al momento y pausamos las compras nuevas hasta que pagues. Puede añadirse un recargo por retraso, según tu contrato.',
       'Si te cuesta pagar, escríbenos: buscaremos juntos una solución.',
     ],
     changeCard: [
       '¿Cómo cambio la tarjeta con la que pago?',
       [
-        'Abre los ajustes y después tus métodos de pago.',
+        'Abre los ajustes y después tus formas de pago.',
         'Añade la tarjeta nueva.',
         'Márcala como preferida.',
       ],
-      'Para un solo pedido, ábrelo y toca su método de pago.',
+      'Para un solo pedido, ábrelo y toca su forma de pago.',
     ],
     movePayment: [
       '¿Puedo aplazar un pago?',
       'En la mayoría de los pedidos puedes aplazar un próximo pago. Abre el menú del pedido y elige otra fecha.',
-      'Un pago vencido no se puede aplazar.',
+      'Un pago atrasado no se puede aplazar.',
     ],
     notDelivered: [
       'Mi pedido no ha llegado',

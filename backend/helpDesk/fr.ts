@@ -12,9 +12,9 @@ export const fr: HelpTexts = {
   articles: {
     howItWorks: [
       'Comment fonctionne {brand}\u00a0?',
-      '{brand} divise un achat en <b>{parts} paiements égaux</b>, espacés de deux semaines. La boutique expédie votre commande sans attendre.',
+      '{brand} divise un achat en <b>{parts} paiements égaux</b>, espacés de deux semaines. Le magasin expédie votre commande sans attendre.',
       [
-        'Trouvez une boutique dans l’appli.',
+        'Trouvez un magasin dans l’appli.',
         'Choisissez {brand} au moment de payer.',
         'Vérifiez votre échéancier et confirmez.',
       ],
@@ -32,8 +32,8 @@ export const fr: HelpTexts = {
     ],
     singleUseCard: [
       'Qu’est-ce qu’une carte à usage unique\u00a0?',
-      'Dans les boutiques réservées à l’appli, nous créons une carte pour un seul achat et la saisissons pour vous.',
-      'Choisissez un montant qui couvre aussi les taxes et la livraison. Vous ne remboursez que ce que la boutique facture, et une carte inutilisée ne coûte rien.',
+      'Dans les magasins réservés à l’appli, nous créons une carte pour un seul achat et la saisissons pour vous.',
+      'Choisissez un montant qui couvre aussi les taxes et la livraison. Vous ne remboursez que ce que le magasin facture, et une carte inutilisée ne coûte rien.',
     ],
     membershipCard: [
       'Où puis-je utiliser la carte Crest\u00a0?',
@@ -70,14 +70,14 @@ export const fr: HelpTexts = {
     ],
     notDelivered: [
       'Ma commande n’est pas arrivée',
-      'C’est la boutique qui expédie votre commande\u00a0: contactez-la d’abord, elle peut retrouver le colis.',
-      'Si cela ne suffit pas, ouvrez la commande et signalez un problème. Des photos et vos échanges avec la boutique nous aident à décider plus vite.',
+      'C’est le magasin qui expédie votre commande\u00a0: contactez-le d’abord, il peut retrouver le colis.',
+      'Si cela ne suffit pas, ouvrez la commande et signalez un problème. Des photos et vos échanges avec le magasin nous aident à décider plus vite.',
     ],
     makeReturn: [
       'Comment retourner un article\u00a0?',
-      'Les retours suivent les conditions de la boutique.',
+      'Les retours suivent les conditions du magasin.',
       [
-        'Convenez du retour avec la boutique.',
+        'Convenez du retour avec le magasin.',
         'Ouvrez la commande et signalez-nous le retour.',
         'Nous reportons votre prochain paiement de deux semaines.',
       ],
@@ -85,7 +85,7 @@ export const fr: HelpTexts = {
     ],
     refundTime: [
       'Quand vais-je recevoir mon remboursement\u00a0?',
-      'Dès que la boutique nous a informés, nous déduisons le remboursement de vos paiements restants, en commençant par le dernier.',
+      'Dès que le magasin nous a informés, nous déduisons le remboursement de vos paiements restants, en commençant par le dernier.',
       'Ce que vous avez payé en trop revient sur votre carte sous <b>dix jours ouvrables</b>.',
     ],
     whyVerify: [

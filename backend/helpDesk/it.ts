@@ -22,7 +22,7 @@ export const it: HelpTexts = {
     ],
     inStore: [
       'Come pago in negozio?',
-      'Dove la carta {brand} è disponibile, basta aggiungerla una volta al wallet del telefono.',
+      'Dove la Carta {brand} è disponibile, basta aggiungerla una volta al wallet del telefono.',
       [
         'Controlla quanto puoi spendere.',
         'Tocca il pulsante per pagare.',
@@ -38,7 +38,7 @@ export const it: HelpTexts = {
     membershipCard: [
       'Dove posso usare la carta Crest?',
       'Negli Stati Uniti e in Australia i membri pagano con la carta Crest in <b>quasi tutti i negozi</b> che accettano il wallet del telefono.',
-      'Non funziona all’estero, agli sportelli automatici, né per comprare buoni regalo o vaglia.',
+      'Non funziona all’estero, agli sportelli automatici, né per comprare carte regalo o vaglia.',
     ],
     payEarly: [
       'Posso pagare in anticipo?',
@@ -51,7 +51,7 @@ export const it: HelpTexts = {
     ],
     missedPayment: [
       'Che cosa succede se salto un pagamento?',
-      'Ti avvisiamo subito e sospendiamo i nuovi acquisti fino al pagamento. Può aggiungersi una penale, come previsto dal contratto.',
+      'Ti avvisiamo subito e sospendiamo i nuovi acquisti fino al pagamento. Può aggiungersi una commissione di ritardo, come previsto dal contratto.',
       'Se hai difficoltà a pagare, scrivici: troveremo insieme una soluzione.',
     ],
     changeCard: [
@@ -66,7 +66,7 @@ export const it: HelpTexts = {
     movePayment: [
       'Posso spostare una rata?',
       'Nella maggior parte degli ordini puoi spostare una rata futura. Apri il menu dell’ordine e scegli una nuova data.',
-      'Una rata scaduta non si può spostare.',
+      'Una rata in ritardo non si può spostare.',
     ],
     notDelivered: [
       'Il mio ordine non è arrivato',

@@ -1,5 +1,6 @@
 import { inLanguage, type Wording } from '../shop/wording';
 import type { Consumer } from '../state/consumers';
+import { instalmentCountOf } from '../state/orders/instalmentCount';
 import {
   MOST_LATE_PAYMENTS,
   POINTS_PER_OFFER,
@@ -27,10 +28,10 @@ const SECTIONS: { title: Wording; contents: (Wording | Row[])[] }[] = [
     title: ['Earning points', 'Gagner des points', 'Guadagnare punti', 'Ganar puntos'],
     contents: [
       [
-        'Each payment that you make on time or early brings points, up to four an order.',
-        'Chaque paiement effectué à temps ou en avance rapporte des points, quatre fois par commande au plus.',
-        'Ogni pagamento puntuale o anticipato porta punti, al massimo quattro volte per ordine.',
-        'Cada pago a tiempo o por adelantado da puntos, cuatro veces por pedido como máximo.',
+        'Each payment that you make on time or early brings points, up to {parts} an order.',
+        'Chaque paiement effectué à temps ou en avance rapporte des points, {parts} fois par commande au plus.',
+        'Ogni pagamento puntuale o anticipato porta punti, al massimo {parts} volte per ordine.',
+        'Cada pago a tiempo o por adelantado da puntos, {parts} veces por pedido como máximo.',
       ],
       [[ON_TIME, POINTS_PER_PAYMENT]],
     ],
@@ -80,15 +81,19 @@ const MOVED_PAYMENT: Wording = [
 
 const isTable = (entry: Wording | Row[]): entry is Row[] => typeof entry[0] !== 'string';
 
-export const tierInfoFor = ({ preferredLocale }: Consumer) =>
-  SECTIONS.map(({ title, contents }) => ({
-    title: inLanguage(title, preferredLocale),
+export const tierInfoFor = (consumer: Consumer) => {
+  const parts = String(instalmentCountOf(consumer));
+  const say = (wording: Wording) =>
+    inLanguage(wording, consumer.preferredLocale).replace('{parts}', parts);
+  return SECTIONS.map(({ title, contents }) => ({
+    title: say(title),
     contents: contents.map(entry =>
       isTable(entry)
-        ? entry.map(([name, value]) => ({ description: inLanguage(name, preferredLocale), value }))
-        : inLanguage(entry, preferredLocale),
+        ? entry.map(([name, value]) => ({ description: say(name), value }))
+        : say(entry),
     ),
   }));
+};
 
 /** For the screen on which a payment is moved. */
 export const movedPaymentFor = ({ preferredLocale }: Consumer) => [

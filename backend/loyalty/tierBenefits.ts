@@ -22,7 +22,7 @@ const giftCards = (icon: string, title: Wording, description: Wording): Benefit 
     [
       'Buy a gift card, and pay for it in parts like anything else.',
       'Achetez une carte cadeau et payez-la en plusieurs fois, comme tout le reste.',
-      'Acquista una carta regalo e pagala a rate, come tutto il resto.',
+      'Acquista una carta regalo e pagala in 3 rate, come tutto il resto.',
       'Compra una tarjeta regalo y págala a plazos, como todo lo demás.',
     ],
     [
@@ -41,7 +41,7 @@ const BENEFITS: Record<string, Benefit[]> = {
       title: ['Member offers', 'Offres membres', 'Offerte per i membri', 'Ofertas para miembros'],
       description: [
         'Your points unlock offers of shops that you like.',
-        'Vos points débloquent des offres de vos boutiques préférées.',
+        'Vos points débloquent des offres de vos magasins préférés.',
         'I tuoi punti sbloccano offerte dei negozi che ami.',
         'Tus puntos desbloquean ofertas de tus tiendas favoritas.',
       ],

@@ -27,7 +27,7 @@ const WAYS: Way[] = [
   {
     title: [
       'Pay in a shop with your card',
-      'Payer en boutique avec votre carte',
+      'Payer en magasin avec votre carte',
       'Pagare in negozio con la tua carta',
       'Pagar en una tienda con tu tarjeta',
     ],
@@ -48,7 +48,7 @@ const WAYS: Way[] = [
   {
     title: [
       'Buy from two shops that are new to you this month',
-      'Acheter dans deux nouvelles boutiques ce mois-ci',
+      'Acheter dans deux nouveaux magasins ce mois-ci',
       'Comprare in due negozi nuovi per te questo mese',
       'Comprar en dos tiendas nuevas para ti este mes',
     ],

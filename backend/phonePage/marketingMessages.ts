@@ -6,7 +6,7 @@ import type { Message } from './messages';
 
 const FINE_PRINT: Partial<Record<string, string>> = {
   en: 'Until Sunday, in the shops that take part.',
-  fr: 'Jusqu’à dimanche, dans les boutiques participantes.',
+  fr: 'Jusqu’à dimanche, dans les magasins participants.',
   it: 'Fino a domenica, nei negozi che aderiscono.',
   es: 'Hasta el domingo, en las tiendas que participan.',
 };

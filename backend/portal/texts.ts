@@ -3,13 +3,13 @@ import { wordsOf } from '../shop/wording';
 export const portalWords = wordsOf({
   hello: ['Hi', 'Bonjour', 'Ciao', 'Hola'],
   payingAt: ['Your purchase at', 'Votre achat chez', 'Il tuo acquisto da', 'Tu compra en'],
-  schedule: ['Payment schedule', 'Échéancier', 'Piano dei pagamenti', 'Calendario de pagos'],
+  schedule: ['Payment schedule', 'Échéancier', 'Piano di pagamento', 'Calendario de pagos'],
   today: ['Today', 'Aujourd’hui', 'Oggi', 'Hoy'],
   promotion: ['Promotion', 'Promotion', 'Promozione', 'Promoción'],
   paidWith: ['Paid with', 'Payé avec', 'Pagato con', 'Se paga con'],
   onlyWhatIsSpent: [
     'You only pay what the shop charges.',
-    'Vous ne payez que ce que la boutique débite.',
+    'Vous ne payez que ce que le magasin débite.',
     'Paghi solo quanto addebita il negozio.',
     'Solo pagas lo que cobre la tienda.',
   ],

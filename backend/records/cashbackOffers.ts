@@ -40,7 +40,12 @@ export const cashbackOfferOf = ({ id, offer }: Store): CashbackOffer => ({
 });
 
 const wordsIn = wordsOf({
-  reward: ['% back', '\u00a0% de remise', '% di rimborso', '\u00a0% de devolución'],
+  reward: [
+    '{percent}% back',
+    'Récupérez {percent}\u00a0%',
+    '{percent}% di rimborso',
+    '{percent}\u00a0% de devolución',
+  ],
   at: ['at', 'chez', 'da', 'en'],
   terms: [
     "Pay with your card in the store. Gift cards and returned purchases don't earn.",
@@ -52,6 +57,6 @@ const wordsIn = wordsOf({
 
 export const wordCashbackOffer = (store: Store, locale: string) => {
   const { reward, at, terms } = wordsIn(locale);
-  const offerTitle = `${cashbackOfferOf(store).percent}${reward}`;
+  const offerTitle = reward.replace('{percent}', String(cashbackOfferOf(store).percent));
   return { offerTitle, title: `${offerTitle} ${at} ${store.name}`, terms };
 };

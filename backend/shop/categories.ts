@@ -290,7 +290,7 @@ const EXCLUSIVE_SHOPS = top(
   'plum',
   ['handbag', 'perfume', 'watch'],
   'Exclusive shops',
-  'Boutiques exclusives',
+  'Magasins exclusifs',
   'Negozi esclusivi',
   'Tiendas exclusivas',
 );

@@ -87,8 +87,8 @@ export const describeCategory = (name: string, locale: string) =>
   inLanguage(
     [
       `${name}: find the stores you love, and spread the cost.`,
-      `${name} : retrouvez vos boutiques préférées et payez en plusieurs fois.`,
-      `${name}: trova i negozi che ami e paga a rate.`,
+      `${name} : retrouvez vos magasins préférés et payez en plusieurs fois.`,
+      `${name}: trova i negozi che ami e paga in 3 rate.`,
       `${name}: encuentra tus tiendas favoritas y paga a plazos.`,
     ],
     locale,

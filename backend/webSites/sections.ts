@@ -21,7 +21,7 @@ export const PAYING: Section = {
     'You allow us to take each instalment from your payment method on the day that it is due. You may pay earlier at no cost.',
     'Vous nous autorisez à prélever chaque versement sur votre moyen de paiement à son échéance. Vous pouvez payer plus tôt, sans frais.',
     'Ci autorizzi ad addebitare ogni rata sul tuo metodo di pagamento alla scadenza. Puoi pagare in anticipo senza costi.',
-    'Nos autorizas a cobrar cada plazo en tu método de pago el día de su vencimiento. Puedes pagar antes sin coste.',
+    'Nos autorizas a cargar cada cuota en tu forma de pago el día de su vencimiento. Puedes pagar antes sin coste.',
   ],
 };
 
@@ -83,7 +83,7 @@ export const CARD: Section = {
     'The card lives in your phone’s wallet and is yours alone. Each purchase is split into instalments.',
     'La carte se trouve dans le portefeuille de votre téléphone et vous est personnelle. Chaque achat est réparti en versements.',
     'La carta si trova nel wallet del telefono ed è personale. Ogni acquisto viene diviso in rate.',
-    'La tarjeta está en la cartera de tu móvil y es personal. Cada compra se divide en plazos.',
+    'La tarjeta está en la wallet de tu móvil y es personal. Cada compra se divide en plazos.',
   ],
 };
 

@@ -80,7 +80,7 @@ export const shopWords = wordsOf({
   ],
   giftCard: [
     'Sent by e-mail, and good for everything in the shop.',
-    'Envoyée par e-mail et valable sur toute la boutique.',
+    'Envoyée par e-mail et valable dans tout le magasin.',
     'Arriva via e-mail e vale per tutto il negozio.',
     'Llega por correo electrónico y vale para toda la tienda.',
   ],

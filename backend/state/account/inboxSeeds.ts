@@ -29,7 +29,7 @@ const TEXTS: Record<string, Record<'due' | 'offers' | 'refund', Texts>> = {
     ],
     refund: [
       'Votre remboursement est en route',
-      'La boutique vous a remboursé. La somme arrivera sur votre carte sous cinq jours ouvrés.',
+      'Le magasin vous a remboursé. La somme arrivera sur votre carte sous cinq jours ouvrés.',
     ],
   },
   it: {

@@ -31,7 +31,7 @@ const TEXTS: Partial<Record<string, typeof en>> = {
     passedOn: 'Merci pour votre signalement. Le marchand a 14 jours pour nous répondre.',
     leftNextDoor:
       'Nous sommes désolés de ce retard. Le livreur a remis votre colis à un voisin\u00a0: voici le bon de livraison. Pouvez-vous confirmer sa réception\u00a0?',
-    neverSent: 'La boutique a annulé ma commande, mais les prélèvements continuent.',
+    neverSent: 'Le marchand a annulé ma commande, mais les prélèvements continuent.',
     refunded: 'Vous avez raison, toutes nos excuses. Nous avons remboursé toute la commande.',
     alreadyReturning: 'Vous nous avez déjà signalé un retour pour cette commande.',
     notSentYet: 'Cette commande n’a pas encore été expédiée. Demandez au marchand de l’annuler.',
