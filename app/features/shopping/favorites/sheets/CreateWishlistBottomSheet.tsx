@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, type TextInput, View } from 'react-native';
+import { Animated, ScrollView, View } from 'react-native';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { isAndroid } from '#/core/helpers/platform';
+import { useFocusWhenShown } from '#/core/helpers/useFocusWhenShown';
 import { t } from '#/core/i18n/I18n';
 import { LMValidatedTextInput } from '#/core/sharedComponents/inputs/LMValidatedTextInput';
 import type { LMBottomSheetHandle } from '#/core/sharedComponents/sheets/LMBottomSheet';
@@ -14,9 +15,6 @@ import { FavoritesSheet, type SheetRouteProps } from './FavoritesSheet';
 import { NamingSuggestions } from './NamingSuggestions';
 import { useKeyboardInset } from './useKeyboardInset';
 import { type ListNameTarget, useSubmitListName } from './useSubmitListName';
-
-/** The sheet has slid in by then. */
-const FOCUS_DELAY = 400;
 
 const field = { height: 48, marginTop: 0 };
 
@@ -38,20 +36,17 @@ export const CreateWishlistBottomSheet = ({
 }: Props) => {
   const { editMode } = target;
   const sheet = useRef<LMBottomSheetHandle>(null);
-  const input = useRef<TextInput>(null);
+  const [input] = useFocusWhenShown();
   const [name, setName] = useState(editMode ? listName : '');
   const [inset, moveInsetTo] = useKeyboardInset();
   const { submit, isPosting } = useSubmitListName(target, () => sheet.current?.closeBottomSheet());
   const isInvalid = !isValidListName(name);
   const submitName = () => (name ? submit(name) : moveInsetTo(0));
 
-  useEffect(() => {
-    amplitudeClient.logEventWithProps('Favorite - CreateNewList - Click', { context });
-    const timer = setTimeout(() => {
-      if (!input.current?.isFocused()) input.current?.focus();
-    }, FOCUS_DELAY);
-    return () => clearTimeout(timer);
-  }, [context]);
+  useEffect(
+    () => amplitudeClient.logEventWithProps('Favorite - CreateNewList - Click', { context }),
+    [context],
+  );
 
   return (
     <FavoritesSheet
