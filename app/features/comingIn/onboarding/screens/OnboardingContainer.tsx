@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDebouncedCallback } from 'use-debounce';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { getHideFavoritesIconEnabled } from '#/core/featureFlags/selectors';
@@ -51,11 +52,20 @@ export const OnboardingContainer = () => {
   // The first page is on show before the others are drawn.
   const drawnPages = useDeferredValue(pages, pages.slice(0, 1));
   const [activePage, setActivePage] = useState(0);
+  const logPage = (event: ScrollEvent) =>
+    amplitudeClient.logEventWithProps('Viewed App Onboarding Welcome', {
+      onboardingPage: pages[getPage(event)]?.name,
+    });
+  // Browsers don't tell when a swipe has come to rest.
+  const logPageAtRest = useDebouncedCallback(logPage, 150);
   const [scrollX] = useState(() => new Animated.Value(0));
   const [followScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
       useNativeDriver: !isWeb,
-      listener: (event: ScrollEvent) => setActivePage(getPage(event)),
+      listener: (event: ScrollEvent) => {
+        setActivePage(getPage(event));
+        if (isWeb) logPageAtRest(event);
+      },
     }),
   );
   const pager = useRef<ScrollView>(null);
@@ -65,11 +75,6 @@ export const OnboardingContainer = () => {
   useBackKey(isGuest);
 
   useEffect(() => amplitudeClient.logEvent('Viewed Onboarding Screen'), []);
-
-  const logPage = (event: ScrollEvent) =>
-    amplitudeClient.logEventWithProps('Viewed App Onboarding Welcome', {
-      onboardingPage: pages[getPage(event)]?.name,
-    });
 
   const opacity = scrollX.interpolate({
     inputRange: [-1, width - 1],

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import type { ViewToken } from 'react-native';
 
-import { VIEWABILITY_CONFIG } from '../offers/sizes';
+import { ON_SWIPED, VIEWABILITY_CONFIG } from '../offers/sizes';
 import type { LoyaltyGiftCardItem } from '../types';
 
 /** Gives what has been seen of a list, for its events, and the props with which the list tells it. */
@@ -24,7 +24,7 @@ export const useViewedGiftCards = <Item>(
           return all.size > names.length ? [...all] : names;
         });
       },
-      onScrollEndDrag: () => setHasScrolled(true),
+      [ON_SWIPED]: () => setHasScrolled(true),
     }),
     [cardsOf],
   );

@@ -1,7 +1,7 @@
 import { type RefObject, useMemo, useRef } from 'react';
 import type { ViewToken } from 'react-native';
 
-import { VIEWABILITY_CONFIG } from './sizes';
+import { ON_SWIPED, VIEWABILITY_CONFIG } from './sizes';
 
 /** What has been seen of a list since it was opened, for its events. */
 export interface ViewedOffers {
@@ -22,7 +22,7 @@ export const useViewedOffers = () => {
         const ids = [...viewed.current.viewedOffersIds, ...viewableItems.map(({ key }) => key)];
         viewed.current = { ...viewed.current, viewedOffersIds: [...new Set(ids)] };
       },
-      onScrollEndDrag: () => {
+      [ON_SWIPED]: () => {
         viewed.current = { ...viewed.current, hasScrolled: true };
       },
     }),
