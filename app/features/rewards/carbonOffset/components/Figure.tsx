@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { getCurrencySymbol } from '#/core/i18n/money';
+import { formatNumberAsMoney } from '#/core/i18n/money';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
@@ -16,11 +16,11 @@ interface Props {
 /** One amount of the status. After a failure it is zero. */
 export const Figure = ({ name, style }: Props) => {
   const status = useAppSelector(getCarbonOffsetStatus);
-  const symbol = getCurrencySymbol(useAppSelector(getCountryCode)) ?? '';
+  const country = useAppSelector(getCountryCode);
   const amount = status.errorMessage ? 0 : status[name];
   return (
     <LMText loading={status.isFetching} style={[s.b, style]} testID={name}>
-      {symbol + amount.toFixed(2)}
+      {formatNumberAsMoney(amount, country)}
     </LMText>
   );
 };
