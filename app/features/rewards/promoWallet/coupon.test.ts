@@ -51,6 +51,18 @@ test.each([
 });
 
 test.each([
+  ['it-IT', 'IT', 'PERCENT', /^10% di sconto /],
+  ['it-IT', 'IT', 'AMOUNT', /^10\u00a0€ di sconto /],
+  ['es-ES', 'ES', 'PERCENT', /^10\u00a0% de descuento /],
+])(
+  'in %s, the discount of %s in %s is written as its language does',
+  async (locale, country, type, start) => {
+    await setLocale(locale);
+    expect(composeHeadline(coupon({ country, type }))).toMatch(start);
+  },
+);
+
+test.each([
   ['en-US', 'US', 'Use by December 31, 2024 11:59pm PST'],
   ['en-US', 'HK', 'Use by January 1, 2025 3:59pm HKT'],
   ['en-AU', 'AU', 'Use by 6:59pm AEDT 1 January, 2025'],

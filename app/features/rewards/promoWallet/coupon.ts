@@ -1,4 +1,4 @@
-import { t } from '#/core/i18n/I18n';
+import { I18n, t } from '#/core/i18n/I18n';
 import { getCurrencySymbol } from '#/core/i18n/money';
 import type { PromoWalletCoupon } from '#/features/account/consumer/types';
 import { formatCouponTime } from './couponTime';
@@ -36,11 +36,17 @@ const getHeadlineNumber = (coupon: PromoWalletCoupon) => {
   return hasMerchant ? 3 : 2;
 };
 
+/** The texts part each sign from its number. Italian joins a percentage's. */
+const joinPercentage = (text: string) =>
+  I18n.currentLocale().startsWith('it') ? text.replace('\u00a0%', '%') : text;
+
 export const composeHeadline = (coupon: PromoWalletCoupon) =>
-  t(`${TEXTS}.headlines.${getHeadlineNumber(coupon)}`, {
-    ...getCouponValues(coupon),
-    merchant: coupon.conditions.allowedMerchant?.name,
-  });
+  joinPercentage(
+    t(`${TEXTS}.headlines.${getHeadlineNumber(coupon)}`, {
+      ...getCouponValues(coupon),
+      merchant: coupon.conditions.allowedMerchant?.name,
+    }),
+  );
 
 export const composeEndTime = ({ endTime, country }: PromoWalletCoupon) =>
   formatCouponTime(`${TEXTS}.useBy`, country, endTime);
@@ -63,5 +69,5 @@ export const composeTerms = (coupon: PromoWalletCoupon) => {
   const link = composeTermsText(termsAndConditionsLink ? 'link' : 'nolink', coupon, {
     termsAndConditionsLink,
   });
-  return terms + link;
+  return joinPercentage(terms) + link;
 };
