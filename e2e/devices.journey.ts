@@ -26,10 +26,10 @@ const [lane, lanes] = LANE.split('/').map(Number);
 const isOurs = (_: unknown, index: number) => index % lanes === lane - 1;
 
 const logIn = async (phone: PlayedPhone, email: string) => {
-  await phone.press('existing account');
-  await phone.type('email', email);
-  await phone.type('password', SEED_PASSWORD);
-  await phone.press('login');
+  await phone.press('logIn');
+  await phone.type('loginEmail', email);
+  await phone.type('loginPassword', SEED_PASSWORD);
+  await phone.press('loginButton');
   let closers = PROMPT_CLOSERS;
   for (;;) {
     const isInside = () => phone.routes.shownRoutes().includes('tabRoot');

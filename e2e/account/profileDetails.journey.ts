@@ -14,7 +14,7 @@ const button = ({ page }: Phone, name: string | RegExp) => page.getByRole('butto
 
 const enterCode = async (phone: Phone, heading: string, code = RIGHT_CODE) => {
   await phone.see(heading);
-  await phone.page.getByLabel('code input').fill(code);
+  await phone.page.getByLabel('Code').fill(code);
 };
 
 /** Once the screens above the details have gone. */
@@ -62,10 +62,10 @@ journey(
 
     await phone.pressBack();
     await button(phone, 'Log out').click();
-    await page.getByLabel('existing account').click();
-    assert.equal(await page.getByLabel('email').inputValue(), 'jordan.lee@mail.test');
-    await page.getByLabel('password').fill(SEED_PASSWORD);
-    await page.getByLabel('login').click();
+    await page.getByTestId('logIn').click();
+    assert.equal(await page.getByTestId('loginEmail').inputValue(), 'jordan.lee@mail.test');
+    await page.getByTestId('loginPassword').fill(SEED_PASSWORD);
+    await page.getByTestId('loginButton').click();
     await passPrompts(phone);
   },
 );
@@ -85,8 +85,8 @@ journey(
 
     await profileRow(phone, 'Delivery address').click();
     await button(phone, 'Add Delivery Address').click();
-    await page.getByLabel('delivery name', { exact: true }).fill('Nan');
-    await page.getByLabel('phone number', { exact: true }).fill('0412000111');
+    await page.getByTestId('deliveryName').fill('Nan');
+    await page.getByTestId('deliveryPhone').fill('0412000111');
     await searchAddress(phone, '9 Pelican');
     await onShow('confirmAddress').click();
     await page.getByRole('radio', { name: /9 Pelican Parade/ }).click();

@@ -6,10 +6,10 @@ import type { Phone } from '../support/phone';
 const NEW_PASSWORD = 'Rainy-Night-43';
 
 const askForCode = async ({ page }: Phone, email: string, way: 'SMS' | 'Email') => {
-  await page.getByLabel('existing account').click();
-  await page.getByLabel('email').fill(email);
+  await page.getByTestId('logIn').click();
+  await page.getByTestId('loginEmail').fill(email);
   await page.getByText("I don't know my password").click();
-  await page.getByLabel('next button').click();
+  await page.getByTestId('nextButton').click();
   await page.getByTestId(`RestPassword${way}Button`).click();
 };
 
@@ -35,8 +35,8 @@ journey('a code sent by SMS allows a new password, which logs in from then on', 
   const other = await world.openPhone();
   await enterPassword(other, 'jordan@mail.test');
   await other.see("didn't match our records");
-  await other.page.getByLabel('password').fill(NEW_PASSWORD);
-  await other.page.getByLabel('login').click();
+  await other.page.getByTestId('loginPassword').fill(NEW_PASSWORD);
+  await other.page.getByTestId('loginButton').click();
   await declinePrompts(other);
 });
 
@@ -45,15 +45,15 @@ journey('an account at risk needs more proof than the code', async world => {
   const { page } = phone;
   await askForCode(phone, 'challenge@mail.test', 'Email');
   await page.getByTestId('verifyCode').fill(RIGHT_CODE);
-  await page.getByLabel('mobile').fill('4155550111');
+  await page.getByTestId('mobile').fill('4155550111');
   await page.getByPlaceholder('MM').fill('04');
   await page.getByPlaceholder('DD').fill('12');
   await page.getByPlaceholder('YYYY').fill('1990');
-  await page.getByLabel('cardNumber').fill('411111');
+  await page.getByTestId('cardNumber').fill('411111');
   await page.getByTestId('emailRecoveryButton').click();
   await phone.see('you entered the wrong information');
   await phone.picture('password-more-proof');
-  await page.getByLabel('cardNumber').fill('424242');
+  await page.getByTestId('cardNumber').fill('424242');
   await page.getByTestId('emailRecoveryButton').click();
   await setPassword(phone, NEW_PASSWORD);
   await declinePrompts(phone);
@@ -72,7 +72,7 @@ journey('a log-in that fails after the reset says so and can be tried again', as
   await phone.picture('password-log-in-failed');
 
   await page.unroute('**/login/basic');
-  await page.getByLabel('password').fill(NEW_PASSWORD);
-  await page.getByLabel('login').click();
+  await page.getByTestId('loginPassword').fill(NEW_PASSWORD);
+  await page.getByTestId('loginButton').click();
   await declinePrompts(phone);
 });

@@ -18,23 +18,24 @@ journey('a guest lands in the shop; tabs that need an account lead to the log-in
     },
   );
   const { page } = phone;
+  const signIn = page.getByRole('button', { name: 'Sign in' });
   await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
   for (const tab of ['In-Store', 'Rewards', 'My Lumora']) {
     await page.getByRole('tab', { name: tab }).click();
     await page.getByRole('tab', { name: tab, selected: true }).waitFor();
-    await page.getByRole('button', { name: 'login' }).waitFor();
+    await signIn.waitFor();
     if (tab === 'In-Store') await phone.see('Shop in-store');
     if (tab === 'Rewards') await phone.see('Join Nuvra Rewards for FREE');
     await phone.picture(`guest-${tab}`);
   }
 
-  await page.getByRole('button', { name: 'login' }).click();
-  await page.getByLabel('email').fill('jordan@mail.test');
-  await page.getByLabel('password').fill(SEED_PASSWORD);
+  await signIn.click();
+  await page.getByTestId('loginEmail').fill('jordan@mail.test');
+  await page.getByTestId('loginPassword').fill(SEED_PASSWORD);
   await page.getByTestId('loginButton').click();
   await declinePrompts(phone);
   await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
   await page.getByRole('tab', { name: 'My Lumora' }).click();
   await page.getByRole('tab', { name: 'My Lumora', selected: true }).waitFor();
-  assert.equal(await page.getByRole('button', { name: 'login' }).count(), 0);
+  assert.equal(await signIn.count(), 0);
 });

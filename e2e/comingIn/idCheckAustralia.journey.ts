@@ -29,7 +29,7 @@ const choose = async ({ page }: Phone, field: string, choice: string) => {
 };
 
 const typeDate = async ({ page }: Phone, name: string, pieces: string[]) => {
-  const inputs = page.getByRole('group', { name }).getByRole('textbox');
+  const inputs = page.getByRole('textbox', { name });
   for (const [place, piece] of pieces.entries()) await inputs.nth(place).fill(piece);
 };
 
@@ -93,13 +93,13 @@ journey('a sign-up ends when the check is skipped, and a passport passes it late
   await phone.page.getByRole('img', { name: /Back of a specimen licence/ }).waitFor();
   await phone.picture('au-licence-help');
   await phone.pressBack();
-  await type(phone, 'licenceNumber', '1230000');
-  await type(phone, 'dlCardNumber', 'L123456789');
+  await type(phone, 'Licence number', '1230000');
+  await type(phone, "Driver's licence card number", 'L123456789');
   await tap(phone, 'Agree and Continue');
   await phone.see(REJECTED);
   await phone.picture('au-licence-rejected');
   // Good, but not enough alone.
-  await type(phone, 'licenceNumber', '1231111');
+  await type(phone, 'Licence number', '1231111');
   await tap(phone, 'Agree and Continue');
   await phone.page.getByRole('button', { name: 'Card colour' }).waitFor();
   await tap(phone, SKIP);
@@ -112,7 +112,7 @@ journey('a sign-up ends when the check is skipped, and a passport passes it late
   await type(phone, 'Search Country', 'LAND ');
   await phone.picture('au-countries');
   await tap(phone, 'Ireland');
-  await phone.page.getByLabel('Country List').waitFor({ state: 'detached' });
+  await phone.page.getByTestId('countryList').waitFor({ state: 'detached' });
   await type(phone, 'Passport number', 'PA1234567');
   await typeDate(phone, 'Passport expiry date', ['06', '2045']);
   await phone.picture('au-passport');
@@ -142,8 +142,8 @@ journey('after a log-in, a licence in another name passes', async world => {
   await logInToCheck(phone, 'check-au', "You're almost there");
   await phone.page.getByRole('link', { name: 'here', exact: true }).click();
   await choose(phone, 'State of issue', 'VIC');
-  await type(phone, 'licenceNumber', '123456789');
-  await type(phone, 'surname', 'Rejeckt');
+  await type(phone, 'Licence number', '123456789');
+  await type(phone, 'Legal last name', 'Rejeckt');
   await phone.page.keyboard.press('Enter');
   await phone.see('Your profile will be updated to match your government ID.');
   await phone.picture('au-licence');
@@ -157,7 +157,7 @@ journey('three refused licences fail the check, and the sign-up still ends', asy
   const phone = await signUp(world, 'Reject');
   await phone.page.getByRole('link', { name: 'here', exact: true }).click();
   await choose(phone, 'State of issue', 'VIC');
-  await type(phone, 'licenceNumber', '12340000');
+  await type(phone, 'Licence number', '12340000');
   for (let tries = 0; tries < 3; tries += 1) {
     await Promise.all([
       phone.page.waitForRequest(/drivers-licence$/),
@@ -201,9 +201,9 @@ journey('the older check is left by back and by Skip; a Medicare card passes', a
   await phone.picture('au-older-licence');
   await phone.page.getByRole('tab', { name: 'MEDICARE' }).click();
   await choose(phone, 'Card colour', 'Green');
-  await type(phone, 'name', 'Sam Papers');
-  await type(phone, 'medicareNumber', '2123456701');
-  await type(phone, 'referenceNumber', '1');
+  await type(phone, 'Full name on card (must be exact)', 'Sam Papers');
+  await type(phone, 'Medicare number', '2123456701');
+  await type(phone, 'Reference number', '1');
   await typeDate(phone, 'Valid to', ['08', '2045']);
   await phone.picture('au-older-medicare');
   await tap(phone, 'Agree and continue');

@@ -26,7 +26,7 @@ journey(
     const checkToldBackEndAlone = await watchSecret(phone, NUMBERS, DOCUMENT_CHECKS);
     await phone.picture('nz2-preview');
     await tap(phone, 'Continue');
-    await type(phone, 'versionNumber', '001');
+    await type(phone, 'Version (5b on older licences)', '001');
     await loseNextCall(phone, 'drivers-licence');
     for (const [number, message] of [
       ['AB123456', 'Whoops!'],
@@ -34,7 +34,7 @@ journey(
       ['AB125555', 'Whoops!'],
       ['AB120000', 'We are unable to verify your identity'],
     ]) {
-      await type(phone, 'licenceNumber', number);
+      await type(phone, 'Licence number', number);
       await tap(phone, 'Verify');
       await phone.see(message);
     }
@@ -46,14 +46,14 @@ journey(
     await page.getByTestId('countryOfIssue').click();
     await type(phone, 'Search Country', 'zeal');
     await tap(phone, 'New Zealand');
-    await page.getByLabel('Country List').waitFor({ state: 'detached' });
+    await page.getByTestId('countryList').waitFor({ state: 'detached' });
     await type(phone, 'Passport number', 'LA123456');
     await tap(phone, 'Verify');
     await phone.picture('nz2-passport');
     const expiry = page.getByTestId('expiryInput').getByRole('textbox');
     for (const [index, piece] of ['01', '02', '2045'].entries())
       await expiry.nth(index).fill(piece);
-    await type(phone, 'Surname', 'Rewiti');
+    await type(phone, 'Last name', 'Rewiti');
     await tap(phone, 'Verify');
     await phone.see('Tama Rewiti');
     await tap(phone, 'Verify using passport details');
@@ -72,12 +72,12 @@ journey('under the first policy a licence that is taken is typed again', async w
   await logInToCheck(phone, 'policy1-nz', 'recently introduced ID verification');
   await phone.picture('nz1-preview');
   await tap(phone, 'Continue');
-  await type(phone, 'licenceNumber', 'AB129999');
-  await type(phone, 'versionNumber', '001');
+  await type(phone, 'Licence number', 'AB129999');
+  await type(phone, 'Version (5b on older licences)', '001');
   await tap(phone, 'Verify');
   await phone.see('already used by another profile');
   await phone.picture('nz1-licence');
-  await type(phone, 'licenceNumber', 'AB123456');
+  await type(phone, 'Licence number', 'AB123456');
   await tap(phone, 'Verify');
   await phone.see('Your profile is now verified.');
   await phone.picture('nz1-success');
@@ -100,8 +100,8 @@ journey('a sign-up goes on after a check that failed for good', async world => {
   const phone = await signUpToCheck(world, 'NZ', 'Papers');
   await phone.see('New Zealand passport');
   await tap(phone, 'Continue');
-  await type(phone, 'licenceNumber', 'AB120000');
-  await type(phone, 'versionNumber', '001');
+  await type(phone, 'Licence number', 'AB120000');
+  await type(phone, 'Version (5b on older licences)', '001');
   for (let tries = 0; tries < 3; tries += 1) {
     await tap(phone, 'Verify');
     await phone.settle();

@@ -54,7 +54,7 @@ journey('corrected details pass in place of a scan', async world => {
   const phone = await world.openPhone({ country: 'GB' });
   await logInToCheck(phone, 'check-gb', 'We accept these photo IDs');
   await tap(phone, 'Update details');
-  await type(phone, 'surname', 'Redgrave');
+  await type(phone, 'Legal last name', 'Redgrave');
   await phone.page.getByTestId('addressRow').click();
   await searchAddress(phone, streetIn('GB'));
   await phone.page.getByTestId('addressSearch').waitFor({ state: 'detached' });
@@ -73,7 +73,7 @@ journey(
     await logInToCheck(phone, 'retry-gb', 'recently introduced identity verification');
     await phone.picture('gb1-verify');
     await tap(phone, 'Update Details');
-    await type(phone, 'surname', 'Papers');
+    await type(phone, 'Legal last name', 'Papers');
     await phone.picture('gb1-profile');
     await tap(phone, 'Continue');
     await phone.see('Resubmit your address');

@@ -8,13 +8,13 @@ journey('a new phone opens on the carousel, later on the launch screen', async w
   const { page } = phone;
   await phone.see('Pay it in 4.');
   await phone.picture('launch-carousel');
-  await page.getByLabel('existing account').click();
-  await page.getByLabel('password').waitFor();
+  await page.getByTestId('logIn').click();
+  await page.getByTestId('loginPassword').waitFor();
 
   await phone.openApp();
   await phone.see('Shop now. Pay later.');
   await phone.picture('launch-screen');
-  await page.getByLabel('register').click();
+  await page.getByTestId('register').click();
   await phone.see('Create a new account');
 });
 
@@ -51,7 +51,7 @@ journey(
     await page.route(everything, () => {});
     // A time limit begins with its request.
     await Promise.all([page.waitForRequest(/\/flags/), phone.openApp()]);
-    await page.getByLabel('appLoadingIndicator').waitFor();
+    await page.getByTestId('appLoadingIndicator').waitFor();
     await page.clock.runFor('00:20');
     await phone.see('Pay it in 4.');
 
@@ -61,11 +61,11 @@ journey(
 
     await page.unroute(everything);
     await page.route(everything, route => route.abort());
-    await page.getByLabel('login').click();
+    await page.getByTestId('loginButton').click();
     await phone.see('trouble signing in');
 
     await page.unroute(everything);
-    await page.getByLabel('login').click();
+    await page.getByTestId('loginButton').click();
     await page.getByTestId('skipQuickLogin').waitFor();
   },
 );

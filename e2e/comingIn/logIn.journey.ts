@@ -53,17 +53,17 @@ journey('a mobile number with its country code logs in too', async world => {
     { flags: { 'login-with-phone-number': { enabled: true } } },
   );
   const { page } = phone;
-  await page.getByLabel('existing account').click();
-  await page.getByLabel('email').fill('5145550148');
-  await page.getByLabel('password').fill(SEED_PASSWORD);
+  await page.getByTestId('logIn').click();
+  await page.getByTestId('loginEmail').fill('5145550148');
+  await page.getByTestId('loginPassword').fill(SEED_PASSWORD);
   // The number is a Canadian one.
-  await page.getByLabel('login').click();
+  await page.getByTestId('loginButton').click();
   await phone.see("didn't match our records");
   await phone.picture('log-in-mobile');
 
   await page.getByLabel('United States (+1)').click();
   await page.getByText('Canada').click();
-  await page.getByLabel('login').click();
+  await page.getByTestId('loginButton').click();
   await declinePrompts(phone);
   await page.getByRole('tab').first().waitFor();
 });
@@ -72,13 +72,13 @@ journey('whoever is turned away learns why, and can go on', async world => {
   const phone = await world.openPhone();
   const { page } = phone;
   // A form that slides in lies over the one that it replaces.
-  const getTop = (label: string) => page.getByLabel(label).last();
+  const getTop = (testID: string) => page.getByTestId(testID).last();
   const submit = async (email: string, password = SEED_PASSWORD) => {
-    await getTop('email').fill(email);
-    await getTop('password').fill(password);
-    await getTop('login').click();
+    await getTop('loginEmail').fill(email);
+    await getTop('loginPassword').fill(password);
+    await getTop('loginButton').click();
   };
-  await page.getByLabel('existing account').click();
+  await page.getByTestId('logIn').click();
 
   await submit('jordan@mail.test', 'Rainy-Day-42');
   await phone.see("didn't match our records");
@@ -140,8 +140,8 @@ journey('no outside service hears a password, code, token or credential', async 
   const credential = page.waitForResponse(/device-credentials/);
   await enterPassword(phone, 'code@mail.test', 'Rainy-Day-42');
   await phone.see("didn't match our records");
-  await page.getByLabel('password').fill(SEED_PASSWORD);
-  await page.getByLabel('login').click();
+  await page.getByTestId('loginPassword').fill(SEED_PASSWORD);
+  await page.getByTestId('loginButton').click();
   await page.getByTestId('twofaSmsButton').click();
   await page.getByTestId('verifyCode').fill(RIGHT_CODE);
   await declinePrompts(phone);

@@ -33,7 +33,7 @@ const choosePin = async (phone: Phone, pin: string) => {
 
 /** At the prompts after a log-in: a fingerprint, no PIN. */
 const chooseFingerprint = async (phone: Phone) => {
-  await phone.page.getByLabel('allow-touch-id').click();
+  await phone.page.getByTestId('allow-touch-id').click();
   await phone.page.getByText('Use fingerprint').click();
   await phone.page.getByTestId('closePinCodePromptButton').click();
   await seeTabs(phone);
@@ -48,10 +48,10 @@ journey(
     await seeTabs(phone);
 
     await closeFor(phone, '01:01:00');
-    await phone.page.getByLabel('existing account').click();
-    assert.equal(await phone.page.getByLabel('email').inputValue(), 'jordan@mail.test');
-    await phone.page.getByLabel('password').fill(SEED_PASSWORD);
-    await phone.page.getByLabel('login').click();
+    await phone.page.getByTestId('logIn').click();
+    assert.equal(await phone.page.getByTestId('loginEmail').inputValue(), 'jordan@mail.test');
+    await phone.page.getByTestId('loginPassword').fill(SEED_PASSWORD);
+    await phone.page.getByTestId('loginButton').click();
     // The prompts were answered the first time.
     await seeTabs(phone);
   },
@@ -94,8 +94,8 @@ journey('who guesses a PIN gets five tries, and then needs the password', async 
   await phone.see('Too many failed attempts');
   await phone.picture('pin-revoked');
   await page.getByRole('alertdialog').getByText('OK').click();
-  await page.getByLabel('password').fill(SEED_PASSWORD);
-  await page.getByLabel('login').click();
+  await page.getByTestId('loginPassword').fill(SEED_PASSWORD);
+  await page.getByTestId('loginButton').click();
   await page.getByTestId('closePinCodePromptButton').click();
   await seeTabs(phone);
 });
@@ -114,8 +114,8 @@ journey("a right PIN that can't log in says so", async world => {
   await phone.see('Pin login is currently unavailable');
   await phone.picture('pin-unavailable');
   await page.unroute(record);
-  await page.getByLabel('existing account').click();
-  await page.getByLabel('password').waitFor();
+  await page.getByTestId('logIn').click();
+  await page.getByTestId('loginPassword').waitFor();
 });
 
 journey('a fingerprint logs in; without it there are other ways', async world => {
@@ -126,7 +126,7 @@ journey('a fingerprint logs in; without it there are other ways', async world =>
 
   await closeFor(phone, '01:01:00');
   await page.getByRole('alertdialog').getByText('Cancel').click();
-  await page.getByLabel('existing account').waitFor();
+  await page.getByTestId('logIn').waitFor();
   await phone.picture('launch-with-fingerprint');
 
   await phone.openApp();
@@ -147,9 +147,9 @@ journey('a PIN can be switched off and on in the settings', async world => {
   await phone.settle();
   await closeFor(phone, '01:01:00');
   // No PIN is asked for.
-  await page.getByLabel('existing account').click();
-  await page.getByLabel('password').fill(SEED_PASSWORD);
-  await page.getByLabel('login').click();
+  await page.getByTestId('logIn').click();
+  await page.getByTestId('loginPassword').fill(SEED_PASSWORD);
+  await page.getByTestId('loginButton').click();
   await seeTabs(phone);
 
   await openLoginSettings(phone);
@@ -173,7 +173,7 @@ journey('a fingerprint that is switched off logs nobody in', async world => {
   await fingerprint.click();
   await page.getByRole('switch', { name: /Fingerprint/, checked: false }).waitFor();
   await closeFor(phone, '01:01:00');
-  await page.getByLabel('existing account').waitFor();
+  await page.getByTestId('logIn').waitFor();
   assert.equal(await page.getByRole('alertdialog').count(), 0);
   assert.equal(await page.getByTestId('biometricsLogin').count(), 0);
 });

@@ -27,9 +27,9 @@ journey('an hour without a touch signs out, whatever the network does', async wo
   await phone.see('Something went wrong');
   await context.setOffline(false);
   await page.getByRole('button', { name: 'Try again' }).click();
-  await page.getByLabel('existing account').waitFor();
+  await page.getByTestId('logIn').waitFor();
   await phone.openApp();
-  await page.getByLabel('existing account').waitFor();
+  await page.getByTestId('logIn').waitFor();
   await phone.send('link', INBOX);
   assert.ok(!requests.slice(sent).some(request => request.token === token));
 });
@@ -49,7 +49,7 @@ for (const isOffline of [false, true]) {
 
       await context.setOffline(isOffline);
       await page.getByRole('button', { name: 'Log out' }).click();
-      const launch = page.getByLabel('existing account');
+      const launch = page.getByTestId('logIn');
       // The browser may have yet to load the launch screen from the server.
       const failure = page.getByText('Something went wrong');
       await (isOffline ? launch.or(failure) : launch).waitFor();
@@ -57,10 +57,10 @@ for (const isOffline of [false, true]) {
       await context.setOffline(false);
       const sent = requests.length;
       await phone.openApp();
-      await page.getByLabel('existing account').waitFor();
+      await page.getByTestId('logIn').waitFor();
       await phone.send('link', INBOX);
-      await page.getByLabel('existing account').click();
-      await page.getByLabel('password').waitFor();
+      await page.getByTestId('logIn').click();
+      await page.getByTestId('loginPassword').waitFor();
       assert.ok(!requests.slice(sent).some(request => request.token === token));
     },
   );
@@ -110,7 +110,7 @@ journey('a start without the back-end costs nobody the log-in', async world => {
   await page.route(backEnd, () => {});
   // The time limit begins with the request.
   await Promise.all([page.waitForRequest(/login\/device/), phone.openApp()]);
-  await page.getByLabel('appLoadingIndicator').waitFor();
+  await page.getByTestId('appLoadingIndicator').waitFor();
   await page.clock.runFor('01:00');
   await phone.see("we couldn't log you in");
 
@@ -125,6 +125,6 @@ journey('a device whose log-in is refused asks for the password', async world =>
   await logIn(phone, 'forgotten@mail.test');
   await phone.openApp();
   await phone.see("we couldn't log you in");
-  await page.getByLabel('existing account').click();
-  await page.getByLabel('password').waitFor();
+  await page.getByTestId('logIn').click();
+  await page.getByTestId('loginPassword').waitFor();
 });

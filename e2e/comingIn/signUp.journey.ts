@@ -150,7 +150,7 @@ journey('an iPhone is asked once for notifications, then for a faster log-in', a
   const { page } = phone;
   await enterPassword(phone, 'jordan@mail.test');
   await page.getByRole('button', { name: 'Enable notifications' }).click();
-  await page.getByLabel('allow-pin-code').click();
+  await page.getByTestId('allow-pin-code').click();
   const pin = page.getByTestId('pinCodeEntry');
   await pin.waitFor();
   await phone.picture('prompt-pin-redesigned');

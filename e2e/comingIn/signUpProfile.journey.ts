@@ -105,7 +105,7 @@ journey('a profile is made after a log-in, and its first card gets past the bank
   await phone.pressBack();
   await phone.page.getByTestId('addressSearch').waitFor({ state: 'detached' });
   await submitCard(phone, TEST_CARDS.refused);
-  await phone.page.getByLabel('Error message').waitFor();
+  await phone.see('your payment method was not accepted');
   await phone.picture('first-card-refused');
   await submitCard(phone, TEST_CARDS.challenged);
   await answerChallenge(phone, 'Yes, it is me');
@@ -206,12 +206,9 @@ journey('a consumer moves house, and adds a delivery address', async world => {
   assert.deepEqual([addresses.home.line1, addresses.home.line2], ['7 Banksia Road', 'Unit 4']);
 
   await openRoute(phone, 'addDeliveryAddress');
-  const name = phone.page
-    .getByLabel('delivery name', { exact: true })
-    .filter({ visible: true })
-    .last();
+  const name = phone.page.getByTestId('deliveryName').filter({ visible: true }).last();
   await name.fill('Nan');
-  await phone.page.getByLabel('phone number', { exact: true }).fill('0412000111');
+  await phone.page.getByTestId('deliveryPhone').fill('0412000111');
   for (let round = 0; round < 2; round += 1) {
     await tap(phone, 'Enter manually instead');
     await tap(phone, 'Search for an address instead');

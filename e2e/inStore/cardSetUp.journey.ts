@@ -140,8 +140,8 @@ journey('a New Zealander has to pass the identity check that she put off', async
   await openTab(phone);
   await phone.see('recently introduced ID verification');
   await tap(phone, 'Continue');
-  await type(phone, 'licenceNumber', 'AB123456');
-  await type(phone, 'versionNumber', '001');
+  await type(phone, 'Licence number', 'AB123456');
+  await type(phone, 'Version (5b on older licences)', '001');
   await tap(phone, 'Verify');
   await phone.see('Your profile is now verified.');
   await tap(phone, 'Continue');

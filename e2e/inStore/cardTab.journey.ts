@@ -15,7 +15,7 @@ const dismissBanner = async (phone: Phone, text: RegExp) => {
   const shown = banner(phone).filter({ hasText: text });
   await shown.waitFor();
   assert.equal(await banner(phone).count(), 1);
-  await shown.getByRole('button', { name: 'Close button' }).click();
+  await shown.getByRole('button', { name: 'Close', exact: true }).click();
   await shown.waitFor({ state: 'detached' });
 };
 
@@ -100,7 +100,7 @@ journey('with the location refused, the stores are near home, or a place by name
     .waitFor();
   await phone.settle();
   await phone.picture('older-search');
-  await page.getByRole('button', { name: 'Close button' }).click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
   await page.getByTestId('searchBarInput').waitFor({ state: 'detached' });
   await waitForCardTab(phone);
 });

@@ -43,7 +43,7 @@ const calculate = async (phone: Phone, amount: string) => {
 const enterSecurityCode = async (phone: Phone) => {
   await phone.see('Enter the CVV for your card');
   await phone.settle();
-  await phone.page.getByLabel('cardSecurityCode', { exact: true }).fill('482');
+  await phone.page.getByTestId('cardSecurityCode').fill('482');
   await phone.page.getByTestId('submitCardBtn').click();
 };
 
@@ -126,7 +126,7 @@ for (const { email, system, country, sign, hasOffers } of SHOPPERS) {
       await phone.see('Free delivery for a whole year');
       await phone.settle();
       await phone.picture('partner-offers');
-      await press(phone, 'Close button');
+      await press(phone, 'Close');
       await page.getByText("You've unlocked partner offers").waitFor({ state: 'detached' });
     }
     await phone.see(`${sign}120.02`);
@@ -136,7 +136,7 @@ for (const { email, system, country, sign, hasOffers } of SHOPPERS) {
     const [order] = ordersOf(consumer);
     assert.deepEqual([totalOf(order), order.payment.truncatedNumber], [12_002, '3063']);
 
-    await press(phone, 'Close Button');
+    await press(phone, 'Close');
     // The first part was paid at the till.
     await seeAmountToSpend(phone, money(before - 12_002 + 3000));
 

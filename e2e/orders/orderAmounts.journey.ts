@@ -136,7 +136,7 @@ journey(
     await phone.see('Whoops!');
     await phone.picture('card-refused');
     await page.getByRole('button', { name: 'Close', exact: true }).click();
-    assert.match(await page.getByLabel('cardNumber', { exact: true }).inputValue(), /0002$/);
+    assert.match(await page.getByTestId('cardNumber').inputValue(), /0002$/);
     await page.getByTestId('addBankAccountButton').scrollIntoViewIfNeeded();
     await phone.picture('new-method');
     await submitCard(phone, TEST_CARDS.challenged);

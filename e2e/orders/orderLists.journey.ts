@@ -117,7 +117,7 @@ journey('a payment is moved to the very day that was picked, west of Greenwich',
   await phone.see('Confirm date');
   await phone.picture('date-choice');
   await press(phone, /^Payment date/);
-  await press(phone, 'Close button');
+  await press(phone, 'Close');
   await page.getByRole('radio').last().waitFor({ state: 'detached' });
   await press(phone, /^Payment date/);
   await phone.picture('date-list');

@@ -11,8 +11,8 @@ import type { Phone } from '../support/phone';
 import { waitForRoute } from '../support/routes';
 
 const typeDate = async ({ page }: Phone, pieces: string) => {
-  for (const [index, piece] of pieces.split('/').entries())
-    await page.getByLabel('returnDate').nth(index).fill(piece);
+  const fields = page.locator('input[data-testid=returnDate]');
+  for (const [index, piece] of pieces.split('/').entries()) await fields.nth(index).fill(piece);
 };
 
 journey('goods are returned by mail, and the order shows the moved date', async world => {

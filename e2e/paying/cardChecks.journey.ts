@@ -16,7 +16,7 @@ const press = ({ page }: Phone, name: string) =>
   page.getByRole('button', { name, exact: true }).last().click();
 const save = ({ page }: Phone) => page.getByTestId('submitCardBtn').click();
 const closeFailure = ({ page }: Phone) =>
-  page.getByRole('dialog').getByLabel('Close button').click();
+  page.getByRole('dialog').getByLabel('Close', { exact: true }).click();
 const shownRoute = async (phone: Phone) => (await shownRoutes(phone)).at(-1);
 
 journey('a refused card says why and keeps what was typed', async world => {
@@ -28,7 +28,7 @@ journey('a refused card says why and keeps what was typed', async world => {
   await page.getByLabel('preferred').uncheck();
   await save(phone);
   await phone.see('your payment method was not accepted');
-  assert.equal(await page.getByLabel('cardHolderName').inputValue(), 'Sam Sample');
+  assert.equal(await page.getByTestId('cardHolderName').inputValue(), 'Sam Sample');
   assert.equal(await page.getByLabel('preferred').isChecked(), false);
   await phone.picture('cards-refused');
 

@@ -14,8 +14,8 @@ const press = ({ page }: Phone, name: string) =>
 
 const choose = async (phone: Phone, day: string) => {
   await phone.page.getByRole('radio', { name: day }).click();
-  await press(phone, 'continueButton');
-  await press(phone, 'confirmButton');
+  await press(phone, 'Continue');
+  await press(phone, 'Got it');
 };
 
 journey('a pay day is chosen, changed and turned off from the payment settings', async world => {

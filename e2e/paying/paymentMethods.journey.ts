@@ -88,7 +88,7 @@ journey(
     const { page } = phone;
     await openRoute(phone, 'lumoraCardPaymentList');
     await page.getByRole('tab', { name: 'New payment method' }).click();
-    await page.getByLabel('cardNumber', { exact: true }).waitFor();
+    await page.getByTestId('cardNumber').waitFor();
     await phone.settle();
     const firstTab = await page.getByRole('tab', { name: 'Payment methods' }).boundingBox();
     assert.ok(firstTab && firstTab.x >= 0, 'The focus has dragged the tabs out of the screen');

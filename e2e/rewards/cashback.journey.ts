@@ -55,9 +55,9 @@ journey(
     await payAtTill(phone, '60');
     await phone.see('Free delivery for a whole year');
     await phone.settle();
-    await press(phone, 'Close button');
+    await press(phone, 'Close');
     await page.getByText("You've unlocked partner offers").waitFor({ state: 'detached' });
-    await press(phone, 'Close Button');
+    await press(phone, 'Close');
     await waitForCardTab(phone);
 
     await openWallet(phone, '$12.00');

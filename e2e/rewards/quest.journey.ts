@@ -23,10 +23,10 @@ journey('the last thing to do in the first sixty days opens the sweepstakes', as
   await phone.see("You're in the running to win up to $5k!");
   await phone.see(/Winners will be notified by \w{3}, 22nd, \d{4}/);
 
-  await page.getByRole('button', { name: 'Close button' }).click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
   await page.getByTestId('questBadge').click();
   await phone.see("You're in the running to win up to $5k!");
-  await page.getByRole('button', { name: 'Close button' }).click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
   await page.getByRole('tab', { name: 'Shop' }).click();
   await page.getByTestId('sixtyDaysCard').waitFor({ state: 'detached' });
 });

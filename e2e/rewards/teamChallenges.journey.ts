@@ -52,7 +52,7 @@ journey('a win is celebrated once, and a team that fails to load is joined', asy
   await waitForRoute(phone, 'loyaltyGPCSuccessScreen');
   await phone.see('Your team completed the 200 point challenge');
   await phone.picture('challenge-won');
-  await page.getByRole('button', { name: 'Close button' }).click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
   await phone.see('All spots filled!');
   await phone.settle();
   await page.getByRole('button', { name: 'Back' }).click();

@@ -7,7 +7,7 @@ export const screens: Screen[] = [
   {
     route: 'idCheckVerifyAddress',
     consumer: 'aroha',
-    see: [/unable to verify your address/, 'suburb'],
+    see: [/unable to verify your address/, 'Suburb'],
   },
   { route: 'idCheckModal', consumer: 'emma', see: 'Congrats!' },
   { route: 'idCheckBiometricV2/biometricContainerV2', consumer: 'emma', see: 'Update details' },
@@ -18,11 +18,11 @@ export const screens: Screen[] = [
   {
     route: 'idCheckBiometric/resubmitProfileContainer',
     ...OLDER,
-    see: ['Resubmit your details', 'otherGivenNames'],
+    see: ['Resubmit your details', 'Legal last name'],
   },
   {
     route: 'idCheckBiometric/resubmitAddressContainer',
     ...OLDER,
-    see: ['Resubmit your address', 'suburb'],
+    see: ['Resubmit your address', 'City'],
   },
 ];

@@ -7,7 +7,7 @@ export const screens: Screen[] = [
   { route: 'medicareHelpModal', consumer: 'olivia', see: 'Reference number' },
   { route: 'countrySearch', consumer: 'olivia', see: ['Search Country', 'Australia'] },
   { route: 'idCheckSkipBottomSheet', consumer: 'olivia', see: 'Yes, I want to skip' },
-  { route: 'idCheckVerifyAccountWebView', consumer: 'olivia', see: 'Close button' },
+  { route: 'idCheckVerifyAccountWebView', consumer: 'olivia', see: 'Close' },
   {
     route: 'controlledChangeBottomSheet',
     consumer: 'olivia',

@@ -3,7 +3,7 @@ import type { Screen } from '../support/screenTable';
 const email = 'jordan@mail.test';
 
 export const screens: Screen[] = [
-  { route: 'appLoad', consumer: 'nobody', see: 'appLoadingIndicator' },
+  { route: 'appLoad', consumer: 'nobody', see: 'Loading' },
   { route: 'launch/login', consumer: 'nobody', see: "I don't know my password" },
   {
     route: 'launch/login',

@@ -31,7 +31,7 @@ export const screens: Screen[] = [
     consumer,
     via: async phone => {
       await openRoute(phone, 'ghostCardPurchaseAmountScreen', amountParams);
-      await phone.page.getByLabel('purchase amount').waitFor();
+      await phone.page.getByTestId('purchaseAmount').waitFor();
       await phone.page.getByRole('button', { name: 'Continue' }).click();
       await phone.page.frameLocator('iframe[name="web-view"]').getByText('Hi Taylor').waitFor();
     },

@@ -119,9 +119,9 @@ journey('a guest browses, signs in from the header, and gets a feed of their own
   const { page } = phone;
   await phone.see('Create your Lumora account today');
   await phone.see('Fern & Thread');
-  await page.getByRole('button', { name: 'login' }).click();
-  await page.getByLabel('email').fill('jordan@mail.test');
-  await page.getByLabel('password').fill(SEED_PASSWORD);
+  await page.getByTestId('guestSignIn').click();
+  await page.getByTestId('loginEmail').fill('jordan@mail.test');
+  await page.getByTestId('loginPassword').fill(SEED_PASSWORD);
   await page.getByTestId('loginButton').click();
   await declinePrompts(phone);
   await phone.see('All Categories');
@@ -137,7 +137,7 @@ for (const [screen, flags] of [
   journey(`a guest whose feed fails is led to ${screen}, and left there`, async world => {
     const phone = await world.openPhone({ guest: true }, { flags, failing: /GET .*v1\/feed/ });
     await waitForRoute(phone, screen);
-    await phone.page.getByLabel('existing account').last().click();
+    await phone.page.getByTestId('logIn').last().click();
     await waitForRoute(phone, 'login');
     assert.equal(await countCalls(phone, GUEST_FEED), 1);
     await waitForRoute(phone, 'login');

@@ -17,8 +17,8 @@ export const typeCard = async ({ page }: Phone, cardNumber: string) => {
     cardValidDate: '12/39',
     cardSecurityCode: '737',
   };
-  for (const [label, text] of Object.entries(fields)) {
-    await page.getByLabel(label, { exact: true }).filter({ visible: true }).fill(text);
+  for (const [testID, text] of Object.entries(fields)) {
+    await page.getByTestId(testID).filter({ visible: true }).fill(text);
   }
 };
 

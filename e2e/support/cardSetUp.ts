@@ -3,9 +3,8 @@ import type { Phone } from './phone';
 const press = ({ page }: Phone, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 
-/** Each page's button has the same label. */
 export const turnPage = async (phone: Phone, button: string) => {
-  const found = phone.page.getByRole('button', { name: 'Continue' }).filter({ hasText: button });
+  const found = phone.page.getByRole('button', { name: button, exact: true });
   await found.click({ trial: true });
   await phone.settle();
   await phone.picture(`tutorial-${button}`);

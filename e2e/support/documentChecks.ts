@@ -11,7 +11,7 @@ export const type = ({ page }: Phone, label: string, text: string) =>
   page.getByLabel(label, { exact: true }).filter({ visible: true }).last().fill(text);
 
 export const pressClose = ({ page }: Phone) =>
-  page.getByLabel('Close button').filter({ visible: true }).last().click();
+  page.getByLabel('Close', { exact: true }).filter({ visible: true }).last().click();
 
 /** The next call to this path is lost on the way. */
 export const loseNextCall = ({ page }: Phone, path: string) =>

@@ -3,10 +3,10 @@ import type { Phone } from './phone';
 
 /** From the first screen to the end of the password form. */
 export const enterPassword = async ({ page }: Phone, email: string, password = SEED_PASSWORD) => {
-  await page.getByLabel('existing account').click();
-  await page.getByLabel('email').fill(email);
-  await page.getByLabel('password').fill(password);
-  await page.getByLabel('login').click();
+  await page.getByTestId('logIn').click();
+  await page.getByTestId('loginEmail').fill(email);
+  await page.getByTestId('loginPassword').fill(password);
+  await page.getByTestId('loginButton').click();
 };
 
 /** With these flags, fingerprint and PIN are offered one after the other, and the PIN has a keypad of its own. */

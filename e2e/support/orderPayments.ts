@@ -24,7 +24,7 @@ export const typeNewCard = async (phone: Phone, number: string) => {
 };
 
 export const closeFailure = ({ page }: Phone) =>
-  page.getByRole('dialog').getByLabel('Close button').click();
+  page.getByRole('dialog').getByLabel('Close', { exact: true }).click();
 
 /** The cents of the one amount in a text, however its country writes it. */
 export const centsOf = async (phone: Phone, testId: string) => {

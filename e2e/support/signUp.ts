@@ -28,7 +28,7 @@ const onTop = ({ page }: Phone, testID: string) =>
 
 /** From the carousel or the launch screen. */
 export const openSignUp = ({ page }: Phone) =>
-  page.getByLabel('register', { exact: true }).filter({ visible: true }).last().click();
+  page.getByTestId('register').filter({ visible: true }).last().click();
 
 /** In either generation, for the country that the form starts with. */
 export const enterAccount = async (phone: Phone, { email, mobile, password }: Account) => {
@@ -95,10 +95,8 @@ export const enterDetails = async (
   await onTop(phone, 'surname').fill(surname);
   const [day, month, year] = dob.split('/');
   const fields = phone.page.locator('div[data-testid=dob]:visible').last().locator('input');
-  const firstLabel =
-    (await fields.first().getAttribute('placeholder')) ??
-    (await fields.first().getAttribute('aria-label'));
-  const pieces = firstLabel === 'MM' ? [month, day, year] : [day, month, year];
+  const firstName = await fields.first().getAttribute('aria-label');
+  const pieces = firstName?.match(/month|mois/) ? [month, day, year] : [day, month, year];
   for (const [place, piece] of pieces.entries()) await fields.nth(place).fill(piece);
   if (nationalId) await onTop(phone, 'nationalId').fill(nationalId);
 };

@@ -67,7 +67,7 @@ export const createCard = async (phone: Phone, amount?: string) => {
   await page.getByTestId('buyNowPayLater').click();
   await phone.see("We've included shipping and tax in this amount");
   await phone.settle();
-  if (amount) await page.getByLabel('purchase amount', { exact: true }).fill(amount);
+  if (amount) await page.getByTestId('purchaseAmount').fill(amount);
   await cardButton(phone, 'Continue').click();
   const portal = page.getByTestId('portalRedirectWebView');
   await portal.frameLocator('iframe').getByRole('link', { name: 'Confirm' }).click();

@@ -69,7 +69,7 @@ const buyInStore = async (phone: Phone) => {
   await phone.pressBack();
   await phone.see('$80.00');
   await phone.settle();
-  await press(phone, 'Close Button');
+  await press(phone, 'Close');
 };
 
 const returnInStore = async (phone: Phone, orderId: number) => {

@@ -27,12 +27,12 @@ const press = async (page: Page, control: Locator, key = 'Enter') => {
 journey('a password is reset by keyboard, with headings and spoken errors', async world => {
   const phone = await world.openPhone();
   const { page } = phone;
-  await press(page, page.getByRole('button', { name: 'existing account' }));
+  await press(page, page.getByTestId('logIn'));
   await waitForRoute(phone, 'login');
-  await page.getByLabel('email').fill('jordan@mail.test');
+  await page.getByTestId('loginEmail').fill('jordan@mail.test');
   assert.ok((await page.getByRole('heading').allInnerTexts()).every(Boolean), 'An empty heading');
   await press(page, page.getByRole('link', { name: "I don't know my password" }));
-  await press(page, page.getByRole('button', { name: 'next button' }), 'Space');
+  await press(page, page.getByTestId('nextButton'), 'Space');
   await press(page, page.getByTestId('RestPasswordSMSButton'));
 
   const code = page.getByTestId('verifyCode');

@@ -45,7 +45,7 @@ journey('links and messages open their screens, and nothing else', async world =
     await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
   };
 
-  await page.getByLabel('existing account').waitFor();
+  await page.getByTestId('logIn').waitFor();
   await phone.send('link', INBOX);
   await enterPassword(phone, 'jordan@mail.test');
   await declinePrompts(phone);

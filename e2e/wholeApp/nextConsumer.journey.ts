@@ -69,7 +69,7 @@ journey('who logs in next on the same phone sees nothing of the consumer before'
   }
   await openRoute(phone, 'profile');
   await page.getByRole('button', { name: 'Log out' }).click();
-  await page.getByLabel('existing account').waitFor();
+  await page.getByTestId('logIn').waitFor();
   const sent = phone.requests.length;
   const oldTokens = new Set(phone.requests.flatMap(({ token }) => token ?? []));
 
@@ -110,8 +110,8 @@ journey('who logs in after a guest takes over nothing that the guest looked for'
   await phone.settle();
 
   await openRoute(phone, 'launch/login');
-  await page.getByLabel('email').fill('margot@mail.test');
-  await page.getByLabel('password').fill(SEED_PASSWORD);
+  await page.getByTestId('loginEmail').fill('margot@mail.test');
+  await page.getByTestId('loginPassword').fill(SEED_PASSWORD);
   await page.getByTestId('loginButton').click();
   await waitForRoute(phone, 'Main');
   await passPrompts(phone);
@@ -163,8 +163,8 @@ journey(
     const { page } = phone;
     const before = findByEmail('papers-au@mail.test')!;
     await openLicenceForm(phone, 'papers-au');
-    await type(phone, 'licenceNumber', '1230000');
-    await type(phone, 'dlCardNumber', 'L123456789');
+    await type(phone, 'Licence number', '1230000');
+    await type(phone, "Driver's licence card number", 'L123456789');
     await tap(phone, 'Agree and Continue');
     await phone.see(/unable to verify your identity/);
     await openRoute(phone, 'profile');

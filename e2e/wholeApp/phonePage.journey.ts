@@ -15,7 +15,7 @@ const openPage = async (world: World) => {
   const { origin, search } = new URL(world.appAddress);
   await page.goto(`${origin}/phone.html${search}`);
   const app = page.frameLocator('iframe');
-  await app.getByLabel('existing account').waitFor();
+  await app.getByTestId('logIn').waitFor();
   return { phone, page, app, press: (name: string) => page.getByRole('button', { name }).click() };
 };
 
@@ -29,9 +29,9 @@ journey('one choice of country gives a log-in, a link and a message that work', 
 
   await page.locator('select[name=country]').selectOption('FR');
   await app.getByText('J’ai déjà un compte').click();
-  await app.getByLabel('email').fill(await page.locator('#email').inputValue());
-  await app.getByLabel('password').fill(await page.locator('#password').inputValue());
-  await app.getByLabel('login').click();
+  await app.getByTestId('loginEmail').fill(await page.locator('#email').inputValue());
+  await app.getByTestId('loginPassword').fill(await page.locator('#password').inputValue());
+  await app.getByTestId('loginButton').click();
   for (const id of ['skipQuickLogin', 'allowAllButton']) {
     await app.getByTestId(id).click();
   }

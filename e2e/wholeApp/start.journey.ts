@@ -106,7 +106,7 @@ test(
     await page.goto(address, { waitUntil: 'commit' });
     await page.getByText('The app is being built').waitFor();
     await (await held).continue();
-    await page.frameLocator('iframe').getByLabel('existing account').click();
+    await page.frameLocator('iframe').getByTestId('logIn').click();
     await page.locator('#email', { hasText: 'jordan@mail.test' }).waitFor();
 
     page.setDefaultTimeout(2 * STEP_TIME);

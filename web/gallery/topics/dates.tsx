@@ -28,7 +28,14 @@ export const Topic = () => {
         >
           {STATES.map(({ start, ...props }) => (
             <Hold key={JSON.stringify([start, props])} start={start}>
-              {(value, onChange) => <Input value={value} onChange={onChange} {...props} />}
+              {(value, onChange) => (
+                <Input
+                  accessibilityLabel="Date of birth"
+                  value={value}
+                  onChange={onChange}
+                  {...props}
+                />
+              )}
             </Hold>
           ))}
         </Show>

@@ -68,7 +68,7 @@ export const Topic = () => {
         <View style={[s.flx_row, s.aic, s.mv3]}>
           <LMProgressStepper totalSteps={4} currentStep={step - 1} />
         </View>
-        <LMProgressBar now={step * 25} height={12} />
+        <LMProgressBar accessibilityLabel="Paid" now={step * 25} height={12} />
         <LMButton small onPress={() => setStep(step + 1)} style={s.mt2}>
           Next step
         </LMButton>

@@ -1,13 +1,13 @@
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
 
+import { t } from '#/core/i18n/I18n';
 import { palette } from '#/core/styles/palette';
 import { useRotateAnimation } from './useRotateAnimation';
 
 interface Props {
   color?: string;
   ringColor?: string;
-  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -18,9 +18,8 @@ const square: ViewStyle = { width: 60, aspectRatio: 1 };
 export const LMActivityIndicator = ({
   color = palette.secondary,
   ringColor = '#E6EAEC',
-  accessibilityLabel = 'loadingIndicator',
   style,
-  testID,
+  testID = 'loadingIndicator',
 }: Props) => {
   const turning = useRotateAnimation();
   return (
@@ -28,7 +27,8 @@ export const LMActivityIndicator = ({
       <Animated.View
         accessible
         accessibilityRole="progressbar"
-        accessibilityLabel={accessibilityLabel}
+        // The first one turns while the texts themselves load.
+        accessibilityLabel={t('sharedComponents.loading', { defaultValue: '' })}
         style={turning}
       >
         <Svg width="100%" height="100%" viewBox="0 0 52 52" fill="none">

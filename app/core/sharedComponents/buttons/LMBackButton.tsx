@@ -1,5 +1,6 @@
 import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
 
+import { t } from '#/core/i18n/I18n';
 import { BackIcon } from '#/core/icons/BackIcon';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
@@ -27,7 +28,7 @@ export const LMBackButton = ({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={text || 'Back'}
+      accessibilityLabel={text || t('sharedComponents.back')}
       onPress={onPress}
       style={[s.flx_row, s.aic, style]}
       testID={testID}

@@ -1,5 +1,6 @@
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
+import { t } from '#/core/i18n/I18n';
 import { CloseIcon } from '#/core/icons/CloseIcon';
 import { CloseIconAlternate } from '#/core/icons/CloseIconAlternate';
 import { CloseIconThicker } from '#/core/icons/CloseIconThicker';
@@ -36,7 +37,7 @@ export const LMCloseButton = ({
   style,
   buttonStyle,
   testID,
-  accessibilityLabel = 'Close button',
+  accessibilityLabel = t('sharedComponents.close'),
 }: Props) => {
   const Icon = ICONS[type];
   return (
@@ -44,7 +45,6 @@ export const LMCloseButton = ({
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
-        accessibilityHint="Touchable"
         hitSlop={HIT_SLOP}
         onPress={onPress}
         style={[s.pa2, buttonStyle]}

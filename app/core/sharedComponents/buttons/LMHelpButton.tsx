@@ -1,5 +1,6 @@
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 
+import { t } from '#/core/i18n/I18n';
 import { HelpCenterIcon } from '#/core/icons/HelpCenterIcon';
 import { HelpIconOutlined } from '#/core/icons/HelpIconOutlined';
 import { palette } from '#/core/styles/palette';
@@ -23,7 +24,7 @@ export const LMHelpButton = ({
 }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityLabel="Help"
+    accessibilityLabel={t('sharedComponents.help')}
     hitSlop={HIT_SLOP}
     onPress={onPress}
     style={style}

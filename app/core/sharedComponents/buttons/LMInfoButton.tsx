@@ -1,5 +1,6 @@
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 
+import { t } from '#/core/i18n/I18n';
 import { InfoIconBlack } from '#/core/icons/InfoIconBlack';
 import { palette } from '#/core/styles/palette';
 import { HIT_SLOP } from './hitSlop';
@@ -14,7 +15,7 @@ interface Props {
 export const LMInfoButton = ({ onPress, color = palette.black, size = 18, style }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityLabel="Information"
+    accessibilityLabel={t('sharedComponents.information')}
     hitSlop={HIT_SLOP}
     onPress={onPress}
     style={style}

@@ -6,6 +6,7 @@ import {
 } from 'react-native';
 import { Circle, Polyline, Svg } from 'react-native-svg';
 
+import { t } from '#/core/i18n/I18n';
 import { palette } from '#/core/styles/palette';
 import { LMActivityIndicator } from './LMActivityIndicator';
 
@@ -20,7 +21,7 @@ export const LMNextButton = ({
   isLoading,
   disabled,
   testID = 'nextButton',
-  accessibilityLabel = 'next button',
+  accessibilityLabel = t('sharedComponents.next'),
   ...rest
 }: Props) => {
   if (isLoading) return <LMActivityIndicator style={{ width: SIZE }} />;

@@ -3,6 +3,7 @@ import { TextInput, type TextInputProps } from 'react-native';
 
 import { environment } from '#/core/config/environment';
 import { isIOS } from '#/core/helpers/platform';
+import { t } from '#/core/i18n/I18n';
 import { s } from '#/core/styles/tachyons';
 
 interface Props extends TextInputProps {
@@ -12,7 +13,7 @@ interface Props extends TextInputProps {
 /** An unseen text field over what shows its characters, so that a tap anywhere there starts the typing. */
 export const CoverField = ({ style, ...rest }: Props) => (
   <TextInput
-    accessibilityLabel="code input"
+    accessibilityLabel={t('sharedComponents.code')}
     autoCapitalize="none"
     autoCorrect={false}
     keyboardType="numeric"

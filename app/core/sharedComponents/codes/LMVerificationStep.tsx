@@ -79,7 +79,6 @@ export const LMVerificationStep = ({
       ) : null}
       {errorMessage ? <LMErrorText style={s.mt2}>{errorMessage}</LMErrorText> : null}
       <LMNextButton
-        accessibilityLabel="verifyCode"
         disabled={code.length !== VERIFICATION_CODE_LENGTH}
         isLoading={isVerifying}
         onPress={() => submit(code)}

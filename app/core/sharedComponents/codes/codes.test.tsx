@@ -74,7 +74,7 @@ describe('LMPinCodeEntries', () => {
   it('takes the digits of a pasted code, and reports a complete one once', () => {
     const onComplete = jest.fn();
     render(<Entry onComplete={onComplete} />);
-    const field = screen.getByLabelText('code input');
+    const field = screen.getByLabelText('Code');
     fireEvent.changeText(field, '12a');
     expect(field.props.value).toBe('12');
     fireEvent.changeText(field, '123 456');

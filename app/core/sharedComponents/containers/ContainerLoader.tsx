@@ -7,6 +7,5 @@ import { LMActivityIndicator } from '../buttons/LMActivityIndicator';
 export const ContainerLoader = () => (
   <View style={[s.flx_i, s.aic, s.jcc, s.pt5]}>
     <LMActivityIndicator />
-    <View accessibilityLabel="loading" />
   </View>
 );

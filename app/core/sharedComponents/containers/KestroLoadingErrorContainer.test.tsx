@@ -25,7 +25,7 @@ test.each([
 
 test('has an error text and a spinner of its own', () => {
   const { rerender } = render(<KestroLoadingErrorContainer render={() => null} />);
-  expect(screen.getByLabelText('loadingIndicator')).toBeTruthy();
+  expect(screen.getByTestId('loadingIndicator')).toBeTruthy();
   rerender(<KestroLoadingErrorContainer error="x" render={() => null} />);
   expect(screen.getByText(/./)).toBeTruthy();
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { t } from '#/core/i18n/I18n';
 import { CloseIcon } from '#/core/icons/CloseIcon';
 import { useCloseKeys } from '#/core/navigation/useCloseKeys';
 import { palette } from '#/core/styles/palette';
@@ -41,7 +42,7 @@ export const LMModalWrapper = ({
       {showCloseButton ? (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Close button"
+          accessibilityLabel={t('sharedComponents.close')}
           onPress={goBack}
           style={[s.absolute, s.top_0, s.right_0, s.pa3, s.mt4, { zIndex: 1 }]}
         >

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { TouchableOpacity, View, type ViewStyle } from 'react-native';
 
+import { t } from '#/core/i18n/I18n';
 import { CloseIcon } from '#/core/icons/CloseIcon';
 import { useCloseKeys } from '#/core/navigation/useCloseKeys';
 import { palette } from '#/core/styles/palette';
@@ -20,7 +21,7 @@ export const LMStaticModalWrapper = ({ children }: { children?: ReactNode }) => 
       <LMStatusBar barStyle="light-content" customColor={palette.black} />
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel="Close button"
+        accessibilityLabel={t('sharedComponents.close')}
         hitSlop={WIDE_HIT_SLOP}
         onPress={goBack}
         style={[s.absolute, inCorner]}

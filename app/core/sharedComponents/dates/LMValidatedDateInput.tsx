@@ -16,6 +16,8 @@ const MAX_SCALE = 1.4;
 
 /** What isn't named here goes to each of the fields. */
 interface Props extends Omit<LMValidatedInputProps, 'value' | 'onChange' | 'onChangeText' | 'ref'> {
+  /** What the date is. */
+  accessibilityLabel: string;
   /** Day/month/year. */
   value?: string | null;
   /** Called after each keystroke, with the unchanged date when it was refused. */
@@ -36,6 +38,7 @@ export const LMValidatedDateInput = ({
   hideDay = false,
   helper,
   error,
+  accessibilityLabel,
   testID,
   ref,
   ...rest
@@ -46,6 +49,7 @@ export const LMValidatedDateInput = ({
     onComplete: onComplete && (() => onComplete()),
     isMonthFirst,
     hideDay,
+    label: accessibilityLabel,
   });
   useImperativeHandle(ref, () => ({ focus: () => fields[0].ref.current?.focus() }));
   const scale = Math.min(useFontScale(), MAX_SCALE);

@@ -27,6 +27,8 @@ interface Props {
   frontendValidation?: () => void;
   /** Of the year. */
   onBlur?: TextInputProps['onBlur'];
+  /** What the date is. */
+  accessibilityLabel: string;
   testID?: string;
   /** Reaches the first field. */
   ref?: Ref<TextInput>;
@@ -43,6 +45,7 @@ export const LMValidatedNewDateInput = ({
   error,
   frontendValidation,
   onBlur,
+  accessibilityLabel,
   testID,
   ref,
 }: Props) => {
@@ -53,6 +56,7 @@ export const LMValidatedNewDateInput = ({
     isMonthFirst,
     hideDay,
     completesEarly: true,
+    label: accessibilityLabel,
   });
   useImperativeHandle(ref, () => fields[0].ref.current!);
   return (

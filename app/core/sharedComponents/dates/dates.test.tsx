@@ -13,7 +13,7 @@ type Props = Partial<React.ComponentProps<typeof LMValidatedNewDateInput>>;
 const draw = (
   Input: typeof LMValidatedNewDateInput,
   start: string | undefined,
-  props: Props = {},
+  props: Partial<Props> = {},
 ) => {
   const heard: string[] = [];
   const Owner = () => {
@@ -24,6 +24,7 @@ const draw = (
     };
     return (
       <Input
+        accessibilityLabel="Date of birth"
         value={date}
         onChange={change}
         onComplete={complete => heard.push(`complete ${complete}`)}
@@ -72,7 +73,9 @@ test.each([
   ['month', '13', '10/06/1990'],
 ])('the %s becomes %s: %s', (piece, text, date) => {
   const onChange = jest.fn();
-  render(<LMValidatedNewDateInput value="10/06/1990" onChange={onChange} />);
+  render(
+    <LMValidatedNewDateInput accessibilityLabel="Born" value="10/06/1990" onChange={onChange} />,
+  );
   fireEvent.changeText(screen.getByTestId(`dob_${piece}`), text);
   expect(onChange.mock.calls).toEqual([[date]]);
 });
@@ -100,7 +103,14 @@ it('completes early only with a day that exists', () => {
 
 it('completes the older input with the year alone, and tells nothing with it', () => {
   const onComplete = jest.fn();
-  render(<LMValidatedDateInput value="31/02/200" onChange={() => {}} onComplete={onComplete} />);
+  render(
+    <LMValidatedDateInput
+      accessibilityLabel="Born"
+      value="31/02/200"
+      onChange={() => {}}
+      onComplete={onComplete}
+    />,
+  );
   fireEvent.changeText(screen.getByDisplayValue('31'), '28');
   expect(onComplete).not.toHaveBeenCalled();
   fireEvent.changeText(screen.getByDisplayValue('200'), '2000');

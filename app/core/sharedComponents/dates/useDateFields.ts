@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
+import { t } from '#/core/i18n/I18n';
 import {
   acceptKeystroke,
   type DatePiece,
@@ -18,6 +19,8 @@ interface Options {
   hideDay: boolean;
   /** Completes with any field that leaves a valid date, not only with the year. */
   completesEarly?: boolean;
+  /** What the date is. */
+  label: string;
 }
 
 /** Screens what is typed into the fields of a date, reports it as one text and moves the focus on. */
@@ -28,6 +31,7 @@ export const useDateFields = ({
   isMonthFirst,
   hideDay,
   completesEarly = false,
+  label,
 }: Options) => {
   const fields = {
     day: useRef<TextInput>(null),
@@ -59,6 +63,7 @@ export const useDateFields = ({
   const shown = order.filter(piece => piece !== 'day' || !hideDay);
   return shown.map(piece => ({
     piece,
+    accessibilityLabel: `${label}, ${t(`sharedComponents.validatedDateInput.${piece}`)}`,
     ref: fields[piece],
     value: pieces[piece],
     maxLength: PIECE_LENGTHS[piece],

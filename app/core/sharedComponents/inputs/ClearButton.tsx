@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
+import { t } from '#/core/i18n/I18n';
 import { ClearInputIcon } from '#/core/icons/ClearInputIcon';
 import { keepFocus } from './keepFocus';
 
@@ -12,7 +13,7 @@ export const ClearButton = ({ onPress, style }: Props) => (
   <Pressable
     {...keepFocus}
     accessibilityRole="button"
-    accessibilityLabel="Clear"
+    accessibilityLabel={t('sharedComponents.clear')}
     hitSlop={10}
     onPress={onPress}
     style={style}

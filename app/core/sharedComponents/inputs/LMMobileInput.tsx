@@ -102,7 +102,7 @@ export const LMMobileInput = ({
           ref={componentRef}
           value={value}
           placeholder={isLabelUp ? '' : placeholder}
-          accessibilityLabel="mobile"
+          accessibilityLabel={placeholder}
           borderless
           keyboardAppearance="dark"
           keyboardType="numeric"

@@ -38,8 +38,10 @@ export const LMPasswordInput = ({
         <Pressable
           {...keepFocus}
           accessibilityRole="button"
-          accessibilityHint={t(
-            isHidden ? 'sharedComponents.securedInput.show' : 'sharedComponents.securedInput.hide',
+          accessibilityLabel={t(
+            isHidden
+              ? 'sharedComponents.securedInput.showPassword'
+              : 'sharedComponents.securedInput.hidePassword',
           )}
           hitSlop={10}
           onPress={() => setIsHidden(!isHidden)}

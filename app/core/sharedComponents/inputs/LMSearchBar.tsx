@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
+import { t } from '#/core/i18n/I18n';
 import { MagnifyingGlassIcon } from '#/core/icons/MagnifyingGlassIcon';
 import { SubtractIcon } from '#/core/icons/SubtractIcon';
 import { MAX_FONT_SCALE, useFontScale } from '#/core/styles/fontScale';
@@ -88,7 +89,7 @@ export const LMSearchBar = ({
           <Pressable
             {...keepFocus}
             accessibilityRole="button"
-            accessibilityLabel="Clear"
+            accessibilityLabel={t('sharedComponents.clear')}
             hitSlop={10}
             onPress={() => setText('')}
             style={s.pl2}

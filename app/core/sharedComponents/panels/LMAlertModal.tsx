@@ -41,7 +41,7 @@ export const LMAlertModal = ({
       <View style={s.pa3} testID={testID}>
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel="Close button"
+          accessibilityLabel={t('sharedComponents.close')}
           onPress={onClosePress}
           style={[s.absolute, s.top_0, s.right_0, s.pa3, above]}
         >

@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { t } from '#/core/i18n/I18n';
 import { CloseIconThicker } from '#/core/icons/CloseIconThicker';
 import { s } from '#/core/styles/tachyons';
 import { HIT_SLOP } from '../buttons/hitSlop';
@@ -104,7 +105,7 @@ export const LMMessage = ({
       {dismissable?.onPress ? (
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel="Close button"
+          accessibilityLabel={t('sharedComponents.close')}
           hitSlop={HIT_SLOP}
           onPress={dismissable.onPress}
           style={[isHorizontal ? s.asc : s.asfs, { marginLeft: 12 }]}

@@ -43,7 +43,7 @@ export const LMToolTip = ({
   childrenLeft = false,
   bodyRatio = 0.8,
   onPress,
-  accessibilityLabel = 'Tooltip',
+  accessibilityLabel,
   triangleTop = true,
   style,
   containerStyle,

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { setLocale } from '#/core/i18n/locale';
 import { METRICS } from '#/test/metrics';
 import { getTabCentre } from './getTabCentre';
 import { LMMegaToast } from './LMMegaToast';
@@ -12,6 +13,7 @@ it('points at the centre of a tab', () => {
 
 describe('LMMegaToast', () => {
   const setBarStyle = jest.spyOn(StatusBar, 'setBarStyle');
+  beforeAll(() => setLocale('en-US'));
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
@@ -39,7 +41,7 @@ describe('LMMegaToast', () => {
     const onClosePress = jest.fn();
     render(draw(onClosePress));
     wait(1000);
-    fireEvent.press(screen.getByLabelText('Close button'));
+    fireEvent.press(screen.getByLabelText('Close'));
     screen.rerender(draw(onClosePress, false));
     wait(10_000);
     expect(onClosePress).toHaveBeenCalledTimes(1);

@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native';
 
+import { t } from '#/core/i18n/I18n';
 import { CloseIconThicker } from '#/core/icons/CloseIconThicker';
 import { palette } from '#/core/styles/palette';
 import { sizes } from '#/core/styles/tachyons';
@@ -7,7 +8,7 @@ import { sizes } from '#/core/styles/tachyons';
 export const PickerCloseButton = ({ onPress }: { onPress: () => void }) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityLabel="Close button"
+    accessibilityLabel={t('sharedComponents.close')}
     hitSlop={{ top: 5, right: 5, left: 5 }}
     onPress={onPress}
     style={{ marginRight: 1.17 * sizes.mr3 }}

@@ -5,6 +5,8 @@ import { palette } from '#/core/styles/palette';
 import { s, sizes } from '#/core/styles/tachyons';
 
 interface Props {
+  /** What progresses. */
+  accessibilityLabel: string;
   min?: number;
   max?: number;
   now: number;
@@ -24,6 +26,7 @@ export const LMProgressBar = ({
   backgroundColor = palette.gray80,
   barColor = palette.black,
   style,
+  accessibilityLabel,
 }: Props) => {
   const [percentage] = useState(() => new Animated.Value(0));
   const target = max === min ? 0 : (100 / (max - min)) * (now - min);
@@ -41,6 +44,7 @@ export const LMProgressBar = ({
   return (
     <View
       accessibilityRole="progressbar"
+      accessibilityLabel={accessibilityLabel}
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={now}

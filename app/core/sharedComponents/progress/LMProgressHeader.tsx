@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { t } from '#/core/i18n/I18n';
 import { ChevronIconThin } from '#/core/icons/ChevronIconThin';
 import { palette } from '#/core/styles/palette';
 import { s, sizes } from '#/core/styles/tachyons';
@@ -69,7 +70,7 @@ export const LMProgressHeader = ({
         {onNavBack ? (
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel="Back"
+            accessibilityLabel={t('sharedComponents.back')}
             hitSlop={HIT_SLOP}
             onPress={onNavBack}
             style={chevron}

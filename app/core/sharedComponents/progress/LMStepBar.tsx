@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, View, type ViewStyle } from 'react-native';
 
+import { t } from '#/core/i18n/I18n';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
 import { LMText } from '../text/LMText';
@@ -46,7 +47,13 @@ export const LMStepBar = ({
 
   const width = filled.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
   return (
-    <View accessibilityRole="progressbar" aria-valuemin={0} aria-valuemax={1} aria-valuenow={share}>
+    <View
+      accessibilityRole="progressbar"
+      accessibilityLabel={t('sharedComponents.step', { currentStep, totalSteps })}
+      aria-valuemin={0}
+      aria-valuemax={1}
+      aria-valuenow={share}
+    >
       {title ? <LMText style={[s.f5, s.b]}>{title}</LMText> : null}
       <View style={[line, { borderBottomColor: backgroundColor }]} />
       <Animated.View

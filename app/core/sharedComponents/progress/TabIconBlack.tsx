@@ -46,7 +46,7 @@ interface Props {
 }
 
 export const TabIconBlack = ({ name, style }: Props) => (
-  <View accessibilityLabel={name} style={[s.flx_i, s.aic, s.jcfe, style]}>
+  <View testID={name} style={[s.flx_i, s.aic, s.jcfe, style]}>
     {TAB_MAP()[name]}
   </View>
 );

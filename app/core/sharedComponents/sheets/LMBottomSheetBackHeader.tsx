@@ -1,5 +1,6 @@
 import { TouchableOpacity } from 'react-native';
 
+import { t } from '#/core/i18n/I18n';
 import { BackIcon } from '#/core/icons/BackIcon';
 import { palette } from '#/core/styles/palette';
 import { HIT_SLOP } from '../buttons/hitSlop';
@@ -9,7 +10,7 @@ export const LMBottomSheetBackHeader = ({ onBackPress }: { onBackPress?: () => v
   <LMBottomSheetHeader>
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel="Back"
+      accessibilityLabel={t('sharedComponents.back')}
       hitSlop={HIT_SLOP}
       onPress={onBackPress}
     >

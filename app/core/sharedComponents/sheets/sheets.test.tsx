@@ -9,6 +9,7 @@ import { type ComponentType, createRef } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { setLocale } from '#/core/i18n/locale';
 import { useBackButton } from '#/core/navigation/useBackButton';
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
 import { pressHardwareBack } from '#/platform/system/backHandler.web';
@@ -83,6 +84,7 @@ const SecondGeneration = () => {
   );
 };
 
+beforeAll(() => setLocale('en-US'));
 beforeEach(() => {
   jest.useFakeTimers();
   closing.time = 300;
@@ -189,8 +191,8 @@ describe('the first generation', () => {
   it('tells of one close, however often its button is pressed', () => {
     forgetCalls();
     open({ sheet: FirstGeneration }, 'sheet');
-    fireEvent.press(screen.getByLabelText('Close button'));
-    fireEvent.press(screen.getByLabelText('Close button'));
+    fireEvent.press(screen.getByLabelText('Close'));
+    fireEvent.press(screen.getByLabelText('Close'));
     expect(recordedCalls().flatMap(({ details }) => details)).toEqual([
       'Bottom sheet close - Clicked',
     ]);

@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native';
 
 import { amplitudeClient } from '#/core/analytics/facade';
+import { t } from '#/core/i18n/I18n';
 import { BackIcon } from '#/core/icons/BackIcon';
 import { goBackOnce } from '#/core/navigation/goBackOnce';
 import { onboardingNavigationOptions } from '#/core/navigation/headerConfig';
@@ -11,7 +12,7 @@ export const manualAddressOptions: RouteOptions = ({ navigation }) => ({
   ...onboardingNavigationOptions,
   headerLeft: () => (
     <Pressable
-      accessibilityLabel="Back"
+      accessibilityLabel={t('sharedComponents.back')}
       accessibilityRole="button"
       onPress={() => {
         amplitudeClient.logEvent('Onboarding - BackManualAddress - Clicked');

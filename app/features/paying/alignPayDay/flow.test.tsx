@@ -166,10 +166,10 @@ test('the picker goes on only with another day than it began with', async () => 
   const route: ScreenProps['route'] = { key: 'picker', name: 'alignPayDayPicker' };
   await app.send(setEntryPointIterable(true));
   await app.show(<AlignPayDayPicker day="MONDAY" route={route} />);
-  expect(screen.getByLabelText('continueButton')).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
 
   await userEvent.press(screen.getByText('Thursday'));
-  await userEvent.press(screen.getByLabelText('continueButton'));
+  await userEvent.press(screen.getByRole('button', { name: 'Continue' }));
 
   expect(app.navigator.params()).toEqual({ day: 'THURSDAY' });
   expect(events()).toEqual([

@@ -136,8 +136,8 @@ describe.each([
       await app.pass(1000);
     };
     await pick(/Have you sent/, 'Yes');
-    for (const [index, piece] of pieces.entries())
-      fireEvent.changeText(screen.getAllByLabelText('returnDate')[index], piece);
+    const fields = screen.getAllByLabelText(/^When did you send them\?, /);
+    pieces.forEach((piece, index) => fireEvent.changeText(fields[index], piece));
     for (const answer of answers) await pick(/Have you sent/, answer);
     expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
     await pick(/Why are you returning/, 'The item was faulty');

@@ -50,7 +50,7 @@ export const LMTabIconWithLabel = memo(function LMTabIconWithLabel({
   const badgePlace: ViewStyle = { top: 0, right: getNotificationBadgeRightScale(tabCount) };
 
   return (
-    <View accessibilityLabel={name} style={[s.flx_i, s.w_100, s.aic, s.jcc, style]}>
+    <View style={[s.flx_i, s.w_100, s.aic, s.jcc, style]}>
       <TabIconBlack name={name} />
       <View style={[pill, s.ph1, focused && s.bg_primary, isAndroid && s.mb2]}>
         <LMText

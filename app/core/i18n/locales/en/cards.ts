@@ -60,6 +60,7 @@ export const cards: LocaleTable = {
     scanCard: 'Scan card',
     cardHolderName: 'Cardholder name',
     cardSecurityCode: 'CVV',
+    expiry: 'Expiry date',
     txtBillingAddress: 'Billing address',
     txtChange: 'Change',
     preferred: 'Set as preferred for new purchases',

@@ -3,6 +3,13 @@ import type { LocaleTable } from '../LocaleTable';
 export const sharedComponents: LocaleTable = {
   back: 'Back',
   close: 'Close',
+  next: 'Next',
+  clear: 'Clear',
+  help: 'Help',
+  information: 'Information',
+  loading: 'Loading',
+  code: 'Code',
+  step: 'Step {{currentStep}} of {{totalSteps}}',
   tryAgain: 'Try again',
   crp: 'Credit Reporting Policy',
   preferredPayment: 'Preferred payment method',
@@ -60,12 +67,17 @@ export const sharedComponents: LocaleTable = {
   securedInput: {
     show: 'SHOW',
     hide: 'HIDE',
+    showPassword: 'Show password',
+    hidePassword: 'Hide password',
   },
   validatedDateInput: {
     dd: 'DD',
     mm: 'MM',
     yyyy: 'YYYY',
     yy: 'YY',
+    day: 'day',
+    month: 'month',
+    year: 'year',
   },
   dobHint: {
     hint: 'We will verify your date of birth to confirm your identity.',

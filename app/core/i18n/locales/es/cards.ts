@@ -64,6 +64,7 @@ export const cards: LocaleTable = {
     txtChange: 'Cambiar',
     preferred: 'Usar como mi forma de pago preferida',
     submit: 'Enviar',
+    expiry: 'Fecha de caducidad',
   },
   cardListItem: {
     cardDelete: 'Eliminar',

@@ -58,16 +58,28 @@ export const sharedComponents: LocaleTable = {
   securedInput: {
     show: 'MOSTRAR',
     hide: 'OCULTAR',
+    showPassword: 'Mostrar contraseña',
+    hidePassword: 'Ocultar contraseña',
   },
   validatedDateInput: {
     dd: 'DD',
     mm: 'MM',
     yyyy: 'AAAA',
     yy: 'AA',
+    day: 'día',
+    month: 'mes',
+    year: 'año',
   },
   dobHint: {
     hint: 'Verificaremos tu fecha de nacimiento para confirmar tu identidad.',
     hint_us: 'Debes tener al menos 18\u00a0años para usar {{appName}}.',
   },
   close: 'Cerrar',
+  next: 'Siguiente',
+  clear: 'Borrar',
+  help: 'Ayuda',
+  information: 'Información',
+  loading: 'Cargando',
+  code: 'Código',
+  step: 'Paso {{currentStep}} de {{totalSteps}}',
 };

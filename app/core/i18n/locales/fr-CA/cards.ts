@@ -32,6 +32,7 @@ export const cards: LocaleTable = {
     txtChange: 'Changer',
     preferred: 'Utiliser comme mode de paiement préféré',
     submit: 'Envoyer',
+    expiry: "Date d'expiration",
   },
   validation: {
     errors: {

@@ -59,16 +59,28 @@ export const sharedComponents: LocaleTable = {
   securedInput: {
     show: 'AFFICHER',
     hide: 'MASQUER',
+    showPassword: 'Afficher le mot de passe',
+    hidePassword: 'Masquer le mot de passe',
   },
   validatedDateInput: {
     dd: 'JJ',
     mm: 'MM',
     yyyy: 'AAAA',
     yy: 'AA',
+    day: 'jour',
+    month: 'mois',
+    year: 'année',
   },
   dobHint: {
     hint: 'Nous vérifierons votre date de naissance pour confirmer votre identité.',
     hint_us: 'Vous devez avoir au moins 18\u00a0ans pour utiliser {{appName}}.',
   },
   close: 'Fermer',
+  next: 'Suivant',
+  clear: 'Effacer',
+  help: 'Aide',
+  information: 'Renseignements',
+  loading: 'Chargement',
+  code: 'Code',
+  step: 'Étape {{currentStep}} sur {{totalSteps}}',
 };

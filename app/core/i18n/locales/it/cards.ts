@@ -32,6 +32,7 @@ export const cards: LocaleTable = {
     txtChange: 'Cambia',
     preferred: 'Usa come metodo di pagamento preferito',
     submit: 'Invia',
+    expiry: 'Data di scadenza',
   },
   validation: {
     errors: {

@@ -58,16 +58,28 @@ export const sharedComponents: LocaleTable = {
   securedInput: {
     show: 'MOSTRA',
     hide: 'NASCONDI',
+    showPassword: 'Mostra password',
+    hidePassword: 'Nascondi password',
   },
   validatedDateInput: {
     dd: 'GG',
     mm: 'MM',
     yyyy: 'AAAA',
     yy: 'AA',
+    day: 'giorno',
+    month: 'mese',
+    year: 'anno',
   },
   dobHint: {
     hint: 'Verificheremo la tua data di nascita per confermare la tua identità.',
     hint_us: 'Per usare {{appName}} devi avere almeno 18\u00a0anni.',
   },
   close: 'Chiudi',
+  next: 'Avanti',
+  clear: 'Cancella',
+  help: 'Aiuto',
+  information: 'Informazioni',
+  loading: 'Caricamento',
+  code: 'Codice',
+  step: 'Passaggio {{currentStep}} di {{totalSteps}}',
 };

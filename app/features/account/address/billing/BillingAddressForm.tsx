@@ -36,8 +36,6 @@ export const BillingAddressForm = ({
     placeholder: label,
     value: address?.[field] ?? '',
     onChangeText: (value: string) => change(field, value),
-    accessibilityLabel: field,
-    accessibilityHint: label,
     testID: field,
     wrapperStyle: s.mt2,
   });

@@ -50,7 +50,7 @@ export const DeliveryAddressPage = ({ draft, change, children, link, onSave }: P
       <LMValidatedInput
         ref={nameField}
         placeholder={t('consumer.deliveryAddress.addDeliveryAddress.name')}
-        accessibilityLabel="delivery name"
+        testID="deliveryName"
         value={draft.name}
         onChangeText={name => change({ name })}
         wrapperStyle={s.mt2}
@@ -58,7 +58,7 @@ export const DeliveryAddressPage = ({ draft, change, children, link, onSave }: P
       <View onFocus={leaveFocus}>
         <LMValidatedInput
           placeholder={t('consumer.deliveryAddress.addDeliveryAddress.phoneNumber')}
-          accessibilityLabel="phone number"
+          testID="deliveryPhone"
           keyboardType="numeric"
           value={draft.phoneNumber}
           onChangeText={changePhone}

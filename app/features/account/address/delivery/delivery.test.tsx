@@ -16,13 +16,13 @@ test('an address is saved once, when its phone number is all digits', async () =
   fireEvent.changeText(screen.getByTestId('line1'), '1 Weir Road');
   fireEvent.changeText(screen.getByTestId('postcode'), 'sw1a 1aa');
   fireEvent(screen.getByLabelText('Set as preferred address'), 'valueChange', true);
-  fireEvent.changeText(screen.getByLabelText('phone number'), '04 1234');
+  fireEvent.changeText(screen.getByTestId('deliveryPhone'), '04 1234');
   expect(screen.getByText(/check your mobile number/)).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('confirmAddress'));
   await app.settle();
   expect(screen.getByText('Please enter name, phone and address')).toBeOnTheScreen();
 
-  fireEvent.changeText(screen.getByLabelText('phone number'), '041234');
+  fireEvent.changeText(screen.getByTestId('deliveryPhone'), '041234');
   fireEvent.press(screen.getByTestId('confirmAddress'));
   fireEvent.press(screen.getByTestId('confirmAddress'));
   await app.settle();

@@ -28,27 +28,23 @@ export const AddressForm = ({ isScreenFocused, onAddressChange, ...props }: Prop
       onAddressChange({ ...(countryCode && { countryCode }), ...changed }),
   });
   const isIn = (countries: string[]) => countries.includes(countryCode ?? '');
-  const named = (accessibilityLabel: string, field: { placeholder: string }) => ({
-    ...field,
-    accessibilityLabel,
-    accessibilityHint: field.placeholder,
-    wrapperStyle: s.mt2,
-  });
 
   return (
     <View onFocus={leaveFocus}>
       <LMValidatedInput
-        {...named('address', fields.line1)}
+        {...fields.line1}
+        wrapperStyle={s.mt2}
         ref={line1}
         error={errorKey === 'line1' && errorMessage}
       />
       {config.showAddressLine2 ? (
         <LMValidatedInput
-          {...named('address', fields.line2)}
+          {...fields.line2}
+          wrapperStyle={s.mt2}
           error={errorKey === 'line2' && errorMessage}
         />
       ) : null}
-      <LMValidatedInput {...named('suburb', fields.suburb(isIn(COUNTRIES_WITH_CITY)))} />
+      <LMValidatedInput {...fields.suburb(isIn(COUNTRIES_WITH_CITY))} wrapperStyle={s.mt2} />
       {showStatePicker ? (
         <StatePicker
           {...fields.statePicker}
@@ -57,7 +53,7 @@ export const AddressForm = ({ isScreenFocused, onAddressChange, ...props }: Prop
           style={s.mt2}
         />
       ) : (
-        <LMValidatedInput {...named('state', fields.state)} />
+        <LMValidatedInput {...fields.state} wrapperStyle={s.mt2} />
       )}
       <LMValidatedInput
         {...fields.postcode}

@@ -42,7 +42,7 @@ export const AvailableToSpendModal = () => {
       <TooltipTriangle height={8} style={s.asc} />
       <View style={s.pa4}>
         {isLoading ? (
-          <LMActivityIndicator accessibilityLabel="appLoadingIndicator" style={[s.asc, s.mb2]} />
+          <LMActivityIndicator style={[s.asc, s.mb2]} />
         ) : (
           <>
             <LMLargeAmount amount={amount} countryCode={country} testID="amount" />

@@ -66,7 +66,7 @@ test('the modal waits for the summary', async () => {
   const app = await startWithoutSummary();
   await app.send(initiateGetPreApprovalSummaryFlow());
   await app.show(<AvailableToSpendModal />);
-  expect(screen.getByLabelText('appLoadingIndicator')).toBeOnTheScreen();
+  expect(screen.getByTestId('loadingIndicator')).toBeOnTheScreen();
   app.release();
   await app.settle();
   expect(screen.getByTestId('amount')).toHaveTextContent(/^\$[1-9]/);

@@ -6,7 +6,7 @@ import { PaymentCalculatorScreen } from './PaymentCalculatorScreen';
 const DATES = ['2031-03-01', '2031-03-15', '2031-03-29', '2031-04-12'];
 
 const type = (text: string) => {
-  fireEvent.changeText(screen.getByLabelText('purchaseAmount'), text);
+  fireEvent.changeText(screen.getByTestId('purchaseAmount'), text);
   const [, ...instalments] = screen.getAllByText(/[$€]|^\.\.\.$/);
   return instalments.map(({ children }) => children[0] as string).join(' | ');
 };

@@ -3,7 +3,7 @@ import { Keyboard, Pressable, ScrollView, StyleSheet, TextInput, View } from 're
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getPromoWalletEnabled } from '#/core/featureFlags/selectors';
-import { I18n } from '#/core/i18n/I18n';
+import { I18n, t } from '#/core/i18n/I18n';
 import { formatNumberAsMoney, getCurrencySymbol } from '#/core/i18n/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMPaymentDateListHorizontal } from '#/core/sharedComponents/instalments/LMPaymentDateListHorizontal';
@@ -70,7 +70,8 @@ export const PaymentCalculatorScreen = ({ repaymentContract }: Props) => {
           <LMText I18nId="preApprovals.calculatorModal.payment" style={[s.f5, s.gray40, s.tc]} />
           <TextInput
             ref={input}
-            accessibilityLabel="purchaseAmount"
+            accessibilityLabel={t('preApprovals.calculatorModal.payment')}
+            testID="purchaseAmount"
             autoCapitalize="none"
             autoFocus
             keyboardType="numeric"

@@ -19,7 +19,7 @@ test('the page waits for the first answer alone, and shows a dash until the limi
   const { dispatch } = showScreen(<MyLumoraScreen />, {
     before: [{ type: FETCH_CONSUMER_SUCCESS, data: { countryCode: 'GB' } }],
   });
-  expect(screen.getByLabelText('loading')).toBeOnTheScreen();
+  expect(screen.getByTestId('loadingIndicator')).toBeOnTheScreen();
   expect(screen.queryByTestId('limitValue')).toBeNull();
 
   act(() => {
@@ -44,7 +44,7 @@ test('who has signed out is invited back in, and waits for no limit', async () =
   await setLocale('en-AU');
   showScreen(<MyLumoraScreen />, { flags: ['browse-for-guest'] });
   screen.getByText('Discover. Shop. Pay better');
-  expect(screen.queryByLabelText('loading')).toBeNull();
+  expect(screen.queryByTestId('loadingIndicator')).toBeNull();
 });
 
 test.each([

@@ -79,12 +79,12 @@ test('a wrong code makes room for the next, whose first digit clears the message
   await app.send(startUpdateConsumerEmail('jo@mail.test'));
   await app.show(<VerificationStepContainer />);
   const type = async (code: string) => {
-    fireEvent.changeText(screen.getByLabelText('code input'), code);
+    fireEvent.changeText(screen.getByLabelText('Code'), code);
     await app.settle();
   };
   await type('000000');
   expect(screen.getByText(/code is incorrect/)).toBeOnTheScreen();
-  expect(screen.getByLabelText('code input')).toHaveProp('value', '');
+  expect(screen.getByLabelText('Code')).toHaveProp('value', '');
   await type('1');
   expect(screen.queryByText(/code is incorrect/)).toBeNull();
 
@@ -94,7 +94,7 @@ test('a wrong code makes room for the next, whose first digit clears the message
   release();
   await app.settle();
   expect(app.backEnd.callsOf('POST verify-sms-resend')).toHaveLength(1);
-  expect(screen.getByLabelText('code input')).toHaveProp('value', '');
+  expect(screen.getByLabelText('Code')).toHaveProp('value', '');
 
   await type('123456');
   expect(screen.getByText('Verify your new email address')).toBeOnTheScreen();

@@ -120,7 +120,7 @@ describe.each([
   });
 
   test('that is rejected again leads to the documents', async () => {
-    fireEvent.changeText(screen.getByLabelText('surname'), 'Unlisted');
+    fireEvent.changeText(screen.getByLabelText('Legal last name'), 'Unlisted');
     await press('Continue');
     expect(app.backEnd.callsOf(UPDATE)[0].body).toMatchObject({
       name: { givenNames: 'Matilda', surname: 'Unlisted' },
@@ -137,7 +137,7 @@ describe.each([
   });
 
   test('keeps what was typed when the check breaks down', async () => {
-    fireEvent.changeText(screen.getByLabelText('surname'), 'Outage');
+    fireEvent.changeText(screen.getByLabelText('Legal last name'), 'Outage');
     await press('Continue');
     expect(app.navigator.params()).toEqual({ softComplete: false, toHard: false });
     screen.getByDisplayValue('Outage');

@@ -53,7 +53,7 @@ export const CountrySearch = () => {
           <LMCloseButton relative onPress={() => leave()} />
         </View>
         <FlatList
-          accessibilityLabel="Country List"
+          testID="countryList"
           data={countries.filter(({ label }) => label.toLowerCase().includes(query))}
           keyExtractor={({ value }) => value}
           keyboardShouldPersistTaps="always"

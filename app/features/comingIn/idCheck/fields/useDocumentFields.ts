@@ -22,6 +22,7 @@ export const useDocumentFields = <Field extends string>(
     ref: refOf(field),
     value: record[field] ?? '',
     error: errors[field],
+    testID: field as string,
   });
 
   const date = (field: Field) => ({ ...bind(field), onChange: change(field) });

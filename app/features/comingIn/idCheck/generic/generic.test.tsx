@@ -23,12 +23,11 @@ const press = async (text: string | RegExp) => {
   fireEvent.press(screen.getAllByText(text).at(-1)!);
   await app.pass(1000);
 };
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
-const typeDate = (label: string, date: string) =>
-  date
-    .split('/')
-    .forEach((piece, index) => fireEvent.changeText(screen.getAllByLabelText(label)[index], piece));
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByTestId(field), text);
+const typeDate = (label: string, date: string) => {
+  const fields = screen.getAllByLabelText(new RegExp(`^${label}, `));
+  date.split('/').forEach((piece, index) => fireEvent.changeText(fields[index], piece));
+};
 const typeLicence = (number: string) => {
   type('licenceNumber', number);
   type('versionNumber', '001');
@@ -73,8 +72,8 @@ describe('the ways out', () => {
     await restart(workflow);
     expect(screen.queryByText(SKIP) !== null).toBe(hasSkipLink);
 
-    fireEvent.press(screen.getByLabelText('Close button'));
-    fireEvent.press(screen.getByLabelText('Close button'));
+    fireEvent.press(screen.getByLabelText('Close'));
+    fireEvent.press(screen.getByLabelText('Close'));
     await app.pass(1000);
     expect(app.navigator.screens).toEqual([way]);
     expect(finishes()).toHaveLength(1);
@@ -98,7 +97,7 @@ describe('the ways out', () => {
 
   test('the second policy has a skip link in place of the close button, before a country is chosen too', async () => {
     await openForm('check-nz');
-    expect(screen.queryByLabelText('Close button')).toBeNull();
+    expect(screen.queryByLabelText('Close')).toBeNull();
     await pick('Drivers Licence', 'Passport');
     await press(SKIP);
     expect(app.navigator.current()).toBe('tabRoot');
@@ -180,13 +179,13 @@ describe('a passport', () => {
   test('an expiry that is no longer asked for neither blocks it nor goes with it', async () => {
     await openForm('policy1-nz');
     await choosePassport('NZ');
-    type('Passport number', 'LA123456');
-    typeDate('Passport Expiry Date', '31/01/20');
+    type('passportNumber', 'LA123456');
+    typeDate('Passport expiry date', '31/01/20');
     await press('Verify');
     expect(screen.getByRole('alert')).toBeTruthy();
 
     await app.send(selectPassportCountry('AU'));
-    type('Passport number', 'PA1234567');
+    type('passportNumber', 'PA1234567');
     await press('Verify');
     const [{ body }] = app.backEnd.callsOf(PASSPORT);
     expect(body).toMatchObject({ number: 'PA1234567', countryCode: 'AU' });
@@ -196,21 +195,21 @@ describe('a passport', () => {
   test('a message stays until its field is edited', async () => {
     await openForm('policy1-nz');
     await choosePassport('NZ');
-    type('Passport number', 'A1234567X');
+    type('passportNumber', 'A1234567X');
     await press('Verify');
     await app.send(selectPassportCountry('AU'));
     expect(screen.getByRole('alert')).toBeTruthy();
-    type('Passport number', 'A1234567');
+    type('passportNumber', 'A1234567');
     expect(screen.queryByRole('alert')).toBeNull();
   });
 
   test('once it is verified, the licence is left, with names that stay as they are', async () => {
     await openForm('check-nz');
     await choosePassport('AU');
-    type('Passport number', 'PA1231111');
+    type('passportNumber', 'PA1231111');
     await press('Verify');
     expect(screen.getByDisplayValue('Drivers Licence')).toBeTruthy();
-    expect(screen.getByLabelText('surname')).toBeDisabled();
+    expect(screen.getByTestId('surname')).toBeDisabled();
   });
 
   test.each([
@@ -220,7 +219,7 @@ describe('a passport', () => {
     const flags = { 'disabled-doc-type': { nzDisabledDocList: ['passport'] } };
     await openForm(consumer, { flags });
     await choosePassport('NZ');
-    expect(screen.queryByLabelText('Passport number') !== null).toBe(hasFields);
+    expect(screen.queryByTestId('passportNumber') !== null).toBe(hasFields);
     expect(screen.queryByText(/not currently available/) === null).toBe(hasFields);
   });
 });
@@ -230,14 +229,14 @@ test('a green Medicare card expires on the first of its month, and goes only aft
   await pick('Australian Drivers Licence', 'Medicare');
   await pick('Card colour', 'Green');
   type('name', 'Archie Papers');
-  typeDate('dob', '05/03/1990');
-  type('Medicare number', '212345670');
-  type('Reference number', '1');
-  typeDate('expiryDate', '08/2040');
+  typeDate('Date of birth', '05/03/1990');
+  type('medicareNumber', '212345670');
+  type('referenceNumber', '1');
+  typeDate('Valid to', '08/2040');
   await press('Verify');
   expect(screen.getByText('Medicare numbers must contain exactly 10 digits.')).toBeTruthy();
 
-  type('Medicare number', '2123456701');
+  type('medicareNumber', '2123456701');
   await press('Verify');
   expect(app.navigator.current()).toBe('idCheckTermsModal');
   expect(app.backEnd.callsOf('POST identities/medicare')).toEqual([]);

@@ -28,6 +28,5 @@ export const CornerCross = ({ onPress }: Pick<LinkProps, 'onPress'>) => (
 export const CentredSpinner = () => (
   <View style={[s.flx_i, s.aic, s.jcc, s.pv5]}>
     <LMActivityIndicator />
-    <View accessibilityLabel="loading" />
   </View>
 );

@@ -16,7 +16,7 @@ interface Props {
 export const OlderProfileFields = ({ form, autoFocus, onSubmit }: Props) => {
   const name = (field: NameField, placeholderId: string) => ({
     ...form.nameInput(field),
-    accessibilityLabel: field,
+    testID: field,
     placeholder: t(placeholderId),
     wrapperStyle: s.mt2,
   });
@@ -33,7 +33,7 @@ export const OlderProfileFields = ({ form, autoFocus, onSubmit }: Props) => {
       <Caption capitals I18nId="register.nameContainer.DOB" />
       <LMValidatedDateInput
         {...form.dateInput}
-        accessibilityLabel="dob"
+        accessibilityLabel={t('register.nameContainer.DOB')}
         helper={t('register.nameContainer.errors.underAged')}
         onSubmitEditing={onSubmit}
       />

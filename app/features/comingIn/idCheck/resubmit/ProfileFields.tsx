@@ -13,23 +13,24 @@ export const ProfileFields = ({ form }: { form: ReturnType<typeof useProfileForm
       <LMValidatedTextInput
         {...nameInput('givenNames')}
         placeholder={t('register.nameContainer.givenNamePlaceholder')}
-        accessibilityLabel="firstName"
         testID="firstNameInput"
       />
       <LMValidatedTextInput
         {...nameInput('otherGivenNames')}
         placeholder={t('register.nameContainer.middleNamePlaceholder')}
-        accessibilityLabel="middleName"
         testID="otherGivenNamesInput"
       />
       <LMValidatedTextInput
         {...nameInput('surname')}
         placeholder={t('register.nameContainer.surnamePlaceholder')}
-        accessibilityLabel="surname"
         testID="lastNameInput"
       />
       <Caption bold capitals I18nId="register.nameContainer.DOB" />
-      <LMValidatedNewDateInput {...dateInput} testID="dobInput" />
+      <LMValidatedNewDateInput
+        {...dateInput}
+        accessibilityLabel={t('register.nameContainer.DOB')}
+        testID="dobInput"
+      />
       <AddressRow text={addressRow.text} error={addressRow.error} onPress={addressRow.open} />
     </>
   );

@@ -66,7 +66,7 @@ describe('the newer form', () => {
     app.backEnd.fail(UPDATE, '500');
     await press('Continue');
     expect(screen.getByRole('alert')).toHaveTextContent(/went wrong/);
-    fireEvent.press(screen.getByLabelText('Close button'));
+    fireEvent.press(screen.getByLabelText('Close'));
     expect(screen.getByText('Choose your ID')).toBeTruthy();
   });
 
@@ -85,11 +85,11 @@ describe('the newer form', () => {
 test('the older form shows what the profile step refuses, then leads to the address', async () => {
   app = await startApp('check-gb', { flagSet: 'older' });
   await app.show(<ResubmitProfileContainer />);
-  fireEvent.changeText(screen.getByLabelText('givenNames'), '');
+  fireEvent.changeText(screen.getByTestId('givenNames'), '');
   await press('Continue');
   expect(screen.getByText('We need your legal given names.')).toBeTruthy();
 
-  fireEvent.changeText(screen.getByLabelText('givenNames'), 'Alfred');
+  fireEvent.changeText(screen.getByTestId('givenNames'), 'Alfred');
   await press('Continue');
   expect(app.navigator.current()).toBe('resubmitAddressContainer');
 });

@@ -84,6 +84,7 @@ export const IDVChangeDetails = ({ context, idvContext }: Props) => {
         <>
           <LMTitleText I18nId="idv.idvChangeDetails.title.dob" />
           <LMValidatedNewDateInput
+            accessibilityLabel={t('idv.idvConfirmInfo.dob')}
             value={dob}
             onChange={date => change('dob', date)}
             isMonthFirst={isMonthFirst}

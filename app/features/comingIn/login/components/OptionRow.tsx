@@ -8,26 +8,19 @@ import { s } from '#/core/styles/tachyons';
 
 interface Props {
   label: string;
-  accessibilityLabel: string;
+  testID: string;
   disabled: boolean;
   isBusy?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-export const OptionRow = ({
-  label,
-  accessibilityLabel,
-  disabled,
-  isBusy = false,
-  onPress,
-  style,
-}: Props) => (
+export const OptionRow = ({ label, testID, disabled, isBusy = false, onPress, style }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityLabel={accessibilityLabel}
     disabled={disabled}
     onPress={onPress}
+    testID={testID}
     style={[s.flx_row, s.aic, s.pa3, { minHeight: 60 }, style]}
   >
     <LMText style={[s.f5, s.b, s.flx_i]}>{label}</LMText>

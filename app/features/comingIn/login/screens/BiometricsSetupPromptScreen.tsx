@@ -52,7 +52,7 @@ export const BiometricsSetupPromptScreen = () => {
       <LMButton
         semiRounded
         type="primary-dark"
-        accessibilityLabel="allow-touch-id"
+        testID="allow-touch-id"
         disabled={isEnabling}
         loading={isEnabling}
         onPress={enable}

@@ -55,7 +55,6 @@ export const LoginContainer = () => {
         value={email}
         onChangeText={text => setEmail(text.trim())}
         placeholder={t('login.emailPlaceholder')}
-        accessibilityLabel="email"
         testID="loginEmail"
         autoCapitalize="none"
         autoComplete="email"
@@ -70,7 +69,6 @@ export const LoginContainer = () => {
         value={password}
         onChangeText={setPassword}
         placeholder={t('login.passwordPlaceholder')}
-        accessibilityLabel="password"
         testID="loginPassword"
         autoFocus={Boolean(userEmail)}
         onFocus={leaveFocus}
@@ -84,7 +82,7 @@ export const LoginContainer = () => {
       <View style={[s.flx_row, s.aic, s.jcsb, s.mt3]}>
         <LoginLinks identifier={email} style={s.flx_i} />
         <LMNextButton
-          accessibilityLabel="login"
+          accessibilityLabel={t('login.login')}
           testID="loginButton"
           disabled={!isComplete}
           isLoading={isLoading}

@@ -100,7 +100,6 @@ export const LoginWithPhoneNumberContainer = () => {
           enabledCountryCodes={COUNTRY_CODES_BY_REGION[settings.defaultRegion]}
           onCountryCodeChange={changeCountry}
           placeholder={t('login.emailAndMobilePlaceholder')}
-          accessibilityLabel="email"
           testID="loginEmail"
           autoCapitalize="none"
           autoComplete="username"
@@ -118,7 +117,6 @@ export const LoginWithPhoneNumberContainer = () => {
           value={password}
           onChangeText={changePassword}
           placeholder={t('login.passwordPlaceholder')}
-          accessibilityLabel="password"
           testID="loginPassword"
           autoFocus={Boolean(userEmail)}
           onFocus={leaveFocus}
@@ -136,7 +134,6 @@ export const LoginWithPhoneNumberContainer = () => {
             semiRounded
             buttonV2
             I18nId="login.login"
-            accessibilityLabel="login"
             testID="loginButton"
             disabled={!isComplete || isFetching}
             loading={isFetching}

@@ -34,7 +34,7 @@ export const PinCodePromptContainer = () => {
         semiRounded
         type="primary-dark"
         I18nId="login.pinCodePromptContainer.codeSetup"
-        accessibilityLabel="allow-touch-id"
+        testID="allow-pin-code"
         onPress={() => NavigationService.navigate('pinCodeRegistration')}
       />
       <LMText

@@ -57,7 +57,7 @@ export const QuickLoginOptionsContainer = (props: Props) => {
           {shouldPromptForTouchId ? (
             <OptionRow
               label={t('login.quickLoginOptions.enableBiometrics', { authenticationMethod })}
-              accessibilityLabel="allow-touch-id"
+              testID="allow-touch-id"
               disabled={isEnabling}
               isBusy={isEnabling}
               onPress={enable}
@@ -67,7 +67,7 @@ export const QuickLoginOptionsContainer = (props: Props) => {
           {shouldPromptForPinLogin ? (
             <OptionRow
               label={t('login.quickLoginOptions.codeSetup')}
-              accessibilityLabel="allow-pin-code"
+              testID="allow-pin-code"
               disabled={isEnabling}
               onPress={setUpPin}
             />

@@ -56,10 +56,10 @@ test('the quick logins wait while biometrics are being set up', () => {
     { before: [hasFaceID] },
   );
   screen.getByText('Enable Face ID');
-  expect(screen.getByLabelText('allow-pin-code')).toBeEnabled();
+  expect(screen.getByTestId('allow-pin-code')).toBeEnabled();
   act(() => {
     dispatch({ type: ENABLE_BIOMETRICS.REQUEST });
   });
-  expect(screen.getByLabelText('allow-pin-code')).toBeDisabled();
-  expect(screen.getByLabelText('allow-touch-id')).toBeDisabled();
+  expect(screen.getByTestId('allow-pin-code')).toBeDisabled();
+  expect(screen.getByTestId('allow-touch-id')).toBeDisabled();
 });

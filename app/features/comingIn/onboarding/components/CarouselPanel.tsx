@@ -45,13 +45,13 @@ export const CarouselPanel = ({ showsEligibility, onLeave }: Props) => {
         semiRounded
         buttonV2
         I18nId="launch.createAnAccount"
-        accessibilityLabel="register"
+        testID="register"
         onPress={register}
       />
       <LMText
         I18nId="launch.loginInstead"
         accessibilityRole="button"
-        accessibilityLabel="existing account"
+        testID="logIn"
         onPress={logIn}
         style={[s.f5, s.b, s.tc, s.underline, s.asc, s.pv3]}
       />

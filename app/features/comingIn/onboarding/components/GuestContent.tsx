@@ -33,13 +33,13 @@ export const GuestContent = ({ imageSource, headerText, description }: Props) =>
         buttonV2
         type="primary-dark"
         I18nId="guest.signIn"
-        accessibilityLabel="login"
+        testID="logIn"
         onPress={() => NavigationService.navigate('login')}
       />
       <LMText
         I18nId="guest.createAccount"
         accessibilityRole="button"
-        accessibilityLabel="register"
+        testID="register"
         onPress={() => NavigationService.navigate('register', { registrationRedesignEnabled })}
         style={[s.f5, s.b, s.tc, s.pv3, s.mt2]}
       />

@@ -84,7 +84,7 @@ export const LaunchContainer = () => {
             semiRounded
             type="primary"
             I18nId="launch.login"
-            accessibilityLabel="existing account"
+            testID="logIn"
             onPress={logIn}
             style={[s.bg_white, s.b__white]}
           />
@@ -92,7 +92,7 @@ export const LaunchContainer = () => {
             semiRounded
             type="primary-dark"
             I18nId="launch.register"
-            accessibilityLabel="register"
+            testID="register"
             onPress={register}
             style={s.mt3}
           />

@@ -88,7 +88,7 @@ test('who wants an account gets the sign-up that is switched on', () => {
   });
   expect(screen.queryByText('Always interest-free.')).toBeNull();
   expect(screen.queryByLabelText('Help')).toBeNull();
-  press('register');
+  fireEvent.press(screen.getByTestId('register'));
   expect(navigate).toHaveBeenCalledWith('launch', {
     screen: 'register',
     params: { registrationRedesignEnabled: true },

@@ -71,7 +71,7 @@ export const EmailRecoveryContainer = ({ email, resetToken }: Props) => {
           placeholder={t('passwordReset.emailRecovery.mobilePlaceholder', {
             mobileHint: slice.mobile?.slice(-HINT_LENGTH) ?? '',
           })}
-          accessibilityLabel="mobile"
+          testID="mobile"
           keyboardType="numeric"
           maxLength={MAX_MOBILE_LENGTH}
           returnKeyType="go"
@@ -84,7 +84,8 @@ export const EmailRecoveryContainer = ({ email, resetToken }: Props) => {
             value={dob}
             onChange={setDob}
             isMonthFirst={region === 'NORTH_AMERICA'}
-            accessibilityLabel="dob"
+            accessibilityLabel={t('register.nameContainer.DOB')}
+            testID="dob"
           />
         </View>
       ) : null}
@@ -96,7 +97,7 @@ export const EmailRecoveryContainer = ({ email, resetToken }: Props) => {
           placeholder={t('passwordReset.emailRecovery.cardNumberPlaceholder', {
             ccHint: slice.ccHint,
           })}
-          accessibilityLabel="cardNumber"
+          testID="cardNumber"
           autoCorrect={false}
           keyboardType="numeric"
           maxLength={MAX_FIRST_SIX_LENGTH}
@@ -107,7 +108,7 @@ export const EmailRecoveryContainer = ({ email, resetToken }: Props) => {
           <LMBlueLink I18nId="passwordReset.emailRecovery.resetPasswordSms" onPress={sendSms} />
         </View>
         <LMNextButton
-          accessibilityLabel="Verify Identity"
+          accessibilityLabel={t('passwordReset.emailRecovery.header')}
           testID="emailRecoveryButton"
           isLoading={slice.isFetching}
           onPress={answer}

@@ -41,7 +41,6 @@ export const PasswordResetContainer = ({ emailRecovery = false }: Props) => {
         value={password}
         onChangeText={setPassword}
         placeholder={t('passwordReset.passwordPlaceholder')}
-        accessibilityLabel="password"
         testID="newPassword"
         autoCapitalize="none"
         autoComplete="new-password"
@@ -50,7 +49,11 @@ export const PasswordResetContainer = ({ emailRecovery = false }: Props) => {
       />
       <LMErrorText style={s.mt3}>{errorMessage}</LMErrorText>
       <View style={[s.aife, s.mt3]}>
-        <LMNextButton accessibilityLabel="Reset password" testID="resetPassword" onPress={submit} />
+        <LMNextButton
+          accessibilityLabel={t('passwordReset.check.title')}
+          testID="resetPassword"
+          onPress={submit}
+        />
       </View>
     </LMLoadingContainer>
   );

@@ -87,12 +87,12 @@ test('half a date of birth is no answer', () => {
   };
   const enterDate = (...pieces: string[]) =>
     pieces.forEach((piece, index) =>
-      fireEvent.changeText(screen.getAllByLabelText('dob')[index], piece),
+      fireEvent.changeText(screen.getAllByLabelText(/^Date of birth, /)[index], piece),
     );
 
   expect(getAnswers()).toEqual({});
   enterDate('12', '04');
-  fireEvent.changeText(screen.getByLabelText('cardNumber'), '424242');
+  fireEvent.changeText(screen.getByTestId('cardNumber'), '424242');
   expect(getAnswers()).toEqual({ CREDIT_CARD: '424242' });
   enterDate('12', '04', '1990');
   expect(getAnswers()).toEqual({ CREDIT_CARD: '424242', DATE_OF_BIRTH: '1990-04-12' });

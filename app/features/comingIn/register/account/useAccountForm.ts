@@ -73,7 +73,6 @@ export const useAccountForm = (initial: AccountDetails) => {
     emailProps: {
       value: form.email,
       onChangeText: (email: string) => change({ email: email.trim() }),
-      accessibilityLabel: 'email',
       testID: 'registerEmail',
       autoCapitalize: 'none',
       autoComplete: 'email',
@@ -90,7 +89,6 @@ export const useAccountForm = (initial: AccountDetails) => {
         if (errorKey === 'invalid_new_password') dispatch(clearError());
         change({ password });
       },
-      accessibilityLabel: 'password',
       testID: 'registerPassword',
       autoComplete: 'new-password',
       autoCorrect: false,

@@ -59,11 +59,10 @@ export const CardForm = ({ isLoading, showFailureModal = false }: Props) => {
   const isOfField = error?.key === 'cardNumber' || error?.key === 'cardHolderName';
 
   return (
-    <ScrollView accessibilityLabel="cardForm" keyboardShouldPersistTaps="always">
+    <ScrollView testID="cardForm" keyboardShouldPersistTaps="always">
       <LMValidatedInput
         ref={number}
         placeholder={t('cards.cardForm.cardNumber')}
-        accessibilityLabel="cardNumber"
         keyboardType="numeric"
         maxLength={MAX_NUMBER_LENGTH}
         value={form.numberText}
@@ -79,7 +78,6 @@ export const CardForm = ({ isLoading, showFailureModal = false }: Props) => {
         {...propsOf('cardHolderName')}
         ref={name}
         placeholder={t('cards.cardForm.cardHolderName')}
-        accessibilityLabel="cardHolderName"
         returnKeyType="next"
         onChangeText={form.changeName}
         onSubmitEditing={() => month.current?.focus()}
@@ -91,6 +89,7 @@ export const CardForm = ({ isLoading, showFailureModal = false }: Props) => {
           {...expiryPart}
           ref={month}
           placeholder={t('sharedComponents.validatedDateInput.mm')}
+          accessibilityLabel={`${t('cards.cardForm.expiry')}, ${t('sharedComponents.validatedDateInput.month')}`}
           onChangeText={changeMonth}
           containerStyle={s.flx_i}
         />
@@ -102,6 +101,7 @@ export const CardForm = ({ isLoading, showFailureModal = false }: Props) => {
           {...expiryPart}
           ref={year}
           placeholder={t('sharedComponents.validatedDateInput.yy')}
+          accessibilityLabel={`${t('cards.cardForm.expiry')}, ${t('sharedComponents.validatedDateInput.year')}`}
           onChangeText={changeYear}
           containerStyle={s.flx_i}
         />

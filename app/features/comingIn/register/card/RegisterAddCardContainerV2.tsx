@@ -55,13 +55,7 @@ export const RegisterAddCardContainerV2 = () => {
           buttonTitle={t('register.addNewCard.header')}
         >
           {errorMessage && !showsFailure ? (
-            <LMErrorText
-              accessibilityLabel="Error message"
-              accessibilityValue={{ text: errorMessage }}
-              style={[s.f6, s.mb3]}
-            >
-              {errorMessage}
-            </LMErrorText>
+            <LMErrorText style={[s.f6, s.mb3]}>{errorMessage}</LMErrorText>
           ) : null}
           {needsAddress ? <AddressItem /> : null}
         </LMCardForm>

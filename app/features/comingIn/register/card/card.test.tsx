@@ -7,8 +7,7 @@ import { acceptMonth } from './cardEntry';
 import { RegisterAddCardContainer } from './RegisterAddCardContainer';
 import { RegisterAddCardContainerV2 } from './RegisterAddCardContainerV2';
 
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByTestId(field), text);
 
 test.each([
   ['1', '1'],
@@ -68,7 +67,7 @@ test('the card goes out with a billing address that was changed meanwhile, and t
     originPath: 'REGISTRATION',
     cardParams: { address: { street1: '9 Elm Street' } },
   });
-  expect(screen.queryByLabelText('cardSecurityCode')).toBeNull();
+  expect(screen.queryByTestId('cardSecurityCode')).toBeNull();
 });
 
 test('a double tap on Skip answers no later prompt', async () => {

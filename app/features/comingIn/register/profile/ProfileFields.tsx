@@ -36,7 +36,6 @@ export const ProfileFields = ({ form }: { form: ReturnType<typeof useProfileForm
         {...NAME_INPUT}
         {...form.nameProps('givenNames')}
         placeholder={t('register.nameContainer.givenNamePlaceholder')}
-        accessibilityLabel="firstName"
         onSubmitEditing={() => middleName.current?.focus()}
         testID="givenNames"
       />
@@ -45,7 +44,6 @@ export const ProfileFields = ({ form }: { form: ReturnType<typeof useProfileForm
         {...form.nameProps('otherGivenNames')}
         ref={middleName}
         placeholder={t('register.nameContainer.middleNamePlaceholder')}
-        accessibilityLabel="middleName"
         onSubmitEditing={() => lastName.current?.focus()}
         testID="otherGivenNames"
       />
@@ -54,13 +52,13 @@ export const ProfileFields = ({ form }: { form: ReturnType<typeof useProfileForm
         {...form.nameProps('lastName')}
         ref={lastName}
         placeholder={t('register.nameContainer.surnamePlaceholder')}
-        accessibilityLabel="lastName"
         onSubmitEditing={() => date.current?.focus()}
         testID="surname"
       />
       <LMText semibold I18nId="register.nameContainer.DOB" style={[s.f6, s.mt3]} />
       <LMValidatedNewDateInput
         {...form.dateProps}
+        accessibilityLabel={t('register.nameContainer.DOB')}
         ref={date}
         isMonthFirst={isMonthFirst}
         helper={getDateHint()}

@@ -48,7 +48,6 @@ export const RegisterNameContainer = () => {
     onChangeText: (text: string) =>
       setNames(held => ({ ...held, [field]: straightenApostrophes(text) })),
     onFocus: leaveFocus,
-    accessibilityLabel: field,
     testID: field,
     wrapperStyle: s.mt2,
   });
@@ -92,7 +91,7 @@ export const RegisterNameContainer = () => {
         isMonthFirst={isMonthFirst}
         helper={t('register.nameContainer.errors.underAged', { appName: settings.appName })}
         error={errors.dob}
-        accessibilityLabel="dob"
+        accessibilityLabel={t('register.nameContainer.DOB')}
         onFocus={leaveFocus}
         onSubmitEditing={() => idField.current?.focus()}
         testID="dob"

@@ -6,7 +6,6 @@ export const NAME_INPUT = {
 } as const;
 
 export const NATIONAL_ID_INPUT = {
-  accessibilityLabel: 'nationalId',
   autoComplete: 'off',
   autoCorrect: false,
   returnKeyType: 'done',

@@ -36,7 +36,6 @@ export const RegisterForPushNotifications = () => {
         semiRounded
         type="primary-dark"
         I18nId="register.pushNotifications.allowNotifications"
-        accessibilityLabel="allow-notifications"
         onPress={allow}
       />
       <LMText

@@ -45,7 +45,7 @@ export const SMSVerificationContainer = () => {
 
   if (isPosting) {
     return (
-      <View accessible accessibilityLabel="loading" style={[s.flx_g1, s.aic, s.jcc]}>
+      <View style={[s.flx_g1, s.aic, s.jcc]}>
         <LMActivityIndicator />
       </View>
     );

@@ -30,7 +30,7 @@ test.each([
   ],
   [
     'closing',
-    () => fireEvent.press(screen.getByLabelText('Close button')),
+    () => fireEvent.press(screen.getByLabelText('Close')),
     DENY,
     [logCardAmplitudeEvent('Dismissed Initial Location Primer')],
   ],

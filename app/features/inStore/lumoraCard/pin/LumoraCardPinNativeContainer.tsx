@@ -39,7 +39,7 @@ export const LumoraCardPinNativeContainer = () => {
     : t('POS.card.lumoraCard.pinNativeContainer.PINCode.setup');
   const back = (
     <TouchableOpacity
-      accessibilityLabel="Back"
+      accessibilityLabel={t('sharedComponents.back')}
       accessibilityRole="button"
       hitSlop={HIT_SLOP}
       onPress={leave}
@@ -50,7 +50,6 @@ export const LumoraCardPinNativeContainer = () => {
   );
   const button = (
     <LMButton
-      accessibilityLabel="PIN Code Continue"
       disabled={typed.length < PIN_LENGTH}
       I18nId="POS.card.lumoraCard.pinNativeContainer.continue"
       // The last digit has sent the PIN already.

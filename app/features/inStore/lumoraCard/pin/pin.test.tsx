@@ -156,7 +156,7 @@ describe("on the app's own screen", () => {
       fireEvent.changeText(screen.getByLabelText(/^(Choose|Confirm)/), entry);
       await app.settle();
     }
-    fireEvent.press(screen.getByLabelText('PIN Code Continue'));
+    fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
     expect(screen.getByText(shown)).toBeOnTheScreen();
     expect(screen.getByLabelText(sent[0] ? /^Confirm/ : /^Choose/)).toHaveDisplayValue(
       sent[0] ?? '',

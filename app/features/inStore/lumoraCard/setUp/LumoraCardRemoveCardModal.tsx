@@ -34,14 +34,7 @@ export const LumoraCardRemoveCardModal = () => {
   });
 
   const header = (
-    <LMCloseButton
-      accessibilityLabel="close lumora remove terminated card"
-      color={palette.black}
-      onPress={close}
-      relative
-      small
-      style={s.asfe}
-    />
+    <LMCloseButton color={palette.black} onPress={close} relative small style={s.asfe} />
   );
   const button = (
     <LMButton

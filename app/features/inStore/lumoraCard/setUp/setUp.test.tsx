@@ -145,7 +145,8 @@ test.each([
     expect(screen.getByDisplayValue('04/31')).toBeOnTheScreen();
     if (closes) await press(app, /close/i);
     fireEvent.changeText(screen.getByLabelText(/cvv|security/i), code);
-    await press(app, 'confirm');
+    fireEvent.press(screen.getByTestId('submitCardBtn'));
+    await app.settle();
     screen.unmount();
     const all: string[] = [CVV_SUBMITTED, CVV_CANCELLED, CANCEL_PRE_APPROVAL_REQUEST];
     expect(app.actions.map(({ type }) => type).filter(type => all.includes(type))).toEqual(answers);
@@ -157,7 +158,7 @@ test('removing an old card answers a waiting log-in once', async () => {
   NavigationService.navigate('lumoraCardRemoveCardModal');
   await app.show(<LumoraCardRemoveCardModal />);
   fireEvent.press(screen.getByText('Remove old Card now'));
-  await press(app, /^close/);
+  await press(app, 'Close');
   expect([countOf(app, POST_AUTH_NEXT), app.navigator.current()]).toEqual([1, 'tabRoot']);
   expect(countOf(app, analyticsActions.LOG_LUMORA_CARD_EVENT)).toBe(2);
 });

@@ -90,11 +90,11 @@ export const LumoraCardTutorialContainer = (_props: Props) => {
           ) : null}
         </View>
         <LMCloseButton
-          accessibilityLabel="skip tutorial"
           color={palette.black}
           onPress={skipTutorial}
           relative
           small
+          testID="skipTutorial"
           type="thicker"
         />
       </View>

@@ -97,12 +97,7 @@ export const TutorialPage = ({ page, visible, canSkip, shouldAnimate, onPress, o
           </View>
         ) : null}
         <Animated.View style={{ opacity: entrance.button }}>
-          <LMButton
-            accessibilityLabel="Continue"
-            onPress={onPress}
-            semiRounded
-            type={page.buttonType ?? 'primary'}
-          >
+          <LMButton onPress={onPress} semiRounded type={page.buttonType ?? 'primary'}>
             {page.button}
           </LMButton>
         </Animated.View>

@@ -43,7 +43,7 @@ test.each([
   ['nocard-au', true, 'lumoraCardAddToWallet'],
 ])('%s, with the identity check %s, continues to %s', async (name, hasCheck, route) => {
   const app = await open(name, { 'direct-to-wallet': true, 'in-store-idv': hasCheck });
-  fireEvent.press(screen.getByLabelText('Continue'));
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   expect(app.navigator.current()).toBe(route);
 });
 
@@ -53,8 +53,8 @@ test.each([
 ])('skipping (from a sign-up: %s) frees what waits', async (isSignUp, signUps, tabs) => {
   const app = await open('nocard');
   if (isSignUp) await app.send(setFromRegistration());
-  fireEvent.press(screen.getByLabelText('skip tutorial'));
-  fireEvent.press(screen.getByLabelText('skip tutorial'));
+  fireEvent.press(screen.getByTestId('skipTutorial'));
+  fireEvent.press(screen.getByTestId('skipTutorial'));
   await app.settle();
   expect([POST_AUTH_NEXT, LOAD_LUMORA_CARD_TAB_DONE].map(type => countOf(app, type))).toEqual([
     signUps,

@@ -44,7 +44,7 @@ const WalletTip = () => {
     if (isPossible) NavigationService.navigate('lumoraCardPaymentList', { saveOnSelect: false });
   };
 
-  return <ApplePayToolTip accessibilityLabel="Apple pay tooltip" onPress={onPress} />;
+  return <ApplePayToolTip onPress={onPress} />;
 };
 
 export const PreApprovalCardInfo = ({

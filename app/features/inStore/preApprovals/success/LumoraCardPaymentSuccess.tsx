@@ -66,13 +66,7 @@ export const LumoraCardPaymentSuccess = ({ order, ppaDocId = '' }: Props) => {
               accessibilityRole="header"
               style={[s.flx_i, s.b, s.f4]}
             />
-            <LMCloseButton
-              relative
-              type="thicker"
-              color={palette.black}
-              accessibilityLabel="Close Button"
-              onPress={close}
-            />
+            <LMCloseButton relative type="thicker" color={palette.black} onPress={close} />
           </View>
           <LMText adjustsFontSizeToFit numberOfLines={1} style={[s.b, amount]}>
             {formatMoney(order.orderAmount ?? {})}

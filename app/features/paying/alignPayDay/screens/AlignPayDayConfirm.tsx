@@ -56,7 +56,6 @@ export const AlignPayDayConfirm = ({ day, route }: Props) => {
       button={
         <LMButton
           semiRounded
-          accessibilityLabel="confirmButton"
           I18nId="consumer.alignPayDay.confirm.cta"
           loading={isLoading}
           onPress={confirm}

@@ -47,7 +47,6 @@ export const AlignPayDayPicker = ({ day, route }: Props) => {
       button={
         <LMButton
           semiRounded
-          accessibilityLabel="continueButton"
           disabled={!selected || selected === day}
           I18nId="consumer.alignPayDay.picker.cta"
           onPress={goOn}

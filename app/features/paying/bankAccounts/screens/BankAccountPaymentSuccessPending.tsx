@@ -38,7 +38,6 @@ export const BankAccountPaymentSuccessPending = ({ amount, loyaltyToastData }: P
           I18nId="bankAccount.success.payment.pending.cta"
           semiRounded
           buttonV2
-          accessibilityLabel="closeButton"
           onPress={close}
           testID="closePendingScreenButton"
         />

@@ -45,7 +45,6 @@ export const CardCell = ({
       {mark}
       <LMValidatedInput
         {...rest}
-        accessibilityHint={rest.placeholder}
         editable={editable}
         borderless
         maxFontSizeMultiplier={MAX_SCALE}

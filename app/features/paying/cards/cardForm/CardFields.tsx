@@ -67,7 +67,7 @@ export const CardFields = ({
     void scanIntoForm(editable.includes('cardNumber'), card => dispatch({ type: 'scanned', card }));
 
   const shared = (field: CardField) => ({
-    accessibilityLabel: field === 'expiry' ? 'cardValidDate' : field,
+    testID: field === 'expiry' ? 'cardValidDate' : field,
     editable: editable.includes(field),
     isHighlighted: highlightBorderWhenFocus && focusedField === field,
     onFocus: () => {
@@ -119,6 +119,7 @@ export const CardFields = ({
         <View style={s.flx_i}>
           <CardCell
             {...shared('expiry')}
+            accessibilityLabel={t('cards.cardForm.expiry')}
             position={FieldPosition.BottomLeft}
             value={expiryText}
             onChangeText={typeExpiry}

@@ -113,7 +113,6 @@ export const LMCardForm = ({
           semiRounded
           buttonV2={buttonV2}
           style={buttonStyle}
-          accessibilityLabel="confirm"
           testID="submitCardBtn"
           disabled={!isValidToSubmit(state, editable)}
           onPress={() => onSubmit(state.values)}
@@ -125,11 +124,7 @@ export const LMCardForm = ({
   );
   return (
     <>
-      <ScrollView
-        accessibilityLabel="cardForm"
-        keyboardShouldPersistTaps="handled"
-        scrollEnabled={scroll}
-      >
+      <ScrollView testID="cardForm" keyboardShouldPersistTaps="handled" scrollEnabled={scroll}>
         <View style={isHidden && s.o_0} aria-hidden={isHidden}>
           <CardFields
             state={state}
@@ -144,13 +139,7 @@ export const LMCardForm = ({
         </View>
         <View style={errorLine}>
           {state.errorMessage ? (
-            <LMErrorText
-              accessibilityLabel="Error message"
-              accessibilityValue={{ text: state.errorMessage }}
-              style={[s.f6, s.accessory5, s.mt2]}
-            >
-              {state.errorMessage}
-            </LMErrorText>
+            <LMErrorText style={[s.f6, s.accessory5, s.mt2]}>{state.errorMessage}</LMErrorText>
           ) : null}
         </View>
         {children}

@@ -23,9 +23,9 @@ const draw = (props: Props = {}) => {
   return onSubmit;
 };
 
-const field = (label: string) => screen.getByLabelText(label);
-const textOf = (label: string): string => field(label).props.value;
-const type = (label: string, text: string) => fireEvent.changeText(field(label), text);
+const field = (testID: string) => screen.getByTestId(testID);
+const textOf = (testID: string): string => field(testID).props.value;
+const type = (testID: string, text: string) => fireEvent.changeText(field(testID), text);
 
 const VISA = '4242 4242 4242 4242';
 const AMEX = '378282246310005';
@@ -80,7 +80,7 @@ it('shows the first error of the fields that were touched, once one is left', ()
   draw();
   fireEvent(field('cardValidDate'), 'focus');
   fireEvent(field('cardNumber'), 'focus');
-  expect(screen.queryByLabelText('Error message')).toBeNull();
+  expect(screen.queryByRole('alert')).toBeNull();
   fireEvent(field('cardNumber'), 'blur');
   expect(screen.getByText('Card number is required')).toBeTruthy();
 
@@ -88,7 +88,7 @@ it('shows the first error of the fields that were touched, once one is left', ()
   fireEvent(field('cardNumber'), 'blur');
   expect(screen.getByText('Expiry date is required')).toBeTruthy();
   type('cardValidDate', '1');
-  expect(screen.queryByLabelText('Error message')).toBeNull();
+  expect(screen.queryByRole('alert')).toBeNull();
 });
 
 it('groups the digits by brand, and takes the brand’s security code', () => {

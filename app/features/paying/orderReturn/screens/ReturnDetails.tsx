@@ -74,7 +74,8 @@ export const ReturnDetails = ({ order }: ReturnStepProps) => {
         <View style={s.mt3}>
           <LMText I18nId="orders.return.returnDetails.itemsSentLabel" style={[s.f6, s.gray40]} />
           <LMValidatedDateInput
-            accessibilityLabel="returnDate"
+            accessibilityLabel={t('orders.return.returnDetails.itemsSentLabel')}
+            testID="returnDate"
             isMonthFirst={isMonthFirst}
             value={date}
             onChange={setDate}

@@ -56,7 +56,7 @@ test('what the opener wants takes the place of the rewards, and only after a joi
   expect(app.navigator.screens.at(-1)).toBe('back');
 
   const second = await open('rewards-au', { doAfterClosing, logParams });
-  await second.press('Close button');
+  await second.press('Close');
   expect(doAfterClosing).toHaveBeenCalledTimes(1);
   expect(second.app.navigator.screens.at(-1)).toBe('back');
   expect(eventsNamed('Loyalty V2 - Close Opt In Bottomsheet - Pressed')).toEqual([
@@ -85,7 +85,7 @@ test.each(['no connection', '500', 'no answer'] as const)(
     expect(app.backEnd.callsOf(JOIN)).toHaveLength(1);
     screen.getByText(FAILED);
 
-    await press('Close button');
+    await press('Close');
     expect(doAfterClosing).not.toHaveBeenCalled();
     expect(app.navigator.screens).toEqual(['loyaltyOptInBottomSheet', 'back']);
   },

@@ -47,7 +47,13 @@ export const ChallengeProgressCard = ({
           </View>
         </View>
       </View>
-      <LMProgressBar barColor={barColor} height={0.4 * sizes.h1} max={total} now={progress} />
+      <LMProgressBar
+        accessibilityLabel={title}
+        barColor={barColor}
+        height={0.4 * sizes.h1}
+        max={total}
+        now={progress}
+      />
     </View>
   </TouchableOpacity>
 );

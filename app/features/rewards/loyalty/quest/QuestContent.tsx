@@ -64,7 +64,13 @@ export const QuestContent = ({ country, quest }: { country: CountryCode; quest: 
         interpolationValues={{ complete: completed, total }}
         style={[s.f6, s.b, s.mt3, s.mb2]}
       />
-      <LMProgressBar barColor={barColor} height={6} max={total} now={completed} />
+      <LMProgressBar
+        accessibilityLabel={t('loyaltyV2.firstSixtyDays.progress', { complete: completed, total })}
+        barColor={barColor}
+        height={6}
+        max={total}
+        now={completed}
+      />
       <View style={[s.flx_row, s.flx_wrap, s.jcsb, s.mt3]}>
         {getAchievementsList(country).map(({ id, titleId, cta }) => (
           <AchievementCard

@@ -65,7 +65,6 @@ const TutorialPage = ({ page, onPress }: { page: Page; onPress: () => void }) =>
               ? 'loyaltyV2.hubTutorial.doneButton'
               : 'loyaltyV2.hubTutorial.nextButton'
           }
-          accessibilityLabel="Continue"
           onPress={onPress}
           type="primary-dark"
         />

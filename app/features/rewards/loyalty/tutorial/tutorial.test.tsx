@@ -28,13 +28,13 @@ const scrollTo = (x: number) =>
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 test.each([
-  ['skip', 1, () => press('Close button')],
+  ['skip', 1, () => press('Close')],
   [
     'done',
     3,
     () => {
       scrollTo(2 * width);
-      press('Continue');
+      press('Done');
     },
   ],
   [

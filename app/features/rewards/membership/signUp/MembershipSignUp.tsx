@@ -12,6 +12,7 @@ import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { getMembershipSignupBypass } from '#/core/featureFlags/selectors';
+import { t } from '#/core/i18n/I18n';
 import { CloseIconThicker } from '#/core/icons/CloseIconThicker';
 import { MembershipSignUpImage } from '#/core/images/membership/signUp';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -57,7 +58,7 @@ const CloseControl = ({ color }: { color: string }) => {
   };
   return (
     <Pressable
-      accessibilityLabel="Close button"
+      accessibilityLabel={t('sharedComponents.close')}
       accessibilityRole="button"
       hitSlop={HIT_SLOP}
       onPress={close}

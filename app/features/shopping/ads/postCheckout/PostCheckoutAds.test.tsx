@@ -60,7 +60,7 @@ test('without offers the sheet closes by itself', async () => {
 test('closed just before its time, it leaves once, and late offers count for nothing', async () => {
   const app = await open();
   await app.pass(4800);
-  fireEvent.press(screen.getByLabelText('Close button'));
+  fireEvent.press(screen.getByLabelText('Close'));
   app.release();
   await app.pass(2000);
   expect(app.goBack).toHaveBeenCalledTimes(1);

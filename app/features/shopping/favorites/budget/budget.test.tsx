@@ -53,7 +53,7 @@ test('ticks add up to the cent, whatever their currency; they and the mode end w
     hasMultipleCurrencies: true,
   });
 
-  press('Close button');
+  press('Close');
   press('plan budget');
   expect(screen.getByText('0 items selected')).toBeTruthy();
   screen.unmount();
@@ -67,7 +67,7 @@ test('going back arms the tooltip again, until it was dismissed three times', as
   for (let visit = 0; visit < 3; visit++) {
     press('plan budget');
     await app.settle();
-    press('Close button');
+    press('Close');
     press('Back');
     await app.pass(500);
     armed.push(getShowFavoritesBudgetingTooltip(app.getState()));
@@ -108,6 +108,6 @@ test('a limit that failed is told until the sheet closes', async () => {
   app.backEnd.fail(LIMIT, '500');
   await app.send(getCreditLimit());
   expect(screen.getByText(app.getState().creditLimit.errorMessage!)).toBeTruthy();
-  press('Close button');
+  press('Close');
   expect(app.getState().creditLimit.errorMessage).toBeNull();
 });

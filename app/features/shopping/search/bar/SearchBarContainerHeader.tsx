@@ -66,7 +66,7 @@ export const SearchBarContainerHeader = ({
             semiRounded
             type="primary-dark"
             I18nId="guest.signIn"
-            accessibilityLabel="login"
+            testID="guestSignIn"
             onPress={signIn}
             style={styles.signIn}
             textStyle={s.f7}

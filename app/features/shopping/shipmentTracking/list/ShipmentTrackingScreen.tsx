@@ -79,7 +79,7 @@ export const ShipmentTrackingScreen = ({ referrer }: { referrer?: string }) => {
         style={asTallAsChips}
       />
       <FlatList
-        accessibilityLabel="contentScroll"
+        testID="contentScroll"
         contentContainerStyle={{ flexGrow: 1 }}
         data={shipments}
         keyboardShouldPersistTaps="always"

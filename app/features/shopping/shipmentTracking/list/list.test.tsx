@@ -7,7 +7,7 @@ import { ShipmentTrackingScreen } from './ShipmentTrackingScreen';
 const LIST = 'GET shipment-tracking/shipments';
 
 const pull = () =>
-  act(() => screen.getByLabelText('contentScroll').props.refreshControl.props.onRefresh());
+  act(() => screen.getByTestId('contentScroll').props.refreshControl.props.onRefresh());
 
 test('a filter holds until its status is gone; an empty answer keeps the chips', async () => {
   const app = await startTracking();

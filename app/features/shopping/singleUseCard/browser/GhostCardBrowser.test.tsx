@@ -121,7 +121,7 @@ describe('a card', () => {
     expect(fillsOf(virtualCard).at(-1)).toContain('Taylor Quinn');
     expect(fillsOf(virtualCard).at(-1)).toContain(`"${month}-${year}"`);
 
-    fireEvent.press(screen.getByLabelText('Close button'));
+    fireEvent.press(screen.getByLabelText('Close'));
     webView.injectJavaScript.mockClear();
     await showForm();
     await report({ cart: cartOf(1000) });
@@ -136,7 +136,7 @@ describe('a card', () => {
     ['one that asks for a secure page and stays', 'http://volt-corner.example/', CHECKOUT],
   ])('is kept from a page in the clear, and says so: %s', async (_, url, ...asked) => {
     const { virtualCard, load, report, showForm } = await holdCard();
-    fireEvent.press(screen.getByLabelText('Close button'));
+    fireEvent.press(screen.getByLabelText('Close'));
     webView.injectJavaScript.mockClear();
     await load(url);
     for (const next of asked) await load(next, { isPending: true });
@@ -154,7 +154,7 @@ describe('a card', () => {
   test('goes to another site only once it is applied there', async () => {
     const { virtualCard, load, report, showForm, press } = await holdCard();
     const apply = () => press('Apply my Single-Use Payment card');
-    fireEvent.press(screen.getByLabelText('Close button'));
+    fireEvent.press(screen.getByLabelText('Close'));
     webView.injectJavaScript.mockClear();
     await showForm(OTHER);
     await load(CHECKOUT, { isPending: true });

@@ -51,6 +51,6 @@ test("the sheet names the ad's merchant; only closing it empties the slice", asy
   fireEvent.press(screen.getByText('Check out the Storefront!'));
   expect(entryClicks()).toMatchObject([{ adId: AD.adId, merchantName: 'Stride Yard' }]);
   expect(getCombinedStorefront(app.getState())).not.toBeNull();
-  fireEvent.press(screen.getByLabelText('Close button'));
+  fireEvent.press(screen.getByLabelText('Close'));
   expect(getCombinedStorefront(app.getState())).toBeNull();
 });

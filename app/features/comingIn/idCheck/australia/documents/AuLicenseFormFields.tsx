@@ -26,12 +26,6 @@ interface Props extends DocumentFormProps, HolderProps {
 
 const STATES = ['NSW', 'QLD', 'SA', 'TAS', 'VIC', 'WA', 'ACT', 'NT'];
 const LONGEST_NUMBER = 10;
-const HOLDER_LABELS = {
-  givenNames: 'givenNames',
-  otherGivenNames: 'otherGivenNames',
-  surname: 'surname',
-  dob: 'dob',
-};
 
 export const AuLicenseFormFields = ({
   driverLicence,
@@ -78,19 +72,17 @@ export const AuLicenseFormFields = ({
           <DocumentText
             field={fields.text('licenceNumber')}
             placeholderId="idCheck.formFields.licenceNumber"
-            accessibilityLabel="licenceNumber"
             maxLength={LONGEST_NUMBER}
           />
           {hasCardNumber ? (
             <DocumentText
               field={fields.text('dlCardNumber')}
               placeholderId="idCheck.formFields.dlCardNumber"
-              accessibilityLabel="dlCardNumber"
               maxLength={LONGEST_NUMBER}
             />
           ) : null}
           <HelpLink onPress={() => NavigationService.dispatch(showLicenceHelp(stateCode))} />
-          <HolderFields {...holder} fields={fields} accessibilityLabels={HOLDER_LABELS} />
+          <HolderFields {...holder} fields={fields} />
           <DocumentFooter
             errorMessage={errorMessage}
             allFieldsFilled={

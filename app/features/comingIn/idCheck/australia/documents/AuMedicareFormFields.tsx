@@ -57,35 +57,27 @@ export const AuMedicareFormFields = ({
       />
       {colour ? (
         <>
-          <DocumentText
-            field={text('name', 'dob')}
-            placeholderId="idCheck.formFields.fullName"
-            accessibilityLabel="name"
-          />
+          <DocumentText field={text('name', 'dob')} placeholderId="idCheck.formFields.fullName" />
           <DocumentDate
             field={date('dob')}
             labelId="idCheck.formFields.dob"
-            accessibilityLabel="dob"
             onComplete={() => focus('medicareNumber')}
           />
           <DocumentText
             field={text('medicareNumber', 'referenceNumber')}
             placeholderId="idCheck.formFields.medicareNumber"
-            accessibilityLabel="medicareNumber"
             keyboardType="numeric"
             maxLength={MEDICARE_NUMBER_LENGTH}
           />
           <DocumentText
             field={text('referenceNumber', 'expiryDate')}
             placeholderId="idCheck.formFields.referenceNumber"
-            accessibilityLabel="referenceNumber"
             keyboardType="numeric"
             maxLength={REFERENCE_LENGTH}
           />
           <DocumentDate
             field={date('expiryDate')}
             labelId="idCheck.auCreditHeader.validTo"
-            accessibilityLabel="expiryDate"
             hideDay={hidesExpiryDay(medicareIdentity)}
             onComplete={stayInField}
           />

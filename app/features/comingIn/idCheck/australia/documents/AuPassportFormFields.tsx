@@ -24,13 +24,6 @@ interface Props extends DocumentFormProps, HolderProps {
   nameFieldsEditable: boolean;
 }
 
-const HOLDER_LABELS = {
-  givenNames: 'Given names',
-  otherGivenNames: 'Other given names',
-  surname: 'Surname',
-  dob: 'Date of birth',
-};
-
 export const AuPassportFormFields = ({
   passportIdentity,
   onPassportIdentityChange,
@@ -72,7 +65,6 @@ export const AuPassportFormFields = ({
     <DocumentDate
       field={fields.date('expiryDate')}
       labelId="idCheck.passportFormFields.expiryDate"
-      accessibilityLabel="Passport Expiry Date"
       hideDay={isRedesigned}
       onComplete={stayInField}
     />
@@ -90,14 +82,12 @@ export const AuPassportFormFields = ({
           <DocumentText
             field={fields.text('passportNumber', 'givenNames')}
             placeholderId="idCheck.passportFormFields.placeholder.passportNumber"
-            accessibilityLabel="Passport number"
             maxLength={config.maxLength.passportNumber}
           />
           {isRedesigned ? expiry : null}
           <HolderFields
             {...holder}
             fields={fields}
-            accessibilityLabels={HOLDER_LABELS}
             config={config}
             areNamesEditable={nameFieldsEditable}
           />

@@ -15,10 +15,7 @@ import type { Fields } from './useFieldsWithNotes';
 const Note = ({ text }: { text?: string }) =>
   text ? <LMSmallHintText accessibilityLiveRegion="polite">{text}</LMSmallHintText> : null;
 
-interface TextProps extends Pick<
-  TextInputProps,
-  'accessibilityLabel' | 'maxLength' | 'keyboardType' | 'editable'
-> {
+interface TextProps extends Pick<TextInputProps, 'maxLength' | 'keyboardType' | 'editable'> {
   field: ReturnType<Fields['text']>;
   placeholderId: string;
 }
@@ -46,8 +43,6 @@ export const DocumentText = ({ field: { note, ...field }, placeholderId, ...rest
 interface DateProps {
   field: ReturnType<Fields['date']>;
   labelId: string;
-  /** Of the older fields. */
-  accessibilityLabel: string;
   hideDay?: boolean;
   editable?: boolean;
   onComplete?: () => void;
@@ -63,9 +58,14 @@ export const DocumentDate = ({
   ...older
 }: DateProps) => {
   const isRedesigned = useAppSelector(getRegistrationRedesignV1Enabled);
-  const props = { ...field, hideDay, onComplete: () => onComplete() };
+  const props = {
+    ...field,
+    accessibilityLabel: t(labelId),
+    hideDay,
+    onComplete: () => onComplete(),
+  };
   return (
-    <View role="group" accessibilityLabel={t(labelId)} style={isRedesigned ? s.mt3 : s.mt4}>
+    <View style={isRedesigned ? s.mt3 : s.mt4}>
       <LMText I18nId={labelId} style={[s.f6, isRedesigned ? s.b : s.darkGray]} />
       {isRedesigned ? (
         <LMValidatedNewDateInput {...props} />

@@ -37,7 +37,6 @@ const OLDER_PLACEHOLDER_IDS = {
 
 interface Props extends HolderProps {
   fields: Fields<HolderField>;
-  accessibilityLabels: Record<HolderField, string>;
   /** A passport's limits. */
   config?: PassportConfig;
   areNamesEditable?: boolean;
@@ -46,7 +45,6 @@ interface Props extends HolderProps {
 /** The names and the date of birth on a licence or a passport. */
 export const HolderFields = ({
   fields: { text, date },
-  accessibilityLabels,
   config,
   areNamesEditable = true,
   showName,
@@ -77,7 +75,6 @@ export const HolderFields = ({
     <DocumentText
       field={text(name, next)}
       placeholderId={(isRedesigned ? PLACEHOLDER_IDS : OLDER_PLACEHOLDER_IDS)[name]}
-      accessibilityLabel={accessibilityLabels[name]}
       maxLength={name === 'otherGivenNames' ? undefined : maxLength?.[name]}
       editable={areNamesEditable && (isVerificationEnabled || name === 'otherGivenNames')}
     />
@@ -90,7 +87,6 @@ export const HolderFields = ({
       <DocumentDate
         field={date('dob')}
         labelId="idCheck.formFields.dob"
-        accessibilityLabel={accessibilityLabels.dob}
         editable={isVerificationEnabled}
       />
     </>

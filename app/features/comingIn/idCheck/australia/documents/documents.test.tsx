@@ -1,4 +1,4 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { updateConsumerDob } from '#/features/account/consumer/actions';
 import { getProfile } from '#/features/account/consumer/selectors';
@@ -24,14 +24,14 @@ const choose = async (field: string, choice: string) => {
 };
 const chooseKind = (kind: string) => choose('Select your identification method', kind);
 const type = (texts: Record<string, string>) => {
-  for (const [label, text] of Object.entries(texts)) {
-    fireEvent.changeText(screen.getByLabelText(label), text);
-    fireEvent(screen.getByLabelText(label), 'blur');
+  for (const [field, text] of Object.entries(texts)) {
+    fireEvent.changeText(screen.getByTestId(field), text);
+    fireEvent(screen.getByTestId(field), 'blur');
   }
 };
 const typeDate = (label: string, pieces: Record<string, string>) => {
   for (const [piece, text] of Object.entries(pieces)) {
-    fireEvent.changeText(within(screen.getByLabelText(label)).getByTestId(`dob_${piece}`), text);
+    fireEvent.changeText(screen.getByLabelText(`${label}, ${piece}`), text);
   }
 };
 const button = () => screen.getByRole('button', { name: /^Agree and continue/i });
@@ -96,10 +96,10 @@ describe('a licence', () => {
     await open({ flagSet: 'older' });
     await app.send(updateConsumerDob(new Date()));
     await choose('State', 'VIC');
-    expect(screen.queryByLabelText('givenNames')).toBeNull();
+    expect(screen.queryByTestId('givenNames')).toBeNull();
     type({ licenceNumber: '12345678' });
     await submit();
-    screen.getByLabelText('givenNames');
+    screen.getByTestId('givenNames');
     expect(messages()).toContainEqual(expect.stringMatching(/18/));
     expect(sent(LICENCE)).toEqual([]);
   });
@@ -171,11 +171,11 @@ describe('a passport', () => {
   });
 
   test('has its number checked first, and editing takes the message away', async () => {
-    type({ 'Passport number': 'L1', Surname: '4' });
+    type({ passportNumber: 'L1', surname: '4' });
     typeDate('Passport expiry date', { month: '06', year: '2045' });
     await submit();
     expect(messages()).toEqual([expect.stringMatching(/^Passport number/)]);
-    type({ 'Passport number': 'LA123456', Surname: 'Papers' });
+    type({ passportNumber: 'LA123456', surname: 'Papers' });
     expect(messages()).toEqual([]);
 
     await submit();
@@ -185,7 +185,7 @@ describe('a passport', () => {
   });
 
   test('from Australia goes without the expiry that was typed for another country', async () => {
-    type({ 'Passport number': 'N1234567' });
+    type({ passportNumber: 'N1234567' });
     typeDate('Passport expiry date', { month: '06', year: '2020' });
     await submit();
     expect(messages()).toEqual(['Passport expiry date should be a future date.']);

@@ -52,13 +52,12 @@ export const MedicareFormFields = ({
         <>
           <LMValidatedInput
             {...line('name', 'dob')}
-            accessibilityLabel="name"
             placeholder={t('idCheck.formFields.fullName')}
           />
           <Caption capitals>Date of birth</Caption>
           <LMValidatedDateInput
             {...date('dob')}
-            accessibilityLabel="dob"
+            accessibilityLabel={t('idCheck.formFields.dob')}
             onComplete={() => focus('medicareNumber')}
           />
           <LMValidatedInput
@@ -76,7 +75,7 @@ export const MedicareFormFields = ({
           <Caption capitals>Valid to</Caption>
           <LMValidatedDateInput
             {...date('expiryDate')}
-            accessibilityLabel="expiryDate"
+            accessibilityLabel={t('idCheck.auCreditHeader.validTo')}
             hideDay={hidesExpiryDay(card)}
           />
           <Foot I18nId="idCheck.formFields.verify" onVerify={verify} />

@@ -21,19 +21,14 @@ interface Props {
 }
 
 const useLicenceFields = ({ driverLicence, onDriverLicenceChange, nameFieldsEditable }: Props) => {
-  const named = (field: LicenceField, id: string) => ({
-    accessibilityLabel: field,
-    accessibilityHint: t(id),
-    placeholder: t(id),
-  });
   const editable = nameFieldsEditable;
   return {
     ...useDocumentFields<LicenceField>(driverLicence, onDriverLicenceChange),
-    first: { ...named('givenNames', 'idCheck.formFields.firstName'), editable },
-    middle: { ...named('otherGivenNames', 'idCheck.formFields.middleName'), editable },
-    last: { ...named('surname', 'idCheck.formFields.lastName'), editable },
-    number: { ...named('licenceNumber', 'idCheck.formFields.licenceNumber'), maxLength: 8 },
-    version: { ...named('versionNumber', 'idCheck.formFields.licenceVersion'), maxLength: 3 },
+    first: { placeholder: t('idCheck.formFields.firstName'), editable },
+    middle: { placeholder: t('idCheck.formFields.middleName'), editable },
+    last: { placeholder: t('idCheck.formFields.lastName'), editable },
+    number: { placeholder: t('idCheck.formFields.licenceNumber'), maxLength: 8 },
+    version: { placeholder: t('idCheck.formFields.licenceVersion'), maxLength: 3 },
   };
 };
 
@@ -50,7 +45,7 @@ export const NzLicenseFormFields = (props: Props & { showHelp: (stateCode: strin
       <LMValidatedInput {...line('otherGivenNames')} {...middle} />
       <LMValidatedInput {...line('surname')} {...last} />
       <Caption capitals I18nId="idCheck.formFields.dob" />
-      <LMValidatedDateInput {...date('dob')} accessibilityLabel="dob" />
+      <LMValidatedDateInput {...date('dob')} accessibilityLabel={t('idCheck.formFields.dob')} />
       <LMValidatedInput {...line('licenceNumber', 'versionNumber')} {...number} />
       <LMValidatedInput {...line('versionNumber')} {...version} />
       <Foot I18nId="idCheck.formFields.verify" onVerify={verify} />
@@ -75,6 +70,7 @@ export const NzLicenseFormFieldsV2 = (
       <Caption bold capitals I18nId="idCheck.formFields.dob" />
       <LMValidatedNewDateInput
         {...date('dob')}
+        accessibilityLabel={t('idCheck.formFields.dob')}
         onComplete={() => Keyboard.dismiss()}
         testID="dobInput"
       />

@@ -31,8 +31,7 @@ const usePassportFields = (props: Props, nameFieldsEditable = true) => {
     props.onPassportIdentityChange,
     { clearsOnEdit: true },
   );
-  const named = (field: PassportField, accessibilityLabel: string) => ({
-    accessibilityLabel,
+  const named = (field: PassportField) => ({
     placeholder: t(`idCheck.passportFormFields.placeholder.${field}`),
   });
   const { maxLength } = config;
@@ -44,10 +43,10 @@ const usePassportFields = (props: Props, nameFieldsEditable = true) => {
       label: passportCountries.find(({ value }) => value === passportCountryCode)?.label,
       placeholder: t('idCheck.passportFormFields.countryOfIssue'),
     },
-    number: { ...named('passportNumber', 'Passport number'), maxLength: maxLength.passportNumber },
-    first: { ...named('givenNames', 'Given names'), maxLength: maxLength.givenNames, editable },
-    middle: { ...named('otherGivenNames', 'Other given names'), editable: nameFieldsEditable },
-    last: { ...named('surname', 'Surname'), maxLength: maxLength.surname, editable },
+    number: { ...named('passportNumber'), maxLength: maxLength.passportNumber },
+    first: { ...named('givenNames'), maxLength: maxLength.givenNames, editable },
+    middle: { ...named('otherGivenNames'), editable: nameFieldsEditable },
+    last: { ...named('surname'), maxLength: maxLength.surname, editable },
     passes: (shortestName?: number) =>
       fields.validate(
         passportChecks(passportIdentity, passportCountryCode, shortestName),
@@ -78,7 +77,7 @@ export const PassportFormFields = (props: Props & { nameFieldsEditable: boolean 
           <Caption capitals I18nId="idCheck.passportFormFields.dateOfBirth" />
           <LMValidatedDateInput
             {...date('dob')}
-            accessibilityLabel="Date of birth"
+            accessibilityLabel={t('idCheck.passportFormFields.dateOfBirth')}
             editable={form.isVerificationEnabled}
           />
           {form.showExpiryDate && (
@@ -86,7 +85,7 @@ export const PassportFormFields = (props: Props & { nameFieldsEditable: boolean 
               <Caption capitals I18nId="idCheck.passportFormFields.expiryDate" />
               <LMValidatedDateInput
                 {...date('expiryDate')}
-                accessibilityLabel="Passport Expiry Date"
+                accessibilityLabel={t('idCheck.passportFormFields.expiryDate')}
               />
             </>
           )}
@@ -120,7 +119,11 @@ export const PassportFormFieldsV2 = (
           {form.showExpiryDate && (
             <>
               <Caption bold capitals I18nId="idCheck.passportFormFields.expiryDate" />
-              <LMValidatedNewDateInput {...date('expiryDate')} testID="expiryInput" />
+              <LMValidatedNewDateInput
+                {...date('expiryDate')}
+                accessibilityLabel={t('idCheck.passportFormFields.expiryDate')}
+                testID="expiryInput"
+              />
             </>
           )}
           <LMValidatedTextInput {...text('givenNames', 'otherGivenNames')} {...form.first} />
@@ -129,7 +132,11 @@ export const PassportFormFieldsV2 = (
           )}
           <LMValidatedTextInput {...text('surname', 'dob')} {...form.last} />
           <Caption bold capitals I18nId="idCheck.passportFormFields.dateOfBirth" />
-          <LMValidatedNewDateInput {...date('dob')} testID="dobInput" />
+          <LMValidatedNewDateInput
+            {...date('dob')}
+            accessibilityLabel={t('idCheck.passportFormFields.dateOfBirth')}
+            testID="dobInput"
+          />
           <FootV2
             I18nId="idCheck.passportFormFields.verify"
             onVerify={verify}

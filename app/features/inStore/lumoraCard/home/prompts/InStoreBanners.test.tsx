@@ -41,7 +41,7 @@ const shown = () =>
     .join();
 
 const dismiss = async (app: RunningApp) => {
-  fireEvent.press(screen.getByLabelText('Close button'));
+  fireEvent.press(screen.getByLabelText('Close'));
   await app.settle();
 };
 

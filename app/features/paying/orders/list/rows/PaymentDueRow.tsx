@@ -26,7 +26,6 @@ const renderPaymentButtonWithAmount = ({ order, schedule }: Props) => (
     small
     semiRounded
     type="transparent-dark"
-    accessibilityLabel="pay now"
     accessibilityHint={order && merchantNameOf(order)}
     I18nId="orders.ordersManagement.payNow"
     interpolationValues={{ amount: formatMoney(schedule.summary.payable ?? {}) }}

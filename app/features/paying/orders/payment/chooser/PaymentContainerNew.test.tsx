@@ -84,8 +84,8 @@ const typeCard = () => {
     cardValidDate: '12/39',
     cardSecurityCode: '737',
   };
-  for (const [label, text] of Object.entries(fields))
-    fireEvent.changeText(screen.getByLabelText(label), text);
+  for (const [testID, text] of Object.entries(fields))
+    fireEvent.changeText(screen.getByTestId(testID), text);
 };
 
 test('each kind of method is handed on alone, whatever was chosen before it', async () => {

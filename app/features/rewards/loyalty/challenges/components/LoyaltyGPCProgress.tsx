@@ -55,6 +55,7 @@ export const LoyaltyGPCProgress = ({ challenge, userWasSuccessful }: Props) => {
         {userWasSuccessful ? <CompletedChip /> : null}
       </View>
       <LMProgressBar
+        accessibilityLabel={t('loyaltyV2.gpc.purchasesMade', { purchaseCount, purchaseGoal })}
         height={6}
         max={purchaseGoal}
         now={Math.min(purchaseCount, purchaseGoal)}

@@ -39,7 +39,6 @@ export const LoyaltyGPCShareButton = ({ challenge, screenContext, small, style }
         type="primary-dark"
         small={small}
         I18nId="loyaltyV2.gpc.share.cta"
-        accessibilityLabel="Share"
         loading={isFetching}
         onPress={() => void handleShareSuccess()}
         style={[small && s.asc, style]}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { t } from '#/core/i18n/I18n';
 import { getCurrencySymbol } from '#/core/i18n/money';
 import { LMHorizontalLoader } from '#/core/sharedComponents/text/LMHorizontalLoader';
 import { LMText } from '#/core/sharedComponents/text/LMText';
@@ -39,7 +40,8 @@ export const AmountField = ({ value, isLoading, onChangeText, onSubmitEditing }:
               {value || ' '}
             </LMText>
             <TextInput
-              accessibilityLabel="purchase amount"
+              accessibilityLabel={t('ghostCard.browser.editPaymentOptions.heading')}
+              testID="purchaseAmount"
               allowFontScaling={false}
               keyboardType="decimal-pad"
               returnKeyType="done"

@@ -30,7 +30,7 @@ const ANALYZE = 'single_use_cards/analyze_checkout';
 const CREATE = 'POST single_use_cards';
 const ADJUST = 'single_use_cards/adjust';
 
-const field = () => screen.getByLabelText('purchase amount');
+const field = () => screen.getByTestId('purchaseAmount');
 const type = (text: string) => fireEvent.changeText(field(), text);
 
 const showSheet = async (app: RunningApp, changes: Partial<PurchaseAmountParams> = {}) => {
