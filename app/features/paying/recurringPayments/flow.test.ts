@@ -17,6 +17,7 @@ import {
   getOrdersForBillingAgreement,
   updatePaymentMethodForBillingAgreement,
 } from './actions';
+import { getIsPosting } from './selectors';
 
 jest.mock('#/platform/paying/paymentSheet.web');
 
@@ -57,7 +58,7 @@ const openAgreement = async (isChanging = true) => {
         .map(({ status }) => status),
     ],
     modal: () => (entry()?.showFailureModal && entry()?.errorMessage) || undefined,
-    isPosting: () => slice().isPosting || app.getState().cards.isPosting,
+    isPosting: (id = ID) => getIsPosting(id)(app.getState()) || app.getState().cards.isPosting,
     toasts: () =>
       app.actions
         .filter(({ type }) => type === QUEUE_TOAST)
@@ -207,6 +208,7 @@ test('a cancellation beside another agreement’s change, with an old answer und
   await app.send(getBillingAgreements());
   const release = app.backEnd.hold(CHANGE);
   await app.send(changeTo(savedCard(app)), cancelBillingAgreement(ID + 1));
+  expect([app.isPosting(), app.isPosting(ID + 1)]).toEqual([true, false]);
   release();
   await app.settle();
   arrive();

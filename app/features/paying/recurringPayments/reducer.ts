@@ -12,7 +12,7 @@ import type {
 const initialState: State = {
   orders: {},
   isFetching: false,
-  isPosting: false,
+  isPosting: {},
   billingAgreements: [],
   billingAgreementDetails: {},
   errorKey: null,
@@ -48,7 +48,13 @@ const withListed = (state: State, agreement: BillingAgreementRecord | null) => (
   ),
 });
 
-const posted = (state: State) => ({ ...state, isPosting: false });
+const withPosting = (state: State, id: BillingAgreementId, isPosting: boolean) => ({
+  ...state,
+  isPosting: { ...state.isPosting, [id]: isPosting },
+});
+
+const posted = (state: State, { agreementId }: { agreementId: BillingAgreementId }) =>
+  withPosting(state, agreementId, false);
 
 export const recurringPaymentsReducers = (
   state: State | undefined = initialState,
@@ -94,11 +100,11 @@ export const recurringPaymentsReducers = (
 
     case types.UPDATE_PAYMENT_METHOD_FOR_BILLING_AGREEMENT_REQUEST:
     case types.CANCEL_BILLING_AGREEMENT_REQUEST:
-      return { ...state, isPosting: true };
+      return withPosting(state, action.agreementId, true);
     case types.UPDATE_PAYMENT_METHOD_FOR_BILLING_AGREEMENT_SUCCESS:
-      return posted(state);
+      return posted(state, action);
     case types.UPDATE_PAYMENT_METHOD_FOR_BILLING_AGREEMENT_FAILURE:
-      return mergeDetails(posted(state), action.agreementId, {
+      return mergeDetails(posted(state, action), action.agreementId, {
         showFailureModal: !action.hideError,
         ...getActionError(action),
       });
@@ -106,10 +112,10 @@ export const recurringPaymentsReducers = (
       return mergeDetails(state, action.agreementId, { showFailureModal: false, ...NO_ERROR });
     case types.CANCEL_BILLING_AGREEMENT_SUCCESS:
       return action.data?.id === undefined
-        ? posted(state)
-        : mergeDetails(posted(state), action.data.id, { details: action.data });
+        ? posted(state, action)
+        : mergeDetails(posted(state, action), action.data.id, { details: action.data });
     case types.CANCEL_BILLING_AGREEMENT_FAILURE:
-      return mergeDetails(posted(state), action.agreementId, getActionError(action));
+      return mergeDetails(posted(state, action), action.agreementId, getActionError(action));
     default:
       return state;
   }

@@ -6,7 +6,6 @@ import type { BillingAgreementId } from './types';
 export const isActive = (status?: string) => status === 'ACTIVE';
 
 export const getIsFetching = (state: RootState) => state.recurringPayments.isFetching;
-export const getIsPosting = (state: RootState) => state.recurringPayments.isPosting;
 export const getBillingAgreements = (state: RootState) => state.recurringPayments.billingAgreements;
 
 export const getActiveBillingAgreements = createSelector([getBillingAgreements], agreements =>
@@ -23,6 +22,9 @@ export const getErrorDetails = createSelector(
 
 export const getBillingAgreementByIdData = (id: BillingAgreementId) => (state: RootState) =>
   state.recurringPayments.billingAgreementDetails[id];
+
+export const getIsPosting = (id: BillingAgreementId) => (state: RootState) =>
+  Boolean(state.recurringPayments.isPosting[id]);
 
 export const getBillingAgreementStatus = (id: BillingAgreementId) => (state: RootState) =>
   getBillingAgreementByIdData(id)(state)?.details?.status;

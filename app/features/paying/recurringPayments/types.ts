@@ -65,8 +65,8 @@ export interface RecurringPaymentsState {
   orders: Partial<Record<string, BillingAgreementOrdersEntry>>;
   /** Of the list. */
   isFetching: boolean;
-  /** A cancellation or a change of method. */
-  isPosting: boolean;
+  /** The agreements that are being cancelled, or that get another method. */
+  isPosting: Partial<Record<string, boolean>>;
   billingAgreements: BillingAgreementRecord[];
   billingAgreementDetails: Partial<Record<string, BillingAgreementDetailsEntry>>;
   errorKey: string | null;

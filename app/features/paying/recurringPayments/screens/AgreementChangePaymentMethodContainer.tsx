@@ -39,7 +39,7 @@ export const AgreementChangePaymentMethodContainer = ({
   const dispatch = useAppDispatch();
   const { details, isFetching, showFailureModal, errorMessage } =
     useAppSelector(getBillingAgreementByIdData(agreementId)) ?? {};
-  const isPosting = useAppSelector(getIsPosting);
+  const isPosting = useAppSelector(getIsPosting(agreementId));
   const cardId = details?.paymentMethod?.id?.toString();
   const card = useAppSelector(useMemo(() => getCard(cardId), [cardId]));
 

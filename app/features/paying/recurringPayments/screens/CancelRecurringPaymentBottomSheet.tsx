@@ -21,7 +21,7 @@ interface Props extends Pick<ScreenProps, 'navigation'> {
 export const CancelRecurringPaymentBottomSheet = ({ agreementId, navigation }: Props) => {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const isPosting = useAppSelector(getIsPosting);
+  const isPosting = useAppSelector(getIsPosting(agreementId));
   const sheet = useRef<LMBottomSheetHandle>(null);
 
   const handleCancelBillingAgreement = () =>

@@ -16,7 +16,7 @@ interface Props {
 export const RecurringPaymentsDetailsContainer = ({ billingAgreementId }: Props) => {
   const dispatch = useAppDispatch();
   const entry = useAppSelector(getBillingAgreementByIdData(billingAgreementId));
-  const isPosting = useAppSelector(getIsPosting);
+  const isPosting = useAppSelector(getIsPosting(billingAgreementId));
 
   // Before the first paint: the entry still holds what the last visit left.
   useLayoutEffect(() => {
