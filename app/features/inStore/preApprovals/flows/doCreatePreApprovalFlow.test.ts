@@ -70,15 +70,20 @@ test('a card is tokenised, pre-approved and shown in the wallet; another card ca
   expect(getCurrentPreApproval(app.getState())).toBeNull();
 });
 
-test('the wallet opens over nothing that was opened meanwhile', async () => {
-  const app = await startWithSummary();
-  const release = app.backEnd.hold(CREATE);
+test.each([
+  ['the wallet', '4242', CREATE, true],
+  ['the sheet for a card’s code', '3063', SUMMARY, false],
+])('%s opens over nothing that was opened meanwhile', async (_, card, route, isActive) => {
+  const app = await startWithSummary('till', { 'direct-to-wallet': true });
+  await prefer(app, card);
+  const release = app.backEnd.hold(route);
   await app.send(PAY);
   NavigationService.navigate('stores');
   release();
   await app.settle();
-  expect(getIsPreApprovalActive(app.getState())).toBe(true);
+  expect(app.navigator.current()).toBe('stores');
   expect(app.showWallet).not.toHaveBeenCalled();
+  expect([getIsPreApprovalActive(app.getState()), isPaying(app)]).toEqual([isActive, false]);
 });
 
 describe.each([VAULT, CREATE])('%s', route => {
@@ -190,6 +195,14 @@ test.each([VAULT, 'POST cards/complete'])(
     expect(told(app)).toEqual([]);
   },
 );
+
+test('a new card that waits to be scanned holds up no payment', async () => {
+  const app = await startWithSummary();
+  await app.send(paymentAddCard(newCard(CARDS.scanned).cardParams as CardParams, 'PROFILE'));
+  expect(app.navigator.current()).toBe('cardScan');
+  await app.send(PAY);
+  expect(getIsPreApprovalActive(app.getState())).toBe(true);
+});
 
 test('a cancel waits for the pre-approval that is on its way', async () => {
   const app = await startWithSummary();

@@ -78,7 +78,7 @@ function* create(hasLeft: () => boolean): Saga<boolean> {
   if (!(yield* checkProfileConfirmed())) return false;
   const summary = yield* ensureSummary();
   const method = yield* select(getPreferredPaymentMethod);
-  if (!summary || !(yield* tokenize(summary, method))) return false;
+  if (!summary || !(yield* tokenize(summary, method, hasLeft))) return false;
   yield* createPreApprovalRequest(summary.id, method, hasLeft);
   return true;
 }

@@ -1,5 +1,6 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { ask, put, select, take } from '#/core/state/effects';
+import { outOfTurn } from '#/core/state/inTurn';
 import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
 import {
@@ -39,13 +40,7 @@ function* fetchPreferredCard(): Saga<CardRecord | null> {
   return outcome.type === cards.GET_PREFERRED_CARD_SUCCESS ? outcome.data : null;
 }
 
-function* getCreditCardToken(): Saga<TokenizeParams | null> {
-  const card = (yield* select(getPreferredCard)) ?? (yield* fetchPreferredCard());
-  if (!card) {
-    recordError(failure("Couldn't find preferred card", 'no_preferred_card'));
-    return null;
-  }
-  if (!card.cvvRequired) return { token: card.token };
+function* askForCode(card: CardRecord): Saga<TokenizeParams | null> {
   NavigationService.navigate('lumoraCardCVV');
   const entry = yield* take([cards.CVV_SUBMITTED, cards.CVV_CANCELLED]);
   return entry.type === cards.CVV_SUBMITTED
@@ -53,14 +48,27 @@ function* getCreditCardToken(): Saga<TokenizeParams | null> {
     : null;
 }
 
+function* getCreditCardToken(hasLeft: () => boolean): Saga<TokenizeParams | null> {
+  const card = (yield* select(getPreferredCard)) ?? (yield* fetchPreferredCard());
+  if (!card) {
+    recordError(failure("Couldn't find preferred card", 'no_preferred_card'));
+    return null;
+  }
+  if (!card.cvvRequired) return { token: card.token };
+  return hasLeft() ? null : yield* outOfTurn(askForCode(card));
+}
+
 /** Hands the method to the vault that the summary names. Gives whether it was taken. */
 export function* tokenize(
   { id, cardSetup }: PreApprovalSummaryAnswer,
   method: InStorePaymentMethod,
+  hasLeft: () => boolean,
 ): Saga<boolean> {
   // Without an address the tokenisation would start to add a card.
   if (!cardSetup?.url) throw new Error('The summary names no vault');
-  const token = yield* method === 'APPLE_PAY' ? getApplePayToken(id) : guard(getCreditCardToken)();
+  const token = yield* method === 'APPLE_PAY'
+    ? getApplePayToken(id)
+    : guard(getCreditCardToken)(hasLeft);
   if (!token) return false;
   const { type } = yield* ask(cards.tokenizeCard(token, false, cardSetup.url, cardSetup.traceId), [
     cards.TOKENIZE_CARD_SUCCESS,
