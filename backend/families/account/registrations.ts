@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { randomUUID } from 'node:crypto';
 
-import { ApiError, notFound } from '../../errors';
+import { ApiError } from '../../errors';
 import { checkSentCode } from '../../state/account/sentCodes';
 import { addConsumer, findByEmail, findByMobile, isInRegion } from '../../state/consumers';
 import { openSession } from '../../state/sessions';
@@ -43,7 +43,7 @@ const checkSignUp = ({ email, password, mobile, countryCode }: SignUp) => {
 
 const findSignUp = (id: string) => {
   const signUp = pending.get(id);
-  if (!signUp) throw notFound('registration');
+  if (!signUp) throw new ApiError(404, 'registration_not_found');
   return signUp;
 };
 

@@ -90,12 +90,14 @@ test('an account whose making went untold is logged in to', async () => {
   expect(await getRegistrationId()).toBeNull();
 });
 
-test.each([
-  ['the code again', (id: string) => verify(id, RIGHT_CODE)],
-  ['for a new code', resendVerifyCode],
-])('a sign-up that is over leads to the log-in: asked %s', async (_, ask) => {
+test('a sign-up that isn’t found leads to the log-in only once a new code is asked for', async () => {
   const app = await startAtCode();
-  await app.send(registerInProgress('over'), ask('over'));
+  await app.send(registerInProgress('over'), verify('over', RIGHT_CODE));
+  expect(app.getState().register.errorMessage).toBe(
+    'Sorry! That code is incorrect. Please try again.',
+  );
+  expect(app.navigator.current()).not.toBe('login');
+  await app.send(resendVerifyCode('over'));
   expect(app.navigator.current()).toBe('login');
 });
 

@@ -18,7 +18,7 @@ import { recordError } from '#/platform/measuring/crashLog';
 import { VERIFY_ERROR, VERIFY_REQUEST, verifySuccess } from '../actions';
 import { getRegistrationId } from '../selectors';
 import { toReport } from '../toReport';
-import { isSignUpOver, leaveForLogIn } from './leaveForLogIn';
+import { isSignUpUnknown, leaveForLogIn } from './leaveForLogIn';
 
 type Attempt = Action<typeof VERIFY_REQUEST>;
 
@@ -45,6 +45,9 @@ function* signIn(token: AccessTokenBody): Saga {
   }
 }
 
+/** The code was right, and the answer that said so got lost. */
+class AccountStandsError extends Error {}
+
 /** Where the answer was lost, the account may stand: only another try tells. */
 function* send({ registrationId, code }: Attempt): Saga<AccessTokenBody> {
   const region = yield* select(getRegion);
@@ -53,7 +56,11 @@ function* send({ registrationId, code }: Attempt): Saga<AccessTokenBody> {
     return yield* call(sendOnce);
   } catch (error) {
     if (isRefusal(error)) throw error;
+  }
+  try {
     return yield* call(sendOnce);
+  } catch (error) {
+    throw isSignUpUnknown(error) ? new AccountStandsError() : error;
   }
 }
 
@@ -71,7 +78,7 @@ function* verify(attempt: Attempt): Saga {
     });
     reportError(toReport(error), 'VERIFY ERROR: ', VERIFY_REQUEST);
     yield* put(action(VERIFY_ERROR, { error }));
-    if (isSignUpOver(error)) yield* leaveForLogIn();
+    if (error instanceof AccountStandsError) yield* leaveForLogIn();
   } finally {
     trace.stop();
   }

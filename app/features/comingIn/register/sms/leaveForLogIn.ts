@@ -10,8 +10,8 @@ import { USER_EMAIL_SET } from '#/features/comingIn/auth/actions';
 import { clearRegistrationId } from '#/features/comingIn/auth/credentialStorage';
 import { recordError } from '#/platform/measuring/crashLog';
 
-/** The back-end forgets a sign-up once its account stands. */
-export const isSignUpOver = (failure: unknown) => asApiError(failure).error === 404;
+/** The back-end forgets a sign-up once its account stands. To a code it may say the same because that is wrong. */
+export const isSignUpUnknown = (failure: unknown) => asApiError(failure).error === 404;
 
 /** No code helps any more, now or at the next start. */
 export function* leaveForLogIn(): Saga {

@@ -13,7 +13,7 @@ import {
   RESEND_VERIFY_SUCCESS,
 } from '../actions';
 import { toReport } from '../toReport';
-import { isSignUpOver, leaveForLogIn } from './leaveForLogIn';
+import { isSignUpUnknown, leaveForLogIn } from './leaveForLogIn';
 
 export function* resendVerifyCode({ registrationId }: Action<typeof RESEND_VERIFY_REQUEST>): Saga {
   try {
@@ -29,6 +29,6 @@ export function* resendVerifyCode({ registrationId }: Action<typeof RESEND_VERIF
   } catch (error) {
     amplitudeClient.logEventWithProps('Auth - Resend SMS - Failed', { error: toReport(error) });
     yield* put(action(RESEND_VERIFY_FAILURE, { error }));
-    if (isSignUpOver(error)) yield* leaveForLogIn();
+    if (isSignUpUnknown(error)) yield* leaveForLogIn();
   }
 }
