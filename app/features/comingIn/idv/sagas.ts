@@ -2,7 +2,6 @@ import { asApiError } from '#/core/errors/asApiError';
 import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { getRouteInfoForGoBackFrom } from '#/core/navigation/routeState';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
@@ -19,6 +18,7 @@ import {
   checkIDVFailure,
 } from './actions';
 import { IDV_FAILURE_CODES } from './constants';
+import { replaceWaitingScreen } from './replaceWaitingScreen';
 import type { IDVFailureCode } from './types';
 
 const NO_ATTEMPTS_LEFT = 422;
@@ -46,12 +46,6 @@ const getBody = (state: RootState, last4Ssn: string) => {
   };
 };
 
-/** A link or a message may have opened something over the waiting screen, or closed it. */
-const replaceWaitingScreen = () => {
-  const { source, target } = getRouteInfoForGoBackFrom('idvResult', NavigationService.state());
-  if (source) NavigationService.replace('lumoraCardAddToWallet', {}, source, target);
-};
-
 function* checkIDVRequest({ data }: Action<typeof CHECK_IDV_REQUEST>): Saga {
   NavigationService.navigate('idvResult');
   const outcome = yield* request({
@@ -66,7 +60,7 @@ function* checkIDVRequest({ data }: Action<typeof CHECK_IDV_REQUEST>): Saga {
       yield* put(checkIDVFailure(IDV_FAILURE_CODES.MAX_ATTEMPTS_REACHED));
     }
   } else if (outcome.data.status === 'VERIFIED') {
-    replaceWaitingScreen();
+    replaceWaitingScreen('lumoraCardAddToWallet', {});
   } else {
     yield* put(checkIDVFailure(IDV_FAILURE_CODES.TRY_AGAIN));
   }

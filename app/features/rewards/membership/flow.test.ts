@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { findVisit, membershipOf, takeFirstFee } from '#/backend/state/rewards/membership';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { getConsumerId } from '#/features/account/consumer/selectors';
 import { quietFetch } from '#/features/inStore/lumoraCard/flows/getCard';
 import { recordedCalls } from '#/platform/measuring/calls.web';
@@ -91,11 +92,26 @@ test('a first fee whose outcome isn’t known yet is asked after when the app st
   expect(await AsyncStorage.getItem(mark)).toBeNull();
 });
 
+test('a link that opens something over the checks leaves it there, with the next step beneath', async () => {
+  const app = await open('jordan');
+  const release = app.backEnd.hold('credit_check/verify');
+  await app.send(actions.createMembershipRequest({ last4Ssn: '1234' }));
+  NavigationService.navigate('inboxNotifications');
+  release();
+  await app.settle();
+  expect(app.navigator.stack()).toEqual([
+    'tabRoot',
+    'membershipConfirmPurchase',
+    'inboxNotifications',
+  ]);
+});
+
 describe('the first fee', () => {
   const pay = async (payment: 'paid' | 'declined' | 'slow') => {
     const app = await open('jordan');
     await app.send(actions.getMembershipCheckoutBillingUrl());
     const referenceId = getBillingCheckoutFormURL(app.getState())!.split('/').at(-1)!;
+    NavigationService.navigate('membershipBillingStatus', { referenceId });
     takeFirstFee(findVisit(referenceId), payment);
     return { ...app, ask: actions.getMembershipBillingStatus(referenceId) };
   };
@@ -113,6 +129,20 @@ describe('the first fee', () => {
     expect(app.backEnd.callsOf(STATUS)).toHaveLength(questions);
     expect(app.backEnd.callsOf(NOTICE)).toHaveLength(payment === 'slow' ? 1 : 0);
     expect(app.navigator.current()).toBe(route);
+  });
+
+  test.each([
+    ['paid', /was approved/],
+    ['declined', /declined/],
+  ] as const)('that is %s is told by toast to who has gone on', async (payment, text) => {
+    const app = await pay(payment);
+    const release = app.backEnd.hold(STATUS);
+    await app.send(app.ask);
+    NavigationService.navigate('inboxNotifications');
+    release();
+    await app.pass(31_000);
+    expect(app.toasts()).toEqual([expect.stringMatching(text)]);
+    expect(app.navigator.current()).toBe('inboxNotifications');
   });
 
   test.each(['no connection', '500', 'no answer', 'expired token'] as const)(
@@ -136,6 +166,7 @@ const CHANGES = [
     done: ['active', 'lumoraCardAddToWallet'],
     undone: ['active_pending_confirmation', undefined],
     toast: UNEXPECTED,
+    told: [],
   },
   {
     name: 'cancelling',
@@ -145,6 +176,7 @@ const CHANGES = [
     done: ['pending_cancellation', 'membershipCancelled'],
     undone: ['active', undefined],
     toast: UNEXPECTED,
+    told: ['Membership has been cancelled'],
   },
   {
     name: 'resuming',
@@ -154,6 +186,7 @@ const CHANGES = [
     done: ['active', 'lumoraCardInStore'],
     undone: ['pending_cancellation', undefined],
     toast: NOT_PROCESSED,
+    told: [],
   },
   {
     name: 'refunding',
@@ -165,7 +198,7 @@ const CHANGES = [
   },
 ];
 
-describe.each(CHANGES)('$name', ({ consumer, action, call, done, undone, toast }) => {
+describe.each(CHANGES)('$name', ({ consumer, action, call, done, undone, toast, told }) => {
   test('a double tap sends it once', async () => {
     const app = await open(consumer);
     await app.send(action, action);
@@ -185,6 +218,18 @@ describe.each(CHANGES)('$name', ({ consumer, action, call, done, undone, toast }
     expect(app.toasts()).toEqual(isDone || !toast ? [] : [toast]);
     const { refunded }: { refunded?: boolean } = app.navigator.params() ?? {};
     expect(refunded).toBe(toast ? undefined : isDone);
+  });
+
+  test('opens nothing over what was opened meanwhile, but where money is to come back', async () => {
+    const app = await open(consumer);
+    const release = app.backEnd.hold(call);
+    await app.send(action);
+    NavigationService.navigate('inboxNotifications');
+    release();
+    await app.settle();
+    expect(app.status()).toBe(done[0]);
+    expect(app.navigator.current()).toBe(told ? 'inboxNotifications' : done[1]);
+    expect(app.toasts()).toEqual(told ?? []);
   });
 
   test('with an old answer under way it is told as it now is', async () => {

@@ -113,6 +113,7 @@ export const MembershipConfirmPurchase = () => {
   const plan = useAppSelector(getMembershipEligiblePlan);
   const url = useAppSelector(getBillingCheckoutFormURL);
   const isBypassed = useAppSelector(getMembershipSignupBypass);
+  const isPriceKnown = parseFloat(plan?.priceValue?.amount ?? '') >= 0;
   const isLoading = useIsLoading(REQUESTS, true);
   useBackButton();
   useRouting();
@@ -159,7 +160,7 @@ export const MembershipConfirmPurchase = () => {
           buttonV2
           I18nId="membership.confirmPurchase.cta"
           // Nobody agrees to a price that isn't known.
-          disabled={!url || !plan}
+          disabled={!url || !isPriceKnown}
           loading={isLoading}
           onPress={pay}
           testID="confirmBtn"

@@ -31,8 +31,11 @@ test('the price is agreed to once it and the page to pay on are known', async ()
   app.backEnd.mend();
   await app.send(actions.getMembershipCheckoutBillingUrl());
   expect(isDisabled()).toBe(false);
-  await app.send(membershipStatus({ status: 'inactive' }));
-  expect(isDisabled()).toBe(true);
+  const unpriced = { ...PLAN, priceValue: { amount: '', currency: 'USD' } };
+  for (const eligiblePlans of [undefined, [unpriced]]) {
+    await app.send(membershipStatus({ status: 'inactive', eligiblePlans }));
+    expect(isDisabled()).toBe(true);
+  }
 });
 
 test('who pays, and closes the page before it leads back, goes on', async () => {

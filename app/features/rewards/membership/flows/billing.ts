@@ -2,7 +2,9 @@ import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
 import { readMark, removeMark, writeMark } from '#/core/helpers/marks';
+import { isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { watchLeaving } from '#/core/navigation/watchLeaving';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
@@ -15,6 +17,7 @@ import * as actions from '../actions';
 import { MEMBERSHIP_BILLING_STATUS, MEMBERSHIP_STATUS } from '../constants';
 import { getIsMembershipPendingConfirmation } from '../selectors';
 import { unexpectedErrorToast } from './failureToasts';
+import { doMembershipPaymentApproved, doMembershipPaymentDeclined } from './paymentNotices';
 import { hasBecome } from './status';
 
 const MAX_TRIES = 15;
@@ -24,10 +27,18 @@ const TIME_BETWEEN_TRIES = 2000;
 const UNKNOWN_PAYMENT = [400, 404];
 const NO_ANSWER = 'NO_ANSWER';
 
+/** Who has gone on to something else hears of it as from a message. */
+function* leadOn(isPaid: boolean, hasLeft: boolean): Saga {
+  if (!hasLeft)
+    NavigationService.navigate(isPaid ? 'membershipConfirmation' : 'membershipBillingError');
+  else yield* isPaid ? doMembershipPaymentApproved() : doMembershipPaymentDeclined();
+}
+
 /** Joins without the billing page, where a flag allows it. */
 export function* doPostMembershipStatus({
   statusRequest,
 }: Action<typeof actions.POST_MEMBERSHIP_STATUS_REQUEST>): Saga {
+  const hasLeft = watchLeaving();
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doPostMembershipStatus,
@@ -40,7 +51,7 @@ export function* doPostMembershipStatus({
     outcome.type === actions.POST_MEMBERSHIP_STATUS_SUCCESS ||
     (yield* hasBecome(MEMBERSHIP_STATUS.ACTIVE_PENDING_CONFIRMATION))
   ) {
-    NavigationService.navigate('membershipConfirmation');
+    yield* leadOn(true, hasLeft());
   } else {
     yield* put(unexpectedErrorToast());
   }
@@ -93,14 +104,10 @@ export function* doGetMembershipBillingStatus({
   yield* call(writeMark, mark, referenceId);
   for (let tries = 0; tries < MAX_TRIES; tries += 1) {
     const status = yield* readBillingStatus(referenceId);
-    if (status === MEMBERSHIP_BILLING_STATUS.SUCCESS) {
+    const isPaid = status === MEMBERSHIP_BILLING_STATUS.SUCCESS;
+    if (isPaid || status === MEMBERSHIP_BILLING_STATUS.FAILED) {
       yield* call(removeMark, mark);
-      NavigationService.navigate('membershipConfirmation');
-      return;
-    }
-    if (status === MEMBERSHIP_BILLING_STATUS.FAILED) {
-      yield* call(removeMark, mark);
-      NavigationService.navigate('membershipBillingError');
+      yield* leadOn(isPaid, !isOnShow('membershipBillingStatus'));
       return;
     }
     if (status === NO_ANSWER) break;
@@ -118,14 +125,13 @@ export function* doGetMembershipBillingStatus({
   if (notice.type === actions.NOTIFY_MEMBERSHIP_SIGNUP_BILLING_TIMEOUT_SUCCESS) {
     yield* call(removeMark, mark);
   }
-  NavigationService.navigate(
-    (yield* select(getIsMembershipPendingConfirmation))
-      ? 'membershipConfirmation'
-      : 'membershipBillingTimeout',
-  );
+  const hasLeft = !isOnShow('membershipBillingStatus');
+  if (yield* select(getIsMembershipPendingConfirmation)) yield* leadOn(true, hasLeft);
+  else if (!hasLeft) NavigationService.navigate('membershipBillingTimeout');
 }
 
 export function* doConfirmMembership(): Saga {
+  const hasLeft = watchLeaving();
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doConfirmMembership,
@@ -140,6 +146,7 @@ export function* doConfirmMembership(): Saga {
   ) {
     amplitudeClient.logEvent(analyticsEventNames.MEMBERSHIP_JOIN_SUCCESS);
     yield* put(actions.getMembershipStatus());
+    if (hasLeft()) return;
     const isCardAdded = yield* select(getIsLumoraCardAdded);
     NavigationService.navigate(isCardAdded ? 'membershipCardUpgrade' : 'lumoraCardAddToWallet');
   } else {

@@ -1,4 +1,5 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { watchLeaving } from '#/core/navigation/watchLeaving';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
@@ -11,6 +12,7 @@ import type { PageAnswer } from '../types';
 import { notProcessedToast } from './failureToasts';
 
 export function* doGetInvoices(): Saga {
+  const hasLeft = watchLeaving();
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetMembershipInvoices,
@@ -18,6 +20,7 @@ export function* doGetInvoices(): Saga {
     successType: actions.GET_INVOICES_SUCCESS,
     failureType: actions.GET_INVOICES_FAILURE,
   });
+  if (hasLeft()) return;
   if (outcome.type === actions.GET_INVOICES_SUCCESS)
     NavigationService.navigate('membershipInvoices');
   else yield* put(notProcessedToast());
@@ -35,6 +38,7 @@ function* openPage(page: PageAnswer | null, amplitudeEventTag?: string): Saga {
 }
 
 export function* doGetSubscriptionPaymentMethodUrl(): Saga {
+  const hasLeft = watchLeaving();
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetSubscriptionChangePaymentUrl,
@@ -42,12 +46,14 @@ export function* doGetSubscriptionPaymentMethodUrl(): Saga {
     successType: actions.GET_SUBSCRIPTION_CHANGE_PAYMENT_URL_SUCCESS,
     failureType: actions.GET_SUBSCRIPTION_CHANGE_PAYMENT_URL_FAILURE,
   });
+  if (hasLeft()) return;
   if (outcome.type === actions.GET_SUBSCRIPTION_CHANGE_PAYMENT_URL_SUCCESS)
     yield* openPage(outcome.data, 'Change Membership Payment Method');
   else yield* put(notProcessedToast());
 }
 
 export function* doGetPayInvoiceUrl(): Saga {
+  const hasLeft = watchLeaving();
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetPayInvoiceUrl,
@@ -55,6 +61,7 @@ export function* doGetPayInvoiceUrl(): Saga {
     successType: actions.GET_PAY_INVOICE_URL_SUCCESS,
     failureType: actions.GET_PAY_INVOICE_URL_FAILURE,
   });
+  if (hasLeft()) return;
   if (outcome.type === actions.GET_PAY_INVOICE_URL_SUCCESS) yield* openPage(outcome.data);
   else yield* put(notProcessedToast());
 }

@@ -10,6 +10,7 @@ import { ask, put, select } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import { fetchConsumer } from '#/features/account/consumer/actions';
 import { getCountryCode, getMobileNumber, getProfile } from '#/features/account/consumer/selectors';
+import { replaceWaitingScreen } from '#/features/comingIn/idv/replaceWaitingScreen';
 import { recordError } from '#/platform/measuring/crashLog';
 import * as actions from '../actions';
 import { MEMBERSHIP_CREDIT_STATUS, MEMBERSHIP_FAILURE_CODES } from '../constants';
@@ -91,7 +92,7 @@ export function* doCreateMembershipRequest({
       yield* put(actions.createMembershipFailure(failure));
       return;
     }
-    NavigationService.navigate('membershipConfirmPurchase');
+    replaceWaitingScreen('membershipConfirmPurchase', {});
     yield* put(actions.createMembershipSuccess());
   } catch (error) {
     recordError(error);
@@ -124,7 +125,7 @@ export function* doCreateMembershipCreditCheckRequest({
 }
 
 const openTryAgain = (errorCode: typeof TRY_AGAIN | typeof GENERIC) =>
-  NavigationService.navigate('idvTryAgain', {
+  replaceWaitingScreen('idvTryAgain', {
     idvContext: 'MEMBERSHIP',
     errorMessage: {
       title: t(`idv.idvError.${errorCode}.title`),
@@ -139,12 +140,12 @@ export function* doCreateMembershipFailure({
   yield* put(actions.getMembershipStatus());
   switch (errorCode) {
     case FROZEN_CREDIT:
-      NavigationService.navigate('membershipFrozenCredit');
+      replaceWaitingScreen('membershipFrozenCredit', {});
       break;
     case CREDIT_CHECK_FAILED:
     case MAX_ATTEMPTS:
       yield* put(fetchConsumer());
-      NavigationService.navigate('idvError', { idvContext: 'MEMBERSHIP' });
+      replaceWaitingScreen('idvError', { idvContext: 'MEMBERSHIP' });
       break;
     default:
       openTryAgain(errorCode);

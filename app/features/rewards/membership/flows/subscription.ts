@@ -3,6 +3,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getCurrentRouteName } from '#/core/navigation/routeState';
+import { watchLeaving } from '#/core/navigation/watchLeaving';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
@@ -15,7 +16,11 @@ import { MEMBERSHIP_STATUS } from '../constants';
 import { notProcessedToast, unexpectedErrorToast } from './failureToasts';
 import { hasBecome } from './status';
 
+const cancelledToast = () =>
+  showToast({ type: 'SUCCESS', content: t('membership.cancellation.success') });
+
 export function* doCancelMembership(): Saga {
+  const hasLeft = watchLeaving();
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doCancelMembership,
@@ -24,19 +29,20 @@ export function* doCancelMembership(): Saga {
     failureType: actions.CANCEL_MEMBERSHIP_FAILURE,
     changes: 'membership',
   });
-  if (outcome.type === actions.CANCEL_MEMBERSHIP_SUCCESS) {
-    NavigationService.navigate('membershipCancelled');
-    // The answer lacks the date on which Australians may join again.
-    yield* put(actions.getMembershipStatus());
-  } else if (yield* hasBecome(MEMBERSHIP_STATUS.PENDING_CANCELLATION)) {
-    NavigationService.navigate('membershipCancelled');
-  } else {
+  const isCancelled = outcome.type === actions.CANCEL_MEMBERSHIP_SUCCESS;
+  if (!isCancelled && !(yield* hasBecome(MEMBERSHIP_STATUS.PENDING_CANCELLATION))) {
     yield* put(unexpectedErrorToast());
+    return;
   }
+  if (hasLeft()) yield* put(cancelledToast());
+  else NavigationService.navigate('membershipCancelled');
+  // The answer lacks the date on which Australians may join again.
+  if (isCancelled) yield* put(actions.getMembershipStatus());
 }
 
 /** Before the last paid day is over. */
 export function* doResumeMembership(): Saga {
+  const hasLeft = watchLeaving();
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doResumeMembership,
@@ -55,7 +61,7 @@ export function* doResumeMembership(): Saga {
   // The answer lacks the next date and the price.
   yield* put(actions.getMembershipStatus());
   yield* put(updateShowRenewToast(true));
-  if (getCurrentRouteName(NavigationService.state()) !== 'lumoraCardInStore')
+  if (!hasLeft() && getCurrentRouteName(NavigationService.state()) !== 'lumoraCardInStore')
     NavigationService.navigate('walletTab', { screen: 'lumoraCardInStore' });
 }
 
@@ -79,6 +85,7 @@ export function* doRefundMembership(): Saga {
       ? analyticsEventNames.MEMBERSHIP_REFUND_SUCCESS
       : analyticsEventNames.MEMBERSHIP_REFUND_FAIL,
   );
+  // Wherever the consumer is: nothing else tells whether the fee comes back, or has to be asked for.
   NavigationService.navigate('lumoraCardAddCardForMembershipError', { refunded });
 }
 
@@ -94,7 +101,7 @@ export function* doByPassCancelMembership(): Saga {
   });
   yield* put(
     outcome.type === actions.BYPASS_CANCEL_MEMBERSHIP_SUCCESS
-      ? showToast({ type: 'SUCCESS', content: t('membership.cancellation.success') })
+      ? cancelledToast()
       : unexpectedErrorToast(),
   );
 }
