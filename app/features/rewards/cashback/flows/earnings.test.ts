@@ -4,7 +4,9 @@ import { cashbackOf } from '#/backend/state/rewards/cashback';
 import { CASHBACK_EARNINGS } from '#/core/constants/storageKeys';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { IsLoading } from '#/core/state/loading/selectors';
+import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
 import { getCountPromoWalletCashbackCoupons } from '#/features/account/consumer/selectors';
+import { deviceActions } from '#/features/service/device/actions';
 import type { Fault } from '#/test/fakeBackEnd';
 import { toastsOf } from '#/test/serviceCard';
 import { startApp } from '#/test/startApp';
@@ -35,6 +37,7 @@ test.each([
 );
 
 describe('redeeming $10', () => {
+  const balanceLoad = getCashbackBalancesRoutine.request({ shouldShowEarningsToast: true });
   const redemption = redeemCashbackPromotionRoutine.request('1000');
 
   const openSheet = async () => {
@@ -134,6 +137,26 @@ describe('redeeming $10', () => {
     expect(app.backEnd.callsOf(REDEEM)).toHaveLength(1);
     expect(outcome()).toMatchObject({ cost: 0, screen: SHEET, toasts: ['FAILURE'] });
     expect(IsLoading(app.getState(), redeemCashbackPromotionRoutine.REQUEST)).toBe(false);
+  });
+
+  test('beside a look at the balance from the foreground, it is told once', async () => {
+    const { app, outcome } = await openSheet();
+    const release = app.backEnd.hold(REDEEM);
+    await app.send(redemption);
+    await app.send({ type: deviceActions.APP_DID_ENTER_FOREGROUND }, balanceLoad);
+    release();
+    await app.settle();
+    expect(outcome()).toEqual({ ...done, toasts: ['DEFAULT'] });
+  });
+
+  test('with old answers under way, the balance and the coupons are those of now', async () => {
+    const { app, outcome } = await openSheet();
+    const arrive = app.backEnd.delay(BALANCE, 'GET promotion/coupons');
+    await app.send(balanceLoad, fetchConsumerPromoWallet());
+    await app.send(redemption);
+    arrive();
+    await app.settle();
+    expect(outcome()).toEqual({ ...done, toasts: ['DEFAULT'] });
   });
 
   test('left halfway, it is told, and no other screen closes', async () => {

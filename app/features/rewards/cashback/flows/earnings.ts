@@ -59,6 +59,7 @@ export function* doGetCashbackCampaignsRequest(): Saga {
     routine: getCashbackCampaignsRoutine,
     apiFunction: apiEndpoints.doGetCashbackCampaigns,
     apiArgumentsArray: [],
+    reads: 'cashback',
   });
 }
 

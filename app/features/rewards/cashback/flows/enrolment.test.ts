@@ -8,6 +8,7 @@ import { toastsOf } from '#/test/serviceCard';
 import { startApp } from '#/test/startApp';
 import {
   cashbackOptOutRoutine,
+  getCashbackStatusRoutine,
   hideCashbackSoftNotification,
   loadCashbackInStore,
   preloadCashback,
@@ -87,6 +88,29 @@ test('who left, but lost the answer, is seen to have left', async () => {
   await app.send(cashbackOptOutRoutine.request());
   expect(toastsOf(app)).toMatchObject([{ type: 'FAILURE' }]);
   expect(getCashbackOptInStatus(app.getState())).toBe('OPTED_OUT');
+});
+
+test('an old answer doesn’t take back who has left', async () => {
+  const app = await startApp('till');
+  const arrive = app.backEnd.delay('GET card-linked-offers/opt-in');
+  await app.send(getCashbackStatusRoutine.request());
+  await app.send(cashbackOptOutRoutine.request());
+  arrive();
+  await app.settle();
+  expect(getCashbackOptInStatus(app.getState())).toBe('OPTED_OUT');
+});
+
+test('who has gone on from the way out is told by toast', async () => {
+  const app = await startApp('till');
+  const release = app.backEnd.hold(JOIN);
+  NavigationService.navigate('cashbackOptOutBottomSheet');
+  await app.send(cashbackOptOutRoutine.request());
+  NavigationService.goBack();
+  release();
+  await app.settle();
+  expect(toastsOf(app)).toMatchObject([{ type: 'SUCCESS' }]);
+  expect(app.navigator.current()).toBe('tabRoot');
+  expect(getIsCashbackLoaded(app.getState())).toBe(true);
 });
 
 test('the card tab loads for who is kept out, and where the phone keeps no marks', async () => {

@@ -43,6 +43,7 @@ export function* doGetCashbackStatus(): Saga {
     routine: getCashbackStatusRoutine,
     apiFunction: apiEndpoints.doGetCashbackStatusRequest,
     apiArgumentsArray: [],
+    reads: 'cashback',
   });
 }
 
@@ -118,6 +119,7 @@ export function* doCashbackOptIn({
     routine: cashbackOptInRoutine,
     apiFunction: apiEndpoints.doCashbackOptInRequest,
     apiArgumentsArray: [],
+    changes: 'cashback',
   });
   if (outcome.type === cashbackOptInRoutine.FAILURE) {
     if (shouldShowErrorOnFailure) yield* put(tellFailure('cashback.optIn.toast.error'));
@@ -129,15 +131,20 @@ export function* doCashbackOptIn({
 }
 
 export function* doCashbackOptOut(): Saga {
+  const hasLeft = watchLeaving();
   const outcome = yield* routineRequest({
     routine: cashbackOptOutRoutine,
     apiFunction: apiEndpoints.doCashbackOptOutRequest,
     apiArgumentsArray: [],
+    changes: 'cashback',
   });
   if (outcome.type === cashbackOptOutRoutine.FAILURE) {
     yield* put(tellFailure('cashback.optOut.toast.error'));
     // The consumer may have left all the same, and lost their earnings.
     if (!isRefusal(outcome.payload)) yield* put(getCashbackStatusRoutine.request());
+  } else if (hasLeft()) {
+    yield* put(updateCashbackLoaded());
+    yield* put(tellSuccess('cashback.optOut.confirmed.title'));
   } else {
     NavigationService.navigate('cashbackOptOutConfirmed');
   }

@@ -20,6 +20,7 @@ export function* doGetCashbackOfferRequest({
     routine: getCashbackOfferRoutine,
     apiFunction: apiEndpoints.doGetCashbackOffer,
     apiArgumentsArray: [merchantId, offerId],
+    reads: 'cashback',
   });
 }
 
@@ -40,6 +41,7 @@ export function* doActivateOffer({
     routine: activateOfferRoutine,
     apiFunction: apiEndpoints.doActivateOffer,
     apiArgumentsArray: [merchantId, offerId],
+    changes: 'cashback',
   });
   yield* put(
     outcome.type === activateOfferRoutine.SUCCESS
