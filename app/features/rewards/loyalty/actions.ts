@@ -1,4 +1,5 @@
 import { action, type Failure, NO_ACTION, type NoFields, type Success } from '#/core/state/actions';
+import type { OrderId } from '#/features/paying/orders/types';
 import type {
   AffiliateOffersAnswer,
   EnrollmentAnswer,
@@ -129,7 +130,11 @@ declare module '#/core/state/actions' {
     [UPDATE_SHOW_IN_APP_BROWSER_OFFER_TOAST]: Shown;
     [UPDATE_SHOW_OFFER_SHARING_TOOLTIP]: Shown;
     [UPDATE_SHOWN_GPC_SUCCESS_SCREEN]: Shown;
-    [SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT]: { toastInfo?: LoyaltyToastInfo; showConfetti?: boolean };
+    [SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT]: {
+      toastInfo?: LoyaltyToastInfo;
+      showConfetti?: boolean;
+      orderId?: OrderId;
+    };
     [ENROLL_AND_ACTIVATE_OFFERS]: WithOffers;
     [GO_TO_GPC_SCREEN]: { challenge: GroupPointChallenge; screenContext?: string };
     [CLEAR_GPC_FROM_INVITE]: NoFields;
@@ -172,7 +177,8 @@ export const updateShowUnlockedTierBottomSheet = (show: boolean) =>
 export const showLoyaltyToastOnOrderPayment = (
   toastInfo?: LoyaltyToastInfo,
   showConfetti?: boolean,
-) => action(SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT, { toastInfo, showConfetti });
+  orderId?: OrderId,
+) => action(SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT, { toastInfo, showConfetti, orderId });
 
 /** Joins the program, then claims. */
 export const enrollAndActivateOffers = (offerIds: readonly number[]) =>

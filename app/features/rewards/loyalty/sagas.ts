@@ -7,6 +7,7 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action, ActionType } from '#/core/state/actions';
 import { call, put, select, takeEvery, takeLatest } from '#/core/state/effects';
+import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import * as actions from './actions';
@@ -91,7 +92,10 @@ export function* loyaltyRoot(): Saga {
   yield* watch(actions.CHANGE_ENROLLMENT_REQUEST, offers.doChangeEnrollment);
   yield* watch(actions.GET_OFFERS_REQUEST, offers.doGetOffersRequest);
   yield* watch(actions.GET_NUVRA_AFFILIATE_OFFERS_REQUEST, offers.doGetNuvraAffiliateOffersRequest);
-  yield* watch(actions.ACTIVATE_OFFERS_REQUEST, offers.doActivateOffersRequest);
+  // Each answer tells of all offers: a late one would undo the claim after it.
+  yield* watch(actions.ACTIVATE_OFFERS_REQUEST, claim =>
+    inTurn(offers.doActivateOffersRequest(claim)),
+  );
   yield* watch(actions.GET_GIFT_CARDS_REQUEST, doGiftCardsRequest);
   yield* watch(actions.UPDATE_HUB_TUTORIAL, offers.doUpdateHubTutorial);
   yield* watch(actions.GET_NPUF_ENROLLMENT_REQUEST, doGetNPUFEnrollment);

@@ -13,10 +13,10 @@ import { put, race, select, take, takeEvery, takeLatest } from '#/core/state/eff
 import type { RootState, Saga } from '#/core/state/types';
 import * as actions from '../actions';
 import { earliestFirst } from '../byDate';
-import { tellOf } from '../payment/flows/attemptPayment';
 import { isShowingOrder } from '../payment/flows/paymentScreens';
 import { reloadOwed } from '../payment/flows/reloadStates';
 import { runOrderFlow } from '../payment/flows/runOrderFlow';
+import { tellOf } from '../payment/flows/tellOf';
 import { getCurrentOrderId, getOrdersState } from '../selectors';
 import type { OrderId } from '../types';
 

@@ -3,8 +3,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { claimableCount, earnPoints, loyaltyOf } from '#/backend/state/rewards/loyalty';
 import { QUEUE_SNACK_BAR } from '#/core/sharedComponents/snackBar/actions';
 import { QUEUE_TOAST } from '#/core/sharedComponents/toast/actions';
+import { action } from '#/core/state/actions';
 import { getNotifications } from '#/features/account/notices/selectors';
+import { ORDER_CARD_PAYMENT_FLOW_REQUESTED } from '#/features/paying/orders/actions';
 import { EVERY_FAULT, refuse } from '#/test/fakeBackEnd';
+import { openOrder } from '#/test/orderPayments';
 import { type RunningApp, startApp } from '#/test/startApp';
 import * as actions from '../actions';
 import {
@@ -96,6 +99,47 @@ test.each(EVERY_FAULT)('a claim with %s is told as it went, and can be made agai
   app.backEnd.mend();
   await app.send(actions.activateOffers([offerId]));
   expect(look()).toEqual({ isFetching: false, hasError: false, status: 'ACTIVATED' });
+});
+
+test('of two claims side by side, the first one’s late answer doesn’t undo the second', async () => {
+  const app = await startApp('jordan');
+  loyaltyOf(app.consumer).points = 1000;
+  await app.send(actions.getOffers(true));
+  const claimable = app
+    .getState()
+    .loyalty.offers.offers.filter(({ status }) => status === 'AVAILABLE')
+    .slice(0, 2)
+    .map(({ offerId }) => offerId);
+  expect(claimable).toHaveLength(2);
+  const arrive = app.backEnd.delay(CLAIM);
+  await app.send(actions.activateOffers(claimable.slice(0, 1)));
+  await app.send(actions.activateOffers(claimable.slice(1)));
+  arrive();
+  await app.settle();
+  const { offers } = app.getState().loyalty.offers;
+  expect(claimable.map(id => offers.find(({ offerId }) => offerId === id)?.status)).toEqual([
+    'ACTIVATED',
+    'ACTIVATED',
+  ]);
+});
+
+test('an old answer about the points doesn’t undo those of a payment', async () => {
+  const app = await openOrder('plain', 'orderPaymentMain');
+  const arrive = app.backEnd.delay(STATUS);
+  await app.send(actions.getLoyaltyStatus());
+  const before = loyaltyOf(app.consumer).points;
+  await app.send(
+    action(ORDER_CARD_PAYMENT_FLOW_REQUESTED, {
+      ...app.savedCard(),
+      paymentType: 'PARTIAL',
+      paymentSchedule: { amount: app.owedAtFirst / 100, currency: 'USD' },
+      order: app.order.id,
+    }),
+  );
+  arrive();
+  await app.settle();
+  expect(loyaltyOf(app.consumer).points).toBeGreaterThan(before);
+  expect(app.getState().loyalty.cycleProgress.currentPoints).toBe(loyaltyOf(app.consumer).points);
 });
 
 test('a claim of an offer that has run out is told as failed once the offers are there', async () => {

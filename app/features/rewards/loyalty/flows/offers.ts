@@ -43,7 +43,7 @@ export function* doGetOffersRequest({
     apiArgumentsArray: [],
     successType: actions.GET_OFFERS_SUCCESS,
     failureType: actions.GET_OFFERS_FAILURE,
-    reads: 'loyalty',
+    reads: ['loyalty', 'orders'],
   });
   if (outcome.type === actions.GET_OFFERS_FAILURE) return;
 

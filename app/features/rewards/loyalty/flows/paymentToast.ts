@@ -5,6 +5,7 @@ import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
 import type { Action } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
+import { tellOf } from '#/features/paying/orders/payment/flows/tellOf';
 import { getLoyaltyStatus, type SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT } from '../actions';
 import { getCurrentTierName, getIsEnrolled, getLoyaltyTiers } from '../selectors';
 import type { LoyaltyToastInfo } from '../types';
@@ -58,17 +59,19 @@ const invitation = () => ({
 export function* doShowLoyaltyToastOnOrderPayment({
   toastInfo = {},
   showConfetti,
+  orderId,
 }: Action<typeof SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT>): Saga {
-  // The toast leads to the new points and the new tier.
-  yield* put(getLoyaltyStatus());
   const tiers = yield* select(getLoyaltyTiers);
   const isEnrolled = yield* select(getIsEnrolled);
   const earned = tiers.find(({ tierId }) => tierId === toastInfo.tierEarned);
   const tier = earned?.tierName ?? (yield* select(getCurrentTierName));
   const { message, ...cta } = getLoyaltyPaymentSuccessToast(toastInfo, tier, isEnrolled);
+  const content = orderId === undefined ? message : yield* tellOf(orderId, message);
+  // The toast leads to the new points and the new tier.
+  yield* put(getLoyaltyStatus());
   yield* put(
     showToast({
-      content: message,
+      content,
       type: 'SUCCESS',
       duration: TOAST_DURATION.LONG,
       showConfetti,

@@ -34,7 +34,8 @@ export function* doGetLoyaltyStatus(): Saga {
     apiArgumentsArray: [],
     successType: actions.GET_LOYALTY_STATUS_SUCCESS,
     failureType: actions.GET_LOYALTY_STATUS_FAILURE,
-    reads: 'loyalty',
+    // A payment earns points.
+    reads: ['loyalty', 'orders'],
   });
   if (outcome.type === actions.GET_LOYALTY_STATUS_FAILURE) {
     // A device that has seen the program keeps it through other failures.

@@ -5,13 +5,13 @@ import { inTurn } from '#/core/state/inTurn';
 import type { RootState, Saga } from '#/core/state/types';
 import { recordError } from '#/platform/measuring/crashLog';
 import { closeOrderErrorModal, orderPaymentFlowFailure } from '../../actions';
-import { merchantNameOf } from '../../list/rows/merchantName';
 import { getOrderItemById, getOrdersState } from '../../selectors';
 import type { OrderId } from '../../types';
 import { getFailureText, getPayable } from '../paymentHelpers';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
-import { isConfirmingPayment, isShowingOrder, leavePaymentScreens } from './paymentScreens';
+import { isConfirmingPayment, leavePaymentScreens } from './paymentScreens';
 import { reloadOwed } from './reloadStates';
+import { tellOf } from './tellOf';
 import type { Accepted, Payment } from './types';
 import { UnansweredPaymentError } from './UnansweredPaymentError';
 
@@ -32,12 +32,6 @@ function* failOrderPaymentFlow(
     status: 'Failure',
     type: amountType,
   });
-}
-
-/** What a toast says of an order. Who looks at something else has to know which one it is. */
-export function* tellOf(orderId: OrderId, text: string): Saga<string> {
-  const order = yield* select(getOrderItemById, orderId);
-  return order && !isShowingOrder(orderId) ? `${merchantNameOf(order)}: ${text}` : text;
 }
 
 /** For a consumer who has left the screen that would show the failure modal. */

@@ -217,6 +217,18 @@ test('an order that was opened over the payment stays the current one, with noth
   expect(app.owedInApp()).toBe(app.owedAtFirst - 1000);
 });
 
+test('who has gone on to another order hears which one has earned the points', async () => {
+  const app = await open();
+  const release = app.backEnd.hold(CONFIRM);
+  await app.send(payment(app, app.savedCard(), app.owedAtFirst / 100));
+  NavigationService.navigate('orderMain', { orderId: 3910 });
+  release();
+  await app.settle();
+  expect(app.toasts()).toMatchObject([
+    { content: expect.stringMatching(/^Fern & Thread: You've made a payment—and earned 30/) },
+  ]);
+});
+
 test('an answer that tells of no points brings the plain toast', async () => {
   const app = await open();
   app.backEnd.answers[CONFIRM] = {};

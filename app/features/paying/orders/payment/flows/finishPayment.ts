@@ -12,9 +12,9 @@ import { showLoyaltyToastOnOrderPayment } from '#/features/rewards/loyalty/selec
 import { ORDER_PAYMENT_FLOW_SUCCESS } from '../../actions';
 import { getOrderItemById } from '../../selectors';
 import type { OrderRecord } from '../../types';
-import { tellOf } from './attemptPayment';
 import { isPayingOrder, leavePaymentScreens } from './paymentScreens';
 import { reloadStates } from './reloadStates';
+import { tellOf } from './tellOf';
 import type { Accepted, Payment } from './types';
 
 /** The back-end takes this long to count a payment towards the limit. */
@@ -54,7 +54,8 @@ export function* finishCardPaymentFlow(payment: Payment, accepted: Accepted): Sa
   const nuvra = accepted.data?.nuvra ?? undefined;
   const showConfetti = isPaidOff(order);
   if (yield* select(showLoyaltyToastOnOrderPayment(nuvra))) {
-    yield* put(loyaltyActions.showLoyaltyToastOnOrderPayment(nuvra, showConfetti));
+    const { orderId } = payment;
+    yield* put(loyaltyActions.showLoyaltyToastOnOrderPayment(nuvra, showConfetti, orderId));
   } else {
     const content = yield* tellOf(payment.orderId, t('orders.toast.paymentSuccess'));
     yield* put(showToast({ content, type: 'SUCCESS', showConfetti }));
