@@ -88,9 +88,8 @@ export const carbonOffset: LocaleTable = {
   },
   patchCheckout: {
     title: 'Pay Off Emissions',
-    inputPrompt:
-      'How much would you like to pay of your current emissions estimate of ${{amount}}?',
-    inputError: '$2.00 minimum',
+    inputPrompt: 'How much would you like to pay of your current emissions estimate of {{amount}}?',
+    inputError: '{{amount}} minimum',
     terms:
       "By clicking below, you will be transferred to Patch to complete payment for your contribution. {{appName}} will not share your payment details with Patch. Please <a href='{{privacyUrl}}'>see our privacy policy here.</a>",
     paymentButtonText: 'Make a payment',

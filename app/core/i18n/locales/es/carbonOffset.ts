@@ -19,7 +19,7 @@ export const carbonOffset: LocaleTable = {
     title: '¿Qué es esto?',
     header: 'Tus emisiones de carbono estimadas',
     subHeader:
-      'La estimación de las emisiones de carbono de tus compras con {{appName}} es una cantidad de dinero. Se basa en el carbono medio por cada dólar gastado en cada categoría de bienes y servicios.',
+      'La estimación de las emisiones de carbono de tus compras con {{appName}} es una cantidad de dinero. Se basa en el carbono medio por cada euro gastado en cada categoría de bienes y servicios.',
     gotItButtonText: 'Entendido',
     learnMoreButtonText: 'Más información',
   },
@@ -74,7 +74,7 @@ export const carbonOffset: LocaleTable = {
     questions: {
       '01': '¿Qué son mis emisiones de carbono estimadas?',
       answer01:
-        'La estimación de las emisiones de carbono de tus compras con {{appName}} es una cantidad de dinero. Se basa en el carbono medio por cada dólar gastado en cada categoría de bienes y servicios.',
+        'La estimación de las emisiones de carbono de tus compras con {{appName}} es una cantidad de dinero. Se basa en el carbono medio por cada euro gastado en cada categoría de bienes y servicios.',
       '02': '¿Qué es la compensación de carbono?',
       answer02:
         'Es una forma de reducir el impacto de tus compras: apoyas un proyecto que compensa una cantidad equivalente de emisiones de CO₂.',
@@ -87,9 +87,8 @@ export const carbonOffset: LocaleTable = {
   },
   patchCheckout: {
     title: 'Compensar emisiones',
-    inputPrompt:
-      '¿Cuánto quieres pagar de tus emisiones estimadas actuales, que son {{amount}}\u00a0$?',
-    inputError: 'Mínimo: 2,00\u00a0$',
+    inputPrompt: '¿Cuánto quieres pagar de tus emisiones estimadas actuales, que son {{amount}}?',
+    inputError: 'Mínimo: {{amount}}',
     terms:
       "Al pulsar el botón, irás a Patch para completar el pago de tu contribución. {{appName}} no compartirá tus datos de pago con Patch. <a href='{{privacyUrl}}'>Consulta aquí nuestra Política de privacidad.</a>",
     paymentButtonText: 'Hacer un pago',

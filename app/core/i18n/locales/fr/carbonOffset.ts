@@ -87,9 +87,8 @@ export const carbonOffset: LocaleTable = {
   },
   patchCheckout: {
     title: 'Compenser vos émissions',
-    inputPrompt:
-      'Combien souhaitez-vous payer sur vos émissions estimées à {{amount}}\u00a0€\u00a0?',
-    inputError: '2,00\u00a0€ minimum',
+    inputPrompt: 'Combien souhaitez-vous payer sur vos émissions estimées à {{amount}}\u00a0?',
+    inputError: '{{amount}} minimum',
     terms:
       "En appuyant sur le bouton, vous accéderez à Patch pour régler votre contribution. {{appName}} ne communiquera pas vos données de paiement à Patch. <a href='{{privacyUrl}}'>Consultez notre politique de confidentialité.</a>",
     paymentButtonText: 'Effectuer un paiement',

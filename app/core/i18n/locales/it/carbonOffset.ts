@@ -87,8 +87,8 @@ export const carbonOffset: LocaleTable = {
   },
   patchCheckout: {
     title: 'Compensa le emissioni',
-    inputPrompt: 'Quanto vuoi pagare delle tue emissioni, stimate in {{amount}}\u00a0€?',
-    inputError: 'Minimo 2,00\u00a0€',
+    inputPrompt: 'Quanto vuoi pagare delle tue emissioni, stimate in {{amount}}?',
+    inputError: 'Minimo {{amount}}',
     terms:
       "Toccando il pulsante passerai a Patch per pagare il tuo contributo. {{appName}} non condividerà i tuoi dati di pagamento con Patch. <a href='{{privacyUrl}}'>Leggi la nostra informativa sulla privacy.</a>",
     paymentButtonText: 'Effettua un pagamento',

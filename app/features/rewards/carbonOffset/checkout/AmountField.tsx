@@ -1,13 +1,13 @@
 import { type TextStyle, View } from 'react-native';
 
-import { getCurrencySymbol } from '#/core/i18n/money';
+import { formatNumberAsMoney, getCurrencySymbol } from '#/core/i18n/money';
 import { LMTextInput } from '#/core/sharedComponents/inputs/LMTextInput';
 import { useFocus } from '#/core/sharedComponents/inputs/useFocus';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppSelector } from '#/core/state/hooks';
 import { getLineHeightForFont, s } from '#/core/styles/tachyons';
 import { getCountryCode } from '#/features/account/consumer/selectors';
-import type { AmountEntry } from './amountEntry';
+import { type AmountEntry, MINIMUM_CONTRIBUTION } from './amountEntry';
 
 interface Props {
   entry: AmountEntry;
@@ -19,7 +19,7 @@ const row = { width: '60%', borderBottomWidth: 2 } as const;
 const withoutBox: TextStyle = { borderWidth: 0, height: getLineHeightForFont('f0') };
 
 export const AmountField = ({ entry: { text, showError }, label, onChangeText }: Props) => {
-  const symbol = getCurrencySymbol(useAppSelector(getCountryCode));
+  const country = useAppSelector(getCountryCode);
   const { focused, listeners } = useFocus({});
   const figures = [s.f1, s.b, showError ? s.accessory5 : s.black];
   const line = focused ? s.b__primaryDark : s.b__black;
@@ -27,7 +27,7 @@ export const AmountField = ({ entry: { text, showError }, label, onChangeText }:
   return (
     <View style={[s.aic, s.mv3]}>
       <View style={[s.flx_row, s.aic, row, showError ? s.b__accessory5 : line]}>
-        <LMText style={figures}>{symbol}</LMText>
+        <LMText style={figures}>{getCurrencySymbol(country)}</LMText>
         <LMTextInput
           {...listeners}
           autoFocus
@@ -44,6 +44,7 @@ export const AmountField = ({ entry: { text, showError }, label, onChangeText }:
       </View>
       <LMText
         I18nId="carbonOffset.patchCheckout.inputError"
+        interpolationValues={{ amount: formatNumberAsMoney(MINIMUM_CONTRIBUTION, country) }}
         style={[s.f6, s.mt2, showError ? s.accessory5 : s.gray50]}
       />
     </View>

@@ -6,7 +6,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { writeMark } from '#/core/helpers/marks';
 import { useKeyboardStatus } from '#/core/helpers/useKeyboardStatus';
 import { t } from '#/core/i18n/I18n';
-import { formatAmount } from '#/core/i18n/money';
+import { formatNumberAsMoney } from '#/core/i18n/money';
 import type { ScreenProps } from '#/core/navigation/lazyScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
@@ -15,7 +15,7 @@ import { LMText } from '#/core/sharedComponents/text/LMText';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
-import { getConsumerId } from '#/features/account/consumer/selectors';
+import { getConsumerId, getCountryCode } from '#/features/account/consumer/selectors';
 import { recordError } from '#/platform/measuring/crashLog';
 import { openSystemBrowser } from '#/platform/pages/systemBrowser';
 import { TopRow } from '../components/TopRow';
@@ -33,11 +33,12 @@ export const CarbonOffsetPatchCheckoutScreen = ({ navigation, ...project }: Prop
   const dispatch = useAppDispatch();
   const { carbonFootprint } = useAppSelector(getCarbonOffsetStatus);
   const consumerId = useAppSelector(getConsumerId);
+  const country = useAppSelector(getCountryCode);
   const [entry, changeText] = useReducer(enterAmount, EMPTY_ENTRY);
   const isKeyboardShown = useKeyboardStatus();
   const insets = useSafeAreaInsets();
   const prompt = t('carbonOffset.patchCheckout.inputPrompt', {
-    amount: formatAmount(carbonFootprint),
+    amount: formatNumberAsMoney(carbonFootprint, country),
   });
 
   const [pay] = useActOnce(async () => {

@@ -1,6 +1,6 @@
 import { isValidDecimalNumber } from '#/core/helpers/validators/isValidDecimalNumber';
 
-const MINIMUM_CONTRIBUTION = 2;
+export const MINIMUM_CONTRIBUTION = 2;
 
 export interface AmountEntry {
   text: string;

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
+import { formatNumber } from '#/core/i18n/money';
 import { ClockIcon } from '#/core/icons/ClockIcon';
 import { DollarCircleIcon } from '#/core/icons/DollarCircleIcon';
 import { LocationIcon } from '#/core/icons/LocationIcon';
@@ -58,8 +59,8 @@ export const usePlaceRows = ({ name, id, location, onLocationPressed, hasService
   const isCardAdded = useAppSelector(getIsLumoraCardAdded);
   const isServicesMode = useServicesMode(hasServices);
   const details = useAppSelector(state => location && getLocationPlaceDetails(state)[location.id]);
-  const { openNow, openPeriods, phoneNumber, googleMapUrl, rating, userRatingsTotal, priceLevel } =
-    details ?? {};
+  const { openNow, openPeriods, phoneNumber, googleMapUrl, priceLevel } = details ?? {};
+  const { rating = 0, userRatingsTotal } = details ?? {};
   const isOpenStatusKnown = typeof openNow === 'boolean';
 
   const pressLocation = () =>
@@ -79,12 +80,12 @@ export const usePlaceRows = ({ name, id, location, onLocationPressed, hasService
   };
 
   const rows: Rows = {
-    rating: (rating ?? 0) >= LOWEST_RATING_SHOWN &&
+    rating: rating >= LOWEST_RATING_SHOWN &&
       !!userRatingsTotal && {
         title: t('POS.card.inStore.merchant.ratingAndReviews'),
         description: t('POS.card.inStore.merchant.rating', {
-          rating,
-          ratingsTotal: userRatingsTotal.toLocaleString('en-US'),
+          rating: formatNumber(rating),
+          ratingsTotal: formatNumber(userRatingsTotal),
         }),
         leftIcon: <StarIcon size={ICON_SIZE} />,
         onPress: openListing,
