@@ -223,9 +223,9 @@ export const loyaltyV2: LocaleTable = {
     screenTitle: 'Tarjetas regalo exclusivas',
     screenSubTitle: 'Paga tarjetas regalo en 3 plazos: al comprar solo haces el primer pago.',
     viewAll: 'Ver todo',
-    earnPoints: 'Gana {{points}}\u00a0puntos más para desbloquearlas',
-    earnPointsGeneric: 'Gana más puntos para desbloquearlas',
-    tierGiftCards: 'Tarjetas regalo {{nextTier}}',
+    earnPoints: 'Gana {{points}}\u00a0puntos más para desbloquear',
+    earnPointsGeneric: 'Gana más puntos para desbloquear',
+    tierGiftCards: 'las tarjetas regalo {{nextTier}}',
     unlockedMessage:
       'Con {{currentTier}} has desbloqueado {{availableGiftCardsCount}}\u00a0tarjetas regalo',
     allUnlockedMessage: '¡Con {{currentTier}} has desbloqueado todas las tarjetas regalo! 🙌',
