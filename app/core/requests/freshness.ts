@@ -30,6 +30,11 @@ const listOf = (subjects: Subjects = []) => [subjects].flat();
 const countChanges = (subjects?: Subjects) =>
   listOf(subjects).reduce((sum, subject) => sum + (changes.get(subject) ?? 0), 0);
 
+/** Also after a failure: what got no answer may have been done all the same. */
+export const noteChange = (subjects?: Subjects) => {
+  for (const subject of listOf(subjects)) changes.set(subject, (changes.get(subject) ?? 0) + 1);
+};
+
 /** Sends a request that reads or changes something. */
 export function* keepFresh<Data>(
   { reads, changes: changed }: { reads?: Subjects; changes?: Subjects },
@@ -42,7 +47,6 @@ export function* keepFresh<Data>(
       if (countChanges(reads) === before) return data;
     }
   } finally {
-    // Also after a failure: what got no answer may have been done all the same.
-    for (const subject of listOf(changed)) changes.set(subject, (changes.get(subject) ?? 0) + 1);
+    noteChange(changed);
   }
 }

@@ -1,4 +1,5 @@
 import type { MoneyText } from '#/core/i18n/money';
+import { noteChange } from '#/core/requests/freshness';
 import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
 import { isRefused } from './errors';
 import { forgetCard } from './keptCard';
@@ -7,15 +8,21 @@ import type { SingleUseCardTokens } from './types';
 /** The end of each card's latest change, by its token. */
 const ends = new Map<string, Promise<unknown>>();
 
-/** One after another, so that what was asked for last holds. */
+/** One after another, so that what was asked for last holds. Each changes what is left to spend. */
 const inOrder = <Answer>({ token }: SingleUseCardTokens, change: () => Promise<Answer>) => {
-  const answer = (ends.get(token) ?? Promise.resolve()).then(change);
+  const answer = (ends.get(token) ?? Promise.resolve())
+    .then(change)
+    .finally(() => noteChange('orders'));
   ends.set(
     token,
     answer.catch(() => {}),
   );
   return answer;
 };
+
+/** Gives the card, which is handed out once. */
+export const confirmCard = (tokens: SingleUseCardTokens) =>
+  inOrder(tokens, async () => (await mobileApiProxyClient.confirmSingleUseCard(tokens)).data);
 
 /** Gives the amount that was granted. */
 export const adjustCard = (tokens: SingleUseCardTokens, amount: MoneyText) =>

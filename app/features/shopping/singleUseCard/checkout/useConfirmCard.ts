@@ -4,9 +4,8 @@ import { analyticsTracker } from '#/core/analytics/facade';
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import type { MoneyText } from '#/core/i18n/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
-import { cancelCard } from '../changeCard';
+import { cancelCard, confirmCard } from '../changeCard';
 import { handleCardFailure, isRefused, recordErrorToSentry } from '../errors';
 import { forgetCard, keepCard } from '../keptCard';
 import type { GhostCardMerchant } from '../merchant';
@@ -47,16 +46,16 @@ export const useConfirmCard = ({ merchant, tokens, requestedAmount }: ConfirmPar
 
   const fetchCard = async () => {
     await keepCard({ merchant, tokens });
-    const { data } = await mobileApiProxyClient.confirmSingleUseCard(tokens);
+    const card = await confirmCard(tokens);
     mayBeLive.current = true;
     // After a link or a sign-out, an open browser is another store's or somebody else's.
     if (!isConfirming(tokens)) {
       giveUp();
       return;
     }
-    void keepCard({ merchant, tokens, validUntil: data.cardValidUntil });
+    void keepCard({ merchant, tokens, validUntil: card.cardValidUntil });
     refreshBrowserSilently({
-      virtualCard: data.paymentDetails.virtualCard,
+      virtualCard: card.paymentDetails.virtualCard,
       virtualCardAmount: requestedAmount,
       tokens,
       // These belonged to an earlier card.
