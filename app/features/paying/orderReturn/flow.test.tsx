@@ -3,11 +3,13 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { findOrder } from '#/backend/state/orders/orders';
 import { type OrderKind, seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import { dayjs } from '#/core/i18n/dayjs';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { getOrderPaymentSchedules } from '#/features/paying/orders/actions';
 import { getCurrentOrderId } from '#/features/paying/orders/selectors';
 import { getOwingPayment } from '#/features/paying/orders/sliceReaders';
-import { EVERY_FAULT, reply } from '#/test/fakeBackEnd';
+import { EVERY_FAULT, refuse, reply } from '#/test/fakeBackEnd';
 import { anOrder } from '#/test/orderFixtures';
+import { toastsOf } from '#/test/serviceCard';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { finaliseOrderReturn } from './actions';
 import { ReturnDetails } from './screens/ReturnDetails';
@@ -111,6 +113,62 @@ test('the result is that of the returned order, although another was opened mean
   expect(app.navigator.params()).toEqual({ orderId: returned });
   expect(getCurrentOrderId(app.getState())).toBe(other);
 });
+
+test('beside another order’s return, each is told of its own', async () => {
+  const app = await startApp('jordan');
+  const [first, second] = (['plain', 'overdue'] as const).map(kind =>
+    seededOrderId(app.consumer, kind),
+  );
+  await app.send(getOrderPaymentSchedules(first), getOrderPaymentSchedules(second));
+  NavigationService.navigate('returnDetails', { order: anOrder({ id: first }) });
+  const release = app.backEnd.hold(NOTIFY);
+  await app.send(notice(first));
+  NavigationService.goBack();
+  NavigationService.navigate('returnDetails', { order: anOrder({ id: second }) });
+  await app.send(notice(second));
+  release();
+  await app.settle();
+  expect(app.backEnd.callsOf(NOTIFY)).toHaveLength(2);
+  expect(toastsOf(app)).toMatchObject([{ content: expect.stringMatching(/: Your next payment/) }]);
+  expect(app.navigator.current()).toBe('returnResult');
+  await app.show(<ReturnResult orderId={second} />);
+  expect(screen.getByText(/has an overdue payment/)).toBeOnTheScreen();
+});
+
+test('an old answer about the order leaves its new date', async () => {
+  const app = await startApp('jordan');
+  const orderId = seededOrderId(app.consumer, 'plain');
+  const arrive = app.backEnd.delay('GET orders/*/payment-schedules');
+  await app.send(getOrderPaymentSchedules(orderId));
+  await app.send(notice(orderId));
+  arrive();
+  await app.settle();
+  const shown = getOwingPayment(app.getState().order, orderId)?.dueDate;
+  const { dueDate } = findOrder(app.consumer, orderId).instalments[1];
+  expect(dayjs(shown).format('YYYY-MM-DD')).toBe(dueDate);
+});
+
+test.each([
+  ['told', /: Your next payment has been pushed back$/],
+  ['refused', /: Sorry, we couldn't submit/],
+])(
+  'who has gone on to another order stays there, and hears by name of the return that was %s',
+  async (end, text) => {
+    const app = await startApp('jordan');
+    const returned = seededOrderId(app.consumer, 'plain');
+    await app.send(getOrderPaymentSchedules(returned));
+    if (end === 'refused') app.backEnd.answers[NOTIFY] = refuse(500, 'oops');
+    NavigationService.navigate('returnDetails', { order: anOrder({ id: returned }) });
+    const release = app.backEnd.hold(NOTIFY);
+    await app.send(notice(returned));
+    const other = { orderId: seededOrderId(app.consumer, 'overdue') };
+    NavigationService.navigate('orderMain', other);
+    release();
+    await app.settle();
+    expect(app.navigator.params()).toEqual(other);
+    expect(toastsOf(app).map(({ content }) => content)).toEqual([expect.stringMatching(text)]);
+  },
+);
 
 test.each([
   [false, 'MERCHANT', ['Continue']],

@@ -1,23 +1,38 @@
+import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { watchLeaving } from '#/core/navigation/watchLeaving';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
+import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
-import { put, select, takeLeading } from '#/core/state/effects';
+import { put, select, takeLeading, takeLeadingOf } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import {
   getOrderPaymentSchedules,
   listOwingPaymentSchedules,
 } from '#/features/paying/orders/actions';
+import { tellOf } from '#/features/paying/orders/payment/flows/tellOf';
 import { getCurrentOrderId } from '#/features/paying/orders/selectors';
+import type { OrderId } from '#/features/paying/orders/types';
 import {
   FINALISE_ORDER_RETURN_FAILURE,
   FINALISE_ORDER_RETURN_REQUEST,
   FINALISE_ORDER_RETURN_SUCCESS,
   NAVIGATE_RETURN_RESULT,
   navigateToOrderReturnResult,
+  resetOrderReturnRequest,
 } from './actions';
+import { getResultVariants } from './getResultVariants';
+
+function* tellByToast(orderId: OrderId): Saga {
+  for (const { outcome, titleId } of yield* select(getResultVariants)) {
+    const content = yield* tellOf(orderId, t(titleId));
+    yield* put(showToast({ content, type: outcome === 'failed' ? 'FAILURE' : 'SUCCESS' }));
+  }
+  yield* put(resetOrderReturnRequest());
+}
 
 /** The dates are loaded again after a failure too: the back-end may have moved one before its answer was lost. */
 function* doFinaliseOrderReturn({
@@ -26,6 +41,7 @@ function* doFinaliseOrderReturn({
   returnDate,
   returnReason,
 }: Action<typeof FINALISE_ORDER_RETURN_REQUEST>): Saga {
+  const hasLeft = watchLeaving();
   // Read before the answer: a link may open another order meanwhile.
   const orderId = (yield* select(getCurrentOrderId)) ?? orderReturnedId;
   yield* request({
@@ -40,13 +56,18 @@ function* doFinaliseOrderReturn({
   const isCurrent = String(yield* select(getCurrentOrderId)) === String(orderId);
   // An order that the consumer has left must not become the current one again: no screen would clear it.
   yield* put({ ...getOrderPaymentSchedules(orderId), inBackground: !isCurrent });
-  yield* put(navigateToOrderReturnResult(orderId));
+  if (hasLeft()) yield* tellByToast(orderId);
+  else yield* put(navigateToOrderReturnResult(orderId));
 }
 
 const doNavigateToOrderReturnResult = ({ orderId }: Action<typeof NAVIGATE_RETURN_RESULT>) =>
   NavigationService.navigate('returnResult', { orderId });
 
 export function* orderReturnRoot(): Saga {
-  yield* takeLeading(FINALISE_ORDER_RETURN_REQUEST, untilSignOut(doFinaliseOrderReturn));
+  yield* takeLeadingOf(
+    FINALISE_ORDER_RETURN_REQUEST,
+    ({ orderReturnedId }) => orderReturnedId,
+    untilSignOut(doFinaliseOrderReturn),
+  );
   yield* takeLeading(NAVIGATE_RETURN_RESULT, doNavigateToOrderReturnResult);
 }

@@ -30,7 +30,9 @@ export const ReturnDetails = ({ order }: ReturnStepProps) => {
   useViewEvent('Viewed Order return by mail details - V2');
   const dispatch = useAppDispatch();
   const isMonthFirst = ['US', 'CA'].includes(useAppSelector(getCountryCode));
-  const isSending = useIsLoading(FINALISE_ORDER_RETURN_REQUEST);
+  // Another order's return may still be on its way.
+  const [hasSubmitted, setHasSubmitted] = useState(false);
+  const isSending = useIsLoading(FINALISE_ORDER_RETURN_REQUEST) && hasSubmitted;
   const [sent, setSent] = useState<Choice<boolean>>();
   const [date, setDate] = useState<string | null>(null);
   const [reason, setReason] = useState<Choice<ReturnReason>>();
@@ -43,6 +45,7 @@ export const ReturnDetails = ({ order }: ReturnStepProps) => {
   const submit = () => {
     if (!sent || !reason) return;
     const orderId = String(order.id ?? '');
+    setHasSubmitted(true);
     dispatch(finaliseOrderReturn(orderId, sent.value, toReturnDate(date), reason.value));
   };
 
