@@ -1,4 +1,3 @@
-import { isRefusal } from '#/core/errors/isRefusal';
 import { t } from '#/core/i18n/I18n';
 import type { AppAction } from '#/core/state/actions';
 import {
@@ -7,6 +6,7 @@ import {
   ADD_PROMO_CODE_SUCCESS,
   CLEAR_PROMO_VERIFY_ACTION,
 } from './actions';
+import { isCodeRefused } from './isCodeRefused';
 import { ADD_PROMO_CODE_CONTEXT_PROFILE, type PromoVerifyState } from './types';
 
 const initialState: PromoVerifyState = {
@@ -24,16 +24,15 @@ export const promoVerifyReducer = (
       return { ...state, successMessage: null, errorMessage: null };
     case ADD_PROMO_CODE_SUCCESS:
       return {
-        ...state,
+        context: action.context,
         successMessage: t('consumer.promoAdding.addSuccess'),
         errorMessage: null,
       };
     case ADD_PROMO_CODE_FAIL:
       return {
         context: action.context,
-        // Without a refusal the code may be good, and may even have been added.
         errorMessage: t(
-          isRefusal(action.error) ? 'consumer.promoAdding.addFail' : 'errors.default3',
+          isCodeRefused(action.error) ? 'consumer.promoAdding.addFail' : 'errors.default3',
         ),
         successMessage: null,
       };

@@ -9,7 +9,7 @@ export type AddPromoContext =
   | typeof ADD_PROMO_CODE_CONTEXT_DEEPLINK;
 
 export interface PromoVerifyState {
-  /** Of the last code that failed. */
+  /** Of the last code that was answered. */
   context: AddPromoContext;
   successMessage: string | null;
   errorMessage: string | null;

@@ -37,8 +37,9 @@ const CodeForm = ({ code: givenCode = '' }: Props) => {
   const [hasSubmitted, setHasSubmitted] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
   const result = useAppSelector(getPromoVerify);
-  // Until then the result is that of a link's code.
-  const { errorMessage, successMessage } = hasSubmitted ? result : NO_RESULT;
+  // It may be that of a link's code.
+  const isOwn = hasSubmitted && result.context === ADD_PROMO_CODE_CONTEXT_PROFILE;
+  const { errorMessage, successMessage } = isOwn ? result : NO_RESULT;
   if (isLoading && (errorMessage || successMessage)) setIsLoading(false);
 
   const [submit] = useActOnce(() => {

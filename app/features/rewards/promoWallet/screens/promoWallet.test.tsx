@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { couponsOf } from '#/backend/state/rewards/promoWallet';
+import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
+import { EVERY_FAULT } from '#/test/fakeBackEnd';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { eventsNamed } from '#/test/storeCards';
 import { addPromoCode } from '../actions';
@@ -57,7 +59,7 @@ test('a refusal stays under the field until it is emptied', async () => {
   expect(app.navigator.screens).toEqual([]);
 });
 
-test.each(['no connection', '500', 'no answer', 'lost after accepted'] as const)(
+test.each(EVERY_FAULT)(
   'after "%s" no code is called wrong, and the promotions are loaded anew',
   async fault => {
     const app = await startApp('jordan');
@@ -78,6 +80,31 @@ test("a link's result is none of the typed code's", async () => {
   await app.send(addPromoCode('GLOW5', ADD_PROMO_CODE_CONTEXT_DEEPLINK));
   await app.show(<PromoVerifyContainer code="SPRING15" />);
   expect(app.navigator.screens).toEqual([]);
+});
+
+test('beside a link’s code, the typed one hears its own answer', async () => {
+  const app = await startApp('jordan');
+  const arrive = app.backEnd.delay(ADD);
+  await app.send(addPromoCode('GLOW5', ADD_PROMO_CODE_CONTEXT_DEEPLINK));
+  await app.show(<PromoVerifyContainer code="BAD" />);
+  const release = app.backEnd.hold(ADD);
+  await submit(app);
+  arrive();
+  await app.settle();
+  expect(app.navigator.screens).toEqual([]);
+  release();
+  await app.settle();
+  expect(screen.getByText(REFUSED)).toBeOnTheScreen();
+});
+
+test('an old answer about the promotions doesn’t hide a new one', async () => {
+  const app = await startApp('ontime');
+  const arrive = app.backEnd.delay(COUPONS);
+  await app.send(fetchConsumerPromoWallet());
+  await app.send(addPromoCode('SPRING15', ADD_PROMO_CODE_CONTEXT_DEEPLINK));
+  arrive();
+  await app.settle();
+  expect(app.getState().consumer.promoWallet.coupons).toHaveLength(couponsOf(app.consumer).length);
 });
 
 test("a link's code is added as the wallet opens, which says so for three seconds", async () => {
