@@ -46,7 +46,5 @@ interface Props {
 }
 
 export const TabIconBlack = ({ name, style }: Props) => (
-  <View testID={name} style={[s.flx_i, s.aic, s.jcfe, style]}>
-    {TAB_MAP()[name]}
-  </View>
+  <View style={[s.flx_i, s.aic, s.jcfe, style]}>{TAB_MAP()[name]}</View>
 );
