@@ -83,9 +83,13 @@ export const ExistingMethods = ({ entries, picks, showDoneButton, ...editing }: 
       </ScrollView>
       {errorMessage ? <LMErrorText style={[s.f6, s.mt2]}>{errorMessage}</LMErrorText> : null}
       {showDoneButton ? (
-        <LMButton semiRounded disabled={!picks.hasChosen} onPress={goBack} style={s.mt2}>
-          Continue
-        </LMButton>
+        <LMButton
+          semiRounded
+          disabled={!picks.hasChosen}
+          I18nId="cards.paymentContainer.continue"
+          onPress={goBack}
+          style={s.mt2}
+        />
       ) : null}
       {isWalletPreferred && !isDirectToWallet ? <LearnApplePayLink style={s.tc} /> : null}
     </>
