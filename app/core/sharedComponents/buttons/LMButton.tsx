@@ -13,7 +13,7 @@ import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
 import { LMHorizontalLoader } from '../text/LMHorizontalLoader';
 import { LMText } from '../text/LMText';
-import { type ButtonLook, getButtonStyle, getLabelStyle } from './buttonStyles';
+import { type ButtonLook, getButtonStyle, getLabelStyle, SMALL_HEIGHT } from './buttonStyles';
 import { reachFromHeight } from './hitSlop';
 import { LMActivityIndicator } from './LMActivityIndicator';
 
@@ -81,11 +81,12 @@ export const LMButton = ({
   accessibilityHint,
   testID,
 }: LMButtonProps) => {
-  const [height, setHeight] = useState(HEIGHT_BEFORE_LAYOUT);
+  const hasFixedHeight = semiRounded && small;
+  // A right guess spares each button of a list a second drawing.
+  const [height, setHeight] = useState(hasFixedHeight ? SMALL_HEIGHT : HEIGHT_BEFORE_LAYOUT);
   const hasSpinner = loading && type === 'primary-dark' && !shimmerOnTop;
   const hasShimmer = loading && !hasSpinner;
   const look = { type, disabled: disabled && !hasSpinner, small, semiRounded, fullWidth, buttonV2 };
-  const hasFixedHeight = semiRounded && small;
 
   const label =
     I18nId || typeof children === 'string' ? (

@@ -28,7 +28,7 @@ const LOOKS: Partial<Record<ButtonType, { button: ViewStyle[]; label: TextStyle 
   secondary: { button: [s.bg_white, s.b__strokeGray], label: s.secondary },
 };
 
-const SMALL_HEIGHT = 34;
+export const SMALL_HEIGHT = 34;
 const smallShape: ViewStyle = { borderRadius: SMALL_HEIGHT / 3, height: SMALL_HEIGHT };
 /** Grows for a label of several lines. */
 const v2Shape: ViewStyle = { minHeight: sizes.h3, paddingVertical: 0 };

@@ -24,20 +24,19 @@ interface Props {
 const SWIPE_START = 10;
 
 /** Slides the row aside. Touches that move up or down are left to the list around it. */
-const useSwipe = (hasButton: boolean) => {
+const useSwipe = () => {
   const [offset] = useState(() => new Animated.Value(0));
   const start = useRef({ x: 0, y: 0, offset: 0 });
   const settledAt = useRef(0);
   // Not state: each row that a list adds would be drawn twice.
   const buttonWidth = useRef(0);
-  const getDistance = () => (hasButton ? buttonWidth.current : 0);
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     buttonWidth.current = nativeEvent.layout.width;
   };
 
   const getOffset = ({ nativeEvent }: GestureResponderEvent) =>
     Math.min(
-      Math.max(start.current.offset + nativeEvent.pageX - start.current.x, -getDistance()),
+      Math.max(start.current.offset + nativeEvent.pageX - start.current.x, -buttonWidth.current),
       0,
     );
 
@@ -53,24 +52,26 @@ const useSwipe = (hasButton: boolean) => {
     onMoveShouldSetResponderCapture: ({ nativeEvent }) => {
       const across = Math.abs(nativeEvent.pageX - start.current.x);
       const down = Math.abs(nativeEvent.pageY - start.current.y);
-      return getDistance() > 0 && across > SWIPE_START && across > down;
+      return across > SWIPE_START && across > down;
     },
     onResponderTerminationRequest: () => false,
     onResponderMove: event => offset.setValue(getOffset(event)),
-    onResponderRelease: event => settle(getOffset(event) < -getDistance() / 2 ? -getDistance() : 0),
+    onResponderRelease: event =>
+      settle(getOffset(event) < -buttonWidth.current / 2 ? -buttonWidth.current : 0),
     onResponderTerminate: () => settle(0),
   };
-  return { offset, handlers, measure, open: () => settle(-getDistance()), close: () => settle(0) };
+  const open = () => settle(-buttonWidth.current);
+  return { offset, handlers, measure, open, close: () => settle(0) };
 };
 
-export const LmSwipeableRow = ({
+const RowOverButton = ({
   rowContent,
   buttonContent,
   buttonLabel,
   buttonColor,
   buttonOnPress,
 }: Props) => {
-  const { offset, handlers, measure, open, close } = useSwipe(!!buttonContent);
+  const { offset, handlers, measure, open, close } = useSwipe();
   const press = () => {
     close();
     buttonOnPress?.();
@@ -80,20 +81,21 @@ export const LmSwipeableRow = ({
       <Animated.View style={[s.bg_white, { zIndex: 1, transform: [{ translateX: offset }] }]}>
         {rowContent}
       </Animated.View>
-      {buttonContent ? (
-        <View onLayout={measure} style={[s.absolute, s.top_0, s.bottom_0, s.right_0]}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={buttonLabel}
-            onFocus={open}
-            onBlur={close}
-            onPress={press}
-            style={[s.flx_i, s.aic, s.jcc, s.ph4, { backgroundColor: buttonColor }]}
-          >
-            {buttonContent}
-          </TouchableOpacity>
-        </View>
-      ) : null}
+      <View onLayout={measure} style={[s.absolute, s.top_0, s.bottom_0, s.right_0]}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={buttonLabel}
+          onFocus={open}
+          onBlur={close}
+          onPress={press}
+          style={[s.flx_i, s.aic, s.jcc, s.ph4, { backgroundColor: buttonColor }]}
+        >
+          {buttonContent}
+        </TouchableOpacity>
+      </View>
     </View>
   );
 };
+
+export const LmSwipeableRow = (props: Props) =>
+  props.buttonContent ? <RowOverButton {...props} /> : props.rowContent;

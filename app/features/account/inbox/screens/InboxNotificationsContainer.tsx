@@ -4,6 +4,7 @@ import { FlatList, RefreshControl } from 'react-native';
 import { isWeb } from '#/core/helpers/platform';
 import { ContainerLoader } from '#/core/sharedComponents/containers/ContainerLoader';
 import { LMErrorBoundary } from '#/core/sharedComponents/containers/LMErrorBoundary';
+import { ListCell } from '#/core/sharedComponents/rows/ListCell';
 import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
@@ -36,6 +37,7 @@ const Inbox = () => {
       data={messages}
       keyExtractor={({ id }) => String(id)}
       renderItem={renderItem}
+      CellRendererComponent={ListCell}
       maxToRenderPerBatch={1}
       updateCellsBatchingPeriod={16}
       windowSize={5}
