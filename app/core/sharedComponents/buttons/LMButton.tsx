@@ -123,26 +123,27 @@ export const LMButton = ({
     ],
     onLayout: (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height),
   };
+  const button = onPress ? (
+    <TouchableOpacity
+      {...container}
+      accessibilityRole="button"
+      activeOpacity={activeOpacity}
+      disabled={disabled}
+      hitSlop={reachFromHeight(height)}
+      onPress={onPress}
+    >
+      {content}
+    </TouchableOpacity>
+  ) : (
+    <View {...container}>{content}</View>
+  );
+  if (!hasShimmer) return button;
   return (
     <LMHorizontalLoader
-      loading={hasShimmer}
       shimmerOnTop={shimmerOnTop}
       style={[{ borderRadius: height / 2 }, style, noInsets]}
     >
-      {onPress ? (
-        <TouchableOpacity
-          {...container}
-          accessibilityRole="button"
-          activeOpacity={activeOpacity}
-          disabled={disabled}
-          hitSlop={reachFromHeight(height)}
-          onPress={onPress}
-        >
-          {content}
-        </TouchableOpacity>
-      ) : (
-        <View {...container}>{content}</View>
-      )}
+      {button}
     </LMHorizontalLoader>
   );
 };

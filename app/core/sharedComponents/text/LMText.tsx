@@ -42,23 +42,22 @@ export const LMText = memo(function LMText({
   ...rest
 }: LMTextProps) {
   const fontSize = style ? StyleSheet.flatten(style)?.fontSize : undefined;
-  return (
-    <LMHorizontalLoader loading={loading}>
-      <Text
-        maxFontSizeMultiplier={fontSize ? getMaxFontScale(fontSize) : undefined}
-        {...rest}
-        style={[
-          getCut(semibold, italic),
-          letterSpaced && letterSpacing,
-          s.bg_trans,
-          s.black,
-          style ? getLineHeight(fontSize) : undefined,
-          style,
-        ]}
-      >
-        {I18nId ? t(I18nId, { ...interpolationValues }) : null}
-        {children}
-      </Text>
-    </LMHorizontalLoader>
+  const text = (
+    <Text
+      maxFontSizeMultiplier={fontSize ? getMaxFontScale(fontSize) : undefined}
+      {...rest}
+      style={[
+        getCut(semibold, italic),
+        letterSpaced && letterSpacing,
+        s.bg_trans,
+        s.black,
+        style ? getLineHeight(fontSize) : undefined,
+        style,
+      ]}
+    >
+      {I18nId ? t(I18nId, { ...interpolationValues }) : null}
+      {children}
+    </Text>
   );
+  return loading ? <LMHorizontalLoader>{text}</LMHorizontalLoader> : text;
 });
