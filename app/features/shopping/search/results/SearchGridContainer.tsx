@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { View } from 'react-native';
 
 import { analyticsEventNames as events } from '#/core/analytics/eventNames';
@@ -18,6 +19,7 @@ import { getCountryCode } from '#/features/account/consumer/selectors';
 import { getIsLumoraCardAdded } from '#/features/inStore/lumoraCard/selectors';
 import { handleOfferPress } from '#/features/shopping/offers/handleOfferPress';
 import { FETCH_STORES_REQUEST, SEARCH_STORES_REQUEST } from '#/features/shopping/stores/actions';
+import type { OfferPress } from '#/features/shopping/stores/cards/types';
 import { StoreCatalog } from '#/features/shopping/stores/catalog/StoreCatalog';
 import {
   getStoreSearchResults,
@@ -57,6 +59,12 @@ export const SearchGridContainer = ({ context }: { context?: SearchContext }) =>
   const isLoading = useIsLoading(REQUESTS);
   const fetchNextPage = useNextStoresPage();
   const title = isLoading ? t('search.searching') : resultCountText(stores.length);
+
+  // Each card would be drawn again with a new one.
+  const pressOffer = useCallback<OfferPress>(
+    store => handleOfferPress(store, context, hasInAppBrowser),
+    [context, hasInAppBrowser],
+  );
 
   const searchAgain = () => {
     // A press on a tab clears the query, and a search for nothing gets no outcome.
@@ -101,7 +109,7 @@ export const SearchGridContainer = ({ context }: { context?: SearchContext }) =>
         titleText={title}
         isFetchingInitially={isLoading}
         fetchNextPage={fetchNextPage}
-        onOfferPress={store => handleOfferPress(store, context, hasInAppBrowser)}
+        onOfferPress={pressOffer}
         onFilterChange={searchAgain}
         displayStoreListControls
         type={isInStore ? 'in-store' : 'default'}
