@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
-import { Component } from 'react';
+import { PureComponent } from 'react';
 import {
   AccessibilityInfo,
   AppState,
@@ -67,13 +67,13 @@ interface Props {
 interface State {
   statusBarColor?: ColorValue;
   statusBarStyle: 'dark-content' | 'light-content';
-  previousRouteName?: string;
 }
 
-class Root extends Component<Props, State> {
+class Root extends PureComponent<Props, State> {
   override state: State = { statusBarStyle: 'dark-content' };
 
   private navigation: NavigationRef | null = null;
+  private previousRouteName?: string;
   private appState?: NativeEventSubscription;
   private screenReader?: NativeEventSubscription;
   private stopConnectivity?: () => void;
@@ -170,18 +170,15 @@ class Root extends Component<Props, State> {
 
   onStateChange = () => {
     const route = this.navigation?.getCurrentRoute();
-    if (!route || route.name === this.state.previousRouteName) return;
+    if (!route || route.name === this.previousRouteName) return;
     // While its script loads, a navigator seems to be a screen. Its first screen is reported right after.
     if (isNavigatorRoute(route.name)) return;
     const { backgroundColor = 'transparent', barStyle = 'dark-content' } =
       customStatusBarSceneKeys[route.name] ?? {};
     store.dispatch(navigateToRouteRoutine.trigger({ route: route.name, params: route.params }));
     preloadNext(route.name);
-    this.setState({
-      statusBarColor: backgroundColor,
-      statusBarStyle: barStyle,
-      previousRouteName: route.name,
-    });
+    this.previousRouteName = route.name;
+    this.setState({ statusBarColor: backgroundColor, statusBarStyle: barStyle });
   };
 
   override render() {

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Dimensions, FlatList, View } from 'react-native';
 
@@ -82,6 +83,19 @@ test.each<[string, Frame, number]>([
     await app.pass(1000);
   }
   expect(app.backEnd.callsOf(DECISIONS)).toHaveLength(requests);
+});
+
+test('measures nothing below another screen', async () => {
+  const measure = placeAt(IN_SIGHT);
+  const app = await startApp('jordan', { flags: { 'shop-feed-ad-unit': false } });
+  const covered = { isFocused: () => false, addListener: () => () => {} } as never;
+  await app.show(
+    <NavigationContext.Provider value={covered}>
+      <AdUnit slotName="shop_ad_slot4" lazyLoading />
+    </NavigationContext.Provider>,
+  );
+  await app.pass(1000);
+  expect(measure).not.toHaveBeenCalled();
 });
 
 test('turns its pages while in sight and left alone', async () => {
