@@ -34,7 +34,7 @@ export const toast = (
           : messages.slice(0, -1),
       };
     case REMOVE_ALL_TOASTS:
-      return { ...state, messages: [] };
+      return messages.length > 0 ? { ...state, messages: [] } : state;
     case SET_TAB_SHOWN:
       return { ...state, tabShown: action.data };
     default:
