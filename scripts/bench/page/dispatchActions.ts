@@ -7,6 +7,7 @@ import type { RootState } from '#/core/state/types';
 import * as consumerSelectors from '#/features/account/consumer/selectors';
 import { store } from '#/shell/store';
 import { developmentSettings } from '#/web/appSettings';
+import { median } from '../figures';
 import { started } from './countedSaga';
 
 /** About as many as the tabs and a screen over them hold. */
@@ -48,5 +49,7 @@ store.dispatch({ type: APP_DID_MOUNT });
 process.stdout.write(`\nflows ${started.flows}\n`);
 for (let index = 0; index < SUBSCRIBERS; index += 1) subscribe(selectors[index % selectors.length]);
 time(200);
-process.stdout.write(`\nmilliseconds ${time(2000)}\n`);
+// Without its JIT, V8 clears its memory in long breaks, which fall on few of the rounds.
+const rounds = Array.from({ length: 100 }, () => time(20));
+process.stdout.write(`\nmilliseconds ${median(rounds)}\n`);
 process.exit(0);
