@@ -76,7 +76,7 @@ const MOVED_PAYMENT: Wording = [
   'Moving a payment keeps its points, as long as you pay by the new day.',
   'Un paiement déplacé garde ses points si vous payez au plus tard à la nouvelle date.',
   'Un pagamento spostato conserva i punti se paghi entro la nuova data.',
-  'Un pago aplazado conserva sus puntos si pagas antes de la nueva fecha.',
+  'Un pago aplazado conserva sus puntos si pagas como muy tarde en la nueva fecha.',
 ];
 
 const isTable = (entry: Wording | Row[]): entry is Row[] => typeof entry[0] !== 'string';
