@@ -18,7 +18,10 @@ const closeIntro = async ({ page }: Phone) => {
 };
 
 const goBack = ({ page }: Phone) =>
-  page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  page
+    .getByRole('button', { name: /^(Back|Retour)$/ })
+    .last()
+    .click();
 
 journey('parcels are listed, filtered, followed on their map, muted and deleted', async world => {
   const phone = await world.openPhone({ system: 'ios' }, { signedInAs: 'jordan@mail.test' });

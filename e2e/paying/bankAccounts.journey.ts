@@ -115,7 +115,7 @@ journey(
       await submitPayment(phone);
       await phone.see(/Your payment of .* is pending/);
       if (isClosed) {
-        await tap(phone, 'Close');
+        await phone.page.getByLabel('Close', { exact: true }).last().click();
         await phone.see('Your payment is now pending');
         await waitForRoute(phone, 'orderMain');
       }
