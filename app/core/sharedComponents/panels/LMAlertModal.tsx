@@ -42,6 +42,8 @@ export const LMAlertModal = ({
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={t('sharedComponents.close')}
+          // Screen readers have the button that does the same, often called "Close" too.
+          aria-hidden={Boolean(ctaTitle) && onCtaPress === onClosePress}
           onPress={onClosePress}
           style={[s.absolute, s.top_0, s.right_0, s.pa3, above]}
         >

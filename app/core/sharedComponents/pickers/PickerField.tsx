@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
+
+import { isWeb } from '#/core/helpers/platform';
 
 interface Props {
   onPress: () => void;
@@ -20,5 +22,7 @@ export const PickerField = ({ onPress, choice, children, testID }: Props) => (
     testID={testID}
   >
     {children}
+    {/* Browsers know no value of a button, only the names inside it. */}
+    {isWeb && choice ? <View accessibilityLabel={choice} /> : null}
   </Pressable>
 );

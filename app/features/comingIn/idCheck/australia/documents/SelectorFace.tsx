@@ -13,7 +13,7 @@ interface Props {
 export const SelectorFace = ({ placeholder, choice }: Props) => {
   const isRedesigned = useAppSelector(getRegistrationRedesignV1Enabled);
   return (
-    <View accessibilityLabel={choice ? `${placeholder}: ${choice}` : placeholder}>
+    <View accessibilityLabel={placeholder}>
       {isRedesigned ? (
         <View aria-hidden>
           <ChoiceBox label={choice} placeholder={placeholder} />
