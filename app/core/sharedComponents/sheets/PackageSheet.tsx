@@ -6,6 +6,7 @@ import { useCloseKeys } from '#/core/navigation/useCloseKeys';
 import { LMSuspense } from '../containers/LMSuspense';
 import { SheetBackground } from './SheetBackground';
 import { type SheetHandle, useSheetHandle } from './sheetHandle';
+import { useCoverPage } from './useCoverPage';
 import { useSheetPackage } from './useSheetPackage';
 
 export interface PackageSheetProps extends BottomSheetProps {
@@ -38,6 +39,7 @@ const LoadedSheet = ({
   const [firstIndex] = useState(index);
 
   const [isOpen, setIsOpen] = useState(startIndex !== CLOSED);
+  const coveringView = useCoverPage(isOpen);
   useCloseKeys(
     () => sheetRef.current?.close(),
     isOpen && Boolean(closesByKeys ?? rest.enablePanDownToClose),
@@ -57,19 +59,26 @@ const LoadedSheet = ({
     },
     [onChange],
   );
-  // A closed sheet is only slid away.
   return (
-    <View aria-hidden={!isOpen} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-      <BottomSheet
-        {...UNNAMED}
-        backgroundComponent={SheetBackground}
-        handleComponent={SheetPill}
-        {...rest}
-        ref={sheetRef}
-        index={index === firstIndex ? startIndex : index}
-        onAnimate={handleAnimate}
-        onChange={handleChange}
-      />
+    <View
+      ref={coveringView}
+      accessibilityViewIsModal={isOpen}
+      pointerEvents="box-none"
+      style={StyleSheet.absoluteFill}
+    >
+      {/* A closed sheet is only slid away. */}
+      <View aria-hidden={!isOpen} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+        <BottomSheet
+          {...UNNAMED}
+          backgroundComponent={SheetBackground}
+          handleComponent={SheetPill}
+          {...rest}
+          ref={sheetRef}
+          index={index === firstIndex ? startIndex : index}
+          onAnimate={handleAnimate}
+          onChange={handleChange}
+        />
+      </View>
     </View>
   );
 };

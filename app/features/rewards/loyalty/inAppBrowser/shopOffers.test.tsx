@@ -77,8 +77,10 @@ test.each([
   async (name, shopId, flags, text, mark, event) => {
     await openSheet(shopId, name, { flags });
     screen.getAllByText(text, { exact: false });
-    expect(!!screen.queryByTestId('checkIcon')).toBe(mark === 'check');
-    if (mark === '1') screen.getByText('1');
+    // The open sheet lies over it.
+    const covered = { includeHiddenElements: true };
+    expect(!!screen.queryByTestId('checkIcon', covered)).toBe(mark === 'check');
+    if (mark === '1') screen.getByText('1', covered);
     expect(eventsNamed(`Loyalty in-app browser V2 - ${event} - Click`)).toHaveLength(1);
   },
 );

@@ -85,7 +85,7 @@ test('a delete that ends after its screen closes nothing else', async () => {
   await openMenu(app);
   const release = app.backEnd.hold(DELETE);
   fireEvent.press(screen.getByText('Delete shipment'));
-  fireEvent.press(screen.getByLabelText('Back'));
+  fireEvent.press(screen.getByLabelText('Back', { includeHiddenElements: true }));
   screen.unmount();
   release();
   await app.settle();
