@@ -121,3 +121,20 @@ for (const system of SYSTEMS.filter(isOurs)) {
     phone.turnOff();
   });
 }
+
+if (SYSTEMS.includes('android') && isOurs(null, 0)) {
+  test(
+    'an open sheet keeps its screen from the screen reader',
+    { timeout: SECONDS * 1000 },
+    async () => {
+      const phone = await beginVisit('android', { consumer: 'jordan' });
+      await openRoute(phone, 'shipmentTrackingScreen');
+      await phone.waitFor(() => phone.isRead('shipmentIntroButton'), 'the sheet');
+      assert.equal(phone.isRead('Track new package'), false);
+      await phone.press('shipmentIntroButton');
+      await phone.waitFor(() => phone.isRead('Track new package'), 'the screen');
+      assert.deepEqual(phone.faults, []);
+      phone.turnOff();
+    },
+  );
+}

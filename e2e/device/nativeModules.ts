@@ -21,6 +21,8 @@ export interface Surroundings {
   /** On top of the chosen set. */
   flags: PhoneOptions['flags'];
   backEnd: string;
+  /** The views as the script finds them by one another. */
+  dom: object;
   /** Sends an event to the script. */
   emit: (name: string, body: unknown) => void;
   tellFault: (...details: unknown[]) => void;
@@ -296,7 +298,9 @@ export const createNativeModules = (around: Surroundings) => {
         void setTimeout(run, 1, { didTimeout: false, timeRemaining: () => 10 }),
       cancelIdleCallback: () => {},
     },
-    NativeDOMCxx: new Proxy({}, { get: () => () => ({}) }),
+    NativeDOMCxx: new Proxy(around.dom, {
+      get: (dom, name) => Reflect.get(dom, name) ?? (() => ({})),
+    }),
     PlatformConstants: constants({
       ...(system === 'ios'
         ? { osVersion: '18.0', systemName: 'iOS', interfaceIdiom: 'phone' }

@@ -102,5 +102,17 @@ export const createViewSystem = () => {
     return found;
   };
 
-  return { manager, fire, find };
+  /** What a script that holds a view asks for and sets. A changed view is another record with the same tag. */
+  const current = ({ tag }: NativeView) => find(view => view.tag === tag).at(0) ?? [];
+  const dom = {
+    getParentNode: (view: NativeView) => current(view).at(-2)?.instance ?? null,
+    getChildNodes: (view: NativeView) =>
+      current(view)
+        .at(-1)
+        ?.children.map(({ instance }) => instance) ?? [],
+    setNativeProps: (view: NativeView, props: object) =>
+      void Object.assign(current(view).at(-1)?.props ?? {}, props),
+  };
+
+  return { manager, dom, fire, find };
 };

@@ -64,6 +64,7 @@ export const startPlayedPhone = async (
     language: choice.languages[0],
     flags,
     backEnd,
+    dom: views.dom,
     emit: (name, body) => (callable.RCTDeviceEventEmitter() as EventEmitter).emit(name, body),
     tellFault,
   };
@@ -165,6 +166,13 @@ export const startPlayedPhone = async (
     faults,
     routes: realm as RouteControls,
     isShown,
+    /** Android's screen reader comes to it. */
+    isRead: (label: string) =>
+      views
+        .find(isNamed(label))
+        .some(path =>
+          path.every(({ props }) => props.importantForAccessibility !== 'no-hide-descendants'),
+        ),
     waitFor,
     /** What stands on the screens that are open, those below included. */
     texts: () => views.find(isText).map(shownText),
