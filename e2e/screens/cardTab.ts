@@ -1,5 +1,6 @@
 import { openCardTab } from '../support/cardTab';
 import type { Phone } from '../support/phone';
+import { openRoute } from '../support/routes';
 import type { Screen } from '../support/screenTable';
 
 const openSearch = async (phone: Phone) => {
@@ -21,6 +22,18 @@ export const screens: Screen[] = [
     see: 'No recent searches',
   },
   { consumer: 'jordan', route: 'lumoraCardSearchModal', see: 'Search Stores' },
+  {
+    consumer: 'jordan',
+    flags: { 'in-store-search-results-show-products': false },
+    route: 'shopModalStack/searchGridContainerModal',
+    via: async phone => {
+      await openRoute(phone, 'lumoraCardSearchModal');
+      const field = phone.page.getByTestId('searchBarInput');
+      await field.fill('dress');
+      await field.press('Enter');
+    },
+    see: [/^[1-9]\d* results$/, 'Fern & Thread', 'Map', 'Filters'],
+  },
   {
     consumer: 'jordan',
     route: 'lumoraCardHowItWorks',

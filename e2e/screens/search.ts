@@ -47,10 +47,4 @@ export const screens: Screen[] = [
     },
     see: ['Filter Results', 'Brands', 'Size'],
   },
-  {
-    route: 'shopModalStack/searchGridContainerModal',
-    consumer: 'jordan',
-    params: { context: 'in-store' },
-    see: [/^\d+ results$/, 'Map', 'Filters'],
-  },
 ];

@@ -109,7 +109,7 @@ export const RegisterNameContainer = () => {
       ) : null}
       <LegalContainer customStyle={[s.f7, s.gray40, s.mt4]} />
       {offersMarketing ? <MarketingTickBox isTicked={isTicked} onChange={setIsTicked} /> : null}
-      <LMErrorText style={s.mt3}>{errors.defaultError}</LMErrorText>
+      {errors.defaultError ? <LMErrorText style={s.mt3}>{errors.defaultError}</LMErrorText> : null}
       <RegisterFooter step={3} isLoading={isFetching} onPress={submit} testID="submitProfile" />
     </LMOnboardingContainer>
   );
