@@ -100,7 +100,7 @@ journey('with the location refused, the stores are near home, or a place by name
     .waitFor();
   await phone.settle();
   await phone.picture('older-search');
-  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByRole('button', { name: 'Fermer' }).click();
   await page.getByTestId('searchBarInput').waitFor({ state: 'detached' });
   await waitForCardTab(phone);
 });
