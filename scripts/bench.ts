@@ -37,7 +37,7 @@ const inWorld = async <Result>(folder: string, run: (world: World) => Promise<Re
 const benchBrowser = async (app: World) => {
   await holdFirstLoad(app);
 
-  const { oneText, first, signedIn, requests, tab, form } = await inWorld(
+  const { oneText, first, signedIn, requests, repeated, tab, form } = await inWorld(
     exportOneTextPage(),
     page => measureStarts(app, page),
   );
@@ -45,7 +45,9 @@ const benchBrowser = async (app: World) => {
     `${time.toFixed(0)} ms; one text ${oneText.toFixed(0)} ms`;
   hold('Time to the first screen, CPU ÷ 4', first.ratio, 2.8, 'times', times(first));
   hold('Signed-in start to the drawn feed, CPU ÷ 4', signedIn.ratio, 5, 'times', times(signedIn));
-  hold('Requests of a signed-in start', requests, 43, 'requests');
+  hold('Requests of a signed-in start until the feed', requests, 43, 'requests');
+  // The content's second section mounts once the first one's answer has come.
+  hold('Requests that a signed-in start repeats', repeated, 1, 'requests');
   hold('Tab switch, nine in ten, CPU ÷ 4', tab, 400, 'ms');
   hold('Form opening, nine in ten, CPU ÷ 4', form, 400, 'ms');
 

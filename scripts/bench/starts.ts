@@ -1,3 +1,5 @@
+import type { Request } from 'playwright-core';
+
 import { logIn } from '#/e2e/support/logIn';
 import type { World } from '#/e2e/support/world';
 import { median, percentile } from './figures';
@@ -11,7 +13,10 @@ interface Round {
   first: number;
   form: number;
   signedIn: number;
+  /** Sent before the feed is drawn. What follows grows with the feed, and with each ad that is seen. */
   requests: number;
+  /** Sent once more by the same start. */
+  repeated: number;
   tabs: number[];
 }
 
@@ -40,14 +45,17 @@ const walkThroughApp = async (world: World) => {
   await logIn(phone, 'jordan@mail.test');
   await phone.settle();
   await phone.closeApp();
-  let requests = 0;
-  const count = (request: { resourceType: () => string }) => {
-    if (request.resourceType() === 'fetch') requests += 1;
+  const sent: string[] = [];
+  const note = (request: Request) => {
+    if (request.resourceType() !== 'fetch') return;
+    sent.push(`${request.method()} ${request.url()} ${request.postData()}`);
   };
-  page.on('request', count);
+  page.on('request', note);
   const signedIn = await timeToFirst(page, world.address, SHOP_FEED);
+  const requests = sent.length;
   await phone.settle();
-  page.off('request', count);
+  page.off('request', note);
+  const repeated = sent.length - new Set(sent).size;
 
   const tabs: number[] = [];
   for (const [label, content] of [1, 2].flatMap(() => Object.entries(TAB_CONTENTS))) {
@@ -55,7 +63,7 @@ const walkThroughApp = async (world: World) => {
     tabs.push(await timeFromTouch(page, `[role=tab][aria-label="${label}"]`, content));
   }
   await world.closePhones();
-  return { first, form, signedIn, requests, tabs };
+  return { first, form, signedIn, requests, repeated, tabs };
 };
 
 /** The two pages take turns, so that whatever else the machine does slows both. */
@@ -73,6 +81,7 @@ export const measureStarts = async (app: World, oneTextPage: World) => {
     first: against('first'),
     signedIn: against('signedIn'),
     requests: median(rounds.map(round => round.requests)),
+    repeated: median(rounds.map(round => round.repeated)),
     form: percentile(
       rounds.map(({ form }) => form),
       0.9,
