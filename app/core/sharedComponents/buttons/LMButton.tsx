@@ -82,7 +82,6 @@ export const LMButton = ({
   testID,
 }: LMButtonProps) => {
   const hasFixedHeight = semiRounded && small;
-  // A right guess spares each button of a list a second drawing.
   const [height, setHeight] = useState(hasFixedHeight ? SMALL_HEIGHT : HEIGHT_BEFORE_LAYOUT);
   const hasSpinner = loading && type === 'primary-dark' && !shimmerOnTop;
   const hasShimmer = loading && !hasSpinner;
@@ -121,7 +120,9 @@ export const LMButton = ({
       hasSpinner && s.of_hidden,
       hasShimmer && noMargins,
     ],
-    onLayout: (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height),
+    onLayout: hasFixedHeight
+      ? undefined
+      : (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height),
   };
   const button = onPress ? (
     <TouchableOpacity
