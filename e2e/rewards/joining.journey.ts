@@ -30,12 +30,12 @@ journey('the tutorial leads to the hub, where a second try joins the program', a
   await phone.see('Explore Nuvra Rewards');
   await phone.settle();
   for (const title of ['Claim offers', 'Unlock benefits']) {
-    await press(phone, 'Continue');
+    await press(phone, 'Next');
     // The pages beside the one on show are hidden from roles alone.
     await page.getByRole('heading', { name: title }).waitFor();
     await phone.picture(`rewards-tutorial-${title}`);
   }
-  await press(phone, 'Continue');
+  await press(phone, 'Done');
   await waitForRoute(phone, 'loyalty');
   await phone.settle();
   await phone.picture('rewards-not-joined');
