@@ -375,6 +375,7 @@ export const loyaltyV2: LocaleTable = {
       title: 'Nuvra rewards',
       subTitle: 'Get rewarded for your responsible spending.',
       benefits: 'Your {{tierName}} benefits',
+      button: 'Got it',
     },
   },
   dealSharing: {

@@ -378,6 +378,7 @@ export const loyaltyV2: LocaleTable = {
       title: 'Nuvra Rewards',
       subTitle: 'Gana recompensas por comprar con cabeza.',
       benefits: 'Tus ventajas {{tierName}}',
+      button: 'Entendido',
     },
   },
   dealSharing: {

@@ -218,6 +218,7 @@ export const loyaltyV2: LocaleTable = {
       title: 'Nuvra Rewards',
       subTitle: 'Vos dépenses responsables sont récompensées.',
       benefits: 'Vos avantages {{tierName}}',
+      button: 'J’ai compris',
     },
     button: {
       join: 'Rejoindre',

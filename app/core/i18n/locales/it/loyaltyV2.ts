@@ -210,6 +210,7 @@ export const loyaltyV2: LocaleTable = {
       title: 'Nuvra Rewards',
       subTitle: 'Ricevi premi per i tuoi acquisti responsabili.',
       benefits: 'I tuoi vantaggi {{tierName}}',
+      button: 'Ho capito',
     },
     button: {
       join: 'Iscriviti a',

@@ -64,9 +64,13 @@ export const LoyaltyLearnMoreBottomSheet = ({ ref }: { ref?: Ref<SheetHandle> })
           {benefits.map((benefit, index) => (
             <BenefitTileRow key={`${benefit.title}${index}`} small benefit={benefit} />
           ))}
-          <LMButton semiRounded type="primary-dark" onPress={close} style={s.mt3}>
-            Got it
-          </LMButton>
+          <LMButton
+            I18nId="loyaltyV2.inAppBrowserV2.learnMoreBottomSheet.button"
+            semiRounded
+            type="primary-dark"
+            onPress={close}
+            style={s.mt3}
+          />
           <LoyaltyOptInTerms color={palette.gray60} enableAnimation style={s.mt2} />
         </ScrollView>
       </LMBottomSheetDynamic>
