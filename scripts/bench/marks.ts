@@ -1,6 +1,6 @@
 /** What the consumer waits for in each measure: content, never only its frame. */
 export const ONE_TEXT = '[dir=auto]';
-export const FIRST_CONTROL = '[aria-label="existing account"]';
+export const FIRST_CONTROL = '[data-testid=logIn]';
 export const LOGIN_FORM = 'input[type=password]';
 export const SHOP_FEED = '[data-testid=shopFeed] [data-testid=storeCard]';
 

@@ -48,7 +48,7 @@ const handOverNewCard = async ({ app }: Awaited<ReturnType<typeof holdCard>>) =>
   return card;
 };
 
-const hasBadge = () => screen.queryByText('!') !== null;
+const hasBadge = () => screen.queryByText('!', anywhere) !== null;
 
 describe('a changed cart', () => {
   test('is analysed once for each total, and the last answer decides on the suggestion', async () => {
@@ -82,7 +82,7 @@ describe('a changed cart', () => {
     act(() => refreshBrowserSilently({ virtualCard: null }));
     await report({ cart: cartOf(4000) });
     await showForm();
-    fireEvent.press(screen.getByTestId('buyNowPayLater'));
+    fireEvent.press(screen.getByTestId('buyNowPayLater', anywhere));
     expect(app.navigator.params()).toMatchObject({ lastSeenCart: { total: 4000 } });
   });
 
@@ -123,8 +123,10 @@ describe('raising the card to the suggestion', () => {
     await app.settle();
     expect([app.backEnd.callsOf(ADJUST).length, checkout.amount]).toEqual([1, 16_500]);
     expect(app.navigator.current()).toBe('inboxNotifications');
-    expect(screen.getByTestId('ghostCardSuccessToast.amount')).toHaveTextContent('$165.00');
-    expect(screen.getByText(/^We've adjusted .* at Volt Corner\.$/)).toBeOnTheScreen();
+    expect(screen.getByTestId('ghostCardSuccessToast.amount', anywhere)).toHaveTextContent(
+      '$165.00',
+    );
+    expect(screen.getByText(/^We've adjusted .* at Volt Corner\.$/, anywhere)).toBeOnTheScreen();
     expect([hasBadge(), fillsOf(virtualCard).length]).toEqual([false, 1]);
   });
 
@@ -149,7 +151,7 @@ describe('restricted goods', () => {
     const { app, report, toasts, checkout } = await holdCard();
     const release = app.backEnd.hold(CANCEL);
     await report(GIFT_CARD, { cart: cartOf(10_000, 'Gift card') });
-    expect(screen.getByTestId('buyNowPayLater')).toBeOnTheScreen();
+    expect(screen.getByTestId('buyNowPayLater', anywhere)).toBeOnTheScreen();
     expect(toasts()).toEqual([expect.stringContaining('"Gift card"')]);
     release();
     await app.settle();

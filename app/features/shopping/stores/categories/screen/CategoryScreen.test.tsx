@@ -30,6 +30,8 @@ const callsWith = (app: App, part: RegExp) =>
 const listings = (app: App) => callsWith(app, /\/stores(?!.*per_page=1\b)/);
 const productListings = (app: App) => callsWith(app, /\/products/);
 const cells = () => screen.queryAllByTestId(/^store-grid-item-/);
+/** The sheet that introduces products covers the screen. */
+const covered = { includeHiddenElements: true };
 const press = async (app: App, element: Parameters<typeof fireEvent.press>[0]) => {
   fireEvent.press(element);
   await app.settle();
@@ -108,7 +110,7 @@ test.each([
   const data = Array.from({ length: count }, (_, id) => ({ id: `${id}`, attributes: {} }));
   app.backEnd.answers[`${PRODUCTS}/`] = { data };
   await open(app, { categorySlug: 'gifts', tab: 'products' });
-  expect(screen.queryAllByText('Products').length > 0).toBe(hasTabs);
+  expect(screen.queryAllByText('Products', covered).length > 0).toBe(hasTabs);
   expect(app.getState().categories.screenTabItemType).toBe(hasTabs ? 'products' : 'stores');
 });
 
@@ -152,17 +154,17 @@ test('when clearing the filters fails, the products tab stays and offers to try 
   await app.send(setActiveProductCategoryFilters({ brands: ['Nobody'] }));
   await open(app, { categorySlug: 'women', tab: 'products' });
   app.backEnd.fail(`${PRODUCTS}/`, '500');
-  await press(app, screen.getByText('Clear filters'));
+  await press(app, screen.getByText('Clear filters', covered));
   app.backEnd.mend();
-  await press(app, screen.getByText('Try again'));
-  expect(screen.getAllByTestId('productCard').length).toBeGreaterThan(0);
+  await press(app, screen.getByText('Try again', covered));
+  expect(screen.getAllByTestId('productCard', covered).length).toBeGreaterThan(0);
 });
 
 test('the back button drops the product filters and lists the products without them', async () => {
   const app = await startApp('jordan');
   await app.send(setActiveProductCategoryFilters({ on_sale: true }));
   await open(app, { categorySlug: 'women' });
-  await press(app, screen.getByTestId('backBtn'));
+  await press(app, screen.getByTestId('backBtn', covered));
   expect(app.backEnd.callsOf(`${PRODUCTS}/`).map(({ body }) => body)).toEqual([
     { filters: { on_sale: true } },
     { filters: {} },
