@@ -1,5 +1,6 @@
 /** Opens the rows of e2e/screens. FEATURE and ROUTE narrow them; LANE takes a share of them. */
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 
 import { journey } from './support/journey';
 import { isInLane } from './support/lane';
@@ -13,7 +14,7 @@ const { FEATURE, ROUTE = '' } = process.env;
 const rows = readRows(FEATURE ? [FEATURE] : undefined).filter(({ route }) => route.includes(ROUTE));
 assert.ok(rows.length > 0, 'No row of the table is meant');
 
-const check = async (phone: Phone, { name, route, params, via, see }: Row) => {
+const check = async (phone: Phone, { name, route, params, via, see, under = [] }: Row) => {
   const { page } = phone;
   const openedAt = Date.now();
   if (via) await via(phone).then(() => waitForRoute(phone, route));
@@ -22,10 +23,13 @@ const check = async (phone: Phone, { name, route, params, via, see }: Row) => {
   assert.deepEqual(await findFaults(phone, openedAt), []);
   // Other tabs, and the screen under a sheet, are only hidden from screen readers.
   const onTop = page.locator(':not([aria-hidden=true] *):visible');
-  for (const text of [see].flat()) {
+  const isDrawn = page.locator('*:visible');
+  const waitFor = async (text: string | RegExp, where: Locator) => {
     const named = page.getByText(text).or(page.getByLabel(text)).or(page.getByPlaceholder(text));
-    await named.and(onTop).first().waitFor({ timeout: 15_000 });
-  }
+    await named.and(where).first().waitFor({ timeout: 15_000 });
+  };
+  for (const text of [see].flat()) await waitFor(text, onTop);
+  for (const text of [under].flat()) await waitFor(text, isDrawn);
   await phone.picture(`screen-${name}`);
   // The texts may have come late, and a fault with them.
   assert.deepEqual(await findFaults(phone, openedAt), []);

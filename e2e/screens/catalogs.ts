@@ -9,7 +9,8 @@ export const screens: Screen[] = [
     ...jordan,
     route: 'categoryScreenModal',
     params: { categorySlug: 'women', tab: 'products' },
-    see: ['New products, everyday', /midi dress/],
+    see: 'New products, everyday',
+    under: /midi dress/,
   },
   {
     ...jordan,
@@ -17,7 +18,13 @@ export const screens: Screen[] = [
     params: { categorySlug: 'women', context: 'in-store' },
     see: ['Women', 'Filters'],
   },
-  { ...jordan, route: CATEGORY, params: { categorySlug: 'app-only' }, see: 'Marlow Sofas' },
+  {
+    ...jordan,
+    route: CATEGORY,
+    params: { categorySlug: 'app-only' },
+    see: 'New products, everyday',
+    under: 'Marlow Sofas',
+  },
   { ...older, route: CATEGORY, params: { categorySlug: 'gifts' }, see: 'Sort by: Relevance' },
   {
     ...jordan,

@@ -25,7 +25,8 @@ export const screens: Screen[] = [
       await phone.settle();
       await browserButton(phone, 'How it works').click();
     },
-    see: ['Pay Better', 'Instant approval decision'],
+    see: 'Instant approval decision',
+    under: 'Pay Better',
   },
   {
     route: 'inAppBrowserBottomSheet',

@@ -12,13 +12,16 @@ export const screens: Screen[] = [
   {
     route: 'shipmentTrackingScreen',
     consumer: 'jordan',
-    see: ['Glow Counter', 'Out for Delivery'],
+    see: /^Starting today/,
+    under: ['Glow Counter', 'Out for Delivery'],
   },
   {
     route: 'shipmentTrackingDetailScreen',
     consumer: 'jordan',
     params: { shipmentTrackingUuid: seededShipmentId({ number: 3 }, 'outForDelivery') },
-    see: ['#TW77301958', /Sacramento/, 'Show more'],
+    // The introduction lies over it only where it wasn't seen in the list.
+    see: [],
+    under: ['#TW77301958', /Sacramento/, 'Show more'],
   },
   { route: 'shipmentTrackingFormScreen', consumer: 'jordan', via: openForm, see: 'Hollow Pine' },
 ];

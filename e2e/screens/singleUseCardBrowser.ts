@@ -10,6 +10,7 @@ export const screens: Screen[] = [
       await visitCardStore(phone);
       await pressInSheet(phone, 'I want more information');
     },
-    see: ['volt-corner.localhost', 'Buy now. Pay later', '02 Confirm your purchase amount'],
+    see: ['Buy now. Pay later', '02 Confirm your purchase amount'],
+    under: 'volt-corner.localhost',
   },
 ];

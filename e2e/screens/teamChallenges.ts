@@ -77,7 +77,8 @@ export const screens: Screen[] = [
     route: 'loyaltyGPCScreen',
     consumer: 'late',
     params: { gpcId: gpcId('US', 'latePayment') },
-    see: ['You made a late payment.', 'Three in a row'],
+    see: 'You made a late payment.',
+    under: 'Three in a row',
   },
   {
     route: 'loyaltyGPCScreen',

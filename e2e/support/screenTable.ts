@@ -19,6 +19,8 @@ export interface Screen extends Visitor {
   via?: (phone: Phone) => Promise<void>;
   /** Texts, labels or placeholders that must be on show; best those that come with the screen's data. */
   see: string | RegExp | (string | RegExp)[];
+  /** The same, of what a sheet of the screen's own covers, so that it is kept from screen readers. */
+  under?: string | RegExp | (string | RegExp)[];
 }
 
 export interface Row extends Screen {
