@@ -67,9 +67,9 @@ export const useScrollToSection = (scrollTo?: string) => {
     scrollProps: {
       ref: scrollView,
       onScroll,
-      onContentSizeChange: scrollTo
-        ? (_width: number, height: number) => setContentHeight(height)
-        : undefined,
+      onContentSizeChange: (_width: number, height: number) => {
+        if (scrollTo) setContentHeight(height);
+      },
     },
   };
 };
