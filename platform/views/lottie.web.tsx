@@ -58,6 +58,8 @@ export const Lottie = ({
         rendererSettings: { preserveAspectRatio: RATIOS[resizeMode] },
       });
       item.setSpeed(speed);
+      // At the animation's own rate, and not with each frame of the display.
+      item.setSubframe(false);
       item.addEventListener('complete', reportFinish);
       animation.current = item;
       if (loop) sight.observe(box.current as unknown as Element);

@@ -83,12 +83,14 @@ interface Film {
   width: number;
   height: number;
   frames: number;
+  /** Frames a second. */
+  rate?: number;
   layers: AnimationLayer[];
 }
 
-export const makeAnimation = ({ name, width, height, frames, layers }: Film) => ({
+export const makeAnimation = ({ name, width, height, frames, rate = 60, layers }: Film) => ({
   v: '5.7.0',
-  fr: 60,
+  fr: rate,
   ip: 0,
   op: frames,
   w: width,

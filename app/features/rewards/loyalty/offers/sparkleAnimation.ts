@@ -6,22 +6,24 @@ import {
 } from '#/core/sharedComponents/animations/movingShape';
 import type { LottieDocument } from '#/platform/views/lottie.types';
 
-const FRAMES = 240;
+const FRAMES = 120;
+/** It plays as long as it is in sight, also while the consumer scrolls. */
+const RATE = 30;
 const WHITE = [1, 1, 1, 1];
 const BLUE = [0.17, 0.38, 0.79, 1];
 
 /** Around the title and the cards, not on them. */
 const SPARKLES = [
   { x: 300, y: 22, radius: 9, start: 0, colour: WHITE },
-  { x: 372, y: 14, radius: 6, start: 130, colour: BLUE },
-  { x: 330, y: 74, radius: 7, start: 70, colour: BLUE },
-  { x: 8, y: 92, radius: 6, start: 30, colour: WHITE },
-  { x: 192, y: 312, radius: 8, start: 100, colour: WHITE },
-  { x: 60, y: 316, radius: 5, start: 10, colour: BLUE },
-  { x: 318, y: 310, radius: 6, start: 50, colour: WHITE },
+  { x: 372, y: 14, radius: 6, start: 65, colour: BLUE },
+  { x: 330, y: 74, radius: 7, start: 35, colour: BLUE },
+  { x: 8, y: 92, radius: 6, start: 15, colour: WHITE },
+  { x: 192, y: 312, radius: 8, start: 50, colour: WHITE },
+  { x: 60, y: 316, radius: 5, start: 5, colour: BLUE },
+  { x: 318, y: 310, radius: 6, start: 25, colour: WHITE },
 ];
 
-const LIFE = 90;
+const LIFE = 45;
 const EVEN = { i: { x: [0.4, 0.4, 0.4], y: [1, 1, 1] }, o: { x: [0.6, 0.6, 0.6], y: [0, 0, 0] } };
 const NONE = [0, 0, 100];
 
@@ -30,6 +32,7 @@ export const sparkleAnimation: LottieDocument = makeAnimation({
   width: 390,
   height: 325,
   frames: FRAMES,
+  rate: RATE,
   layers: SPARKLES.map(({ x, y, radius, start, colour }, index) =>
     movingShape({
       name: `sparkle ${index + 1}`,
