@@ -13,8 +13,8 @@ import {
   getOrderPaymentSchedules,
   listOwingPaymentSchedules,
 } from '#/features/paying/orders/actions';
-import { tellOf } from '#/features/paying/orders/payment/flows/tellOf';
 import { getCurrentOrderId } from '#/features/paying/orders/selectors';
+import { tellOf } from '#/features/paying/orders/tellOf';
 import type { OrderId } from '#/features/paying/orders/types';
 import {
   FINALISE_ORDER_RETURN_FAILURE,

@@ -16,8 +16,8 @@ import { earliestFirst } from '../byDate';
 import { isShowingOrder } from '../payment/flows/paymentScreens';
 import { reloadOwed } from '../payment/flows/reloadStates';
 import { runOrderFlow } from '../payment/flows/runOrderFlow';
-import { tellOf } from '../payment/flows/tellOf';
 import { getCurrentOrderId, getOrdersState } from '../selectors';
+import { tellOf } from '../tellOf';
 import type { OrderId } from '../types';
 
 const FINISHED = 'Order - Finished Change Schedule - V2';

@@ -5,7 +5,7 @@ import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
 import type { Action } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { tellOf } from '#/features/paying/orders/payment/flows/tellOf';
+import { tellOf } from '#/features/paying/orders/tellOf';
 import { getLoyaltyStatus, type SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT } from '../actions';
 import { getCurrentTierName, getIsEnrolled, getLoyaltyTiers } from '../selectors';
 import type { LoyaltyToastInfo } from '../types';

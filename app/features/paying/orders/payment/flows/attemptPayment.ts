@@ -6,12 +6,12 @@ import type { RootState, Saga } from '#/core/state/types';
 import { recordError } from '#/platform/measuring/crashLog';
 import { closeOrderErrorModal, orderPaymentFlowFailure } from '../../actions';
 import { getOrderItemById, getOrdersState } from '../../selectors';
+import { tellOf } from '../../tellOf';
 import type { OrderId } from '../../types';
 import { getFailureText, getPayable } from '../paymentHelpers';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import { isConfirmingPayment, leavePaymentScreens } from './paymentScreens';
 import { reloadOwed } from './reloadStates';
-import { tellOf } from './tellOf';
 import type { Accepted, Payment } from './types';
 import { UnansweredPaymentError } from './UnansweredPaymentError';
 

@@ -11,10 +11,10 @@ import * as loyaltyActions from '#/features/rewards/loyalty/actions';
 import { showLoyaltyToastOnOrderPayment } from '#/features/rewards/loyalty/selectors';
 import { ORDER_PAYMENT_FLOW_SUCCESS } from '../../actions';
 import { getOrderItemById } from '../../selectors';
+import { tellOf } from '../../tellOf';
 import type { OrderRecord } from '../../types';
 import { isPayingOrder, leavePaymentScreens } from './paymentScreens';
 import { reloadStates } from './reloadStates';
-import { tellOf } from './tellOf';
 import type { Accepted, Payment } from './types';
 
 /** The back-end takes this long to count a payment towards the limit. */
