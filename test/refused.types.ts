@@ -5,7 +5,11 @@ import { resetToLaunch, showModal } from '#/core/navigation/actions';
 import type { ScreenProps } from '#/core/navigation/lazyScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { byFlag, route } from '#/core/navigation/route';
-import { LUMORA_REQUEST, MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
+import {
+  LUMORA_REQUEST,
+  MOBILE_API_PROXY_REQUEST,
+  SHOP_DIRECTORY_REQUEST,
+} from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { core, get } from '#/core/requests/endpoints/call';
 import { ensureToken } from '#/core/requests/ensureToken';
@@ -28,6 +32,10 @@ import {
   FETCH_INBOX_MESSAGES_SUCCESS,
 } from '#/features/account/inbox/actions';
 import { getLumoraCardRoutine } from '#/features/inStore/lumoraCard/actions';
+import {
+  LIST_PROMO_EVENTS_FAILURE,
+  LIST_PROMO_EVENTS_SUCCESS,
+} from '#/features/rewards/promoEvents/actions';
 
 declare const takesText: (text: string) => void;
 
@@ -88,14 +96,19 @@ export function* requests(): Saga {
     failureArgs: { isLoadMore: true },
   } as const;
   const { successArgs: _, ...withoutSuccessArgs } = page;
+  const { apiArgumentsArray: __, ...withoutArguments } = page;
   const limit = {
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetCreditLimit,
-    apiArgumentsArray: [] as [],
     successType: GET_CREDIT_LIMIT_SUCCESS,
     failureType: GET_CREDIT_LIMIT_FAILURE,
   } as const;
+  const events = {
+    apiFunction: apiEndpoints.doListActivePromoEvents,
+    successType: LIST_PROMO_EVENTS_SUCCESS,
+    failureType: LIST_PROMO_EVENTS_FAILURE,
+  } as const;
   yield* request(page);
+  yield* request({ ...events, type: SHOP_DIRECTORY_REQUEST });
   const outcome = yield* request(limit);
 
   // @ts-expect-error the data of what may be a failure
@@ -104,10 +117,14 @@ export function* requests(): Saga {
   yield* request({ ...page, apiArgumentsArray: ['0'] });
   // @ts-expect-error a missing argument
   yield* request({ ...page, apiArgumentsArray: [] });
+  // @ts-expect-error all arguments missing
+  yield* request(withoutArguments);
   // @ts-expect-error an endpoint of the proxy, sent to the core back-end
   yield* request({ ...page, type: LUMORA_REQUEST });
   // @ts-expect-error an endpoint of the core back-end, sent to the proxy
   yield* request({ ...limit, type: MOBILE_API_PROXY_REQUEST });
+  // @ts-expect-error an endpoint for guests, sent where a log-in is asked for
+  yield* request(events);
   // @ts-expect-error an answer that isn't the success action's
   yield* request({ ...limit, apiFunction: apiEndpoints.doFetchConsumerSessionsRequest });
   // @ts-expect-error an answer that its endpoint doesn't declare

@@ -7,14 +7,12 @@ import {
 import { newAccessTokenReceived } from '#/features/comingIn/auth/actions';
 import { fakeBackEnd, refuse } from '#/test/fakeBackEnd';
 import { startSagas } from '#/test/sagaStore';
-import { LUMORA_REQUEST } from './actionTypes';
 import { apiEndpoints } from './apiEndpoints';
 import { request } from './request';
 import requestRoot from './sagas';
 
 const createTag = (name: string) =>
   request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doCreateConsumerTag,
     apiArgumentsArray: [{ name, data: '' }],
     successType: CREATE_CONSUMER_TAG_SUCCESS,

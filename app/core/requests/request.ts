@@ -3,7 +3,7 @@ import type { Action, ActionFields, ActionType } from '#/core/state/actions';
 import type { Saga } from '#/core/state/types';
 import {
   type EXTERNAL_REQUEST,
-  type LUMORA_REQUEST,
+  LUMORA_REQUEST,
   LUMORA_ROUTINE_REQUEST,
   type MOBILE_API_PROXY_REQUEST,
   type SHOP_DIRECTORY_AUTHORIZED_REQUEST,
@@ -36,6 +36,11 @@ type ArgumentsOf<Endpoint> = Endpoint extends (...outer: never[]) => (...own: in
     ? Own
     : never;
 
+/** They may be left out where the endpoint wants none. */
+type OwnArguments<Args> = [] extends Args
+  ? { apiArgumentsArray?: Args }
+  : { apiArgumentsArray: Args };
+
 type DataOf<Fields> = Fields extends { data: infer Data } ? Data : unknown;
 
 /** The fields that an outcome has beside its data or error must be given; they may be left out where all are optional. */
@@ -46,9 +51,9 @@ type OutcomeArgs<Key extends string, Fields> = keyof Fields extends never
     : { [K in Key]: Fields };
 
 type Details<Type extends BackEnd, Endpoint, S extends ActionType, F extends ActionType> = {
-  type: Type;
+  /** The core back-end, unless it says otherwise. */
+  type?: Type;
   apiFunction: Endpoint & NoInfer<Endpoints<DataOf<ActionFields[S]>>[Type]>;
-  apiArgumentsArray: NoInfer<ArgumentsOf<Endpoint>>;
   successType: S;
   failureType: F;
   /** What its answer tells of: one that a change has overtaken is asked for again. */
@@ -57,25 +62,36 @@ type Details<Type extends BackEnd, Endpoint, S extends ActionType, F extends Act
   /** Where the answer to a change was lost: looks whether it was made, and gives what the answer would have told. */
   readBack?: () => Saga<NoInfer<DataOf<ActionFields[S]>> | undefined>;
 } & NoInfer<
-  OutcomeArgs<'successArgs', Omit<ActionFields[S], 'data'>> &
+  OwnArguments<ArgumentsOf<Endpoint>> &
+    OutcomeArgs<'successArgs', Omit<ActionFields[S], 'data'>> &
     OutcomeArgs<'failureArgs', Omit<ActionFields[F], 'error'>>
 >;
 
 /** Sends a request and waits for its success or failure action. A flow that must go on at once forks it. */
-export const request = <Type extends BackEnd, Endpoint, S extends ActionType, F extends ActionType>(
+export const request = <
+  Endpoint,
+  S extends ActionType,
+  F extends ActionType,
+  Type extends BackEnd = typeof LUMORA_REQUEST,
+>(
   details: Details<Type, Endpoint, S, F>,
-) => putRequest<Action<S | F>>({ ...details }, [details.successType, details.failureType]);
+) =>
+  putRequest<Action<S | F>>({ type: LUMORA_REQUEST, ...details }, [
+    details.successType,
+    details.failureType,
+  ]);
 
 /** The same for the core back-end, reported to the stages of a routine. */
-export const routineRequest = <Endpoint, S extends ActionType, F extends ActionType>(details: {
-  routine: RequestRoutine & { SUCCESS: S; FAILURE: F };
-  apiFunction: Endpoint & Endpoints<unknown>[typeof LUMORA_REQUEST];
-  apiArgumentsArray: NoInfer<ArgumentsOf<Endpoint>>;
-  successArgs?: object;
-  failureArgs?: object;
-  reads?: Subjects;
-  changes?: Subjects;
-}) =>
+export const routineRequest = <Endpoint, S extends ActionType, F extends ActionType>(
+  details: {
+    routine: RequestRoutine & { SUCCESS: S; FAILURE: F };
+    apiFunction: Endpoint & Endpoints<unknown>[typeof LUMORA_REQUEST];
+    successArgs?: object;
+    failureArgs?: object;
+    reads?: Subjects;
+    changes?: Subjects;
+  } & NoInfer<OwnArguments<ArgumentsOf<Endpoint>>>,
+) =>
   putRequest<Action<S | F>>({ ...details, type: LUMORA_ROUTINE_REQUEST }, [
     details.routine.SUCCESS,
     details.routine.FAILURE,

@@ -2,7 +2,6 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { writeDown } from '#/core/errors/writeDown';
 import { isIOS } from '#/core/helpers/platform';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { call, delay, select } from '#/core/state/effects';
@@ -37,7 +36,6 @@ const getPublicKey = async (consumerId: string): Promise<string | null> => {
 function* postAppPublicKey(publicKey: string): Saga {
   for (let attempt = 0; attempt < RETRY_TIMES; attempt += 1) {
     const { type } = yield* request({
-      type: LUMORA_REQUEST,
       successType: POST_PUBLIC_KEY_SUCCESS,
       failureType: POST_PUBLIC_KEY_FAILURE,
       apiFunction: apiEndpoints.doPostAppPublicKey,

@@ -41,10 +41,10 @@ const directory =
   (...args: Args) =>
     send(buildCall(...args), accessToken);
 
-/** Member that never sends a token, whatever the request type hands it first. */
+/** Member that never sends a token: (country code)(own arguments). */
 const tokenless =
   <Args extends unknown[], Answer>(buildCall: BuildCall<Args, Answer>) =>
-  (..._outerArguments: unknown[]) =>
+  (_countryCode: CountryCode) =>
   (...args: Args) =>
     send(buildCall(...args));
 

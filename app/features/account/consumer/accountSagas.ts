@@ -1,7 +1,6 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action, Failure } from '#/core/state/actions';
@@ -11,11 +10,9 @@ import * as actions from './actions';
 
 export function* doConsumerSessionsFetch(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.FETCH_CONSUMER_SESSIONS_SUCCESS,
     failureType: actions.FETCH_CONSUMER_SESSIONS_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerSessionsRequest,
-    apiArgumentsArray: [],
     reads: 'account',
   });
 }
@@ -25,7 +22,6 @@ export function* doLogoutSessionRequest({
   id,
 }: Action<typeof actions.LOG_OUT_CONSUMER_SESSIONS_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.LOG_OUT_CONSUMER_SESSIONS_SUCCESS,
     failureType: actions.LOG_OUT_CONSUMER_SESSIONS_FAILURE,
     apiFunction: apiEndpoints.doDeleteConsumerSessionRequest,
@@ -40,11 +36,9 @@ export function* doRefreshSessions(): Saga {
 
 export function* doGetConsumerTags(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.GET_CONSUMER_TAGS_SUCCESS,
     failureType: actions.GET_CONSUMER_TAGS_FAILURE,
     apiFunction: apiEndpoints.doGetConsumerTagsWithData,
-    apiArgumentsArray: [],
     reads: 'account',
   });
 }
@@ -53,7 +47,6 @@ export function* doCreateConsumerTag({
   payload,
 }: Action<typeof actions.CREATE_CONSUMER_TAG>): Saga {
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.CREATE_CONSUMER_TAG_SUCCESS,
     failureType: actions.CREATE_CONSUMER_TAG_FAILURE,
     apiFunction: apiEndpoints.doCreateConsumerTag,
@@ -67,7 +60,6 @@ export function* doUpdateConsumerTag({
   payload,
 }: Action<typeof actions.UPDATE_CONSUMER_TAG>): Saga {
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.UPDATE_CONSUMER_TAG_SUCCESS,
     failureType: actions.UPDATE_CONSUMER_TAG_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerTag,
@@ -79,11 +71,9 @@ export function* doUpdateConsumerTag({
 
 export function* doDeactivateConsumerEligibilityRequest(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.DEACTIVATE_CONSUMER_ELIGIBILITY_SUCCESS,
     failureType: actions.DEACTIVATE_CONSUMER_ELIGIBILITY_FAILURE,
     apiFunction: apiEndpoints.doGetDeactivateConsumerEligibilityRequest,
-    apiArgumentsArray: [],
   });
 }
 
@@ -99,7 +89,6 @@ export function* doDeactivateConsumerRequest({
   deactivationReason,
 }: Action<typeof actions.DEACTIVATE_CONSUMER_REQUEST>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.DEACTIVATE_CONSUMER_SUCCESS,
     failureType: actions.DEACTIVATE_CONSUMER_FAILURE,
     apiFunction: apiEndpoints.doDeactivateConsumerRequest,
@@ -118,11 +107,9 @@ export function* doDeactivateConsumerRequest({
 
 export function* doReactivateConsumerRequest(): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.REACTIVATE_CONSUMER_SUCCESS,
     failureType: actions.REACTIVATE_CONSUMER_FAILURE,
     apiFunction: apiEndpoints.doReactivateConsumerRequest,
-    apiArgumentsArray: [],
     changes: 'account',
   });
   if (outcome.type === actions.REACTIVATE_CONSUMER_FAILURE) {

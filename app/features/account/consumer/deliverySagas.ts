@@ -2,7 +2,6 @@ import { isValidPhoneNumber } from '#/core/helpers/validators/isValidPhoneNumber
 import { t } from '#/core/i18n/I18n';
 import { isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -17,11 +16,9 @@ const failureToast = () => showToast({ content: t('errors.default2'), type: 'FAI
 
 export function* doConsumerDeliveryAddressesFetch(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.FETCH_CONSUMER_DELIVERY_ADDRESSES_SUCCESS,
     failureType: actions.FETCH_CONSUMER_DELIVERY_ADDRESSES_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerDeliveryAddressRequest,
-    apiArgumentsArray: [],
     reads: 'account',
   });
 }
@@ -34,7 +31,6 @@ export function* doConsumerDeliveryAddressesCreate({
     return;
   }
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.CREATE_CONSUMER_DELIVERY_ADDRESS_SUCCESS,
     failureType: actions.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE,
     apiFunction: apiEndpoints.doCreateConsumerDeliveryAddressRequest,
@@ -56,7 +52,6 @@ export function* doConsumerDeliveryAddressPreferredUpdate({
   id,
 }: Action<typeof actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED>): Saga {
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_SUCCESS,
     failureType: actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerDeliveryAddressRequest,
@@ -74,7 +69,6 @@ export function* doConsumerDeliveryAddressesDelete({
   id,
 }: Action<typeof actions.DELETE_CONSUMER_DELIVERY_ADDRESS>): Saga {
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.DELETE_CONSUMER_DELIVERY_ADDRESS_SUCCESS,
     failureType: actions.DELETE_CONSUMER_DELIVERY_ADDRESS_FAILURE,
     apiFunction: apiEndpoints.doDeleteConsumerDeliveryAddressRequest,

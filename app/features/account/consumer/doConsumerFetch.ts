@@ -1,4 +1,3 @@
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Saga } from '#/core/state/types';
@@ -6,11 +5,9 @@ import { FETCH_CONSUMER_FAILURE, FETCH_CONSUMER_SUCCESS } from './actions';
 
 export function* doConsumerFetch(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: FETCH_CONSUMER_SUCCESS,
     failureType: FETCH_CONSUMER_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerRequest,
-    apiArgumentsArray: [],
     reads: 'account',
   });
 }

@@ -1,5 +1,4 @@
 import { amplitudeClient } from '#/core/analytics/facade';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
@@ -15,11 +14,9 @@ export const mapSubscribe = (isSubscribed: boolean) => (isSubscribed ? 'SUBSCRIB
 
 export function* doConsumerFetchSubscriptionStatus(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.FETCH_SUBSCRIPTION_STATUS_SUCCESS,
     failureType: actions.FETCH_SUBSCRIPTION_STATUS_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerSubscriptionStatus,
-    apiArgumentsArray: [],
     reads: 'account',
   });
 }
@@ -30,7 +27,6 @@ export function* doConsumerToggleSubscription({
   yield* put(actions.clearUpdateFinished());
   yield* delay(TOGGLE_DELAY);
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.TOGGLE_SUBSCRIPTION_SUCCESS,
     failureType: actions.TOGGLE_SUBSCRIPTION_FAILURE,
     apiFunction: apiEndpoints.doToggleConsumerSubscription,
@@ -47,7 +43,6 @@ export function* doConsumerToggleSubscriptionEmailNew({
   yield* put(actions.clearUpdateFinished());
   const pushOptin = yield* select(getIsPushNotificationSubscribed);
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.TOGGLE_SUBSCRIPTION_SUCCESS_EMAIL_NEW,
     successArgs: { emailOptin },
     failureType: actions.TOGGLE_SUBSCRIPTION_FAILURE_EMAIL_NEW,
@@ -67,7 +62,6 @@ export function* doConsumerToggleSubscriptionPushNew({
   yield* put(actions.clearUpdateFinished());
   const emailOptin = yield* select(getIsEmailSubscribed);
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.TOGGLE_SUBSCRIPTION_SUCCESS_PUSH_NEW,
     successArgs: { pushNotificationOptin },
     failureType: actions.TOGGLE_SUBSCRIPTION_FAILURE_PUSH_NEW,

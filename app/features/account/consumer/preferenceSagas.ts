@@ -1,4 +1,4 @@
-import { LUMORA_REQUEST, MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
+import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
@@ -14,7 +14,6 @@ export function* doConsumerFetchInboxToggle(): Saga {
     successType: actions.FETCH_CONSUMER_INBOX_TOGGLE_SUCCESS,
     failureType: actions.FETCH_CONSUMER_INBOX_TOGGLE_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerInboxToggleRequest,
-    apiArgumentsArray: [],
     reads: 'account',
   });
 }
@@ -40,7 +39,6 @@ export function* doConsumerFetchPersonalizedAdsStatus(): Saga {
     successArgs: { countryCode },
     failureType: actions.FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerPersonalizedAdsRequest,
-    apiArgumentsArray: [],
     reads: 'account',
   });
 }
@@ -60,11 +58,9 @@ export function* doConsumerUpdatePersonalizedAds({
 
 export function* doConsumerFetchPromoWallet(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.FETCH_CONSUMER_PROMO_WALLET_SUCCESS,
     failureType: actions.FETCH_CONSUMER_PROMO_WALLET_FAILURE,
     reads: 'cashback',
     apiFunction: apiEndpoints.doFetchConsumerPromoWalletRequest,
-    apiArgumentsArray: [],
   });
 }

@@ -1,6 +1,5 @@
 import { analyticsTracker } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { put, select, takeEvery, takeLatest } from '#/core/state/effects';
@@ -22,9 +21,7 @@ const getMaySpend = (state: RootState) =>
 
 function* doFetchCreditLimit(): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetCreditLimit,
-    apiArgumentsArray: [],
     successType: GET_CREDIT_LIMIT_SUCCESS,
     failureType: GET_CREDIT_LIMIT_FAILURE,
     reads: 'orders',

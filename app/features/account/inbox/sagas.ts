@@ -27,7 +27,6 @@ function* doConsumerFetchInboxUnreadCount(): Saga {
   yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doFetchConsumerInboxUnreadCountRequest,
-    apiArgumentsArray: [],
     successType: FETCH_INBOX_UNREAD_COUNT_SUCCESS,
     failureType: FETCH_INBOX_UNREAD_COUNT_FAILURE,
     reads: 'inbox',
@@ -51,7 +50,6 @@ function* doConsumerReadInbox(): Saga {
   yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doReadConsumerInboxRequest,
-    apiArgumentsArray: [],
     successType: READ_INBOX_MESSAGE_SUCCESS,
     failureType: READ_INBOX_MESSAGE_FAILURE,
     changes: 'inbox',

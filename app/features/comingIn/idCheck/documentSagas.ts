@@ -1,6 +1,5 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import { getAuDLCardNumberState } from '#/core/featureFlags/fieldSelectors';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { action, type Action } from '#/core/state/actions';
@@ -29,7 +28,6 @@ export function* doVerifyLicence({
   const state = yield* selectState();
   const hasCardNumber = getAuDLCardNumberState(state)?.includes(driverLicence.stateCode ?? '');
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.VERIFY_LICENCE_SUCCESS,
     failureType: actions.VERIFY_LICENCE_FAILURE,
     apiFunction: hasCardNumber
@@ -44,7 +42,6 @@ export function* doVerifyMedicare({
   medicareIdentity,
 }: Action<typeof actions.VERIFY_MEDICARE_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.VERIFY_MEDICARE_SUCCESS,
     failureType: actions.VERIFY_MEDICARE_FAILURE,
     apiFunction: apiEndpoints.doCreateMedicareIdentity,
@@ -57,7 +54,6 @@ export function* doVerifyPassport({
   passportIdentity,
 }: Action<typeof actions.VERIFY_PASSPORT_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.VERIFY_PASSPORT_SUCCESS,
     failureType: actions.VERIFY_PASSPORT_FAILURE,
     apiFunction: apiEndpoints.doCreatePassportIdentity,
@@ -79,11 +75,9 @@ export function* doHandleVerifyResponse(outcome: Action<(typeof DOCUMENT_OUTCOME
 
 export function* doFetchSdkToken(): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.FETCH_SDK_TOKEN_SUCCESS,
     failureType: actions.FETCH_SDK_TOKEN_FAILURE,
     apiFunction: apiEndpoints.doFetchSdkTokenRequest,
-    apiArgumentsArray: [],
   });
   if (outcome.type === actions.FETCH_SDK_TOKEN_FAILURE)
     logFailure('Fetch SDK Token - Failed', outcome);
@@ -94,7 +88,6 @@ export function* doFetchSdkToken(): Saga {
 
 export function* doSubmitCheck({ applicantId }: Action<typeof actions.SUBMIT_CHECK_REQUEST>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.SUBMIT_CHECK_SUCCESS,
     failureType: actions.SUBMIT_CHECK_FAILURE,
     apiFunction: apiEndpoints.doSubmitCheckRequest,
@@ -108,11 +101,9 @@ export function* doSubmitCheck({ applicantId }: Action<typeof actions.SUBMIT_CHE
 
 export function* fetchPassportCountries(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.FETCH_PASSPORT_COUNTRIES_SUCCESS,
     failureType: actions.FETCH_PASSPORT_COUNTRIES_FAILURE,
     apiFunction: apiEndpoints.doFetchPassportCountries,
-    apiArgumentsArray: [],
   });
 }
 

@@ -1,6 +1,5 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { action, type Action, type Failure } from '#/core/state/actions';
@@ -28,11 +27,9 @@ export function* fetchConsumerIdentities(): Saga<
   }
   yield* put(action(FETCH_CONSUMER_IDENTITIES_REQUEST));
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: FETCH_CONSUMER_IDENTITIES_SUCCESS,
     failureType: FETCH_CONSUMER_IDENTITIES_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerIdentities,
-    apiArgumentsArray: [],
     reads: 'identity',
   });
   if (outcome.type === FETCH_CONSUMER_IDENTITIES_FAILURE) {

@@ -2,7 +2,6 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { getErrorCode } from '#/core/errors/reportError';
 import { showIdCheckAu, showIdCheckModal, showVerifyAddress } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action, Failure } from '#/core/state/actions';
@@ -46,7 +45,6 @@ export function* doVerifyConsumerProfile({
   toHard,
 }: Action<typeof actions.VERIFY_CONSUMER_PROFILE_REQUEST>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.VERIFY_CONSUMER_PROFILE_SUCCESS,
     failureType: actions.VERIFY_CONSUMER_PROFILE_FAILURE,
     apiFunction: apiEndpoints.doVerifyConsumerProfile,
@@ -71,11 +69,9 @@ export function* doFinishAddressVerification(): Saga {
 
 export function* doVerifyCreditHeader(): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.CREDIT_HEADER_SUCCESS,
     failureType: actions.CREDIT_HEADER_FAILURE,
     apiFunction: apiEndpoints.doVerifyCreditHeader,
-    apiArgumentsArray: [],
     changes: 'identity',
   });
   const needsDocument =

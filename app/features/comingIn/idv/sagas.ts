@@ -2,7 +2,6 @@ import { asApiError } from '#/core/errors/asApiError';
 import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
@@ -49,7 +48,6 @@ const getBody = (state: RootState, last4Ssn: string) => {
 function* checkIDVRequest({ data }: Action<typeof CHECK_IDV_REQUEST>): Saga {
   NavigationService.navigate('idvResult');
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: CHECK_IDV_SUCCESS,
     failureType: CHECK_IDV_FAILURE,
     apiFunction: apiEndpoints.verifyIDV,

@@ -5,7 +5,6 @@ import {
 } from '#/core/featureFlags/selectors';
 import { parseTypedDate } from '#/core/helpers/validators/dates';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { action, type Action } from '#/core/state/actions';
@@ -72,7 +71,6 @@ export function* doRegisterStep1(details: ProfileRequest): Saga {
 
 function* sendSubscription(isSubscribed: boolean): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.SUBSCRIPTION_SUCCESS,
     successArgs: { marketingOpt: isSubscribed },
     failureType: actions.SUBSCRIPTION_FAILURE,

@@ -3,7 +3,6 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
 import { isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -27,9 +26,7 @@ import { getWeekdayName } from './weekdays';
 
 function* doGetAlignPayDay(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetAlignPayDay,
-    apiArgumentsArray: [],
     successType: GET_ALIGN_PAY_DAY_SUCCESS,
     failureType: GET_ALIGN_PAY_DAY_FAILURE,
     reads: 'payDay',
@@ -68,7 +65,6 @@ function* findSet(day: PayDay | null): Saga<object | undefined> {
 
 function* doSetAlignPayDay({ day }: Action<typeof SET_ALIGN_PAY_DAY>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doSetAlignPayDay,
     apiArgumentsArray: [day],
     successType: SET_ALIGN_PAY_DAY_SUCCESS,

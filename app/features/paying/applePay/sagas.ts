@@ -7,7 +7,6 @@ import { getIsDirectToWalletEnabled } from '#/core/featureFlags/selectors';
 import { isIOS } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { call, delay, put, select, takeLatest, takeLeading } from '#/core/state/effects';
@@ -67,9 +66,7 @@ function* doOpenAppleWallet(): Saga {
 
 function* askToPrefer(): Saga<boolean> {
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doChangePreferredPaymentMethodAsApplePay,
-    apiArgumentsArray: [],
     successType: CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
     failureType: CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_FAILURE,
     changes: ['account', 'preApprovals'],

@@ -1,6 +1,5 @@
 import { analyticsTracker } from '#/core/analytics/facade';
 import { SessionNames, startTrace, type TraceHandle } from '#/core/analytics/tracing';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { FORCE_LOCAL_RINDALE } from '#/core/requests/servers';
@@ -166,7 +165,6 @@ export function* doGetApplePayPaymentRouting({
   merchantIdentifier,
 }: Action<typeof GET_APPLE_PAY_PAYMENT_ROUTING_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doFetchApplePayPaymentRouting,
     apiArgumentsArray: [merchantIdentifier],
     successType: GET_APPLE_PAY_PAYMENT_ROUTING_SUCCESS,
@@ -182,7 +180,6 @@ export function* doExchangeAppleTokenForPaymentToken({
   paymentUrl,
 }: Action<typeof EXCHANGE_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doExchangeAppleTokenForPaymentToken,
     apiArgumentsArray: [consumerId, transactionReference, source, paymentRoutingKey, paymentUrl],
     successType: EXCHANGE_SUCCESS,

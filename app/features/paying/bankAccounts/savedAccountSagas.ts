@@ -3,7 +3,6 @@ import { t } from '#/core/i18n/I18n';
 import type { navigateToRouteRoutine } from '#/core/navigation/actions';
 import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { removeToast, showToast } from '#/core/sharedComponents/toast/actions';
@@ -37,9 +36,7 @@ const WARNING_SCREENS = ['paymentMethods', 'updateBankAccountBottomSheet'] as co
 
 export function* doGetBankAccountEligibility(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetBankAccountEligibility,
-    apiArgumentsArray: [],
     successType: GET_BANK_ACCOUNT_ELIGIBILITY_SUCCESS,
     failureType: GET_BANK_ACCOUNT_ELIGIBILITY_FAILURE,
   });
@@ -63,9 +60,7 @@ const unlinkedToast = () =>
 export function* doGetBankAccountsSaved(): Saga {
   const before = (yield* select(getBankAccountsSaved)) ?? [];
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetBankAccountsSaved,
-    apiArgumentsArray: [],
     successType: GET_BANK_ACCOUNTS_SAVED_SUCCESS,
     failureType: GET_BANK_ACCOUNTS_SAVED_FAILURE,
     reads: 'bankAccounts',
@@ -116,7 +111,6 @@ export function* doUpdatePreferredBank({
 }: Action<typeof UPDATE_PREFERRED_BANK_REQUEST>): Saga {
   const outcome = yield* inTurn(
     request({
-      type: LUMORA_REQUEST,
       apiFunction: apiEndpoints.doUpdatePreferredBank,
       apiArgumentsArray: [bankId],
       successType: UPDATE_PREFERRED_BANK_SUCCESS,
@@ -139,7 +133,6 @@ export function* doDeleteBankAccount({
   bankAccount,
 }: Action<typeof DELETE_BANK_ACCOUNT_REQUEST>): Saga {
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doDeleteBankAccount,
     apiArgumentsArray: [bankAccount.id],
     successType: DELETE_BANK_ACCOUNT_SUCCESS,

@@ -1,7 +1,6 @@
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { watchLeaving } from '#/core/navigation/watchLeaving';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -45,7 +44,6 @@ function* doFinaliseOrderReturn({
   // Read before the answer: a link may open another order meanwhile.
   const orderId = (yield* select(getCurrentOrderId)) ?? orderReturnedId;
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doFinaliseOrderReturn,
     apiArgumentsArray: [{ orderReturnedId, orderReturned, returnDate, returnReason }],
     successType: FINALISE_ORDER_RETURN_SUCCESS,

@@ -1,4 +1,3 @@
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
@@ -8,9 +7,7 @@ import * as types from './actions';
 
 function* doFetchPurchaseAgreements(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doFetchPurchaseAgreements,
-    apiArgumentsArray: [],
     successType: types.FETCH_PURCHASE_AGREEMENTS_SUCCESS,
     failureType: types.FETCH_PURCHASE_AGREEMENTS_FAILURE,
   });
@@ -20,7 +17,6 @@ function* doFetchPurchaseAgreement({
   agreementId,
 }: Action<typeof types.FETCH_PURCHASE_AGREEMENT_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doFetchPurchaseAgreement,
     apiArgumentsArray: [agreementId],
     successType: types.FETCH_PURCHASE_AGREEMENT_SUCCESS,

@@ -1,5 +1,4 @@
 import { t } from '#/core/i18n/I18n';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -22,7 +21,6 @@ export function* doCancelBillingAgreement({
   agreementId,
 }: Action<typeof actions.CANCEL_BILLING_AGREEMENT_REQUEST>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doCancelBillingAgreementRequest,
     apiArgumentsArray: [agreementId],
     successType: actions.CANCEL_BILLING_AGREEMENT_SUCCESS,

@@ -3,7 +3,6 @@ import isEqual from 'fast-deep-equal';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
 import { goBackFrom } from '#/core/navigation/goBackFrom';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -89,7 +88,6 @@ function* findChanged(
 function* sendChange(agreementId: BillingAgreementId, method: NewMethod): Saga {
   const before = yield* select(getMethod, agreementId);
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doBillingAgreementChangePaymentMethod,
     apiArgumentsArray: [
       agreementId,

@@ -1,4 +1,3 @@
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
@@ -16,7 +15,6 @@ type Change = Action<typeof actions.UPDATE_PAYMENT_METHOD_FOR_BILLING_AGREEMENT_
 
 function* doGetBillingAgreements(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetBillingAgreementsRequest,
     apiArgumentsArray: [0, MOST_AGREEMENTS],
     successType: actions.GET_BILLING_AGREEMENTS_SUCCESS,
@@ -29,7 +27,6 @@ function* doGetBillingAgreementById({
   billingAgreementId,
 }: Action<typeof actions.GET_BILLING_AGREEMENT_BY_ID_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetBillingAgreementByIdRequest,
     apiArgumentsArray: [billingAgreementId],
     successType: actions.GET_BILLING_AGREEMENT_BY_ID_SUCCESS,
@@ -44,7 +41,6 @@ function* doGetOrdersForBillingAgreement({
   billingAgreementId,
 }: Action<typeof actions.GET_ORDERS_FOR_BILLING_AGREEMENT_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetOrdersForBillingAgreementRequest,
     apiArgumentsArray: [billingAgreementId],
     successType: actions.GET_ORDERS_FOR_BILLING_AGREEMENT_SUCCESS,

@@ -1,6 +1,5 @@
 import { getOrphanedRefundEnabled } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
@@ -21,9 +20,7 @@ const CHOICE_ROUTES = ['refundsOrphanRefund', 'refundsOrphanOrder'];
 function* doGetOrphanedRefunds(): Saga {
   if (!(yield* select(getOrphanedRefundEnabled))) return;
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetOrphanedRefundsRequest,
-    apiArgumentsArray: [],
     successType: actions.GET_ORPHANED_REFUNDS_SUCCESS,
     failureType: actions.GET_ORPHANED_REFUNDS_FAILURE,
     reads: 'orders',
@@ -34,7 +31,6 @@ function* doGetOrphanedOrders({
   refundId,
 }: Action<typeof actions.GET_ORPHANED_ORDERS_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetOrphanedOrdersRequest,
     apiArgumentsArray: [{ refundId }],
     successType: actions.GET_ORPHANED_ORDERS_SUCCESS,
@@ -59,7 +55,6 @@ function* doFinaliseOrphanedOrders({
   orphanRefundId,
 }: Action<typeof actions.FINALISE_ORPHANED_ORDERS_REQUEST>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doFinaliseOrphanedOrdersRequest,
     apiArgumentsArray: [{ orderTransactionId, orphanRefundId }],
     successType: actions.FINALISE_ORPHANED_ORDERS_SUCCESS,

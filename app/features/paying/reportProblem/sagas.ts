@@ -4,7 +4,6 @@ import { asApiError } from '#/core/errors/asApiError';
 import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -65,7 +64,6 @@ const readDisputeOf = (orderId?: OrderId) =>
 
 function* doReportProblemRequest({ orderId }: Action<typeof types.REPORT_PROBLEM_REQUEST>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doReportProblemRequest,
     apiArgumentsArray: [orderId, yield* readReport()],
     successType: types.REPORT_PROBLEM_SUCCESS,
@@ -104,7 +102,6 @@ function* showResult(id: DisputeId, success?: object): Saga {
 
 function* doCancelDisputeRequest({ id }: Action<typeof types.CANCEL_DISPUTE_REQUEST>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doCancelDisputeRequest,
     apiArgumentsArray: [id],
     successType: types.CANCEL_DISPUTE_SUCCESS,
@@ -117,7 +114,6 @@ function* doCancelDisputeRequest({ id }: Action<typeof types.CANCEL_DISPUTE_REQU
 
 function* doAcceptDisputeRequest({ id }: Action<typeof types.ACCEPT_DISPUTE_REQUEST>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doAcceptDisputeRequest,
     apiArgumentsArray: [id],
     successType: types.ACCEPT_DISPUTE_SUCCESS,
@@ -134,7 +130,6 @@ function* doRejectDisputeRequest({
   photos,
 }: Action<typeof types.REJECT_DISPUTE_REQUEST>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doRejectDisputeRequest,
     apiArgumentsArray: [id, toForm({ id: String(id), content: text }, photos)],
     successType: types.REJECT_DISPUTE_SUCCESS,

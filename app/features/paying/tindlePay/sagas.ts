@@ -2,7 +2,6 @@ import { asApiError } from '#/core/errors/asApiError';
 import { t } from '#/core/i18n/I18n';
 import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { ask, put, select, takeLatest, takeLeading } from '#/core/state/effects';
@@ -27,9 +26,7 @@ import { isTindlePayAvailable } from './selectors';
 
 function* doGetConsumerTindlePayment(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.getConsumerTindlePayment,
-    apiArgumentsArray: [],
     successType: GET_CONSUMER_TINDLE_PAYMENT_REQUEST_SUCCESS,
     failureType: GET_CONSUMER_TINDLE_PAYMENT_REQUEST_FAILED,
     reads: 'tindlePay',
@@ -38,9 +35,7 @@ function* doGetConsumerTindlePayment(): Saga {
 
 function* askToPrefer(): Saga<boolean> {
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.changePreferredPaymentMethodToTindlePay,
-    apiArgumentsArray: [],
     successType: CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_SUCCESS,
     failureType: CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_FAILURE,
     changes: ['account', 'preApprovals'],
@@ -64,9 +59,7 @@ function* findRemoved(): Saga<object | undefined> {
 
 function* doDeleteTindlePay(): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doDeleteTindlePay,
-    apiArgumentsArray: [],
     successType: DELETE_TINDLE_PAY_SUCCESS,
     failureType: DELETE_TINDLE_PAY_FAILURE,
     changes: ['account', 'tindlePay'],

@@ -26,7 +26,6 @@ function* doFetchPatchProjects(): Saga {
   yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doFetchCarbonOffsetPatchProjects,
-    apiArgumentsArray: [],
     successType: actions.GET_PATCH_PROJECTS_SUCCESS,
     failureType: actions.GET_PATCH_PROJECTS_FAILURE,
   });
@@ -36,7 +35,6 @@ function* doFetchCarbonOffsetStatus(): Saga {
   yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doFetchCarbonOffsetStatus,
-    apiArgumentsArray: [],
     successType: actions.GET_CARBON_OFFSET_STATUS_SUCCESS,
     failureType: actions.GET_CARBON_OFFSET_STATUS_FAILURE,
     reads: 'carbonOffset',
@@ -50,7 +48,6 @@ function* doSendPatchOrderDetails(
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doSendCarbonOffsetPatchOrder,
-    apiArgumentsArray: [],
     successType: actions.SEND_PATCH_ORDER_DETAILS_SUCCESS,
     failureType: actions.SEND_PATCH_ORDER_DETAILS_FAILURE,
     changes: 'carbonOffset',

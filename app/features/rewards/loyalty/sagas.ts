@@ -29,7 +29,6 @@ function* doGiftCardsRequest(): Saga {
     apiFunction: isPersonalized
       ? apiEndpoints.doFetchPersonalizedGiftCards
       : apiEndpoints.doFetchGiftCards,
-    apiArgumentsArray: [],
     successType: actions.GET_GIFT_CARDS_SUCCESS,
     failureType: actions.GET_GIFT_CARDS_FAILURE,
   });
@@ -39,7 +38,6 @@ function* doGetNPUFEnrollment(): Saga {
   yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetNPUFEnrollmentRequest,
-    apiArgumentsArray: [],
     successType: actions.GET_NPUF_ENROLLMENT_SUCCESS,
     failureType: actions.GET_NPUF_ENROLLMENT_FAILURE,
   });
@@ -65,7 +63,6 @@ function* doGetSixtyDayQuestInfo(): Saga {
   yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doFetchSixtyDayQuestInfo,
-    apiArgumentsArray: [],
     successType: actions.GET_SIXTY_DAY_QUEST_INFO_SUCCESS,
     failureType: actions.GET_SIXTY_DAY_QUEST_INFO_FAILURE,
   });

@@ -1,4 +1,4 @@
-import { LUMORA_REQUEST, SHOP_DIRECTORY_REQUEST } from '#/core/requests/actionTypes';
+import { SHOP_DIRECTORY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { put, takeLatest } from '#/core/state/effects';
@@ -10,7 +10,6 @@ function* doListPromoEvents(): Saga {
   yield* request({
     type: SHOP_DIRECTORY_REQUEST,
     apiFunction: apiEndpoints.doListActivePromoEvents,
-    apiArgumentsArray: [],
     successType: actions.LIST_PROMO_EVENTS_SUCCESS,
     failureType: actions.LIST_PROMO_EVENTS_FAILURE,
   });
@@ -24,9 +23,7 @@ const validateAssignedPromotion = (promotion?: AssignedPromotion | null) => {
 
 function* doCheckActivePromotions(): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doCheckActivePromotions,
-    apiArgumentsArray: [],
     successType: actions.CHECK_ACTIVE_PROMOTIONS_SUCCESS,
     failureType: actions.CHECK_ACTIVE_PROMOTIONS_FAILURE,
   });

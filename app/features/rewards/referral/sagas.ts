@@ -9,7 +9,6 @@ function* doGetReferralCode(): Saga {
   yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doReferralCodeRequest,
-    apiArgumentsArray: [],
     successType: GET_REFERRAL_CODE_SUCCESS,
     failureType: GET_REFERRAL_CODE_FAILURE,
   });

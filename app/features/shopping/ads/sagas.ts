@@ -26,7 +26,6 @@ function* fetchAdsRelevencyScore(): Saga {
   yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doAdsRelevancyScoreRequest,
-    apiArgumentsArray: [],
     successType: actions.FETCH_ADS_RELEVANCY_SCORE_SUCCESS,
     failureType: actions.FETCH_ADS_RELEVANCY_SCORE_FAILURE,
   });
@@ -37,7 +36,6 @@ function* fetchSponsoredSearchAdvertiser(): Saga {
   yield* request({
     type: EXTERNAL_REQUEST,
     apiFunction: apiEndpoints.doSponsoredSearchAdvertiserRequest,
-    apiArgumentsArray: [],
     successType: actions.FETCH_SPONSORED_SEARCH_ADVERTISERS_SUCCESS,
     failureType: actions.FETCH_SPONSORED_SEARCH_ADVERTISERS_FAILURE,
   });

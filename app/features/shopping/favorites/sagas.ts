@@ -50,7 +50,6 @@ function* doFetchFavorites(): Saga {
   const outcome = yield* request({
     type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
     apiFunction: apiEndpoints.doFetchFavoritesRequest,
-    apiArgumentsArray: [],
     successType: actions.FETCH_FAVORITES_SUCCESS,
     failureType: actions.FETCH_FAVORITES_FAILURE,
   });

@@ -25,7 +25,6 @@ function* doFetchStorefrontIdList(): Saga {
   yield* request({
     type: EXTERNAL_REQUEST,
     apiFunction: apiEndpoints.deFetchStorefrontsIdList,
-    apiArgumentsArray: [],
     successType: types.FETCH_STOREFRONT_STORE_ID_LIST_SUCCESS,
     failureType: types.FETCH_STOREFRONT_STORE_ID_LIST_FAILED,
   });

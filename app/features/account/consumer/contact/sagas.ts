@@ -1,7 +1,6 @@
 import { t } from '#/core/i18n/I18n';
 import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { shieldHelper } from '#/core/requests/shieldHelper';
@@ -28,7 +27,6 @@ const forgetError = () => put(actions.persistConsumerError(null, null));
 export function* doConsumerEmailUpdateStart(): Saga {
   yield* forgetError();
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.START_UPDATE_EMAIL_SUCCESS,
     failureType: actions.START_UPDATE_EMAIL_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerEmailStart,
@@ -42,7 +40,6 @@ export function* doConsumerEmailUpdateStart(): Saga {
 export function* doConsumerMobileUpdateStart(): Saga {
   yield* forgetError();
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.START_UPDATE_MOBILE_SUCCESS,
     failureType: actions.START_UPDATE_MOBILE_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerMobileStart,
@@ -78,7 +75,6 @@ export function* doConsumerVerificationStep(): Saga<boolean> {
   const sent = yield* select(getConsumer);
   const { workflowId, verificationStep, verificationCode, newEmail, newMobile } = sent;
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.VERIFICATION_STEP_SUCCESS,
     failureType: actions.VERIFICATION_STEP_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerVerificationStep,

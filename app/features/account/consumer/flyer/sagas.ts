@@ -1,7 +1,6 @@
 import { analyticsTracker } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
 import { t } from '#/core/i18n/I18n';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -25,7 +24,6 @@ function* doConsumerFlyerDetailsAdd({
   flyerDetails,
 }: Action<typeof actions.ADD_FLYER_DETAILS_REQUEST>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.ADD_FLYER_DETAILS_SUCCESS,
     failureType: actions.ADD_FLYER_DETAILS_FAILURE,
     apiFunction: apiEndpoints.doAddFlyerDetails,
@@ -40,7 +38,6 @@ function* doConsumerFlyerDetailsRemove({
   flyerDetails,
 }: Action<typeof actions.REMOVE_FLYER_DETAILS_REQUEST>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.REMOVE_FLYER_DETAILS_SUCCESS,
     failureType: actions.REMOVE_FLYER_DETAILS_FAILURE,
     apiFunction: apiEndpoints.doRemoveFlyerDetails,

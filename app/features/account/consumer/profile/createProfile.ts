@@ -3,7 +3,6 @@ import { asApiError } from '#/core/errors/asApiError';
 import { getErrorCode } from '#/core/errors/reportError';
 import { isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { action } from '#/core/state/actions';
@@ -68,7 +67,6 @@ export function* createProfile(
   yield* isRedesigned ? put(termsApproved()) : askForTerms();
 
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: CREATE_PROFILE_SUCCESS,
     failureType: CREATE_PROFILE_FAILURE,
     apiFunction: apiEndpoints.doCreateConsumerProfileRequest,

@@ -7,7 +7,6 @@ import { getUKIdRegistrationRedesignV1Enabled } from '#/core/featureFlags/select
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getRouteInfoForGoBackFrom } from '#/core/navigation/routeState';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -40,7 +39,6 @@ export function* doConsumerProfileUpdate({
 }: Action<typeof actions.UPDATE_PROFILE_REQUEST>): Saga {
   if (!(yield* maySend(address))) return;
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.UPDATE_PROFILE_SUCCESS,
     failureType: actions.UPDATE_PROFILE_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerProfileRequest,
@@ -65,7 +63,6 @@ export function* doConsumerProfileUpdate({
 
 const sendAddress = (address: ConsumerAddress) =>
   request({
-    type: LUMORA_REQUEST,
     successType: actions.UPDATE_CONSUMER_ADDRESS_SUCCESS,
     failureType: actions.UPDATE_CONSUMER_ADDRESS_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerAddressRequest,

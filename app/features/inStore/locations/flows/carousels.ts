@@ -31,7 +31,6 @@ export function* getInStoreCategories(): Saga {
   yield* request({
     type: SHOP_DIRECTORY_REQUEST,
     apiFunction: apiEndpoints.doGetInStoreCategories,
-    apiArgumentsArray: [],
     successType: types.GET_IN_STORE_CATEGORIES_SUCCESS,
     failureType: types.GET_IN_STORE_CATEGORIES_FAILURE,
   });

@@ -11,7 +11,7 @@ import { getLocationPermissionsPromptEnabled } from '#/core/featureFlags/selecto
 import { isIOS, isWeb } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { SHOP_DIRECTORY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { setLocation } from '#/core/requests/context';
 import { request } from '#/core/requests/request';
@@ -84,7 +84,7 @@ function* tellOfFallbackOnce(): Saga {
 function* getUserFallbackLocation(): Saga<MapRegion> {
   const countryCode = yield* select(getCountryCode);
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
+    type: SHOP_DIRECTORY_REQUEST,
     apiFunction: apiEndpoints.doGetGeocode,
     apiArgumentsArray: [(yield* select(getAddress)) ?? {}, countryCode],
     successType: types.GET_USER_PROFILE_LOCATION_SUCCESS,

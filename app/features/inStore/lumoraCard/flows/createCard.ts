@@ -1,7 +1,6 @@
 import { showInCardTab } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { watchLeaving } from '#/core/navigation/watchLeaving';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
@@ -21,7 +20,6 @@ export function* doCreateLumoraCard({
 }: Action<typeof CREATE_LUMORA_CARD_REQUEST>): Saga {
   const hasLeft = watchLeaving();
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doCreateLumoraCardRequest,
     apiArgumentsArray: [cardPolicyAgree, yield* select(getShouldShowMemberActive)],
     successType: CREATE_LUMORA_CARD_SUCCESS,

@@ -135,7 +135,6 @@ export function* doGetLumoraCardRequest(): Saga {
   yield* routineRequest({
     routine: getLumoraCardRoutine,
     apiFunction: apiEndpoints.doGetLumoraCardRequest,
-    apiArgumentsArray: [],
   });
 }
 

@@ -6,7 +6,6 @@ import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getCurrentRouteName } from '#/core/navigation/routeState';
 import { watchLeaving } from '#/core/navigation/watchLeaving';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -62,9 +61,7 @@ function* doSetLumoraCardPin(): Saga {
 
 function* doGetPINToken(): Saga {
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetPINTokenRequest,
-    apiArgumentsArray: [],
     successType: actions.GET_LUMORA_CARD_PIN_TOKEN_SUCCESS,
     failureType: actions.GET_LUMORA_CARD_PIN_TOKEN_FAILURE,
   });
@@ -85,9 +82,7 @@ function* sendPin(pin: string): Saga<boolean> {
   const consumerId = yield* select(getConsumerId);
   if (!consumerId || !(yield* call(isKeySynced, consumerId))) return false;
   const key = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetServerPublicKey,
-    apiArgumentsArray: [],
     successType: actions.LUMORA_CARD_GET_PUBLICKEY_SUCCESS,
     failureType: actions.LUMORA_CARD_GET_PUBLICKEY_FAILURE,
   });
@@ -101,7 +96,6 @@ function* sendPin(pin: string): Saga<boolean> {
   };
   const alias = keyForMobileKeypair(consumerId);
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doPostSetPin,
     apiArgumentsArray: [yield* call(encryptPin, payload, key.data.publicKey, alias), consumerId],
     successType: actions.LUMORA_CARD_POST_PIN_SUCCESS,

@@ -2,7 +2,6 @@ import { asApiError } from '#/core/errors/asApiError';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { watchLeaving } from '#/core/navigation/watchLeaving';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { FORCE_LOCAL_RINDALE } from '#/core/requests/servers';
@@ -21,7 +20,6 @@ const TOO_MANY_ATTEMPTS = 429;
 function* requestScan() {
   try {
     return yield* request({
-      type: LUMORA_REQUEST,
       apiFunction: apiEndpoints.doCardProvisionScanRequest,
       apiArgumentsArray: [yield* call(shieldHelper.getHeaders)],
       successType: actions.CARD_PROVISION_SCAN_SUCCESS,
@@ -66,9 +64,7 @@ export function* doCardProvisionScan(): Saga {
 export function* doIDVerification(): Saga {
   const hasLeft = watchLeaving();
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doInitiateIDVerificationRequest,
-    apiArgumentsArray: [],
     successType: actions.ID_VERIFICATION_SUCCESS,
     failureType: actions.ID_VERIFICATION_FAILURE,
   });
@@ -93,7 +89,6 @@ export function* doVerifyLumoraCardSMSCode({
   code,
 }: Action<typeof actions.VERIFY_LUMORA_CARD_SMS_CODE_REQUEST>): Saga {
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doVerifyLumoraCardSMSCodeRequest,
     apiArgumentsArray: [code],
     successType: actions.VERIFY_LUMORA_CARD_SMS_CODE_SUCCESS,

@@ -4,7 +4,6 @@ import { eventChannel } from 'redux-saga';
 import { settings } from '#/core/config/settings';
 import { isIOS } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { type Action, action } from '#/core/state/actions';
@@ -54,7 +53,6 @@ export function* doGetLumoraCardEncryptedApplePayData({
   cardData,
 }: Action<typeof actions.GET_LUMORA_CARD_ENCRYPTED_APPLEPAY_DATA_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetLumoraCardApplePayData,
     apiArgumentsArray: [cardData],
     successType: actions.GET_LUMORA_CARD_ENCRYPTED_APPLEPAY_DATA_SUCCESS,
@@ -66,7 +64,6 @@ export function* doGetLumoraCardEncryptedGooglePayData({
   cardData,
 }: Action<typeof actions.GET_LUMORA_CARD_ENCRYPTED_GOOGLEPAY_DATA_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetLumoraCardGooglePayData,
     apiArgumentsArray: [cardData],
     successType: actions.GET_LUMORA_CARD_ENCRYPTED_GOOGLEPAY_DATA_SUCCESS,
@@ -78,7 +75,6 @@ export function* doGetLumoraCardEncryptedSamsungPayData({
   cardData,
 }: Action<typeof actions.GET_LUMORA_CARD_ENCRYPTED_SAMSUNGPAY_DATA_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetLumoraCardSamsungPayData,
     apiArgumentsArray: [cardData],
     successType: actions.GET_LUMORA_CARD_ENCRYPTED_SAMSUNGPAY_DATA_SUCCESS,

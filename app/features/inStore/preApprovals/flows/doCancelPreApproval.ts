@@ -1,6 +1,5 @@
 import { getLumoraCardEnabled } from '#/core/featureFlags/selectors';
 import { t } from '#/core/i18n/I18n';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { shieldHelper } from '#/core/requests/shieldHelper';
@@ -19,7 +18,6 @@ const getIsCreating = (state: RootState) =>
 
 function* sendCancel(preApprovalId: string): Saga {
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doCancelPreApprovalRequest,
     apiArgumentsArray: [preApprovalId, yield* call(shieldHelper.getHeaders)],
     successType: actions.CANCEL_PRE_APPROVAL_SUCCESS,

@@ -1,7 +1,6 @@
 import { isRefusal } from '#/core/errors/isRefusal';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { watchLeaving } from '#/core/navigation/watchLeaving';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { shieldHelper } from '#/core/requests/shieldHelper';
@@ -53,7 +52,6 @@ function* createPreApprovalRequest(
   hasLeft: () => boolean,
 ): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doCreatePreApprovalRequest,
     apiArgumentsArray: [
       yield* select(getThreatmetrixSessionId),

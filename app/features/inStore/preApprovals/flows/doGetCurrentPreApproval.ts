@@ -1,4 +1,3 @@
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { put, select } from '#/core/state/effects';
@@ -13,9 +12,7 @@ import { getCurrentPreApproval } from '../selectors';
 /** Whether the back-end has an active one. */
 export function* doGetCurrentPreApproval(): Saga<boolean> {
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetCurrentPreApprovalRequest,
-    apiArgumentsArray: [],
     successType: GET_CURRENT_PRE_APPROVAL_SUCCESS,
     failureType: GET_CURRENT_PRE_APPROVAL_FAILURE,
     reads: 'preApprovals',

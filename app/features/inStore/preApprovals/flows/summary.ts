@@ -1,7 +1,6 @@
 import { analyticsTracker } from '#/core/analytics/facade';
 import { isRefusal } from '#/core/errors/isRefusal';
 import { getIsDirectToWalletEnabled, getLumoraCardEnabled } from '#/core/featureFlags/selectors';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
@@ -34,7 +33,6 @@ export function* doCreatePreApprovalSummary({
 }: Action<typeof actions.INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW>): Saga {
   try {
     const outcome = yield* request({
-      type: LUMORA_REQUEST,
       apiFunction: apiEndpoints.doCreatePreApprovalSummaryRequest,
       apiArgumentsArray: [yield* select(getThreatmetrixSessionId)],
       successType: actions.CREATE_PRE_APPROVAL_SUMMARY_SUCCESS,

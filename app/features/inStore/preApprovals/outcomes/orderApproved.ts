@@ -4,7 +4,6 @@ import {
   getPostCheckoutAdsInStoreEnabled,
 } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { removeAllToasts } from '#/core/sharedComponents/toast/actions';
@@ -27,7 +26,6 @@ import { trackPurchase } from './trackPurchase';
 function* getAgreementId(orderId: string): Saga<string | undefined> {
   if (!(yield* select(getIsOrderPpaEnabled))) return undefined;
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetPpaDocIdsRequest,
     apiArgumentsArray: [orderId],
     successType: GET_APPROVED_ORDER_PPA_DOC_IDS_SUCCESS,

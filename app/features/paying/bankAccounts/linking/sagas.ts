@@ -5,7 +5,6 @@ import { isAndroid } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
 import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -51,7 +50,6 @@ const showGenericError = () => NavigationService.navigate('bankAccountErrorAccou
 
 export function* doGetPlaidLinkToken(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetPlaidLinkToken,
     apiArgumentsArray: [getPackageName()],
     successType: GET_PLAID_LINK_TOKEN_SUCCESS,
@@ -63,7 +61,6 @@ export function* doGetPlaidUpdateToken({
   id,
 }: Action<typeof GET_PLAID_UPDATE_TOKEN_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetPlaidUpdateToken,
     apiArgumentsArray: [id, getPackageName()],
     successType: GET_PLAID_UPDATE_TOKEN_SUCCESS,
@@ -77,7 +74,6 @@ export function* doGetBankAccounts({
   publicToken,
 }: Action<typeof GET_BANK_ACCOUNTS_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetBankAccounts,
     apiArgumentsArray: [publicToken],
     successType: GET_BANK_ACCOUNTS_SUCCESS,
@@ -154,7 +150,6 @@ function* findSaved(
 export function* doSaveBankAccount({ account }: Action<typeof SAVE_BANK_ACCOUNT_REQUEST>): Saga {
   const known = (yield* select(getBankAccountsSaved)) ?? [];
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doSaveBankAccount,
     apiArgumentsArray: [account.fingerprint],
     successType: SAVE_BANK_ACCOUNT_SUCCESS,
@@ -185,7 +180,6 @@ export function* doHandlePlaidRelinkSuccess({
   goBackFrom('updateBankAccountBottomSheet');
   goBackFrom('paymentDetails');
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doValidateRelinkBankAccount,
     apiArgumentsArray: [bankAccount.id],
     successType: VALIDATE_BANK_ACCOUNT_SUCCESS,

@@ -1,5 +1,4 @@
 import { isRefusal } from '#/core/errors/isRefusal';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { shieldHelper } from '#/core/requests/shieldHelper';
@@ -42,7 +41,6 @@ export function* completeCardAdd(
   const known = new Set((yield* select(getCards)).map(({ token }) => token));
   const headers = yield* call(shieldHelper.getHeaders);
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: COMPLETE_CARD_ADD_SUCCESS,
     failureType: COMPLETE_CARD_ADD_FAILURE,
     changes: ['cards', 'preApprovals'],

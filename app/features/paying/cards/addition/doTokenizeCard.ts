@@ -1,4 +1,4 @@
-import { EXTERNAL_REQUEST, LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { EXTERNAL_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { type Action, action, type Failure } from '#/core/state/actions';
@@ -31,11 +31,9 @@ function* tokenize({
   let trace = traceId;
   if (!url) {
     const start = yield* request({
-      type: LUMORA_REQUEST,
       successType: START_CARD_ADD_SUCCESS,
       failureType: START_CARD_ADD_FAILURE,
       apiFunction: apiEndpoints.doStartSchemeCardAddition,
-      apiArgumentsArray: [],
     });
     if (start.type === START_CARD_ADD_FAILURE) {
       return action(TOKENIZE_CARD_FAILURE, {

@@ -1,7 +1,6 @@
 import { t } from '#/core/i18n/I18n';
 import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -19,33 +18,27 @@ import type { CardRecord } from '../types';
 
 export function* doListCards(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.LIST_CARDS_SUCCESS,
     failureType: actions.LIST_CARDS_FAILURE,
     reads: 'cards',
     apiFunction: apiEndpoints.doListCardsRequest,
-    apiArgumentsArray: [],
   });
 }
 
 export function* doGetPreferredCard(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.GET_PREFERRED_CARD_SUCCESS,
     failureType: actions.GET_PREFERRED_CARD_FAILURE,
     reads: 'cards',
     apiFunction: apiEndpoints.doGetPreferredCard,
-    apiArgumentsArray: [],
   });
 }
 
 export function* doFetchCardsConfiguration(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.FETCH_CARDS_CONFIGURATION_SUCCESS,
     failureType: actions.FETCH_CARDS_CONFIGURATION_FAILURE,
     apiFunction: apiEndpoints.doFetchCardConfiguration,
-    apiArgumentsArray: [],
   });
 }
 
@@ -95,7 +88,6 @@ export function* doDeleteCard({
   cardInfo,
 }: Action<typeof actions.DELETE_CARD_REQUEST>): Saga {
   const { type } = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.DELETE_CARD_SUCCESS,
     failureType: actions.DELETE_CARD_FAILURE,
     changes: ['cards', 'preApprovals'],
@@ -124,7 +116,6 @@ export function* doUpdatePreferredCard({
   const askedFrom = NavigationService.currentRoute()?.name;
   const { type } = yield* inTurn(
     request({
-      type: LUMORA_REQUEST,
       successType: actions.UPDATE_PREFERRED_CARD_SUCCESS,
       failureType: actions.UPDATE_PREFERRED_CARD_FAILURE,
       changes: ['account', 'cards', 'preApprovals'],

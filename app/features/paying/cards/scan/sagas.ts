@@ -1,4 +1,3 @@
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
@@ -38,7 +37,6 @@ export function* doCardScanRequest({
     verified: payload.isCardValid === true,
   };
   yield* request({
-    type: LUMORA_REQUEST,
     successType: CARD_SCAN_SUCCESS,
     failureType: CARD_SCAN_FAILURE,
     apiFunction: apiEndpoints.doCardScanCheckRequest,

@@ -1,7 +1,6 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getActiveRouteName } from '#/core/navigation/routeState';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { type Action, action } from '#/core/state/actions';
@@ -21,7 +20,6 @@ function* doThreeDSInit({
   workflow,
 }: Action<typeof actions.THREEDS_INIT_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.THREEDS_INIT_REQUEST_SUCCESS,
     failureType: actions.THREEDS_INIT_REQUEST_FAILURE,
     apiFunction: apiEndpoints.do3DSAuthInit,
@@ -35,7 +33,6 @@ function* doThreeDSFinalise({
   workflow,
 }: Action<typeof actions.THREEDS_FINALISE_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.THREEDS_FINALISE_REQUEST_SUCCESS,
     failureType: actions.THREEDS_FINALISE_REQUEST_FAILURE,
     apiFunction: apiEndpoints.do3DSAuthFinalise,

@@ -1,6 +1,6 @@
 import { getOrderRefundAdviceEnabled } from '#/core/featureFlags/selectors';
 import { t } from '#/core/i18n/I18n';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
+import { SHOP_DIRECTORY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -14,7 +14,6 @@ export function* doFetchOrderDisputeDetails({
   orderId,
 }: Action<typeof types.ORDER_DISPUTE_DETAILS_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doFetchOrderDisputeDetails,
     apiArgumentsArray: [orderId],
     successType: types.ORDER_DISPUTE_DETAILS_SUCCESS,
@@ -28,7 +27,7 @@ export function* doGetStore({
   merchantID,
 }: Action<typeof types.GET_STORE_BY_MERCHANT_ID_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
+    type: SHOP_DIRECTORY_REQUEST,
     apiFunction: apiEndpoints.doGetStoreByMerchantId,
     apiArgumentsArray: [merchantID],
     successType: types.GET_STORE_BY_MERCHANT_ID_SUCCESS,
@@ -40,7 +39,6 @@ export function* doGetPpaDocIds({
   orderId,
 }: Action<typeof types.GET_ORDER_PPA_DOC_IDS_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetPpaDocIdsRequest,
     apiArgumentsArray: [orderId],
     successType: types.GET_ORDER_PPA_DOC_IDS_SUCCESS,
@@ -51,7 +49,6 @@ export function* doGetPpaDocIds({
 
 export function* doGetRenderedPpa({ docId }: Action<typeof types.GET_RENDERED_PPA_REQUEST>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetRenderedPpaRequest,
     apiArgumentsArray: [docId],
     successType: types.GET_RENDERED_PPA_SUCCESS,
@@ -72,7 +69,6 @@ export function* doOrderRefund({
     return;
   }
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doOrderRefundAdviceRequest,
     apiArgumentsArray: [orderId],
     successType: types.ORDER_REFUND_ADVICE_SUCCESS,
@@ -84,7 +80,6 @@ export function* doShowOpenOrNewTicket({
   orderId,
 }: Action<typeof types.SHOW_OPEN_OR_NEW_TICKET>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetOrderOpenTickets,
     apiArgumentsArray: [orderId],
     successType: types.GET_ORDER_OPEN_TICKETS_SUCCESS,

@@ -1,5 +1,4 @@
 import { getOptionsChangePaymentDateEnabled } from '#/core/featureFlags/selectors';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
@@ -39,7 +38,6 @@ export function* doListOrdersWithApiFilter({
   if (yield* select(getOptionsChangePaymentDateEnabled)) yield* doShowChangeNextPaymentTooltip();
   const lastOrderId = pagination ? yield* select(getLastOrderId, filter) : null;
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doListOrdersRequest,
     apiArgumentsArray: [lastOrderId, filter],
     successType: LIST_ORDERS_SUCCESS,

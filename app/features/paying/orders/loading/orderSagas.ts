@@ -1,4 +1,3 @@
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
@@ -7,7 +6,6 @@ import * as types from '../actions';
 
 export function* doGetOrder({ orderId }: Action<typeof types.GET_ORDER_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doGetOrderRequest,
     apiArgumentsArray: [orderId],
     successType: types.GET_ORDER_SUCCESS,
@@ -21,7 +19,6 @@ export function* doFetchOrderPaymentSchedules({
   inBackground,
 }: Action<typeof types.ORDER_PAYMENT_SCHEDULES_REQUEST>): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doFetchOrderPaymentSchedules,
     apiArgumentsArray: [orderId],
     successType: types.ORDER_PAYMENT_SCHEDULES_SUCCESS,
@@ -33,9 +30,7 @@ export function* doFetchOrderPaymentSchedules({
 
 export function* doFetchOwingPaymentSchedules(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doFetchOwingPaymentSchedules,
-    apiArgumentsArray: [],
     successType: types.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS,
     failureType: types.LIST_OWING_PAYMENT_SCHEDULES_FAILURE,
     reads: 'orders',
@@ -44,9 +39,7 @@ export function* doFetchOwingPaymentSchedules(): Saga {
 
 export function* doFetchAmountDueSummary(): Saga {
   yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doFetchAmountDueSummary,
-    apiArgumentsArray: [],
     successType: types.AMOUNT_DUE_SUMMARY_SUCCESS,
     failureType: types.AMOUNT_DUE_SUMMARY_FAILURE,
     reads: 'orders',

@@ -4,7 +4,6 @@ import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
 import { isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -49,7 +48,6 @@ function* doPaymentRescheduleAvailabilityCheck({
     isOnShow(isRepeat ? DATE_SCREEN : 'orderMain') && isShowingOrder(nextPayment.orderId);
   const { outcome } = yield* race({
     outcome: request({
-      type: LUMORA_REQUEST,
       apiFunction: apiEndpoints.doCheckCanChangePaymentDate,
       apiArgumentsArray: [nextPayment.id],
       successType: actions.PAYMENT_RESCHEDULE_AVAILABILITY_REQUEST_SUCCESS,
@@ -89,7 +87,6 @@ function* findMoved(
 function* movePayment(orderId: OrderId, move: Move): Saga {
   const isChoosing = () => isOnShow(DATE_SCREEN) && isShowingOrder(orderId);
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doChangePaymentDate,
     apiArgumentsArray: [move.paymentScheduleId, move.newPaymentDate],
     successType: actions.PAYMENT_RESCHEDULE_DATE_REQUEST_SUCCESS,

@@ -5,7 +5,6 @@ import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
 import { isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -29,11 +28,9 @@ export function* doListReportCards({
 }: Action<typeof actions.LIST_REPORT_CARDS_REQUEST>): Saga {
   const askedFrom = NavigationService.currentRoute()?.name;
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.LIST_REPORT_CARDS_SUCCESS,
     failureType: actions.LIST_REPORT_CARDS_FAILURE,
     apiFunction: apiEndpoints.doListReportCards,
-    apiArgumentsArray: [],
   });
   if (NavigationService.currentRoute()?.name !== askedFrom) return;
 
@@ -65,7 +62,6 @@ export function* doConfirmReportCards({
   allCardsFlag,
 }: Action<typeof actions.CONFIRM_REPORT_CARDS_REQUEST>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     successType: actions.CONFIRM_REPORT_CARDS_SUCCESS,
     failureType: actions.CONFIRM_REPORT_CARDS_FAILURE,
     changes: ['cards', 'preApprovals'],

@@ -32,7 +32,6 @@ function* loadBalances(shouldShowEarningsToast: boolean): Saga<boolean> {
   const outcome = yield* routineRequest({
     routine: getCashbackBalancesRoutine,
     apiFunction: apiEndpoints.doGetCashbackBalances,
-    apiArgumentsArray: [],
     reads: 'cashback',
   });
   if (outcome.type === getCashbackBalancesRoutine.FAILURE) return false;
@@ -58,7 +57,6 @@ export function* doGetCashbackCampaignsRequest(): Saga {
   yield* routineRequest({
     routine: getCashbackCampaignsRoutine,
     apiFunction: apiEndpoints.doGetCashbackCampaigns,
-    apiArgumentsArray: [],
     reads: 'cashback',
   });
 }

@@ -42,7 +42,6 @@ export function* doGetCashbackStatus(): Saga {
   yield* routineRequest({
     routine: getCashbackStatusRoutine,
     apiFunction: apiEndpoints.doGetCashbackStatusRequest,
-    apiArgumentsArray: [],
     reads: 'cashback',
   });
 }
@@ -118,7 +117,6 @@ export function* doCashbackOptIn({
   const outcome = yield* routineRequest({
     routine: cashbackOptInRoutine,
     apiFunction: apiEndpoints.doCashbackOptInRequest,
-    apiArgumentsArray: [],
     changes: 'cashback',
   });
   if (outcome.type === cashbackOptInRoutine.FAILURE) {
@@ -135,7 +133,6 @@ export function* doCashbackOptOut(): Saga {
   const outcome = yield* routineRequest({
     routine: cashbackOptOutRoutine,
     apiFunction: apiEndpoints.doCashbackOptOutRequest,
-    apiArgumentsArray: [],
     changes: 'cashback',
   });
   if (outcome.type === cashbackOptOutRoutine.FAILURE) {

@@ -21,7 +21,6 @@ export function* doGetLoyaltyGPC(): Saga {
   yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetLoyaltyGPCRequest,
-    apiArgumentsArray: [],
     successType: actions.GET_LOYALTY_GPC_SUCCESS,
     failureType: actions.GET_LOYALTY_GPC_FAILURE,
   });

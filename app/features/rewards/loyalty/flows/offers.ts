@@ -40,7 +40,6 @@ export function* doGetOffersRequest({
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetLoyaltyOffersRequest,
-    apiArgumentsArray: [],
     successType: actions.GET_OFFERS_SUCCESS,
     failureType: actions.GET_OFFERS_FAILURE,
     reads: ['loyalty', 'orders'],
@@ -105,7 +104,6 @@ export function* doGetNuvraAffiliateOffersRequest(): Saga {
   yield* request({
     type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
     apiFunction: apiEndpoints.doFetchNuvraAffiliateOffers,
-    apiArgumentsArray: [],
     successType: actions.GET_NUVRA_AFFILIATE_OFFERS_SUCCESS,
     failureType: actions.GET_NUVRA_AFFILIATE_OFFERS_FAILURE,
   });

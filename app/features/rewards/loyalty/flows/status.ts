@@ -31,7 +31,6 @@ export function* doGetLoyaltyStatus(): Saga {
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doLoyaltyStatusRequest,
-    apiArgumentsArray: [],
     successType: actions.GET_LOYALTY_STATUS_SUCCESS,
     failureType: actions.GET_LOYALTY_STATUS_FAILURE,
     // A payment earns points.

@@ -61,7 +61,6 @@ export function* doGetMembershipBillingCheckoutUrl(): Saga {
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetMembershipBillingCheckoutUrl,
-    apiArgumentsArray: [],
     successType: actions.GET_MEMBERSHIP_BILLING_CHECKOUT_URL_SUCCESS,
     failureType: actions.GET_MEMBERSHIP_BILLING_CHECKOUT_URL_FAILURE,
   });
@@ -116,7 +115,6 @@ export function* doGetMembershipBillingStatus({
   const notice = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doNotifyMembershipSignupBillingTimeout,
-    apiArgumentsArray: [],
     successType: actions.NOTIFY_MEMBERSHIP_SIGNUP_BILLING_TIMEOUT_SUCCESS,
     failureType: actions.NOTIFY_MEMBERSHIP_SIGNUP_BILLING_TIMEOUT_FAILURE,
     changes: 'membership',
@@ -135,7 +133,6 @@ export function* doConfirmMembership(): Saga {
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doConfirmMembership,
-    apiArgumentsArray: [],
     successType: actions.CONFIRM_MEMBERSHIP_SUCCESS,
     failureType: actions.CONFIRM_MEMBERSHIP_FAILURE,
     changes: 'membership',

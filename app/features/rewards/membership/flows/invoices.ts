@@ -16,7 +16,6 @@ export function* doGetInvoices(): Saga {
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetMembershipInvoices,
-    apiArgumentsArray: [],
     successType: actions.GET_INVOICES_SUCCESS,
     failureType: actions.GET_INVOICES_FAILURE,
   });
@@ -42,7 +41,6 @@ export function* doGetSubscriptionPaymentMethodUrl(): Saga {
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetSubscriptionChangePaymentUrl,
-    apiArgumentsArray: [],
     successType: actions.GET_SUBSCRIPTION_CHANGE_PAYMENT_URL_SUCCESS,
     failureType: actions.GET_SUBSCRIPTION_CHANGE_PAYMENT_URL_FAILURE,
   });
@@ -57,7 +55,6 @@ export function* doGetPayInvoiceUrl(): Saga {
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetPayInvoiceUrl,
-    apiArgumentsArray: [],
     successType: actions.GET_PAY_INVOICE_URL_SUCCESS,
     failureType: actions.GET_PAY_INVOICE_URL_FAILURE,
   });

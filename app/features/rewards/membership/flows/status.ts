@@ -11,7 +11,6 @@ export function* doGetMembershipWaitlistStatus(): Saga {
   yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetMembershipWaitlistStatus,
-    apiArgumentsArray: [],
     successType: actions.GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
     failureType: actions.GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
   });
@@ -21,7 +20,6 @@ export function* doGetMembershipStatus(): Saga {
   yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetMembershipStatus,
-    apiArgumentsArray: [],
     successType: actions.GET_MEMBERSHIP_STATUS_SUCCESS,
     failureType: actions.GET_MEMBERSHIP_STATUS_FAILURE,
     reads: 'membership',

@@ -24,7 +24,6 @@ export function* doCancelMembership(): Saga {
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doCancelMembership,
-    apiArgumentsArray: [],
     successType: actions.CANCEL_MEMBERSHIP_SUCCESS,
     failureType: actions.CANCEL_MEMBERSHIP_FAILURE,
     changes: 'membership',
@@ -46,7 +45,6 @@ export function* doResumeMembership(): Saga {
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doResumeMembership,
-    apiArgumentsArray: [],
     successType: actions.RESUME_MEMBERSHIP_SUCCESS,
     failureType: actions.RESUME_MEMBERSHIP_FAILURE,
     changes: 'membership',
@@ -70,7 +68,6 @@ export function* doRefundMembership(): Saga {
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doRefundMembership,
-    apiArgumentsArray: [],
     successType: actions.REFUND_MEMBERSHIP_SUCCESS,
     failureType: actions.REFUND_MEMBERSHIP_FAILURE,
     changes: 'membership',
@@ -94,7 +91,6 @@ export function* doByPassCancelMembership(): Saga {
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doByPassCancelMembership,
-    apiArgumentsArray: [],
     successType: actions.BYPASS_CANCEL_MEMBERSHIP_SUCCESS,
     failureType: actions.BYPASS_CANCEL_MEMBERSHIP_FAILURE,
     changes: 'membership',

@@ -49,7 +49,6 @@ function* doListCategoryChips(): Saga {
   yield* request({
     type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
     apiFunction: apiEndpoints.doFetchShopChips,
-    apiArgumentsArray: [],
     successType: types.LIST_CATEGORY_CHIPS_SUCCESS,
     failureType: types.LIST_CATEGORY_CHIPS_FAILURE,
   });

@@ -1,6 +1,5 @@
 import { isRefusal } from '#/core/errors/isRefusal';
 import { t } from '#/core/i18n/I18n';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -19,7 +18,6 @@ export function* doEnableAutopay({
   orderId,
 }: Action<typeof CONSUMER_LENDING_ENABLE_AUTOPAY_REQUEST>): Saga {
   const outcome = yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doAutoPayConsumerLendingOrder,
     apiArgumentsArray: [orderId],
     successType: CONSUMER_LENDING_ENABLE_AUTOPAY_SUCCESS,

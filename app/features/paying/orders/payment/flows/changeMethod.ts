@@ -3,7 +3,6 @@ import isEqual from 'fast-deep-equal';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
 import { goBackFrom } from '#/core/navigation/goBackFrom';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -86,7 +85,6 @@ function* sendChange(
   if (!methodId) throw new OrderFailPaymentFlowError();
   const before = yield* select(getMethod, orderId);
   return yield* request({
-    type: LUMORA_REQUEST,
     apiFunction,
     apiArgumentsArray: [orderId, methodId],
     successType: actions.ORDER_CHANGE_PREFERRED_CARD_SUCCESS,
@@ -159,7 +157,6 @@ export function* doOrderChangePreferredBankAccount({
   const paymentMethod = 'ACH_BANK_ACCOUNT';
   const before = yield* select(getMethod, orderId);
   const change = request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doOrderChangePreferredBankAccount,
     apiArgumentsArray: [orderId, bankAccountId],
     successType: actions.ORDER_CHANGE_PREFERRED_BANK_ACCOUNT_SUCCESS,

@@ -1,4 +1,3 @@
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { ensureToken } from '#/core/requests/ensureToken';
 import { keepFresh } from '#/core/requests/freshness';
@@ -28,7 +27,6 @@ function* sendCardConfirm(
 ): Saga<Accepted | Failure> {
   if (paymentType === 'PARTIAL') {
     return yield* request({
-      type: LUMORA_REQUEST,
       apiFunction: apiEndpoints.doConfirmPartialCardPayment,
       apiArgumentsArray: [traceId, order, usedOCR, ...method],
       successType: types.CONFIRM_PARTIAL_CARD_PAYMENT_SUCCESS,
@@ -37,7 +35,6 @@ function* sendCardConfirm(
     });
   }
   return yield* request({
-    type: LUMORA_REQUEST,
     apiFunction: apiEndpoints.doFinalizeOrderCardPaymentRequest,
     apiArgumentsArray: [yield* select(getSeonDeviceInfo), traceId, usedOCR, ...method],
     successType: types.FINALIZE_ORDER_CARD_PAYMENT_SUCCESS,

@@ -1,5 +1,4 @@
 import type { Money } from '#/core/i18n/money';
-import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action, Failure, Success } from '#/core/state/actions';
@@ -59,7 +58,6 @@ export function* doConsumerLendingSinglePaymentFlow(
     amount: paymentSchedule.summary.payable,
     start: () =>
       request({
-        type: LUMORA_REQUEST,
         apiFunction: apiEndpoints.doInitConsumerLendingSinglePaymentRequest,
         apiArgumentsArray: [paymentSchedule.id],
         successType: types.CONSUMER_LENDING_INIT_SINGLE_PAYMENT_SUCCESS,
@@ -67,7 +65,6 @@ export function* doConsumerLendingSinglePaymentFlow(
       }),
     confirm: traceId =>
       request({
-        type: LUMORA_REQUEST,
         apiFunction: apiEndpoints.doConfirmConsumerLendingSinglePaymentRequest,
         apiArgumentsArray: [traceId],
         successType: types.CONSUMER_LENDING_CONFIRM_SINGLE_PAYMENT_SUCCESS,
@@ -86,7 +83,6 @@ export function* doConsumerLendingFullPaymentFlow(
     amount: order?.loan?.payoutAmount,
     start: () =>
       request({
-        type: LUMORA_REQUEST,
         apiFunction: apiEndpoints.doInitConsumerLendingFullPaymentRequest,
         apiArgumentsArray: [orderId],
         successType: types.CONSUMER_LENDING_INIT_FULL_PAYMENT_SUCCESS,
@@ -94,7 +90,6 @@ export function* doConsumerLendingFullPaymentFlow(
       }),
     confirm: traceId =>
       request({
-        type: LUMORA_REQUEST,
         apiFunction: apiEndpoints.doConfirmConsumerLendingFullPaymentRequest,
         apiArgumentsArray: [orderId, traceId],
         successType: types.CONSUMER_LENDING_CONFIRM_FULL_PAYMENT_SUCCESS,
