@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getInboxNotificationsEnabled } from '#/core/featureFlags/selectors';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { getRouteInfoForGoBackFrom } from '#/core/navigation/routeState';
+import { closeScreens, isOnShow, isOpen } from '#/core/navigation/presence';
 import {
   fetchSubscriptionStatus,
   toggleSubscriptionEmailNew,
@@ -64,9 +64,10 @@ test('flows see which routes are open', async () => {
   expect(app.navigator.stack()).toEqual(['tabRoot', 'profile']);
 
   NavigationService.push('inboxNotifications');
-  expect(NavigationService.currentRoute()?.name).toBe('inboxNotifications');
-  const from = getRouteInfoForGoBackFrom('profile', NavigationService.state());
-  NavigationService.dispatch({ type: 'GO_BACK', ...from });
+  expect([isOnShow('profile'), isOpen('profile')]).toEqual([false, true]);
+  closeScreens('profile');
+  expect(app.navigator.stack()).toEqual(['tabRoot', 'inboxNotifications']);
+  closeScreens('inboxNotifications', 'profile');
   expect(app.navigator.stack()).toEqual(['tabRoot']);
   expect(NavigationService.canGoBack()).toBe(false);
 });

@@ -7,7 +7,6 @@ import {
 } from '@react-navigation/native';
 
 import { type NavigationAction, navigateUnchecked } from './actions';
-import { closeRoute } from './closeRoute';
 import type { ParamsArgument, RouteName, RouteParams } from './routeParams';
 
 export type TopLevelNavigator = NavigationContainerRef<ParamListBase>;
@@ -18,8 +17,7 @@ const setTopLevelNavigator = (reference: TopLevelNavigator) => {
   navigator = reference;
 };
 
-const dispatch = (action: NavigationAction): void =>
-  navigator?.dispatch(closeRoute(action, navigator.getRootState()));
+const dispatch = (action: NavigationAction): void => navigator?.dispatch(action);
 
 /** Returns to the route when it is open already. */
 const navigate = <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void =>
@@ -51,8 +49,10 @@ const canGoBack = () => navigator?.canGoBack();
 
 const state = (): NavigationState | undefined => navigator?.getRootState();
 
+const mainStack = () => state()?.routes[0]?.state;
+
 /** The screens of the main stack, from the bottom up. */
-const openRoutes = () => state()?.routes[0]?.state?.routes ?? [];
+const openRoutes = () => mainStack()?.routes ?? [];
 
 const currentRoute = () => navigator?.getCurrentRoute();
 
@@ -84,6 +84,7 @@ export const NavigationService = {
   canGoBack,
   state,
   rootState: state,
+  mainStack,
   openRoutes,
   currentRoute,
   isReady,

@@ -24,18 +24,6 @@ export const getActiveRoute = (
 export const getActiveRouteName = (state: AnyState | undefined) =>
   state ? getActiveRoute(state)?.name : null;
 
-export const getCurrentRouteName = getActiveRouteName;
-
-/** To merge into a go-back action, which then closes that route and all above it. */
-export const getRouteInfoForGoBackFrom = (
-  routeName: string,
-  state: AnyState | undefined,
-): { source?: string; target?: string } => {
-  const nested = state && focusedRoute(state)?.state;
-  const route = nested?.routes.find(({ name }) => name === routeName);
-  return route ? { source: route.key, target: nested?.key } : {};
-};
-
 const ID_CHECK_ROUTES = ['idCheckModal', 'idCheckBiometric', 'idCheckBiometricV2', 'auIdCheck'];
 
 /** Looks at this navigator's own routes only, so give it the state of the main tree's stack. */

@@ -19,8 +19,8 @@ import {
   showInCardTab,
 } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { closeScreens } from '#/core/navigation/presence';
 import type { RouteName } from '#/core/navigation/routeParams';
-import { getRouteInfoForGoBackFrom } from '#/core/navigation/routeState';
 import { getStore } from '#/core/state/storeHolder';
 import { getStoreStackDidMount } from '#/features/shopping/stores/selectors';
 import { onHardwareBack } from '#/platform/system/backHandler';
@@ -145,20 +145,15 @@ it('gives the card tab one screen, from wherever, and leaves the shop as it is',
   expect(getShop()).toEqual(shop);
 });
 
-it('closes a named route together with those above it', async () => {
-  const goBackFromCheck = () =>
-    NavigationService.dispatch({
-      type: 'GO_BACK',
-      ...getRouteInfoForGoBackFrom('idCheckBiometric', NavigationService.state()),
-    });
+it('closes screens from under what was opened over them', async () => {
   const routes = await move(
     by(navigateToShop()),
     () => NavigationService.navigate('profile'),
     () => NavigationService.navigate('idCheckBiometric'),
     () => NavigationService.navigate('countrySearch'),
-    goBackFromCheck,
+    () => closeScreens('profile', 'idCheckBiometric'),
   );
-  expect(routes).toBe('Main > tabRoot, profile');
+  expect(routes).toBe('Main > tabRoot, countrySearch');
 });
 
 it('returns from a payment to its order', async () => {

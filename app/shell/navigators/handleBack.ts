@@ -1,6 +1,6 @@
 import { exitApp } from '#/core/navigation/exitApp';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { getCurrentRouteName } from '#/core/navigation/routeState';
+import { getActiveRouteName } from '#/core/navigation/routeState';
 import { getStore } from '#/core/state/storeHolder';
 import { postAuthNext } from '#/features/comingIn/launch/actions';
 import { loadLumoraCardTabDone } from '#/features/inStore/lumoraCard/actions';
@@ -37,7 +37,7 @@ export const handleBack = (): boolean => {
   const store = getStore();
   const state = store.getState();
   const navigationState = NavigationService.state();
-  const route = getCurrentRouteName(navigationState) ?? '';
+  const route = getActiveRouteName(navigationState) ?? '';
 
   if (BLOCKED.includes(route)) return true;
   if (route === 'tutorialModal') {

@@ -2,7 +2,7 @@ import { settings } from '#/core/config/settings';
 import { LOGIN_METHODS } from '#/core/constants/login';
 import { resetToLaunchRoute } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { getCurrentRouteName } from '#/core/navigation/routeState';
+import { isOnShow } from '#/core/navigation/presence';
 import { call, put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
@@ -15,7 +15,7 @@ import { getLoginMethod } from '#/features/comingIn/launch/selectors';
 import { zendeskClient } from '#/features/service/helpCentre/zendeskClient';
 
 const emailLoginFailure = () => {
-  if (getCurrentRouteName(NavigationService.state()) === 'login') return;
+  if (isOnShow('login')) return;
   // Going back from there leads to the launch screen, and not to the loader of the log-in that failed.
   NavigationService.dispatch(resetToLaunchRoute('login'));
 };

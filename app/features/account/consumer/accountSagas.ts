@@ -1,8 +1,11 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
+import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { watchLeaving } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
+import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action, Failure } from '#/core/state/actions';
 import { put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
@@ -88,6 +91,7 @@ const logFailedStatusChange = ({ error }: Failure) =>
 export function* doDeactivateConsumerRequest({
   deactivationReason,
 }: Action<typeof actions.DEACTIVATE_CONSUMER_REQUEST>): Saga {
+  const hasLeft = watchLeaving();
   const outcome = yield* request({
     successType: actions.DEACTIVATE_CONSUMER_SUCCESS,
     failureType: actions.DEACTIVATE_CONSUMER_FAILURE,
@@ -101,11 +105,13 @@ export function* doDeactivateConsumerRequest({
   }
   yield* put(actions.fetchConsumer());
   logStatusChange(false);
+  if (hasLeft()) return;
   NavigationService.popToTop();
   NavigationService.navigate('ordersManagement');
 }
 
 export function* doReactivateConsumerRequest(): Saga {
+  const hasLeft = watchLeaving();
   const outcome = yield* request({
     successType: actions.REACTIVATE_CONSUMER_SUCCESS,
     failureType: actions.REACTIVATE_CONSUMER_FAILURE,
@@ -118,5 +124,8 @@ export function* doReactivateConsumerRequest(): Saga {
   }
   yield* put(actions.fetchConsumer());
   logStatusChange(true);
-  NavigationService.navigate('reactivationSuccessContainer');
+  if (hasLeft()) {
+    const content = t('consumer.reactivateAccount.successPage.body-1');
+    yield* put(showToast({ content, type: 'SUCCESS' }));
+  } else NavigationService.navigate('reactivationSuccessContainer');
 }

@@ -1,7 +1,6 @@
 import { isValidPhoneNumber } from '#/core/helpers/validators/isValidPhoneNumber';
 import { t } from '#/core/i18n/I18n';
-import { isOnShow } from '#/core/navigation/goBackFrom';
-import { NavigationService } from '#/core/navigation/NavigationService';
+import { returnTo } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -41,9 +40,7 @@ export function* doConsumerDeliveryAddressesCreate({
 
   if (details.preferred) yield* put(actions.updateConsumerDeliveryPreferred(outcome.data.id));
   yield* put(actions.fetchConsumerDeliveryAddresses());
-  if (isOnShow('addDeliveryAddress', 'addDeliveryAddressForm')) {
-    NavigationService.navigate('updateDeliveryAddress');
-  }
+  returnTo('updateDeliveryAddress', 'addDeliveryAddress', 'addDeliveryAddressForm');
   const content = t('consumer.deliveryAddress.addDeliveryAddress.successToast');
   yield* put(showToast({ content, type: 'SUCCESS' }));
 }

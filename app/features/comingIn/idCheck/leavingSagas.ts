@@ -1,17 +1,14 @@
 import { navigateToRouteRoutine } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOpen } from '#/core/navigation/presence';
 import { getIsShowingIdCheckModal } from '#/core/navigation/routeState';
 import { delay, put, race, select, take, until } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import { FINISH_ID_CHECK_WORKFLOW, finishIdCheckWorkflow } from './actions';
 import { getCurrentWorkflow, getIsFetching, getIsPosting } from './selectors';
 
-const mainStack = () =>
-  NavigationService.state()?.routes.find(({ name }) => name === 'Main')?.state;
-
 const isAnyCheckScreenOpen = () =>
-  getIsShowingIdCheckModal(mainStack()) ||
-  NavigationService.openRoutes().some(({ name }) => name === 'idCheckVerifyAddress');
+  getIsShowingIdCheckModal(NavigationService.mainStack()) || isOpen('idCheckVerifyAddress');
 
 /** An answer that comes after the end opens nothing: a sign-up has gone on to its next step by then. */
 export function* isCheckOver(): Saga<boolean> {
@@ -21,7 +18,10 @@ export function* isCheckOver(): Saga<boolean> {
 const isAtRest = (state: RootState) => !getIsPosting(state) && !getIsFetching(state);
 
 export function* doCancelIdCheckWorkflow(): Saga {
-  if ((yield* select(getCurrentWorkflow)) && !getIsShowingIdCheckModal(mainStack())) {
+  if (
+    (yield* select(getCurrentWorkflow)) &&
+    !getIsShowingIdCheckModal(NavigationService.mainStack())
+  ) {
     yield* put(finishIdCheckWorkflow());
   }
 }

@@ -2,6 +2,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { getErrorCode } from '#/core/errors/reportError';
 import { showIdCheckAu, showIdCheckModal, showVerifyAddress } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOnShow, isOpen } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action, Failure } from '#/core/state/actions';
@@ -59,8 +60,7 @@ export function* doVerifyConsumerProfile({
 /** The address form goes, or closing the check would lead back to it. */
 export function* doFinishAddressVerification(): Saga {
   if (yield* isCheckOver()) return;
-  const open = NavigationService.openRoutes().map(({ name }) => name);
-  if (open.at(-1) === 'idCheckVerifyAddress' && !open.includes('idCheckModal')) {
+  if (isOnShow('idCheckVerifyAddress') && !isOpen('idCheckModal')) {
     NavigationService.replace('idCheckModal', {});
   } else {
     NavigationService.dispatch(showIdCheckModal());

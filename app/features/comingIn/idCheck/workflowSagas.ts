@@ -84,8 +84,8 @@ export function* doShowIdCheckResultOrFinish(): Saga {
   const state = yield* selectState();
   if (selectors.getIsIdStatusFinal(state)) {
     // After corrected details: closing the result must not lead back to the scan.
-    const isScanOpen = NavigationService.openRoutes().at(-1)?.name === 'idCheckBiometricV2';
-    if (isScanOpen) NavigationService.replace('idCheckModal', {});
+    if (NavigationService.openRoutes().at(-1)?.name === 'idCheckBiometricV2')
+      NavigationService.replace('idCheckModal', {});
     else NavigationService.dispatch(showIdCheckModal());
   } else if (
     selectors.getIsBiometricPending(state) ||

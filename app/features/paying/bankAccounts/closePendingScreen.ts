@@ -1,6 +1,6 @@
 import { t } from '#/core/i18n/I18n';
-import { isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOnShow } from '#/core/navigation/presence';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { getStore } from '#/core/state/storeHolder';
 

@@ -1,8 +1,8 @@
 import { UNLINKED_TOAST_ID } from '#/core/constants/bankAccounts';
 import { t } from '#/core/i18n/I18n';
 import type { navigateToRouteRoutine } from '#/core/navigation/actions';
-import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { closeScreens, isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { removeToast, showToast } from '#/core/sharedComponents/toast/actions';
@@ -123,7 +123,7 @@ export function* doUpdatePreferredBank({
     yield* put(failedToast());
     return;
   }
-  goBackFrom('paymentDetails', 'bankAccountSuccessAccountSelect');
+  closeScreens('paymentDetails', 'bankAccountSuccessAccountSelect');
   yield* put(fetchConsumer());
   yield* put(getBankAccountsSavedAction());
   yield* put(preferredToast(getBankAccountName(outcome.data)));
@@ -146,5 +146,5 @@ export function* doDeleteBankAccount({
   }
   yield* put(getBankAccountsSavedAction());
   yield* put(removedToast(getBankAccountName(bankAccount)));
-  goBackFrom('paymentDetails');
+  closeScreens('paymentDetails');
 }

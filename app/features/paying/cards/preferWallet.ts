@@ -1,4 +1,5 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOnShow, watchLeaving } from '#/core/navigation/presence';
 import { put } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
@@ -15,10 +16,9 @@ export function* preferWallet(
   ask: () => Saga<boolean>,
   { context, shouldGoBack }: PreferredChange,
 ): Saga {
-  const origin = NavigationService.currentRoute()?.name;
+  const hasLeft = watchLeaving();
   const isAccepted = yield* inTurn(ask());
-  const top = NavigationService.currentRoute()?.name;
-  const isStillThere = top === origin;
+  const isStillThere = !hasLeft();
 
   if (isStillThere && (isAccepted ? shouldGoBack : context === 'profile'))
     NavigationService.goBack();
@@ -27,7 +27,7 @@ export function* preferWallet(
     yield* put(failedToast());
     return;
   }
-  if (isStillThere || top === 'paymentDetails') NavigationService.navigate('paymentMethods');
+  if (isStillThere || isOnShow('paymentDetails')) NavigationService.navigate('paymentMethods');
   yield* put(preferredToast(name));
   yield* put(fetchConsumer());
 }

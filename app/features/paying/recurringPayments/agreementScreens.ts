@@ -1,14 +1,12 @@
-import { NavigationService } from '#/core/navigation/NavigationService';
+import type { OpenRoute } from '#/core/navigation/presence';
 import type { RouteName } from '#/core/navigation/routeParams';
 import type { BillingAgreementId } from './types';
 
-// A flow outlives the screen that started it: it asks what is still open before it tells or closes anything.
+const forAgreement =
+  (routeName: RouteName, param: string) =>
+  (id: BillingAgreementId) =>
+  ({ name, params = {} }: OpenRoute) =>
+    name === routeName && String(Reflect.get(params, param)) === String(id);
 
-const isOpen = (routeName: RouteName, param: string) => (id: BillingAgreementId) =>
-  NavigationService.openRoutes().some(
-    ({ name, params = {} }) =>
-      name === routeName && String(Reflect.get(params, param)) === String(id),
-  );
-
-export const isShowingAgreement = isOpen('recurringPaymentsDetails', 'billingAgreementId');
-export const isChangingMethod = isOpen('agreementChangePaymentMethod', 'agreementId');
+export const showingAgreement = forAgreement('recurringPaymentsDetails', 'billingAgreementId');
+export const changingMethod = forAgreement('agreementChangePaymentMethod', 'agreementId');

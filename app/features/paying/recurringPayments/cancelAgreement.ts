@@ -1,4 +1,5 @@
 import { t } from '#/core/i18n/I18n';
+import { isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -6,7 +7,7 @@ import type { Action } from '#/core/state/actions';
 import { put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import * as actions from './actions';
-import { isShowingAgreement } from './agreementScreens';
+import { showingAgreement } from './agreementScreens';
 import { reloadAgreement } from './reloadAgreement';
 import { isActive } from './selectors';
 import type { BillingAgreementId, BillingAgreementRecord } from './types';
@@ -35,7 +36,7 @@ export function* doCancelBillingAgreement({
     yield* put(showToast({ content, type: 'SUCCESS' }));
     yield* put(actions.getBillingAgreements());
     if (outcome.data?.id === undefined) yield* put(actions.getBillingAgreementById(agreementId));
-  } else if (!isShowingAgreement(agreementId)) {
+  } else if (!isOnShow(showingAgreement(agreementId))) {
     // Who has left the agreement would otherwise take it for cancelled.
     yield* put(showToast({ content: t('errors.default'), type: 'FAILURE' }));
   }

@@ -2,7 +2,7 @@ import isEqual from 'fast-deep-equal';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
-import { goBackFrom } from '#/core/navigation/goBackFrom';
+import { closeScreens, isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -19,7 +19,7 @@ import {
 } from '#/features/paying/orders/payment/flows/paymentSource';
 import { getTindleState } from '#/features/paying/tindlePay/selectors';
 import * as actions from './actions';
-import { isChangingMethod } from './agreementScreens';
+import { changingMethod } from './agreementScreens';
 import { reloadAgreement } from './reloadAgreement';
 import { getBillingAgreementByIdData } from './selectors';
 import type { BillingAgreementId, MethodChange } from './types';
@@ -115,7 +115,7 @@ function* failAgreementChangePaymentFlow(
   failure: OrderFailPaymentFlowError,
 ): Saga {
   const { agreementId } = change;
-  const hasLeft = !isChangingMethod(agreementId);
+  const hasLeft = !isOnShow(changingMethod(agreementId));
   yield* put(actions.agreementPaymentFlowFailure(agreementId, failure.error, failure.hideError));
   if (hasLeft || failure instanceof ScanLeftError) {
     yield* put(actions.closeAgreementErrorModal(agreementId));
@@ -133,7 +133,7 @@ export function* doBillingAgreementChangePaymentMethod(change: MethodChange): Sa
     yield* failAgreementChangePaymentFlow(change, toFlowError(thrown));
     return;
   }
-  if (isChangingMethod(agreementId)) goBackFrom('agreementChangePaymentMethod');
+  closeScreens(changingMethod(agreementId));
   yield* put(showToast({ content: t('orders.toast.cardChangedRedesign'), type: 'SUCCESS' }));
   yield* put(actions.getBillingAgreementById(agreementId));
   logChange('Billing Agreement Change Payment - V2', change, 'Success');

@@ -1,5 +1,6 @@
 import { getOrphanedRefundEnabled } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { closeScreens } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
@@ -14,8 +15,6 @@ import {
 import * as actions from './actions';
 import { getHasSingleRefund, getOrphanedRefunds } from './selectors';
 import type { OrphanedRefundItem } from './types';
-
-const CHOICE_ROUTES = ['refundsOrphanRefund', 'refundsOrphanOrder'];
 
 function* doGetOrphanedRefunds(): Saga {
   if (!(yield* select(getOrphanedRefundEnabled))) return;
@@ -85,8 +84,7 @@ const doNavigateToOrphanedOrders = ({ refund }: Action<typeof actions.NAVIGATE_O
 const doNavigateToOrphanedResult = ({
   schemeMerchantName,
 }: Action<typeof actions.NAVIGATE_ORPHANED_RESULT>) => {
-  const routes = NavigationService.openRoutes();
-  for (const { name } of routes) if (CHOICE_ROUTES.includes(name)) NavigationService.goBack();
+  closeScreens('refundsOrphanRefund', 'refundsOrphanOrder');
   NavigationService.navigate('refundsOrphanResult', { orderName: schemeMerchantName });
 };
 

@@ -4,6 +4,7 @@ import { asApiError } from '#/core/errors/asApiError';
 import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { closeScreens, isOnShow, type OpenRoute, watchLeaving } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -18,6 +19,7 @@ import {
 } from '#/features/paying/orders/actions';
 import type { DisputeRecord } from '#/features/paying/orders/answers';
 import { getCurrentOrderId, getOrderDisputeDetailState } from '#/features/paying/orders/selectors';
+import { tellOf } from '#/features/paying/orders/tellOf';
 import type { OrderId } from '#/features/paying/orders/types';
 import { appendPhoto } from '#/platform/system/photoPicker';
 import type { PickedPhoto } from '#/platform/system/photoPicker.types';
@@ -63,6 +65,8 @@ const readDisputeOf = (orderId?: OrderId) =>
   };
 
 function* doReportProblemRequest({ orderId }: Action<typeof types.REPORT_PROBLEM_REQUEST>): Saga {
+  // Photos may take long.
+  const hasLeft = watchLeaving();
   const outcome = yield* request({
     apiFunction: apiEndpoints.doReportProblemRequest,
     apiArgumentsArray: [orderId, yield* readReport()],
@@ -71,7 +75,13 @@ function* doReportProblemRequest({ orderId }: Action<typeof types.REPORT_PROBLEM
     changes: 'disputes',
     readBack: readDisputeOf(orderId),
   });
-  if (outcome.type === types.REPORT_PROBLEM_SUCCESS) {
+  const isTaken = outcome.type === types.REPORT_PROBLEM_SUCCESS;
+  if (hasLeft()) {
+    const text = t(isTaken ? 'orders.reportProblem.received' : 'orders.reportProblem.failure');
+    const content = yield* tellOf(orderId, text);
+    yield* put(showToast({ content, type: isTaken ? 'SUCCESS' : 'FAILURE' }));
+    yield* put(getOrderDisputeDetails(orderId));
+  } else if (isTaken) {
     NavigationService.navigate('reportResult', { orderId, logParams: { context: 'default' } });
   } else {
     const errorCode = asApiError(outcome.error).json?.errorCode;
@@ -79,15 +89,16 @@ function* doReportProblemRequest({ orderId }: Action<typeof types.REPORT_PROBLEM
   }
 }
 
-const isShowing = (name: 'disputeDetails' | 'rejectReason', disputeId: DisputeId) => {
-  const route = NavigationService.currentRoute();
-  const { data, id }: { data?: { id: DisputeId }; id?: DisputeId } = route?.params ?? {};
-  return route?.name === name && (data?.id ?? id) === disputeId;
-};
+const forDispute =
+  (screen: 'disputeDetails' | 'rejectReason', disputeId: DisputeId) =>
+  ({ name, params = {} }: OpenRoute) => {
+    const { data, id }: { data?: { id: DisputeId }; id?: DisputeId } = params;
+    return name === screen && (data?.id ?? id) === disputeId;
+  };
 
 /** The result takes the dispute's place. Whoever has left the dispute keeps their screen, and is told by a toast. */
 function* showResult(id: DisputeId, success?: object): Saga {
-  if (isShowing('disputeDetails', id)) {
+  if (isOnShow(forDispute('disputeDetails', id))) {
     NavigationService.replace('disputeResult', { success });
     return;
   }
@@ -137,7 +148,7 @@ function* doRejectDisputeRequest({
     changes: 'disputes',
     readBack: readDisputeOf(yield* select(getOrderOfDispute, id)),
   });
-  if (isShowing('rejectReason', id)) NavigationService.goBack();
+  closeScreens(forDispute('rejectReason', id));
   yield* showResult(id, outcome.type === types.REJECT_DISPUTE_SUCCESS ? outcome : undefined);
 }
 

@@ -1,7 +1,7 @@
 import { asApiError } from '#/core/errors/asApiError';
 import { t } from '#/core/i18n/I18n';
-import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { closeScreens, isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { ask, put, select, takeLatest, takeLeading } from '#/core/state/effects';
@@ -67,7 +67,7 @@ function* doDeleteTindlePay(): Saga {
   });
   if (outcome.type === DELETE_TINDLE_PAY_SUCCESS) {
     yield* put(removedToast('Tindle'));
-    goBackFrom('paymentDetails');
+    closeScreens('paymentDetails');
     return;
   }
   const paysAnOrder = asApiError(outcome.error).json?.errorCode === 'precondition_failed';

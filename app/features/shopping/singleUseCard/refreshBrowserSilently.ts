@@ -1,20 +1,20 @@
 import { CommonActions } from '@react-navigation/native';
 
-import { closeFromUnder } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { closeScreens } from '#/core/navigation/presence';
 import type { RouteName } from '#/core/navigation/routeParams';
 import type { GhostCardResult } from './types';
 
 const BROWSER = 'ghostCardBrowser';
 
 /** They lead to a card, or change it. */
-const CARD_SCREENS: string[] = [
+const CARD_SCREENS = [
   'ghostCardPurchaseAmountScreen',
   'portalRedirectWebView',
   'ghostCardConfirmCheckout',
   'ghostCardInsufficientAmount',
   'ghostCardCancelScreen',
-] satisfies RouteName[];
+] as const satisfies RouteName[];
 
 const findBrowser = () => NavigationService.openRoutes().findLast(({ name }) => name === BROWSER);
 
@@ -38,14 +38,10 @@ const mergeParams = (params: GhostCardResult, keepMessage: boolean) =>
 
 /** Closes the card's screens above the browser and merges the params into its own. Its page stays as it is. */
 export const refreshBrowserSilently = (params: GhostCardResult = {}, keepMessage = false) => {
-  const browser = findBrowser();
   // A new one would open without its merchant.
-  if (!browser) return;
+  if (!findBrowser()) return;
   mergeParams(params, keepMessage);
-  const routes = NavigationService.openRoutes();
-  // What a message or a link has opened over them meanwhile stays.
-  for (const { name, key } of routes.slice(routes.findIndex(({ key }) => key === browser.key) + 1))
-    if (CARD_SCREENS.includes(name)) closeFromUnder(key);
+  closeScreens(...CARD_SCREENS);
 };
 
 /** For an answer whose screen has been left: the browser learns what became of its card, and nothing closes. */

@@ -1,6 +1,6 @@
 import { t } from '#/core/i18n/I18n';
-import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { closeScreens, isOnShow, returnTo } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { shieldHelper } from '#/core/requests/shieldHelper';
@@ -14,7 +14,6 @@ import { marketing } from '#/platform/measuring/marketing';
 import * as actions from '../actions';
 import { doConsumerFetch } from '../doConsumerFetch';
 import { rememberEmail } from '../rememberEmail';
-import { returnToProfileDetails } from '../returnToProfileDetails';
 import { getConsumer, getVerificationStep } from '../selectors';
 import type { ConsumerState } from '../types';
 import { isResendStep, sendsNewDetail } from '../verificationSteps';
@@ -63,7 +62,7 @@ function* finish({ verificationStep, email, newEmail, newMobile }: ConsumerState
     yield* fork(doConsumerFetch);
   }
   yield* forgetError();
-  returnToProfileDetails(CODE_SCREEN, 'updateEmailV2', 'updateMobileV2');
+  returnTo('updateProfile', CODE_SCREEN, 'updateEmailV2', 'updateMobileV2');
   const content = isEmail
     ? t('consumer.deliveryAddress.updateEmail.finished')
     : t('consumer.deliveryAddress.updateMobile.updated');
@@ -88,7 +87,7 @@ export function* doConsumerVerificationStep(): Saga<boolean> {
   if (type === actions.VERIFICATION_STEP_FAILURE) {
     if (sendsNewDetail(verificationStep) || verificationStep === 'ChangeEmail-VerifyNewEmail') {
       yield* put(actions.persistConsumerError(now.errorKey, now.errorMessage));
-      goBackFrom(CODE_SCREEN);
+      closeScreens(CODE_SCREEN);
     }
     // Else the next code would be sent as a request for a new one.
     if (isResendStep(verificationStep)) yield* put(actions.stepForward(verificationStep));

@@ -1,18 +1,18 @@
 import { analyticsTracker } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
 import { t } from '#/core/i18n/I18n';
+import { returnTo } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action, Failure } from '#/core/state/actions';
 import { put, takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { returnToProfileDetails } from '../returnToProfileDetails';
 import * as actions from './actions';
 
 function* tellSuccess(content: string): Saga {
   yield* put(showToast({ content, type: 'SUCCESS' }));
-  returnToProfileDetails('updateFrequentFlyer', 'flightEligibilityCriteria');
+  returnTo('updateProfile', 'updateFrequentFlyer', 'flightEligibilityCriteria');
 }
 
 const logFailure = (event: string, { error }: Failure) =>

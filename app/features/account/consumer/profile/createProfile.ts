@@ -1,8 +1,8 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
 import { getErrorCode } from '#/core/errors/reportError';
-import { isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { action } from '#/core/state/actions';

@@ -6,7 +6,7 @@ import { getErrorCode } from '#/core/errors/reportError';
 import { getUKIdRegistrationRedesignV1Enabled } from '#/core/featureFlags/selectors';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { getRouteInfoForGoBackFrom } from '#/core/navigation/routeState';
+import { closeScreens, watchLeaving } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -28,11 +28,6 @@ function* maySend(address: ConsumerAddress): Saga<boolean> {
   if (!isValid) yield* put(action(actions.UPDATE_CONSUMER_ADDRESS_VALIDATION_FAILURE));
   return isValid;
 }
-
-const closeOlderDocumentScan = () => {
-  const place = getRouteInfoForGoBackFrom('idCheckBiometric', NavigationService.state());
-  if (place.source) NavigationService.dispatch({ ...CommonActions.goBack(), ...place });
-};
 
 export function* doConsumerProfileUpdate({
   address,
@@ -58,7 +53,7 @@ export function* doConsumerProfileUpdate({
   yield* call(doConsumerFetch);
   yield* put(action(VERIFY_CONSUMER_PROFILE_REQUEST, { toHard: true }));
   const hasNewerScan = yield* select(getUKIdRegistrationRedesignV1Enabled);
-  if (country === 'GB' && !hasNewerScan) closeOlderDocumentScan();
+  if (country === 'GB' && !hasNewerScan) closeScreens('idCheckBiometric');
 }
 
 const sendAddress = (address: ConsumerAddress) =>
@@ -78,7 +73,7 @@ export function* doConsumerAddressUpdate({
   navigationScreen,
 }: Action<typeof actions.UPDATE_CONSUMER_ADDRESS_REQUEST>): Saga {
   if (!(yield* maySend(address))) return;
-  const form = NavigationService.currentRoute()?.name;
+  const hasLeft = watchLeaving();
   const outcome = yield* sendAddress(address);
   if (outcome.type === actions.UPDATE_CONSUMER_ADDRESS_FAILURE) {
     if (yield* select(isRefusedAsTerritory, address, outcome.error)) {
@@ -89,8 +84,7 @@ export function* doConsumerAddressUpdate({
   yield* put(
     showToast({ content: t('consumer.deliveryAddress.updateAddress.finished'), type: 'SUCCESS' }),
   );
-  // The consumer may have left the form meanwhile.
-  if (NavigationService.currentRoute()?.name === form) {
+  if (!hasLeft()) {
     if (navigationScreen) returnWithParamsKept(navigationScreen);
     else NavigationService.goBack();
   }

@@ -2,6 +2,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
 import { GO_BACK, navigateToRouteRoutine } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOnShow } from '#/core/navigation/presence';
 import { getActiveRouteName } from '#/core/navigation/routeState';
 import type { Action } from '#/core/state/actions';
 import { call, put, race, select, take } from '#/core/state/effects';
@@ -30,7 +31,7 @@ function* waitUntilLeft(): Saga<true> {
   while (true) {
     // The tabs announce themselves when they are built, also below this screen.
     yield* take(navigateToRouteRoutine.TRIGGER);
-    if (NavigationService.currentRoute()?.name !== SETUP_ROUTE) return true;
+    if (!isOnShow(SETUP_ROUTE)) return true;
   }
 }
 

@@ -17,6 +17,7 @@ import { isLargePhone } from '#/core/helpers/screen';
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import { exitApp } from '#/core/navigation/exitApp';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOnShow } from '#/core/navigation/presence';
 import { LMPageIndicator } from '#/core/sharedComponents/cards/LMPageIndicator';
 import { LMLogo } from '#/core/sharedComponents/logos/LMLogo';
 import { useAppSelector } from '#/core/state/hooks';
@@ -37,7 +38,7 @@ const useBackKey = (isGuest: boolean) => {
   const handleBack = useEffectEvent(() => {
     // With nothing to return to, the press is the app's to handle, and leaves it.
     if (exitApp(NavigationService.state())) return false;
-    if (!isGuest) return NavigationService.currentRoute()?.name === 'onboarding';
+    if (!isGuest) return isOnShow('onboarding');
     NavigationService.goBack();
     return true;
   });

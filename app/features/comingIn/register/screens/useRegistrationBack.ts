@@ -6,7 +6,7 @@ import { clearError } from '#/core/errors/actions';
 import { resetToLaunch } from '#/core/navigation/actions';
 import { exitApp } from '#/core/navigation/exitApp';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { getCurrentRouteName } from '#/core/navigation/routeState';
+import { isOnShow } from '#/core/navigation/presence';
 import { action } from '#/core/state/actions';
 import { useAppDispatch } from '#/core/state/hooks';
 import { CLEAR_REGISTER_EMAIL } from '#/features/account/consumer/actions';
@@ -28,11 +28,10 @@ export const useRegistrationBack = (step: number, isKeyboardShown: boolean) => {
     setBackAction(true);
     dispatch(action(CLEAR_REGISTER_EMAIL));
     dispatch(action(CLEAR_REGISTER_MOBILE));
-    const state = NavigationService.state();
     if (isKeyboardShown) {
       Keyboard.dismiss();
       timer.current = setTimeout(showLaunch, KEYBOARD_CLOSING_DURATION);
-    } else if (getCurrentRouteName(state) === 'launch' || exitApp(state)) {
+    } else if (isOnShow('launch') || exitApp(NavigationService.state())) {
       showLaunch();
     } else {
       NavigationService.goBack();

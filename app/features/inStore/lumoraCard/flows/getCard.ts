@@ -3,8 +3,7 @@ import {
   getLumoraCardEnabled,
   getLumoraCardOnForegroundEnabled,
 } from '#/core/featureFlags/selectors';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { getCurrentRouteName } from '#/core/navigation/routeState';
+import { isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { routineRequest } from '#/core/requests/request';
 import { type Action, action } from '#/core/state/actions';
@@ -98,8 +97,7 @@ function* serveFromCache(isFake: boolean): Saga<boolean> {
 function* leaveSetUp(): Saga {
   const state = yield* selectState();
   if (getLumoraCardToken(state) || getLumoraCardNotFound(state)) return;
-  const route = getCurrentRouteName(NavigationService.state());
-  if (route === 'lumoraCardAddToWallet') yield* showTryAgainError();
+  if (isOnShow('lumoraCardAddToWallet')) yield* showTryAgainError();
 }
 
 /** Every run puts the routine's success or failure, and after it one update of the wallet. */

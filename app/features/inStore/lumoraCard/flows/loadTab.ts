@@ -11,9 +11,8 @@ import {
   SWITCH_TAB,
 } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOnShow, watchLeaving } from '#/core/navigation/presence';
 import type { RouteName, RouteParams } from '#/core/navigation/routeParams';
-import { getCurrentRouteName } from '#/core/navigation/routeState';
-import { watchLeaving } from '#/core/navigation/watchLeaving';
 import { ask, cancel, put, select, selectState, spawn, take } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getMembershipEnabled } from '#/features/account/consumer/flagSelectors';
@@ -48,8 +47,7 @@ import { showTryAgainError } from './createCard';
 import { quietFetch } from './getCard';
 
 /** A stack that is just mounting doesn't name its screen yet. */
-const isOnTab = () =>
-  ['walletTab', 'lumoraCardInStore'].includes(getCurrentRouteName(NavigationService.state()) ?? '');
+const isOnTab = () => isOnShow('walletTab', 'lumoraCardInStore');
 
 /** Tells whether it is now known if the consumer has a card. */
 function* fetchCard(): Saga<boolean> {

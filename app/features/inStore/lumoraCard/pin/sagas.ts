@@ -4,8 +4,7 @@ import { getUniqueId } from '#/core/config/deviceFacts';
 import { getNativePinFlowEnabled } from '#/core/featureFlags/selectors';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { getCurrentRouteName } from '#/core/navigation/routeState';
-import { watchLeaving } from '#/core/navigation/watchLeaving';
+import { closeScreens, watchLeaving } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -121,9 +120,7 @@ function* doShowToastError(): Saga {
 }
 
 function* doSetPinSuccess(): Saga {
-  // Android's back button may have closed the screen while the PIN was on its way.
-  const route = getCurrentRouteName(NavigationService.state());
-  if (route === NATIVE_SCREEN || route === WEB_SCREEN) NavigationService.goBack();
+  closeScreens(NATIVE_SCREEN, WEB_SCREEN);
   yield* put(actions.setLumoraCardPinSuccess());
   const content = t('POS.card.lumoraCard.sagas.pinSetupSuccess.toast');
   yield* put(showToast({ type: 'SUCCESS', content }));

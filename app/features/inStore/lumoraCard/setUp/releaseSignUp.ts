@@ -1,12 +1,9 @@
-import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOpen } from '#/core/navigation/presence';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { postAuthNext } from '#/features/comingIn/launch/actions';
 import { resetFromRegistration } from '../actions';
 import { getFromRegistration } from '../selectors';
-
-const isOpen = (...names: string[]) =>
-  NavigationService.openRoutes().some(({ name }) => names.includes(name));
 
 /** A set-up can also be left by going back, or by a failure's way to the shop. The sign-up must not wait for it then. */
 export function* releaseSignUp(): Saga {

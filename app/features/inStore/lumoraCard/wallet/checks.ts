@@ -1,7 +1,7 @@
 import { asApiError } from '#/core/errors/asApiError';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { watchLeaving } from '#/core/navigation/watchLeaving';
+import { watchLeaving } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { FORCE_LOCAL_RINDALE } from '#/core/requests/servers';

@@ -3,7 +3,7 @@ import { IN_STORE_ADD_CARD_TO_WALLET_USER_CANCEL } from '#/core/constants/paymen
 import { t } from '#/core/i18n/I18n';
 import { navigateUnchecked } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { getCurrentRouteName } from '#/core/navigation/routeState';
+import { isOnShow } from '#/core/navigation/presence';
 import type { Action } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
@@ -34,7 +34,7 @@ function* resumeSignUp(): Saga<boolean> {
 
 /** Who was adding the watch's card to the phone stays where they are. */
 const returnToAddToWallet = () => {
-  if (getCurrentRouteName(NavigationService.state()) === 'lumoraCardAddCardSuccessModal') return;
+  if (isOnShow('lumoraCardAddCardSuccessModal')) return;
   // Its params tell the screen that the tab waits for it.
   const name = 'lumoraCardAddToWallet';
   const open = NavigationService.openRoutes().find(route => route.name === name);

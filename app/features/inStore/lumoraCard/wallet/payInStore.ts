@@ -2,7 +2,7 @@ import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { isIOS } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
-import { watchLeaving } from '#/core/navigation/watchLeaving';
+import { watchLeaving } from '#/core/navigation/presence';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
 import { ask, call, put, select, selectState } from '#/core/state/effects';

@@ -1,6 +1,6 @@
 import { isRefusal } from '#/core/errors/isRefusal';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { watchLeaving } from '#/core/navigation/watchLeaving';
+import { watchLeaving } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { shieldHelper } from '#/core/requests/shieldHelper';

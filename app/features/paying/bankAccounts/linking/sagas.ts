@@ -3,8 +3,8 @@ import { asApiError } from '#/core/errors/asApiError';
 import { getAchExperimentCopy } from '#/core/featureFlags/selectors';
 import { isAndroid } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
-import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { closeScreens, isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -177,8 +177,7 @@ export function* doHandlePlaidRelinkSuccess({
     showGenericError();
     return;
   }
-  goBackFrom('updateBankAccountBottomSheet');
-  goBackFrom('paymentDetails');
+  closeScreens('updateBankAccountBottomSheet', 'paymentDetails');
   const { type } = yield* request({
     apiFunction: apiEndpoints.doValidateRelinkBankAccount,
     apiArgumentsArray: [bankAccount.id],

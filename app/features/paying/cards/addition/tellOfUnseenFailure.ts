@@ -1,4 +1,4 @@
-import { isOnShow } from '#/core/navigation/goBackFrom';
+import { isOnShow } from '#/core/navigation/presence';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';

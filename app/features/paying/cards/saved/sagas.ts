@@ -1,6 +1,6 @@
 import { t } from '#/core/i18n/I18n';
-import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { closeScreens, isOnShow, returnTo, watchLeaving } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -44,12 +44,8 @@ export function* doFetchCardsConfiguration(): Saga {
 
 const REMOVE_SHEET = 'removePaymentMethodBottomSheet';
 
-/** A consumer who has gone elsewhere meanwhile stays there. */
-const returnToList = () => {
-  if (isOnShow('paymentDetails', REMOVE_SHEET, 'preferredPaymentMethodBottomSheet')) {
-    NavigationService.navigate('paymentMethods');
-  }
-};
+const returnToList = () =>
+  returnTo('paymentMethods', 'paymentDetails', REMOVE_SHEET, 'preferredPaymentMethodBottomSheet');
 
 function* tellOfFailedRemoval(): Saga {
   const isLinkedToOrders = (yield* select(getErrorKey)) === 'precondition_failed';
@@ -57,7 +53,7 @@ function* tellOfFailedRemoval(): Saga {
     NavigationService.replace('removePaymentMethodFailureBottomSheet', {});
     return;
   }
-  goBackFrom(REMOVE_SHEET);
+  closeScreens(REMOVE_SHEET);
   yield* put(failedToast());
 }
 
@@ -113,7 +109,7 @@ export function* doUpdatePreferredCard({
   shouldGoBack,
   shouldShowAchToast,
 }: Action<typeof actions.UPDATE_PREFERRED_CARD_REQUEST>): Saga {
-  const askedFrom = NavigationService.currentRoute()?.name;
+  const hasLeft = watchLeaving();
   const { type } = yield* inTurn(
     request({
       successType: actions.UPDATE_PREFERRED_CARD_SUCCESS,
@@ -131,8 +127,7 @@ export function* doUpdatePreferredCard({
     yield* put(actions.listCards());
     return;
   }
-  if (shouldGoBack && NavigationService.currentRoute()?.name === askedFrom)
-    NavigationService.goBack();
+  if (shouldGoBack && !hasLeft()) NavigationService.goBack();
   if (shouldShowAchToast) {
     const activeLMCardName = yield* select(getActiveLumoraCardName);
     const content = t('POS.card.inStore.unsupportedBankAccount.text', { activeLMCardName });

@@ -1,5 +1,5 @@
 import { amplitudeClient } from '#/core/analytics/facade';
-import { goBackFrom } from '#/core/navigation/goBackFrom';
+import { closeScreens } from '#/core/navigation/presence';
 import { ask, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
@@ -10,7 +10,7 @@ import {
 import { get3DSId } from '../selectors';
 import type { ThreeDSWorkflow } from '../types';
 
-export const closeChallenge = () => goBackFrom('addCard3DSWebView');
+export const closeChallenge = () => closeScreens('addCard3DSWebView');
 
 /** Asks whether the challenge was passed. Where it wasn't, its screen is closed; else the caller closes it. */
 export function* finalise3DS(traceId: string, workflow: ThreeDSWorkflow): Saga<boolean> {

@@ -2,8 +2,8 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
 import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
-import { isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { closeScreens, isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -12,7 +12,7 @@ import { put, race, select, take, takeEvery, takeLatest } from '#/core/state/eff
 import type { RootState, Saga } from '#/core/state/types';
 import * as actions from '../actions';
 import { earliestFirst } from '../byDate';
-import { isShowingOrder } from '../payment/flows/paymentScreens';
+import { choosingDate, viewing } from '../payment/flows/paymentScreens';
 import { reloadOwed } from '../payment/flows/reloadStates';
 import { runOrderFlow } from '../payment/flows/runOrderFlow';
 import { getCurrentOrderId, getOrdersState } from '../selectors';
@@ -43,9 +43,9 @@ function* doPaymentRescheduleAvailabilityCheck({
   nextPayment,
   orderTitle: backTitle,
 }: Action<typeof actions.PAYMENT_RESCHEDULE_AVAILABILITY_REQUEST>): Saga {
-  const isRepeat = isOnShow(DATE_SCREEN);
-  const isAwaited = () =>
-    isOnShow(isRepeat ? DATE_SCREEN : 'orderMain') && isShowingOrder(nextPayment.orderId);
+  const { orderId } = nextPayment;
+  const isRepeat = isOnShow(choosingDate(orderId));
+  const askedFrom = isRepeat ? choosingDate(orderId) : viewing(orderId);
   const { outcome } = yield* race({
     outcome: request({
       apiFunction: apiEndpoints.doCheckCanChangePaymentDate,
@@ -56,7 +56,7 @@ function* doPaymentRescheduleAvailabilityCheck({
     // A check that a move has overtaken may be refused because of that very move.
     moved: take(actions.PAYMENT_RESCHEDULE_DATE_REQUEST),
   });
-  if (!outcome || !isAwaited()) return;
+  if (!outcome || !isOnShow(askedFrom)) return;
 
   const isOffered = outcome.type === actions.PAYMENT_RESCHEDULE_AVAILABILITY_REQUEST_SUCCESS;
   const days = (isOffered && outcome.data?.newPaymentDateOptions) || [];
@@ -68,7 +68,7 @@ function* doPaymentRescheduleAvailabilityCheck({
   }
 
   const error = logRefusal(isOffered ? undefined : outcome.error);
-  const params = { orderId: nextPayment.orderId, error, backTitle };
+  const params = { orderId, error, backTitle };
   // Left below, the date screen would check again on the way back, and be refused again.
   if (isRepeat) NavigationService.replace(UNAVAILABLE_SCREEN, params);
   else NavigationService.navigate(UNAVAILABLE_SCREEN, params);
@@ -85,7 +85,6 @@ function* findMoved(
 }
 
 function* movePayment(orderId: OrderId, move: Move): Saga {
-  const isChoosing = () => isOnShow(DATE_SCREEN) && isShowingOrder(orderId);
   const outcome = yield* request({
     apiFunction: apiEndpoints.doChangePaymentDate,
     apiArgumentsArray: [move.paymentScheduleId, move.newPaymentDate],
@@ -97,7 +96,7 @@ function* movePayment(orderId: OrderId, move: Move): Saga {
 
   if (outcome.type === actions.PAYMENT_RESCHEDULE_DATE_REQUEST_FAILURE) {
     const error = logRefusal(outcome.error);
-    if (isChoosing()) {
+    if (isOnShow(choosingDate(orderId))) {
       NavigationService.navigate(UNAVAILABLE_SCREEN, { orderId, error });
     } else {
       const text = t('orders.paymentReschedulingUnavailable.subheader');
@@ -108,7 +107,7 @@ function* movePayment(orderId: OrderId, move: Move): Saga {
 
   yield* reloadOwed(orderId);
   amplitudeClient.logEventWithProps(FINISHED, { success: true });
-  if (isChoosing()) NavigationService.goBack();
+  closeScreens(choosingDate(orderId));
   const content = yield* tellOf(orderId, t('orders.toast.paymentRescheduled'));
   yield* put(showToast({ content, type: 'SUCCESS' }));
 }

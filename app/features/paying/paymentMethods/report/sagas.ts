@@ -3,8 +3,8 @@ import { asApiError } from '#/core/errors/asApiError';
 import { dateFormatter } from '#/core/i18n/dateFormatter';
 import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
-import { isOnShow } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { returnTo, watchLeaving } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -26,13 +26,13 @@ const isRefusal = (error: unknown) => {
 export function* doListReportCards({
   token,
 }: Action<typeof actions.LIST_REPORT_CARDS_REQUEST>): Saga {
-  const askedFrom = NavigationService.currentRoute()?.name;
+  const hasLeft = watchLeaving();
   const outcome = yield* request({
     successType: actions.LIST_REPORT_CARDS_SUCCESS,
     failureType: actions.LIST_REPORT_CARDS_FAILURE,
     apiFunction: apiEndpoints.doListReportCards,
   });
-  if (NavigationService.currentRoute()?.name !== askedFrom) return;
+  if (hasLeft()) return;
 
   if (outcome.type === actions.LIST_REPORT_CARDS_FAILURE) {
     if (isRefusal(outcome.error)) showRefusal();
@@ -68,10 +68,8 @@ export function* doConfirmReportCards({
     apiFunction: apiEndpoints.doConfirmReportCard,
     apiArgumentsArray: [cardData.map(({ token }) => token), allCardsFlag],
   });
-  // The list loads the cards when it comes on show. A consumer who has gone elsewhere stays there.
-  if (isOnShow('reportCardBottomSheet', 'reportCardContainer', 'paymentDetails'))
-    NavigationService.navigate('paymentMethods');
-  else yield* put(actions.listCards());
+  returnTo('paymentMethods', 'reportCardBottomSheet', 'reportCardContainer', 'paymentDetails');
+  yield* put(actions.listCards());
 
   if (outcome.type === actions.CONFIRM_REPORT_CARDS_FAILURE || outcome.data?.status !== 'SUCCESS') {
     yield* put(showToast({ type: 'FAILURE', content: t('payments.reportCard.error') }));

@@ -1,7 +1,7 @@
 import { CASHBACK_EARNINGS } from '#/core/constants/storageKeys';
 import { isRefusal } from '#/core/errors/isRefusal';
 import { readMark, writeMark } from '#/core/helpers/marks';
-import { goBackFrom, isOnShow } from '#/core/navigation/goBackFrom';
+import { closeScreens, isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { routineRequest } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
@@ -63,7 +63,7 @@ export function* doGetCashbackCampaignsRequest(): Saga {
 
 const SHEET = 'cashbackRedeemBottomSheet';
 
-const closeSheet = () => goBackFrom(SHEET);
+const closeSheet = () => closeScreens(SHEET);
 
 /** Whether they arrived. */
 function* loadCoupons(): Saga<boolean> {

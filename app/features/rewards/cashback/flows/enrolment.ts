@@ -8,7 +8,7 @@ import { isRefusal } from '#/core/errors/isRefusal';
 import { getCashbackGeneralAvailabilityEnabled } from '#/core/featureFlags/selectors';
 import { readMark, removeMark, writeMark } from '#/core/helpers/marks';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { watchLeaving } from '#/core/navigation/watchLeaving';
+import { watchLeaving } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { routineRequest } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';

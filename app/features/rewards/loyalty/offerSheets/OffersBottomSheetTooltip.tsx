@@ -1,4 +1,4 @@
-import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOnShow } from '#/core/navigation/presence';
 import { sizes } from '#/core/styles/tachyons';
 import { SharingTip } from '../sharing/SharingTip';
 
@@ -6,7 +6,7 @@ const style = { left: 0, right: 0, width: '100%' } as const;
 
 /** Over an offer's sheet, above its share button. */
 export const OffersBottomSheetTooltip = () =>
-  NavigationService.currentRoute()?.name === 'inAppBrowser' ? null : (
+  isOnShow('inAppBrowser') ? null : (
     <SharingTip
       I18nId="loyaltyV2.dealSharing.shareButtonBottomSheetTooltip"
       triangleRight={1.4 * sizes.h2}

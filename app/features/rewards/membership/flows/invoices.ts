@@ -1,5 +1,5 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { watchLeaving } from '#/core/navigation/watchLeaving';
+import { watchLeaving } from '#/core/navigation/presence';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';

@@ -2,8 +2,7 @@ import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { getCurrentRouteName } from '#/core/navigation/routeState';
-import { watchLeaving } from '#/core/navigation/watchLeaving';
+import { isOnShow, watchLeaving } from '#/core/navigation/presence';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
@@ -59,7 +58,7 @@ export function* doResumeMembership(): Saga {
   // The answer lacks the next date and the price.
   yield* put(actions.getMembershipStatus());
   yield* put(updateShowRenewToast(true));
-  if (!hasLeft() && getCurrentRouteName(NavigationService.state()) !== 'lumoraCardInStore')
+  if (!hasLeft() && !isOnShow('lumoraCardInStore'))
     NavigationService.navigate('walletTab', { screen: 'lumoraCardInStore' });
 }
 

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { t } from '#/core/i18n/I18n';
 import { resetToFavorites } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOnShow } from '#/core/navigation/presence';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import type { LMBottomSheetHandle } from '#/core/sharedComponents/sheets/LMBottomSheet';
 import { LMText } from '#/core/sharedComponents/text/LMText';
@@ -37,7 +38,7 @@ export const DeleteWishlistBottomSheet = ({
     deleteWishlist(listId).then(
       () => {
         // The favourites screen still has a row for the list.
-        if (isListOnShow(listId) || NavigationService.currentRoute()?.name === 'favorites')
+        if (isListOnShow(listId) || isOnShow('favorites'))
           NavigationService.dispatch(resetToFavorites());
       },
       () => {

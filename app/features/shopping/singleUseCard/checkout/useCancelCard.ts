@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { analyticsTracker } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
-import { goBackFrom } from '#/core/navigation/goBackFrom';
+import { closeScreens } from '#/core/navigation/presence';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
 import { removeToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION, type ToastInput } from '#/core/sharedComponents/toast/types';
@@ -41,7 +41,7 @@ export const useCancelCard = (merchant: GhostCardMerchant, tokens: SingleUseCard
   /** After a start the card has no browser. */
   const leave = (result: GhostCardResult) => {
     if (browserHoldsCard(tokens.token)) refreshBrowserSilently(result);
-    else goBackFrom('ghostCardCancelScreen');
+    else closeScreens('ghostCardCancelScreen');
   };
 
   const succeed = () => {

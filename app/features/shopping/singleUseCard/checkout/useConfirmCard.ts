@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { analyticsTracker } from '#/core/analytics/facade';
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import type { MoneyText } from '#/core/i18n/money';
-import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOpen } from '#/core/navigation/presence';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
 import { cancelCard, confirmCard } from '../changeCard';
 import { handleCardFailure, isRefused, recordErrorToSentry } from '../errors';
@@ -21,7 +21,7 @@ export interface ConfirmParams {
 
 /** Asks the stack: a screen that was closed stays mounted while it slides out. */
 const isConfirming = ({ token }: SingleUseCardTokens) =>
-  NavigationService.openRoutes().some(
+  isOpen(
     ({ name, params }) =>
       name === 'ghostCardConfirmCheckout' && (params as ConfirmParams).tokens.token === token,
   );

@@ -1,4 +1,5 @@
 import { amplitudeClient } from '#/core/analytics/facade';
+import { isOnShow } from '#/core/navigation/presence';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { put, select, spawn, until } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
@@ -10,7 +11,7 @@ import { tellOf } from '../../tellOf';
 import type { OrderId } from '../../types';
 import { getFailureText, getPayable } from '../paymentHelpers';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
-import { isConfirmingPayment, leavePaymentScreens } from './paymentScreens';
+import { confirmingPayment, leavePaymentScreens } from './paymentScreens';
 import { reloadOwed } from './reloadStates';
 import type { Accepted, Payment } from './types';
 import { UnansweredPaymentError } from './UnansweredPaymentError';
@@ -76,7 +77,7 @@ export function* attemptPayment(
   }
 
   // One more press could pay twice: the consumer is first shown the order as it now stands.
-  if (isConfirmingPayment(orderId)) {
+  if (isOnShow(confirmingPayment(orderId))) {
     if (mayBePaid) yield* spawn(leaveOnceRead, orderId);
     return undefined;
   }

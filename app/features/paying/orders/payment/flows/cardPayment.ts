@@ -1,8 +1,8 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import { SessionNames, startTrace } from '#/core/analytics/tracing';
 import { getIs3DSEnabled } from '#/core/featureFlags/selectors';
-import { goBackFrom } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { closeScreens } from '#/core/navigation/presence';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
@@ -17,7 +17,7 @@ import { finishCardPayment } from './confirmPayment';
 import { describePayment, nameCardSideMethod } from './describePayment';
 import { finishCardPaymentFlow } from './finishPayment';
 import { INVALID_PAYMENT, OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
-import { isConfirmingPayment } from './paymentScreens';
+import { confirmingPayment } from './paymentScreens';
 import { getPaymentSource, newCardValidation, tokenizeSource } from './paymentSource';
 import { amountOf, startPayment } from './startPayment';
 import type { Accepted } from './types';
@@ -84,7 +84,7 @@ function* chargeChallengedCard({
     const failure = toFlowError(thrown);
     if (failure.error !== INVALID_PAYMENT) throw failure;
     yield* put(showToast({ content: failure.message, type: 'FAILURE' }));
-    if (isConfirmingPayment(order)) goBackFrom('orderPaymentMain');
+    closeScreens(confirmingPayment(order));
     throw new OrderFailPaymentFlowError(failure.error, true);
   }
 }

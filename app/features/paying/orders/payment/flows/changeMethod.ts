@@ -2,7 +2,7 @@ import isEqual from 'fast-deep-equal';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
-import { goBackFrom } from '#/core/navigation/goBackFrom';
+import { closeScreens, isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -20,7 +20,7 @@ import { CardNotAddedError, doAddNewCard, doCompleteCardAdd } from './addCardFor
 import { tellFailureByToast, toFlowError } from './attemptPayment';
 import { nameCardSideMethod } from './describePayment';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
-import { isChangingMethod } from './paymentScreens';
+import { changingMethod } from './paymentScreens';
 import { getApplePayToken } from './paymentSource';
 import { reloadOrder, reloadOwed } from './reloadStates';
 import type { PaymentMethodName } from './types';
@@ -41,7 +41,7 @@ function* failOrderChangePaymentFlow(
   }
   if (failure.hideError) return;
   amplitudeClient.logEventWithProps('Order Change Payment', { paymentMethod, status: 'Failure' });
-  if (!isChangingMethod(orderId)) yield* tellFailureByToast(orderId);
+  if (!isOnShow(changingMethod(orderId))) yield* tellFailureByToast(orderId);
 }
 
 /** Gives whether the order has its new method. */
@@ -59,10 +59,6 @@ function* attemptChange(
     return false;
   }
 }
-
-const closeChangeScreen = (orderId: OrderId) => {
-  if (isChangingMethod(orderId)) goBackFrom('orderChangePaymentMethod');
-};
 
 const getMethod = (state: RootState, orderId: OrderId) =>
   getOrderItemById(state, orderId)?.orderPayment;
@@ -133,7 +129,7 @@ function* changeCardSide(
 ): Saga {
   const method = nameCardSideMethod(isPayingWithApplePay, isPayingWithTinpay);
   if (!(yield* attemptChange(orderId, method, steps))) return;
-  closeChangeScreen(orderId);
+  closeScreens(changingMethod(orderId));
   yield* put(showToast({ content: t('orders.toast.cardChangedRedesign'), type: 'SUCCESS' }));
   yield* reloadOrder(orderId);
   amplitudeClient.logEventWithProps('Order Change Payment - V2', {
@@ -168,5 +164,5 @@ export function* doOrderChangePreferredBankAccount({
   yield* put(showToast({ content: t('orders.toast.paymentMethodUpdated'), type: 'SUCCESS' }));
   yield* reloadOrder(orderId);
   amplitudeClient.logEventWithProps('Order Change Payment', { paymentMethod, status: 'Success' });
-  closeChangeScreen(orderId);
+  closeScreens(changingMethod(orderId));
 }

@@ -1,6 +1,7 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOnShow } from '#/core/navigation/presence';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { action } from '#/core/state/actions';
 import { delay, put, race, select, spawn, takeAnybodys } from '#/core/state/effects';
@@ -13,7 +14,7 @@ import { ORDER_PAYMENT_FLOW_SUCCESS } from '../../actions';
 import { getOrderItemById } from '../../selectors';
 import { tellOf } from '../../tellOf';
 import type { OrderRecord } from '../../types';
-import { isPayingOrder, leavePaymentScreens } from './paymentScreens';
+import { leavePaymentScreens, paying } from './paymentScreens';
 import { reloadStates } from './reloadStates';
 import type { Accepted, Payment } from './types';
 
@@ -72,7 +73,7 @@ export function* finishBankAccountPaymentFlow(
   const { orderId } = payment;
   const order = yield* endPayment(payment, accepted);
   logSuccess(payment);
-  if (!isPayingOrder(orderId)) {
+  if (!isOnShow(paying(orderId))) {
     const content = yield* tellOf(orderId, t('orders.toast.paymentPending'));
     yield* put(showToast({ content, type: 'SUCCESS' }));
     return;

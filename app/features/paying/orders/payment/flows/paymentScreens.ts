@@ -1,14 +1,13 @@
-import { closeFromUnder } from '#/core/navigation/goBackFrom';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { closeScreens, isOnShow, type OpenRoute } from '#/core/navigation/presence';
 import type { RouteName } from '#/core/navigation/routeParams';
 import type { OrderId } from '../../types';
-
-// A flow outlives the screen that started it: it asks what is still open before it closes anything.
 
 interface OrderParams {
   order?: { id: OrderId };
   orderId?: OrderId;
   orderNumber?: OrderId;
+  nextPayment?: { orderId: OrderId };
 }
 
 const CONFIRMATIONS: RouteName[] = ['orderPaymentMain', 'orderConsumerLendingPayment'];
@@ -20,39 +19,33 @@ const PAYING: RouteName[] = [
   'customPaymentBottomSheet',
 ];
 
-const getStack = () => NavigationService.state()?.routes[0]?.state;
+const isForOrder = ({ params }: OpenRoute, wanted: OrderId) => {
+  const { order, orderId, orderNumber, nextPayment }: OrderParams = params ?? {};
+  return String(order?.id ?? orderId ?? orderNumber ?? nextPayment?.orderId) === String(wanted);
+};
 
-/** The open routes of these names, from the bottom up. */
-const findRoutes = (names: string[]) =>
-  (getStack()?.routes ?? []).flatMap(({ name, key, params }) => {
-    const { order, orderId, orderNumber }: OrderParams = params ?? {};
-    return names.includes(name)
-      ? { name, key, id: String(order?.id ?? orderId ?? orderNumber) }
-      : [];
-  });
+/** One of these screens, open for this order. */
+const forOrder =
+  (...names: string[]) =>
+  (orderId: OrderId) =>
+  (route: OpenRoute) =>
+    names.includes(route.name) && isForOrder(route, orderId);
 
-const findOwn = (names: string[], orderId: OrderId) =>
-  findRoutes(names).filter(({ id }) => id === String(orderId));
-
-const isOpen = (names: string[]) => (orderId: OrderId) => findOwn(names, orderId).length > 0;
-
-export const isPayingOrder = isOpen(PAYING);
-export const isConfirmingPayment = isOpen(CONFIRMATIONS);
-export const isChangingMethod = isOpen(['orderChangePaymentMethod']);
-
-const findUppermost = () => findRoutes(['orderMain', ...PAYING]).at(-1);
+export const paying = forOrder(...PAYING);
+export const confirmingPayment = forOrder(...CONFIRMATIONS);
+export const changingMethod = forOrder('orderChangePaymentMethod');
+export const viewing = forOrder('orderMain');
+export const choosingDate = forOrder('paymentReschedulerNew');
 
 /** Open, and no other order lies over it. */
-export const isShowingOrder = (orderId: OrderId) => findUppermost()?.id === String(orderId);
+export const isShowingOrder = (orderId: OrderId) => {
+  const names: string[] = ['orderMain', ...PAYING];
+  const uppermost = NavigationService.openRoutes().findLast(({ name }) => names.includes(name));
+  return uppermost !== undefined && isForOrder(uppermost, orderId);
+};
 
 /** They offer the amounts of before the payment. */
 export const leavePaymentScreens = (orderId: OrderId) => {
-  const own = findOwn(PAYING, orderId);
-  if (own.length === 0) return;
-  if (own.at(-1)?.key === getStack()?.routes.at(-1)?.key) {
-    NavigationService.returnToOrderScreen();
-    return;
-  }
-  // The consumer has opened something over them: they go from under it.
-  for (const { key } of own) closeFromUnder(key);
+  if (isOnShow(paying(orderId))) NavigationService.returnToOrderScreen();
+  else closeScreens(paying(orderId));
 };
