@@ -1,11 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { LAST_USER_EMAIL } from '#/core/constants/storageKeys';
-import { NavigationService } from '#/core/navigation/NavigationService';
 import requestRoot from '#/core/requests/sagas';
 import { newAccessTokenReceived, USER_EMAIL_SET } from '#/features/comingIn/auth/actions';
 import { COMPLETE_CARD_ADD_SUCCESS } from '#/features/paying/cards/actions';
 import { fakeBackEnd, NOT_FOUND, reply } from '#/test/fakeBackEnd';
+import { fakeNavigator } from '#/test/fakeNavigator';
 import { startSagas } from '#/test/sagaStore';
 import * as actions from './actions';
 import { consumerRoot } from './sagas';
@@ -58,7 +58,7 @@ test('lists the sessions anew after one was ended', async () => {
 });
 
 test('a deactivated consumer lands on the orders; a refusal stays where it is', async () => {
-  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  const navigator = fakeNavigator();
   fakeBackEnd(
     {
       'PUT oceania/v1/consumers/account/deactivate': reply(409, {
@@ -72,7 +72,7 @@ test('a deactivated consumer lands on the orders; a refusal stays where it is', 
   store.dispatch(actions.deactivateConsumer('Other'));
   await store.seen(actions.DEACTIVATE_CONSUMER_FAILURE);
   expect(store.getState().consumer).toMatchObject({ isPosting: false, errorMessage: 'Pay first' });
-  expect(navigate).not.toHaveBeenCalled();
+  expect(navigator.screens).toEqual([]);
 
   const { calls: sent } = fakeBackEnd(
     {
@@ -83,7 +83,7 @@ test('a deactivated consumer lands on the orders; a refusal stays where it is', 
   );
   store.dispatch(actions.deactivateConsumer('Other'));
   await store.seen(actions.FETCH_CONSUMER_SUCCESS);
-  expect(navigate).toHaveBeenCalledWith('ordersManagement');
+  expect(navigator.current()).toBe('ordersManagement');
   expect(sent[0]?.body).toEqual({ deactivateReason: 'Other' });
 });
 

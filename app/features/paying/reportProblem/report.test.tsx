@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { disputesOf } from '#/backend/state/orders/disputes';
 import { seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { QUEUE_TOAST } from '#/core/sharedComponents/toast/actions';
 import { action } from '#/core/state/actions';
 import type { OrderRecord } from '#/features/paying/orders/types';
 import { recordedCalls } from '#/platform/measuring/calls.web';
@@ -198,6 +199,21 @@ describe('sending', () => {
     app.backEnd.fail(REPORT, 'lost after accepted');
     await press('Submit');
     expect(app.navigator.current()).toBe('reportResult');
+  });
+
+  test.each([
+    [undefined, 'SUCCESS'],
+    [refuse(409, 'conflict'), 'FAILURE'],
+  ])('who has gone on meanwhile is told by a toast (%#)', async (answer, type) => {
+    await fillIn();
+    if (answer) app.backEnd.answers[REPORT] = answer;
+    const release = app.backEnd.hold(REPORT);
+    await press('Submit');
+    NavigationService.navigate('profile');
+    release();
+    await app.settle();
+    expect(app.navigator.current()).toBe('profile');
+    expect(app.find(QUEUE_TOAST)?.message).toMatchObject({ type });
   });
 
   test('a description of spaces can’t be sent', async () => {

@@ -69,10 +69,9 @@ test.each([
 test('corrected details are saved and checked again; the older British scan closes', async () => {
   const app = await startApp('emma', { flags: { 'uk-id-registration-redesign-v1': false } });
   open('idCheckBiometric');
-  open('resubmitAddressContainer');
   await app.send(corrected(HOME));
   expect(app.consumer).toMatchObject({ givenNames: 'Em', surname: 'Right', dob: '1991-02-01' });
   expect(app.getState().consumer.profile?.name?.surname).toBe('Right');
   expect(app.find(VERIFY_CONSUMER_PROFILE_REQUEST)).toMatchObject({ toHard: true });
-  expect(app.navigator.stack()).not.toContain('resubmitAddressContainer');
+  expect(app.navigator.stack()).not.toContain('idCheckBiometric');
 });

@@ -253,13 +253,15 @@ describe.each(Object.entries(FLOWS))(
     });
 
     test.each([
-      ['paid', 'SUCCESS'],
-      ['refused', 'FAILURE'],
-    ])('left halfway and then %s: a toast tells, and no screen moves', async (outcome, type) => {
+      ['left', 'paid', 'SUCCESS'],
+      ['left', 'refused', 'FAILURE'],
+      ['covered', 'paid', 'SUCCESS'],
+      ['covered', 'refused', 'FAILURE'],
+    ])('%s halfway and then %s: a toast tells, and no screen moves', async (how, outcome, type) => {
       const { app, cents, submit } = await open();
       const release = app.backEnd.hold(CONFIRM);
       await submit();
-      NavigationService.popToTop();
+      if (how === 'left') NavigationService.popToTop();
       NavigationService.navigate('profile');
       // Settled meanwhile, as by the scheduled collection.
       if (outcome === 'refused') app.books.instalments.forEach(held => (held.waived = held.amount));
