@@ -1,6 +1,5 @@
 import type { CountryCode, Region } from '#/core/constants/regions';
 import type { Action, ActionFields, ActionType } from '#/core/state/actions';
-import type { Saga } from '#/core/state/types';
 import {
   type EXTERNAL_REQUEST,
   LUMORA_REQUEST,
@@ -11,7 +10,7 @@ import {
 } from './actionTypes';
 import type { Subjects } from './freshness';
 import { putRequest } from './requestEffects';
-import type { RequestRoutine } from './types';
+import type { ReadBack, RequestRoutine } from './types';
 
 type Send<Data> = (...args: never[]) => Promise<Data>;
 
@@ -59,8 +58,7 @@ type Details<Type extends BackEnd, Endpoint, S extends ActionType, F extends Act
   /** What its answer tells of: one that a change has overtaken is asked for again. */
   reads?: Subjects;
   changes?: Subjects;
-  /** Where the answer to a change was lost: looks whether it was made, and gives what the answer would have told. */
-  readBack?: () => Saga<NoInfer<DataOf<ActionFields[S]>> | undefined>;
+  readBack?: ReadBack<NoInfer<DataOf<ActionFields[S]>>>;
 } & NoInfer<
   OwnArguments<ArgumentsOf<Endpoint>> &
     OutcomeArgs<'successArgs', Omit<ActionFields[S], 'data'>> &

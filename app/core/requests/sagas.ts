@@ -75,7 +75,8 @@ function* mobileApiProxyArguments(): Saga<unknown[]> {
 /** What was accepted is not told as refused. */
 function* findLostAnswer(error: unknown, { readBack }: RequestAction): Saga<unknown> {
   if (!readBack || isRefusal(error) || !(yield* select(getAuthToken))) return undefined;
-  return yield* guard(readBack)();
+  yield* readBack.load();
+  return yield* select(readBack.find);
 }
 
 /** Reports to the feature's own two types, or to the stages of its routine. */
@@ -129,8 +130,8 @@ const requestWith = (getOuterArguments?: () => Saga<unknown[]>) =>
       // It ends without an outcome, and so does who waits for one.
       if (error instanceof SignedOutError) return;
       logErrorEvent(outcome.failureType, error);
-      const found = yield* findLostAnswer(error, action);
-      yield* putOutcome(found === undefined ? outcome.failure(error) : outcome.success(found));
+      const found = yield* guard(findLostAnswer)(error, action);
+      yield* putOutcome(found ? outcome.success(found) : outcome.failure(error));
     }
   };
 

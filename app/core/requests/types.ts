@@ -1,4 +1,4 @@
-import type { Saga } from '#/core/state/types';
+import type { RootState, Saga } from '#/core/state/types';
 import type { Subjects } from './freshness';
 
 /** Error body of the core back-end. Other back-ends send at least `errorCode` or `message`. */
@@ -38,6 +38,14 @@ type RequestActionType =
   | 'auth/MOBILE_API_PROXY_REQUEST'
   | 'auth/EXTERNAL_REQUEST';
 
+/** Where the answer to a change was lost: how to learn whether it was made. */
+export interface ReadBack<Data = unknown> {
+  /** Loads anew what it changes. Where that throws, the change counts as not made. */
+  load: () => Saga<unknown>;
+  /** Looks for what was asked for, never for what is different: what the answer would have told, or just `true`. */
+  find: (state: RootState) => Data | false | undefined;
+}
+
 interface RequestActionBase {
   apiFunction: ApiFunction;
   apiArgumentsArray?: readonly unknown[];
@@ -47,7 +55,7 @@ interface RequestActionBase {
   failureArgs?: Record<string, unknown>;
   reads?: Subjects;
   changes?: Subjects;
-  readBack?: () => Saga<unknown>;
+  readBack?: ReadBack;
 }
 
 /** Asks the request sagas to call an endpoint and to put the outcome under the feature's own types. */

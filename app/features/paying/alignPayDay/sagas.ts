@@ -53,16 +53,6 @@ function* markAsUsed(): Saga {
   yield* put(writeTag({ name: HAS_USED_ALIGN_PAY_DAY, data: 'true' }));
 }
 
-/** Where the answer was lost. */
-function* findSet(day: PayDay | null): Saga<object | undefined> {
-  const outcome = yield* ask(getAlignPayDay(), [
-    GET_ALIGN_PAY_DAY_SUCCESS,
-    GET_ALIGN_PAY_DAY_FAILURE,
-  ]);
-  if (outcome.type === GET_ALIGN_PAY_DAY_FAILURE) return undefined;
-  return (outcome.data?.preferredPaymentDay ?? null) === day ? {} : undefined;
-}
-
 function* doSetAlignPayDay({ day }: Action<typeof SET_ALIGN_PAY_DAY>): Saga {
   const outcome = yield* request({
     apiFunction: apiEndpoints.doSetAlignPayDay,
@@ -70,7 +60,10 @@ function* doSetAlignPayDay({ day }: Action<typeof SET_ALIGN_PAY_DAY>): Saga {
     successType: SET_ALIGN_PAY_DAY_SUCCESS,
     failureType: SET_ALIGN_PAY_DAY_FAILURE,
     changes: 'payDay',
-    readBack: () => findSet(day),
+    readBack: {
+      load: () => ask(getAlignPayDay(), GET_ALIGN_PAY_DAY_SUCCESS),
+      find: ({ alignPayDay }) => (alignPayDay.get.data?.preferredPaymentDay ?? null) === day,
+    },
   });
   // Who has gone on to something else is told by toast.
   const isAwaited = isOnShow('alignPayDayConfirm', 'alignPayDayDeleteDrawer');

@@ -11,7 +11,7 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { call, delay, put, select, takeLatest, takeLeading } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
-import { findPreferredKind } from '#/features/paying/cards/findPreferredKind';
+import { isPreferredKind, loadPreferredKind } from '#/features/paying/cards/preferredKind';
 import { preferWallet } from '#/features/paying/cards/preferWallet';
 import { getIsCreditCardPreferred } from '#/features/paying/cards/selectors';
 import { deviceActions } from '#/features/service/device/actions';
@@ -70,7 +70,7 @@ function* askToPrefer(): Saga<boolean> {
     successType: CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
     failureType: CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_FAILURE,
     changes: ['account', 'preApprovals'],
-    readBack: () => findPreferredKind('APPLE_PAY'),
+    readBack: { load: loadPreferredKind, find: isPreferredKind('APPLE_PAY') },
   });
   return type === CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS;
 }

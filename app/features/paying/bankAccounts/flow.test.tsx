@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { walletOf } from '#/backend/state/paying/wallet';
+import { prefer, walletOf } from '#/backend/state/paying/wallet';
 import { navigateUnchecked } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { removeAllToasts } from '#/core/sharedComponents/toast/actions';
@@ -147,6 +147,16 @@ describe.each([
     await app.settle();
     expect(app.navigator.current()).toBe('paymentMethods');
   });
+});
+
+test('a change of the preferred account that fails is told so, though another account pays', async () => {
+  const { app, bankAccount } = await openDetails(0);
+  const wallet = walletOf(app.consumer);
+  wallet.preferredMethod = 'ACH_BANK_ACCOUNT';
+  prefer(wallet.bankAccounts, wallet.bankAccounts[1]);
+  app.backEnd.fail('PUT bank-accounts/*/preferred', 'no connection');
+  await app.send(removeAllToasts(), updatePreferredBankRequest(bankAccount.id));
+  expect(toasts(app)).toMatchObject([FAILED]);
 });
 
 test.each([

@@ -8,12 +8,12 @@ import { request } from '#/core/requests/request';
 import { removeToast, showToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
 import type { Action } from '#/core/state/actions';
-import { ask, put, select } from '#/core/state/effects';
+import { all, ask, put, select } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
-import type { Saga } from '#/core/state/types';
+import type { RootState, Saga } from '#/core/state/types';
 import { fetchConsumer } from '#/features/account/consumer/actions';
-import { findPreferredKind } from '#/features/paying/cards/findPreferredKind';
 import { failedToast, preferredToast, removedToast } from '#/features/paying/cards/methodToasts';
+import { isPreferredKind, loadPreferredKind } from '#/features/paying/cards/preferredKind';
 import {
   DELETE_BANK_ACCOUNT_FAILURE,
   type DELETE_BANK_ACCOUNT_REQUEST,
@@ -29,7 +29,7 @@ import {
 } from './actions';
 import { getBankAccountName, isUnlinked } from './records';
 import { getBankAccountsSaved, getHasUnlinkedAccount } from './selectors';
-import type { BankAccountId, BankAccountRecord } from './types';
+import type { BankAccountId } from './types';
 
 /** They tell of a broken link by themselves. */
 const WARNING_SCREENS = ['paymentMethods', 'updateBankAccountBottomSheet'] as const;
@@ -87,24 +87,15 @@ export function* doWithdrawUnlinkedToast(): Saga {
   if (!(yield* select(getHasUnlinkedAccount))) yield* put(removeToast(UNLINKED_TOAST_ID));
 }
 
-/** Where the answer to a change was lost. */
-export function* listAgain(): Saga<BankAccountRecord[] | undefined> {
-  const outcome = yield* ask(getBankAccountsSavedAction(), [
-    GET_BANK_ACCOUNTS_SAVED_SUCCESS,
-    GET_BANK_ACCOUNTS_SAVED_FAILURE,
-  ]);
-  return outcome.type === GET_BANK_ACCOUNTS_SAVED_SUCCESS ? outcome.data.accounts : undefined;
-}
+export const listAgain = () => ask(getBankAccountsSavedAction(), GET_BANK_ACCOUNTS_SAVED_SUCCESS);
 
-function* findPreferred(bankId: BankAccountId): Saga<BankAccountRecord | undefined> {
-  const account = (yield* listAgain())?.find(({ id }) => id === bankId);
-  return account?.preferred && (yield* findPreferredKind('ACH_BANK_ACCOUNT')) ? account : undefined;
-}
+const findAccount = (state: RootState, bankId: BankAccountId) =>
+  getBankAccountsSaved(state)?.find(({ id }) => id === bankId);
 
-function* findRemoved(bankId: BankAccountId): Saga<object | undefined> {
-  const accounts = yield* listAgain();
-  return accounts && !accounts.some(({ id }) => id === bankId) ? {} : undefined;
-}
+const findPreferred = (state: RootState, bankId: BankAccountId) => {
+  const account = findAccount(state, bankId);
+  return account?.preferred && isPreferredKind('ACH_BANK_ACCOUNT')(state) && account;
+};
 
 export function* doUpdatePreferredBank({
   bankId,
@@ -116,7 +107,10 @@ export function* doUpdatePreferredBank({
       successType: UPDATE_PREFERRED_BANK_SUCCESS,
       failureType: UPDATE_PREFERRED_BANK_FAILURE,
       changes: ['account', 'bankAccounts', 'preApprovals'],
-      readBack: () => findPreferred(bankId),
+      readBack: {
+        load: () => all([listAgain(), loadPreferredKind()]),
+        find: state => findPreferred(state, bankId),
+      },
     }),
   );
   if (outcome.type === UPDATE_PREFERRED_BANK_FAILURE) {
@@ -138,7 +132,7 @@ export function* doDeleteBankAccount({
     successType: DELETE_BANK_ACCOUNT_SUCCESS,
     failureType: DELETE_BANK_ACCOUNT_FAILURE,
     changes: ['account', 'bankAccounts'],
-    readBack: () => findRemoved(bankAccount.id),
+    readBack: { load: listAgain, find: state => !findAccount(state, bankAccount.id) },
   });
   if (type === DELETE_BANK_ACCOUNT_FAILURE) {
     yield* put(failedToast());

@@ -8,15 +8,8 @@ import { put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import * as actions from './actions';
 import { showingAgreement } from './agreementScreens';
-import { reloadAgreement } from './reloadAgreement';
+import { readAgreement } from './readAgreement';
 import { isActive } from './selectors';
-import type { BillingAgreementId, BillingAgreementRecord } from './types';
-
-/** Where the answer was lost. */
-function* findCancelled(id: BillingAgreementId): Saga<BillingAgreementRecord | undefined> {
-  const agreement = yield* reloadAgreement(id);
-  return agreement && !isActive(agreement.status) ? agreement : undefined;
-}
 
 export function* doCancelBillingAgreement({
   agreementId,
@@ -29,7 +22,7 @@ export function* doCancelBillingAgreement({
     successArgs: { agreementId },
     failureArgs: { agreementId },
     changes: 'agreements',
-    readBack: () => findCancelled(agreementId),
+    readBack: readAgreement(agreementId, ({ status }) => !isActive(status)),
   });
   if (outcome.type === actions.CANCEL_BILLING_AGREEMENT_SUCCESS) {
     const content = t('orders.recurringPaymentsDetails.cancelToast');

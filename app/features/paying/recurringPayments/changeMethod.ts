@@ -1,5 +1,3 @@
-import isEqual from 'fast-deep-equal';
-
 import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
 import { closeScreens, isOnShow } from '#/core/navigation/presence';
@@ -8,7 +6,7 @@ import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { ask, put, select } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
-import type { RootState, Saga } from '#/core/state/types';
+import type { Saga } from '#/core/state/types';
 import * as cards from '#/features/paying/cards/actions';
 import { keepAddedCard } from '#/features/paying/orders/payment/flows/addCardForOrder';
 import { toFlowError } from '#/features/paying/orders/payment/flows/attemptPayment';
@@ -20,9 +18,8 @@ import {
 import { getTindleState } from '#/features/paying/tindlePay/selectors';
 import * as actions from './actions';
 import { changingMethod } from './agreementScreens';
-import { reloadAgreement } from './reloadAgreement';
-import { getBillingAgreementByIdData } from './selectors';
-import type { BillingAgreementId, MethodChange } from './types';
+import { readAgreement } from './readAgreement';
+import type { BillingAgreementId, BillingAgreementRecord, MethodChange } from './types';
 
 interface NewMethod {
   cardId?: string | number;
@@ -73,20 +70,14 @@ function* prepareMethod(change: MethodChange): Saga<NewMethod> {
   return { cardId };
 }
 
-const getMethod = (state: RootState, id: BillingAgreementId) =>
-  getBillingAgreementByIdData(id)(state)?.details?.paymentMethod;
-
-/** Where the answer was lost: the agreement, loaded again, tells whether it has another method. */
-function* findChanged(
-  agreementId: BillingAgreementId,
-  before: ReturnType<typeof getMethod>,
-): Saga<object | undefined> {
-  const agreement = yield* reloadAgreement(agreementId);
-  return before && agreement && !isEqual(before, agreement.paymentMethod) ? {} : undefined;
-}
+const isPaidWith =
+  ({ cardId, tindlePaymentMethodId }: NewMethod) =>
+  ({ paymentMethod }: BillingAgreementRecord) =>
+    cardId
+      ? paymentMethod?.id === cardId
+      : paymentMethod?.type === (tindlePaymentMethodId ? 'TINDLE_PAY' : 'APPLE_PAY');
 
 function* sendChange(agreementId: BillingAgreementId, method: NewMethod): Saga {
-  const before = yield* select(getMethod, agreementId);
   const outcome = yield* request({
     apiFunction: apiEndpoints.doBillingAgreementChangePaymentMethod,
     apiArgumentsArray: [
@@ -100,7 +91,7 @@ function* sendChange(agreementId: BillingAgreementId, method: NewMethod): Saga {
     successArgs: { agreementId },
     failureArgs: { agreementId },
     changes: 'agreements',
-    readBack: () => findChanged(agreementId, before),
+    readBack: readAgreement(agreementId, isPaidWith(method)),
   });
   if (outcome.type === actions.UPDATE_PAYMENT_METHOD_FOR_BILLING_AGREEMENT_FAILURE)
     throw new OrderFailPaymentFlowError(outcome);

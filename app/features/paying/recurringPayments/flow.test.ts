@@ -1,4 +1,5 @@
 import { billingAgreementsOf } from '#/backend/state/paying/agreements';
+import { cardPayment } from '#/backend/state/paying/payWith';
 import { walletOf } from '#/backend/state/paying/wallet';
 import { GO_BACK } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -140,6 +141,14 @@ describe.each([
       isChanged ? [undefined, false, DETAILS, ['SUCCESS']] : [SORRY, false, SCREEN, []],
     );
     expect(eventsNamed(FAILED)).toHaveLength(isChanged ? 0 : 1);
+  });
+
+  test('that fails while another change comes through is told as failed', async () => {
+    const app = await openAgreement();
+    app.backEnd.fail(CHANGE, 'no connection');
+    app.books.payment = cardPayment(walletOf(app.consumer).cards[2]);
+    await app.send(changeTo(choose(app)));
+    expect([app.modal(), app.navigator.current(), app.toasts()]).toEqual([SORRY, SCREEN, []]);
   });
 });
 

@@ -14,7 +14,6 @@ import {
 } from '#/features/paying/orders/actions';
 import * as actions from './actions';
 import { getHasSingleRefund, getOrphanedRefunds } from './selectors';
-import type { OrphanedRefundItem } from './types';
 
 function* doGetOrphanedRefunds(): Saga {
   if (!(yield* select(getOrphanedRefundEnabled))) return;
@@ -39,16 +38,6 @@ function* doGetOrphanedOrders({
   });
 }
 
-/** Where the answer was lost: a refund that is matched is listed no more. */
-function* findMatched(refundId: OrphanedRefundItem['id']): Saga<object | undefined> {
-  const outcome = yield* ask(actions.getOrphanedRefunds(), [
-    actions.GET_ORPHANED_REFUNDS_SUCCESS,
-    actions.GET_ORPHANED_REFUNDS_FAILURE,
-  ]);
-  if (outcome.type === actions.GET_ORPHANED_REFUNDS_FAILURE) return undefined;
-  return outcome.data.some(({ id }) => id === refundId) ? undefined : {};
-}
-
 function* doFinaliseOrphanedOrders({
   orderTransactionId,
   orphanRefundId,
@@ -59,7 +48,11 @@ function* doFinaliseOrphanedOrders({
     successType: actions.FINALISE_ORPHANED_ORDERS_SUCCESS,
     failureType: actions.FINALISE_ORPHANED_ORDERS_FAILURE,
     changes: 'orders',
-    readBack: () => findMatched(orphanRefundId),
+    readBack: {
+      load: () => ask(actions.getOrphanedRefunds(), actions.GET_ORPHANED_REFUNDS_SUCCESS),
+      // A refund that is matched is listed no more.
+      find: state => !getOrphanedRefunds(state).some(({ id }) => id === orphanRefundId),
+    },
   });
   if (outcome.type === actions.FINALISE_ORPHANED_ORDERS_FAILURE) return;
   yield* put(actions.getOrphanedRefunds());

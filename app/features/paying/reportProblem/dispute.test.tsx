@@ -1,5 +1,6 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 
+import { comment, disputesOf } from '#/backend/state/orders/disputes';
 import { seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { action } from '#/core/state/actions';
@@ -103,6 +104,15 @@ describe.each([
     await answer();
     expect(app.navigator.stack().slice(-2)).toEqual(['orderMain', 'disputeResult']);
     expect(!!Object(app.navigator.params()).success).toBe(works);
+  });
+
+  test('that fails is told as failed, though the shop has written meanwhile', async () => {
+    const [held] = disputesOf(app.consumer);
+    app.backEnd.fail(route, 'no connection');
+    held.comments.push(comment('MERCHANT', 'It is on its way.'));
+    await answer();
+    expect(app.navigator.current()).toBe('disputeResult');
+    expect(app.navigator.params()).toEqual({ success: undefined });
   });
 
   test('says nothing to who has signed out', async () => {

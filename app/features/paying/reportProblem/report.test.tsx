@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { disputesOf } from '#/backend/state/orders/disputes';
+import { comment, disputesOf } from '#/backend/state/orders/disputes';
 import { seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { QUEUE_TOAST } from '#/core/sharedComponents/toast/actions';
@@ -215,6 +215,19 @@ describe('sending', () => {
     expect(app.navigator.current()).toBe('profile');
     expect(app.find(QUEUE_TOAST)?.message).toMatchObject({ type });
   });
+
+  test.each(['withShop', 'cancelled'] as const)(
+    'is told as failed where the order had an older report (%s)',
+    async state => {
+      await fillIn();
+      const older = comment('CONSUMER', 'It came broken');
+      const [dispute] = disputesOf(app.consumer);
+      disputesOf(app.consumer).push({ ...dispute, orderId: order.id, state, comments: [older] });
+      app.backEnd.fail(REPORT, 'no connection');
+      await press('Submit');
+      expect(app.navigator.current()).toBe('reportFailure');
+    },
+  );
 
   test('a description of spaces can’t be sent', async () => {
     await fillIn();

@@ -1,5 +1,3 @@
-import isEqual from 'fast-deep-equal';
-
 import { asApiError } from '#/core/errors/asApiError';
 import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
@@ -7,6 +5,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { closeScreens, isOnShow, type OpenRoute, watchLeaving } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
+import type { ReadBack } from '#/core/requests/types';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
 import { ask, put, select, takeLeading } from '#/core/state/effects';
@@ -14,7 +13,6 @@ import type { RootState, Saga } from '#/core/state/types';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import {
   getOrderDisputeDetails,
-  ORDER_DISPUTE_DETAILS_FAILURE,
   ORDER_DISPUTE_DETAILS_SUCCESS,
 } from '#/features/paying/orders/actions';
 import type { DisputeRecord } from '#/features/paying/orders/answers';
@@ -50,30 +48,40 @@ function* readReport(): Saga<FormData> {
 const getOrderOfDispute = ({ order }: RootState, disputeId: DisputeId) =>
   Object.entries(order.disputeDetails).find(([, held]) => held?.id === disputeId)?.[0];
 
-/** A report or an answer shows in the order's dispute. */
-const readDisputeOf = (orderId?: OrderId) =>
-  function* readDispute(): Saga<DisputeRecord | undefined> {
-    if (!orderId) return undefined;
-    const before = yield* select(getOrderDisputeDetailState(orderId));
-    const outcome = yield* ask(getOrderDisputeDetails(orderId), [
-      ORDER_DISPUTE_DETAILS_SUCCESS,
-      ORDER_DISPUTE_DETAILS_FAILURE,
-    ]);
-    if (outcome.type === ORDER_DISPUTE_DETAILS_FAILURE) return undefined;
-    const now = yield* select(getOrderDisputeDetailState(orderId));
-    return isEqual(before, now) ? undefined : now;
-  };
+const isClosed = ({ status }: DisputeRecord) => status === 'CLOSE';
+
+const isWithShop = (dispute: DisputeRecord) =>
+  !isClosed(dispute) && dispute.intent !== 'PENDING_CONSUMER_RESPONSE';
+
+/** For a report or an answer: how the order's dispute looks once that has arrived. */
+const readDispute = (
+  orderId: OrderId | undefined,
+  hasArrived: (dispute: DisputeRecord) => boolean,
+): ReadBack | undefined =>
+  orderId
+    ? {
+        load: () => ask(getOrderDisputeDetails(orderId), ORDER_DISPUTE_DETAILS_SUCCESS),
+        find: state => {
+          const dispute = getOrderDisputeDetailState(orderId)(state);
+          return dispute && hasArrived(dispute);
+        },
+      }
+    : undefined;
 
 function* doReportProblemRequest({ orderId }: Action<typeof types.REPORT_PROBLEM_REQUEST>): Saga {
   // Photos may take long.
   const hasLeft = watchLeaving();
+  const subject = (yield* select(selectors.getSubject))?.trim();
   const outcome = yield* request({
     apiFunction: apiEndpoints.doReportProblemRequest,
     apiArgumentsArray: [orderId, yield* readReport()],
     successType: types.REPORT_PROBLEM_SUCCESS,
     failureType: types.REPORT_PROBLEM_FAILURE,
     changes: 'disputes',
-    readBack: readDisputeOf(orderId),
+    readBack: readDispute(
+      orderId,
+      dispute => !isClosed(dispute) && dispute.subject?.trim() === subject,
+    ),
   });
   const isTaken = outcome.type === types.REPORT_PROBLEM_SUCCESS;
   if (hasLeft()) {
@@ -118,7 +126,7 @@ function* doCancelDisputeRequest({ id }: Action<typeof types.CANCEL_DISPUTE_REQU
     successType: types.CANCEL_DISPUTE_SUCCESS,
     failureType: types.CANCEL_DISPUTE_FAILURE,
     changes: 'disputes',
-    readBack: readDisputeOf(yield* select(getOrderOfDispute, id)),
+    readBack: readDispute(yield* select(getOrderOfDispute, id), isClosed),
   });
   yield* showResult(id, outcome.type === types.CANCEL_DISPUTE_SUCCESS ? outcome : undefined);
 }
@@ -130,7 +138,7 @@ function* doAcceptDisputeRequest({ id }: Action<typeof types.ACCEPT_DISPUTE_REQU
     successType: types.ACCEPT_DISPUTE_SUCCESS,
     failureType: types.ACCEPT_DISPUTE_FAILURE,
     changes: 'disputes',
-    readBack: readDisputeOf(yield* select(getOrderOfDispute, id)),
+    readBack: readDispute(yield* select(getOrderOfDispute, id), isClosed),
   });
   yield* showResult(id, outcome.type === types.ACCEPT_DISPUTE_SUCCESS ? outcome : undefined);
 }
@@ -146,7 +154,7 @@ function* doRejectDisputeRequest({
     successType: types.REJECT_DISPUTE_SUCCESS,
     failureType: types.REJECT_DISPUTE_FAILURE,
     changes: 'disputes',
-    readBack: readDisputeOf(yield* select(getOrderOfDispute, id)),
+    readBack: readDispute(yield* select(getOrderOfDispute, id), isWithShop),
   });
   closeScreens(forDispute('rejectReason', id));
   yield* showResult(id, outcome.type === types.REJECT_DISPUTE_SUCCESS ? outcome : undefined);

@@ -4,11 +4,11 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { closeScreens, isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
-import { ask, put, select, takeLatest, takeLeading } from '#/core/state/effects';
+import { ask, put, takeLatest, takeLeading } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import type { PreferredChange } from '#/features/paying/applePay/types';
-import { findPreferredKind } from '#/features/paying/cards/findPreferredKind';
 import { failedToast, removedToast } from '#/features/paying/cards/methodToasts';
+import { isPreferredKind, loadPreferredKind } from '#/features/paying/cards/preferredKind';
 import { preferWallet } from '#/features/paying/cards/preferWallet';
 import {
   CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_FAILURE,
@@ -39,7 +39,7 @@ function* askToPrefer(): Saga<boolean> {
     successType: CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_SUCCESS,
     failureType: CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_FAILURE,
     changes: ['account', 'preApprovals'],
-    readBack: () => findPreferredKind('TINDLE_PAY'),
+    readBack: { load: loadPreferredKind, find: isPreferredKind('TINDLE_PAY') },
   });
   return type === CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_SUCCESS;
 }
@@ -47,23 +47,16 @@ function* askToPrefer(): Saga<boolean> {
 const doChangePreferredPaymentMethodToTindlePay = (change: PreferredChange) =>
   preferWallet(t('cards.tindlePayListItem.tindlePay'), askToPrefer, change);
 
-/** Where the answer was lost. */
-function* findRemoved(): Saga<object | undefined> {
-  const { type } = yield* ask(getConsumerTindlePayment(), [
-    GET_CONSUMER_TINDLE_PAYMENT_REQUEST_SUCCESS,
-    GET_CONSUMER_TINDLE_PAYMENT_REQUEST_FAILED,
-  ]);
-  const isKnown = type === GET_CONSUMER_TINDLE_PAYMENT_REQUEST_SUCCESS;
-  return isKnown && !(yield* select(isTindlePayAvailable)) ? {} : undefined;
-}
-
 function* doDeleteTindlePay(): Saga {
   const outcome = yield* request({
     apiFunction: apiEndpoints.doDeleteTindlePay,
     successType: DELETE_TINDLE_PAY_SUCCESS,
     failureType: DELETE_TINDLE_PAY_FAILURE,
     changes: ['account', 'tindlePay'],
-    readBack: findRemoved,
+    readBack: {
+      load: () => ask(getConsumerTindlePayment(), GET_CONSUMER_TINDLE_PAYMENT_REQUEST_SUCCESS),
+      find: state => !isTindlePayAvailable(state),
+    },
   });
   if (outcome.type === DELETE_TINDLE_PAY_SUCCESS) {
     yield* put(removedToast('Tindle'));

@@ -10,7 +10,7 @@ import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
 import { ask, fork, put, select, takeAnybodys, until } from '#/core/state/effects';
-import type { Saga } from '#/core/state/types';
+import type { RootState, Saga } from '#/core/state/types';
 import { failedToast } from '#/features/paying/cards/methodToasts';
 import { getBundleId } from '#/platform/device/deviceInfo';
 import {
@@ -39,7 +39,7 @@ import {
 import { getBankAccountName } from '../records';
 import { listAgain } from '../savedAccountSagas';
 import { getBankAccountsSaved } from '../selectors';
-import type { BankAccountChoice, BankAccountRecord, SaveAccountAnswer } from '../types';
+import type { BankAccountChoice, BankAccountRecord } from '../types';
 import { selectionParams } from './road';
 
 const NO_ACCOUNTS_STATUS = 412;
@@ -135,27 +135,23 @@ export function doHandlePlaidExit({ exit }: Action<typeof HANDLE_PLAID_EXIT>) {
   if (exit.error?.errorCode) showGenericError();
 }
 
-/** Where the answer was lost: the account as it is now listed. It wasn't there before. */
-function* findSaved(
-  { numberMask }: BankAccountChoice,
-  known: BankAccountRecord[],
-): Saga<SaveAccountAnswer | undefined> {
-  const knownIds = new Set(known.map(({ id }) => id));
-  const account = (yield* listAgain())?.find(
-    listed => listed.numberMask === numberMask && !knownIds.has(listed.id),
+/** Another account may end in the same digits. */
+const findSaved = (state: RootState, { numberMask }: BankAccountChoice, known: Set<unknown>) => {
+  const account = getBankAccountsSaved(state)?.find(
+    listed => listed.numberMask === numberMask && !known.has(listed.id),
   );
   return account && { account };
-}
+};
 
 export function* doSaveBankAccount({ account }: Action<typeof SAVE_BANK_ACCOUNT_REQUEST>): Saga {
-  const known = (yield* select(getBankAccountsSaved)) ?? [];
+  const known = new Set((yield* select(getBankAccountsSaved))?.map(({ id }) => id));
   const outcome = yield* request({
     apiFunction: apiEndpoints.doSaveBankAccount,
     apiArgumentsArray: [account.fingerprint],
     successType: SAVE_BANK_ACCOUNT_SUCCESS,
     failureType: SAVE_BANK_ACCOUNT_FAILURE,
     changes: 'bankAccounts',
-    readBack: () => findSaved(account, known),
+    readBack: { load: listAgain, find: state => findSaved(state, account, known) },
   });
   const isSaved = outcome.type === SAVE_BANK_ACCOUNT_SUCCESS;
   if (!isOnShow('selectBankAccount')) {

@@ -4,13 +4,12 @@ import { request } from '#/core/requests/request';
 import { shieldHelper } from '#/core/requests/shieldHelper';
 import { action } from '#/core/state/actions';
 import { ask, call, put, select } from '#/core/state/effects';
-import type { Saga } from '#/core/state/types';
+import type { RootState, Saga } from '#/core/state/types';
 import { CLEAR_ORDER_ERROR_STATE } from '#/features/paying/orders/actions';
 import {
   COMPLETE_CARD_ADD_FAILURE,
   COMPLETE_CARD_ADD_REQUEST,
   COMPLETE_CARD_ADD_SUCCESS,
-  LIST_CARDS_FAILURE,
   LIST_CARDS_SUCCESS,
   listCards,
 } from '../actions';
@@ -19,17 +18,11 @@ import { haveCardScanned } from '../scan/haveCardScanned';
 import { getCards } from '../selectors';
 import type { CardRecord, TokenizeParams } from '../types';
 
-/** The card as the back-end now lists it. It wasn't there before. */
-function* findAdded(
-  { cardNumber = '' }: TokenizeParams,
-  known: Set<string>,
-): Saga<CardRecord | undefined> {
-  const listed = yield* ask(listCards(), [LIST_CARDS_SUCCESS, LIST_CARDS_FAILURE]);
-  if (listed.type === LIST_CARDS_FAILURE) return undefined;
-  return listed.data.find(
+/** Another card may end in the same digits. */
+const findAdded = (state: RootState, { cardNumber = '' }: TokenizeParams, known: Set<string>) =>
+  getCards(state).find(
     ({ token, truncatedNumber }) => !known.has(token) && cardNumber.endsWith(truncatedNumber),
   );
-}
 
 /** Gives the added card; null when it was refused; nothing when the consumer left the scan that was asked for. */
 export function* completeCardAdd(
@@ -44,7 +37,10 @@ export function* completeCardAdd(
     successType: COMPLETE_CARD_ADD_SUCCESS,
     failureType: COMPLETE_CARD_ADD_FAILURE,
     changes: ['cards', 'preApprovals'],
-    readBack: () => findAdded(card, known),
+    readBack: {
+      load: () => ask(listCards(), LIST_CARDS_SUCCESS),
+      find: state => findAdded(state, card, known),
+    },
     apiFunction: apiEndpoints.doCompleteSchemeCardAddition,
     apiArgumentsArray: [traceId, preferred, card.usedOCR ?? false, headers],
   });

@@ -7,14 +7,13 @@ import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
 import { ask, put, select } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
-import type { Saga } from '#/core/state/types';
+import type { RootState, Saga } from '#/core/state/types';
 import { fetchConsumer } from '#/features/account/consumer/actions';
 import { getActiveLumoraCardName } from '#/features/rewards/membership/activeMemberSelectors';
 import * as actions from '../actions';
-import { findPreferredKind } from '../findPreferredKind';
 import { failedToast, preferredToast, removedToast } from '../methodToasts';
-import { getErrorKey } from '../selectors';
-import type { CardRecord } from '../types';
+import { isPreferredKind, loadPreferredKind } from '../preferredKind';
+import { getCards, getErrorKey } from '../selectors';
 
 export function* doListCards(): Saga {
   yield* request({
@@ -57,26 +56,21 @@ function* tellOfFailedRemoval(): Saga {
   yield* put(failedToast());
 }
 
-const isCard = (cardToken: string) => (card: CardRecord) => card.token === cardToken;
+const listAgain = () => ask(actions.listCards(), actions.LIST_CARDS_SUCCESS);
 
-/** Where the answer to a change was lost. */
-function* listAgain(): Saga<CardRecord[] | undefined> {
-  const outcome = yield* ask(actions.listCards(), [
-    actions.LIST_CARDS_SUCCESS,
-    actions.LIST_CARDS_FAILURE,
-  ]);
-  return outcome.type === actions.LIST_CARDS_SUCCESS ? outcome.data : undefined;
+const findCard = (state: RootState, cardToken: string) =>
+  getCards(state).find(({ token }) => token === cardToken);
+
+/** The list comes last: a tap meanwhile marks its card as preferred before the back-end has agreed. */
+function* loadPreferred(): Saga {
+  yield* loadPreferredKind();
+  yield* listAgain();
 }
 
-function* findRemoved(cardToken: string): Saga<object | undefined> {
-  const cards = yield* listAgain();
-  return cards && !cards.some(isCard(cardToken)) ? {} : undefined;
-}
-
-function* findPreferred(cardToken: string): Saga<CardRecord | undefined> {
-  const card = (yield* listAgain())?.find(isCard(cardToken));
-  return card?.preferred && (yield* findPreferredKind('CREDIT_CARD')) ? card : undefined;
-}
+const findPreferred = (state: RootState, cardToken: string) => {
+  const card = findCard(state, cardToken);
+  return card?.preferred && isPreferredKind('CREDIT_CARD')(state) && card;
+};
 
 export function* doDeleteCard({
   context,
@@ -87,7 +81,7 @@ export function* doDeleteCard({
     successType: actions.DELETE_CARD_SUCCESS,
     failureType: actions.DELETE_CARD_FAILURE,
     changes: ['cards', 'preApprovals'],
-    readBack: () => findRemoved(cardToken),
+    readBack: { load: listAgain, find: state => !findCard(state, cardToken) },
     apiFunction: apiEndpoints.doDeleteCard,
     apiArgumentsArray: [cardToken],
   });
@@ -115,7 +109,7 @@ export function* doUpdatePreferredCard({
       successType: actions.UPDATE_PREFERRED_CARD_SUCCESS,
       failureType: actions.UPDATE_PREFERRED_CARD_FAILURE,
       changes: ['account', 'cards', 'preApprovals'],
-      readBack: () => findPreferred(cardToken),
+      readBack: { load: loadPreferred, find: state => findPreferred(state, cardToken) },
       apiFunction: apiEndpoints.doUpdatePreferredCard,
       apiArgumentsArray: [cardToken],
     }),

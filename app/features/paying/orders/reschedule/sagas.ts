@@ -74,15 +74,10 @@ function* doPaymentRescheduleAvailabilityCheck({
   else NavigationService.navigate(UNAVAILABLE_SCREEN, params);
 }
 
-/** Where the answer was lost: the order, loaded again, tells whether the date has moved. */
-function* findMoved(
-  orderId: OrderId,
-  { paymentScheduleId, newPaymentDate }: Move,
-): Saga<object | undefined> {
-  yield* reloadOwed(orderId);
-  const { dueDate } = (yield* select(getOrdersState)).paymentSchedules[paymentScheduleId] ?? {};
-  return dayjs(dueDate).format('YYYY-MM-DD') === newPaymentDate ? {} : undefined;
-}
+const isDueOn = (state: RootState, { paymentScheduleId, newPaymentDate }: Move) => {
+  const { dueDate } = getOrdersState(state).paymentSchedules[paymentScheduleId] ?? {};
+  return dayjs(dueDate).format('YYYY-MM-DD') === newPaymentDate;
+};
 
 function* movePayment(orderId: OrderId, move: Move): Saga {
   const outcome = yield* request({
@@ -91,7 +86,7 @@ function* movePayment(orderId: OrderId, move: Move): Saga {
     successType: actions.PAYMENT_RESCHEDULE_DATE_REQUEST_SUCCESS,
     failureType: actions.PAYMENT_RESCHEDULE_DATE_REQUEST_FAILURE,
     changes: 'orders',
-    readBack: () => findMoved(orderId, move),
+    readBack: { load: () => reloadOwed(orderId), find: state => isDueOn(state, move) },
   });
 
   if (outcome.type === actions.PAYMENT_RESCHEDULE_DATE_REQUEST_FAILURE) {

@@ -3,6 +3,7 @@ import { watchLeaving } from '#/core/navigation/presence';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
+import type { ReadBack } from '#/core/requests/types';
 import { put, select, takeEvery } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getCountryCode } from '#/features/account/consumer/selectors';
@@ -30,11 +31,10 @@ function* fetchStatus(sweepstakesId: string) {
   });
 }
 
-function* findEntry(sweepstakesId: string): Saga<SweepstakesAnswer | undefined> {
-  const outcome = yield* fetchStatus(sweepstakesId);
-  if (outcome.type === actions.GET_SWEEPSTAKES_ID_STATUS_FAILURE) return undefined;
-  return outcome.data.sweepstakesOptIn ? outcome.data : undefined;
-}
+const findEntry = (sweepstakesId: string): ReadBack<SweepstakesAnswer> => ({
+  load: () => fetchStatus(sweepstakesId),
+  find: ({ sweepstakes }) => sweepstakes.sweepstakesOptIn && sweepstakes,
+});
 
 function* doGetSweepstakesIdStatus({
   sweepstakesId,
@@ -55,7 +55,7 @@ function* doSweepstakesOptIn({ sweepstakesId }: ReturnType<typeof actions.sweeps
     successArgs: { sweepstakesId },
     failureType: actions.SWEEPSTAKES_OPT_IN_FAILURE,
     failureArgs: { sweepstakesId },
-    readBack: () => findEntry(sweepstakesId),
+    readBack: findEntry(sweepstakesId),
   });
   if (outcome.type === actions.SWEEPSTAKES_OPT_IN_SUCCESS) {
     inviteToProgram(sweepstakesId, outcome.data);
@@ -71,7 +71,7 @@ function* doSixtyDayQuestSweepsOptInAndNavigate(): Saga {
     apiArgumentsArray: [sweepstakesId],
     successType: actions.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_SUCCESS,
     failureType: actions.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_FAILURE,
-    readBack: () => findEntry(sweepstakesId),
+    readBack: findEntry(sweepstakesId),
   });
   if (outcome.type === actions.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_SUCCESS && !hasLeft()) {
     NavigationService.navigate('questSuccessScreen');

@@ -1,3 +1,5 @@
+import { cardPayment } from '#/backend/state/paying/payWith';
+import { walletOf } from '#/backend/state/paying/wallet';
 import { GO_BACK } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { paymentAddCard } from '#/features/paying/cards/actions';
@@ -118,6 +120,19 @@ describe.each(CHANGES)('to $name', ({ route, event, method, change }) => {
       details => Object(details).status === 'Failure',
     );
     expect(failures).toHaveLength(isChanged ? 0 : 1);
+  });
+
+  test('fails while another change comes through: told as failed', async () => {
+    const app = await open();
+    app.backEnd.fail(route, 'no connection');
+    app.books.payment = cardPayment(walletOf(app.consumer).cards[2]);
+    await submit(app);
+    expect(methodInApp(app)).toMatchObject({ truncatedNumber: '1005' });
+    expect([app.modal(), app.toasts(), app.navigator.current()]).toEqual([
+      DEFAULT_ERROR,
+      [],
+      SCREEN,
+    ]);
   });
 
   test('beside a new card that is refused, with an old answer under way', async () => {

@@ -1,21 +1,21 @@
-import isEqual from 'fast-deep-equal';
-
 import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
 import { closeScreens, isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
+import type { ReadBack } from '#/core/requests/types';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action, Failure, Success } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
-import type { RootState, Saga } from '#/core/state/types';
+import type { Saga } from '#/core/state/types';
 import { closeChallenge, finalise3DS } from '#/features/paying/cards/threeDS/finalise3DS';
 import { getTindlePaymentMethodId } from '#/features/paying/tindlePay/selectors';
 import * as actions from '../../actions';
 import type { CardChangeFields } from '../../paymentTypes';
 import { getOrderItemById } from '../../selectors';
 import type { OrderId } from '../../types';
+import { getPaymentMethodAndIdByOrder } from '../paymentHelpers';
 import { CardNotAddedError, doAddNewCard, doCompleteCardAdd } from './addCardForOrder';
 import { tellFailureByToast, toFlowError } from './attemptPayment';
 import { nameCardSideMethod } from './describePayment';
@@ -60,38 +60,36 @@ function* attemptChange(
   }
 }
 
-const getMethod = (state: RootState, orderId: OrderId) =>
-  getOrderItemById(state, orderId)?.orderPayment;
+type MethodId = string | number;
 
-/** Where the answer was lost: the order, loaded again, tells whether it has another method. */
-function* findChanged(
-  orderId: OrderId,
-  before: ReturnType<typeof getMethod>,
-): Saga<object | undefined> {
-  yield* reloadOwed(orderId);
-  const isChanged = before && !isEqual(before, yield* select(getMethod, orderId));
-  return isChanged ? {} : undefined;
-}
+/** The order names the card behind a wallet otherwise than the wallet does. */
+const readMethod = (orderId: OrderId, kind: PaymentMethodName, id: MethodId): ReadBack => ({
+  load: () => reloadOwed(orderId),
+  find: state => {
+    const held = getPaymentMethodAndIdByOrder(getOrderItemById(state, orderId));
+    return held.paymentMethod === kind && (kind === 'APPLE_PAY' || held.paymentMethodId === id);
+  },
+});
 
 function* sendChange(
   apiFunction: typeof apiEndpoints.doOrderChangePreferredCardWithTindlePay,
   orderId: OrderId,
-  methodId?: string | number | null,
+  kind: PaymentMethodName,
+  methodId?: MethodId | null,
 ): Steps {
   if (!methodId) throw new OrderFailPaymentFlowError();
-  const before = yield* select(getMethod, orderId);
   return yield* request({
     apiFunction,
     apiArgumentsArray: [orderId, methodId],
     successType: actions.ORDER_CHANGE_PREFERRED_CARD_SUCCESS,
     failureType: actions.ORDER_CHANGE_PREFERRED_CARD_FAILURE,
     changes: 'orders',
-    readBack: () => findChanged(orderId, before),
+    readBack: readMethod(orderId, kind, methodId),
   });
 }
 
 const changeToCard = (orderId: OrderId, token?: string | null) =>
-  sendChange(apiEndpoints.doOrderChangePreferredCard, orderId, token);
+  sendChange(apiEndpoints.doOrderChangePreferredCard, orderId, 'CREDIT_CARD', token);
 
 function* changeAsRequested(requested: CardChangeFields): Steps {
   const { orderId, cardParams, paymentSchedules } = requested;
@@ -101,13 +99,19 @@ function* changeAsRequested(requested: CardChangeFields): Steps {
       paymentId: orderId,
       paymentSchedules,
     });
-    return yield* sendChange(apiEndpoints.doOrderChangePreferredCardWithApplePay, orderId, source);
+    return yield* sendChange(
+      apiEndpoints.doOrderChangePreferredCardWithApplePay,
+      orderId,
+      'APPLE_PAY',
+      source,
+    );
   }
   if (requested.isPayingWithTinpay) {
     const methodId = yield* select(getTindlePaymentMethodId);
     return yield* sendChange(
       apiEndpoints.doOrderChangePreferredCardWithTindlePay,
       orderId,
+      'TINDLE_PAY',
       methodId,
     );
   }
@@ -151,14 +155,13 @@ export function* doOrderChangePreferredBankAccount({
   bankAccountId,
 }: Action<typeof actions.ORDER_CHANGE_PREFERRED_BANK_ACCOUNT_REQUEST>): Saga {
   const paymentMethod = 'ACH_BANK_ACCOUNT';
-  const before = yield* select(getMethod, orderId);
   const change = request({
     apiFunction: apiEndpoints.doOrderChangePreferredBankAccount,
     apiArgumentsArray: [orderId, bankAccountId],
     successType: actions.ORDER_CHANGE_PREFERRED_BANK_ACCOUNT_SUCCESS,
     failureType: actions.ORDER_CHANGE_PREFERRED_BANK_ACCOUNT_FAILURE,
     changes: 'orders',
-    readBack: () => findChanged(orderId, before),
+    readBack: readMethod(orderId, paymentMethod, bankAccountId),
   });
   if (!(yield* attemptChange(orderId, paymentMethod, change))) return;
   yield* put(showToast({ content: t('orders.toast.paymentMethodUpdated'), type: 'SUCCESS' }));
