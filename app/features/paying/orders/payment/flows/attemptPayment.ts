@@ -1,4 +1,5 @@
 import { amplitudeClient } from '#/core/analytics/facade';
+import { sumAmounts } from '#/core/i18n/cents';
 import { isOnShow } from '#/core/navigation/presence';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { put, select, spawn, until } from '#/core/state/effects';
@@ -9,7 +10,7 @@ import { closeOrderErrorModal, orderPaymentFlowFailure } from '../../actions';
 import { getOrderItemById, getOrdersState } from '../../selectors';
 import { tellOf } from '../../tellOf';
 import type { OrderId } from '../../types';
-import { getFailureText, getPayable } from '../paymentHelpers';
+import { getFailureText } from '../paymentHelpers';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import { confirmingPayment, leavePaymentScreens } from './paymentScreens';
 import { reloadOwed } from './reloadStates';
@@ -44,8 +45,11 @@ export function* tellFailureByToast(orderId: OrderId): Saga {
   yield* put(showToast({ content, type: 'FAILURE' }));
 }
 
-const getPayableAmount = (state: RootState, orderId: OrderId) =>
-  getPayable(getOrderItemById(state, orderId))?.amount ?? NaN;
+/** Also what is on its way from a bank. What is owed tells less: a fee may have been added. */
+const getPaidAmount = (state: RootState, orderId: OrderId) => {
+  const { paid, pending } = getOrderItemById(state, orderId)?.orderSummary ?? {};
+  return sumAmounts([paid?.amount ?? 0, pending?.amount ?? 0]);
+};
 
 /** Any load of orders takes the modal away too, not only its button. */
 function* leaveOnceRead(orderId: OrderId): Saga {
@@ -62,7 +66,7 @@ export function* attemptPayment(
   steps: Saga<Accepted | undefined>,
 ): Saga<Accepted | undefined> {
   const { orderId } = payment;
-  const payableBefore = yield* select(getPayableAmount, orderId);
+  const paidBefore = yield* select(getPaidAmount, orderId);
   let mayBePaid = false;
   try {
     const accepted = yield* inTurn(steps);
@@ -71,7 +75,7 @@ export function* attemptPayment(
     const failure = toFlowError(thrown);
     if (failure instanceof UnansweredPaymentError) {
       const isLoaded = yield* reloadOwed(orderId);
-      mayBePaid = !isLoaded || (yield* select(getPayableAmount, orderId)) !== payableBefore;
+      mayBePaid = !isLoaded || (yield* select(getPaidAmount, orderId)) > paidBefore;
     }
     yield* failOrderPaymentFlow(payment, failure.error, failure.hideError);
   }

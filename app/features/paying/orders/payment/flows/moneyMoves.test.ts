@@ -179,10 +179,16 @@ describe.each(Object.entries(FLOWS))(
       },
     );
 
-    test('the answer is lost after it was accepted: the order is loaded again and shown', async () => {
+    test.each([
+      ['the answer is lost after it was accepted', false],
+      ['… and a late fee of as much is booked', true],
+    ])('%s: the order is loaded again and shown', async (_name, isLate) => {
       const { app, cents, submit } = await open();
       app.backEnd.fail(CONFIRM, 'lost after accepted');
+      const release = app.backEnd.hold('GET orders/*/payment-schedules');
       await submit();
+      if (isLate) app.books.instalments[0].lateFee += cents;
+      release();
       await app.waitOut();
       expectPaidOnce(app, cents);
       expect(app.modal()).toBe(DEFAULT_ERROR);
