@@ -17,8 +17,10 @@ import { request, routineRequest } from '#/core/requests/request';
 import { action, type Action, type AppAction } from '#/core/state/actions';
 import { all, call, put, select, take, takeEvery } from '#/core/state/effects';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { HasFailed } from '#/core/state/loading/selectors';
 import { getStore } from '#/core/state/storeHolder';
-import type { Saga } from '#/core/state/types';
+import type { RootState, Saga } from '#/core/state/types';
+import { FETCH_CONSUMER_PROMO_WALLET } from '#/features/account/consumer/actions';
 import { getConsumerId } from '#/features/account/consumer/selectors';
 import {
   GET_CREDIT_LIMIT_FAILURE,
@@ -49,6 +51,11 @@ export function actions(taken: AppAction) {
   // @ts-expect-error a field of another action
   if (taken.type === GET_CREDIT_LIMIT_REQUEST) return taken.amount;
   return undefined;
+}
+
+export function failures(state: RootState) {
+  // @ts-expect-error a type whose failure isn't kept
+  return HasFailed(state, FETCH_CONSUMER_PROMO_WALLET);
 }
 
 export function useHooks() {

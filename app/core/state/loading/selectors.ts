@@ -14,6 +14,9 @@ const nameOf = (type: string) => {
 export const IsLoading = (state: RootState, type: string): boolean =>
   state.loading[nameOf(type)] === PENDING_STATE;
 
+/** No other type has a failure that is kept. */
+type Tracked = `${string}${'_' | '/'}REQUEST` | `${'INITIATE' | 'CONTINUE'}_${string}`;
+
 /** Whether it failed the last time. */
-export const HasFailed = (state: RootState, type: string): boolean =>
+export const HasFailed = (state: RootState, type: Tracked): boolean =>
   state.loading[nameOf(type)] === 'FAILURE';

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { IsLoading } from '#/core/state/loading/selectors';
+import { HasFailed, IsLoading } from '#/core/state/loading/selectors';
 import type { RootState } from '#/core/state/types';
 import { GET_PLAID_LINK_TOKEN_REQUEST } from './actions';
 import { isAlreadyLinked, isUnlinked } from './records';
@@ -38,7 +38,7 @@ export const getBankAccountLinkingToken = (state: RootState) => state.bankAccoun
 /** The token of an earlier start doesn't count once a later request for one has failed. */
 export const getLinkTokenStage = (state: RootState) => {
   if (IsLoading(state, GET_PLAID_LINK_TOKEN_REQUEST)) return 'pending';
-  const hasFailed = state.loading.GET_PLAID_LINK_TOKEN === 'FAILURE';
+  const hasFailed = HasFailed(state, GET_PLAID_LINK_TOKEN_REQUEST);
   return getBankAccountLinkingToken(state) && !hasFailed ? 'ready' : 'missing';
 };
 

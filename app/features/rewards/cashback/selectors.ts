@@ -5,6 +5,7 @@ import {
   getCashbackGeneralAvailabilityEnabled,
 } from '#/core/featureFlags/selectors';
 import { ownEntry } from '#/core/helpers/ownEntry';
+import { subtractAmount } from '#/core/i18n/cents';
 import type { MoneyText } from '#/core/i18n/money';
 import type { RootState } from '#/core/state/types';
 import { getShouldShowMemberActive } from '#/features/rewards/membership/activeMemberSelectors';
@@ -63,6 +64,10 @@ export const getCashbackLocationsByMerchantId = (merchantId: string) =>
 const toAmount = (money?: MoneyText) => Number(money?.amount ?? 0);
 
 export const getCurrentAmount = (state: RootState) => toAmount(getCashbackCurrentBalance(state));
+
+/** Ever. What is earned meanwhile leaves it as it is. */
+export const getRedeemedAmount = (state: RootState) =>
+  subtractAmount(toAmount(getCashbackBalances(state).lifetimeBalance), getCurrentAmount(state));
 
 const byValue = (one: CashbackCampaign, other: CashbackCampaign) =>
   toAmount(one.value) - toAmount(other.value);

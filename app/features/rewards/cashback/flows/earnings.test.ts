@@ -92,12 +92,21 @@ describe('redeeming $10', () => {
     expect(outcome()).toEqual({ ...done, toasts: ['FAILURE'] });
   });
 
-  test('… and more was earned meanwhile: the coupon tells, and the sheet closes', async () => {
+  test("… and the coupons can't be loaded: the balance tells, and the sheet closes", async () => {
+    const { app, outcome } = await openSheet();
+    app.backEnd.fail(REDEEM, 'lost after accepted');
+    app.backEnd.fail('GET promotion/coupons', 'no connection');
+    await app.send(redemption);
+    expect(outcome()).toEqual({ ...done, coupons: 0, toasts: ['FAILURE'] });
+  });
+
+  test('… and more was earned meanwhile: the sheet closes all the same', async () => {
     const { app, outcome } = await openSheet();
     app.backEnd.fail(REDEEM, 'lost after accepted');
     const release = app.backEnd.hold(BALANCE);
     await app.send(redemption);
     cashbackOf(app.consumer).balance += 1200;
+    cashbackOf(app.consumer).lifetime += 1200;
     release();
     await app.settle();
     expect(outcome()).toEqual({ ...done, cost: -200, toasts: ['FAILURE'] });
@@ -124,6 +133,21 @@ describe('redeeming $10', () => {
     app.backEnd.mend();
     await app.send(getCashbackBalancesRoutine.request({ shouldShowEarningsToast: true }));
     expect(outcome()).toEqual({ ...done, toasts: ['FAILURE'] });
+  });
+
+  test('… and it is on its way at the second try: nothing more is redeemed', async () => {
+    const { app, outcome } = await openSheet();
+    app.backEnd.fail(REDEEM, 'lost after accepted');
+    app.backEnd.fail(BALANCE, 'no connection');
+    await app.send(redemption);
+
+    app.backEnd.mend();
+    const release = app.backEnd.hold(BALANCE);
+    await app.send(balanceLoad);
+    await app.send(redemption);
+    release();
+    await app.settle();
+    expect(outcome()).toMatchObject({ ...done });
   });
 
   test('a tap while a failure is looked into redeems nothing, and holds up nothing', async () => {

@@ -5,16 +5,10 @@ import { closeScreens, isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { routineRequest } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
-import { ask, call, put, select, selectState } from '#/core/state/effects';
-import { HasFailed } from '#/core/state/loading/selectors';
+import { call, put, select, selectState } from '#/core/state/effects';
+import { HasFailed, IsLoading } from '#/core/state/loading/selectors';
 import type { RootState, Saga } from '#/core/state/types';
-import {
-  FETCH_CONSUMER_PROMO_WALLET,
-  FETCH_CONSUMER_PROMO_WALLET_FAILURE,
-  FETCH_CONSUMER_PROMO_WALLET_SUCCESS,
-  fetchConsumerPromoWallet,
-} from '#/features/account/consumer/actions';
-import { getCountPromoWalletCashbackCoupons } from '#/features/account/consumer/selectors';
+import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
 import {
   getIsLumoraCardTabLoaded,
   getShowRenewToast,
@@ -24,7 +18,7 @@ import {
   getCashbackCampaignsRoutine,
   redeemCashbackPromotionRoutine,
 } from '../actions';
-import { getCurrentAmount, getIsCashbackEnabled, getIsEnrolled } from '../selectors';
+import { getIsCashbackEnabled, getIsEnrolled, getRedeemedAmount } from '../selectors';
 import { tell, tellFailure } from '../toasts';
 
 /** Whether they arrived. */
@@ -65,29 +59,17 @@ const SHEET = 'cashbackRedeemBottomSheet';
 
 const closeSheet = () => closeScreens(SHEET);
 
-/** Whether they arrived. */
-function* loadCoupons(): Saga<boolean> {
-  const { type } = yield* ask(fetchConsumerPromoWallet(), [
-    FETCH_CONSUMER_PROMO_WALLET_SUCCESS,
-    FETCH_CONSUMER_PROMO_WALLET_FAILURE,
-  ]);
-  return type === FETCH_CONSUMER_PROMO_WALLET_SUCCESS;
-}
-
 /**
- * Whether all is still as the consumer saw it. If there is another coupon, or less to redeem, a redemption whose
- * answer was lost had gone through: the sheet closes, so that nobody redeems a second time unawares.
+ * Whether the consumer has seen all that was redeemed. If there is more, a redemption whose answer was lost had gone
+ * through: the sheet closes, so that nobody redeems a second time unawares.
  */
 function* confirmBalance(shouldShowEarningsToast = false): Saga<boolean> {
-  const before = yield* selectState();
-  const isLoaded = (yield* loadBalances(shouldShowEarningsToast)) && (yield* loadCoupons());
-  if (!isLoaded) return false;
-  const now = yield* selectState();
-  const hasCoupon =
-    getCountPromoWalletCashbackCoupons(now) > getCountPromoWalletCashbackCoupons(before);
-  if (!hasCoupon && getCurrentAmount(now) >= getCurrentAmount(before)) return true;
+  const seen = yield* select(getRedeemedAmount);
+  if (!(yield* loadBalances(shouldShowEarningsToast))) return false;
+  if ((yield* select(getRedeemedAmount)) <= seen) return true;
   closeSheet();
   yield* put(getCashbackCampaignsRoutine.request());
+  yield* put(fetchConsumerPromoWallet());
   return false;
 }
 
@@ -98,7 +80,7 @@ export const doGetCashbackBalancesRequest = ({
 
 const getIsInDoubt = (state: RootState) =>
   HasFailed(state, getCashbackBalancesRoutine.REQUEST) ||
-  HasFailed(state, FETCH_CONSUMER_PROMO_WALLET);
+  IsLoading(state, getCashbackBalancesRoutine.REQUEST);
 
 export function* doRedeemCashbackPromotionRequest({
   payload: { campaignId },
