@@ -155,6 +155,16 @@ describe('the first fee', () => {
       expect(app.navigator.current()).toBe('membershipConfirmation');
     },
   );
+
+  test('is not asked after once the member has confirmed', async () => {
+    const app = await pay('paid');
+    app.backEnd.fail(STATUS, 'no connection');
+    app.backEnd.fail(NOTICE, 'no connection');
+    await app.send(app.ask);
+    app.backEnd.mend();
+    await app.send(actions.confirmMembership());
+    expect((await AsyncStorage.getAllKeys()).join()).not.toMatch(/PaymentUnderWay/);
+  });
 });
 
 const CHANGES = [

@@ -141,6 +141,7 @@ export function* doConfirmMembership(): Saga {
     (yield* hasBecome(MEMBERSHIP_STATUS.ACTIVE))
   ) {
     amplitudeClient.logEvent(analyticsEventNames.MEMBERSHIP_JOIN_SUCCESS);
+    yield* call(removeMark, yield* getPaymentMark());
     yield* put(actions.getMembershipStatus());
     if (hasLeft()) return;
     const isCardAdded = yield* select(getIsLumoraCardAdded);
