@@ -199,17 +199,22 @@ test('an offer without a date is a refusal without a reason', async () => {
 });
 
 describe('the check that the date screen repeats', () => {
-  test("doesn't bring back a screen that was left", async () => {
-    const app = await startApp('jordan');
-    await askToMove(app);
-    const release = app.backEnd.hold(CHECK);
-    await showDates(app);
-    NavigationService.goBack();
-    release();
-    await app.settle();
-    expect(app.backEnd.callsOf(CHECK)).toHaveLength(2);
-    expect(app.navigator.current()).toBe('orderMain');
-  });
+  test.each([true, false])(
+    "doesn't bring back a screen that was left (refused: %s)",
+    async isRefused => {
+      const app = await startApp('jordan');
+      await askToMove(app);
+      if (isRefused) app.backEnd.answers[CHECK] = refuse(412, 'too_late');
+      const release = app.backEnd.hold(CHECK);
+      await showDates(app);
+      NavigationService.goBack();
+      release();
+      await app.settle();
+      expect(app.backEnd.callsOf(CHECK)).toHaveLength(2);
+      expect(app.navigator.current()).toBe('orderMain');
+      expect(outcomes()).toEqual(isRefused ? [{ success: false, reason_code: 'too_late' }] : []);
+    },
+  );
 
   test('is not heard once a move has overtaken it', async () => {
     const app = await startApp('jordan');

@@ -56,10 +56,12 @@ function* doPaymentRescheduleAvailabilityCheck({
     // A check that a move has overtaken may be refused because of that very move.
     moved: take(actions.PAYMENT_RESCHEDULE_DATE_REQUEST),
   });
-  if (!outcome || !isOnShow(askedFrom)) return;
+  if (!outcome) return;
 
   const isOffered = outcome.type === actions.PAYMENT_RESCHEDULE_AVAILABILITY_REQUEST_SUCCESS;
   const days = (isOffered && outcome.data?.newPaymentDateOptions) || [];
+  const error = days.length > 0 ? undefined : logRefusal(isOffered ? undefined : outcome.error);
+  if (!isOnShow(askedFrom)) return;
   if (days.length > 0) {
     // `new Date` would read a day as midnight in Greenwich: the day before, in America.
     const paymentDateOptions = days.map(day => dayjs(day).toDate()).toSorted(earliestFirst);
@@ -67,7 +69,6 @@ function* doPaymentRescheduleAvailabilityCheck({
     return;
   }
 
-  const error = logRefusal(isOffered ? undefined : outcome.error);
   const params = { orderId, error, backTitle };
   // Left below, the date screen would check again on the way back, and be refused again.
   if (isRepeat) NavigationService.replace(UNAVAILABLE_SCREEN, params);
