@@ -2,6 +2,7 @@ import { asApiError } from '#/core/errors/asApiError';
 import { defaultError, type FailedAction, getLumoraError } from '#/core/errors/errorHelpers';
 import { isRefusal } from '#/core/errors/isRefusal';
 import { t } from '#/core/i18n/I18n';
+import { TIMEOUT_ERROR_CODE } from '#/core/requests/constants';
 import type { Action } from '#/core/state/actions';
 import { handleTokenizeCardError } from '#/features/inStore/preApprovals/handleTokenizeCardError';
 import {
@@ -33,9 +34,11 @@ const CardErrorMap = {
   [DELETE_CARD_FAILURE]: errorOf(DELETE_CARD_FAILURE),
 };
 
+const isTimeout = (error: unknown) => asApiError(error).json?.errorCode === TIMEOUT_ERROR_CODE;
+
 /** A failure without texts of its own gets the general one, and so does one in which nobody has judged the card. */
 export const getCardError = (action: FailedAction): CardError =>
-  isRefusal(action.error)
+  isRefusal(action.error) || isTimeout(action.error)
     ? getLumoraError({ [action.type]: generalError, ...CardErrorMap }, action)
     : generalError();
 

@@ -135,6 +135,14 @@ describe('adding a card', () => {
     });
   });
 
+  it('that takes too long to begin speaks of the connection, and not of the card', async () => {
+    const app = await start();
+    app.backEnd.fail(START, 'no answer');
+    await app.send(actions.paymentAddCard(CARD, 'PROFILE'));
+    await app.waitOut();
+    expect(selectors.getErrorMessage(app.getState())).toMatch(/connected to the internet/);
+  });
+
   it('is told as added where only the answer was lost', async () => {
     const app = await start();
     const callback = jest.fn();
