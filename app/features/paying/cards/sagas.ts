@@ -1,5 +1,6 @@
 import { fork, takeLatest, takeLeadingOf } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
+import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import * as actions from './actions';
 import { doCardValidation } from './addition/doCardValidation';
 import { doPaymentsAddCard } from './addition/doPaymentsAddCard';
@@ -18,11 +19,15 @@ export function* cardsRoot(): Saga {
   yield* takeLatest(actions.LIST_CARDS_REQUEST, doListCards);
   yield* takeLatest(actions.GET_PREFERRED_CARD_REQUEST, doGetPreferredCard);
   yield* takeLatest(actions.FETCH_CARDS_CONFIGURATION_REQUEST, doFetchCardsConfiguration);
-  yield* takeLeadingOf(actions.DELETE_CARD_REQUEST, ({ cardToken }) => cardToken, doDeleteCard);
+  yield* takeLeadingOf(
+    actions.DELETE_CARD_REQUEST,
+    ({ cardToken }) => cardToken,
+    untilSignOut(doDeleteCard),
+  );
   yield* takeLeadingOf(
     actions.UPDATE_PREFERRED_CARD_REQUEST,
     ({ cardToken }) => cardToken,
-    doUpdatePreferredCard,
+    untilSignOut(doUpdatePreferredCard),
   );
   yield* takeLatest(actions.CARD_SCAN_REQUEST, doCardScanRequest);
   yield* takeLatest(actions.CARD_CLIENT_SIDE_VALIDATION_REQUEST, doCardValidation);

@@ -239,6 +239,13 @@ describe('a tokenisation', () => {
     ]);
   });
 
+  it('that ends before the vault is asked is not counted with the next one', async () => {
+    const request: AppAction = { type: 'TOKENIZE_CARD_REQUEST', cardParams: {} };
+    await record({}, request, { type: 'TOKENIZE_CARD_FAILURE' }, request, accepted);
+    const counted = sent('appAnalytics').filter(([name]) => name === 'metric_tokenize_card');
+    expect(counted).toHaveLength(2);
+  });
+
   it.each([
     [{ failure: { error: { json: { errorCode: 'expired' } } } }, 'expired', 'unknown'],
     [{ resultCode: 22 }, 22, '22'],

@@ -65,7 +65,10 @@ export function* doTraceTokeniseCardFlow({
     const answer = yield* takeAnybodys([
       TOKENIZE_CARD_REQUEST_SUCCESS,
       TOKENIZE_CARD_REQUEST_FAILURE,
+      // The vault wasn't asked, or its answer isn't heard after a sign-out.
+      TOKENIZE_CARD_FAILURE,
     ]);
+    if (answer.type === TOKENIZE_CARD_FAILURE) return;
     const data = answer.type === TOKENIZE_CARD_REQUEST_SUCCESS ? answer.data : undefined;
     const resultCode = data?.resultCode ?? 'unknown';
     const result = `result_${resultCode}`;

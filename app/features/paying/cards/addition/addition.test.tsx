@@ -210,9 +210,13 @@ describe('a tokenisation for another flow', () => {
   });
 });
 
-test('a card that waits for its scan is given up at a sign-out', async () => {
+test.each([
+  ['waits for its scan', SCANNED],
+  ['is on its way to the vault', CARD],
+])('a card that %s is given up at a sign-out', async (_name, card) => {
   const app = await start();
-  await app.send(actions.tokenizeCard(SCANNED, true));
+  if (card === CARD) app.backEnd.hold(VAULT);
+  await app.send(actions.tokenizeCard(card, true));
   await app.send(signOut());
   await app.waitOut();
   expect(results(app)).toEqual([{ type: actions.TOKENIZE_CARD_FAILURE, failure: 'silent' }]);

@@ -4,6 +4,7 @@ import { request } from '#/core/requests/request';
 import { type Action, action, type Failure } from '#/core/state/actions';
 import { put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
+import { UnansweredError } from '#/core/state/UnansweredError';
 import {
   START_CARD_ADD_FAILURE,
   START_CARD_ADD_SUCCESS,
@@ -74,7 +75,9 @@ export function* doTokenizeCard(requested: Request): Saga {
   try {
     result = yield* tokenize(requested);
   } catch (exception) {
-    result = action(TOKENIZE_CARD_FAILURE, { failure: exception as Failure });
+    // Without an outcome where the consumer has signed out.
+    const failure = exception instanceof UnansweredError ? 'silent' : (exception as Failure);
+    result = action(TOKENIZE_CARD_FAILURE, { failure });
   }
   yield* put(result);
 }

@@ -1,6 +1,7 @@
 import { walletOf } from '#/backend/state/paying/wallet';
 import { navigateUnchecked } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { signOut } from '#/features/comingIn/auth/actions';
 import { refuse } from '#/test/fakeBackEnd';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { deleteCard, listCards, updatePreferredCard } from '../actions';
@@ -88,6 +89,19 @@ test('beside another removal whose answer is lost, both are told as made', async
   expect(new Set(texts)).toEqual(
     new Set(['You successfully removed One', 'You successfully removed Two']),
   );
+});
+
+test.each([
+  ['a removal that is read back', DELETE, 'GET consumers/cards', deleteCard],
+  ['a preference that waits for another', PREFER, PREFER, updatePreferredCard],
+] as const)('%s says nothing to who has signed out', async (_name, lost, held, change) => {
+  const { app, paying, spare } = await start();
+  app.backEnd.fail(lost, 'lost after accepted');
+  app.backEnd.hold(held);
+  await app.send(change('profile', spare), change('profile', paying));
+  await app.send(signOut());
+  await app.waitOut();
+  expect(toast(app)).toBeUndefined();
 });
 
 describe('preferring a card', () => {
