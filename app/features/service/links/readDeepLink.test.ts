@@ -133,11 +133,11 @@ describe('what a stranger may put into a link', () => {
     const [plain, capitals, nested] = [
       'https://evil.example/pay',
       'HTTPS://evil.example/pay',
-      'https:https:////evil.example/pay',
+      `${'https:'.repeat(10_000)}${'//'.repeat(10_000)}evil.example/pay`,
     ].map(encodeURIComponent);
     const query = `a=${plain}&b=${capitals}&c=${nested}&d=http://evil.example/x`;
     const route = deepLinkLookup(link(`/en-AU/refer?${query}`));
-    expect(route?.options).toMatchObject({ a: '/pay', b: '/pay', c: '/pay', d: '/x' });
+    expect(route?.options).toMatchObject({ a: '/pay', b: '/pay', c: '', d: '/x' });
   });
 
   it('hands a navigator no text for the params of its inner screen', () => {

@@ -1,9 +1,11 @@
 import type { LinkParams } from '../types';
 
-/** In any letter case, and also an address that only appears once another, written into it, is gone. */
-const withoutAddresses = (text: string): string => {
-  const rest = text.replaceAll(/https?:\/\/[^/]*/gi, '');
-  return rest === text ? text : withoutAddresses(rest);
+const ADDRESS = /https?:\/\/[^/]*/gi;
+
+/** Addresses written into one another are no text that anybody means: nothing is left of them. */
+const withoutAddresses = (text: string) => {
+  const rest = text.replaceAll(ADDRESS, '');
+  return rest.search(ADDRESS) < 0 ? rest : '';
 };
 
 /**
