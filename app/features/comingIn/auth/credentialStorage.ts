@@ -55,6 +55,8 @@ export const getDeviceCredentialSecondsPassed = async (): Promise<number | null>
   try {
     const entry = await read('credentialTime');
     const seconds = entry ? dayjs().diff(dayjs(entry.password)) / 1000 : NaN;
+    // Stored at a time to come, before the clock was set back: it may be of any age.
+    if (seconds < 0) return Infinity;
     return Number.isNaN(seconds) ? null : seconds;
   } catch {
     return null;

@@ -144,6 +144,8 @@ describe('with a stored credential', () => {
   test.each([
     { seconds: 3599, logsIn: true },
     { seconds: 3600, logsIn: false },
+    { seconds: -1, logsIn: false },
+    { seconds: -1, rolling: ROLLING, logsIn: false },
     { seconds: 7200, rolling: ROLLING, logsIn: true },
     { seconds: 7201, rolling: ROLLING, logsIn: false },
     { seconds: 3600, rolling: { ...ROLLING, enabled: false }, logsIn: false },
@@ -153,12 +155,22 @@ describe('with a stored credential', () => {
     await storeDeviceCredential('credential');
     if (row.rolling) await storeRollingToken(row.rolling);
     if (row.pin) await AsyncStorage.setItem(PIN_CODE_ENABLED_FOR, JANE);
-    jest.advanceTimersByTime(row.seconds * 1000);
+    jest.setSystemTime(Date.now() + row.seconds * 1000);
     const { server, store } = await start();
 
     expect(server.callsOf('login/device')).toHaveLength(row.logsIn ? 1 : 0);
     expect(Boolean(store.find(POST_AUTH_FLOW))).toBe(row.logsIn);
     expect(store.getState().auth.isAuthenticated).toBe(row.logsIn);
+  });
+
+  test('an expired one stays so, whatever the clock is set to', async () => {
+    await storeDeviceCredential('credential');
+    const storedAt = Date.now();
+    jest.setSystemTime(storedAt + 3_600_000);
+    await start();
+    jest.setSystemTime(storedAt);
+    const { server } = await start();
+    expect(server.callsOf('login/device')).toEqual([]);
   });
 
   test('a sign-up in progress is only resumed without a fresh one', async () => {

@@ -35,7 +35,10 @@ import {
   NO_STORED_CREDENTIAL,
   credentialReceived,
 } from '#/features/comingIn/auth/actions';
-import { clearAllTokens, getDeviceCredential } from '#/features/comingIn/auth/credentialStorage';
+import {
+  clearDeviceCredential,
+  getDeviceCredential,
+} from '#/features/comingIn/auth/credentialStorage';
 import { getShowPinOnLaunch } from '#/features/comingIn/auth/selectors';
 import { isEligibleForRollingSessionToken } from '#/features/comingIn/auth/session/rollingToken';
 import { LOGIN_WITH_BIOMETRICS, loginWithBiometrics } from '#/features/comingIn/biometrics/actions';
@@ -60,6 +63,8 @@ const go = (action: Parameters<typeof NavigationService.dispatch>[0]) =>
 
 /** Gives whether the device remembers a consumer. */
 function* startSignedOut(): Saga<boolean> {
+  // A clock that is set back later must not make it fresh again.
+  yield* call(clearDeviceCredential);
   const email = yield* call(readItem, LAST_USER_EMAIL);
   yield* call(doSetAnonymousUserFFAndAnalytics, Boolean(email));
   yield* call(zendeskClient.init, settings.zendesk);
@@ -111,7 +116,6 @@ function* showQuickLogin(): Saga {
 }
 
 function* browseAsGuest(): Saga {
-  yield* call(clearAllTokens);
   Keyboard.dismiss();
   yield* put({ type: PRELOAD_GUEST });
   yield* put({ type: GET_FEED_REQUEST });
