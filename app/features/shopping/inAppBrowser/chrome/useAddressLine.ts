@@ -7,7 +7,7 @@ import { isSameOrigin } from '../page/isSameOrigin';
 
 const FADE_MS = 700;
 
-/** The page's address, and in `line` what the header shows of it. Only web addresses are taken. */
+/** The page's address, and in `line` what the header shows of it; empty while it isn't sure whose page is on show. */
 export const useAddressLine = () => {
   const [url, setUrl] = useState('');
   const [opacity] = useState(() => new Animated.Value(0));
@@ -30,10 +30,12 @@ export const useAddressLine = () => {
     url,
     // Cut anywhere else, "www." would turn "lumwww.ora.example" into another site's name.
     line: { protocol, hostname: hostname.replace(/^www\./, ''), opacity },
-    /** On the way to another site there is no telling whose page is on show, so no name is. */
     update: (next: string, isPending = false) => {
-      if (!isValidURL(next)) return;
-      setUrl(held => (isPending && !isSameOrigin(next, held) ? '' : new URL(next).href));
+      // An ad can put a page of its own making in the shop's place.
+      const page = next.replace(/^blob:/i, '');
+      // An address that is only asked for may lead to another site, or nowhere.
+      const isSure = (held: string) => (isPending ? isSameOrigin(page, held) : isValidURL(page));
+      setUrl(held => (isSure(held) ? new URL(page).href : ''));
     },
   };
 };

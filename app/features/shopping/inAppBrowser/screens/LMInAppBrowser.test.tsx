@@ -51,7 +51,7 @@ describe('the address line', () => {
     expect(screen.getByTestId('browserLock')).toBeOnTheScreen();
 
     await load('http://bwww.ank.example/');
-    for (const url of ['https://checkout.lumora.example/pay', 'about:blank']) await load(url);
+    await load('https://checkout.lumora.example/pay');
     expect(screen.getByTestId('browserAddress')).toHaveTextContent('bwww.ank.example');
     expect(screen.queryByTestId('browserLock')).toBeNull();
   });
@@ -70,6 +70,19 @@ describe('the address line', () => {
     expect(screen.queryByTestId('browserLock')).toBeNull();
     await load('https://bank.example/');
     expect(screen.getByTestId('browserAddress')).toHaveTextContent('bank.example');
+  });
+
+  test.each([
+    ['blob:https://framed.example/0a1b', 'framed.example'],
+    ['blob:http://framed.example/0a1b', 'framed.example'],
+    ['blob:null/0a1b', ''],
+    ['data:text/html,<h1>Log in</h1>', ''],
+  ])('names the site that has made the page %s: "%s"', async (url, name) => {
+    const { load } = await open();
+    await load(HOME);
+    await load(url);
+    expect(screen.getByTestId('browserAddress')).toHaveTextContent(name);
+    expect(Boolean(screen.queryByTestId('browserLock'))).toBe(url.startsWith('blob:https'));
   });
 
   test("takes a page's word only for its own origin", async () => {

@@ -105,6 +105,14 @@ test('a payment page without a cart is told, until the cart is found', async () 
   expect(toasts()).toEqual(['Cart contents detected! Continue with your purchase.']);
 });
 
+test('a page that an ad has made is not shown under the name of the shop', async () => {
+  const { load } = await browse();
+  await load(merchant.url);
+  expect(screen.getByTestId('browserAddress')).toHaveTextContent('volt-corner.example');
+  await load('blob:https://framed.example/0a1b');
+  expect(screen.getByTestId('browserAddress')).toHaveTextContent('framed.example');
+});
+
 test('the notice of a missing cart goes with the shop', async () => {
   const { showForm, toasts } = await browse();
   await showForm();

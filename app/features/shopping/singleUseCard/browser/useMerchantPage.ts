@@ -92,9 +92,10 @@ export const useMerchantPage = (params: GhostCardBrowserParams, view: ViewRef) =
       // Judged by the address before this report, so the mark goes one report after its page.
       const urlBefore = currentUrl.current;
       setPaymentForm(mark => (mark && isSamePage(mark.url, urlBefore) ? mark : undefined));
-      if (isLumoraLink(url) || !isValidURL(url)) return;
-      currentUrl.current = url;
+      if (isLumoraLink(url)) return;
       address.update(url, isPending);
+      if (!isValidURL(url)) return;
+      currentUrl.current = url;
       offerAfterCheckout(url);
     },
     onError: ({ url, description, title }) =>
