@@ -1,3 +1,5 @@
+import { switchTab } from '#/core/navigation/actions';
+import { setTabShown } from '#/core/sharedComponents/toast/actions';
 import type { AppAction } from '#/core/state/actions';
 import { loggedMessages } from '#/platform/measuring/crashLog.web';
 import { configureStore } from './store';
@@ -14,4 +16,13 @@ test('an action without a type, as a switched-off feature makes it, is dropped',
 
   store.dispatch({ type: 'error/CLEAR_ERROR' });
   expect(loggedMessages()).toEqual(['error/CLEAR_ERROR']);
+});
+
+test('a screen hears of another state, and of no other action', () => {
+  const store = configureStore();
+  const listener = jest.fn();
+  store.subscribe(listener);
+  store.dispatch(setTabShown(false));
+  store.dispatch(switchTab('loyalty'));
+  expect(listener).toHaveBeenCalledTimes(1);
 });

@@ -3,6 +3,7 @@ import {
   compose,
   legacy_createStore as createStore,
   type Middleware,
+  type Store,
   type StoreEnhancer,
 } from 'redux';
 import createSagaMiddleware from 'redux-saga';
@@ -19,6 +20,20 @@ const skipUntypedActions: StoreEnhancer = next => (reducer, preloadedState) => {
   return { ...store, dispatch: action => (action.type ? store.dispatch(action) : action) };
 };
 
+/** Most actions change nothing: the hundreds of components on show then need not look. */
+const tellingOfChanges = <Built extends Store>(store: Built): Built => ({
+  ...store,
+  subscribe: listener => {
+    let seen = store.getState();
+    return store.subscribe(() => {
+      const state = store.getState();
+      if (state === seen) return;
+      seen = state;
+      listener();
+    });
+  },
+});
+
 export const configureStore = (...observers: Middleware[]) => {
   const sagas = createSagaMiddleware();
   // The flows come first: they see each action as it was dispatched.
@@ -26,7 +41,7 @@ export const configureStore = (...observers: Middleware[]) => {
     applyMiddleware(sagas, crashReporter, ghostCardMiddleware, ...observers),
     skipUntypedActions,
   );
-  const built = createStore(rootReducer, enhancer);
+  const built = tellingOfChanges(createStore(rootReducer, enhancer));
   holdStore(built);
   sagas.run(rootSaga);
   return built;

@@ -29,13 +29,13 @@ const selectors = Object.entries({ ...consumerSelectors, ...flagSelectors })
   .map(([, select]) => select as (state: RootState) => unknown);
 
 /** As `useSelector` does: it selects again whenever the state is another. */
-const subscribe = (select: (state: RootState) => unknown) => {
+const watch = (select: (state: RootState) => unknown) => {
   let seen: RootState | undefined;
-  store.subscribe(() => {
+  return () => {
     const state = store.getState();
     if (state !== seen) select(state);
     seen = state;
-  });
+  };
 };
 
 const time = (count: number) => {
@@ -47,7 +47,11 @@ const time = (count: number) => {
 setSettings(developmentSettings({ brand: 'Lumora', region: 'NORTH_AMERICA' }, 'http://localhost/'));
 store.dispatch({ type: APP_DID_MOUNT });
 process.stdout.write(`\nflows ${started.flows}\n`);
-for (let index = 0; index < SUBSCRIBERS; index += 1) subscribe(selectors[index % selectors.length]);
+const watchers = Array.from({ length: SUBSCRIBERS }, (_, index) =>
+  watch(selectors[index % selectors.length]),
+);
+// The provider subscribes for all of them.
+store.subscribe(() => watchers.forEach(look => look()));
 time(200);
 // Without its JIT, V8 clears its memory in long breaks, which fall on few of the rounds.
 const rounds = Array.from({ length: 100 }, () => time(20));
