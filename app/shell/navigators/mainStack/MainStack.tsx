@@ -1,10 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
-import { getMyLumoraTabEnabled } from '#/core/featureFlags/selectors';
 import { hasWayBack } from '#/core/navigation/exitApp';
 import { lazyScreen } from '#/core/navigation/lazyScreen';
 import { fadeModal, type GetOptions, noGesture } from '#/core/navigation/presets';
 import type { Route } from '#/core/navigation/route';
+import { getTabsToDisplay } from '#/core/navigation/selectors';
 import { useAppSelector } from '#/core/state/hooks';
 import { LaunchStack } from '../launch/LaunchStack';
 import { getStoreModals } from '../modal/getStoreModals';
@@ -54,9 +54,11 @@ const screenOptions: GetOptions = ({ navigation, route }) => {
 
 /** Every screen of a signed-in consumer, over the tabs. */
 export const MainStack = () => {
-  const hasMyLumoraTab = useAppSelector(getMyLumoraTabEnabled);
+  const hasOrdersTab = useAppSelector(state =>
+    getTabsToDisplay(state).includes('ordersManagement'),
+  );
   // While the orders are a tab, they are no screen over the tabs.
-  const shown = entries.filter(([name]) => name !== 'ordersManagement' || hasMyLumoraTab);
+  const shown = entries.filter(([name]) => name !== 'ordersManagement' || !hasOrdersTab);
   return (
     <Stack.Navigator
       initialRouteName="appLoad"
