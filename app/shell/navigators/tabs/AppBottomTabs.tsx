@@ -20,6 +20,7 @@ import { tabBarOnPress } from './tabBarOnPress';
 import { tabLayout, tabsLayout } from './tabLayouts';
 import { type TabEntry, tabList } from './tabList';
 import { useStoredTabs } from './useStoredTabs';
+import { shownTabBar } from './withTabBarDisplay';
 
 const Tab = createBottomTabNavigator();
 
@@ -38,6 +39,7 @@ const getTabIcon = ({ icon, channels }: TabEntry, label: string) =>
 const screenOptions: BottomTabNavigationOptions = {
   headerShown: false,
   tabBarShowLabel: false,
+  tabBarStyle: shownTabBar,
   // On iOS it lies under the keyboard.
   tabBarHideOnKeyboard: isAndroid,
   // The icon holds its label, so that it takes the whole tab.

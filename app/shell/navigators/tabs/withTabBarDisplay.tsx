@@ -6,6 +6,7 @@ import {
   useNavigationState,
 } from '@react-navigation/native';
 import { type ComponentType, useLayoutEffect } from 'react';
+import type { ViewStyle } from 'react-native';
 
 import { getMyLumoraTabEnabled } from '#/core/featureFlags/selectors';
 import { TAB_BAR_HEIGHT } from '#/core/navigation/tabBarHeight';
@@ -21,6 +22,12 @@ interface Props extends TabContentProps {
   navigation: BottomTabNavigationProp<ParamListBase>;
   route?: RouteProp<ParamListBase>;
 }
+
+export const shownTabBar: ViewStyle = {
+  borderTopWidth: 1,
+  borderTopColor: palette.white,
+  height: TAB_BAR_HEIGHT,
+};
 
 /** Screens inside the tabs that leave the tab bar in sight. */
 const getTabBarScreens = (hasMyLumoraTab: boolean) => [
@@ -51,17 +58,11 @@ export const withTabBarDisplay = (Content: ComponentType<TabContentProps>): Comp
     });
     const isShown = !screen || getTabBarScreens(hasMyLumoraTab).includes(screen);
 
+    // It begins in sight: each change of the options draws all tabs anew.
     useLayoutEffect(() => {
-      if (!route) return;
-      navigation.setOptions({
-        tabBarStyle: {
-          display: isShown ? 'flex' : 'none',
-          borderTopWidth: 1,
-          borderTopColor: palette.white,
-          height: TAB_BAR_HEIGHT,
-        },
-        ...(isShown && { animation: 'none' }),
-      });
+      if (!route || isShown) return undefined;
+      navigation.setOptions({ tabBarStyle: { ...shownTabBar, display: 'none' } });
+      return () => navigation.setOptions({ tabBarStyle: shownTabBar });
     }, [navigation, route, isShown]);
 
     return <Content {...props} />;
