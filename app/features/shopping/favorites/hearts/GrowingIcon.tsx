@@ -1,11 +1,28 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Svg } from 'react-native-svg';
 
 import { isWeb } from '#/core/helpers/platform';
 import { s } from '#/core/styles/tachyons';
 
-const GROW = { toValue: 1, duration: 300, easing: Easing.elastic(1), useNativeDriver: !isWeb };
+const DURATION = 300;
+const easing = Easing.elastic(1);
+const TENTHS = Array.from({ length: 11 }, (_, tenth) => tenth / 10);
+
+/** The browser has no native driver: grown by script, each heart of a list would be drawn anew at every frame. */
+const inBrowser =
+  isWeb &&
+  StyleSheet.create({
+    growing: {
+      animationKeyframes: [
+        Object.fromEntries(
+          TENTHS.map(time => [`${time * 100}%`, { transform: `scale(${easing(time)})` }]),
+        ),
+      ],
+      animationDuration: `${DURATION}ms`,
+      animationTimingFunction: 'linear',
+    } as ViewStyle,
+  }).growing;
 
 interface Props {
   size: number;
@@ -20,7 +37,13 @@ interface Props {
 export const GrowingIcon = ({ size, viewBox, zoom = 1, testID, children }: Props) => {
   const [scale] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const grow = Animated.timing(scale, GROW);
+    if (inBrowser) return undefined;
+    const grow = Animated.timing(scale, {
+      toValue: 1,
+      duration: DURATION,
+      easing,
+      useNativeDriver: true,
+    });
     grow.start();
     return () => grow.stop();
   }, [scale]);
@@ -28,7 +51,7 @@ export const GrowingIcon = ({ size, viewBox, zoom = 1, testID, children }: Props
   const drawn = size * zoom;
   return (
     <Animated.View
-      style={[s.aic, s.jcc, { width: size, height: size, transform: [{ scale }] }]}
+      style={[s.aic, s.jcc, { width: size, height: size }, inBrowser || { transform: [{ scale }] }]}
       testID={testID}
     >
       <View>
