@@ -7,9 +7,10 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action, Failure } from '#/core/state/actions';
-import { put } from '#/core/state/effects';
+import { ask, put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import * as actions from './actions';
+import { getIsAccountSelfDeactivated } from './selectors';
 
 export function* doConsumerSessionsFetch(): Saga {
   yield* request({
@@ -88,6 +89,8 @@ const logFailedStatusChange = ({ error }: Failure) =>
     error: asApiError(error).json?.message,
   });
 
+const loadStatus = () => ask(actions.fetchConsumer(), actions.FETCH_CONSUMER_SUCCESS);
+
 export function* doDeactivateConsumerRequest({
   deactivationReason,
 }: Action<typeof actions.DEACTIVATE_CONSUMER_REQUEST>): Saga {
@@ -98,6 +101,7 @@ export function* doDeactivateConsumerRequest({
     apiFunction: apiEndpoints.doDeactivateConsumerRequest,
     apiArgumentsArray: [deactivationReason],
     changes: 'account',
+    readBack: { load: loadStatus, find: getIsAccountSelfDeactivated },
   });
   if (outcome.type === actions.DEACTIVATE_CONSUMER_FAILURE) {
     logFailedStatusChange(outcome);
@@ -117,6 +121,7 @@ export function* doReactivateConsumerRequest(): Saga {
     failureType: actions.REACTIVATE_CONSUMER_FAILURE,
     apiFunction: apiEndpoints.doReactivateConsumerRequest,
     changes: 'account',
+    readBack: { load: loadStatus, find: state => !getIsAccountSelfDeactivated(state) },
   });
   if (outcome.type === actions.REACTIVATE_CONSUMER_FAILURE) {
     logFailedStatusChange(outcome);

@@ -5,10 +5,12 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { action, type Action } from '#/core/state/actions';
-import { put } from '#/core/state/effects';
-import type { Saga } from '#/core/state/types';
+import { ask, put } from '#/core/state/effects';
+import type { RootState, Saga } from '#/core/state/types';
 import { mapToDeliveryAddress } from '#/features/account/address/mapAddress';
 import * as actions from './actions';
+import { getConsumerDeliveryAddresses } from './selectors';
+import type { DeliveryAddress } from './types';
 
 /** The list shows no errors of its own. */
 const failureToast = () => showToast({ content: t('errors.default2'), type: 'FAILURE' });
@@ -22,6 +24,27 @@ export function* doConsumerDeliveryAddressesFetch(): Saga {
   });
 }
 
+const listAgain = () =>
+  ask(actions.fetchConsumerDeliveryAddresses(), actions.FETCH_CONSUMER_DELIVERY_ADDRESSES_SUCCESS);
+
+const findAddress = (state: RootState, id: DeliveryAddress['id']) =>
+  getConsumerDeliveryAddresses(state).find(listed => listed.id === id);
+
+const DETAILS = [
+  'name',
+  'phoneNumber',
+  'address1',
+  'address2',
+  'suburb',
+  'state',
+  'postcode',
+] as const;
+
+const findAdded = (state: RootState, sent: Pick<DeliveryAddress, (typeof DETAILS)[number]>) =>
+  getConsumerDeliveryAddresses(state).find(listed =>
+    DETAILS.every(detail => (listed[detail] ?? '') === (sent[detail] ?? '')),
+  );
+
 export function* doConsumerDeliveryAddressesCreate({
   deliveryAddress: { address, ...details },
 }: Action<typeof actions.CREATE_CONSUMER_DELIVERY_ADDRESS>): Saga {
@@ -29,12 +52,14 @@ export function* doConsumerDeliveryAddressesCreate({
     yield* put(action(actions.VALIDATE_DELIVERY_PHONE_FAILURE));
     return;
   }
+  const sent = { ...details, ...mapToDeliveryAddress(address, address.countryCode) };
   const outcome = yield* request({
     successType: actions.CREATE_CONSUMER_DELIVERY_ADDRESS_SUCCESS,
     failureType: actions.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE,
     apiFunction: apiEndpoints.doCreateConsumerDeliveryAddressRequest,
-    apiArgumentsArray: [{ ...details, ...mapToDeliveryAddress(address, address.countryCode) }],
+    apiArgumentsArray: [sent],
     changes: 'account',
+    readBack: { load: listAgain, find: state => findAdded(state, sent) },
   });
   if (outcome.type === actions.CREATE_CONSUMER_DELIVERY_ADDRESS_FAILURE) return;
 
@@ -54,6 +79,7 @@ export function* doConsumerDeliveryAddressPreferredUpdate({
     apiFunction: apiEndpoints.doUpdateConsumerDeliveryAddressRequest,
     apiArgumentsArray: [id],
     changes: 'account',
+    readBack: { load: listAgain, find: state => findAddress(state, id)?.preferred },
   });
   yield* put(
     type === actions.UPDATE_CONSUMER_DELIVERY_ADDRESS_PREFERRED_SUCCESS
@@ -71,6 +97,7 @@ export function* doConsumerDeliveryAddressesDelete({
     apiFunction: apiEndpoints.doDeleteConsumerDeliveryAddressRequest,
     apiArgumentsArray: [id],
     changes: 'account',
+    readBack: { load: listAgain, find: state => !findAddress(state, id) },
   });
   yield* put(
     type === actions.DELETE_CONSUMER_DELIVERY_ADDRESS_SUCCESS

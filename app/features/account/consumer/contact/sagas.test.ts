@@ -132,6 +132,21 @@ test.each([
 });
 
 test.each([
+  ['jordan', 'updateEmailV2', 'Jo@Mail.test', { email: 'jo@mail.test' }],
+  ['emma', 'updateMobileV2', '07700900777', { mobileNumber: '447700900777' }],
+] as const)('%s, %s: only the answer to the last code was lost', async (name, form, typed, now) => {
+  const app = await startApp(name);
+  await setQuickLogins(app, app.consumer.email);
+  await start(app, form, typed);
+  await enter(app, right);
+  app.backEnd.fail('POST verify-new-*', 'lost after accepted');
+  await enter(app, right);
+  expect(app.getState().consumer).toMatchObject({ ...now, updateFinished: true });
+  expect(app.getState().auth.pinCodeEnabledFor).toBe(app.consumer.email);
+  expect(app.navigator.stack()).toEqual(['tabRoot', 'updateProfile']);
+});
+
+test.each([
   ['updateEmailV2', 'jo@mail.test', 'ChangeEmail-VerifySms', /SMS code/],
   ['updateMobileV2', '4155559876', 'ChangeMobile-VerifyEmail', /to your email/],
 ] as const)('%s asks for a new code, also after a failure', async (form, detail, step, notice) => {

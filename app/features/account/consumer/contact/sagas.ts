@@ -7,8 +7,8 @@ import { shieldHelper } from '#/core/requests/shieldHelper';
 import { queueSnackBar } from '#/core/sharedComponents/snackBar/actions';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
-import { call, fork, put, select, spawn } from '#/core/state/effects';
-import type { Saga } from '#/core/state/types';
+import { ask, call, fork, put, select, spawn } from '#/core/state/effects';
+import type { RootState, Saga } from '#/core/state/types';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import { marketing } from '#/platform/measuring/marketing';
 import * as actions from '../actions';
@@ -16,7 +16,7 @@ import { doConsumerFetch } from '../doConsumerFetch';
 import { rememberEmail } from '../rememberEmail';
 import { getConsumer, getVerificationStep } from '../selectors';
 import type { ConsumerState } from '../types';
-import { isResendStep, sendsNewDetail } from '../verificationSteps';
+import { getNextStep, isResendStep, sendsNewDetail } from '../verificationSteps';
 import { moveQuickLogins } from './moveQuickLogins';
 
 const CODE_SCREEN = 'updateVerificationStepV2';
@@ -69,6 +69,14 @@ function* finish({ verificationStep, email, newEmail, newMobile }: ConsumerState
   yield* put(showToast({ content, type: 'SUCCESS' }));
 }
 
+/** The record has its own spelling of the e-mail, and the number behind its country's code. */
+const isStored = (state: RootState, { verificationStep, newEmail, newMobile }: ConsumerState) => {
+  const { email, mobileNumber } = getConsumer(state);
+  return verificationStep === 'ChangeEmail-VerifyNewEmail'
+    ? email?.toLowerCase() === newEmail?.trim().toLowerCase()
+    : !!newMobile && !!mobileNumber?.endsWith(newMobile.replace(/^0/, ''));
+};
+
 /** Sends the step that the slice is at, and tells whether it was accepted. */
 export function* doConsumerVerificationStep(): Saga<boolean> {
   const sent = yield* select(getConsumer);
@@ -79,6 +87,12 @@ export function* doConsumerVerificationStep(): Saga<boolean> {
     apiFunction: apiEndpoints.doUpdateConsumerVerificationStep,
     apiArgumentsArray: [{ workflowId, verificationStep, verificationCode, newEmail, newMobile }],
     changes: 'account',
+    readBack: getNextStep(verificationStep)
+      ? undefined
+      : {
+          load: () => ask(actions.fetchConsumer(), actions.FETCH_CONSUMER_SUCCESS),
+          find: state => isStored(state, sent),
+        },
   });
   const now = yield* select(getConsumer);
   // Another change has been started meanwhile.
