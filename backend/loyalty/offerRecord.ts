@@ -4,10 +4,10 @@ import type { Consumer } from '../state/consumers';
 import { DAYS_TO_REDEEM, type LoyaltyOffer } from '../state/rewards/loyalty';
 
 const TERMS: Wording = [
-  'Once, for one order. Gift cards and delivery are excluded.',
-  'Une fois, pour une commande, hors cartes cadeaux et livraison.',
-  'Una volta, per un ordine. Carte regalo e spedizione escluse.',
-  'Una vez, en un pedido. No incluye tarjetas regalo ni envío.',
+  'Once, for one order.',
+  'Une fois, pour une commande.',
+  'Una volta, per un ordine.',
+  'Una vez, en un pedido.',
 ];
 
 const discount = (percent: number): Wording => [

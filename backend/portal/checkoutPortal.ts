@@ -10,7 +10,7 @@ import { findByEmail, type Consumer } from '../state/consumers';
 import { currencyOfCountry } from '../state/money';
 import { placeOrder } from '../state/orders/placeOrder';
 import { spendable } from '../state/orders/standing';
-import { findBestCoupon } from '../state/rewards/promoWallet';
+import { findBestDiscount } from '../state/rewards/discounts';
 import { consumerAtCheckout, openCheckoutLogin } from '../state/shopping/checkoutLogins';
 import { findCheckout } from '../state/shopping/checkouts';
 import { findShopCheckout, type ShopCheckout } from '../state/shopping/shopCheckouts';
@@ -68,10 +68,10 @@ export const checkoutPortal = async (server: FastifyInstance) => {
     const { checkout, consumer } = readCall(request);
     checkMaySpend(consumer, checkout);
     const { store, total } = checkout.bag;
-    const coupon = findBestCoupon(consumer, { store, cents: total, isInStore: false });
+    const discount = findBestDiscount(consumer, { store, cents: total, isInStore: false });
     return {
       loginToken: openCheckoutLogin(consumer).checkoutLoginToken,
-      html: drawSchedule(consumer, purchaseOf(checkout), coupon?.cents),
+      html: drawSchedule(consumer, purchaseOf(checkout), discount?.cents),
     };
   });
 

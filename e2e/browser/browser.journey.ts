@@ -103,8 +103,8 @@ journey('a store is browsed, a page is saved, and a checkout becomes an order', 
   await closeBrowser(phone);
   await openOrders(phone);
   await page.getByText('Active orders').click();
-  // The first quarter of $53.95 is paid.
-  await phone.see('$40.46');
+  // A claimed offer took a tenth off $53.95, and the first quarter is paid.
+  await phone.see('$36.41');
 });
 
 /** What a hostile shop would try. Gives what it got at. */

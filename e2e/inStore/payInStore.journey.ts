@@ -6,6 +6,7 @@ import { inStoreOf } from '#/backend/state/inStore/preApprovals';
 import { lastPurchaseOf } from '#/backend/state/inStore/till';
 import { ordersOf, totalOf } from '#/backend/state/orders/orders';
 import { spendable } from '#/backend/state/orders/standing';
+import { loyaltyOf } from '#/backend/state/rewards/loyalty';
 import { openCardTab, waitForCardTab } from '../support/cardTab';
 import { press } from '../support/disputes';
 import { journey } from '../support/journey';
@@ -118,7 +119,8 @@ for (const { email, system, country, sign, hasOffers } of SHOPPERS) {
     await phone.settle();
     await press(phone, 'Continue');
 
-    // It is spent.
+    // It is spent, with no claimed offer to lower the price.
+    loyaltyOf(consumer).offers = [];
     await pressPay(phone);
     await enterSecurityCode(phone);
     await payAtTill(phone, '120.02');

@@ -28,6 +28,12 @@ test('a code adds its coupon once, and no other code adds any', async () => {
   expect(await list()).toHaveLength(before.length + 1);
 });
 
+test('a claimed offer comes off the next order in its shop, once', () => {
+  const consumer = findByEmail('ontime@mail.test')!;
+  const buy = (storeId: number) => placeOrder(consumer, findStore(storeId)!, 5000, {}).promo;
+  expect([buy(20_002), buy(20_001), buy(20_001)]).toEqual([0, 500, 0]);
+});
+
 test("a friend's code brings a coupon, and its owner one once that is spent", async () => {
   const advocate = await promotionsOf('ontime');
   const friend = await promotionsOf('first');

@@ -2,12 +2,12 @@ import type { Store } from '../../shop/stores';
 import type { Consumer } from '../consumers';
 import { dateFromNow } from '../dates';
 import { splitEvenly } from '../money';
-import { spendBestCoupon } from '../rewards/promoWallet';
+import { findBestDiscount } from '../rewards/discounts';
 import { addOrder, settle, type Order } from './orders';
 import { paymentDatesOf } from './payDay';
 import { newInstalments, newOrder } from './seeds/newOrder';
 
-/** An order with its first part paid today. The best of the consumer's promotions comes off it. */
+/** An order with its first part paid today. The consumer's best discount comes off it. */
 export const placeOrder = (
   consumer: Consumer,
   store: Store,
@@ -18,7 +18,9 @@ export const placeOrder = (
   addOrder(consumer, id => {
     const dates = paymentDatesOf(consumer);
     const isInStore = fields.channel === 'IN_STORE_CARD';
-    const promo = spendBestCoupon(consumer, { store, cents, isInStore });
+    const discount = findBestDiscount(consumer, { store, cents, isInStore });
+    discount?.spend();
+    const promo = discount?.cents ?? 0;
     const instalments = newInstalments(consumer, id, cents - promo, dateFromNow(0), split);
     instalments.forEach((instalment, index) => (instalment.dueDate = dates[index]));
     const order = newOrder(consumer, id, store, { ...fields, promo, instalments });

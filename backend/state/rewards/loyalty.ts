@@ -3,6 +3,7 @@ import type { Consumer } from '../consumers';
 import { dateFromNow, timeFromNow } from '../dates';
 import { isOverdue, type Order, owedOf, type Payment } from '../orders/ledger';
 import { perConsumer } from '../perConsumer';
+import type { Discount, Purchase } from './discounts';
 
 type OfferStatus = 'AVAILABLE' | 'ACTIVATED' | 'REDEEMED' | 'EXPIRED';
 
@@ -185,3 +186,20 @@ export const claim = (consumer: Consumer, offers: LoyaltyOffer[]) => {
     offer.expirationDate = timeFromNow(DAYS_TO_REDEEM);
   }
 };
+
+/** What the claimed offers take off a purchase. */
+export const offerDiscounts = (consumer: Consumer, { store, cents }: Purchase): Discount[] =>
+  loyaltyOf(consumer)
+    .offers.filter(
+      offer =>
+        offer.status === 'ACTIVATED' &&
+        offer.expirationDate > timeFromNow(0) &&
+        (!offer.store || offer.store === store),
+    )
+    .map(offer => ({
+      cents: Math.round((cents * offer.percent) / 100),
+      spend: () => {
+        offer.status = 'REDEEMED';
+        offer.redemptionDate = timeFromNow(0);
+      },
+    }));

@@ -1,6 +1,7 @@
 import { findStore, type Store } from '../../shop/stores';
 import type { Consumer } from '../consumers';
 import { perConsumer } from '../perConsumer';
+import type { Discount, Purchase } from './discounts';
 
 type Channel = 'ONLINE' | 'IN_STORE';
 
@@ -25,12 +26,6 @@ export interface Coupon {
 
 type CouponFields = Partial<Coupon> &
   Pick<Coupon, 'discount' | 'minimumOrder'> & { /** Until it ends. */ days?: number };
-
-interface Purchase {
-  store: Store;
-  cents: number;
-  isInStore: boolean;
-}
 
 /** Where a country's coupons end with the day. */
 const ZONES: Partial<Record<string, string>> = {
@@ -133,23 +128,15 @@ const fits = (coupon: Coupon, { store, cents, isInStore }: Purchase) =>
   (!coupon.store || coupon.store === store) &&
   cents >= coupon.minimumOrder * 100;
 
-/** The coupon that takes most off a purchase, and how many cents. */
-export const findBestCoupon = (consumer: Consumer, purchase: Purchase) =>
-  couponsOf(consumer)
+export const couponDiscounts = (consumer: Consumer, purchase: Purchase): Discount[] => {
+  const coupons = couponsOf(consumer);
+  return coupons
     .filter(coupon => fits(coupon, purchase))
     .map(coupon => ({
-      coupon,
       cents: Math.round(coupon.discount * (coupon.isPercentage ? purchase.cents / 100 : 100)),
-    }))
-    .toSorted((one, other) => other.cents - one.cents)
-    .at(0);
-
-/** Gives what a purchase costs less. The coupon is gone with it. */
-export const spendBestCoupon = (consumer: Consumer, purchase: Purchase) => {
-  const best = findBestCoupon(consumer, purchase);
-  if (!best) return 0;
-  const coupons = couponsOf(consumer);
-  coupons.splice(coupons.indexOf(best.coupon), 1);
-  if (best.coupon.advocate) addCoupon(best.coupon.advocate, REFERRAL);
-  return best.cents;
+      spend: () => {
+        coupons.splice(coupons.indexOf(coupon), 1);
+        if (coupon.advocate) addCoupon(coupon.advocate, REFERRAL);
+      },
+    }));
 };

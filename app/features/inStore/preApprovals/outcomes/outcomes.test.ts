@@ -12,7 +12,8 @@ import { createPreApproval, initiateGetPreApprovalSummaryFlow } from '../actions
 import { getAmountToSpend, getCurrentPreApproval } from '../selectors';
 
 const AGREEMENTS = 'GET consumers/orders/*/ppa';
-const store = stores.find(({ hasLocations }) => hasLocations)!;
+/** No claimed offer lowers its prices. */
+const store = stores.findLast(({ hasLocations }) => hasLocations)!;
 
 const startAtTill = async (...args: Parameters<typeof startWithSummary>) => {
   const app = await startWithSummary(...args);
