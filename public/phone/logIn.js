@@ -12,8 +12,8 @@ const showConsumer = () => {
   offer(consumer);
 };
 
-const toOption = ({ email, behaviour }) =>
-  new Option(behaviour ? `${email} (${behaviour.replaceAll('-', ' ')})` : email, email);
+const toOption = ({ email, description }) =>
+  new Option(description ? `${email} (${description})` : email, email);
 
 export const loadConsumers = async backEnd => {
   clearTimeout(retry);

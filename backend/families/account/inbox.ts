@@ -16,7 +16,7 @@ interface Message {
 
 const seedInbox = (consumer: Consumer): Message[] => {
   const seeds = inboxSeedsFor(consumer);
-  return Array.from({ length: SEEDED_MESSAGES }, (_, index) => ({
+  return Array.from({ length: consumer.hasHistory ? SEEDED_MESSAGES : 1 }, (_, index) => ({
     ...seeds[index % seeds.length],
     id: index + 1,
     status: index < 3 ? 'UNREAD' : 'READ',

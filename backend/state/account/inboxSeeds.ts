@@ -79,9 +79,11 @@ export const springOffersFor = (consumer: Consumer) => textsFor(consumer).offers
 
 export const inboxSeedsFor = (consumer: Consumer) => {
   const { due, offers, refund } = textsFor(consumer);
+  const promotion = message('PROMOTION_MARKETING', offers, linkTo(consumer, ''));
+  if (!consumer.hasHistory) return [promotion];
   return [
     message('SERVICING', due, linkTo(consumer, 'payment-schedule')),
-    message('PROMOTION_MARKETING', offers, linkTo(consumer, '')),
+    promotion,
     message('SERVICING', refund),
   ];
 };
