@@ -59,7 +59,7 @@ const createProfile = (consumer: Consumer, profile: NewProfile) => {
   return created;
 };
 
-const record = (consumer: Consumer) => {
+export const consumerRecord = (consumer: Consumer) => {
   const { accountStatus, isSelfExcluded, selfExclusionReason } = standingOf(consumer);
   return {
     id: consumer.id,
@@ -86,7 +86,7 @@ export const consumers = async (server: FastifyInstance) => {
   server.get('/v1/consumers', async request => {
     const consumer = consumerOf(request);
     if (consumer.behaviour === 'record-fails') throw new ApiError(500, 'internal_error');
-    return record(consumer);
+    return consumerRecord(consumer);
   });
 
   server.post<{ Body: NewProfile }>('/v1/consumers/profile', async request =>

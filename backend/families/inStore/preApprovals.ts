@@ -61,7 +61,7 @@ const offerOf = (consumer: Consumer, { id, cents }: Summary | PreApproval) => ({
   repaymentContract: repaymentContract(consumer, cents),
 });
 
-const preApprovalRecord = (consumer: Consumer, preApproval: PreApproval) => ({
+export const preApprovalRecord = (consumer: Consumer, preApproval: PreApproval) => ({
   ...offerOf(consumer, preApproval),
   expiresAt: preApproval.expiresAt,
   status:

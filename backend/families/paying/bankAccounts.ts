@@ -31,14 +31,14 @@ const countActiveOrders = (consumer: Consumer, { id }: BankAccount) =>
       isActive(order) && order.payment.method === 'ACH_BANK_ACCOUNT' && order.payment.id === id,
   ).length;
 
-const toRecord = (consumer: Consumer, account: BankAccount) => ({
+export const bankAccountRecord = (consumer: Consumer, account: BankAccount) => ({
   ...account,
   numOfActiveOrders: countActiveOrders(consumer, account),
   supportedOrderTypes: ['PBI'],
 });
 
 const listOf = (consumer: Consumer) => ({
-  accounts: walletOf(consumer).bankAccounts.map(account => toRecord(consumer, account)),
+  accounts: walletOf(consumer).bankAccounts.map(account => bankAccountRecord(consumer, account)),
 });
 
 const findAccount = (consumer: Consumer, id: string | number) => {
@@ -113,7 +113,7 @@ export const bankAccounts = async (server: FastifyInstance) => {
 
   server.post<{ Body: { fingerprint: string } }>(`${PATH}/link-account`, async request => {
     const consumer = consumerOf(request);
-    return { account: toRecord(consumer, link(consumer, request.body.fingerprint)) };
+    return { account: bankAccountRecord(consumer, link(consumer, request.body.fingerprint)) };
   });
 
   server.post<{ Body: { achBankAccountId: number } }>(`${PATH}/validate`, async request => {
@@ -131,7 +131,7 @@ export const bankAccounts = async (server: FastifyInstance) => {
     if (account.status === 'UNLINKED') throw refused('The account must be linked again');
     prefer(wallet.bankAccounts, account);
     wallet.preferredMethod = 'ACH_BANK_ACCOUNT';
-    return toRecord(consumer, account);
+    return bankAccountRecord(consumer, account);
   });
 
   server.delete<{ Params: { id: string } }>(`${PATH}/:id`, async (request, reply) => {

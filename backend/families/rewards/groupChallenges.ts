@@ -35,7 +35,7 @@ const teamRecord = (team: Team) => ({
   })),
 });
 
-const challengeRecord = (
+export const challengeRecord = (
   consumer: Consumer,
   challenge: Challenge,
   host: string,

@@ -9,7 +9,7 @@ import { drawPromoEvent, PROMO_EVENTS, type PromoEvent } from '../../shop/promoE
 import { inLanguage } from '../../shop/wording';
 import { brandOf } from '../../state/brands';
 
-const eventResource = (event: PromoEvent, audience: Audience) => {
+export const eventResource = (event: PromoEvent, audience: Audience) => {
   const { host, locale } = audience;
   const { id } = findCategory(event.slug)!;
   const site = `https://${brandOf(countryOf(audience)).toLowerCase()}.example`;

@@ -11,7 +11,7 @@ import { consumerOf } from '../../state/sessions';
 
 const REDEEMED = 4500;
 
-const couponRecord = ({ countryCode }: Consumer, coupon: Coupon, host: string) => {
+export const couponRecord = ({ countryCode }: Consumer, coupon: Coupon, host: string) => {
   const { discount, isPercentage, minimumOrder, channels, store, startTime, endTime } = coupon;
   return {
     country: countryCode,

@@ -36,7 +36,7 @@ const FORMER_PARTNER = 'Tidewater Swim';
 const isPartner = ({ name }: Store) => name === FORMER_PARTNER || PARTNERS.includes(name);
 
 /** A store's offer bears the store's id. */
-const offerResource = (store: Store, { host, locale }: Audience) => {
+export const offerResource = (store: Store, { host, locale }: Audience) => {
   const offer = offerOf(store, locale)!;
   return {
     id: String(store.id),

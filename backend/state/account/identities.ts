@@ -1,3 +1,4 @@
+import type { IdentitiesAnswer } from '#/features/comingIn/idCheck/types';
 import { ApiError } from '../../errors';
 import type { Consumer } from '../consumers';
 import { perConsumer } from '../perConsumer';
@@ -92,7 +93,7 @@ const settleScan = (consumer: Consumer) => {
   return 'CHECK_COMPLETED';
 };
 
-export const identitiesRecord = (consumer: Consumer) => {
+export const identitiesRecord = (consumer: Consumer): IdentitiesAnswer => {
   const { countryCode } = consumer;
   const biometricCheckProgress = settleScan(consumer);
   const identity = identityOf(consumer);

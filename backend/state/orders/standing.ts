@@ -1,3 +1,4 @@
+import type { AccountStatus } from '#/features/account/consumer/constants';
 import type { Consumer } from '../consumers';
 import { moneyOf, splitEvenly } from '../money';
 import { perConsumer } from '../perConsumer';
@@ -8,7 +9,7 @@ import { paymentDatesOf } from './payDay';
 const LIMIT = 400_000;
 const FIRST_LIMIT = 60_000;
 
-const STATUSES: Partial<Record<string, string>> = {
+const STATUSES: Partial<Record<string, AccountStatus>> = {
   hardship: 'HARDSHIP',
   'payment-arrangement': 'PAYMENT_ARRANGEMENT',
 };

@@ -119,7 +119,7 @@ export interface LoyaltyTierBenefit {
   /** Paying nothing up front, which can be switched. */
   npufBenefit: boolean;
   /** Paragraphs of HTML. */
-  contents: string[];
+  contents?: string[];
   actionLink?: string | null;
   actionTitle?: string | null;
 }

@@ -240,20 +240,23 @@ test.each([
   ['REGISTERED', { overdue: true, periods: true, pages: 1 }],
   ['HARDSHIP', { overdue: false, periods: true, pages: 1 }],
   ['PAYMENT_ARRANGEMENT', { overdue: false, periods: false, pages: 0 }],
-])('what an overdue account in the status %s is shown', async (accountStatus, expected) => {
-  const app = await startApp('jordan');
-  standingOf(app.consumer).accountStatus = accountStatus;
-  await app.send(fetchConsumer());
-  await open(app);
-  expect(!screen.queryByText('View your payment schedule')).toBe(expected.periods);
-  await press(app, 'History');
-  await scrollToEnd(app);
-  expect({
-    overdue: !!screen.queryByText('Pay now'),
-    periods: !!screen.queryByText('Due in 15 Days'),
-    pages: pagesOf(app).length,
-  }).toEqual(expected);
-});
+] as const)(
+  'what an overdue account in the status %s is shown',
+  async (accountStatus, expected) => {
+    const app = await startApp('jordan');
+    standingOf(app.consumer).accountStatus = accountStatus;
+    await app.send(fetchConsumer());
+    await open(app);
+    expect(!screen.queryByText('View your payment schedule')).toBe(expected.periods);
+    await press(app, 'History');
+    await scrollToEnd(app);
+    expect({
+      overdue: !!screen.queryByText('Pay now'),
+      periods: !!screen.queryByText('Due in 15 Days'),
+      pages: pagesOf(app).length,
+    }).toEqual(expected);
+  },
+);
 
 test.each([
   ['aroha', 'lumora-portal/nz/login-email'],
