@@ -14,31 +14,39 @@ const findPager = (target: EventTarget | null): HTMLElement | undefined => {
 /** Points that the mouse may move in a click. */
 const CLICK_RANGE = 5;
 
-/** A mouse has no other way to swipe: it takes hold of what scrolls sideways, as a thumb does. */
-export const listenToDrags = () => {
-  window.addEventListener('pointerdown', ({ target, clientX, pointerType }) => {
-    const pager = pointerType === 'mouse' ? findPager(target) : undefined;
-    if (!pager) return;
-    const start = pager.scrollLeft;
-    const { scrollSnapType } = pager.style;
-    let distance = 0;
+/** What the mouse was over isn't meant to be pressed. */
+const swallowClick = () => {
+  const swallow = (event: MouseEvent) => event.stopPropagation();
+  window.addEventListener('click', swallow, { capture: true, once: true });
+  setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
+};
 
-    const move = (event: PointerEvent) => {
-      distance = clientX - event.clientX;
-      pager.style.scrollSnapType = 'none';
-      pager.scrollLeft = start + distance;
-      getSelection()?.removeAllRanges();
+const scrollAlong = (pager: HTMLElement, startX: number) => {
+  const start = pager.scrollLeft;
+  const { scrollSnapType } = pager.style;
+  const move = ({ clientX }: PointerEvent) => {
+    pager.style.scrollSnapType = 'none';
+    pager.scrollLeft = start + startX - clientX;
+    getSelection()?.removeAllRanges();
+  };
+  window.addEventListener('pointermove', move);
+  return () => {
+    window.removeEventListener('pointermove', move);
+    pager.style.scrollSnapType = scrollSnapType;
+  };
+};
+
+/** A mouse has no other way to swipe: it takes hold of what scrolls sideways, and presses nothing by a drag, as a thumb. */
+export const listenToDrags = () => {
+  window.addEventListener('pointerdown', ({ target, clientX, clientY, pointerType }) => {
+    if (pointerType !== 'mouse') return;
+    const pager = findPager(target);
+    const letGo = pager && scrollAlong(pager, clientX);
+    const release = (event: PointerEvent) => {
+      letGo?.();
+      const distance = Math.hypot(event.clientX - clientX, event.clientY - clientY);
+      if (distance >= CLICK_RANGE) swallowClick();
     };
-    const release = () => {
-      window.removeEventListener('pointermove', move);
-      pager.style.scrollSnapType = scrollSnapType;
-      if (Math.abs(distance) < CLICK_RANGE) return;
-      // What the mouse was over isn't meant to be pressed.
-      const swallow = (event: MouseEvent) => event.stopPropagation();
-      window.addEventListener('click', swallow, { capture: true, once: true });
-      setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
-    };
-    window.addEventListener('pointermove', move);
     window.addEventListener('pointerup', release, { once: true });
   });
 };

@@ -12,6 +12,7 @@ import { showToast } from '#/core/sharedComponents/toast/actions';
 import { LMToastContainer } from '#/core/sharedComponents/toast/LMToastContainer';
 import { toastRootSaga } from '#/core/sharedComponents/toast/sagas';
 import type { AppAction } from '#/core/state/actions';
+import { openSwitchboard, spawn } from '#/core/state/effects';
 import { s } from '#/core/styles/tachyons';
 import { DEVICE_LOGIN_SUCCESS } from '#/features/comingIn/auth/actions';
 import { rootReducer } from '#/shell/rootReducer';
@@ -20,8 +21,11 @@ import { rootReducer } from '#/shell/rootReducer';
 const createNoticeStore = () => {
   const saga = createSagaMiddleware();
   const store: Store = createStore(rootReducer, applyMiddleware(saga));
-  saga.run(toastRootSaga);
-  saga.run(snackBarRootSaga);
+  saga.run(function* run() {
+    yield* openSwitchboard();
+    yield* spawn(toastRootSaga);
+    yield* spawn(snackBarRootSaga);
+  });
   store.dispatch({ type: DEVICE_LOGIN_SUCCESS, token: {} });
   return store;
 };
