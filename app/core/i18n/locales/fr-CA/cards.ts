@@ -25,7 +25,7 @@ export const cards: LocaleTable = {
       error: 'Le nom contient trop de chiffres',
     },
     cardNumber: 'Numéro de carte',
-    scanCard: 'Numériser la carte',
+    scanCard: 'Numériser',
     cardHolderName: 'Nom du titulaire',
     cardSecurityCode: 'CVV',
     txtBillingAddress: 'Adresse de facturation',

@@ -17,7 +17,7 @@ export const register: LocaleTable = {
     skip: 'Passer cette étape, je le ferai plus tard',
   },
   addNewCard: {
-    header: 'Ajoutez un mode de paiement',
+    header: 'Ajouter un mode de paiement',
     subHeader: 'Ajoutez un mode de paiement maintenant pour passer plus vite à la caisse.',
     skip: 'Passer cette étape, je le ferai plus tard',
   },

@@ -25,7 +25,7 @@ export const cards: LocaleTable = {
       error: 'Le nom contient trop de chiffres',
     },
     cardNumber: 'Numéro de carte',
-    scanCard: 'Scanner la carte',
+    scanCard: 'Scanner',
     cardHolderName: 'Nom du titulaire',
     cardSecurityCode: 'CVV',
     txtBillingAddress: 'Adresse de facturation',

@@ -17,7 +17,7 @@ export const register: LocaleTable = {
     skip: 'Passer cette étape, je le ferai plus tard',
   },
   addNewCard: {
-    header: 'Ajoutez un moyen de paiement',
+    header: 'Ajouter un moyen de paiement',
     subHeader: 'Ajoutez un moyen de paiement dès maintenant pour payer plus facilement.',
     skip: 'Passer cette étape, je le ferai plus tard',
   },

@@ -25,7 +25,7 @@ export const cards: LocaleTable = {
       error: 'Il nome contiene troppi numeri',
     },
     cardNumber: 'Numero della carta',
-    scanCard: 'Scansiona la carta',
+    scanCard: 'Scansiona',
     cardHolderName: 'Titolare della carta',
     cardSecurityCode: 'CVV',
     txtBillingAddress: 'Indirizzo di fatturazione',
