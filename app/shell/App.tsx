@@ -199,6 +199,7 @@ class Root extends PureComponent<Props, State> {
                 />
               </KeyboardAvoidingView>
             </LMToastContainer>
+            {/* Not only at the start: it is the app's face in the list of open apps. */}
             <SplashScreen />
           </SafeAreaProvider>
         </CodepushManager>

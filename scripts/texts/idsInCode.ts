@@ -21,11 +21,8 @@ const listFiles = (folder: string): string[] =>
   });
 
 const ID = String.raw`\w+(?:\.[\w@/+-]+)+`;
-/** `t('…')`, `I18nId="…"`, `titleI18nId: '…'`. */
-const LOOKUPS = new RegExp(
-  String.raw`(?:\bt\(|[iI]18nId["']?\s*[=:]\s*\{?)\s*(["'\`])(${ID})\1`,
-  'g',
-);
+/** `t('…')`, `I18nId="…"`, `titleId: '…'`. */
+const LOOKUPS = new RegExp(String.raw`(?:\bt\(|Id["']?\s*[=:]\s*\{?)\s*(["'\`])(${ID})\1`, 'g');
 const LITERALS = new RegExp(String.raw`(["'\`])(${ID})\1`, 'g');
 /** What stands before the computed part of an id. */
 const PREFIXES = /\bt\(\s*`(\w+(?:\.[\w@/+-]+)*)\.[\w-]*\$\{/g;

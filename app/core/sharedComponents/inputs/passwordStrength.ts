@@ -1,5 +1,6 @@
 import { t } from '#/core/i18n/I18n';
 
+/** Advice only: the back-end decides which passwords it takes. */
 export interface PasswordStrength {
   /** 1 weak, 2 good, 3 great; 0 for none yet. */
   rating: 0 | 1 | 2 | 3;

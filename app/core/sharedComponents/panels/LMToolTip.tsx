@@ -20,6 +20,7 @@ interface Props {
   bodyRatio?: number;
   onPress?: () => void;
   accessibilityLabel?: string;
+  testID?: string;
   triangleTop?: boolean;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -44,6 +45,7 @@ export const LMToolTip = ({
   bodyRatio = 0.8,
   onPress,
   accessibilityLabel,
+  testID,
   triangleTop = true,
   style,
   containerStyle,
@@ -67,7 +69,12 @@ export const LMToolTip = ({
     </View>
   );
   return (
-    <TouchableOpacity accessibilityLabel={accessibilityLabel} onPress={onPress} style={style}>
+    <TouchableOpacity
+      accessibilityLabel={accessibilityLabel}
+      onPress={onPress}
+      style={style}
+      testID={testID}
+    >
       {triangleTop ? strip : null}
       <View style={[s.flx_row, s.asfs, s.bg_black, s.br2, s.pa3, containerStyle]}>
         {children && childrenLeft ? <View style={[s.w_20, s.pr3]}>{children}</View> : null}

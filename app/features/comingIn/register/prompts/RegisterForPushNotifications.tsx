@@ -36,6 +36,7 @@ export const RegisterForPushNotifications = () => {
         semiRounded
         type="primary-dark"
         I18nId="register.pushNotifications.allowNotifications"
+        testID="allow-notifications"
         onPress={allow}
       />
       <LMText

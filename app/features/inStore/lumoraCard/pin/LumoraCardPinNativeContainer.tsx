@@ -55,6 +55,7 @@ export const LumoraCardPinNativeContainer = () => {
       // The last digit has sent the PIN already.
       onPress={() => Keyboard.dismiss()}
       semiRounded
+      testID="PIN Code Continue"
     />
   );
   return (

@@ -34,7 +34,14 @@ export const LumoraCardRemoveCardModal = () => {
   });
 
   const header = (
-    <LMCloseButton color={palette.black} onPress={close} relative small style={s.asfe} />
+    <LMCloseButton
+      color={palette.black}
+      onPress={close}
+      relative
+      small
+      style={s.asfe}
+      testID="close lumora remove terminated card"
+    />
   );
   const button = (
     <LMButton

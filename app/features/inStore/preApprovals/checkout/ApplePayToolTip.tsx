@@ -15,6 +15,7 @@ export const ApplePayToolTip = (props: Props) => (
     {...props}
     triangleTop
     childrenLeft
+    testID="Apple pay tooltip"
     body={t('preApprovals.applePayToolTip.body', { repayment: t('repayment') })}
   >
     <LMApplePayButtonManager buttonTypeStyle="plainWhiteOutline" />

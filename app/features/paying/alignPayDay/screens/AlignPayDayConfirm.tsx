@@ -59,6 +59,7 @@ export const AlignPayDayConfirm = ({ day, route }: Props) => {
           I18nId="consumer.alignPayDay.confirm.cta"
           loading={isLoading}
           onPress={confirm}
+          testID="confirmButton"
         />
       }
     >

@@ -1,4 +1,4 @@
-/** The refusals that have a text of their own. */
+/** The back-end decides whether a payment can be moved. These of its refusals have a text of their own. */
 const REASONS = [
   'change_payment_schedule_max_changes_on_order',
   'change_payment_schedule_merchant_blacklisted',

@@ -25,7 +25,7 @@ const getTimezoneDate = (stamp: string) => {
 export const getGPCMinutesLeft = (endTime: string) =>
   Math.trunc((getInstant(endTime) - Date.now()) / 60_000);
 
-/** For a text that counts days, as is the next. Today's texts count minutes, or name the end. */
+/** Whole days, as the challenge's zone counts them. */
 export const getGPCDaysLeft = (endTime: string) => {
   const [, timezone] = getTimestampAndTimezone(endTime);
   return getTimezoneDate(endTime).diff(dayjs().tz(timezone || undefined), 'day') || 0;

@@ -31,6 +31,7 @@ const renderPaymentButtonWithAmount = ({ order, schedule }: Props) => (
     interpolationValues={{ amount: formatMoney(schedule.summary.payable ?? {}) }}
     onPress={() => selectPayment(order, schedule)}
     style={s.ph2}
+    testID="pay now"
   />
 );
 
