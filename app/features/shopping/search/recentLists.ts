@@ -1,7 +1,5 @@
-import {
-  MAX_RECENT_SEARCHES,
-  MAX_RECENTLY_VIEWED_SHOP_ITEMS,
-} from '#/features/shopping/stores/shopLayoutConstants';
+const MAX_RECENTLY_VIEWED_SHOP_ITEMS = 24;
+const MAX_RECENT_SEARCHES = 24;
 
 type Dated = { timestamp: string };
 

@@ -12,9 +12,6 @@ export const MINI_SHOP_CARD_HEIGHT = MINI_SHOP_CARD_WIDTH;
 export const GRID_SHOP_TILE_SIZE = width / 3.6;
 export const CATEGORY_CARD_WIDTH = width / 2.25;
 
-export const MAX_RECENTLY_VIEWED_SHOP_ITEMS = 24;
-export const MAX_RECENT_SEARCHES = 24;
-
 export const SUPPORTED_STORE_FILTERS = ['has_in_store', 'has_offer'] as const;
 export const SUPPORTED_STORE_SORT_OPTIONS = [
   'relevance',

@@ -11,6 +11,7 @@ import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
 import { toggleSubscription } from '#/features/account/consumer/actions';
+import { AccountButton } from '#/features/account/consumer/deactivation/AccountButton';
 import * as flyer from '#/features/account/consumer/flyer/selectors';
 import * as consumer from '#/features/account/consumer/selectors';
 import { startIdCheckFromProfile } from '#/features/comingIn/idCheck/actions';
@@ -20,7 +21,6 @@ import {
 } from '#/features/comingIn/idCheck/selectors';
 import { getSMSStatus } from '#/features/comingIn/smsAvailability/selectors';
 import { ProfileAvatar } from '../components/ProfileAvatar';
-import { AccountButton } from './AccountButton';
 import { FlyerRow } from './FlyerRow';
 import { IdentityRow } from './IdentityRow';
 import { useProfileLoading } from './useProfileLoading';

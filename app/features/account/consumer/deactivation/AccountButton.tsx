@@ -3,15 +3,15 @@ import { getSelfServiceDeactivateEnabled } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
-import { type AccountStatus, AccountStatuses } from '#/features/account/consumer/constants';
-import { UnderlinedLink } from '#/features/account/consumer/deactivation/UnderlinedLink';
+import { type AccountStatus, AccountStatuses } from '../constants';
 import {
   getAccountStatus,
   getDeactivateEligibility,
   getFrozenStatus,
   getIsFRITES,
-} from '#/features/account/consumer/selectors';
-import type { DeactivationEligibility, FrozenStatus } from '#/features/account/consumer/types';
+} from '../selectors';
+import type { DeactivationEligibility, FrozenStatus } from '../types';
+import { UnderlinedLink } from './UnderlinedLink';
 
 const place = [s.asc, s.mt3];
 
