@@ -13,9 +13,19 @@ const skipHidden = () => {
   setTimeout(() => hidden.forEach(element => (element.inert = false)));
 };
 
+/** The app's own keypads have buttons that read so. */
+const pressKeypad = (key: string) => {
+  const label = key === 'Backspace' ? '<' : key;
+  if (!/^[\d.,<]$/.test(label)) return;
+  const buttons = document.querySelectorAll<HTMLElement>(`[role="button"]:not(${HIDDEN} *)`);
+  [...buttons].findLast(({ textContent }) => textContent === label)?.click();
+};
+
 const handleKey = (event: KeyboardEvent) => {
   const { key, target, repeat } = event;
   if (key === 'Tab') skipHidden();
+  if (!(target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement))
+    pressKeypad(key);
   const controls = PRESSED_BY[key];
   if (!controls || !(target instanceof HTMLElement)) return;
 
