@@ -2,7 +2,7 @@ import { analyticsTracker } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
 import { isRefusal } from '#/core/errors/isRefusal';
 import { call, fork, race, select, takeAnybodys, takeEvery } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { getCountryCode, getRegion } from '#/features/account/consumer/selectors';
 import {

@@ -4,7 +4,7 @@
  */
 import { call, getContext, put, race, setContext, take } from 'redux-saga/effects';
 
-import { guard } from './sagaHelpers';
+import { guard } from './guard';
 import type { Saga } from './types';
 import { UnansweredError } from './UnansweredError';
 

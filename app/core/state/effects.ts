@@ -7,7 +7,7 @@ import * as effects from 'redux-saga/effects';
 
 import type { Action, ActionType, AppAction } from './actions';
 import { answering, askFor, isAsked, putOwn } from './answers';
-import { guard } from './sagaHelpers';
+import { guard } from './guard';
 import type { RootState, Saga } from './types';
 
 type Result<Value> = Value extends Saga<infer Returned> ? Returned : Awaited<Value>;

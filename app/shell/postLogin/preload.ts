@@ -11,7 +11,7 @@ import { getCurrentLocale, setConsumerId } from '#/core/requests/context';
 import { inTime } from '#/core/requests/inTime';
 import type { Action } from '#/core/state/actions';
 import { all, ask, call, put, select, selectState } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import {
   FETCH_CONSUMER_FAILURE,

@@ -4,7 +4,7 @@ import { analyticsTracker } from '#/core/analytics/facade';
 import { SessionNames, startTrace, stopTrace, type TraceHandle } from '#/core/analytics/tracing';
 import { t } from '#/core/i18n/I18n';
 import { ask, call, put, takeAnybodys } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { CREATE_PROFILE_SUCCESS } from '#/features/account/consumer/actions';
 import { openAppLoad } from '#/features/comingIn/auth/openAppLoad';

@@ -1,6 +1,6 @@
 import type { CountryCode, Region } from '#/core/constants/regions';
-import { buildConfig, handleResponse, handleShieldResponse } from '../road';
-import type { ConfigInput } from '../road';
+import { buildConfig, handleResponse, handleShieldResponse } from '../httpFormat';
+import type { ConfigInput } from '../httpFormat';
 import { buildMobileApiProxyUrl, buildRindaleUrl } from '../servers';
 import type { ShieldHeaders } from '../shieldHelper';
 import { timeout } from '../timeout';

@@ -12,7 +12,7 @@ import type {
   VerificationWorkflow,
 } from '#/features/account/consumer/types';
 import type { AlignPayDayRecord, PayDay } from '#/features/paying/alignPayDay/types';
-import { handleResponse } from '../road';
+import { handleResponse } from '../httpFormat';
 import { buildRindaleUrl } from '../servers';
 import type { ShieldHeaders } from '../shieldHelper';
 import { path } from '../urlParts';

@@ -5,7 +5,7 @@ import {
 import { settings } from '#/core/config/settings';
 import { isIOS } from '#/core/helpers/platform';
 import type { AdvertisersAnswer } from '#/features/shopping/ads/types';
-import { BARE_GET_CONFIG, handleOutsideResponse } from '../road';
+import { BARE_GET_CONFIG, handleOutsideResponse } from '../httpFormat';
 import { toQuery } from '../urlParts';
 import type { UrlValue } from '../urlParts';
 import { get, post, send } from './call';

@@ -25,8 +25,8 @@ import type {
 } from '#/features/shopping/stores/categories/answers';
 import { SHOP_PROXY_AUTHORIZED_REQUEST } from '../actionTypes';
 import { getCurrentLocale } from '../context';
+import { PLAIN_JSON_GET_CONFIG } from '../httpFormat';
 import { withLegacyErrors } from '../kestro/withLegacyErrors';
-import { PLAIN_JSON_GET_CONFIG } from '../road';
 import { buildMobileShopServiceUrl } from '../servers';
 import { addGhostCardCapableParam, buildStoresFilterQuery, buildStoresUrl } from '../storeUrls';
 import type { FeaturedCategoriesVersion } from '../storeUrls';

@@ -1,7 +1,7 @@
 import { STANDARD_ANIMATION_DURATION } from '#/core/constants/limits';
 import type { Action } from '#/core/state/actions';
 import { call, delay, fork, put, queueOf, takeFrom } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { QUEUE_SNACK_BAR, setCurrentSnackBar } from './actions';
 import { SNACKBAR_DEFAULT_DURATION } from './types';

@@ -1,5 +1,5 @@
 import { fork, takeLatest, takeLeading } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { launchFlow } from '#/features/comingIn/launch/start/launchFlow';
 import {

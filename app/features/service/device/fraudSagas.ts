@@ -1,7 +1,7 @@
 import { generateLMHeaders } from '#/core/requests/headers';
 import { shieldHelper } from '#/core/requests/shieldHelper';
 import { call, fork, put, select, takeLatest } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { PRELOAD_SUCCESS } from '#/features/comingIn/launch/actions';
 import { randomUUID } from '#/platform/security/randomUUID';

@@ -3,7 +3,7 @@ import { buffers, eventChannel } from 'redux-saga';
 import { untilProfileStands } from '#/core/analytics/untilProfileStands';
 import type { Action } from '#/core/state/actions';
 import { call, put, select, takeFrom, takeLatest } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import { getStore } from '#/core/state/storeHolder';
 import type { Saga } from '#/core/state/types';
 import { deviceLoginRequest } from '#/features/comingIn/auth/actions';

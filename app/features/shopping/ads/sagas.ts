@@ -7,7 +7,7 @@ import { EXTERNAL_REQUEST, MOBILE_API_PROXY_REQUEST } from '#/core/requests/acti
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { call, delay, select, takeEvery, takeLatest } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { CREDENTIAL_RECEIVED } from '#/features/comingIn/auth/actions';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';

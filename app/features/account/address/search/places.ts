@@ -1,6 +1,6 @@
 import { settings } from '#/core/config/settings';
 import { get, send } from '#/core/requests/endpoints/call';
-import { BARE_GET_CONFIG } from '#/core/requests/road';
+import { BARE_GET_CONFIG } from '#/core/requests/httpFormat';
 import { readText } from '#/core/requests/transport';
 import { toQuery } from '#/core/requests/urlParts';
 

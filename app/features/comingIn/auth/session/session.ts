@@ -4,7 +4,7 @@ import { TOKEN_EXPIRY_THRESHOLD } from '#/core/requests/constants';
 import { isAboutToExpire } from '#/core/requests/tokenExpiry';
 import type { Action } from '#/core/state/actions';
 import { call, delay, fork, put, race, select, take, takeAnybodys } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { fetchConsumer } from '#/features/account/consumer/actions';
 import { doGetBiometricsStatus } from '#/features/comingIn/biometrics/sagas';

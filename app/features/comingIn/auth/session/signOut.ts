@@ -8,7 +8,7 @@ import { resetToLaunch, resetToPinLogin } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { call, put, select } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { getRegion } from '#/features/account/consumer/selectors';
 import { setBadgeCount } from '#/features/account/inbox/setBadgeCount';

@@ -9,7 +9,7 @@ import { loadAnonymousFeatureFlags } from '#/core/featureFlags/sagas';
 import { getCurrentLocale, setConsumerId } from '#/core/requests/context';
 import { inTime } from '#/core/requests/inTime';
 import { call, select } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { getCountryCode, getRegion } from '#/features/account/consumer/selectors';
 import { getDeviceCountry } from '#/platform/device/deviceCountry';

@@ -26,8 +26,8 @@ import {
 } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { call, put, select, takeAnybodys } from '#/core/state/effects';
+import { guard } from '#/core/state/guard';
 import { createRequestStatusSelector } from '#/core/state/requestStatus/selectors';
-import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
 import {
   DEVICE_LOGIN_ERROR,

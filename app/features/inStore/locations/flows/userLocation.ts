@@ -18,7 +18,7 @@ import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
 import { call, put, select, spawn, take } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { getAddress, getCountryCode } from '#/features/account/consumer/selectors';
 import {

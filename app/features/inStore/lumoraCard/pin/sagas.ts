@@ -10,7 +10,7 @@ import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { type Action, action } from '#/core/state/actions';
 import { ask, call, put, select, takeLeading } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { getConsumerId } from '#/features/account/consumer/selectors';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';

@@ -1,7 +1,7 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { ask, put, select, take } from '#/core/state/effects';
+import { guard } from '#/core/state/guard';
 import { outOfTurn } from '#/core/state/inTurn';
-import { guard } from '#/core/state/sagaHelpers';
 import type { Saga } from '#/core/state/types';
 import {
   GET_APPLE_PAY_TOKEN_FAILURE,

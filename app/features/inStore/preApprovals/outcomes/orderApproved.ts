@@ -9,7 +9,7 @@ import { request } from '#/core/requests/request';
 import { removeAllToasts } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
 import { put, select, spawn } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import type { notificationActions } from '#/features/account/notices/pushTypes';
 import { getOrder, preloadOrders } from '#/features/paying/orders/actions';

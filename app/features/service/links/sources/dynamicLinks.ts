@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import { eventChannel } from 'redux-saga';
 
 import { call, fork, put, select, take, takeEvery, takeEveryFrom } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { POST_AUTH_FINISHED } from '#/features/comingIn/launch/actions';
 import { deviceActions } from '#/features/service/device/actions';

@@ -2,7 +2,7 @@ import { getAchAddBankEnabled } from '#/core/featureFlags/selectors';
 import { FETCH_TIMEOUT } from '#/core/requests/constants';
 import { action } from '#/core/state/actions';
 import { all, ask, delay, put, race, select } from '#/core/state/effects';
-import { guard } from '#/core/state/sagaHelpers';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { getBankAccountEligibility } from '#/features/paying/bankAccounts/actions';
 import { resetNewCard } from '#/features/paying/cards/actions';

@@ -1,3 +1,4 @@
+/** How a request goes out, and how its answer is read. */
 import { generateLMHeaders } from './headers';
 import { mergeHeaders } from './mergeHeaders';
 import type { HeaderSource } from './mergeHeaders';

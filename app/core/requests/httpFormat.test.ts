@@ -1,7 +1,7 @@
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
 import { answerEveryCall } from '#/test/hosts';
 import { setConnection, setConsumerId, setDeviceInfo, setLocation } from './context';
-import { buildConfig, handleResponse, handleShieldResponse } from './road';
+import { buildConfig, handleResponse, handleShieldResponse } from './httpFormat';
 import * as serverClock from './serverClock';
 import { timeout } from './timeout';
 import { sendRequest } from './transport';
