@@ -15,6 +15,8 @@ interface Wait {
   /** How many workers are busy with it. */
   workers: number;
   giveUp?: () => void;
+  /** They act in its turn: see `inTurn`. */
+  turn: unknown;
 }
 
 /** Who waits for what an action leads to. Without an entry it was sent by a screen, or by the phone. */
@@ -46,7 +48,7 @@ export const answering = <Taken extends Sent>(worker: (action: Taken) => Saga<un
   function* work(action: Taken): Saga {
     const waits = waitsFor.get(action) ?? [];
     for (const wait of waits) wait.workers += 1;
-    yield setContext({ waits });
+    yield setContext({ waits, turn: waits.at(-1)?.turn });
     try {
       yield* guard(worker)(action);
     } finally {
@@ -56,7 +58,7 @@ export const answering = <Taken extends Sent>(worker: (action: Taken) => Saga<un
 
 /** See `ask`. */
 export function* askFor<Answer>(question: Sent, isOutcome: (seen: Sent) => boolean): Saga<Answer> {
-  const own: Wait = { workers: 0 };
+  const own: Wait = { workers: 0, turn: yield getContext('turn') };
   waitsFor.set(question, [...((yield* currentWaits()) ?? []), own]);
   asked.add(question);
   yield put(question);

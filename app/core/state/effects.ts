@@ -112,7 +112,8 @@ type Switchboard = Map<string, Watcher[]>;
  */
 export function* openSwitchboard(): Saga {
   const board: Switchboard = new Map();
-  yield* step(effects.setContext({ board }));
+  // The turns are those of `inTurn`.
+  yield* step(effects.setContext({ board, turns: new Set() }));
   yield* spawn(function* handOn(): Saga {
     while (true) {
       const action = yield* step<Sent>(effects.take('*'));

@@ -1,61 +1,88 @@
 import {
+  GET_CREDIT_LIMIT_REQUEST,
   SET_CREDIT_LIMIT_AMOUNT,
   setCreditLimitAmount,
 } from '#/features/account/creditLimit/actions';
 import { startSagas } from '#/test/sagaStore';
-import { call, cancel, fork, takeEvery } from './effects';
+import { action } from './actions';
+import { ask, call, cancel, fork, put, takeEvery } from './effects';
 import { inTurn, outOfTurn } from './inTurn';
 import type { Saga } from './types';
 
-const settle = () => new Promise(resolve => setTimeout(resolve, 0));
+const QUESTION = action(GET_CREDIT_LIMIT_REQUEST);
 
-it('others go on while the consumer is asked, who then waits for them', async () => {
-  const log: string[] = [];
-  const answer: (() => void)[] = [];
-  function* ask(name: string): Saga {
-    yield* call(() => new Promise<void>(resolve => answer.push(resolve)));
-    log.push(name);
-  }
-  startSagas(function* root(): Saga {
-    yield* fork(function* asking(): Saga {
-      yield* inTurn(
-        (function* steps(): Saga {
-          yield* outOfTurn(ask('answered'));
-          log.push('goes on');
-        })(),
-      );
-    });
-    yield* fork(() => inTurn(ask('the other')));
-  });
-  await settle();
-  answer[0]();
-  await settle();
-  expect(log).toEqual(['answered']);
-  answer[1]();
-  await settle();
-  expect(log).toEqual(['answered', 'the other', 'goes on']);
-});
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }));
+afterEach(() => jest.useRealTimers());
 
-it('the next begins when the one before has ended, also after one that was given up', async () => {
-  const log: string[] = [];
-  const release: (() => void)[] = [];
-  function* move(name: number | string): Saga {
-    log.push(`${name} begins`);
-    yield* call(() => new Promise<void>(resolve => release.push(resolve)));
-    log.push(`${name} ends`);
+/** `underWay` and `end` name the steps that have begun and haven't ended. */
+const start = (run: (steps: (name: string) => Saga) => Saga) => {
+  const ends = new Map<string, () => void>();
+  function* steps(name: string): Saga {
+    yield* call(() => new Promise<void>(resolve => ends.set(name, resolve)));
+    ends.delete(name);
   }
   const store = startSagas(function* root(): Saga {
-    yield* takeEvery(SET_CREDIT_LIMIT_AMOUNT, ({ amount }) => inTurn(move(amount)));
-    yield* call(settle);
-    yield* cancel(yield* fork(inTurn, move('given up')));
+    // Asks the consumer, for whoever asks it.
+    yield* takeEvery(GET_CREDIT_LIMIT_REQUEST, function* answer(): Saga {
+      yield* outOfTurn(steps('question'));
+      yield* put(setCreditLimitAmount(1));
+    });
+    yield* run(steps);
   });
-  store.dispatch(setCreditLimitAmount(1));
-  await settle();
-  await settle();
-  store.dispatch(setCreditLimitAmount(2));
-  await settle();
-  expect(log).toEqual(['1 begins']);
-  release[0]();
-  await settle();
-  expect(log).toEqual(['1 begins', '1 ends', '2 begins']);
+  const underWay = async (milliseconds = 0) => {
+    await jest.advanceTimersByTimeAsync(milliseconds);
+    return [...ends.keys()];
+  };
+  const end = (name: string) => {
+    ends.get(name)!();
+    return underWay();
+  };
+  return { ...store, underWay, end };
+};
+
+it('only those of one name wait for each other, and for nobody who has given up', async () => {
+  const { underWay, end } = start(function* run(steps): Saga {
+    yield* fork(inTurn, 'payments', steps('first'));
+    yield* cancel(yield* fork(inTurn, 'payments', steps('given up')));
+    yield* fork(inTurn, 'payments', steps('second'));
+    yield* fork(inTurn, 'claims', steps('claim'));
+  });
+  expect(await underWay()).toEqual(['first', 'claim']);
+  expect(await end('first')).toEqual(['claim', 'second']);
+});
+
+it('who hangs is passed by after a minute, once', async () => {
+  const { underWay, end } = start(function* run(steps): Saga {
+    for (const name of ['hangs', 'second', 'third']) yield* fork(inTurn, 'payments', steps(name));
+  });
+  expect(await underWay(59_000)).toEqual(['hangs']);
+  expect(await underWay(1000)).toEqual(['hangs', 'second']);
+  expect(await underWay(59_000)).toEqual(['hangs', 'second']);
+  expect(await end('second')).toEqual(['hangs', 'third']);
+});
+
+it('others go on while the consumer is asked, and are waited for then', async () => {
+  const { underWay, end } = start(function* run(steps): Saga {
+    yield* fork(
+      inTurn,
+      'payments',
+      (function* asking(): Saga {
+        yield* ask(QUESTION, SET_CREDIT_LIMIT_AMOUNT);
+        yield* steps('goes on');
+      })(),
+    );
+    yield* fork(inTurn, 'payments', steps('other'));
+  });
+  expect(await underWay()).toEqual(['question', 'other']);
+  expect(await end('question')).toEqual(['other']);
+  expect(await end('other')).toEqual(['goes on']);
+});
+
+it('a question of somebody else ends nobody’s turn', async () => {
+  const { dispatch, underWay } = start(function* run(steps): Saga {
+    yield* fork(inTurn, 'payments', steps('first'));
+    yield* fork(inTurn, 'payments', steps('second'));
+  });
+  dispatch(QUESTION);
+  expect(await underWay()).toEqual(['first', 'question']);
 });

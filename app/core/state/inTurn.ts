@@ -1,49 +1,58 @@
+import { getContext, setContext } from 'redux-saga/effects';
+
 import { call, delay, race } from './effects';
-import { getStore } from './storeHolder';
 import type { Saga } from './types';
 
-/** Where steps hang, those behind them go on after this time. */
+/** Steps wait for those of their own line alone. "payments" are also the changes of what is paid with. */
+type Line = 'payments' | 'claims' | 'codes';
+
+/** Who hangs is passed by after this time. */
 const LONGEST_TURN = 60_000;
 
 interface Turn {
-  finish: () => void;
+  line: Line;
+  end?: Promise<void>;
+  finish?: () => void;
+  /** Its steps have ended, or were given up. */
   isOver?: boolean;
 }
 
-/** The end of the steps that came last, for each store. */
-const ends = new WeakMap<object, Promise<unknown>>();
-
-/** Whose turn it is, for each store. */
-const current = new WeakMap<object, Turn>();
-
 function* queue(turn: Turn): Saga {
-  const before = ends.get(getStore());
-  const end = new Promise<void>(resolve => (turn.finish = resolve));
-  // Also where these are cancelled while they wait.
-  ends.set(getStore(), Promise.all([before, end]));
-  if (before) yield* race({ before: call(() => before), late: delay(LONGEST_TURN) });
-  current.set(getStore(), turn);
-}
-
-/**
- * Runs steps that the back-end can't take side by side, as each changes what the other charges: the next ones wait
- * for the end of those before. Never within each other.
- */
-export function* inTurn<Result>(steps: Saga<Result>): Saga<Result> {
-  const turn: Turn = { finish: () => {} };
-  try {
-    yield* queue(turn);
-    return yield* steps;
-  } finally {
-    turn.isOver = true;
-    turn.finish();
+  const turns = (yield getContext('turns')) as Set<Turn>;
+  turns.add(turn);
+  turn.end = new Promise(resolve => {
+    turn.finish = () => {
+      turns.delete(turn);
+      resolve();
+    };
+  });
+  // Who finishes meanwhile is no longer among them.
+  for (const before of turns) {
+    if (before === turn) return;
+    if (before.line !== turn.line) continue;
+    const { isLate } = yield* race({ end: call(() => before.end), isLate: delay(LONGEST_TURN) });
+    if (isLate) before.finish?.();
   }
 }
 
+/** Runs steps that would disturb each other at the back-end one after the other. Never within each other. */
+export const inTurn = <Result>(line: Line, steps: Saga<Result>) =>
+  call(function* run(): Saga<Result> {
+    const turn: Turn = { line };
+    yield setContext({ turn });
+    try {
+      yield* queue(turn);
+      return yield* steps;
+    } finally {
+      turn.isOver = true;
+      turn.finish?.();
+    }
+  });
+
 /** For what the consumer is asked in the midst of such steps: others go on meanwhile, and then these queue again. */
 export function* outOfTurn<Answer>(question: Saga<Answer>): Saga<Answer> {
-  const turn = current.get(getStore());
-  turn?.finish();
+  const turn = (yield getContext('turn')) as Turn | undefined;
+  turn?.finish?.();
   const answer = yield* question;
   if (turn && !turn.isOver) yield* queue(turn);
   return answer;

@@ -101,6 +101,7 @@ export function* doUpdatePreferredBank({
   bankId,
 }: Action<typeof UPDATE_PREFERRED_BANK_REQUEST>): Saga {
   const outcome = yield* inTurn(
+    'payments',
     request({
       apiFunction: apiEndpoints.doUpdatePreferredBank,
       apiArgumentsArray: [bankId],

@@ -17,7 +17,7 @@ export function* preferWallet(
   { context, shouldGoBack }: PreferredChange,
 ): Saga {
   const hasLeft = watchLeaving();
-  const isAccepted = yield* inTurn(ask());
+  const isAccepted = yield* inTurn('payments', ask());
   const isStillThere = !hasLeft();
 
   if (isStillThere && (isAccepted ? shouldGoBack : context === 'profile'))

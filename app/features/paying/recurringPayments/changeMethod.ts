@@ -119,7 +119,7 @@ function* failAgreementChangePaymentFlow(
 export function* doBillingAgreementChangePaymentMethod(change: MethodChange): Saga {
   const { agreementId } = change;
   try {
-    yield* inTurn(changeMethod(change));
+    yield* inTurn('payments', changeMethod(change));
   } catch (thrown) {
     yield* failAgreementChangePaymentFlow(change, toFlowError(thrown));
     return;

@@ -91,7 +91,7 @@ export function* loyaltyRoot(): Saga {
   yield* watch(actions.GET_NUVRA_AFFILIATE_OFFERS_REQUEST, offers.doGetNuvraAffiliateOffersRequest);
   // Each answer tells of all offers: a late one would undo the claim after it.
   yield* watch(actions.ACTIVATE_OFFERS_REQUEST, claim =>
-    inTurn(offers.doActivateOffersRequest(claim)),
+    inTurn('claims', offers.doActivateOffersRequest(claim)),
   );
   yield* watch(actions.GET_GIFT_CARDS_REQUEST, doGiftCardsRequest);
   yield* watch(actions.UPDATE_HUB_TUTORIAL, offers.doUpdateHubTutorial);

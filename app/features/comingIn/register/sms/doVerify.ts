@@ -85,4 +85,4 @@ function* verify(attempt: Attempt): Saga {
 }
 
 /** A code that is typed while another is on its way waits for that one's answer: it may have made the account. */
-export const doVerify = (attempt: Attempt) => inTurn(verify(attempt));
+export const doVerify = (attempt: Attempt) => inTurn('codes', verify(attempt));

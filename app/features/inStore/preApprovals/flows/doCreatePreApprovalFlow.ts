@@ -88,7 +88,7 @@ export function* doCreatePreApprovalFlow(): Saga {
   yield* put(removeAllToasts());
   try {
     yield* put(
-      (yield* inTurn(create(hasLeft)))
+      (yield* inTurn('payments', create(hasLeft)))
         ? actions.createPreApprovalFlowSuccess()
         : actions.createPreApprovalFlowFailure(),
     );

@@ -65,7 +65,7 @@ export function* doPaymentsAddCard(requested: Request): Saga {
     return;
   }
 
-  const card = yield* inTurn(addCard(requested));
+  const card = yield* inTurn('payments', addCard(requested));
   if (!card) {
     if (originPath === 'PROFILE') yield* tellOfUnseenFailure();
     return;

@@ -105,6 +105,7 @@ export function* doUpdatePreferredCard({
 }: Action<typeof actions.UPDATE_PREFERRED_CARD_REQUEST>): Saga {
   const hasLeft = watchLeaving();
   const { type } = yield* inTurn(
+    'payments',
     request({
       successType: actions.UPDATE_PREFERRED_CARD_SUCCESS,
       failureType: actions.UPDATE_PREFERRED_CARD_FAILURE,

@@ -12,6 +12,7 @@ import { completeCheckedCard } from '../addition/completeCheckedCard';
 import { logCardAddition } from '../addition/logCardAddition';
 import { tellOfUnseenFailure } from '../addition/tellOfUnseenFailure';
 import { get3DSOriginPath } from '../selectors';
+import type { CardRecord } from '../types';
 import { closeChallenge, finalise3DS } from './finalise3DS';
 
 function* doThreeDSInit({
@@ -47,22 +48,26 @@ function* doUserCancel3DS(): Saga {
   if (origin === 'PROFILE') yield* tellOfUnseenFailure();
 }
 
-function* doPaymentAddCardUserComplete3DS({
-  type,
-  traceId,
-  originalAction: cardParams,
-  callback,
-  workflow,
-}: Action<
+type Completion = Action<
   typeof actions.PROFILE_USER_COMPLETE_3DS | typeof actions.REGISTRATION_USER_COMPLETE_3DS
->): Saga {
+>;
+
+function* addChallengedCard({
+  traceId,
+  originalAction,
+  workflow,
+}: Completion): Saga<CardRecord | undefined> {
+  if (!(yield* finalise3DS(traceId, workflow))) return undefined;
+  const card = yield* completeCheckedCard(traceId, originalAction);
+  closeChallenge();
+  amplitudeClient.logEventWithProps('New Card Added 3DS Passed', { cardAdd: Boolean(card) });
+  return card;
+}
+
+function* doPaymentAddCardUserComplete3DS(completion: Completion): Saga {
+  const { type, originalAction: cardParams, callback } = completion;
   const routeName = getActiveRouteName(NavigationService.state());
-  const isPassed = yield* finalise3DS(traceId, workflow);
-  const card = isPassed ? yield* inTurn(completeCheckedCard(traceId, cardParams)) : undefined;
-  if (isPassed) {
-    closeChallenge();
-    amplitudeClient.logEventWithProps('New Card Added 3DS Passed', { cardAdd: Boolean(card) });
-  }
+  const card = yield* inTurn('payments', addChallengedCard(completion));
   if (!card) {
     if (type === actions.PROFILE_USER_COMPLETE_3DS) yield* tellOfUnseenFailure();
     return;

@@ -69,7 +69,7 @@ export function* attemptPayment(
   const paidBefore = yield* select(getPaidAmount, orderId);
   let mayBePaid = false;
   try {
-    const accepted = yield* inTurn(steps);
+    const accepted = yield* inTurn('payments', steps);
     if (accepted) return accepted;
   } catch (thrown) {
     const failure = toFlowError(thrown);

@@ -51,7 +51,7 @@ function* attemptChange(
   steps: Steps,
 ): Saga<boolean> {
   try {
-    const outcome = yield* inTurn(steps);
+    const outcome = yield* inTurn('payments', steps);
     if (outcome && 'error' in outcome) throw new OrderFailPaymentFlowError(outcome.error);
     return outcome !== undefined;
   } catch (thrown) {

@@ -5,6 +5,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { action, type AppAction } from '#/core/state/actions';
 import { paymentAddCard } from '#/features/paying/cards/actions';
 import type { CardParams } from '#/features/paying/cards/types';
+import { activateOffers } from '#/features/rewards/loyalty/actions';
 import { presentPaymentSheet } from '#/platform/paying/paymentSheet.web';
 import type { Fault } from '#/test/fakeBackEnd';
 import {
@@ -213,17 +214,20 @@ describe.each(Object.entries(FLOWS))(
       ]);
     });
 
-    test('with old answers under way: what is paid stays paid', async () => {
+    test('with old answers and a claim under way: it goes out, and what is paid stays paid', async () => {
       const { app, cents, submit } = await open();
+      app.backEnd.fail('POST offers/activate', 'no answer');
       const arrive = app.backEnd.delay(...LOADS);
       await app.send(
         actions.listOrdersWithApiFilter(),
         actions.listOwingPaymentSchedules(),
         actions.getAmountDueSummary(),
         actions.getOrderPaymentSchedules(app.order.id),
+        activateOffers([1]),
       );
       app.backEnd.fail(CONFIRM, 'lost after accepted');
       await submit();
+      expect(app.charged()).toBe(cents);
       arrive();
       await app.waitOut();
       expectPaidOnce(app, cents);
