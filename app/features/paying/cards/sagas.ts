@@ -32,6 +32,6 @@ export function* cardsRoot(): Saga {
   yield* takeLatest(actions.CARD_SCAN_REQUEST, doCardScanRequest);
   yield* takeLatest(actions.CARD_CLIENT_SIDE_VALIDATION_REQUEST, doCardValidation);
   yield* takeLatest(actions.TOKENIZE_CARD_REQUEST, doTokenizeCard);
-  yield* takeLatest(actions.PAYMENT_ADD_CARD_REQUESTED, doPaymentsAddCard);
+  yield* takeLatest(actions.PAYMENT_ADD_CARD_REQUESTED, untilSignOut(doPaymentsAddCard));
   yield* fork(watchThreeDS);
 }

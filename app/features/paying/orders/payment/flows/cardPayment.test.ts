@@ -2,8 +2,14 @@ import { findTrace } from '#/backend/state/paying/traces';
 import { GO_BACK } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { action } from '#/core/state/actions';
-import { SIGN_OUT_SUCCESS } from '#/features/comingIn/auth/actions';
-import { COMPLETE_CARD_ADD_SCAN_DONE, THREEDS_USER_CANCEL } from '#/features/paying/cards/actions';
+import { SIGN_OUT_SUCCESS, signOut } from '#/features/comingIn/auth/actions';
+import {
+  COMPLETE_CARD_ADD_SCAN_DONE,
+  paymentAddCard,
+  THREEDS_INIT_REQUEST_FAILURE,
+  THREEDS_USER_CANCEL,
+} from '#/features/paying/cards/actions';
+import type { CardParams } from '#/features/paying/cards/types';
 import { presentPaymentSheet } from '#/platform/paying/paymentSheet.web';
 import { refuse, reply } from '#/test/fakeBackEnd';
 import {
@@ -28,6 +34,7 @@ import type { CardSideChoice } from '../../paymentTypes';
 
 jest.mock('#/platform/paying/paymentSheet.web');
 
+const OTHER_ORDER = 3910;
 const CONFIRM = 'POST /confirm';
 const INVALID = 'Invalid payment method';
 const PAID = 'Your payment was successfully made!';
@@ -37,12 +44,12 @@ const earned = (points: number) =>
 const open = (options?: Parameters<typeof openOrder>[2]) =>
   openOrder('plain', 'orderPaymentMain', options);
 
-const payment = (app: OpenOrder, choice: CardSideChoice, amount = 10) =>
+const payment = (app: OpenOrder, choice: CardSideChoice, amount = 10, order = app.order.id) =>
   action(ORDER_CARD_PAYMENT_FLOW_REQUESTED, {
     ...choice,
     paymentType: 'PARTIAL',
     paymentSchedule: { amount, currency: 'USD' },
-    order: app.order.id,
+    order,
   });
 
 const pathsOf = (app: OpenOrder) =>
@@ -195,7 +202,6 @@ test('nor is it offered again when a load of orders takes the modal away', async
 
 test('an order that was opened over the payment stays the current one, with nothing to send under it', async () => {
   const app = await open();
-  const other = 3910;
   NavigationService.popToTop();
   NavigationService.navigate('ordersManagement');
   NavigationService.navigate('customPaymentBottomSheet', { order: app.order });
@@ -206,14 +212,14 @@ test('an order that was opened over the payment stays the current one, with noth
   });
   const release = app.backEnd.hold(CONFIRM);
   await app.send(payment(app, app.savedCard()));
-  NavigationService.navigate('orderMain', { orderId: other });
-  await app.send(getOrderPaymentSchedules(other));
+  NavigationService.navigate('orderMain', { orderId: OTHER_ORDER });
+  await app.send(getOrderPaymentSchedules(OTHER_ORDER));
   release();
   await app.settle();
 
   expect(app.navigator.stack().slice(1)).toEqual(['ordersManagement', 'orderMain']);
-  expect(app.navigator.params()).toEqual({ orderId: other });
-  expect(app.getState().order.currentOrderId).toBe(other);
+  expect(app.navigator.params()).toEqual({ orderId: OTHER_ORDER });
+  expect(app.getState().order.currentOrderId).toBe(OTHER_ORDER);
   expect(app.owedInApp()).toBe(app.owedAtFirst - 1000);
 });
 
@@ -221,7 +227,7 @@ test('who has gone on to another order hears which one has earned the points', a
   const app = await open();
   const release = app.backEnd.hold(CONFIRM);
   await app.send(payment(app, app.savedCard(), app.owedAtFirst / 100));
-  NavigationService.navigate('orderMain', { orderId: 3910 });
+  NavigationService.navigate('orderMain', { orderId: OTHER_ORDER });
   release();
   await app.settle();
   expect(app.toasts()).toMatchObject([
@@ -313,6 +319,50 @@ describe('3-D Secure', () => {
     expect(app.modal()).toMatch(text);
     expect([app.navigator.current(), app.isPosting()]).toEqual(['orderPaymentMain', false]);
     expect(app.backEnd.callsOf(CONFIRM)).toEqual([]);
+  });
+
+  describe('with two challenges', () => {
+    const CHALLENGED = newCard(CARDS.challenged);
+    const FLOWS = {
+      'a payment': (app: OpenOrder) => payment(app, CHALLENGED),
+      'another order’s': (app: OpenOrder) => payment(app, CHALLENGED, 10, OTHER_ORDER),
+      'a new card': () => paymentAddCard(CHALLENGED.cardParams as CardParams, 'PROFILE'),
+    };
+    /** Of each that was finalised, whether it has charged or added its card. */
+    const areDone = (app: OpenOrder) =>
+      app.backEnd
+        .callsOf('POST threeDS/finalise')
+        .map(({ body }) => findTrace((body as { traceId: string }).traceId).isUsed);
+
+    test.each([
+      ['a payment', 'another order’s'],
+      ['a payment', 'a new card'],
+      ['a new card', 'a payment'],
+    ] as const)('%s and %s are asked one after the other', async (...names) => {
+      const app = await open();
+      await app.send(...names.map(name => FLOWS[name](app)));
+      await app.endChallenge();
+      await app.endChallenge();
+      expect([areDone(app), app.charged(), app.isPosting()]).toEqual([[true, true], 1000, false]);
+    });
+
+    test('the one that waits is given up at a sign-out', async () => {
+      const app = await open();
+      await app.send(FLOWS['a payment'](app), FLOWS['a new card']());
+      await app.send(signOut());
+      await app.waitOut();
+      expect(app.find(THREEDS_INIT_REQUEST_FAILURE)).toBeUndefined();
+    });
+
+    test('one that the consumer has turned away from holds up no other', async () => {
+      const app = await open();
+      await app.send(FLOWS['a payment'](app));
+      NavigationService.navigate('orderMain', { orderId: OTHER_ORDER });
+      await app.send(FLOWS['another order’s'](app));
+      await app.endChallenge();
+      expect([areDone(app), app.charged(), app.isPosting()]).toEqual([[true], 0, false]);
+      expect(app.navigator.stack()).not.toContain('addCard3DSWebView');
+    });
   });
 
   test("it can't be started", async () => {
