@@ -57,7 +57,7 @@ declare module '#/core/state/actions' {
     [INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW]: NoFields;
     [PRE_FETCH_PRE_APPROVAL_SUMMARY_FLOW]: NoFields;
     [GET_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED]: NoFields;
-    [INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW]: { isUnasked?: boolean };
+    [INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW]: NoFields;
     [CREATE_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED]: NoFields;
     [CREATE_PRE_APPROVAL_SUMMARY_SUCCESS]: Success<PreApprovalSummaryAnswer>;
     [CREATE_PRE_APPROVAL_SUMMARY_FAILURE]: Failure;
@@ -90,9 +90,8 @@ export const preFetchPreApprovalSummaryFlow = () => action(PRE_FETCH_PRE_APPROVA
 export const getPreApprovalSummaryFlowCompleted = () =>
   action(GET_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED);
 
-/** `isUnasked`: no screen waits for it. */
-export const initiateCreatePreApprovalSummaryFlow = (isUnasked?: boolean) =>
-  action(INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW, { isUnasked });
+export const initiateCreatePreApprovalSummaryFlow = () =>
+  action(INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW);
 
 export const createPreApprovalSummaryFlowCompleted = () =>
   action(CREATE_PRE_APPROVAL_SUMMARY_FLOW_COMPLETED);

@@ -3,9 +3,9 @@ import { isRefusal } from '#/core/errors/isRefusal';
 import { getIsDirectToWalletEnabled, getLumoraCardEnabled } from '#/core/featureFlags/selectors';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
-import type { Action } from '#/core/state/actions';
 import { put, select, take, takeAnybodys } from '#/core/state/effects';
-import type { Saga } from '#/core/state/types';
+import { IsLoading } from '#/core/state/loading/selectors';
+import type { RootState, Saga } from '#/core/state/types';
 import {
   FINISH_ID_CHECK_WORKFLOW,
   startIdCheckFromFailedPreApproval,
@@ -28,9 +28,12 @@ function* handleRefusal(): Saga {
   }
 }
 
-export function* doCreatePreApprovalSummary({
-  isUnasked,
-}: Action<typeof actions.INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW>): Saga {
+/** A screen may have begun to wait for what the app had asked for by itself. */
+const getIsAwaited = (state: RootState) =>
+  IsLoading(state, actions.INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW) ||
+  IsLoading(state, actions.CREATE_PRE_APPROVAL_FLOW_REQUEST);
+
+export function* doCreatePreApprovalSummary(): Saga {
   try {
     const outcome = yield* request({
       apiFunction: apiEndpoints.doCreatePreApprovalSummaryRequest,
@@ -41,7 +44,7 @@ export function* doCreatePreApprovalSummary({
     // The slice's copy has an expiry even where the answer has none.
     const summary = yield* select(getHeldSummary);
     if (outcome.type === actions.CREATE_PRE_APPROVAL_SUMMARY_FAILURE) {
-      if (!isUnasked || isRefusal(outcome.error)) yield* handleRefusal();
+      if (isRefusal(outcome.error) || (yield* select(getIsAwaited))) yield* handleRefusal();
     } else if (summary) yield* put(actions.countdownPreApprovalSummaryExpiry(summary));
   } finally {
     yield* put(actions.createPreApprovalSummaryFlowCompleted());
@@ -49,14 +52,14 @@ export function* doCreatePreApprovalSummary({
 }
 
 /** The summary that is held, or a new one. A creation that is running already serves too. */
-export function* ensureSummary(isUnasked?: boolean): Saga<PreApprovalSummaryAnswer | null> {
+export function* ensureSummary(): Saga<PreApprovalSummaryAnswer | null> {
   const held = yield* select(getCurrentPreApprovalSummary);
   if (held && !(yield* select(getIsDirectToWalletEnabled))) {
     // A new one would clear the error of what failed before it too, which keeps the checkout from paying.
     yield* put(actions.clearPreApprovalError());
     return held;
   }
-  yield* put(actions.initiateCreatePreApprovalSummaryFlow(isUnasked));
+  yield* put(actions.initiateCreatePreApprovalSummaryFlow());
   const outcome = yield* takeAnybodys([
     actions.CREATE_PRE_APPROVAL_SUMMARY_SUCCESS,
     actions.CREATE_PRE_APPROVAL_SUMMARY_FAILURE,

@@ -1,6 +1,7 @@
 import { IsLoading } from '#/core/state/loading/selectors';
 import { deviceActions } from '#/features/service/device/actions';
 import { CURRENT, startWithCard, startWithSummary, SUMMARY, toastsOf } from '#/test/inStore';
+import type { RunningApp } from '#/test/startApp';
 import {
   createPreApproval,
   INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
@@ -18,6 +19,8 @@ import {
 const FOREGROUND = { type: deviceActions.APP_DID_ENTER_FOREGROUND };
 const ONLINE = { type: deviceActions.CONNECTION_STATUS_CHANGE, state: { isConnected: true } };
 const MINUTE = 60_000;
+
+const failuresTold = (app: RunningApp) => toastsOf(app).filter(({ type }) => type === 'FAILURE');
 
 /** Past the prefetch of the log-in. */
 const startAtRest = async (...args: Parameters<typeof startWithCard>) => {
@@ -59,6 +62,19 @@ test('a held summary can be paid with, whether or not a pre-approval could be lo
   await app.send(FOREGROUND);
   expect(getCurrentPreApprovalSummary(app.getState())).not.toBeNull();
   expect(getPreApprovalError(app.getState())).toBeNull();
+});
+
+test('a summary that fails is told to who has begun to wait for it, and to nobody else', async () => {
+  const app = await startAtRest();
+  app.backEnd.fail(SUMMARY, 'no answer');
+  await app.send(FOREGROUND);
+  await app.waitOut();
+  expect(failuresTold(app)).toHaveLength(0);
+  await app.send(FOREGROUND);
+  await app.send(initiateGetPreApprovalSummaryFlow());
+  await app.waitOut();
+  expect(app.backEnd.callsOf(SUMMARY)).toHaveLength(2);
+  expect(failuresTold(app)).toHaveLength(1);
 });
 
 test('an active pre-approval needs no summary, and both go at their expiry', async () => {

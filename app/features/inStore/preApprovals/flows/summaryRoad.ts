@@ -42,10 +42,10 @@ function* doPreConditionCheck(): Saga<boolean> {
   return false;
 }
 
-function* doInitiateGetPreApprovalSummaryFlow(isAsked: boolean): Saga {
+function* doInitiateGetPreApprovalSummaryFlow(): Saga {
   try {
     if ((yield* doPreConditionCheck()) && !(yield* doGetCurrentPreApproval()))
-      yield* ensureSummary(!isAsked);
+      yield* ensureSummary();
   } finally {
     yield* put(getPreApprovalSummaryFlowCompleted());
   }
@@ -67,6 +67,6 @@ function* waitForIdentities(): Saga<boolean> {
 export function* doSummaryRoad({ type }: { type: (typeof SUMMARY_TRIGGERS)[number] }): Saga {
   const isAsked = type === PREFETCH ? yield* waitForIdentities() : type === ASKED;
   if (isAsked || (yield* select(getMayFetchUnasked))) {
-    yield* doInitiateGetPreApprovalSummaryFlow(isAsked);
+    yield* doInitiateGetPreApprovalSummaryFlow();
   }
 }
