@@ -65,6 +65,8 @@ test.each<[object, string | undefined, RegExp]>([
     'Update now',
     /Card cannot be used/,
   ],
+  [{ type: EXCHANGE_FAILURE, error: refused() }, 'Update now', /transaction has failed/],
+  [{ type: EXCHANGE_FAILURE, error: refused('x', 500) }, 'Contact us', /^Something went wrong/],
   [getLumoraCardRoutine.failure(refused('x', 500)), undefined, /failed to get the .* Card details/],
 ])('the error of %j', (failure, label, message) => {
   const { error } = run(failure);

@@ -103,12 +103,17 @@ export const preApprovals = reducerOf(initialState, (state, action) => {
       const message = t('preApprovals.reducer.errors.lumoracard/GET_LUMORA_CARD/FAILURE.default');
       return { error: { key: json?.errorCode, message } };
     }
-    case EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE:
+    // Where the vault didn't answer, the method isn't to blame.
+    case EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE: {
+      const cardType = getCardType(action.error);
       return {
-        error: errors.EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE(getCardType(action.error)),
+        error:
+          cardType || isRefusal(action.error)
+            ? errors.EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE(cardType)
+            : errors.PRE_APPROVAL_FLOW_FAILURE(),
       };
+    }
     case TOKENIZE_CARD_FAILURE:
-      // Where the vault didn't answer, the card isn't to blame.
       return {
         error:
           action.resultCode === 'unknown'
