@@ -17,6 +17,7 @@ import { moneyOf } from '../../state/money';
 import { isOverdue, ordersOf } from '../../state/orders/orders';
 import { repaymentContract, spendable, standingOf } from '../../state/orders/standing';
 import { chosenMethod } from '../../state/paying/chosenMethod';
+import { tindlePayment } from '../../state/paying/payWith';
 import { findTrace, openTrace, spendTrace, vaultUrl } from '../../state/paying/traces';
 import { walletOf } from '../../state/paying/wallet';
 import { consumerOf } from '../../state/sessions';
@@ -49,7 +50,12 @@ const checkOffer = (consumer: Consumer) => {
 const takePayment = (consumer: Consumer, { traceId }: Summary) => {
   const { savedMethod, isScanned } = findTrace(traceId);
   if (!savedMethod) throw refuse('precondition_failed');
-  const payment = chosenMethod(consumer, {}, savedMethod);
+  const { preferredMethod, tindleTag } = walletOf(consumer);
+  // The app hands over a card for Tindle Pay too.
+  const payment =
+    preferredMethod === 'TINDLE_PAY'
+      ? tindlePayment(tindleTag)
+      : chosenMethod(consumer, {}, savedMethod);
   if (payment.truncatedNumber === SCANNED && !isScanned) throw refuse('card_scan_required');
   spendTrace(consumer, traceId);
   return payment;

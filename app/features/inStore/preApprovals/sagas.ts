@@ -1,4 +1,5 @@
 import { takeEvery, takeLatest, takeLeading } from '#/core/state/effects';
+import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import { notificationActions } from '#/features/account/notices/pushTypes';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
@@ -8,9 +9,13 @@ import {
 } from '#/features/paying/applePay/actions';
 import {
   COMPLETE_CARD_ADD_SUCCESS,
+  CONFIRM_REPORT_CARDS_FAILURE,
+  CONFIRM_REPORT_CARDS_SUCCESS,
+  DELETE_CARD_SUCCESS,
   TOKENIZE_CARD_FAILURE,
   UPDATE_PREFERRED_CARD_SUCCESS,
 } from '#/features/paying/cards/actions';
+import { CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_SUCCESS } from '#/features/paying/tindlePay/actions';
 import * as actions from './actions';
 import { doPreApprovalExpiry, doPreApprovalSummaryExpiry } from './flows/countdowns';
 import { doCancelOutdatedPreApproval, doCancelPreApproval } from './flows/doCancelPreApproval';
@@ -27,7 +32,18 @@ const METHOD_CHANGES = [
   COMPLETE_CARD_ADD_SUCCESS,
   UPDATE_PREFERRED_CARD_SUCCESS,
   CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
+  CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_SUCCESS,
 ] as const;
+
+/** A report that fails may have lost its answer alone. */
+const CARD_REMOVALS = [
+  DELETE_CARD_SUCCESS,
+  CONFIRM_REPORT_CARDS_SUCCESS,
+  CONFIRM_REPORT_CARDS_FAILURE,
+] as const;
+
+/** Also one that is being created with the card. */
+const doCancelAfterRemoval = () => inTurn('payments', doCancelOutdatedPreApproval());
 
 export function* preApprovalRoot(): Saga {
   yield* takeLeading(SUMMARY_TRIGGERS, untilSignOut(doSummaryRoad));
@@ -42,6 +58,7 @@ export function* preApprovalRoot(): Saga {
   yield* takeEvery(actions.CREATE_PRE_APPROVAL_FLOW_REQUEST, untilSignOut(doCreatePreApprovalFlow));
   yield* takeLeading(actions.CANCEL_PRE_APPROVAL_REQUEST, untilSignOut(doCancelPreApproval));
   yield* takeEvery(METHOD_CHANGES, untilSignOut(doCancelOutdatedPreApproval));
+  yield* takeEvery(CARD_REMOVALS, untilSignOut(doCancelAfterRemoval));
   yield* takeEvery(
     [TOKENIZE_CARD_FAILURE, EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE],
     doDropForeignError,

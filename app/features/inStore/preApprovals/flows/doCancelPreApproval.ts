@@ -60,7 +60,11 @@ export function* doCancelPreApproval({
 export function* doCancelOutdatedPreApproval(): Saga {
   if (!(yield* select(getLumoraCardEnabled))) return;
   const isKnown = Boolean(yield* select(getCurrentPreApprovalId));
-  if (!isKnown && !(yield* select(getIsCreating))) yield* doGetCurrentPreApproval();
+  if (!isKnown && !(yield* select(getIsCreating))) {
+    yield* doGetCurrentPreApproval();
+    // Nobody has asked for it, and its failure would keep the checkout from paying.
+    yield* put(actions.clearPreApprovalError());
+  }
   const id = yield* select(getCurrentPreApprovalId);
   if (id) yield* sendCancel(id);
 }

@@ -11,6 +11,8 @@ import { ApplePayBridge } from '#/features/paying/applePay/ApplePayBridge';
 import {
   CARD_SCAN_REQUEST,
   cancelCardCvv,
+  confirmReportCards,
+  deleteCard,
   paymentAddCard,
   submitCardCvv,
   TOKENIZE_CARD_FAILURE,
@@ -18,6 +20,8 @@ import {
 } from '#/features/paying/cards/actions';
 import * as preferred from '#/features/paying/cards/getPreferredPaymentMethod';
 import type { CardParams } from '#/features/paying/cards/types';
+import { changePreferredPaymentMethodAsTindlePay } from '#/features/paying/tindlePay/actions';
+import { activateOffers } from '#/features/rewards/loyalty/actions';
 import { EVERY_FAULT, refuse } from '#/test/fakeBackEnd';
 import {
   CANCEL,
@@ -40,6 +44,7 @@ import {
 import { getCurrentPreApproval, getIsPreApprovalActive, getPreApprovalError } from '../selectors';
 
 const PAY = createPreApproval('CREDIT_CARD');
+const REPORT = 'POST canceled/confirm';
 const DEFAULT_TEXT = 'Something went wrong. Please contact us for assistance.';
 
 const isPaying = (app: RunningApp) => IsLoading(app.getState(), CREATE_PRE_APPROVAL_FLOW_REQUEST);
@@ -48,14 +53,15 @@ const told = (app: RunningApp) =>
     .filter(({ type }) => type === 'FAILURE')
     .map(({ content }) => content);
 
-const prefer = (app: RunningApp, lastFour: string) => {
-  const card = walletOf(app.consumer).cards.find(held => held.truncatedNumber === lastFour)!;
-  return app.send(updatePreferredCard('in-store', card.token));
-};
+const cardOf = (app: RunningApp, lastFour = '0008') =>
+  walletOf(app.consumer).cards.find(held => held.truncatedNumber === lastFour)!;
+
+const prefer = (app: RunningApp, lastFour: string) =>
+  app.send(updatePreferredCard('in-store', cardOf(app, lastFour).token));
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a card is tokenised, pre-approved and shown in the wallet; another card cancels that', async () => {
+test('a card is tokenised, pre-approved and shown in the wallet', async () => {
   const app = await startWithSummary();
   await app.send(PAY);
   expect(inStoreOf(app.consumer).preApproval).toMatchObject({
@@ -64,10 +70,49 @@ test('a card is tokenised, pre-approved and shown in the wallet; another card ca
   });
   expect(app.showWallet).toHaveBeenCalledTimes(1);
   expect(app.backEnd.callsOf(SUMMARY)).toHaveLength(1);
+});
 
-  await prefer(app, '0008');
+describe.each([
+  ['another card is preferred', (app: RunningApp) => prefer(app, '4242')],
+  [
+    'Tindle Pay is preferred',
+    (app: RunningApp) => app.send(changePreferredPaymentMethodAsTindlePay('in-store')),
+  ],
+  ['its card is removed', (app: RunningApp) => app.send(deleteCard('profile', cardOf(app).token))],
+  [
+    'its card is reported as stolen',
+    (app: RunningApp) => app.send(confirmReportCards([cardOf(app)], false)),
+  ],
+])('a pre-approval ends when %s', (_name, change) => {
+  test.each([
+    ['while it stands', undefined],
+    ['while it is created', CREATE],
+  ])('%s', async (_when, route) => {
+    const app = await startWithSummary();
+    await prefer(app, '0008');
+    const arrive = route ? app.backEnd.delay(route) : () => {};
+    await app.send(PAY);
+    expect(inStoreOf(app.consumer).preApproval?.payment.truncatedNumber).toBe('0008');
+    await change(app);
+    arrive();
+    await app.settle();
+    expect(inStoreOf(app.consumer).preApproval?.status).toBe('CANCELLED');
+    expect(getCurrentPreApproval(app.getState())).toBeNull();
+  });
+});
+
+test('a report whose answer is lost ends it too; one that can’t be sent leaves no error here', async () => {
+  const app = await startWithSummary();
+  const report = confirmReportCards([cardOf(app, '4242')], false);
+  [REPORT, CURRENT].forEach(route => app.backEnd.fail(route, 'no connection'));
+  await app.send(report);
+  expect(getPreApprovalError(app.getState())).toBeNull();
+
+  app.backEnd.mend();
+  await app.send(PAY);
+  app.backEnd.fail(REPORT, 'lost after accepted');
+  await app.send(report);
   expect(inStoreOf(app.consumer).preApproval?.status).toBe('CANCELLED');
-  expect(getCurrentPreApproval(app.getState())).toBeNull();
 });
 
 test.each([
@@ -196,9 +241,13 @@ test.each([VAULT, 'POST cards/complete'])(
   },
 );
 
-test('a new card that waits to be scanned holds up no payment', async () => {
+test('a new card that waits to be scanned holds up no payment, nor does a claim', async () => {
   const app = await startWithSummary();
-  await app.send(paymentAddCard(newCard(CARDS.scanned).cardParams as CardParams, 'PROFILE'));
+  app.backEnd.fail('POST offers/activate', 'no answer');
+  await app.send(
+    activateOffers([1]),
+    paymentAddCard(newCard(CARDS.scanned).cardParams as CardParams, 'PROFILE'),
+  );
   expect(app.navigator.current()).toBe('cardScan');
   await app.send(PAY);
   expect(getIsPreApprovalActive(app.getState())).toBe(true);
@@ -249,6 +298,15 @@ test('a card that needs its code asks for it; closing the sheet sends and tells 
   expect(getIsPreApprovalActive(app.getState())).toBe(true);
 });
 
+test('a card that is no longer preferred by the time its code is there isn’t charged', async () => {
+  const app = await startWithSummary();
+  await prefer(app, '3063');
+  await app.send(PAY);
+  await prefer(app, '4242');
+  await app.send(submitCardCvv('737'));
+  expect(inStoreOf(app.consumer).preApproval?.payment.truncatedNumber).toBe('4242');
+});
+
 test('a card that has to be scanned pays once it was', async () => {
   const app = await startWithSummary();
   await prefer(app, '0010');
@@ -269,6 +327,13 @@ test('going directly to the wallet takes a new summary for every press', async (
   await app.send(PAY);
   expect(app.backEnd.callsOf(SUMMARY)).toHaveLength(2);
   expect(getIsPreApprovalActive(app.getState())).toBe(true);
+});
+
+test('Tindle Pay is what the till charges where it is preferred', async () => {
+  const app = await startWithSummary();
+  await app.send(changePreferredPaymentMethodAsTindlePay('in-store'));
+  await app.send(createPreApproval('TINDLE_PAY'));
+  expect(inStoreOf(app.consumer).preApproval?.payment.method).toBe('TINDLE_PAY');
 });
 
 test.each([

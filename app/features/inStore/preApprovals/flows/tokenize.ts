@@ -55,7 +55,11 @@ function* getCreditCardToken(hasLeft: () => boolean): Saga<TokenizeParams | null
     return null;
   }
   if (!card.cvvRequired) return { token: card.token };
-  return hasLeft() ? null : yield* outOfTurn(askForCode(card));
+  if (hasLeft()) return null;
+  const token = yield* outOfTurn(askForCode(card));
+  // Another card may have become the preferred one meanwhile.
+  const isOutdated = (yield* select(getPreferredCard))?.token !== card.token;
+  return token && isOutdated ? yield* getCreditCardToken(hasLeft) : token;
 }
 
 /** Hands the method to the vault that the summary names. Gives whether it was taken. */
