@@ -12,6 +12,7 @@ export type Subject =
   | 'cards'
   | 'cashback'
   | 'disputes'
+  | 'favorites'
   | 'identity'
   | 'inbox'
   | 'loyalty'

@@ -4,7 +4,7 @@ import { call, delay, race } from './effects';
 import type { Saga } from './types';
 
 /** Steps wait for those of their own line alone. "payments" are also the changes of what is paid with. */
-type Line = 'payments' | 'claims' | 'codes';
+type Line = 'payments' | 'claims' | 'codes' | 'channels' | `heart of ${string}`;
 
 /** Who hangs is passed by after this time. */
 const LONGEST_TURN = 60_000;

@@ -48,7 +48,7 @@ declare module '#/core/state/actions' {
     [FETCH_FAVORITES_SUCCESS]: Success<{ data: FavoriteAnswer[] }>;
     [FETCH_FAVORITES_FAILURE]: Failure;
     [ADD_FAVORITE_REQUEST]: { payload: AddPayload } & Thanks;
-    [ADD_FAVORITE_SUCCESS]: Success;
+    [ADD_FAVORITE_SUCCESS]: Success & { payload: AddPayload };
     [ADD_FAVORITE_FAILURE]: Failure & { addFavoriteRequestPayload?: AddPayload };
     [ADD_FAVORITE_FROM_URL_REQUEST]: { payload: PagePayload } & Thanks;
     [ADD_FAVORITE_FROM_URL_SUCCESS]: Success<{ data: ProductFavoriteAnswer }>;

@@ -109,6 +109,61 @@ test('the limit is told on both roads', async () => {
   expect(Object.keys(getFavorites(app.getState()))).toHaveLength(30);
 });
 
+describe.each(['the list', 'the press'])('%s is answered first', first => {
+  test.each([
+    {
+      name: 'an added store',
+      call: ADD,
+      press: () => dispatch(actions.addFavoriteRequest(newStore, 'SHOP')),
+      change: 1,
+    },
+    {
+      name: 'a removed one',
+      call: REMOVE,
+      press: (app: RunningApp) =>
+        dispatch(actions.removeFavoriteRequest(getFavoriteStore(heldStore)(app.getState())!)),
+      change: -1,
+    },
+    {
+      name: 'a product removed from a wishlist',
+      call: REMOVE_FROM_LIST,
+      press: (app: RunningApp) =>
+        deleteProductFavoriteRequest(
+          getFavoriteProduct(birthdayOf(app).products[0])(app.getState())!,
+          dispatch,
+        ),
+      change: -1,
+    },
+  ])('an older list undoes no press of a heart: $name', async ({ call, press, change }) => {
+    const app = await startApp('jordan');
+    const before = Object.keys(getFavorites(app.getState())).length;
+    const answerList = app.backEnd.delay(FETCH);
+    await app.send(actions.fetchFavoritesRequest());
+    const answerPress = app.backEnd.hold(call);
+    press(app);
+    await app.settle();
+    const answers = [answerList, answerPress];
+    for (const answer of first === 'the list' ? answers : answers.toReversed()) {
+      answer();
+      await app.settle();
+    }
+    expect(Object.keys(getFavorites(app.getState()))).toHaveLength(before + change);
+  });
+});
+
+test('presses of one heart reach the back-end one after another', async () => {
+  const app = await startApp('jordan');
+  const release = app.backEnd.hold(ADD);
+  await app.send(actions.addFavoriteRequest(newStore, 'SHOP'));
+  await app.send(actions.removeFavoriteRequest(getFavoriteStore(newStore)(app.getState())!));
+  expect(app.backEnd.callsOf(REMOVE)).toEqual([]);
+  release();
+  await app.settle();
+  expect(app.backEnd.callsOf(REMOVE)).toHaveLength(1);
+  expect(getFavoriteStore(newStore)(app.getState())).toBeUndefined();
+  expect(favouritesOf(app.consumer).shops.map(({ id }) => id)).not.toContain(newStore.id);
+});
+
 test('a failed removal brings the favourite back: silently, but for one in a wishlist', async () => {
   const app = await startApp('jordan');
   const before = getFavorites(app.getState());

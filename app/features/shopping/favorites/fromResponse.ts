@@ -5,6 +5,7 @@ import type {
   FavoritePrice,
   FavoriteRecord,
   FavoritesMap,
+  Press,
   ProductFavoriteAnswer,
   ShopFavoriteAnswer,
 } from './types';
@@ -82,8 +83,7 @@ const fromResponse = (item: FavoriteAnswer) => {
   return item.type === PRODUCT_FAVORITE ? productFavoriteFromResponse(item) : undefined;
 };
 
-export const getKeyOfFavorite = ({ type, entity }: FavoriteRecord) =>
-  getFavoriteIndexKey(type, entity.id);
+export const getKeyOfFavorite = ({ type, entity }: Press) => getFavoriteIndexKey(type, entity.id);
 
 export const fetchFavoritesStateFromResponse = (items: readonly FavoriteAnswer[]): FavoritesMap =>
   Object.fromEntries(

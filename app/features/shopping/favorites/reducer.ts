@@ -7,11 +7,12 @@ import {
   getKeyOfFavorite,
   productFavoriteFromResponse,
 } from './fromResponse';
-import type { FavoriteRecord, FavoritesState } from './types';
+import type { FavoriteAnswer, FavoriteRecord, FavoritesState, Press } from './types';
 
 const INITIAL_STATE: FavoritesState = {
   isFetching: false,
   favorites: {},
+  pressed: [],
   addFavoriteRequestError: null,
   favoritesIntroTooltipVisible: true,
   favoritesBrowserTooltipVisible: true,
@@ -27,6 +28,26 @@ const withFavorite = (state: FavoritesState, favorite: FavoriteRecord): Favorite
 const withoutFavorite = (state: FavoritesState, key: string): FavoritesState => {
   const { [key]: _removed, ...favorites } = state.favorites;
   return { ...state, favorites };
+};
+
+const withPress = (state: FavoritesState, press: Press): FavoritesState => ({
+  ...state,
+  pressed: [...state.pressed, press],
+});
+
+const withoutPress = (state: FavoritesState, press?: Press): FavoritesState => ({
+  ...state,
+  pressed: state.pressed.filter(each => each !== press),
+});
+
+/** The back-end may not know yet of what was pressed: there the map is right. */
+const listFrom = ({ favorites, pressed }: FavoritesState, items: readonly FavoriteAnswer[]) => {
+  const list = fetchFavoritesStateFromResponse(items);
+  for (const key of pressed.map(getKeyOfFavorite)) {
+    if (key in favorites) list[key] ??= favorites[key];
+    else delete list[key];
+  }
+  return list;
 };
 
 const withAddError = (state: FavoritesState, error: unknown): FavoritesState => ({
@@ -47,14 +68,17 @@ export const favoritesReducer = (
       return {
         ...state,
         isFetching: false,
-        favorites: fetchFavoritesStateFromResponse(action.data.data),
+        favorites: listFrom(state, action.data.data),
       };
     case actions.FETCH_FAVORITES_FAILURE:
       return { ...state, isFetching: false };
     case actions.ADD_FAVORITE_REQUEST: {
       const { type, id } = action.payload;
-      return withFavorite(state, { type, createdAt: new Date().toISOString(), entity: { id } });
+      const favorite = { type, createdAt: new Date().toISOString(), entity: { id } };
+      return withPress(withFavorite(state, favorite), action.payload);
     }
+    case actions.ADD_FAVORITE_SUCCESS:
+      return withoutPress(state, action.payload);
     case actions.ADD_PRODUCT_FAVORITE_CACHE:
       return withFavorite(state, action.payload.favorite);
     case actions.ADD_FAVORITE_FAILURE: {
@@ -62,7 +86,7 @@ export const favoritesReducer = (
       const undone = asked
         ? withoutFavorite(state, getFavoriteIndexKey(asked.type, asked.id))
         : state;
-      return withAddError(undone, action.error);
+      return withAddError(withoutPress(undone, asked), action.error);
     }
     case actions.CLEAR_ADD_FAVORITE_FAILURE:
       return { ...state, addFavoriteRequestError: null };
@@ -74,10 +98,16 @@ export const favoritesReducer = (
     case actions.ADD_FAVORITE_FROM_URL_FAILURE:
       return { ...withAddError(state, action.error), isFetching: false };
     case actions.REMOVE_FAVORITE_REQUEST:
+      return withPress(withoutFavorite(state, getKeyOfFavorite(action.favorite)), action.favorite);
     case actions.REMOVE_FAVORITE_CACHE:
       return withoutFavorite(state, getKeyOfFavorite(action.favorite));
+    case actions.REMOVE_FAVORITE_SUCCESS:
+      return withoutPress(state, action.favorite);
     case actions.REMOVE_FAVORITE_FAILURE:
-      return action.favorite ? withFavorite(state, action.favorite) : state;
+      // One from before a sign-out isn't the next consumer's.
+      return action.favorite && state.pressed.includes(action.favorite)
+        ? withoutPress(withFavorite(state, action.favorite), action.favorite)
+        : state;
     case actions.UPDATE_SHOW_FAVORITES_BROWSER_TOOLTIP:
       return { ...state, favoritesBrowserTooltipVisible: action.showFavoritesBrowserTooltip };
     case actions.UPDATE_SHOW_FAVORITES_INTRO_TOOLTIP:

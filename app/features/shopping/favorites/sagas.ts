@@ -4,6 +4,7 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
 import { put, select, takeEvery, takeLatest } from '#/core/state/effects';
+import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import { getGhostCardStoresEnabled } from '#/features/account/consumer/flagSelectors';
 import { getAuthToken } from '#/features/comingIn/auth/selectors';
@@ -19,9 +20,11 @@ import { getStoreItems } from '#/features/shopping/stores/selectors';
 import * as actions from './actions';
 import { doTrackBrowserAdd, doTrackBrowserRemove } from './browserEventSagas';
 import { SHOP_FAVORITE } from './constants';
+import { getKeyOfFavorite } from './fromResponse';
 import { getFavorites } from './selectors';
 import { showFavoriteFailure } from './showFavoriteFailure';
 import { doLoadFavoritesNotificationState, doMarkIntroTooltip } from './tooltipSagas';
+import type { Press } from './types';
 
 function* fetchMissingStores(isGhostCardEnabled: boolean): Saga {
   const stores = yield* select(getStoreItems);
@@ -52,20 +55,29 @@ function* doFetchFavorites(): Saga {
     apiFunction: apiEndpoints.doFetchFavoritesRequest,
     successType: actions.FETCH_FAVORITES_SUCCESS,
     failureType: actions.FETCH_FAVORITES_FAILURE,
+    reads: 'favorites',
   });
   if (outcome.type === actions.FETCH_FAVORITES_SUCCESS)
     yield* fetchMissingStores(isGhostCardEnabled);
 }
 
+/** Of the presses of one heart the back-end keeps the last. */
+const heartOf = (press: Press) => `heart of ${getKeyOfFavorite(press)}` as const;
+
 function* doAddFavorite({ payload, thanks }: Action<typeof actions.ADD_FAVORITE_REQUEST>): Saga {
-  const outcome = yield* request({
-    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
-    apiFunction: apiEndpoints.doAddFavoriteRequest,
-    apiArgumentsArray: [payload],
-    successType: actions.ADD_FAVORITE_SUCCESS,
-    failureType: actions.ADD_FAVORITE_FAILURE,
-    failureArgs: { addFavoriteRequestPayload: payload },
-  });
+  const outcome = yield* inTurn(
+    heartOf(payload),
+    request({
+      type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+      apiFunction: apiEndpoints.doAddFavoriteRequest,
+      apiArgumentsArray: [payload],
+      successType: actions.ADD_FAVORITE_SUCCESS,
+      successArgs: { payload },
+      failureType: actions.ADD_FAVORITE_FAILURE,
+      failureArgs: { addFavoriteRequestPayload: payload },
+      changes: 'favorites',
+    }),
+  );
   if ('error' in outcome) yield* put(showFavoriteFailure(outcome.error));
   else if (thanks) yield* put(thanks);
 }
@@ -80,6 +92,7 @@ function* doAddFavoriteFromUrl({
     apiArgumentsArray: [payload],
     successType: actions.ADD_FAVORITE_FROM_URL_SUCCESS,
     failureType: actions.ADD_FAVORITE_FROM_URL_FAILURE,
+    changes: 'favorites',
   });
   if ('error' in outcome) yield* put(showFavoriteFailure(outcome.error));
   else if (thanks) yield* put(thanks);
@@ -89,17 +102,19 @@ function* doRemoveFavorite({
   favorite,
   inAppBrowser,
 }: Action<typeof actions.REMOVE_FAVORITE_REQUEST>): Saga {
-  yield* request({
-    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
-    apiFunction: apiEndpoints.doRemoveFavoriteRequest,
-    apiArgumentsArray: [favorite],
-    successType: actions.REMOVE_FAVORITE_SUCCESS,
-    successArgs: { favorite, inAppBrowser },
-    failureType: actions.REMOVE_FAVORITE_FAILURE,
-    failureArgs: { favorite },
-  });
-  // A sign-out fails the request, and the failure has put the favourite back for whoever comes next.
-  if (!(yield* select(getAuthToken))) yield* put(actions.removeFavoriteCache(favorite));
+  yield* inTurn(
+    heartOf(favorite),
+    request({
+      type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+      apiFunction: apiEndpoints.doRemoveFavoriteRequest,
+      apiArgumentsArray: [favorite],
+      successType: actions.REMOVE_FAVORITE_SUCCESS,
+      successArgs: { favorite, inAppBrowser },
+      failureType: actions.REMOVE_FAVORITE_FAILURE,
+      failureArgs: { favorite },
+      changes: 'favorites',
+    }),
+  );
 }
 
 export function* favoritesRootSaga(): Saga {
@@ -116,7 +131,7 @@ export function* favoritesRootSaga(): Saga {
   yield* takeEvery(actions.ADD_FAVORITE_REQUEST, untilSignOut(doAddFavorite));
   yield* takeEvery(actions.ADD_FAVORITE_FROM_URL_REQUEST, untilSignOut(doAddFavoriteFromUrl));
   yield* takeEvery(actions.ADD_FAVORITE_FROM_URL_SUCCESS, doTrackBrowserAdd);
-  yield* takeEvery(actions.REMOVE_FAVORITE_REQUEST, doRemoveFavorite);
+  yield* takeEvery(actions.REMOVE_FAVORITE_REQUEST, untilSignOut(doRemoveFavorite));
   yield* takeEvery(actions.REMOVE_FAVORITE_REQUEST, doTrackBrowserRemove);
   yield* takeLatest(actions.UPDATE_SHOW_FAVORITES_INTRO_TOOLTIP, doMarkIntroTooltip);
 }

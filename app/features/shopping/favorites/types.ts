@@ -81,10 +81,15 @@ export interface FavoriteRecord {
 /** By `getFavoriteIndexKey`. */
 export type FavoritesMap = Record<string, FavoriteRecord>;
 
+/** One press of a heart. */
+export type Press = Pick<FavoriteRecord, 'type' | 'entity'>;
+
 export interface FavoritesState {
   /** All favourites are being fetched, or a page is being added. */
   isFetching: boolean;
   favorites: FavoritesMap;
+  /** Shown already, but not answered yet. */
+  pressed: readonly Press[];
   addFavoriteRequestError: { message: string } | null;
   favoritesIntroTooltipVisible: boolean;
   favoritesBrowserTooltipVisible: boolean;

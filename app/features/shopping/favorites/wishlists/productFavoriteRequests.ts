@@ -20,8 +20,12 @@ export const addProductFavoriteRequest = (
 export const deleteProductFavoriteRequest = (favorite: FavoriteRecord, dispatch: Send) => {
   const send = untilConsumerChanges(dispatch);
   send(removeFavoriteCache(favorite));
-  removeFromWishlist(favorite.collectionId ?? '', String(favorite.entity.id)).catch(error => {
-    send(showFavoriteFailure(error));
-    send(addProductFavoriteCache(favorite));
-  });
+  removeFromWishlist(favorite.collectionId ?? '', String(favorite.entity.id)).then(
+    // A list that was read meanwhile has brought it back.
+    () => send(removeFavoriteCache(favorite)),
+    error => {
+      send(showFavoriteFailure(error));
+      send(addProductFavoriteCache(favorite));
+    },
+  );
 };
