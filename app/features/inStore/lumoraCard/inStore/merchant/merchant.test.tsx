@@ -9,6 +9,7 @@ import {
   updateUserLocation,
 } from '#/features/inStore/locations/actions';
 import type { PlaceDetailsResource } from '#/features/inStore/locations/answers';
+import { getLocationFilter } from '#/features/inStore/locations/getLocationFilter';
 import { regionAround } from '#/features/inStore/locations/mapRegions';
 import type { StoreRecord } from '#/features/shopping/stores/types';
 import { recordedCalls } from '#/platform/measuring/calls.web';
@@ -59,10 +60,11 @@ const press = async (app: RunningApp, text: string | RegExp) => {
   await app.settle();
 };
 
+const textOf = ({ children }: ReturnType<typeof screen.getByText>) =>
+  children.filter(child => typeof child === 'string').join('');
+
 const textsOf = (testID: string, pattern: RegExp) =>
-  within(screen.getByTestId(testID))
-    .queryAllByText(pattern)
-    .map(({ children }) => children.filter(child => typeof child === 'string').join(''));
+  within(screen.getByTestId(testID)).queryAllByText(pattern).map(textOf);
 
 const otherShops = () => textsOf('storeLocationList', /^Shop/).map(text => Number(text.at(-1)));
 
@@ -117,17 +119,19 @@ describe('the main location', () => {
     ["a place that can't be looked up", 'lost', 'San Francisco'],
   ])('follows the choice of %s', async (_, place_id, town) => {
     const app = await start();
-    const visit = async (storeId: string) => {
+    const townsOf = async (storeId: string) => {
       await app.show(<LumoraCardInStoreMerchant storeId={storeId} />);
       await app.pass(200);
-      const [address] = textsOf('placeInformation', /, \w\w \d{5}$/);
+      const addresses = screen.getAllByText(/, \w\w \d{5}$/).map(textOf);
       screen.unmount();
-      return address;
+      return [...new Set(addresses.map(address => address.split(', ').at(-2)))];
     };
-    expect(await visit('20001')).toContain('San Francisco');
+    // As the map does.
+    await app.send(listStoreLocationsWithFilters(getLocationFilter(HERE)));
+    expect(await townsOf('20001')).toEqual(['San Francisco']);
     await app.send(geocodeLocation({ place_id, main_text: town, description: town }));
-    expect(await visit('20001')).toContain(town);
-    expect(await visit('20058')).toContain(town);
+    expect(await townsOf('20001')).toEqual([town]);
+    expect(await townsOf('20058')).toEqual([town]);
   });
 
   test("has its others after the browser's bar has asked for the nearest alone", async () => {

@@ -24,19 +24,20 @@ const FINDING_WITH_DETAILS = [...FINDING, LIST_LOCATION_PLACE_DETAILS_REQUEST];
 
 /** The main one is where the consumer found the store, else the nearest. */
 const useHeldLocations = ({ id, location: foundAt }: StoreRecord, collectionKey: string) => {
-  const items = useAppSelector(state => getLocationCollection(state, collectionKey)?.items);
+  const collection = useAppSelector(state => getLocationCollection(state, collectionKey));
   const stores = useAppSelector(getStoreItems);
   return useMemo(() => {
-    const ids = Object.values(items ?? {})
-      .filter(({ relationships }) => String(relationships?.store?.data?.id) === id)
-      .map(item => item.id);
-    const all = doLocationStoresSorted(items ?? {}, ids, stores);
+    const { items = {}, fetchedCollectionIds = [] } = collection ?? {};
+    const ids = fetchedCollectionIds.filter(
+      locationId => String(items[locationId]?.relationships?.store?.data?.id) === id,
+    );
+    const all = doLocationStoresSorted(items, ids, stores);
     const main = foundAt ? all.find(({ location }) => location.id === foundAt.id) : all.at(0);
     return {
       mainLocation: main?.location,
       otherLocations: all.filter(entry => entry !== main).slice(0, MAX_OTHER_LOCATIONS),
     };
-  }, [items, stores, id, foundAt]);
+  }, [collection, stores, id, foundAt]);
 };
 
 /** Finds the consumer, then the store's locations around them, then the main one's details. */
