@@ -86,6 +86,14 @@ describe('the first load', () => {
     expect(selectors.getErrorMessage(app.getState())).toBeNull();
   });
 
+  test('a failure is reported though the feed has failed too', async () => {
+    const app = await startApp('jordan');
+    app.backEnd.fail('GET stores/personalized', '500');
+    app.backEnd.fail('GET feed/personalized', '500');
+    await app.send(action(RESET_FEED), types.preloadStores());
+    expect(told('ListCategoriesStores - Failed')).toHaveLength(1);
+  });
+
   test.each([
     ['newest', 'GET navigation_items'],
     ['newest', 'GET stores/personalized'],

@@ -7,10 +7,11 @@ import {
   getShopFeedForAuthEnabled,
 } from '#/core/featureFlags/selectors';
 import { action } from '#/core/state/actions';
-import { all, ask, put, selectState, takeAnybodys } from '#/core/state/effects';
+import { all, ask, put, selectState, until } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { listAdEvents } from '#/features/shopping/ads/actions';
-import { GET_FEED_SUCCESS, getShopFeed } from '#/features/shopping/feed/actions';
+import { getShopFeed } from '#/features/shopping/feed/actions';
+import { getIsFeedFullyPaginated } from '#/features/shopping/feed/selectors';
 import { recommendedProductCollectionRequest } from '#/features/shopping/products/actions';
 import { captureException } from '#/platform/measuring/crashReporting';
 import {
@@ -28,15 +29,10 @@ const FAILURES: Partial<Record<string, string>> = {
   [LIST_RECOMMENDED_STORES_FAILURE]: 'recommendedCategory',
 };
 
-/** The shop's screen may have asked for it already. Listens first: a feed that is held is confirmed at once. */
-function* loadFeed() {
-  const [outcome] = yield* all([takeAnybodys(GET_FEED_SUCCESS), put(getShopFeed())]);
-  return outcome;
-}
-
-function* loadAll(hasFeed: boolean) {
+function* loadLists(hasFeed: boolean) {
   yield* put({ type: categories.LIST_CATEGORY_CHIPS_REQUEST });
   yield* put(recommendedProductCollectionRequest());
+  if (hasFeed) yield* put(getShopFeed());
   return yield* all([
     ask(action(categories.LIST_CATEGORIES_REQUEST), [
       categories.LIST_CATEGORIES_SUCCESS,
@@ -46,11 +42,13 @@ function* loadAll(hasFeed: boolean) {
       LIST_RECOMMENDED_STORES_SUCCESS,
       LIST_RECOMMENDED_STORES_FAILURE,
     ]),
-    hasFeed
-      ? loadFeed()
-      : ask(action(categories.LIST_FEATURED_CATEGORIES_REQUEST), [
-          categories.LIST_FEATURED_CATEGORIES_SUCCESS,
-          categories.LIST_FEATURED_CATEGORIES_FAILURE,
+    ...(hasFeed
+      ? []
+      : [
+          ask(action(categories.LIST_FEATURED_CATEGORIES_REQUEST), [
+            categories.LIST_FEATURED_CATEGORIES_SUCCESS,
+            categories.LIST_FEATURED_CATEGORIES_FAILURE,
+          ]),
         ]),
   ]);
 }
@@ -61,7 +59,7 @@ export function* doPreloadStores(): Saga {
   const hasFeed = getShopFeedForAuthEnabled(state);
   const trace = startTrace({ name: SessionNames.shop[hasFeed ? 'preloadv2' : 'preloadv1'] });
 
-  const failure = (yield* loadAll(hasFeed)).find(({ type }) => FAILURES[type]);
+  const failure = (yield* loadLists(hasFeed)).find(({ type }) => FAILURES[type]);
   if (failure) {
     captureException(
       new Error(
@@ -72,6 +70,7 @@ export function* doPreloadStores(): Saga {
     return;
   }
 
+  if (hasFeed) yield* until(getIsFeedFullyPaginated);
   if (hasFeed && getShopFeedAdUnitEnabled(state)) yield* put(listAdEvents());
   if (getIsSponsoredCategoryStoresEnabled(state))
     yield* put({ type: LIST_SPONSORED_CATEGORIES_STORES_REQUEST });
