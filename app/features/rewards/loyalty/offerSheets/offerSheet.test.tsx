@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { startApp } from '#/test/startApp';
 import { eventsNamed } from '#/test/storeCards';
-import { getOffers } from '../actions';
+import { getLoyaltyStatus, getOffers } from '../actions';
 import { LoyaltyOfferBottomSheet } from './LoyaltyOfferBottomSheet';
 
 jest.mock('#/core/sharedComponents/sheets/useSheetPackage', () =>
@@ -140,6 +140,17 @@ test.each(['newest', 'older'] as const)('%s: a join that fails is told', async f
   app.backEnd.fail('PUT change-enrollment', '500');
   await press(app, JOIN);
   expect(screen.getByText('Sorry, we encountered a problem')).toBeOnTheScreen();
+});
+
+test('a status that failed to load is no fault of a claim', async () => {
+  const app = await open([member], KETTLE);
+  app.backEnd.fail('GET loyalty-status-v2', '500');
+  await app.send(getLoyaltyStatus());
+  expect(app.getState().loyalty.status.errorMessage).not.toBeNull();
+  expect(screen.queryByText('Sorry, we encountered a problem')).toBeNull();
+  await press(app, 'Claim offer');
+  expect(button('Use Offer')).toBeTruthy();
+  expect(screen.queryByText('Sorry, we encountered a problem')).toBeNull();
 });
 
 test('the first design goes on to the shop, once an offer is claimed beside the discounts', async () => {

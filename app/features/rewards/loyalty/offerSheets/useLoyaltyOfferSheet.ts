@@ -80,7 +80,11 @@ export const useLoyaltyOfferSheet = (
       }),
     );
 
+  /** What the consumer has asked for here: no other failure is told. */
+  const [asked, setAsked] = useState<'offers' | 'status'>();
+
   const [claim] = useActOnce(() => {
+    setAsked('offers');
     amplitudeClient.logEventWithProps(
       `${BOTTOM_SHEET} - Activate offer button - Pressed`,
       offerFacts,
@@ -89,6 +93,7 @@ export const useLoyaltyOfferSheet = (
   }, offers.isFetching);
 
   const [join] = useActOnce(() => {
+    setAsked('status');
     const kind = isRedesigned && isAffiliate ? 'Affiliate offer' : 'Offer';
     amplitudeClient.logEventWithProps('Loyalty V2 - Join Nuvra Rewards - Pressed', {
       triggerContext: `${kind} bottom sheet`,
@@ -134,7 +139,7 @@ export const useLoyaltyOfferSheet = (
     isFree,
     offersLeft,
     isBusy: offers.isFetching,
-    errorMessage: offers.errorMessage || status.errorMessage,
+    errorMessage: asked ? { offers, status }[asked].errorMessage : null,
     actions: { claim, join, useOffer },
     sheetRef,
     handleClose,
