@@ -175,4 +175,8 @@ journey('the shop keeps its search while In-Store has another', async world => {
   assert.equal(await shownCount(phone), ofBrand);
   assert.equal(await field.inputValue(), 'dress');
   assert.equal(await page.getByTestId('searchFiltersBadge').innerText(), '1');
+
+  // Pressed again, the tab leaves the search.
+  await page.getByTestId('shopDirectoryTab').click();
+  await waitForRoute(phone, 'shopDirectory');
 });

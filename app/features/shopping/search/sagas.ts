@@ -2,6 +2,7 @@ import { analyticsTracker } from '#/core/analytics/facade';
 import { getShopProductSearchEnabled } from '#/core/featureFlags/fieldSelectors';
 import { getIsSponsoredSearchEnabled } from '#/core/featureFlags/selectors';
 import { RESET_TAB, type TabPressName } from '#/core/navigation/actions';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
@@ -162,6 +163,8 @@ const PLACE_OF_TAB: Partial<Record<TabPressName, SearchPlace>> = {
 function* doResetTab({ tabName }: Action<typeof RESET_TAB>): Saga {
   const place = PLACE_OF_TAB[tabName];
   if (place) yield* put(actions.clearSearchResults(place));
+  // Of the tab's stacks, the press returns the outer one alone.
+  if (place === 'shop') NavigationService.navigate('shopDirectory');
 }
 
 type SearchRequest =
