@@ -8,7 +8,9 @@ export const getSearchPlace = (state: RootState) => state.search.place;
 export const getSearchQuery = (state: RootState) => state.search.searchQuery;
 export const getHttpCorrelationId = (state: RootState) => state.search.httpCorrelationId;
 const getIsFetchingSearch = (state: RootState) => state.search.isFetchingSearch;
-export const getHasDoneSearch = (state: RootState) => state.search.hasDoneSearch;
+/** A search that ends after the box was cleared marks itself as done all the same. */
+export const getHasDoneSearch = (state: RootState) =>
+  state.search.hasDoneSearch && getSearchQuery(state) !== '';
 export const getQuerySuggestions = (state: RootState) => state.search.querySuggestions;
 export const getQuerySuggestionsError = (state: RootState) => state.search.querySuggestionsError;
 

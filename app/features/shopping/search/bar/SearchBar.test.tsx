@@ -3,6 +3,8 @@ import type { ComponentProps } from 'react';
 
 import { searchStoresSuccess } from '#/features/shopping/stores/actions';
 import { showScreen } from '#/test/showScreen';
+import { searchQueryChanged } from '../actions';
+import { openSearchPlace } from '../places';
 import { SearchBar } from './SearchBar';
 
 type Props = ComponentProps<typeof SearchBar>;
@@ -52,6 +54,20 @@ test.each<[string, () => void]>([
   end();
   wait(2000);
   expect(requests()).toEqual([]);
+});
+
+test('a text waits while the tab with the other search is on show', () => {
+  const store = showScreen(<SearchBar />, {
+    before: [openSearchPlace('in-store'), searchQueryChanged('fern'), openSearchPlace('shop')],
+  });
+  const searches = () => store.actions.filter(action => action.type === TYPING);
+  type('lamp');
+  act(() => void store.dispatch(openSearchPlace('in-store')));
+  wait(2000);
+  expect(searches()).toEqual([]);
+  act(() => void store.dispatch(openSearchPlace('shop')));
+  wait(2000);
+  expect(searches()).toHaveLength(1);
 });
 
 test.each<[Props['context'], string[]]>([

@@ -54,23 +54,25 @@ export const useSearchBar = (context: SearchBarContext, currentRouteName?: strin
     }
   };
 
-  // Counts the keys since the field was last empty: each one starts the wait anew.
-  const [keys, setKeys] = useState(0);
+  /** Not searched for yet. It waits while the other tab, which has a query of its own, is on show. */
+  const [typed, setTyped] = useState('');
+  const isWaiting = typed !== '' && typed === query;
   const search = useEffectEvent(() => {
-    if (query) (searchesPlaces ? searchPlaces : searchForRoute)();
+    setTyped('');
+    (searchesPlaces ? searchPlaces : searchForRoute)();
   });
   useEffect(() => {
-    if (keys === 0) return undefined;
+    if (!isWaiting) return undefined;
     const pause = setTimeout(() => search(), TYPING_PAUSE);
     return () => clearTimeout(pause);
-  }, [keys]);
+  }, [isWaiting, typed]);
 
   const previousQuery = useRef('');
   const onChangeText = (text: string) => {
     previousQuery.current = query;
     dispatch(searchQueryChanged(text, !isResultsRoute(currentRouteName)));
     if (!text) dispatch(clearSearchResults());
-    setKeys(count => (text ? count + 1 : 0));
+    setTyped(text);
   };
 
   const onSubmit = () => {

@@ -62,6 +62,16 @@ test.each([
   expect(screen.getByText('Nearby')).toBeOnTheScreen();
 });
 
+test('places that are found after the text was deleted are not listed', async () => {
+  const app = await open();
+  const release = app.backEnd.hold('GET geocode/autocomplete');
+  await type(app, 'san');
+  await type(app, '');
+  release();
+  await app.settle();
+  expect(screen.getByText('Nearby')).toBeOnTheScreen();
+});
+
 test.each([
   ['Android', false, true, 'the app'],
   ['Android', true, false, 'the location'],

@@ -4,23 +4,19 @@ import { useCallback, useDeferredValue } from 'react';
 import { withProfiler } from '#/core/analytics/withProfiler';
 import { getIsInStoreSearchResultsShowProductsEnabled } from '#/core/featureFlags/selectors';
 import { useAppSelector, useAppStore } from '#/core/state/hooks';
-import type { RootState } from '#/core/state/types';
 import { searchBoxTypingRequest } from '../actions';
 import { InStoreMatches } from '../inStore/InStoreMatches';
 import { useKeyboardPadding } from '../inStore/useKeyboardPadding';
 import { resetNarrowedSearch } from '../resetNarrowedSearch';
-import { getAreSuggestionsOutdated, getHasDoneSearch, getSearchQuery } from '../selectors';
+import { getAreSuggestionsOutdated, getHasDoneSearch } from '../selectors';
 import { SearchSuggestionContainer } from '../suggestions/SearchSuggestionContainer';
 import type { SearchPlace } from '../types';
 import { SearchStart } from './SearchStart';
 
-// A search that ends after the box was cleared marks itself as done all the same.
-const getHasQuery = (state: RootState) => getHasDoneSearch(state) && getSearchQuery(state) !== '';
-
 const Search = ({ context = 'shop' }: { context?: SearchPlace }) => {
   const store = useAppStore();
   // The letter is drawn first, then the screen under it.
-  const hasQuery = useDeferredValue(useAppSelector(getHasQuery));
+  const hasQuery = useDeferredValue(useAppSelector(getHasDoneSearch));
   const showsProducts = useAppSelector(getIsInStoreSearchResultsShowProductsEnabled);
   const isInStore = context === 'in-store';
   const isUnderSearchRow = !isInStore || showsProducts;
