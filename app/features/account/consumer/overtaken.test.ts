@@ -1,9 +1,10 @@
+import { deleteInboxMessages, fetchInboxMessages } from '#/features/account/inbox/actions';
+import { getInboxMessages } from '#/features/account/inbox/selectors';
 import { type RunningApp, startApp } from '#/test/startApp';
 import * as actions from './actions';
 import { getInboxOptin } from './selectors';
 
 const ADDRESSES = 'GET consumers/shipping-addresses';
-
 const deleteSpareAddress = async (app: RunningApp) => {
   const spare = app.getState().consumer.deliveryAddresses?.find(({ preferred }) => !preferred);
   await app.send(actions.deleteConsumerDeliveryAddress(spare?.id ?? ''));
@@ -27,6 +28,14 @@ test.each([
     change: switchInboxOff,
     read: (app: RunningApp) => getInboxOptin(app.getState()),
     expected: false,
+  },
+  {
+    name: 'a deleted message',
+    route: 'GET inbox/messages',
+    load: fetchInboxMessages(0, false),
+    change: (app: RunningApp) => app.send(deleteInboxMessages([1])),
+    read: (app: RunningApp) => getInboxMessages(app.getState())[0].id,
+    expected: 2,
   },
 ])("an old answer doesn't bring back $name", async ({ route, load, change, read, expected }) => {
   const app = await startApp('jordan');

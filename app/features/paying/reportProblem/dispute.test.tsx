@@ -15,6 +15,7 @@ import { DisputeDetailsContainer } from './screens/DisputeDetailsContainer';
 
 const PROCESS = 'POST disputes/*/process';
 const COMMENT = 'POST disputes/*/comment';
+const DETAILS = 'GET orders/*/dispute';
 
 let app: RunningApp;
 let orderId: number;
@@ -124,6 +125,15 @@ describe.each([
     expect(recordedCalls('appAnalytics').map(({ details }) => details[0])).not.toContain(
       'request_failure',
     );
+  });
+
+  test('is not undone by a look at the dispute that was asked for before', async () => {
+    const arrive = app.backEnd.delay(DETAILS);
+    await app.send(getOrderDisputeDetails(orderId));
+    await answer();
+    arrive();
+    await app.settle();
+    expect(dispute().consumerDisplayState).toBe(state);
   });
 
   test('is not told as the result of a dispute that was opened since', async () => {
