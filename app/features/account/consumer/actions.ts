@@ -225,7 +225,7 @@ declare module '#/core/state/actions' {
     [FETCH_CONSUMER_INBOX_TOGGLE_SUCCESS]: Success<InboxPreferenceAnswer>;
     [FETCH_CONSUMER_INBOX_TOGGLE_FAILURE]: Failure;
     [UPDATE_CONSUMER_INBOX_TOGGLE]: { optIn: boolean };
-    [UPDATE_CONSUMER_INBOX_TOGGLE_SUCCESS]: Success;
+    [UPDATE_CONSUMER_INBOX_TOGGLE_SUCCESS]: Success & { optIn: boolean };
     [UPDATE_CONSUMER_INBOX_TOGGLE_FAILURE]: Failure;
     [FETCH_CONSUMER_PERSONALIZED_ADS]: NoFields;
     [FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS]: Success<PersonalizedAdsAnswer> & {
@@ -233,7 +233,7 @@ declare module '#/core/state/actions' {
     };
     [FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE]: Failure;
     [UPDATE_CONSUMER_PERSONALIZED_ADS]: { personalizedAds: boolean };
-    [UPDATE_CONSUMER_PERSONALIZED_ADS_SUCCESS]: Success;
+    [UPDATE_CONSUMER_PERSONALIZED_ADS_SUCCESS]: Success & { personalizedAds: boolean };
     [UPDATE_CONSUMER_PERSONALIZED_ADS_FAILURE]: Failure;
     [READ_BACK_PREFERENCE]: NoFields;
     [CLEAR_CONSUMER_MARKETING_ERROR]: NoFields;

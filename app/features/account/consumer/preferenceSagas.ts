@@ -24,6 +24,7 @@ export function* doConsumerUpdateInboxToggle({
   yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     successType: actions.UPDATE_CONSUMER_INBOX_TOGGLE_SUCCESS,
+    successArgs: { optIn },
     failureType: actions.UPDATE_CONSUMER_INBOX_TOGGLE_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerInboxRequest,
     apiArgumentsArray: [optIn],
@@ -49,6 +50,7 @@ export function* doConsumerUpdatePersonalizedAds({
   yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     successType: actions.UPDATE_CONSUMER_PERSONALIZED_ADS_SUCCESS,
+    successArgs: { personalizedAds },
     failureType: actions.UPDATE_CONSUMER_PERSONALIZED_ADS_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerPersonalizedAdsRequest,
     apiArgumentsArray: [mapSubscribe(personalizedAds)],

@@ -323,8 +323,7 @@ export const consumer = (
     case actions.UPDATE_CONSUMER_INBOX_TOGGLE:
       return withMarketing(state, true, { inboxOptin: action.optIn, errorMessage: null });
     case actions.UPDATE_CONSUMER_INBOX_TOGGLE_SUCCESS:
-    case actions.UPDATE_CONSUMER_PERSONALIZED_ADS_SUCCESS:
-      return withMarketing(state, false, { errorMessage: null });
+      return withMarketing(state, false, { inboxOptin: action.optIn, errorMessage: null });
     case actions.UPDATE_CONSUMER_INBOX_TOGGLE_FAILURE:
       return withMarketing(state, false, {
         inboxOptin: !state.marketingSubscription.inboxOptin,
@@ -339,6 +338,11 @@ export const consumer = (
       });
     case actions.UPDATE_CONSUMER_PERSONALIZED_ADS:
       return withMarketing(state, true, {
+        personalizedAdsOptin: action.personalizedAds,
+        errorMessage: null,
+      });
+    case actions.UPDATE_CONSUMER_PERSONALIZED_ADS_SUCCESS:
+      return withMarketing(state, false, {
         personalizedAdsOptin: action.personalizedAds,
         errorMessage: null,
       });

@@ -1,5 +1,6 @@
 import type { Action } from '#/core/state/actions';
 import { takeEvery, takeLatest, takeLeading } from '#/core/state/effects';
+import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import { COMPLETE_CARD_ADD_SUCCESS } from '#/features/paying/cards/actions';
@@ -70,13 +71,12 @@ export function* consumerRoot(): Saga {
     actions.FETCH_SUBSCRIPTION_STATUS_REQUEST,
     marketing.doConsumerFetchSubscriptionStatus,
   );
-  yield* takeLatest(
-    actions.TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW,
-    marketing.doConsumerToggleSubscriptionEmailNew,
+  // Each sends both channels: the last one has to come last.
+  yield* takeEvery(actions.TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW, move =>
+    inTurn('channels', marketing.doConsumerToggleSubscriptionEmailNew(move)),
   );
-  yield* takeLatest(
-    actions.TOGGLE_SUBSCRIPTION_REQUEST_PUSH_NEW,
-    marketing.doConsumerToggleSubscriptionPushNew,
+  yield* takeEvery(actions.TOGGLE_SUBSCRIPTION_REQUEST_PUSH_NEW, move =>
+    inTurn('channels', marketing.doConsumerToggleSubscriptionPushNew(move)),
   );
   yield* takeLatest(actions.FETCH_CONSUMER_SUCCESS, doConsumerDataUpdate);
   yield* takeLatest(actions.FETCH_CONSUMER_SESSIONS_REQUEST, account.doConsumerSessionsFetch);

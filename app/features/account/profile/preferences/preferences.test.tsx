@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { amplitudeClient } from '#/core/analytics/facade';
+import { getStore } from '#/core/state/storeHolder';
 import * as actions from '#/features/account/consumer/actions';
 import { startOnboardingPrivacyRoutine } from '#/features/comingIn/onboarding/actions';
 import { startApp } from '#/test/startApp';
@@ -145,6 +146,43 @@ describe('the communication settings', () => {
       expect(screen.queryByRole('alert')).toBeNull();
     },
   );
+
+  test.each(SWITCHES)(
+    '$label keeps a change that an older answer overtakes',
+    async ({ label, method, path }) => {
+      const app = await startApp('jordan');
+      await app.send(...LOADS);
+      await app.show(<CommunicationPreferenceContainer />);
+      const answerLoad = app.backEnd.delay(`GET ${path}`);
+      const answerChange = app.backEnd.hold(`${method} ${path}`);
+      await act(async () => {
+        LOADS.forEach(load => getStore().dispatch(load));
+        fireEvent(switchOf(label), 'valueChange', false);
+      });
+      answerLoad();
+      await app.settle();
+      answerChange();
+      await app.settle();
+      expect(switchedOff()).toEqual([label]);
+    },
+  );
+
+  test('send two switches that are moved at once one after the other', async () => {
+    const app = await startApp('jordan');
+    await app.send(...LOADS);
+    await app.show(<CommunicationPreferenceContainer />);
+    const release = app.backEnd.hold('POST subscriptions/marketing');
+    act(() => {
+      for (const label of ['Marketing emails', 'Push notifications'])
+        fireEvent(switchOf(label), 'valueChange', false);
+    });
+    await app.settle();
+    expect(app.backEnd.callsOf('POST subscriptions/marketing')).toHaveLength(1);
+    release();
+    await app.settle();
+    await app.send(...LOADS);
+    expect(switchedOff()).toEqual(['Push notifications', 'Marketing emails']);
+  });
 
   test('do not undo a lost change of one channel with a move of the other', async () => {
     const app = await startApp('jordan');
