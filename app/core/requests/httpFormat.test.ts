@@ -38,23 +38,22 @@ describe('answers', () => {
   });
 });
 
-test('the first good answer with a date sets the clock for good', async () => {
-  const answerAt = (date: string | undefined, status = 200) =>
-    handleResponse(new Response('{}', { status, headers: date ? { date } : {} })).catch(() => null);
-  const inFiveSeconds = new Date(Date.now() + 5000).toUTCString();
+test('each good answer with a date sets the clock', async () => {
+  const offsetAfter = async (date: string | undefined, status = 200) => {
+    const response = new Response('{}', { status, headers: date ? { date } : {} });
+    await handleResponse(response).catch(() => null);
+    return serverClock.localOffsetTime;
+  };
+  const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toUTCString();
 
-  await answerAt(undefined);
-  await answerAt(inFiveSeconds, 400);
-  await answerAt('yesterday');
-  expect(serverClock.localOffsetTime).toBeUndefined();
-
-  await answerAt(inFiveSeconds);
-  const offset = serverClock.localOffsetTime!;
-  expect(offset).toBeGreaterThan(3900);
-  expect(offset).toBeLessThanOrEqual(5000);
-
-  await answerAt(new Date(0).toUTCString());
-  expect(serverClock.localOffsetTime).toBe(offset);
+  expect(await offsetAfter(undefined)).toBeUndefined();
+  expect(await offsetAfter(inSeconds(5), 400)).toBeUndefined();
+  expect(await offsetAfter('yesterday')).toBeUndefined();
+  for (const seconds of [1800, 5]) {
+    const offset = await offsetAfter(inSeconds(seconds));
+    expect(offset).toBeGreaterThan(seconds * 1000 - 1100);
+    expect(offset).toBeLessThanOrEqual(seconds * 1000);
+  }
 });
 
 describe('request options', () => {

@@ -1,10 +1,9 @@
 /** Milliseconds that the server's clock is ahead of the device's; absent until the first good answer. */
 export let localOffsetTime: number | undefined;
 
-/** Takes the HTTP date of an answer. The first one that can be read settles the offset. */
+/** Takes the HTTP date of each good answer: the device's clock may be set right at any time. */
 export const calibrateLocalTime = (date: string | null) => {
-  if (!date || localOffsetTime) return;
-  const serverTime = Date.parse(date);
+  const serverTime = Date.parse(date ?? '');
   if (!Number.isNaN(serverTime)) localOffsetTime = serverTime - Date.now();
 };
 

@@ -14,8 +14,8 @@ import { getIsApplePayPreferredPaymentMethod } from '#/features/paying/applePay/
 import { getPreferredPaymentMethod } from '#/features/paying/cards/getPreferredPaymentMethod';
 import { getDefaultCard } from '#/features/paying/cards/selectors';
 import { getActiveLumoraCardName } from '#/features/rewards/membership/activeMemberSelectors';
-import { createPreApproval } from '../actions';
-import { getIsPreApprovalActive } from '../selectors';
+import { createPreApproval, initiateGetPreApprovalSummaryFlow } from '../actions';
+import { getCurrentPreApprovalSummary, getIsPreApprovalActive } from '../selectors';
 import { payButtonText, type PayTextKey } from './payButtonText';
 
 interface Props {
@@ -38,13 +38,16 @@ export const InStorePayButton = ({ loading, disabled, payButtonTextSelector, sty
   const isReadyToTap = useAppSelector(
     state => getIsPreApprovalActive(state) && getIsLumoraCardAdded(state),
   );
+  const hasTerms = useAppSelector(state => Boolean(getCurrentPreApprovalSummary(state)));
   const isUnsupported = useAppSelector(getIsMethodUnsupported);
 
   const [pay, isBusy] = useActOnce(() => {
     amplitudeClient.logEvent(analyticsEventNames.STARTED_PURCHASE_IN_STORE_CLICK);
     if (isReadyToTap) dispatch(showWalletToPayInStore());
-    else if (hasCard || method === 'APPLE_PAY') dispatch(createPreApproval(method));
-    else NavigationService.navigate('lumoraCardPaymentList');
+    else if (!hasCard && method !== 'APPLE_PAY')
+      NavigationService.navigate('lumoraCardPaymentList');
+    // Nobody agrees to dates that they haven't seen.
+    else dispatch(hasTerms ? createPreApproval(method) : initiateGetPreApprovalSummaryFlow());
   }, loading);
 
   return (

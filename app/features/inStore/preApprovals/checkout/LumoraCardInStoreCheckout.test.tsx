@@ -72,12 +72,21 @@ test('a summary that runs out on show is fetched again', async () => {
   expect(app.backEnd.callsOf(SUMMARY)).toHaveLength(2);
 });
 
-test('a summary that comes expired is not asked for in a loop', async () => {
+test('a summary that comes expired is not asked for in a loop, and nothing is paid without its terms', async () => {
   const app = await startWithCard();
   app.backEnd.answers[SUMMARY] = { id: 'a', expiresAt: '2001-01-01T00:00:00Z' };
   await open(app);
   await app.pass(5000);
   expect(app.backEnd.callsOf(SUMMARY)).toHaveLength(1);
+
+  delete app.backEnd.answers[SUMMARY];
+  fireEvent.press(payButton());
+  await app.settle();
+  expect(app.backEnd.callsOf(CREATE)).toHaveLength(0);
+  expect(screen.getByText('Today')).toBeOnTheScreen();
+  fireEvent.press(payButton());
+  await app.settle();
+  expect(app.backEnd.callsOf(CREATE)).toHaveLength(1);
 });
 
 test('nor is it after an error that its own run has cleared', async () => {
