@@ -199,6 +199,14 @@ describe('inactivity', () => {
     expect(store.find(SIGN_OUT_REQUEST)).toBeDefined();
   });
 
+  test('a link that wakes a sleeping phone after the hour keeps no session open', async () => {
+    const { store } = await startSession();
+    jest.setSystemTime(Date.now() + HOUR);
+    store.dispatch(navigateToRouteRoutine.trigger({ route: 'orderMain' }));
+    await pass(1000);
+    expect(store.find(SIGN_OUT_REQUEST)).toBeDefined();
+  });
+
   test('with a rolling token the session is renewed instead', async () => {
     await storeRollingToken({ enabled: true, validityInSeconds: 86_400, allUsers: false });
     const { store, deviceLogins } = await startSession();

@@ -65,7 +65,8 @@ function* timeoutLoopHandler(): Saga {
     });
     const idle = Date.now() - lastActivity;
     if (event.activity) {
-      lastActivity = Date.now();
+      // A sleeping phone has no ticks: what wakes it may come before the one that ends the session.
+      if (idle < INACTIVITY_LIMIT) lastActivity = Date.now();
       continue;
     }
     if (event.foreground) {
