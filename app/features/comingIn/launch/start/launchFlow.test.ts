@@ -173,8 +173,12 @@ describe('with a stored credential', () => {
     expect(server.callsOf('login/device')).toEqual([]);
   });
 
-  test('a sign-up in progress is only resumed without a fresh one', async () => {
+  test('a sign-up in progress is only resumed without a fresh one, and where the app knows whose it is', async () => {
     await storeRegistrationId('registration');
+    const reinstalled = await start('registration-redesign-v1');
+    expect(reinstalled.navigator.screens).toEqual(['onboarding']);
+
+    await AsyncStorage.setItem(LAST_USER_EMAIL, JANE);
     const resumed = await start('registration-redesign-v1');
     expect(resumed.navigator.screens).toEqual(['register']);
     expect(resumed.store.find(VERIFY_REQUIRED)).toMatchObject({ fromLaunch: true });
