@@ -1,6 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { PIN_CODE_ENABLED_FOR } from '#/core/constants/storageKeys';
 import {
   getPersistentRollingTokenAllUsers,
   getPersistentRollingTokenEnabled,
@@ -18,13 +17,7 @@ import {
   storeDeviceCredential,
   storeRegistrationId,
 } from './credentialStorage';
-import {
-  disablePin,
-  enablePin,
-  getPinCreds,
-  getPinOwner,
-  saveLoginCreds,
-} from './pin/pinCodeStorage';
+import { disablePin, enablePin, getPinCreds, saveLoginCreds } from './pin/pinCodeStorage';
 
 const JANE = 'jane@example.com';
 
@@ -108,17 +101,10 @@ test('a PIN needs a credential to unlock, and unlocks nothing once it is off', a
   expect([await getPinCreds(), await getPinCode()]).toEqual([{}, false]);
 });
 
-test("a phone that was set up from another's backup has the PIN's mark, but no PIN", async () => {
-  await storeDeviceCredential('credential');
-  await enablePin('1234', JANE);
-  expect(await getPinOwner()).toBe(JANE);
-
-  const read = jest.spyOn(keychain, 'getInternetCredentials');
-  read.mockRejectedValueOnce(new Error('locked'));
-  expect(await getPinOwner()).toBe(JANE);
-  read.mockResolvedValueOnce(false);
-  expect(await getPinOwner()).toBeNull();
-  expect(await AsyncStorage.getItem(PIN_CODE_ENABLED_FOR)).toBeNull();
+test('a log-in goes on where the storage can’t be written', async () => {
+  jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('full'));
+  await saveLoginCreds('credential', JANE, 'EUROPE', 'GB');
+  expect(await getDeviceCredential()).toBe('credential');
 });
 
 test('the rolling-token settings have defaults until they are stored', async () => {

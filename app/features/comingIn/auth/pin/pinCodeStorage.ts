@@ -10,6 +10,7 @@ import {
   PIN_COUNTRY_CODE,
   PIN_REGION,
 } from '#/core/constants/storageKeys';
+import { writeMark } from '#/core/helpers/marks';
 import {
   clearDeviceCredential,
   deleteCredentialPinCode,
@@ -44,11 +45,11 @@ export const saveLoginCreds = async (
 ) => {
   await storeDeviceCredential(credential);
   if (email) {
-    await AsyncStorage.setItem(LAST_USER_EMAIL, email);
+    await writeMark(LAST_USER_EMAIL, email);
     await renewPinCredential(credential, email);
   }
-  if (region) await AsyncStorage.setItem(BASIC_LOGIN_REGION, region);
-  if (countryCode) await AsyncStorage.setItem(BASIC_LOGIN_COUNTRY_CODE, countryCode);
+  if (region) await writeMark(BASIC_LOGIN_REGION, region);
+  if (countryCode) await writeMark(BASIC_LOGIN_COUNTRY_CODE, countryCode);
 };
 
 /** Gives false when there is no credential that the PIN could unlock: nothing is stored then. */
