@@ -74,15 +74,6 @@ export const disablePin = async () => {
   await AsyncStorage.removeMany([PIN_CODE_ENABLED_FOR, PIN_REGION, PIN_COUNTRY_CODE]);
 };
 
-/** Whose PIN logs in here. A backup brings that mark to another phone, but not the PIN: there it is off. */
-export const getPinOwner = async (): Promise<string | null> => {
-  const owner = await AsyncStorage.getItem(PIN_CODE_ENABLED_FOR);
-  // A keychain that can't be read now may be later.
-  if (!owner || (await getDeviceCredentialPinCode().catch(() => true))) return owner;
-  await disablePin();
-  return null;
-};
-
 /** Leaves the password as the only way in. Whoever knows that is offered a new PIN. */
 export const revokePin = async () => {
   await disablePin();

@@ -37,7 +37,6 @@ import {
   clearAllTokens,
   getDeviceCredential,
   getRegistrationId,
-  storeCredentialPinCode,
   storeDeviceCredential,
   storeRegistrationId,
 } from '../credentialStorage';
@@ -82,7 +81,6 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00Z') });
   await AsyncStorage.clear();
   await clearAllTokens();
-  await storeCredentialPinCode('behind the PIN');
   await AsyncStorage.setItem(LAST_USER_EMAIL, JANE);
 });
 

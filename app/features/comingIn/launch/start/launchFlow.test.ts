@@ -1,11 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { getBundlePrefixForKeychain } from '#/core/config/deviceFacts';
 import { setSettings, settings } from '#/core/config/settings';
 import type { Region } from '#/core/constants/regions';
 import {
   BASIC_LOGIN_COUNTRY_CODE,
   BASIC_LOGIN_REGION,
   GUEST_USER_ID,
+  HAS_BEEN_PROMPTED_FOR_PUSH,
   HAS_LAUNCHED_BEFORE,
   LAST_USER_EMAIL,
   PIN_CODE_ENABLED_FOR,
@@ -15,7 +17,6 @@ import * as context from '#/core/requests/context';
 import {
   clearAllTokens,
   getDeviceCredential,
-  storeCredentialPinCode,
   storeDeviceCredential,
   storeRegistrationId,
 } from '#/features/comingIn/auth/credentialStorage';
@@ -24,6 +25,7 @@ import { LOGIN_WITH_BIOMETRICS } from '#/features/comingIn/biometrics/actions';
 import { getBiometricsAPI } from '#/features/comingIn/biometrics/device/getBiometricsAPI';
 import { VERIFY_REQUIRED } from '#/features/comingIn/register/actions';
 import { getDeviceCountry } from '#/platform/device/deviceCountry';
+import * as keychain from '#/platform/security/keychain';
 import { fakeBackEnd } from '#/test/fakeBackEnd';
 import { fakeNavigator } from '#/test/fakeNavigator';
 import { startSagas } from '#/test/sagaStore';
@@ -57,7 +59,6 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00Z') });
   await AsyncStorage.clear();
   await clearAllTokens();
-  await storeCredentialPinCode('behind the PIN');
   await (await getBiometricsAPI()).disableBiometrics();
   deviceCountry.mockReturnValue('US');
 });
@@ -188,6 +189,35 @@ describe('with a stored credential', () => {
     expect(loggedIn.store.find(VERIFY_REQUIRED)).toBeUndefined();
     expect(loggedIn.store.find(POST_AUTH_FLOW)).toBeDefined();
   });
+});
+
+const breakKeychain = () =>
+  jest.spyOn(keychain, 'getInternetCredentials').mockRejectedValue(new Error('locked'));
+
+test.each<[string, boolean, () => unknown]>([
+  ['the same phone', true, () => {}],
+  ['a phone whose keychain can’t be read', true, breakKeychain],
+  [
+    'a new Android phone',
+    false,
+    () => {
+      localStorage.setItem('deviceId', 'another');
+      breakKeychain();
+    },
+  ],
+  [
+    'a new iPhone',
+    false,
+    () => keychain.resetInternetCredentials(`${getBundlePrefixForKeychain()}phone`),
+  ],
+])('on %s the storage stays: %s', async (_, stays, move) => {
+  await start();
+  await AsyncStorage.setItem(HAS_BEEN_PROMPTED_FOR_PUSH, 'true');
+  await move();
+  await start();
+  jest.restoreAllMocks();
+  await start();
+  expect(Boolean(await AsyncStorage.getItem(HAS_BEEN_PROMPTED_FOR_PUSH))).toBe(stays);
 });
 
 test.each<[Region, string | null, string | null, string]>([

@@ -52,6 +52,7 @@ import { recordError } from '#/platform/measuring/crashLog';
 import { errorText } from '#/platform/measuring/errorText';
 import { POST_AUTH_FAILED, PRELOAD_GUEST, postAuthFlow } from '../actions';
 import { doSetAnonymousUserFFAndAnalytics } from './anonymousUser';
+import { forgetOldPhone } from './forgetOldPhone';
 import { doLaunchState } from './launchState';
 
 const getBiometricsLoginStatus = createRequestStatusSelector(LOGIN_WITH_BIOMETRICS.baseType);
@@ -136,6 +137,7 @@ function* startWithoutCredential(): Saga {
 }
 
 function* decideLaunch(): Saga {
+  yield* call(() => forgetOldPhone().catch(recordError));
   yield* call(doGetBiometricsStatus);
   yield* call(doLaunchState);
   const isRegistering = yield* call(checkForPartialRegistration);

@@ -11,6 +11,7 @@ import {
   BASIC_LOGIN_COUNTRY_CODE,
   BASIC_LOGIN_REGION,
   LAST_USER_EMAIL,
+  PIN_CODE_ENABLED_FOR,
 } from '#/core/constants/storageKeys';
 import { identifyDeviceForErrors } from '#/core/errors/identifyForErrors';
 import { initialiseLocale } from '#/core/i18n/locale';
@@ -19,7 +20,6 @@ import { call, put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { setRegionData } from '#/features/account/consumer/actions';
 import { PIN_CODE_SET, USER_EMAIL_SET } from '#/features/comingIn/auth/actions';
-import { getPinOwner } from '#/features/comingIn/auth/pin/pinCodeStorage';
 import { getDeviceCountry } from '#/platform/device/deviceCountry';
 
 const fallbackToDefaultCountryCode = (): CountryCode => {
@@ -34,9 +34,14 @@ const fallbackToDefaultCountryCode = (): CountryCode => {
 /** Puts what the device remembers of the last consumer into the store and the request context. */
 export function* doLaunchState(): Saga {
   const stored = yield* call(() =>
-    AsyncStorage.getMany([LAST_USER_EMAIL, BASIC_LOGIN_REGION, BASIC_LOGIN_COUNTRY_CODE]),
+    AsyncStorage.getMany([
+      PIN_CODE_ENABLED_FOR,
+      LAST_USER_EMAIL,
+      BASIC_LOGIN_REGION,
+      BASIC_LOGIN_COUNTRY_CODE,
+    ]),
   );
-  const pinCodeEnabledFor = yield* call(getPinOwner);
+  const pinCodeEnabledFor = stored[PIN_CODE_ENABLED_FOR];
   const userEmail = stored[LAST_USER_EMAIL];
   if (pinCodeEnabledFor) yield* put({ type: PIN_CODE_SET, pinCodeEnabledFor });
   if (userEmail) yield* put({ type: USER_EMAIL_SET, userEmail });
