@@ -142,9 +142,9 @@ const steps: [string, Step][] = [
   ['CREDIT CHECK CONSENT', askForCreditCheckConsent],
   ['MEMBERSHIP', fetchMembership],
   ['MEMBERSHIP PAYMENT', doGoOnWithPayment],
-  ['SINGLE-USE CARD', doTellOfKeptCard],
   ['SERVICE CARD', prefetchLumoraCard],
   ['PRE-APPROVAL SUMMARY', query(preFetchPreApprovalSummaryFlow())],
+  ['SINGLE-USE CARD', doTellOfKeptCard],
 ];
 
 /** The login is complete by now: a step that fails is reported, and the next one runs. */

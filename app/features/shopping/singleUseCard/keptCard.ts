@@ -1,5 +1,8 @@
 import { getBundlePrefixForKeychain } from '#/core/config/deviceFacts';
 import { getConsumerId } from '#/core/requests/context';
+import type { BodyOf } from '#/core/requests/kestro/call';
+import type { confirmSingleUseCard } from '#/core/requests/kestro/calls/singleUseCardCalls';
+import { serverNow } from '#/core/requests/serverClock';
 import { recordError } from '#/platform/measuring/crashLog';
 import {
   getInternetCredentials,
@@ -9,13 +12,16 @@ import {
 import type { GhostCardMerchant } from './merchant';
 import type { SingleUseCardTokens } from './types';
 
-/** What it takes to cancel a card. Its number and code are stored nowhere. */
+/** What it takes to cancel a card. Its whole number and its code are stored nowhere. */
 export interface KeptCard {
   merchant: GhostCardMerchant;
   tokens: SingleUseCardTokens;
-  /** Not known before the card is confirmed. */
-  validUntil?: string;
+  validUntil: string;
+  /** An order tells them of its card. */
+  lastDigits?: string;
 }
+
+const DAY = 86_400_000;
 
 const entryName = () => `${getBundlePrefixForKeychain()}single-use-card`;
 
@@ -26,9 +32,25 @@ const read = async () => {
     : undefined;
 };
 
-/** Keeps the card in case the phone ends the app, which forgets every open screen. */
-export const keepCard = (card: KeptCard) =>
-  setInternetCredentials(entryName(), getConsumerId(), JSON.stringify(card)).catch(recordError);
+/**
+ * Keeps the card in case the phone ends the app, which forgets every open screen. Before it is confirmed nobody knows
+ * how long it lives.
+ */
+export const keepCard = (
+  merchant: GhostCardMerchant,
+  tokens: SingleUseCardTokens,
+  confirmed?: BodyOf<typeof confirmSingleUseCard>,
+) => {
+  const card: KeptCard = {
+    merchant,
+    tokens,
+    validUntil: confirmed?.cardValidUntil ?? new Date(serverNow() + DAY).toISOString(),
+    lastDigits: confirmed?.paymentDetails.virtualCard.cardNumber.slice(-4),
+  };
+  return setInternetCredentials(entryName(), getConsumerId(), JSON.stringify(card)).catch(
+    recordError,
+  );
+};
 
 /** Without tokens, whichever it is. */
 export const forgetCard = async (tokens?: SingleUseCardTokens) => {
@@ -42,11 +64,9 @@ export const forgetCard = async (tokens?: SingleUseCardTokens) => {
   }
 };
 
-/** The card that went with the app, unless it has run out since. It is told of once. */
-export const takeKeptCard = async () => {
+/** The consumer's card that went with the app, unless it has run out since. */
+export const getKeptCard = async () => {
   const kept = await read();
-  if (kept?.owner !== getConsumerId()) return undefined;
-  const { card } = kept;
-  await forgetCard(card.tokens);
-  return card.validUntil && Date.parse(card.validUntil) < Date.now() ? undefined : card;
+  const isLive = kept?.owner === getConsumerId() && Date.parse(kept.card.validUntil) > serverNow();
+  return isLive ? kept.card : undefined;
 };

@@ -1,10 +1,16 @@
+import { placeOrder } from '#/backend/state/orders/placeOrder';
 import { sendPush } from '#/backend/state/push';
+import { issueCard } from '#/backend/state/shopping/checkouts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { ZENDESK_SHOW_HELP_CENTER } from '#/features/service/helpCentre/actions';
-import { merchant, openBrowserWithCard, usd } from '#/test/singleUseCard';
+import { reply } from '#/test/fakeBackEnd';
+import { merchant, newCheckout, openBrowserWithCard, usd } from '#/test/singleUseCard';
 import { type RunningApp, startApp } from '#/test/startApp';
-import { keepCard } from './keptCard';
+import { cancelCard } from './changeCard';
+import { forgetCard, keepCard } from './keptCard';
+import type { SingleUseCardTokens } from './types';
 
+const HOUR = 3_600_000;
 const SHEET = 'ghostCardInsufficientAmount';
 
 const push = async (app: RunningApp, type: string, payload?: object) => {
@@ -43,20 +49,44 @@ test('a decline opens its sheet only for a charge above the card that is on show
   expect(app.navigator.params()).toMatchObject({ tokens, updateVirtualCardAmount: usd('120.50') });
 });
 
-test('a card that went with the app is told of at the next start, once, and can be cancelled', async () => {
-  const { tokens } = openBrowserWithCard(await startApp('ontime'));
-  await keepCard({ merchant, tokens, validUntil: new Date(Date.now() + 60_000).toISOString() });
-  const app = await startApp('ontime');
-  expect(toasts(app)).toMatchObject([
-    { content: expect.stringContaining('at Volt Corner is still') },
-  ]);
+afterEach(() => forgetCard());
+
+const CARD = '4111111111110005';
+
+const payWith = (cardNumber: string) => (app: RunningApp) => {
+  const checkout = newCheckout(app);
+  issueCard(checkout).cardNumber = cardNumber;
+  checkout.order = placeOrder(app.consumer, checkout.store, 9000, { source: 'SINGLE_USE_CARD' });
+};
+
+const cancel = ({ backEnd }: RunningApp, tokens: SingleUseCardTokens) => {
+  backEnd.answers['single_use_cards/cancel'] = reply(204);
+  return cancelCard(tokens);
+};
+
+test.each<[string, boolean, string, (app: RunningApp, tokens: SingleUseCardTokens) => unknown]>([
+  ['again and again', true, 'ontime', () => {}],
+  ['whatever another card has paid', true, 'ontime', payWith('4111111111111881')],
+  ['not once it has paid its order', false, 'ontime', payWith(CARD)],
+  ['not once it was cancelled', false, 'ontime', cancel],
+  ['not once it has run out', false, 'ontime', () => jest.setSystemTime(Date.now() + HOUR)],
+  ['not to another consumer', false, 'jordan', () => {}],
+])('a start tells of a card that went with the app, %s', async (_, isTold, name, happen) => {
+  const { tokens, virtualCard } = openBrowserWithCard(await startApp('ontime'));
+  await keepCard(merchant, tokens, {
+    paymentDetails: { virtualCard: { ...virtualCard, cardNumber: CARD } },
+    cardValidUntil: new Date(Date.now() + HOUR).toISOString(),
+  });
+  await startApp('ontime');
+  const app = await startApp(name, { signedOut: true });
+  await happen(app, tokens);
+  await app.logIn();
+  const content = expect.stringContaining('at Volt Corner is still');
+  expect(toasts(app)).toMatchObject(isTold ? [{ content }] : []);
+  if (!isTold) return;
   toasts(app)[0].onCtaPress?.();
   expect(app.navigator.current()).toBe('ghostCardCancelScreen');
   expect(app.navigator.params()).toEqual({ merchant, tokens });
-  expect(toasts(await startApp('ontime'))).toEqual([]);
-
-  await keepCard({ merchant, tokens, validUntil: new Date(Date.now() - 1).toISOString() });
-  expect(toasts(await startApp('ontime'))).toEqual([]);
 });
 
 test('repeated declines are told once, with the way to the help', async () => {

@@ -6,18 +6,26 @@ import { t } from '#/core/i18n/I18n';
 import { formatMoney, type MoneyText } from '#/core/i18n/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getActiveRoute } from '#/core/navigation/routeState';
+import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
 import type { Action } from '#/core/state/actions';
-import { call, fork, put, takeLeading } from '#/core/state/effects';
+import { ask, call, fork, put, takeLeading } from '#/core/state/effects';
+import { guard } from '#/core/state/guard';
 import { getStore } from '#/core/state/storeHolder';
 import type { Saga } from '#/core/state/types';
 import {
   GhostCardAuthDeclinedReason,
   notificationActions,
 } from '#/features/account/notices/pushTypes';
+import { isGhostCardOrder } from '#/features/paying/orders/orderHelpers';
+import {
+  LIST_ORDERS_FAILURE,
+  LIST_ORDERS_SUCCESS,
+  listOrdersWithApiFilter,
+} from '#/features/paying/orders/state/loadingActions';
 import { showGhostCardHelp } from '#/features/service/helpCentre/actions';
-import { takeKeptCard } from './keptCard';
+import { forgetCard, getKeptCard, type KeptCard } from './keptCard';
 import type { GhostCardBrowserParams } from './types';
 
 const { GC_CONSECUTIVE_DECLINE, GC_INSUFFICIENT_AMOUNT, GC_ZERO_AUTH_CONFIRM } =
@@ -85,11 +93,26 @@ function* doZeroAuthConfirmNotification({ payload }: Action<typeof GC_ZERO_AUTH_
   );
 }
 
+/** It pays once, so it could only be the card of the newest order. */
+function* hasPaid({ lastDigits }: KeptCard): Saga<boolean> {
+  const listed = yield* ask(listOrdersWithApiFilter(), [LIST_ORDERS_SUCCESS, LIST_ORDERS_FAILURE]);
+  const order = listed.type === LIST_ORDERS_SUCCESS && listed.data.find(isGhostCardOrder);
+  if (!order) return false;
+  const { data } = yield* call(mobileApiProxyClient.getSingleUseCardOrderDetails, {
+    orderId: String(order.id),
+  });
+  return data.card.last4 === lastDigits;
+}
+
 /** After a start: the phone has ended the app over a shop's page, and nothing else leads back to the card. */
 export function* doTellOfKeptCard(): Saga {
-  const card = yield* call(takeKeptCard);
+  const card = yield* call(getKeptCard);
   if (!card) return;
   const { merchant, tokens } = card;
+  if (yield* guard(hasPaid)(card)) {
+    yield* call(forgetCard, tokens);
+    return;
+  }
   yield* put(
     showToast({
       content: t('ghostCard.cancel.keptCard', { merchantName: merchant.name }),

@@ -45,7 +45,7 @@ export const useConfirmCard = ({ merchant, tokens, requestedAmount }: ConfirmPar
   };
 
   const fetchCard = async () => {
-    await keepCard({ merchant, tokens });
+    await keepCard(merchant, tokens);
     const card = await confirmCard(tokens);
     mayBeLive.current = true;
     // After a link or a sign-out, an open browser is another store's or somebody else's.
@@ -53,7 +53,7 @@ export const useConfirmCard = ({ merchant, tokens, requestedAmount }: ConfirmPar
       giveUp();
       return;
     }
-    void keepCard({ merchant, tokens, validUntil: card.cardValidUntil });
+    void keepCard(merchant, tokens, card);
     refreshBrowserSilently({
       virtualCard: card.paymentDetails.virtualCard,
       virtualCardAmount: requestedAmount,
