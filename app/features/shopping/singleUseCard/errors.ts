@@ -1,10 +1,7 @@
 import { isRefusal } from '#/core/errors/isRefusal';
 import { t } from '#/core/i18n/I18n';
 import { KnownError, UnknownScenario } from '#/core/requests/kestro/errors';
-import { getStore } from '#/core/state/storeHolder';
-import { getCreditLimit } from '#/features/account/creditLimit/actions';
-import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
-import { listOrdersWithApiFilter } from '#/features/paying/orders/state/loadingActions';
+import { reloadAmounts } from '#/features/paying/orders/reloadAmounts';
 import { recordError } from '#/platform/measuring/crashLog';
 import {
   DEFAULT_ERROR_TEXT,
@@ -58,10 +55,6 @@ export const handleCardFailure = (
 ) => {
   recordErrorToSentry(error, operation);
   if (isRefused(error)) return refusalText;
-  const store = getStore();
-  if (getIsAuthenticated(store.getState())) {
-    store.dispatch(getCreditLimit());
-    store.dispatch(listOrdersWithApiFilter());
-  }
+  reloadAmounts();
   return t(DEFAULT_ERROR_TEXT);
 };

@@ -1,9 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { findStore } from '#/backend/shop/stores';
+import { placeOrder } from '#/backend/state/orders/placeOrder';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { RESET_AUTH_INACTIVE_TIMEOUT } from '#/features/comingIn/auth/actions';
 import { setSelectedLocation } from '#/features/inStore/locations/actions';
+import { getAmountDueSummary } from '#/features/paying/orders/actions';
+import { getPaymentSummaryTotalOwed } from '#/features/paying/orders/selectors';
 import { fetchFavoritesRequest } from '#/features/shopping/favorites/actions';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { pressHardwareBack } from '#/platform/system/backHandler.web';
@@ -168,6 +172,17 @@ test("Android's back button walks the history first, and the browser closes once
   expect(events('Dismissed - Ad Web view')).toHaveLength(1);
   const cookies = recordedCalls('cookies').filter(({ details }) => details[1] === 'is_affiliate');
   expect(cookies).toHaveLength(6);
+});
+
+test('what was bought shows in the amounts once the browser is closed', async () => {
+  const app = await open();
+  const owed = () => Number(getPaymentSummaryTotalOwed(app.getState())?.amount);
+  await app.send(getAmountDueSummary());
+  const before = owed();
+  placeOrder(app.consumer, findStore(20_024)!, 8000, {});
+  screen.unmount();
+  await app.settle();
+  expect(owed()).toBeCloseTo(before + 60);
 });
 
 test('the menu opens outside the address that the visit began with', async () => {
