@@ -181,15 +181,20 @@ describe('a card', () => {
   });
 
   test('belongs to the site on which it was bought, wherever the visit began', async () => {
-    const { app, showForm } = await browse();
+    const { app, load, showForm } = await browse();
     await showForm(OTHER);
     buy();
     const virtualCard = issueCard(newCheckout(app));
     act(() => refreshBrowserSilently({ virtualCard, virtualCardAmount: usd('100.00') }));
     await app.settle();
     expect(fillsOf(virtualCard)).toHaveLength(1);
+    // Paid there, and led back to the shop's thanks.
+    await load(merchant.url);
+    await load(merchant.url);
+    expect(screen.queryByText(/^This is a different website/)).toBeNull();
     await showForm(CHECKOUT);
     expect(fillsOf(virtualCard)).toHaveLength(1);
+    expect(screen.getByText(/^This is a different website/)).toBeOnTheScreen();
   });
 
   test('waits, on an iPhone, until it is sure whose page has the form', async () => {
@@ -201,6 +206,17 @@ describe('a card', () => {
     expect(fillsOf(virtualCard)).toEqual([]);
     await load(CHECKOUT);
     expect(fillsOf(virtualCard)).toHaveLength(1);
+  });
+
+  test('is bought, on an iPhone, only once it is sure on which site', async () => {
+    const { app, load, report } = await browse();
+    await load(OTHER, { isPending: true });
+    await report({ fields: [FillrField.CreditCardNumber] });
+    buy();
+    expect(app.navigator.current()).toBe(BROWSER);
+    await load(OTHER);
+    buy();
+    expect(app.navigator.current()).toBe(AMOUNT);
   });
 
   test('offers a report from the third retry on, counted anew for the next card', async () => {

@@ -62,6 +62,11 @@ const Visit = (params: GhostCardBrowserParams) => {
     cardSites,
     logEvent,
   });
+  // Without a form there is nothing to pay here: a checkout on another site leads back to the shop.
+  const obstacle =
+    cardSites.obstacle === 'otherSite' && !paymentForm ? undefined : cardSites.obstacle;
+  // The card is bound to the site of the page that it is bought on.
+  const canBuy = Boolean(paymentForm) && cardSites.isSure;
   useCheckoutReadiness({ merchant, cart: lastSeenCart, paymentForm, logEvent });
 
   useEffect(() => {
@@ -142,10 +147,7 @@ const Visit = (params: GhostCardBrowserParams) => {
               onPress={showOptions}
             />
           ) : (
-            <GhostCardBrowserBuyButton
-              active={Boolean(paymentForm)}
-              onPress={paymentForm ? buy : showTip}
-            />
+            <GhostCardBrowserBuyButton active={canBuy} onPress={canBuy ? buy : showTip} />
           )}
         </GhostCardBottomBar>
       </SafeAreaView>
@@ -155,8 +157,8 @@ const Visit = (params: GhostCardBrowserParams) => {
           merchantName={merchant.name}
           virtualCardAmount={liveAmount}
           messageI18nId={
-            cardSites.obstacle
-              ? `ghostCard.browser.toast.success.${cardSites.obstacle}`
+            obstacle
+              ? `ghostCard.browser.toast.success.${obstacle}`
               : params.customSuccessMessageI18nId
           }
           messageParams={params.customSuccessMessageParams}
