@@ -2,4 +2,7 @@ import { AppRegistry } from 'react-native';
 
 import { setup } from './setup';
 
-AppRegistry.registerComponent('LumoraMobile', setup);
+let Root: ReturnType<typeof setup> | undefined;
+
+// Android may end the view and start another in the same process.
+AppRegistry.registerComponent('LumoraMobile', () => (Root ??= setup()));

@@ -7,7 +7,7 @@ import { initCrashReporting } from '#/platform/measuring/crashReporting';
 import { App } from './App';
 import { dropExpectedFailures } from './expectedFailures';
 
-/** What the platform calls for the root component, when the native shell starts the root view. */
+/** Runs once, when the native shell starts the first root view. Gives the root component. */
 export const setup = () => {
   startTrace({ name: SessionNames.appStart.appLoading });
 
