@@ -74,7 +74,7 @@ export const auth = (state: AuthState | undefined = initialState, action: AppAct
       return { ...state, isFetching: true, errorMessage: null, errorKey: null };
     case SIGN_OUT_SUCCESS:
     case NO_STORED_CREDENTIAL:
-      return { ...state, token: null, isAuthenticated: false, isFetching: false };
+      return { ...state, token: null, isAuthenticated: false, isFetching: false, isPosting: false };
     case SIGN_OUT_FAILURE:
     case PIN_CODE_LOGIN_FAILURE:
       return { ...state, isFetching: false };
@@ -87,6 +87,7 @@ export const auth = (state: AuthState | undefined = initialState, action: AppAct
         token: withExpiryDate(action.token),
         isAuthenticated: true,
         isFetching: false,
+        isPosting: false,
         deviceLoginFailed: false,
       };
     case DEVICE_LOGIN_ERROR:

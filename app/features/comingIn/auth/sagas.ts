@@ -27,21 +27,21 @@ import { doPinCodeToggled, doSetPinCode } from './pin/pinSetup';
 import { createDeviceCredentialHandler } from './session/createDeviceCredential';
 import { doDeviceLogin } from './session/deviceLogin';
 import { authentication } from './session/session';
-import { untilSignOut } from './untilSignOut';
+import { untilLogIn, untilSignOut } from './untilSignOut';
 
 export function* authRoot(): Saga {
   yield* fork(guard(launchFlow));
   yield* fork(guard(authentication));
   yield* takeLatest(NEW_ACCESS_TOKEN_RECEIVED, untilSignOut(createDeviceCredentialHandler));
-  yield* takeLatest(LOGIN_REQUEST, doLoginFlow);
-  yield* takeLatest(SEND_RESET_LINK_REQUEST, doSendResetLinkRequest);
+  yield* takeLatest(LOGIN_REQUEST, untilLogIn(doLoginFlow));
+  yield* takeLatest(SEND_RESET_LINK_REQUEST, untilLogIn(doSendResetLinkRequest));
   // Everybody who asks while a device login runs gets its answer.
   yield* takeLeading(DEVICE_LOGIN_REQUEST, untilSignOut(doDeviceLogin));
   yield* takeLatest(PIN_CODE_TOGGLED, doPinCodeToggled);
   yield* takeLatest(SET_PIN_CODE, doSetPinCode);
   yield* takeLatest(PIN_CODE_LOGIN, doPinCodeLogin);
-  yield* takeLatest(START_2FA_FLOW, start2FAFlow);
-  yield* takeLatest(REQUEST_2FA_VERIFICATION_CODE, request2FAVerificationCodeHandler);
-  yield* takeLatest(REQUEST_2FA_VERIFICATION_CHECK, request2FAVerificationCheckHandler);
+  yield* takeLatest(START_2FA_FLOW, untilLogIn(start2FAFlow));
+  yield* takeLatest(REQUEST_2FA_VERIFICATION_CODE, untilLogIn(request2FAVerificationCodeHandler));
+  yield* takeLatest(REQUEST_2FA_VERIFICATION_CHECK, untilLogIn(request2FAVerificationCheckHandler));
   yield* takeLatest(DO_POST_EMAIL_LOGIN_FLOW, doPostEmailLoginFlow);
 }

@@ -13,7 +13,7 @@ import type { Action } from '#/core/state/actions';
 import { call, put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getCountryCode, getRegion } from '#/features/account/consumer/selectors';
-import { NO_STORED_CREDENTIAL, credentialReceived } from '#/features/comingIn/auth/actions';
+import { credentialReceived } from '#/features/comingIn/auth/actions';
 import { resumeAccount } from '#/features/comingIn/auth/session/resumeAccount';
 import { postAuthFlow } from '#/features/comingIn/launch/actions';
 import { setSplashScreen } from '#/features/service/device/actions';
@@ -37,8 +37,6 @@ function* logIn(api: BiometricsAPI): Saga {
   const countryCode = credentials.countryCode ?? (yield* select(getCountryCode));
   const notificationToken = yield* call(getNotificationToken);
   yield* call(api.validateCredentials, credentials, region, notificationToken);
-  // The fingerprint may be another consumer's than the one who was logging in.
-  yield* put({ type: NO_STORED_CREDENTIAL });
   yield* resumeAccount(credentials.refreshToken, region, countryCode);
   yield* put(credentialReceived(credentials.refreshToken, undefined, 'touch_id'));
 }

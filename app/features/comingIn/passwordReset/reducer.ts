@@ -1,6 +1,7 @@
 import { makeGetActionError } from '#/core/errors/errorHelpers';
 import type { AppAction } from '#/core/state/actions';
 import { SET_REGION_DATA } from '#/features/account/consumer/actions';
+import { NEW_ACCESS_TOKEN_RECEIVED, NO_STORED_CREDENTIAL } from '#/features/comingIn/auth/actions';
 import * as actions from './actions';
 import { getChallenges } from './getChallenges';
 import type { PasswordResetState } from './types';
@@ -84,6 +85,10 @@ export const passwordReset = (
         twoFactorChallengeAnswers: action.twoFactorChallenges,
         ...NO_ERROR,
       };
+    // A log-in ends what was on its way.
+    case NEW_ACCESS_TOKEN_RECEIVED:
+    case NO_STORED_CREDENTIAL:
+      return { ...state, isFetching: false, isPosting: false };
     case SET_REGION_DATA:
       return { ...state, countryCode: action.countryCode ?? 'AU' };
     default:

@@ -1,5 +1,6 @@
 import { takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
+import { untilLogIn } from '#/features/comingIn/auth/untilSignOut';
 import * as actions from './actions';
 import {
   emailRecoveryChallengeCheckHandler,
@@ -13,19 +14,22 @@ import {
 } from './passwordSagas';
 
 export function* passwordResetRoot(): Saga {
-  yield* takeLatest(actions.EMAIL_INFORMATION_REQUEST, doEmailInformation);
-  yield* takeLatest(actions.REQUEST_RESET_PASSWORD_REQUEST, requestPasswordResetHandler);
+  yield* takeLatest(actions.EMAIL_INFORMATION_REQUEST, untilLogIn(doEmailInformation));
+  yield* takeLatest(
+    actions.REQUEST_RESET_PASSWORD_REQUEST,
+    untilLogIn(requestPasswordResetHandler),
+  );
   yield* takeLatest(
     actions.REQUEST_RESET_PASSWORD_TOKEN_CHECK_REQUEST,
-    passwordResetCheckTokenHandler,
+    untilLogIn(passwordResetCheckTokenHandler),
   );
-  yield* takeLatest(actions.RESET_PASSWORD_REQUEST, passwordResetHandler);
+  yield* takeLatest(actions.RESET_PASSWORD_REQUEST, untilLogIn(passwordResetHandler));
   yield* takeLatest(
     actions.EMAIL_RECOVERY_CHALLENGE_CHECK_REQUEST,
-    emailRecoveryChallengeCheckHandler,
+    untilLogIn(emailRecoveryChallengeCheckHandler),
   );
   yield* takeLatest(
     actions.EMAIL_RECOVERY_PASSWORD_RESET_REQUEST,
-    emailRecoveryPasswordResetPasswordHandler,
+    untilLogIn(emailRecoveryPasswordResetPasswordHandler),
   );
 }

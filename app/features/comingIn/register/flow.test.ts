@@ -148,9 +148,10 @@ describe('the first generation', () => {
     expect(app.getState().register.successNotice).toBeUndefined();
   });
 
-  test('goes on when the code is accepted after the consumer backed out', async () => {
+  test('goes on when a corrected code is accepted after the consumer backed out', async () => {
     const app = await startAtCode('older');
     const release = app.backEnd.hold(VERIFY);
+    await app.send(verify(app.getState().register.registrationId ?? '', '000000'));
     await app.send(rightCode(app));
     await app.send(backOut);
     release();

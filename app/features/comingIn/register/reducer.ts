@@ -2,6 +2,7 @@ import { CLEAR_ERROR } from '#/core/errors/actions';
 import { makeGetActionError } from '#/core/errors/errorHelpers';
 import { t } from '#/core/i18n/I18n';
 import type { AppAction } from '#/core/state/actions';
+import { NEW_ACCESS_TOKEN_RECEIVED, NO_STORED_CREDENTIAL } from '#/features/comingIn/auth/actions';
 import * as actions from './actions';
 import { ACCOUNT_STEP } from './steps';
 import type { RegisterSlice } from './types';
@@ -75,6 +76,10 @@ export const register = (
         successNotice: t('register.reducer.RESEND_VERIFY_SUCCESS.successNotice'),
         ...NO_ERROR,
       };
+    // A log-in ends what was on its way.
+    case NEW_ACCESS_TOKEN_RECEIVED:
+    case NO_STORED_CREDENTIAL:
+      return { ...state, isFetching: false, isPosting: false };
     case actions.RESEND_VERIFY_FAILURE:
       return { ...state, isPosting: false, ...getError(action) };
 

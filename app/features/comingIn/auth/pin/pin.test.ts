@@ -17,6 +17,7 @@ import {
   PIN_CODE_LOGIN,
   PIN_CODE_SET,
   PIN_SETUP_COMPLETED,
+  newAccessTokenReceived,
   pinCodeLogin,
   setPinCode,
   togglePinCode,
@@ -77,6 +78,17 @@ describe('login', () => {
     expect(store.getState().consumer).toMatchObject({ region: 'EUROPE', countryCode: 'GB' });
     expect(store.getState().launch.loginMethod).toBe('PIN');
     expect(store.find(POST_AUTH_FLOW)).toBeDefined();
+    expect(await getDeviceCredential()).toBe('credential');
+  });
+
+  test('the right PIN logs in although somebody else is still signed in', async () => {
+    const credential = { deviceCredential: "another consumer's" };
+    const { store } = await startWithPin({ 'device-credentials': credential });
+    store.dispatch(newAccessTokenReceived({ accessToken: 'other', expiresInSeconds: 3600 }));
+    await settle();
+    store.dispatch(pinCodeLogin('1234'));
+    await settle();
+    expect(store.getState().auth.token?.accessToken).toBe('token');
     expect(await getDeviceCredential()).toBe('credential');
   });
 

@@ -3,6 +3,7 @@ import { setCountryCode, setRegion } from '#/core/requests/context';
 import { call, put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { setRegionData } from '#/features/account/consumer/actions';
+import { NO_STORED_CREDENTIAL } from '../actions';
 import { saveLoginCreds } from '../pin/pinCodeStorage';
 
 /**
@@ -14,6 +15,8 @@ export function* resumeAccount(
   region: Region,
   countryCode?: CountryCode | null,
 ): Saga {
+  // Whoever was signed in, or on the way, may be another consumer.
+  yield* put({ type: NO_STORED_CREDENTIAL });
   yield* call(saveLoginCreds, credential, null, region, countryCode);
   yield* call(setRegion, region);
   yield* call(setCountryCode, countryCode);
