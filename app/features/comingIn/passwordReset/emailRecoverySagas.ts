@@ -1,12 +1,14 @@
 import { SessionNames, startTrace } from '#/core/analytics/tracing';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { sendUntilTold } from '#/core/requests/sendUntilTold';
 import type { Action } from '#/core/state/actions';
 import { call, fork, put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getCountryCode, getRegion } from '#/features/account/consumer/selectors';
 import * as actions from './actions';
 import { trackFailure } from './flowMetrics';
+import { isPasswordSet } from './isPasswordSet';
 import { logInWithNewPassword } from './logInWithNewPassword';
 import { getEmailRecoveryTwoFactorChallenges } from './selectors';
 
@@ -49,14 +51,18 @@ export function* emailRecoveryPasswordResetPasswordHandler({
     const region = yield* select(getRegion);
     const countryCode = yield* select(getCountryCode);
     const answers = yield* select(getEmailRecoveryTwoFactorChallenges);
-    yield* call(
-      apiEndpoints.doEmailRecoveryPasswordResetConfirm,
-      email,
-      newPassword,
-      code,
-      answers,
-      countryCode,
-      region,
+    yield* sendUntilTold(
+      `${email} ${code}`,
+      () =>
+        apiEndpoints.doEmailRecoveryPasswordResetConfirm(
+          email,
+          newPassword,
+          code,
+          answers,
+          countryCode,
+          region,
+        ),
+      isPasswordSet,
     );
     yield* put({ type: actions.EMAIL_RECOVERY_PASSWORD_RESET_SUCCESS });
     yield* fork(logInWithNewPassword, email, newPassword);

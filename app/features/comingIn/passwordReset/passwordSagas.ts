@@ -4,6 +4,7 @@ import { get2FAWillCheckGlobalSMSStatusEnabled } from '#/core/featureFlags/selec
 import { resetToPasswordDecline } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { sendUntilTold } from '#/core/requests/sendUntilTold';
 import { shieldHelper } from '#/core/requests/shieldHelper';
 import type { Action } from '#/core/state/actions';
 import { call, fork, put, select } from '#/core/state/effects';
@@ -15,6 +16,7 @@ import { getNotificationToken } from '#/features/service/device/getNotificationT
 import { getSeonDeviceInfo } from '#/features/service/device/selectors';
 import * as actions from './actions';
 import { traceError, trackMetric } from './flowMetrics';
+import { isPasswordSet } from './isPasswordSet';
 import { logInWithNewPassword } from './logInWithNewPassword';
 
 const { resetPassword: traceNames } = SessionNames;
@@ -146,7 +148,11 @@ export function* passwordResetHandler({
       return;
     }
     const region = yield* select(getRegion);
-    yield* call(apiEndpoints.doPasswordRequest, resetEmail, password, resetToken, region);
+    yield* sendUntilTold(
+      `${resetEmail} ${resetToken}`,
+      () => apiEndpoints.doPasswordRequest(resetEmail, password, resetToken, region),
+      isPasswordSet,
+    );
     yield* put({ type: actions.RESET_PASSWORD_SUCCESS });
     trackMetric(event, 'success');
     yield* fork(logInWithNewPassword, resetEmail, password);

@@ -195,6 +195,27 @@ test('shows the declined screen, whatever the letter case of the code', async ()
   );
 });
 
+const newPassword = { resetEmail: 'kim@example.com', password: 'new', resetToken: '123456' };
+
+test.each([
+  ['reset-password/confirm', actions.passwordReset(newPassword)],
+  [
+    'reset-password/confirm-with-two-factor-challenges',
+    actions.requestEmailRecoveryPasswordReset(newPassword),
+  ],
+])('logs in with a password that was changed by a lost call to %s', async (route, action) => {
+  const server = fakeBackEnd({ [route]: new TypeError('Failed to fetch') }, NOT_FOUND);
+  const store = start(action);
+  await settled(store);
+  expect(store.getState().passwordReset.errorMessage).toBe(
+    'Sorry, we had trouble resetting your password',
+  );
+  server.answers[route] = refuse(422, 'identical_password');
+  store.dispatch(action);
+  await store.seen(LOGIN_REQUEST);
+  expect(store.getState().passwordReset.errorMessage).toBeUndefined();
+});
+
 test.each([
   ['', 'Please enter a password.', 0],
   ['old', "You can't use your most recent password.", 1],

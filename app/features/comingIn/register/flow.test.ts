@@ -80,11 +80,14 @@ test.each([RIGHT_CODE, '000000'])(
   },
 );
 
-test('an account whose making went untold is logged in to', async () => {
+test.each([1, 2])('an account whose making went untold, %i times, is logged in to', async times => {
   const app = await startAtCode();
-  app.backEnd.delay(VERIFY);
-  await app.send(rightCode(app));
-  await app.waitOut();
+  const code = rightCode(app);
+  if (times === 1) app.backEnd.failOnce(VERIFY, 'lost after accepted');
+  else app.backEnd.fail(VERIFY, 'lost after accepted');
+  await app.send(code);
+  app.backEnd.mend();
+  if (times === 2) await app.send(code);
   expect(app.navigator.stack()).toEqual(['launchRoot', 'login']);
   expect(app.getState().auth.userEmail).toBe('stranger@mail.test');
   expect(await getRegistrationId()).toBeNull();
