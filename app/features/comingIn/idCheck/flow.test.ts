@@ -341,6 +341,16 @@ describe('New Zealand', () => {
   });
 });
 
+test('a verified document whose status can’t be read says so, and can be sent again', async () => {
+  const app = await startApp('check-nz');
+  app.backEnd.fail(IDENTITIES, '500');
+  await app.send(licence('AB123456'));
+  expect(slice(app).errorMessage).toBe('Sorry, we encountered a problem');
+  app.backEnd.mend();
+  await app.send(licence('AB123456'));
+  expect(slice(app)).toMatchObject({ identityCheckStatus: 'VERIFIED', errorMessage: null });
+});
+
 test('a scan whose submit failed can be sent again, and ends in the result', async () => {
   const app = await startApp('retry-gb');
   await app.send({ type: actions.FETCH_SDK_TOKEN_REQUEST });

@@ -80,7 +80,11 @@ export const idCheck = (
       return action.data.status === 'VERIFIED'
         ? { ...state, usInStoreIDStatus: 'VERIFIED' }
         : state;
-    case types.FETCH_CONSUMER_IDENTITIES_FAILURE:
+    case types.FETCH_CONSUMER_IDENTITIES_FAILURE: {
+      // Else the form would stand there as before, though what it sent was verified.
+      const isUntold = state.isPosting && !state.errorMessage;
+      return { ...state, ...IDLE, ...(isUntold && getActionError(action)) };
+    }
     case types.FETCH_PASSPORT_COUNTRIES_FAILURE:
       return { ...state, ...IDLE };
     case types.FETCH_PASSPORT_COUNTRIES_SUCCESS:
