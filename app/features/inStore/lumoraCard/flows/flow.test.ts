@@ -5,6 +5,7 @@ import { LUMORA_CARD_DETAILS_KEY } from '#/core/constants/storageKeys';
 import { switchTab } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { signOut } from '#/features/comingIn/auth/actions';
+import { verifyLicence } from '#/features/comingIn/idCheck/actions';
 import { deviceActions, updateDeviceContactless } from '#/features/service/device/actions';
 import type { FlagSetName } from '#/platform/device/phoneChoice.web';
 import { LumoraCardHelper } from '#/platform/paying/phoneWallets';
@@ -156,6 +157,18 @@ describe('the tab', () => {
       expect(countOf(app, 'idCheck/START_ID_CHECK_WORKFLOW')).toBe(1);
     },
   );
+
+  test('goes on for who is back before the identity check has passed', async () => {
+    const app = await startApp('check-nz');
+    await openTab(app);
+    const release = app.backEnd.hold('POST identities/drivers-licence');
+    await app.send(verifyLicence({ licenceNumber: 'AB123456', dob: '12/04/1990' }, 'NZ'));
+    NavigationService.goBack();
+    await app.send(loadLumoraCardTab());
+    release();
+    await app.settle();
+    expect(app.navigator.current()).toBe('lumoraCardTutorial');
+  });
 
   test.each([
     ['passes unseen', { identityCheckStatus: 'VERIFIED' }, 'lumoraCardTutorial'],

@@ -74,21 +74,22 @@ function* loadMembership(): Saga {
   else yield* put(question);
 }
 
-/** Tells whether the check ended without a screen: the consumer then never left, and nothing asks for another load. */
+/** Tells whether this load goes on. Who comes back from a check that has ended brings the tab a new one. */
 function* runIdCheck(hasLeft: () => boolean): Saga<boolean> {
   // Who comes back by the system's button brings the tab a new load before the check has ended.
   const isUnderWay = (yield* select(getCurrentWorkflow)) === 'PRE_ADD_CARD_TO_WALLET';
   if (!isUnderWay) yield* put(startIdCheckWorkflow('PRE_ADD_CARD_TO_WALLET'));
-  let hasOpened = isUnderWay;
+  let hasOpened = false;
   let isOver = false;
   while (!isOver) {
     const { type } = yield* take([FINISH_ID_CHECK_WORKFLOW, navigateToRouteRoutine.TRIGGER]);
     hasOpened ||= hasLeft();
     isOver = type === FINISH_ID_CHECK_WORKFLOW;
   }
+  const isDue = yield* select(getShouldShowIdCheck);
+  if (isUnderWay) return !isDue && !hasLeft();
   // The next load would only open the check again.
-  if (!isUnderWay && hasOpened && !hasLeft() && (yield* select(getShouldShowIdCheck)))
-    NavigationService.dispatch(navigateToShop());
+  if (hasOpened && isDue && !hasLeft()) NavigationService.dispatch(navigateToShop());
   return !hasOpened;
 }
 
