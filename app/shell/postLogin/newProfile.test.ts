@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { findByEmail, RIGHT_CODE, SEED_PASSWORD } from '#/backend/state/consumers';
 import type { CountryCode } from '#/core/constants/regions';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { action } from '#/core/state/actions';
 import {
   createConsumerProfile,
@@ -19,6 +20,7 @@ import {
   subscriptionNew,
   verify,
 } from '#/features/comingIn/register/actions';
+import { createNewCard, setFromRegistration } from '#/features/inStore/lumoraCard/actions';
 import { paymentAddCard } from '#/features/paying/cards/actions';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { EVERY_FAULT } from '#/test/fakeBackEnd';
@@ -97,6 +99,21 @@ test.each([
   const app = await startAtProfile('jordan', { flags: { 'credit-check-agreement': isOn } });
   await app.send(details(HOME));
   expect(await passPrompts(app)).toEqual(prompts);
+});
+
+test("a sign-up whose card can't be made goes on to the tabs", async () => {
+  const app = await startAtProfile('jordan');
+  await app.send(details(HOME));
+  while (app.navigator.current() !== 'preApprovedSpendPrompt') {
+    await app.send(postAuthNext());
+    await app.pass(2000);
+  }
+  app.backEnd.fail('POST consumers/pos-card', '500');
+  await app.send(setFromRegistration());
+  NavigationService.navigate('lumoraCardAddToWallet');
+  await app.send(createNewCard(true));
+  expect(app.find(POST_AUTH_FINISHED)).toBeDefined();
+  expect(app.navigator.stack()).toEqual(['tabRoot']);
 });
 
 test("an amount that doesn't load isn't shown, and the sign-up ends", async () => {

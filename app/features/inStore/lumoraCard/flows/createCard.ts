@@ -13,6 +13,7 @@ import {
   type CREATE_LUMORA_CARD_REQUEST,
   CREATE_LUMORA_CARD_SUCCESS,
 } from '../actions';
+import { resumeSignUp } from '../setUp/releaseSignUp';
 
 /** Holds its watcher until the answer, so that a screen that asks twice makes one card. */
 export function* doCreateLumoraCard({
@@ -29,6 +30,7 @@ export function* doCreateLumoraCard({
 }
 
 export function* showTryAgainError(): Saga {
+  if (yield* resumeSignUp()) return;
   if (yield* select(getIsAuthenticated)) {
     NavigationService.dispatch(showInCardTab('lumoraCardTryAgainError'));
   }

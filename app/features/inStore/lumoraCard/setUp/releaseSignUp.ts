@@ -5,6 +5,14 @@ import { postAuthNext } from '#/features/comingIn/launch/actions';
 import { resetFromRegistration } from '../actions';
 import { getFromRegistration } from '../selectors';
 
+/** A sign-up that led here moves on, whatever became of the card. Tells whether there was one. */
+export function* resumeSignUp(): Saga<boolean> {
+  if (!(yield* select(getFromRegistration))) return false;
+  yield* put(postAuthNext());
+  yield* put(resetFromRegistration());
+  return true;
+}
+
 /** A set-up can also be left by going back, or by a failure's way to the shop. The sign-up must not wait for it then. */
 export function* releaseSignUp(): Saga {
   if (!(yield* select(getFromRegistration))) return;

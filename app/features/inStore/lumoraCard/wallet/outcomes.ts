@@ -8,7 +8,6 @@ import type { Action } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { leaveToShop } from '#/features/comingIn/idv/leaveToShop';
-import { postAuthNext } from '#/features/comingIn/launch/actions';
 import { failureToast } from '#/features/inStore/preApprovals/toasts';
 import { refundMembership } from '#/features/rewards/membership/actions';
 import {
@@ -18,19 +17,10 @@ import {
 import {
   type ADD_LUMORA_CARD_TO_WALLET_FAILURE,
   type ADD_LUMORA_CARD_TO_WALLET_SUCCESS,
-  resetFromRegistration,
   toggleFakeLumoraCardAdded,
 } from '../actions';
 import { removeCardCache } from '../flows/cardCache';
-import { getFromRegistration } from '../selectors';
-
-/** A sign-up that led here moves on, whatever became of the card. Tells whether there was one. */
-function* resumeSignUp(): Saga<boolean> {
-  if (!(yield* select(getFromRegistration))) return false;
-  yield* put(postAuthNext());
-  yield* put(resetFromRegistration());
-  return true;
-}
+import { resumeSignUp } from '../setUp/releaseSignUp';
 
 /** Who was adding the watch's card to the phone stays where they are. */
 const returnToAddToWallet = () => {
