@@ -24,6 +24,7 @@ import { authRoot } from '#/features/comingIn/auth/sagas';
 import { LOGIN_WITH_BIOMETRICS } from '#/features/comingIn/biometrics/actions';
 import { getBiometricsAPI } from '#/features/comingIn/biometrics/device/getBiometricsAPI';
 import { VERIFY_REQUIRED } from '#/features/comingIn/register/actions';
+import { keyForSyncedMobilePublicKey } from '#/features/inStore/lumoraCard/pinKeyNames';
 import { getDeviceCountry } from '#/platform/device/deviceCountry';
 import * as keychain from '#/platform/security/keychain';
 import { fakeBackEnd } from '#/test/fakeBackEnd';
@@ -210,15 +211,20 @@ test.each<[string, boolean, () => unknown]>([
     false,
     () => keychain.resetInternetCredentials(`${getBundlePrefixForKeychain()}phone`),
   ],
-])('on %s the storage stays: %s', async (_, stays, move) => {
-  await start();
-  await AsyncStorage.setItem(HAS_BEEN_PROMPTED_FOR_PUSH, 'true');
-  await move();
-  await start();
-  jest.restoreAllMocks();
-  await start();
-  expect(Boolean(await AsyncStorage.getItem(HAS_BEEN_PROMPTED_FOR_PUSH))).toBe(stays);
-});
+])(
+  'on %s the marks of the phone stay: %s, and those of its consumer in any case',
+  async (_, stays, move) => {
+    await start();
+    const marks = [HAS_BEEN_PROMPTED_FOR_PUSH, keyForSyncedMobilePublicKey('7'), LAST_USER_EMAIL];
+    await AsyncStorage.setMany(Object.fromEntries(marks.map(mark => [mark, 'true'])));
+    await move();
+    await start();
+    jest.restoreAllMocks();
+    await start();
+    const left = await AsyncStorage.getMany(marks);
+    expect(marks.map(mark => Boolean(left[mark]))).toEqual([stays, stays, true]);
+  },
+);
 
 test.each<[Region, string | null, string | null, string]>([
   ['EUROPE', null, 'FR', 'FR'],
