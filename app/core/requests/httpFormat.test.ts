@@ -38,22 +38,30 @@ describe('answers', () => {
   });
 });
 
-test('each good answer with a date sets the clock', async () => {
+test('each good answer sets the clock, but none that a cache gives again', async () => {
+  const serverTime = Date.parse('2026-03-01T10:00:00Z');
   const offsetAfter = async (date: string | undefined, status = 200) => {
     const response = new Response('{}', { status, headers: date ? { date } : {} });
     await handleResponse(response).catch(() => null);
     return serverClock.localOffsetTime;
   };
-  const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toUTCString();
 
   expect(await offsetAfter(undefined)).toBeUndefined();
-  expect(await offsetAfter(inSeconds(5), 400)).toBeUndefined();
+  expect(await offsetAfter(new Date().toUTCString(), 400)).toBeUndefined();
   expect(await offsetAfter('yesterday')).toBeUndefined();
-  for (const seconds of [1800, 5]) {
-    const offset = await offsetAfter(inSeconds(seconds));
-    expect(offset).toBeGreaterThan(seconds * 1000 - 1100);
-    expect(offset).toBeLessThanOrEqual(seconds * 1000);
+  jest.useFakeTimers();
+  for (const [minute, minutesSlow] of [
+    [0, 30],
+    [10, 0],
+  ]) {
+    const now = serverTime + minute * 60_000;
+    const date = new Date(now).toUTCString();
+    jest.setSystemTime(now - minutesSlow * 60_000);
+    expect(await offsetAfter(date)).toBe(minutesSlow * 60_000);
+    jest.advanceTimersByTime(300_000);
+    expect(await offsetAfter(date)).toBe(minutesSlow * 60_000);
   }
+  jest.useRealTimers();
 });
 
 describe('request options', () => {
