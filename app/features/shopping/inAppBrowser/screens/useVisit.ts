@@ -58,6 +58,7 @@ const useClose = (params: InAppBrowserParams) => {
     manageAffiliateCookie(false);
     logVisit('Dismissed', params);
     params.onBrowserClose?.();
+    reloadAmounts();
     if (NavigationService.canGoBack()) NavigationService.goBack();
   };
 };
@@ -92,7 +93,6 @@ export const useVisit = (params: InAppBrowserParams) => {
   useEffect(() => {
     if (getOtbInApBrowserEnabled(store.getState())) store.dispatch(getCreditLimit());
   }, [store]);
-  useEffect(() => reloadAmounts, []);
 
   const close = useClose(params);
   useBackButton(() => (history.canGoBack ? view.current?.goBack() : close()));

@@ -1,5 +1,6 @@
 import { useBackButton } from '#/core/navigation/useBackButton';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
+import { reloadAmounts } from '#/features/paying/orders/reloadAmounts';
 import {
   openActionsSheet,
   refreshAction,
@@ -19,7 +20,11 @@ interface Props {
 }
 
 export const GhostCardBrowserHeader = ({ merchant, hasCard, view, page }: Props) => {
-  const leave = useGoBack();
+  const goBack = useGoBack();
+  const leave = () => {
+    reloadAmounts();
+    goBack();
+  };
   const goBackInPage = () => {
     if (page.canGoBack) view.current?.goBack();
   };
