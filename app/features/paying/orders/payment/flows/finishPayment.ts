@@ -73,13 +73,14 @@ export function* finishBankAccountPaymentFlow(
   const { orderId } = payment;
   const order = yield* endPayment(payment, accepted);
   logSuccess(payment);
-  if (!isOnShow(paying(orderId))) {
+  const isAwaited = isOnShow(paying(orderId));
+  // Going back must not lead to a payment that is ready to be sent again.
+  leavePaymentScreens(orderId);
+  if (!isAwaited) {
     const content = yield* tellOf(orderId, t('orders.toast.paymentPending'));
     yield* put(showToast({ content, type: 'SUCCESS' }));
     return;
   }
-  // Going back from the pending screen must not lead to a payment that is ready to be sent again.
-  leavePaymentScreens(orderId);
   NavigationService.navigate('bankAccountPaymentSuccessPending', {
     amount,
     orderId: order?.id ?? Number(orderId),

@@ -285,6 +285,8 @@ describe.each(Object.entries(FLOWS))(
         false,
         'profile',
       ]);
+      const canBePaidAgain = how === 'covered' && outcome === 'refused';
+      expect(app.navigator.stack().includes(route)).toBe(canBePaidAgain);
     });
   },
 );
