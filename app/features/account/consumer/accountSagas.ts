@@ -2,7 +2,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { watchLeaving } from '#/core/navigation/presence';
+import { closeScreens, watchLeaving } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -109,7 +109,10 @@ export function* doDeactivateConsumerRequest({
   }
   yield* put(actions.fetchConsumer());
   logStatusChange(false);
-  if (hasLeft()) return;
+  if (hasLeft()) {
+    closeScreens('deactivationFormContainer', 'deactivationFormVerify');
+    return;
+  }
   NavigationService.popToTop();
   NavigationService.navigate('ordersManagement');
 }
@@ -130,6 +133,7 @@ export function* doReactivateConsumerRequest(): Saga {
   yield* put(actions.fetchConsumer());
   logStatusChange(true);
   if (hasLeft()) {
+    closeScreens('reactivationFormVerify');
     const content = t('consumer.reactivateAccount.successPage.body-1');
     yield* put(showToast({ content, type: 'SUCCESS' }));
   } else NavigationService.navigate('reactivationSuccessContainer');

@@ -1,8 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { standingOf } from '#/backend/state/orders/standing';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { ZENDESK_SHOW_NEW_TICKET } from '#/features/service/helpCentre/actions';
 import { startApp } from '#/test/startApp';
+import { deactivateConsumer, reactivateConsumer } from '../actions';
 import { DeactivationContactUsContainer } from './DeactivationContactUsContainer';
 import { DeactivationFormContainer } from './DeactivationFormContainer';
 import { DeactivationFormVerify } from './DeactivationFormVerify';
@@ -42,6 +44,23 @@ test('a double tap sends one request, and a failed one can be tried again', asyn
   await app.settle();
   expect(standingOf(app.consumer).selfExclusionReason).toBe('A break');
 });
+
+test.each([
+  ['closed', DEACTIVATE, deactivateConsumer('A break'), 'deactivationFormVerify'],
+  ['reopened', 'PUT account/reactivate', reactivateConsumer(), 'reactivationFormVerify'],
+] as const)(
+  'who has gone on while the account is %s stays there, and the form closes',
+  async (_, call, request, form) => {
+    const app = await startApp('first');
+    NavigationService.navigate(form);
+    const release = app.backEnd.hold(call);
+    await app.send(request);
+    NavigationService.navigate('inboxNotifications');
+    release();
+    await app.settle();
+    expect(app.navigator.stack()).toEqual(['tabRoot', 'inboxNotifications']);
+  },
+);
 
 test('without self-service, a request to support is opened for no order', async () => {
   const app = await startApp('camille', { flagSet: 'older' });
