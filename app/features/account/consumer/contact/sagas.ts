@@ -62,7 +62,7 @@ function* finish({ verificationStep, email, newEmail, newMobile }: ConsumerState
     yield* fork(doConsumerFetch);
   }
   yield* forgetError();
-  returnTo('updateProfile', CODE_SCREEN, 'updateEmailV2', 'updateMobileV2');
+  returnTo('updateProfile', CODE_SCREEN, isEmail ? 'updateEmailV2' : 'updateMobileV2');
   const content = isEmail
     ? t('consumer.deliveryAddress.updateEmail.finished')
     : t('consumer.deliveryAddress.updateMobile.updated');
