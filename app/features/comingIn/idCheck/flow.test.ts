@@ -70,6 +70,16 @@ describe('after a log-in', () => {
     expect(slice(app).currentWorkflow).toBeNull();
   });
 
+  test('a corrected address closes its form, whatever lies over it', async () => {
+    const app = await startApp('address-nz');
+    const release = app.backEnd.hold('PUT profile/address');
+    await app.send(verifyConsumerAddress({ ...HOME, countryCode: 'NZ' }));
+    NavigationService.navigate('inboxNotifications');
+    release();
+    await app.settle();
+    expect(app.navigator.stack()).toEqual(['tabRoot', 'inboxNotifications', 'idCheckModal']);
+  });
+
   test.each(['olivia', 'aroha', 'emma', 'first', 'camille'])('%s is left alone', async name => {
     const app = await startApp(name);
     expect(app.navigator.stack()).toEqual(['tabRoot']);

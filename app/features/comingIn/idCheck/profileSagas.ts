@@ -2,7 +2,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { getErrorCode } from '#/core/errors/reportError';
 import { showIdCheckAu, showIdCheckModal, showVerifyAddress } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { isOnShow, isOpen } from '#/core/navigation/presence';
+import { closeScreens } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action, Failure } from '#/core/state/actions';
@@ -57,14 +57,11 @@ export function* doVerifyConsumerProfile({
     : afterFailedSoftCheck(outcome);
 }
 
-/** The address form goes, or closing the check would lead back to it. */
 export function* doFinishAddressVerification(): Saga {
   if (yield* isCheckOver()) return;
-  if (isOnShow('idCheckVerifyAddress') && !isOpen('idCheckModal')) {
-    NavigationService.replace('idCheckModal', {});
-  } else {
-    NavigationService.dispatch(showIdCheckModal());
-  }
+  // Closing the check must not lead back to the address form.
+  closeScreens('idCheckVerifyAddress');
+  NavigationService.dispatch(showIdCheckModal());
 }
 
 export function* doVerifyCreditHeader(): Saga {

@@ -9,6 +9,7 @@ import {
   showIdCheckModal,
 } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { closeScreens } from '#/core/navigation/presence';
 import { call, put, select, selectState, spawn } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getCountryCode, getIsProfileConfirmed } from '#/features/account/consumer/selectors';
@@ -84,9 +85,8 @@ export function* doShowIdCheckResultOrFinish(): Saga {
   const state = yield* selectState();
   if (selectors.getIsIdStatusFinal(state)) {
     // After corrected details: closing the result must not lead back to the scan.
-    if (NavigationService.openRoutes().at(-1)?.name === 'idCheckBiometricV2')
-      NavigationService.replace('idCheckModal', {});
-    else NavigationService.dispatch(showIdCheckModal());
+    closeScreens('idCheckBiometricV2');
+    NavigationService.dispatch(showIdCheckModal());
   } else if (
     selectors.getIsBiometricPending(state) ||
     selectors.getIsBiometricOpen(state) ||
