@@ -13,7 +13,7 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { deleteWishlist } from '../wishlists/wishlistCalls';
 import { FavoritesSheet, type SheetRouteProps } from './FavoritesSheet';
-import { isListOnShow } from './isListOnShow';
+import { ofList } from './ofList';
 import { useOnlyOnce } from './useOnlyOnce';
 
 interface Props extends SheetRouteProps {
@@ -38,8 +38,7 @@ export const DeleteWishlistBottomSheet = ({
     deleteWishlist(listId).then(
       () => {
         // The favourites screen still has a row for the list.
-        if (isListOnShow(listId) || isOnShow('favorites'))
-          NavigationService.dispatch(resetToFavorites());
+        if (isOnShow(ofList(listId), 'favorites')) NavigationService.dispatch(resetToFavorites());
       },
       () => {
         const content = t('favorites.wishlists.errors.deleteListGeneric');

@@ -2,13 +2,14 @@ import { useState } from 'react';
 
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOnShow } from '#/core/navigation/presence';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
 import { queueSnackBar } from '#/core/sharedComponents/snackBar/actions';
 import { useAppDispatch } from '#/core/state/hooks';
 import { WISHLIST_CHANNEL } from '../constants';
 import type { Wishlist } from '../types';
 import { createWishlist, fetchWishlists, renameWishlist } from '../wishlists/wishlistCalls';
-import { isListOnShow } from './isListOnShow';
+import { ofList } from './ofList';
 
 export interface ListNameTarget {
   /** Renames the list `listId` in place of creating one. */
@@ -37,7 +38,7 @@ export const useSubmitListName = (
     if (!listId) return;
     try {
       await renameWishlist(listId, listName);
-      if (isListOnShow(listId))
+      if (isOnShow(ofList(listId)))
         NavigationService.navigate('favoriteProductWishlistDetail', { listId, listName });
     } catch {
       showError(t('favorites.wishlists.errors.updateListGeneric'));
