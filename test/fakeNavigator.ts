@@ -34,9 +34,13 @@ const withInnerScreen = (action: NavigationAction): NavigationAction => {
 
 /**
  * Stands in for the navigation container, with one stack that takes every route. `screens` lists where
- * the app was sent, with "back" for a step back; `current` and `stack` tell what is open.
+ * the app was sent, with "back" for a step back; `current` and `stack` tell what is open. Who looks at the
+ * main stack finds an inner screen where it would be: inside another route.
  */
-export const fakeNavigator = (onChange?: (top: Route) => void) => {
+export const fakeNavigator = (
+  onChange?: (top: Route) => void,
+  isInner: (name: string) => boolean = () => false,
+) => {
   const router = StackRouter({});
   const options = { routeNames: ['appLoad'], routeParamList: {}, routeGetIdList: {} };
   const screens: string[] = [];
@@ -68,9 +72,15 @@ export const fakeNavigator = (onChange?: (top: Route) => void) => {
     if (top().name !== before.name) onChange?.(top());
   };
 
+  const toMainRoute = (route: Route) =>
+    isInner(route.name) ? { name: 'launch', state: { index: 0, routes: [route] } } : route;
+
   NavigationService.setTopLevelNavigator({
     dispatch,
-    getRootState: () => ({ index: 0, routes: [{ name: tree, state }] }),
+    getRootState: () => ({
+      index: 0,
+      routes: [{ name: tree, state: { ...state, routes: state.routes.map(toMainRoute) } }],
+    }),
     getCurrentRoute: top,
     canGoBack: () => state.index > 0,
     isReady: () => true,

@@ -9,6 +9,7 @@ import { setSettings } from '#/core/config/settings';
 import type { CountryCode } from '#/core/constants/regions';
 import { HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT } from '#/core/constants/storageKeys';
 import { navigateToRouteRoutine } from '#/core/navigation/actions';
+import { findRoute } from '#/core/navigation/routeTable';
 import { FETCH_TIMEOUT } from '#/core/requests/constants';
 import '#/shell/navigators/routes';
 import { APP_DID_MOUNT } from '#/core/state/appDidMount';
@@ -72,6 +73,12 @@ const toFlags = (flags: Options['flags'] = {}) =>
     Object.entries(flags).map(([name, value]) => [name, { enabled: !!value, ...Object(value) }]),
   );
 
+/** In one of the small stacks, like that of the sign-up. */
+const isInner = (name: string) => {
+  const route = findRoute(name);
+  return route !== undefined && !route.mainOptions;
+};
+
 /**
  * The app's own store with every flow on it, against the local back-end, under fake timers. Gives it
  * on the tabs, logged in as a seeded consumer ("jordan"), with empty lists of calls and actions.
@@ -102,13 +109,15 @@ export const startApp = async (
     return next(action);
   });
   const dispatch = store.dispatch as (action: object) => unknown;
-  const navigation = fakeNavigator(({ name: route, params }) =>
-    queueMicrotask(() => {
-      dispatch(navigateToRouteRoutine.trigger({ route, params }));
-      // The shop stands as soon as the tabs do, and links wait for it.
-      const hasShop = getStoreStackDidMount(store.getState());
-      if (route === 'tabRoot' && !hasShop) dispatch(storeStackDidMount());
-    }),
+  const navigation = fakeNavigator(
+    ({ name: route, params }) =>
+      queueMicrotask(() => {
+        dispatch(navigateToRouteRoutine.trigger({ route, params }));
+        // The shop stands as soon as the tabs do, and links wait for it.
+        const hasShop = getStoreStackDidMount(store.getState());
+        if (route === 'tabRoot' && !hasShop) dispatch(storeStackDidMount());
+      }),
+    isInner,
   );
   const disconnect = connectPhone(await getPushToken(), data => emitWorldEvent('push', { data }));
   stopApp = () => {

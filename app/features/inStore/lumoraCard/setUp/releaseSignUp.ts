@@ -1,4 +1,4 @@
-import { isOpen } from '#/core/navigation/presence';
+import { isOnShow, isOpen } from '#/core/navigation/presence';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { postAuthNext } from '#/features/comingIn/launch/actions';
@@ -18,5 +18,5 @@ export function* releaseSignUp(): Saga {
   if (!(yield* select(getFromRegistration))) return;
   if (isOpen('lumoraCardTutorial', 'lumoraCardAddToWallet')) return;
   yield* put(resetFromRegistration());
-  if (!isOpen('preApprovedSpendPrompt')) yield* put(postAuthNext());
+  if (!isOnShow('preApprovedSpendPrompt')) yield* put(postAuthNext());
 }
