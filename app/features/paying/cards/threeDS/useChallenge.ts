@@ -29,7 +29,7 @@ export const useChallenge = (
   };
   useOnLeave(navigation, cancel);
 
-  // From here on the flow closes the screen, and would close another one if this were gone.
+  // There is nothing left to cancel: the flow closes the screen.
   useBackButton(undefined, isVerifying);
 
   const inspectLoad = ({ url }: { url: string }) => {
