@@ -10,7 +10,7 @@ import type { CountryCode } from '#/core/constants/regions';
 import { HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT } from '#/core/constants/storageKeys';
 import { navigateToRouteRoutine } from '#/core/navigation/actions';
 import { findRoute } from '#/core/navigation/routeTable';
-import { FETCH_TIMEOUT } from '#/core/requests/constants';
+import { FETCH_TIMEOUT } from '#/core/requests/timeout';
 import '#/shell/navigators/routes';
 import { APP_DID_MOUNT } from '#/core/state/appDidMount';
 import type { AnyAction } from '#/core/state/types';

@@ -1,5 +1,3 @@
-/** Milliseconds that a request may wait for its answer. */
-export const FETCH_TIMEOUT = 16000;
 export const TIMEOUT_ERROR_CODE = 'timeout_error';
 export const TIMEOUT_ERROR_MESSAGE = 'timeout';
 

@@ -1,4 +1,7 @@
-import { FETCH_TIMEOUT, TIMEOUT_ERROR_CODE, TIMEOUT_ERROR_MESSAGE } from './constants';
+import { TIMEOUT_ERROR_CODE, TIMEOUT_ERROR_MESSAGE } from './constants';
+
+/** Milliseconds that a request may wait for its answer. */
+export const FETCH_TIMEOUT = 16_000;
 
 /** Settles as the request does, or rejects when that takes too long. The request itself goes on unheard. */
 export const timeout = <Result>(

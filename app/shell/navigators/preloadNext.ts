@@ -2,7 +2,7 @@ import { afterInteractions } from '#/core/helpers/afterInteractions';
 import { warmUpMoney } from '#/core/i18n/money';
 import type { ScreenName } from '#/core/navigation/routeParams';
 import { preloadScreens } from './screens';
-import { getTabs } from './tabs/getTabs';
+import { getTabs } from './tabs/lazyTabs';
 
 /** Where most consumers go from a screen. */
 const NEXT_SCREENS: Partial<Record<string, ScreenName[]>> = {

@@ -9,7 +9,7 @@ import { palette } from '#/core/styles/palette';
 import { getRegisterOptions } from '#/features/comingIn/register/registerOptions';
 import { ScreenLayout } from '../ScreenLayout';
 import { getScreen } from '../screens';
-import { getTabs } from '../tabs/getTabs';
+import { getTabs } from '../tabs/lazyTabs';
 
 const Stack = createStackNavigator();
 

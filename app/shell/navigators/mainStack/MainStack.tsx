@@ -10,7 +10,7 @@ import { LaunchStack } from '../launch/LaunchStack';
 import { getStoreModals } from '../modal/getStoreModals';
 import { routes } from '../routes';
 import { ScreenLayout } from '../ScreenLayout';
-import { getTabs } from '../tabs/getTabs';
+import { getTabs } from '../tabs/lazyTabs';
 
 const Stack = createStackNavigator();
 

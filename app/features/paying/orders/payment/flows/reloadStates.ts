@@ -1,5 +1,5 @@
 import { getAchAddBankEnabled } from '#/core/featureFlags/selectors';
-import { FETCH_TIMEOUT } from '#/core/requests/constants';
+import { FETCH_TIMEOUT } from '#/core/requests/timeout';
 import { action } from '#/core/state/actions';
 import { all, ask, delay, put, race, select } from '#/core/state/effects';
 import { guard } from '#/core/state/guard';
