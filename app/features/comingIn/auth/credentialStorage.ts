@@ -113,6 +113,12 @@ export const clearDeviceCredential = async () => {
   await Promise.allSettled([remove('credential'), remove('credentialTime')]);
 };
 
+/** A clock that is set back later must not make it fresh again. While its age can't be read, it may be fresh. */
+export const clearExpiredCredential = async () => {
+  const age = await getDeviceCredentialSecondsPassed();
+  if (age !== null && age >= FRESH_SECONDS) await clearDeviceCredential();
+};
+
 /** PIN login stays possible. */
 export const clearAllTokens = async () => {
   await Promise.allSettled([clearDeviceCredential(), remove('registration')]);

@@ -195,6 +195,16 @@ describe('with a stored credential', () => {
 const breakKeychain = () =>
   jest.spyOn(keychain, 'getInternetCredentials').mockRejectedValue(new Error('locked'));
 
+test('a log-in that can’t be read at a start is left to the next one', async () => {
+  await storeDeviceCredential('credential');
+  const locked = breakKeychain();
+  const { server } = await start();
+  expect(server.callsOf('login/device')).toEqual([]);
+  locked.mockRestore();
+  const next = await start();
+  expect(next.server.callsOf('login/device')).toHaveLength(1);
+});
+
 test.each<[string, boolean, () => unknown]>([
   ['the same phone', true, () => {}],
   ['a phone whose keychain can’t be read', true, breakKeychain],

@@ -36,7 +36,7 @@ import {
   credentialReceived,
 } from '#/features/comingIn/auth/actions';
 import {
-  clearDeviceCredential,
+  clearExpiredCredential,
   getDeviceCredential,
 } from '#/features/comingIn/auth/credentialStorage';
 import { getShowPinOnLaunch } from '#/features/comingIn/auth/selectors';
@@ -64,8 +64,7 @@ const go = (action: Parameters<typeof NavigationService.dispatch>[0]) =>
 
 /** Gives whether the device remembers a consumer. */
 function* startSignedOut(): Saga<boolean> {
-  // A clock that is set back later must not make it fresh again.
-  yield* call(clearDeviceCredential);
+  yield* call(clearExpiredCredential);
   const email = yield* call(readItem, LAST_USER_EMAIL);
   yield* call(doSetAnonymousUserFFAndAnalytics, Boolean(email));
   yield* call(zendeskClient.init, settings.zendesk);
