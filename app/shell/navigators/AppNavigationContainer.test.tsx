@@ -7,6 +7,7 @@ import { setLocale } from '#/core/i18n/locale';
 import {
   type NavigationAction,
   navigateToGuestShop,
+  navigateToLumoraCard,
   navigateToMain,
   navigateToOrders,
   navigateToShop,
@@ -143,6 +144,20 @@ it('gives the card tab one screen, from wherever, and leaves the shop as it is',
   expect(await toTab('lumoraCardIncompatible')).toBe(`${tab} > lumoraCardIncompatible`);
   expect(await toTab('lumoraCardTryAgainError')).toBe(`${tab} > lumoraCardTryAgainError`);
   expect(getShop()).toEqual(shop);
+});
+
+it('hides the tab bar only while a screen that wants the room is on show', async () => {
+  getStore().dispatch(setFlags({ 'lumora-card': { enabled: true } }));
+  const isBarShown = async (step: () => unknown) => {
+    await move(step);
+    return Boolean(screen.queryByTestId('shopDirectoryTab'));
+  };
+  const search = () => NavigationService.navigate('lumoraCardSearchStack');
+  expect(await isBarShown(by(navigateToLumoraCard()))).toBe(true);
+  expect(await isBarShown(search)).toBe(false);
+  expect(await isBarShown(() => NavigationService.navigate('stores'))).toBe(true);
+  expect(await isBarShown(() => NavigationService.navigate('walletTab'))).toBe(false);
+  expect(await isBarShown(NavigationService.goBack)).toBe(true);
 });
 
 it('closes screens from under what was opened over them', async () => {
