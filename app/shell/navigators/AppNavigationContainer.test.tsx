@@ -9,7 +9,6 @@ import {
   navigateToGuestShop,
   navigateToLumoraCard,
   navigateToMain,
-  navigateToOrders,
   navigateToShop,
   resetToFavorites,
   resetToLaunch,
@@ -103,7 +102,8 @@ it.each<[string, NavigationAction, string]>([
 });
 
 it('tells links that the shop stands, also after a reset to another tab', async () => {
-  await move(by(navigateToShop()), by(navigateToOrders()));
+  getStore().dispatch(setFlags({ 'lumora-card': { enabled: true } }));
+  expect(await move(by(navigateToShop()), by(navigateToLumoraCard()))).toContain('walletTab');
   await waitFor(() => expect(getStoreStackDidMount(getStore().getState())).toBe(true));
   await move(by(resetToLaunch()));
   expect(getStoreStackDidMount(getStore().getState())).toBe(false);
