@@ -164,6 +164,30 @@ test('presses of one heart reach the back-end one after another', async () => {
   expect(favouritesOf(app.consumer).shops.map(({ id }) => id)).not.toContain(newStore.id);
 });
 
+test('a heart that is pressed on, off and on again stays on, though the first press is refused', async () => {
+  const app = await startApp('jordan');
+  const held = () => getFavoriteStore(newStore)(app.getState());
+  app.backEnd.failOnce(ADD, '500');
+  dispatch(actions.addFavoriteRequest(newStore, 'SHOP'));
+  dispatch(actions.removeFavoriteRequest(held()!));
+  dispatch(actions.addFavoriteRequest(newStore, 'SHOP'));
+  await app.settle();
+  expect(app.backEnd.callsOf(ADD)).toHaveLength(2);
+  expect(held()).toBeDefined();
+});
+
+test('a product that is taken out of its wishlist and pressed again stays a favourite', async () => {
+  const app = await startApp('jordan');
+  const [product] = birthdayOf(app).products;
+  const held = () => getFavoriteProduct(product)(app.getState());
+  const release = app.backEnd.hold(REMOVE_FROM_LIST);
+  deleteProductFavoriteRequest(held()!, dispatch);
+  await app.send(actions.addFavoriteRequest(product, 'PRODUCT'));
+  release();
+  await app.settle();
+  expect(held()).toBeDefined();
+});
+
 test('a failed removal brings the favourite back: silently, but for one in a wishlist', async () => {
   const app = await startApp('jordan');
   const before = getFavorites(app.getState());

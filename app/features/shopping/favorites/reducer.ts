@@ -1,6 +1,5 @@
 import type { AppAction } from '#/core/state/actions';
 import * as actions from './actions';
-import { getFavoriteIndexKey } from './constants';
 import { extractAddFavoriteErrorMessage } from './extractAddFavoriteErrorMessage';
 import {
   fetchFavoritesStateFromResponse,
@@ -39,6 +38,10 @@ const withoutPress = (state: FavoritesState, press?: Press): FavoritesState => (
   ...state,
   pressed: state.pressed.filter(each => each !== press),
 });
+
+/** A failure undoes no other press of the heart, nor anything of who signed in since. */
+const isLastPress = ({ pressed }: FavoritesState, press: Press) =>
+  pressed.filter(each => getKeyOfFavorite(each) === getKeyOfFavorite(press)).at(-1) === press;
 
 /** The back-end may not know yet of what was pressed: there the map is right. */
 const listFrom = ({ favorites, pressed }: FavoritesState, items: readonly FavoriteAnswer[]) => {
@@ -83,9 +86,10 @@ export const favoritesReducer = (
       return withFavorite(state, action.payload.favorite);
     case actions.ADD_FAVORITE_FAILURE: {
       const asked = action.addFavoriteRequestPayload;
-      const undone = asked
-        ? withoutFavorite(state, getFavoriteIndexKey(asked.type, asked.id))
-        : state;
+      const undone =
+        asked && isLastPress(state, asked)
+          ? withoutFavorite(state, getKeyOfFavorite(asked))
+          : state;
       return withAddError(withoutPress(undone, asked), action.error);
     }
     case actions.CLEAR_ADD_FAVORITE_FAILURE:
@@ -103,11 +107,12 @@ export const favoritesReducer = (
       return withoutFavorite(state, getKeyOfFavorite(action.favorite));
     case actions.REMOVE_FAVORITE_SUCCESS:
       return withoutPress(state, action.favorite);
-    case actions.REMOVE_FAVORITE_FAILURE:
-      // One from before a sign-out isn't the next consumer's.
-      return action.favorite && state.pressed.includes(action.favorite)
-        ? withoutPress(withFavorite(state, action.favorite), action.favorite)
-        : state;
+    case actions.REMOVE_FAVORITE_FAILURE: {
+      const { favorite } = action;
+      const undone =
+        favorite && isLastPress(state, favorite) ? withFavorite(state, favorite) : state;
+      return withoutPress(undone, favorite);
+    }
     case actions.UPDATE_SHOW_FAVORITES_BROWSER_TOOLTIP:
       return { ...state, favoritesBrowserTooltipVisible: action.showFavoritesBrowserTooltip };
     case actions.UPDATE_SHOW_FAVORITES_INTRO_TOOLTIP:

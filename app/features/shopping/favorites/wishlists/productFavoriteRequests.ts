@@ -1,4 +1,6 @@
+import { getStore } from '#/core/state/storeHolder';
 import { addProductFavoriteCache, removeFavoriteCache } from '../actions';
+import { getFavoriteProduct } from '../selectors';
 import { showFavoriteFailure } from '../showFavoriteFailure';
 import type { FavoriteRecord } from '../types';
 import { type Send, untilConsumerChanges } from './untilConsumerChanges';
@@ -21,8 +23,11 @@ export const deleteProductFavoriteRequest = (favorite: FavoriteRecord, dispatch:
   const send = untilConsumerChanges(dispatch);
   send(removeFavoriteCache(favorite));
   removeFromWishlist(favorite.collectionId ?? '', String(favorite.entity.id)).then(
-    // A list that was read meanwhile has brought it back.
-    () => send(removeFavoriteCache(favorite)),
+    () => {
+      // A list that was read meanwhile has brought it back. One that was added since is newer.
+      const held = getFavoriteProduct(favorite.entity)(getStore().getState());
+      if (held?.createdAt === favorite.createdAt) send(removeFavoriteCache(favorite));
+    },
     error => {
       send(showFavoriteFailure(error));
       send(addProductFavoriteCache(favorite));
