@@ -135,9 +135,13 @@ test('an offer that has not been loaded is asked for once; one that does not exi
   expect(app.navigator.screens).toEqual(['back']);
 });
 
-test.each(['newest', 'older'] as const)('%s: a join that fails is told', async flagSet => {
+test.each([
+  ['newest', 'PUT change-enrollment'],
+  ['older', 'PUT change-enrollment'],
+  ['newest', 'GET loyalty/v2/offers'],
+] as const)('%s: a join is told to have failed at %s', async (flagSet, call) => {
   const app = await open([guest, { flagSet }], KETTLE);
-  app.backEnd.fail('PUT change-enrollment', '500');
+  app.backEnd.fail(call, '500');
   await press(app, JOIN);
   expect(screen.getByText('Sorry, we encountered a problem')).toBeOnTheScreen();
 });

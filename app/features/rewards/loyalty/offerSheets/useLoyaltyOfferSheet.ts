@@ -81,10 +81,10 @@ export const useLoyaltyOfferSheet = (
     );
 
   /** What the consumer has asked for here: no other failure is told. */
-  const [asked, setAsked] = useState<'offers' | 'status'>();
+  const [asked, setAsked] = useState<'claim' | 'join'>();
 
   const [claim] = useActOnce(() => {
-    setAsked('offers');
+    setAsked('claim');
     amplitudeClient.logEventWithProps(
       `${BOTTOM_SHEET} - Activate offer button - Pressed`,
       offerFacts,
@@ -93,7 +93,7 @@ export const useLoyaltyOfferSheet = (
   }, offers.isFetching);
 
   const [join] = useActOnce(() => {
-    setAsked('status');
+    setAsked('join');
     const kind = isRedesigned && isAffiliate ? 'Affiliate offer' : 'Offer';
     amplitudeClient.logEventWithProps('Loyalty V2 - Join Nuvra Rewards - Pressed', {
       triggerContext: `${kind} bottom sheet`,
@@ -139,7 +139,9 @@ export const useLoyaltyOfferSheet = (
     isFree,
     offersLeft,
     isBusy: offers.isFetching,
-    errorMessage: asked ? { offers, status }[asked].errorMessage : null,
+    // Who has joined gets offers of their own, which can fail to load.
+    errorMessage:
+      (asked && offers.errorMessage) || (asked === 'join' && status.errorMessage) || null,
     actions: { claim, join, useOffer },
     sheetRef,
     handleClose,
