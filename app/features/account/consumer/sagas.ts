@@ -72,11 +72,13 @@ export function* consumerRoot(): Saga {
     marketing.doConsumerFetchSubscriptionStatus,
   );
   // Each sends both channels: the last one has to come last.
-  yield* takeEvery(actions.TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW, move =>
-    inTurn('channels', marketing.doConsumerToggleSubscriptionEmailNew(move)),
+  yield* takeEvery(
+    actions.TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW,
+    untilSignOut(move => inTurn('channels', marketing.doConsumerToggleSubscriptionEmailNew(move))),
   );
-  yield* takeEvery(actions.TOGGLE_SUBSCRIPTION_REQUEST_PUSH_NEW, move =>
-    inTurn('channels', marketing.doConsumerToggleSubscriptionPushNew(move)),
+  yield* takeEvery(
+    actions.TOGGLE_SUBSCRIPTION_REQUEST_PUSH_NEW,
+    untilSignOut(move => inTurn('channels', marketing.doConsumerToggleSubscriptionPushNew(move))),
   );
   yield* takeLatest(actions.FETCH_CONSUMER_SUCCESS, doConsumerDataUpdate);
   yield* takeLatest(actions.FETCH_CONSUMER_SESSIONS_REQUEST, account.doConsumerSessionsFetch);
