@@ -88,6 +88,7 @@ export const routineRequest = <Endpoint, S extends ActionType, F extends ActionT
     failureArgs?: object;
     reads?: Subjects;
     changes?: Subjects;
+    readBack?: ReadBack;
   } & NoInfer<OwnArguments<ArgumentsOf<Endpoint>>>,
 ) =>
   putRequest<Action<S | F>>({ ...details, type: LUMORA_ROUTINE_REQUEST }, [

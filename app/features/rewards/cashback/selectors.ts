@@ -5,7 +5,7 @@ import {
   getCashbackGeneralAvailabilityEnabled,
 } from '#/core/featureFlags/selectors';
 import { ownEntry } from '#/core/helpers/ownEntry';
-import { subtractAmount } from '#/core/i18n/cents';
+import { subtractAmount, sumAmounts } from '#/core/i18n/cents';
 import type { MoneyText } from '#/core/i18n/money';
 import type { RootState } from '#/core/state/types';
 import { getShouldShowMemberActive } from '#/features/rewards/membership/activeMemberSelectors';
@@ -68,6 +68,12 @@ export const getCurrentAmount = (state: RootState) => toAmount(getCashbackCurren
 /** Ever. What is earned meanwhile leaves it as it is. */
 export const getRedeemedAmount = (state: RootState) =>
   subtractAmount(toAmount(getCashbackBalances(state).lifetimeBalance), getCurrentAmount(state));
+
+/** The same once this campaign is redeemed too. */
+export const getRedeemedWith = (state: RootState, id: string) => {
+  const campaign = getCashbackCampaigns(state).find(({ campaignId }) => campaignId === id);
+  return sumAmounts([getRedeemedAmount(state), campaign?.value.amount ?? NaN]);
+};
 
 const byValue = (one: CashbackCampaign, other: CashbackCampaign) =>
   toAmount(one.value) - toAmount(other.value);

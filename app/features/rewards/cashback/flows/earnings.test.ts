@@ -10,7 +10,11 @@ import { deviceActions } from '#/features/service/device/actions';
 import type { Fault } from '#/test/fakeBackEnd';
 import { toastsOf } from '#/test/serviceCard';
 import { startApp } from '#/test/startApp';
-import { getCashbackBalancesRoutine, redeemCashbackPromotionRoutine } from '../actions';
+import {
+  getCashbackBalancesRoutine,
+  getCashbackCampaignsRoutine,
+  redeemCashbackPromotionRoutine,
+} from '../actions';
 import { getCurrentAmount } from '../selectors';
 
 const BALANCE = 'GET card-linked-offers/cashback-balance';
@@ -42,7 +46,7 @@ describe('redeeming $10', () => {
 
   const openSheet = async () => {
     const app = await startApp('till');
-    await app.send(getCashbackBalancesRoutine.request({}));
+    await app.send(getCashbackBalancesRoutine.request({}), getCashbackCampaignsRoutine.request());
     const before = cashbackOf(app.consumer).balance;
     NavigationService.navigate('cashbackWallet');
     NavigationService.navigate(SHEET);
@@ -85,22 +89,22 @@ describe('redeeming $10', () => {
     },
   );
 
-  test('the answer is lost after it was accepted: the new balance shows, and the sheet closes', async () => {
+  test('the answer is lost after it was accepted: it is told as redeemed', async () => {
     const { app, outcome } = await openSheet();
     app.backEnd.fail(REDEEM, 'lost after accepted');
     await app.send(redemption);
-    expect(outcome()).toEqual({ ...done, toasts: ['FAILURE'] });
+    expect(outcome()).toEqual({ ...done, toasts: ['DEFAULT'] });
   });
 
-  test("… and the coupons can't be loaded: the balance tells, and the sheet closes", async () => {
+  test("… and the coupons can't be loaded: the balance tells", async () => {
     const { app, outcome } = await openSheet();
     app.backEnd.fail(REDEEM, 'lost after accepted');
     app.backEnd.fail('GET promotion/coupons', 'no connection');
     await app.send(redemption);
-    expect(outcome()).toEqual({ ...done, coupons: 0, toasts: ['FAILURE'] });
+    expect(outcome()).toEqual({ ...done, coupons: 0, toasts: ['DEFAULT'] });
   });
 
-  test('… and more was earned meanwhile: the sheet closes all the same', async () => {
+  test('… and more was earned meanwhile: it is told all the same', async () => {
     const { app, outcome } = await openSheet();
     app.backEnd.fail(REDEEM, 'lost after accepted');
     const release = app.backEnd.hold(BALANCE);
@@ -109,7 +113,15 @@ describe('redeeming $10', () => {
     cashbackOf(app.consumer).lifetime += 1200;
     release();
     await app.settle();
-    expect(outcome()).toEqual({ ...done, cost: -200, toasts: ['FAILURE'] });
+    expect(outcome()).toEqual({ ...done, cost: -200, toasts: ['DEFAULT'] });
+  });
+
+  test('it fails while the web site redeems $20: told as failed, and the sheet closes', async () => {
+    const { app, outcome } = await openSheet();
+    app.backEnd.fail(REDEEM, 'no connection');
+    cashbackOf(app.consumer).balance -= 2000;
+    await app.send(redemption);
+    expect(outcome()).toEqual({ ...done, cost: 2000, coupons: 0, toasts: ['FAILURE'] });
   });
 
   test("… and the balance can't be loaded either: trying again redeems nothing more", async () => {

@@ -1,5 +1,4 @@
 import { CASHBACK_EARNINGS } from '#/core/constants/storageKeys';
-import { isRefusal } from '#/core/errors/isRefusal';
 import { readMark, writeMark } from '#/core/helpers/marks';
 import { closeScreens, isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
@@ -18,7 +17,12 @@ import {
   getCashbackCampaignsRoutine,
   redeemCashbackPromotionRoutine,
 } from '../actions';
-import { getIsCashbackEnabled, getIsEnrolled, getRedeemedAmount } from '../selectors';
+import {
+  getIsCashbackEnabled,
+  getIsEnrolled,
+  getRedeemedAmount,
+  getRedeemedWith,
+} from '../selectors';
 import { tell, tellFailure } from '../toasts';
 
 /** Whether they arrived. */
@@ -90,19 +94,16 @@ export function* doRedeemCashbackPromotionRequest({
     yield* put(tellFailure('cashback.redeemPromotion.error'));
     return;
   }
+  const due = yield* select(getRedeemedWith, campaignId);
   const outcome = yield* routineRequest({
     routine: redeemCashbackPromotionRoutine,
     apiFunction: apiEndpoints.doRedeemCashbackCampaign,
     apiArgumentsArray: [campaignId],
     changes: 'cashback',
+    readBack: { load: confirmBalance, find: state => getRedeemedAmount(state) === due },
   });
   if (outcome.type === redeemCashbackPromotionRoutine.FAILURE) {
     yield* put(tellFailure('cashback.redeemPromotion.error'));
-    if (!isRefusal(outcome.payload)) {
-      yield* confirmBalance();
-      // A tap meanwhile was ignored, and would load for ever.
-      yield* put(redeemCashbackPromotionRoutine.failure());
-    }
     return;
   }
   closeSheet();
