@@ -75,7 +75,7 @@ export function* attemptPayment(
     const failure = toFlowError(thrown);
     if (failure instanceof UnansweredPaymentError) {
       const isLoaded = yield* reloadOwed(orderId);
-      mayBePaid = !isLoaded || (yield* select(getPaidAmount, orderId)) > paidBefore;
+      mayBePaid = !isLoaded || (yield* select(getPaidAmount, orderId)) !== paidBefore;
     }
     yield* failOrderPaymentFlow(payment, failure.error, failure.hideError);
   }

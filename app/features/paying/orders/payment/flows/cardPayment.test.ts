@@ -179,11 +179,27 @@ test('a confirmation without content is a payment, also when nothing can be load
   expect([app.modal(), app.navigator.current()]).toEqual([undefined, 'orderMain']);
 });
 
-test('when neither the answer nor the order arrives, the payment is not offered again', async () => {
+test.each<[string, (app: OpenOrder) => void | Promise<void>]>([
+  [
+    'neither the answer nor the order arrives',
+    ({ backEnd }) => {
+      backEnd.fail('GET payment-schedules', 'no connection');
+      backEnd.fail('GET owing', 'no answer');
+    },
+  ],
+  [
+    'the answer is lost and an older bank payment has come back',
+    async ({ books, order, send }) => {
+      const [first] = books.instalments;
+      first.pending = 5000;
+      await send(getOrderPaymentSchedules(order.id));
+      first.pending = 0;
+    },
+  ],
+])('when %s, the payment is not offered again', async (_name, prepare) => {
   const app = await open();
+  await prepare(app);
   app.backEnd.fail(CONFIRM, 'lost after accepted');
-  app.backEnd.fail('GET payment-schedules', 'no connection');
-  app.backEnd.fail('GET owing', 'no answer');
   await app.send(payment(app, app.savedCard()));
   await app.waitOut();
   expect(app.modal()).toBe(DEFAULT_ERROR);
