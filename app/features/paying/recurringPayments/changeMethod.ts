@@ -74,7 +74,7 @@ const isPaidWith =
   ({ cardId, tindlePaymentMethodId }: NewMethod) =>
   ({ paymentMethod }: BillingAgreementRecord) =>
     cardId
-      ? paymentMethod?.id === cardId
+      ? String(paymentMethod?.id) === String(cardId)
       : paymentMethod?.type === (tindlePaymentMethodId ? 'TINDLE_PAY' : 'APPLE_PAY');
 
 function* sendChange(agreementId: BillingAgreementId, method: NewMethod): Saga {

@@ -67,7 +67,9 @@ const readMethod = (orderId: OrderId, kind: PaymentMethodName, id: MethodId): Re
   load: () => reloadOwed(orderId),
   find: state => {
     const held = getPaymentMethodAndIdByOrder(getOrderItemById(state, orderId));
-    return held.paymentMethod === kind && (kind === 'APPLE_PAY' || held.paymentMethodId === id);
+    return kind === 'APPLE_PAY'
+      ? held.paymentMethod === kind
+      : String(held.paymentMethodId) === String(id);
   },
 });
 
