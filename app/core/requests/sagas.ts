@@ -4,6 +4,7 @@ import { isRefusal } from '#/core/errors/isRefusal';
 import { call, fork, race, select, takeAnybodys, takeEvery } from '#/core/state/effects';
 import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
+import { UnansweredError } from '#/core/state/UnansweredError';
 import { getCountryCode, getRegion } from '#/features/account/consumer/selectors';
 import {
   DEVICE_LOGIN_ERROR,
@@ -102,12 +103,12 @@ const outcomeOf = (action: RequestAction) => {
   };
 };
 
-class SignedOutError extends Error {}
+class SignedOutError extends UnansweredError {}
 
 /** The next consumer must not get the last one's data, nor hear of their failures. */
-function* callUntilSignOut(request: Endpoint, args: readonly unknown[]): Saga<unknown> {
+function* callUntilSignOut(send: () => unknown): Saga<unknown> {
   const { data, signOut } = yield* race({
-    data: call(request, ...args),
+    data: call(send),
     signOut: takeAnybodys([SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE]),
   });
   if (signOut) throw new SignedOutError();
@@ -123,14 +124,14 @@ const requestWith = (getOuterArguments?: () => Saga<unknown[]>) =>
         ? (endpoint(...(yield* getOuterArguments())) as Endpoint)
         : endpoint;
       const data = yield* keepFresh(action, () =>
-        callUntilSignOut(request, action.apiArgumentsArray ?? []),
+        callUntilSignOut(() => request(...(action.apiArgumentsArray ?? []))),
       );
       yield* putOutcome(outcome.success(data));
     } catch (error) {
       // It ends without an outcome, and so does who waits for one.
       if (error instanceof SignedOutError) return;
       logErrorEvent(outcome.failureType, error);
-      const found = yield* guard(findLostAnswer)(error, action);
+      const found = yield* callUntilSignOut(() => guard(findLostAnswer)(error, action));
       yield* putOutcome(found ? outcome.success(found) : outcome.failure(error));
     }
   };

@@ -19,11 +19,7 @@ export function* cardsRoot(): Saga {
   yield* takeLatest(actions.LIST_CARDS_REQUEST, doListCards);
   yield* takeLatest(actions.GET_PREFERRED_CARD_REQUEST, doGetPreferredCard);
   yield* takeLatest(actions.FETCH_CARDS_CONFIGURATION_REQUEST, doFetchCardsConfiguration);
-  yield* takeLeadingOf(
-    actions.DELETE_CARD_REQUEST,
-    ({ cardToken }) => cardToken,
-    untilSignOut(doDeleteCard),
-  );
+  yield* takeLeadingOf(actions.DELETE_CARD_REQUEST, ({ cardToken }) => cardToken, doDeleteCard);
   yield* takeLeadingOf(
     actions.UPDATE_PREFERRED_CARD_REQUEST,
     ({ cardToken }) => cardToken,

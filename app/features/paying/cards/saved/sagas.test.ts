@@ -5,7 +5,7 @@ import { signOut } from '#/features/comingIn/auth/actions';
 import { refuse } from '#/test/fakeBackEnd';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { deleteCard, listCards, updatePreferredCard } from '../actions';
-import { getCards, getDefaultCard } from '../selectors';
+import { getCards, getDefaultCard, getErrorKey } from '../selectors';
 
 const DELETE = 'DELETE cards/*';
 const PREFER = 'POST cards/*/preferred';
@@ -102,6 +102,7 @@ test.each([
   await app.send(signOut());
   await app.waitOut();
   expect(toast(app)).toBeUndefined();
+  expect(getErrorKey(app.getState())).toBeFalsy();
 });
 
 describe('preferring a card', () => {
