@@ -112,8 +112,8 @@ type Switchboard = Map<string, Watcher[]>;
  */
 export function* openSwitchboard(): Saga {
   const board: Switchboard = new Map();
-  // The turns are those of `inTurn`.
-  yield* step(effects.setContext({ board, turns: new Set() }));
+  // The ends are those of `inTurn`.
+  yield* step(effects.setContext({ board, ends: new Map() }));
   yield* spawn(function* handOn(): Saga {
     while (true) {
       const action = yield* step<Sent>(effects.take('*'));
