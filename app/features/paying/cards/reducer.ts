@@ -13,7 +13,7 @@ import * as actions from './actions';
 import { getCardError, getTokenizeError, isScanRequired } from './cardErrors';
 import { validateBillingAddress } from './cardValidators';
 import { initialState } from './initialState';
-import { threeDS } from './threeDS/reducer';
+import { NO_FAILED_CHECK, threeDS } from './threeDS/reducer';
 import type { CardRecord, CardsSliceState, ScanCheckAnswer, ScanResult } from './types';
 
 const NO_FAILURE = { error: null, showFailureModal: false, failureMessage: null };
@@ -211,12 +211,7 @@ export const cards = (
       return { ...state, ...NO_FAILURE };
     case actions.CLOSE_FAILURE_MODAL:
     case CLOSE_ORDER_ERROR_MODAL:
-      return {
-        ...state,
-        ...NO_FAILURE,
-        showThreeDSFailureModal: false,
-        threeDSFailureMessage: null,
-      };
+      return { ...state, ...NO_FAILURE, ...NO_FAILED_CHECK };
     default:
       return threeDS(state, action);
   }

@@ -6,6 +6,8 @@ import type { CardsSliceState } from '../types';
 
 const CHECK_OVER = { isPosting: false, threeDSIsVerifying: false, threeDSChallenge: null };
 
+export const NO_FAILED_CHECK = { showThreeDSFailureModal: false, threeDSFailureMessage: null };
+
 const failed = (threeDSFailureMessage: string) => ({
   ...CHECK_OVER,
   showThreeDSFailureModal: true,
@@ -16,7 +18,7 @@ const failed = (threeDSFailureMessage: string) => ({
 export const threeDS = (state: CardsSliceState, action: AppAction): CardsSliceState => {
   switch (action.type) {
     case actions.THREEDS_INIT_REQUEST:
-      return { ...state, isPosting: true, threeDSOrigin: action.originPath };
+      return { ...state, ...NO_FAILED_CHECK, isPosting: true, threeDSOrigin: action.originPath };
     case actions.THREEDS_INIT_REQUEST_SUCCESS:
       return action.data?.challengeRequired
         ? {

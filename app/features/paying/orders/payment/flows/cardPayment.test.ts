@@ -9,6 +9,7 @@ import {
   THREEDS_INIT_REQUEST_FAILURE,
   THREEDS_USER_CANCEL,
 } from '#/features/paying/cards/actions';
+import { getShowFailureModal } from '#/features/paying/cards/selectors';
 import type { CardParams } from '#/features/paying/cards/types';
 import { presentPaymentSheet } from '#/platform/paying/paymentSheet.web';
 import { refuse, reply } from '#/test/fakeBackEnd';
@@ -375,6 +376,7 @@ describe('3-D Secure', () => {
       await app.send(FLOWS['a payment'](app));
       NavigationService.navigate('orderMain', { orderId: OTHER_ORDER });
       await app.send(FLOWS['another order’s'](app));
+      expect(getShowFailureModal(app.getState())).toBe(false);
       await app.endChallenge();
       expect([areDone(app), app.charged(), app.isPosting()]).toEqual([[true], 0, false]);
       expect(app.navigator.stack()).not.toContain('addCard3DSWebView');
