@@ -9,9 +9,7 @@ import {
 } from '#/features/paying/applePay/actions';
 import {
   COMPLETE_CARD_ADD_SUCCESS,
-  CONFIRM_REPORT_CARDS_FAILURE,
-  CONFIRM_REPORT_CARDS_SUCCESS,
-  DELETE_CARD_SUCCESS,
+  PREFERRED_CARD_REMOVED,
   TOKENIZE_CARD_FAILURE,
   UPDATE_PREFERRED_CARD_SUCCESS,
 } from '#/features/paying/cards/actions';
@@ -35,13 +33,6 @@ const METHOD_CHANGES = [
   CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_SUCCESS,
 ] as const;
 
-/** A report that fails may have lost its answer alone. */
-const CARD_REMOVALS = [
-  DELETE_CARD_SUCCESS,
-  CONFIRM_REPORT_CARDS_SUCCESS,
-  CONFIRM_REPORT_CARDS_FAILURE,
-] as const;
-
 /** Also one that is being created with the card. */
 const doCancelAfterRemoval = () => inTurn('payments', doCancelOutdatedPreApproval());
 
@@ -58,7 +49,7 @@ export function* preApprovalRoot(): Saga {
   yield* takeEvery(actions.CREATE_PRE_APPROVAL_FLOW_REQUEST, untilSignOut(doCreatePreApprovalFlow));
   yield* takeLeading(actions.CANCEL_PRE_APPROVAL_REQUEST, untilSignOut(doCancelPreApproval));
   yield* takeEvery(METHOD_CHANGES, untilSignOut(doCancelOutdatedPreApproval));
-  yield* takeEvery(CARD_REMOVALS, untilSignOut(doCancelAfterRemoval));
+  yield* takeEvery(PREFERRED_CARD_REMOVED, untilSignOut(doCancelAfterRemoval));
   yield* takeEvery(
     [TOKENIZE_CARD_FAILURE, EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE],
     doDropForeignError,

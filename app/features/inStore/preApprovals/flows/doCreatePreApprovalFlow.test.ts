@@ -13,6 +13,7 @@ import {
   cancelCardCvv,
   confirmReportCards,
   deleteCard,
+  listCards,
   paymentAddCard,
   submitCardCvv,
   TOKENIZE_CARD_FAILURE,
@@ -99,6 +100,13 @@ describe.each([
     expect(inStoreOf(app.consumer).preApproval?.status).toBe('CANCELLED');
     expect(getCurrentPreApproval(app.getState())).toBeNull();
   });
+});
+
+test('the removal of a card that it doesn’t charge leaves it alone', async () => {
+  const app = await startWithSummary();
+  await app.send(PAY, listCards());
+  await app.send(deleteCard('profile', cardOf(app).token));
+  expect(inStoreOf(app.consumer).preApproval?.status).toBe('ACTIVATED');
 });
 
 test('a report whose answer is lost ends it too; one that can’t be sent leaves no error here', async () => {

@@ -4,7 +4,7 @@ import { closeScreens, isOnShow, returnTo, watchLeaving } from '#/core/navigatio
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
-import type { Action } from '#/core/state/actions';
+import { type Action, action } from '#/core/state/actions';
 import { ask, put, select } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
 import type { RootState, Saga } from '#/core/state/types';
@@ -77,6 +77,7 @@ export function* doDeleteCard({
   cardToken,
   cardInfo,
 }: Action<typeof actions.DELETE_CARD_REQUEST>): Saga {
+  const known = yield* select(findCard, cardToken);
   const { type } = yield* request({
     successType: actions.DELETE_CARD_SUCCESS,
     failureType: actions.DELETE_CARD_FAILURE,
@@ -89,6 +90,7 @@ export function* doDeleteCard({
     if (context === 'profile') yield* tellOfFailedRemoval();
     return;
   }
+  if (known?.preferred !== false) yield* put(action(actions.PREFERRED_CARD_REMOVED));
   if (context === 'profile') {
     returnToList();
     yield* put(removedToast(cardInfo));

@@ -8,7 +8,7 @@ import { returnTo, watchLeaving } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
-import type { Action } from '#/core/state/actions';
+import { type Action, action } from '#/core/state/actions';
 import { put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import * as actions from '#/features/paying/cards/actions';
@@ -68,6 +68,8 @@ export function* doConfirmReportCards({
     apiFunction: apiEndpoints.doConfirmReportCard,
     apiArgumentsArray: [cardData.map(({ token }) => token), allCardsFlag],
   });
+  if (cardData.some(({ preferred }) => preferred))
+    yield* put(action(actions.PREFERRED_CARD_REMOVED));
   returnTo('paymentMethods', 'reportCardBottomSheet', 'reportCardContainer', 'paymentDetails');
   yield* put(actions.listCards());
 
