@@ -10,6 +10,7 @@ import { login } from '#/features/comingIn/auth/actions';
 import { getDeviceCredential, getRegistrationId } from '#/features/comingIn/auth/credentialStorage';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import * as keychain from '#/platform/security/keychain.web';
+import { refuse } from '#/test/fakeBackEnd';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { register, registerInProgress, resendVerifyCode, verify, VERIFY_ERROR } from './actions';
 
@@ -91,6 +92,18 @@ test.each([1, 2])('an account whose making went untold, %i times, is logged in t
   expect(app.navigator.stack()).toEqual(['launchRoot', 'login']);
   expect(app.getState().auth.userEmail).toBe('stranger@mail.test');
   expect(await getRegistrationId()).toBeNull();
+});
+
+test('a code that may be wrong, as its first answer was lost, gets a new one', async () => {
+  const app = await startAtCode();
+  const answers = [new TypeError('Failed to fetch'), refuse(404, 'registration_not_found')];
+  app.backEnd.answers[VERIFY] = () => answers.shift();
+  await app.send(rightCode(app));
+  expect(app.navigator.current()).not.toBe('login');
+  expect(app.getState().register).toMatchObject({
+    isFetching: false,
+    successNotice: 'The code has been re-sent to your mobile number',
+  });
 });
 
 test('a sign-up that isn’t found leads to the log-in only once a new code is asked for', async () => {

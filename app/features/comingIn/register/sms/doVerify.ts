@@ -8,16 +8,16 @@ import { put, select } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import { getRegion } from '#/features/account/consumer/selectors';
-import { VERIFY_ERROR, VERIFY_REQUEST, verifySuccess } from '../actions';
+import { resendVerifyCode, VERIFY_ERROR, VERIFY_REQUEST, verifySuccess } from '../actions';
 import { toReport } from '../toReport';
-import { isSignUpUnknown, leaveForLogIn } from './leaveForLogIn';
+import { isSignUpUnknown } from './resendVerifyCode';
 
 type Attempt = Action<typeof VERIFY_REQUEST>;
 
 const track = (metric: string) => analyticsTracker.fbTrackEvent('metric_verify', { metric });
 
-/** The code was right, and the answer that said so got lost. */
-class AccountStandsError extends Error {}
+/** The code is wrong, or it was right and the answer that said so got lost. */
+class UncertainError extends Error {}
 
 function* verify({ registrationId, code }: Attempt): Saga {
   const trace = startTrace({ name: SessionNames.registration.verify });
@@ -28,7 +28,7 @@ function* verify({ registrationId, code }: Attempt): Saga {
       () => apiEndpoints.doVerifyRequest(registrationId, code, region),
       isSignUpUnknown,
     );
-    if (!token) throw new AccountStandsError();
+    if (!token) throw new UncertainError();
     track('success');
     amplitudeClient.logEvent('Auth - SMS verification - Success');
     yield* put(verifySuccess(token));
@@ -40,7 +40,8 @@ function* verify({ registrationId, code }: Attempt): Saga {
     });
     reportError(toReport(error), 'VERIFY ERROR: ', VERIFY_REQUEST);
     yield* put(action(VERIFY_ERROR, { error }));
-    if (error instanceof AccountStandsError) yield* leaveForLogIn();
+    // Only a request for a new code tells whether the account stands.
+    if (error instanceof UncertainError) yield* put(resendVerifyCode(registrationId));
   } finally {
     trace.stop();
   }
