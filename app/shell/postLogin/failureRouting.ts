@@ -32,10 +32,10 @@ export function* loginFailureRoutingHandler(): Saga {
     yield* call(pinCodeLoginFailure);
     return;
   }
+  // Who sees the login screen takes nobody to be logged in, and the next to log in may be somebody else.
+  if (method === LOGIN_METHODS.email) yield* call(clearDeviceCredential);
   yield* call(emailLoginFailure);
   // Where the app logged in by itself, the help desk hasn't been told anything yet.
   yield* call(zendeskClient.init, settings.zendesk);
-  // Who sees the login screen takes nobody to be logged in, and the next to log in may be somebody else.
-  if (method === LOGIN_METHODS.email) yield* call(clearDeviceCredential);
   yield* put({ type: NO_STORED_CREDENTIAL });
 }

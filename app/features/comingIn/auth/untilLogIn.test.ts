@@ -3,8 +3,9 @@ import type { AppAction } from '#/core/state/actions';
 import { getEmail } from '#/features/account/consumer/selectors';
 import { passwordReset } from '#/features/comingIn/passwordReset/actions';
 import { register, verify } from '#/features/comingIn/register/actions';
+import * as keychain from '#/platform/security/keychain.web';
 import { type RunningApp, startApp } from '#/test/startApp';
-import { request2FAVerificationCheck } from './actions';
+import { login, request2FAVerificationCheck } from './actions';
 import { getDeviceCredential } from './credentialStorage';
 
 const signUp = register('stranger@mail.test', SEED_PASSWORD, '655500001', 'US');
@@ -44,3 +45,23 @@ test.each(BEGUN)(
     }
   },
 );
+
+test('a log-in that is tried again as soon as its screen is back goes on', async () => {
+  const app = await startApp('jordan', { signedOut: true });
+  const logIn = login('jordan@mail.test', '', SEED_PASSWORD, 'US');
+  const reset = keychain.resetInternetCredentials;
+  const slowly = jest.spyOn(keychain, 'resetInternetCredentials').mockImplementation(async name => {
+    await new Promise(resolve => setTimeout(resolve, 500));
+    await reset(name);
+  });
+  app.backEnd.failOnce('GET consumers', '500');
+  await app.send(logIn);
+  while (app.navigator.current() !== 'login') await app.pass(100);
+  const release = app.backEnd.hold('POST login/basic');
+  await app.send(logIn);
+  await app.pass(1000);
+  release();
+  await app.pass(3000);
+  slowly.mockRestore();
+  expect(getEmail(app.getState())).toBe('jordan@mail.test');
+});
