@@ -101,7 +101,7 @@ test.each([
   expect(await passPrompts(app)).toEqual(prompts);
 });
 
-test("a sign-up whose card can't be made goes on to the tabs", async () => {
+test("a sign-up whose card can't be made goes on to the tabs, which tell", async () => {
   const app = await startAtProfile('jordan');
   await app.send(details(HOME));
   while (app.navigator.current() !== 'preApprovedSpendPrompt') {
@@ -114,6 +114,7 @@ test("a sign-up whose card can't be made goes on to the tabs", async () => {
   await app.send(createNewCard(true));
   expect(app.find(POST_AUTH_FINISHED)).toBeDefined();
   expect(app.navigator.stack()).toEqual(['tabRoot']);
+  expect(app.getState().toast.messages[0]?.content).toMatch('We failed to create the');
 });
 
 test("an amount that doesn't load isn't shown, and the sign-up ends", async () => {

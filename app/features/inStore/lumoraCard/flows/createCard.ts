@@ -1,12 +1,14 @@
+import { t } from '#/core/i18n/I18n';
 import { showInCardTab } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { watchLeaving } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
-import { select } from '#/core/state/effects';
+import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
+import { failureToast } from '#/features/inStore/preApprovals/toasts';
 import { getShouldShowMemberActive } from '#/features/rewards/membership/activeMemberSelectors';
 import {
   CREATE_LUMORA_CARD_FAILURE,
@@ -30,8 +32,9 @@ export function* doCreateLumoraCard({
 }
 
 export function* showTryAgainError(): Saga {
-  if (yield* resumeSignUp()) return;
-  if (yield* select(getIsAuthenticated)) {
+  if (yield* resumeSignUp()) {
+    yield* put(failureToast(t('POS.card.lumoraCard.reducer.CREATE_LUMORA_CARD_FAILURE')));
+  } else if (yield* select(getIsAuthenticated)) {
     NavigationService.dispatch(showInCardTab('lumoraCardTryAgainError'));
   }
 }
