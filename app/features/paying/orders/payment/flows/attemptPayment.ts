@@ -48,7 +48,8 @@ export function* tellFailureByToast(orderId: OrderId): Saga {
 /** Also what is on its way from a bank. What is owed tells less: a fee may have been added. */
 const getPaidAmount = (state: RootState, orderId: OrderId) => {
   const { paid, pending } = getOrderItemById(state, orderId)?.orderSummary ?? {};
-  return sumAmounts([paid?.amount ?? 0, pending?.amount ?? 0]);
+  // Where that isn't known, it is never the same as before.
+  return sumAmounts([paid?.amount ?? NaN, pending?.amount ?? 0]);
 };
 
 /** Any load of orders takes the modal away too, not only its button. */

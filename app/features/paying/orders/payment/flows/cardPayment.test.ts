@@ -197,6 +197,16 @@ test.each<[string, (app: OpenOrder) => void | Promise<void>]>([
       first.pending = 0;
     },
   ],
+  [
+    'the answer is lost and the order comes without its totals',
+    async ({ backEnd, order, send }) => {
+      const orders = [{ ...order, orderSummary: null }];
+      backEnd.answers['GET payment-schedules'] = { orders, paymentSchedules: [] };
+      backEnd.answers['GET owing'] = {};
+      backEnd.answers['GET consumers/orders'] = [];
+      await send(getOrderPaymentSchedules(order.id));
+    },
+  ],
 ])('when %s, the payment is not offered again', async (_name, prepare) => {
   const app = await open();
   await prepare(app);
