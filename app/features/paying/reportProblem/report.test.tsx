@@ -212,7 +212,8 @@ describe('sending', () => {
     NavigationService.navigate('profile');
     release();
     await app.settle();
-    expect(app.navigator.current()).toBe('profile');
+    const kept = type === 'FAILURE' ? ['describeProblem'] : [];
+    expect(app.navigator.stack()).toEqual(['tabRoot', ...kept, 'profile']);
     expect(app.find(QUEUE_TOAST)?.message).toMatchObject({ type });
   });
 

@@ -16,6 +16,7 @@ import {
   ORDER_DISPUTE_DETAILS_SUCCESS,
 } from '#/features/paying/orders/actions';
 import type { DisputeRecord } from '#/features/paying/orders/answers';
+import { forOrder } from '#/features/paying/orders/payment/flows/paymentScreens';
 import { getCurrentOrderId, getOrderDisputeDetailState } from '#/features/paying/orders/selectors';
 import { tellOf } from '#/features/paying/orders/tellOf';
 import type { OrderId } from '#/features/paying/orders/types';
@@ -68,6 +69,15 @@ const readDispute = (
       }
     : undefined;
 
+const reporting = forOrder(
+  'selectReason',
+  'merchantContact',
+  'nonReceiptReason',
+  'chooseAmount',
+  'uploadContainer',
+  'describeProblem',
+);
+
 function* doReportProblemRequest({ orderId }: Action<typeof types.REPORT_PROBLEM_REQUEST>): Saga {
   // Photos may take long.
   const hasLeft = watchLeaving();
@@ -85,6 +95,7 @@ function* doReportProblemRequest({ orderId }: Action<typeof types.REPORT_PROBLEM
   });
   const isTaken = outcome.type === types.REPORT_PROBLEM_SUCCESS;
   if (hasLeft()) {
+    if (isTaken) closeScreens(reporting(orderId));
     const text = t(isTaken ? 'orders.reportProblem.received' : 'orders.reportProblem.failure');
     const content = yield* tellOf(orderId, text);
     yield* put(showToast({ content, type: isTaken ? 'SUCCESS' : 'FAILURE' }));

@@ -25,7 +25,7 @@ const isForOrder = ({ params }: OpenRoute, wanted: OrderId) => {
 };
 
 /** One of these screens, open for this order. */
-const forOrder =
+export const forOrder =
   (...names: string[]) =>
   (orderId: OrderId) =>
   (route: OpenRoute) =>
