@@ -15,7 +15,7 @@ import {
   deviceLoginSuccess,
 } from '../actions';
 import { getDeviceCredential } from '../credentialStorage';
-import { getAuthToken } from '../selectors';
+import { getAuthToken, getIsFetchingAuth } from '../selectors';
 import type { AccessTokenBody, DeviceLoginContext } from '../types';
 
 const INFO = 'Refresh token supplied';
@@ -71,9 +71,11 @@ function* authorize(
 }
 
 export function* doDeviceLogin({ context }: Action<typeof DEVICE_LOGIN_REQUEST>): Saga {
-  const isSignedIn = Boolean(yield* select(getAuthToken));
+  // Who has a token already waits for nothing but the sign-out.
+  const isSigningOut = yield* select(getIsFetchingAuth);
+  const isSignedIn = (yield* select(getAuthToken)) && !isSigningOut;
   // Behind the PIN or the login screen, a request for data must not let the consumer in. Nor has a login failed:
-  // a screen that is still leaving after a sign-out may ask for its data once more.
+  // a screen that a sign-out closes may ask for its data once more.
   if (!isSignedIn && context !== 'authorize_loop') {
     yield* put({ type: NOT_AUTHENTICATED });
     return;

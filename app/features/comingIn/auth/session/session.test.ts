@@ -159,6 +159,20 @@ test('a screen that asks once more after the sign-out is refused, and no login c
   expect(navigator.current()).toBe('pinCodeLogin');
 });
 
+test('a screen that asks once more during the sign-out leaves the PIN as it is', async () => {
+  await AsyncStorage.setItem(PIN_CODE_ENABLED_FOR, JANE);
+  const { server, store, navigator } = await startSession();
+  let answer = (_body: unknown) => {};
+  server.answers['/logout'] = () => new Promise(resolve => (answer = resolve));
+  store.dispatch(signOut());
+  await settle();
+  store.dispatch(deviceLoginRequest('refresh_access_token'));
+  await settle();
+  answer({});
+  await settle();
+  expect(navigator.current()).toBe('pinCodeLogin');
+});
+
 test('a credential that waits for the PIN lets nobody in by itself', async () => {
   await AsyncStorage.setMany({ [PIN_CODE_ENABLED_FOR]: JANE, [HAS_LAUNCHED_BEFORE]: 'true' });
   await storeDeviceCredential('credential');
