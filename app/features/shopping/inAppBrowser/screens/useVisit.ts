@@ -58,7 +58,6 @@ const useClose = (params: InAppBrowserParams) => {
     manageAffiliateCookie(false);
     logVisit('Dismissed', params);
     params.onBrowserClose?.();
-    reloadAmounts();
     if (NavigationService.canGoBack()) NavigationService.goBack();
   };
 };
@@ -93,6 +92,7 @@ export const useVisit = (params: InAppBrowserParams) => {
   useEffect(() => {
     if (getOtbInApBrowserEnabled(store.getState())) store.dispatch(getCreditLimit());
   }, [store]);
+  useEffect(() => reloadAmounts, []);
 
   const close = useClose(params);
   useBackButton(() => (history.canGoBack ? view.current?.goBack() : close()));

@@ -1,6 +1,5 @@
 import { useBackButton } from '#/core/navigation/useBackButton';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
-import { reloadAmounts } from '#/features/paying/orders/reloadAmounts';
 import {
   openActionsSheet,
   refreshAction,
@@ -20,11 +19,7 @@ interface Props {
 }
 
 export const GhostCardBrowserHeader = ({ merchant, hasCard, view, page }: Props) => {
-  const goBack = useGoBack();
-  const leave = () => {
-    reloadAmounts();
-    goBack();
-  };
+  const leave = useGoBack();
   const goBackInPage = () => {
     if (page.canGoBack) view.current?.goBack();
   };
