@@ -117,7 +117,6 @@ export const UPDATE_CONSUMER_PERSONALIZED_ADS_SUCCESS =
   'consumer/UPDATE_CONSUMER_PERSONALIZED_ADS_SUCCESS';
 export const UPDATE_CONSUMER_PERSONALIZED_ADS_FAILURE =
   'consumer/UPDATE_CONSUMER_PERSONALIZED_ADS_FAILURE';
-export const READ_BACK_PREFERENCE = 'consumer/READ_BACK_PREFERENCE';
 export const CLEAR_CONSUMER_MARKETING_ERROR = 'consumer/CLEAR_CONSUMER_MARKETING_ERROR';
 
 export const FETCH_CONSUMER_PROMO_WALLET = 'consumer/FETCH_CONSUMER_PROMO_WALLET';
@@ -226,7 +225,7 @@ declare module '#/core/state/actions' {
     [FETCH_CONSUMER_INBOX_TOGGLE_FAILURE]: Failure;
     [UPDATE_CONSUMER_INBOX_TOGGLE]: { optIn: boolean };
     [UPDATE_CONSUMER_INBOX_TOGGLE_SUCCESS]: Success & { optIn: boolean };
-    [UPDATE_CONSUMER_INBOX_TOGGLE_FAILURE]: Failure;
+    [UPDATE_CONSUMER_INBOX_TOGGLE_FAILURE]: Failure & { optIn: boolean };
     [FETCH_CONSUMER_PERSONALIZED_ADS]: NoFields;
     [FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS]: Success<PersonalizedAdsAnswer> & {
       countryCode: CountryCode;
@@ -234,8 +233,7 @@ declare module '#/core/state/actions' {
     [FETCH_CONSUMER_PERSONALIZED_ADS_FAILURE]: Failure;
     [UPDATE_CONSUMER_PERSONALIZED_ADS]: { personalizedAds: boolean };
     [UPDATE_CONSUMER_PERSONALIZED_ADS_SUCCESS]: Success & { personalizedAds: boolean };
-    [UPDATE_CONSUMER_PERSONALIZED_ADS_FAILURE]: Failure;
-    [READ_BACK_PREFERENCE]: NoFields;
+    [UPDATE_CONSUMER_PERSONALIZED_ADS_FAILURE]: Failure & { personalizedAds: boolean };
     [CLEAR_CONSUMER_MARKETING_ERROR]: NoFields;
 
     [FETCH_CONSUMER_PROMO_WALLET]: NoFields;
@@ -354,8 +352,6 @@ export const fetchConsumerPersonalizedAdsAction = () => action(FETCH_CONSUMER_PE
 
 export const togglePersonalizedAds = (personalizedAds: boolean) =>
   action(UPDATE_CONSUMER_PERSONALIZED_ADS, { personalizedAds });
-
-export const readBackPreference = () => action(READ_BACK_PREFERENCE);
 
 export const clearConsumerMarketingErrorAction = () => action(CLEAR_CONSUMER_MARKETING_ERROR);
 

@@ -2,10 +2,14 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
-import { delay, put, select } from '#/core/state/effects';
+import { ask, delay, put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import * as actions from './actions';
-import { getIsEmailSubscribed, getIsPushNotificationSubscribed } from './selectors';
+import {
+  getIsEmailSubscribed,
+  getIsPushNotificationSubscribed,
+  getIsSubscribed,
+} from './selectors';
 
 /** Milliseconds in which the consumer may change their mind: only the last choice is sent. */
 const TOGGLE_DELAY = 1000;
@@ -21,6 +25,9 @@ export function* doConsumerFetchSubscriptionStatus(): Saga {
   });
 }
 
+const loadStatus = () =>
+  ask(actions.fetchSubscriptionStatus(), actions.FETCH_SUBSCRIPTION_STATUS_SUCCESS);
+
 export function* doConsumerToggleSubscription({
   isSubscribed,
 }: Action<typeof actions.TOGGLE_SUBSCRIPTION_REQUEST>): Saga {
@@ -33,6 +40,13 @@ export function* doConsumerToggleSubscription({
     apiArgumentsArray: [isSubscribed],
     changes: 'account',
   });
+}
+
+/** A change whose answer was lost may have been taken all the same. */
+export function* doReadBackSubscription(): Saga {
+  const restored = yield* select(getIsSubscribed);
+  yield* loadStatus();
+  if ((yield* select(getIsSubscribed)) !== restored) yield* put(actions.clearUpdateFinished());
 }
 
 // The back-end takes both channels at once, so the one that stays goes along.
@@ -50,6 +64,7 @@ export function* doConsumerToggleSubscriptionEmailNew({
     apiFunction: apiEndpoints.doToggleConsumerSubscriptionNew,
     apiArgumentsArray: [mapSubscribe(emailOptin), mapSubscribe(pushOptin)],
     changes: 'account',
+    readBack: { load: loadStatus, find: state => getIsEmailSubscribed(state) === emailOptin },
   });
   if (type === actions.TOGGLE_SUBSCRIPTION_SUCCESS_EMAIL_NEW) {
     amplitudeClient.logEventWithProps('marketingSubscription', { emailOptIn: emailOptin });
@@ -69,6 +84,10 @@ export function* doConsumerToggleSubscriptionPushNew({
     apiFunction: apiEndpoints.doToggleConsumerSubscriptionNew,
     apiArgumentsArray: [mapSubscribe(emailOptin), mapSubscribe(pushNotificationOptin)],
     changes: 'account',
+    readBack: {
+      load: loadStatus,
+      find: state => getIsPushNotificationSubscribed(state) === pushNotificationOptin,
+    },
   });
   if (type === actions.TOGGLE_SUBSCRIPTION_SUCCESS_PUSH_NEW) {
     amplitudeClient.logEventWithProps('marketingSubscription', {

@@ -2,11 +2,11 @@ import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
-import { select } from '#/core/state/effects';
+import { ask, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import * as actions from './actions';
 import { mapSubscribe } from './marketingSagas';
-import { getCountryCode } from './selectors';
+import { getCountryCode, getInboxOptin, getPersonalizedAdsOptin } from './selectors';
 
 export function* doConsumerFetchInboxToggle(): Saga {
   yield* request({
@@ -26,9 +26,15 @@ export function* doConsumerUpdateInboxToggle({
     successType: actions.UPDATE_CONSUMER_INBOX_TOGGLE_SUCCESS,
     successArgs: { optIn },
     failureType: actions.UPDATE_CONSUMER_INBOX_TOGGLE_FAILURE,
+    failureArgs: { optIn: !optIn },
     apiFunction: apiEndpoints.doUpdateConsumerInboxRequest,
     apiArgumentsArray: [optIn],
     changes: 'account',
+    readBack: {
+      load: () =>
+        ask(actions.fetchConsumerInboxAction(), actions.FETCH_CONSUMER_INBOX_TOGGLE_SUCCESS),
+      find: state => getInboxOptin(state) === optIn,
+    },
   });
 }
 
@@ -52,9 +58,18 @@ export function* doConsumerUpdatePersonalizedAds({
     successType: actions.UPDATE_CONSUMER_PERSONALIZED_ADS_SUCCESS,
     successArgs: { personalizedAds },
     failureType: actions.UPDATE_CONSUMER_PERSONALIZED_ADS_FAILURE,
+    failureArgs: { personalizedAds: !personalizedAds },
     apiFunction: apiEndpoints.doUpdateConsumerPersonalizedAdsRequest,
     apiArgumentsArray: [mapSubscribe(personalizedAds)],
     changes: 'account',
+    readBack: {
+      load: () =>
+        ask(
+          actions.fetchConsumerPersonalizedAdsAction(),
+          actions.FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS,
+        ),
+      find: state => getPersonalizedAdsOptin(state) === personalizedAds,
+    },
   });
 }
 

@@ -104,7 +104,7 @@ test('keeps the persisted error through a navigation', () => {
 test('takes back a preference that the back-end refused', () => {
   const state = run([
     actions.toggleInbox(true),
-    failure(actions.UPDATE_CONSUMER_INBOX_TOGGLE_FAILURE, 'unknown'),
+    { ...failure(actions.UPDATE_CONSUMER_INBOX_TOGGLE_FAILURE, 'unknown'), optIn: false },
     actions.toggleSubscriptionEmailNew(true),
     { ...failure(actions.TOGGLE_SUBSCRIPTION_FAILURE_EMAIL_NEW, 'unknown'), emailOptin: false },
   ]);

@@ -145,7 +145,6 @@ export const consumer = (
     case actions.REACTIVATE_CONSUMER_REQUEST:
     case actions.DEACTIVATE_CONSUMER_REQUEST:
     case actions.FETCH_SUBSCRIPTION_STATUS_REQUEST:
-    case actions.READ_BACK_PREFERENCE:
       return { ...state, isPosting: true };
     case actions.UPDATE_PROFILE_SUCCESS:
     case actions.UPDATE_CONSUMER_ADDRESS_SUCCESS:
@@ -326,7 +325,7 @@ export const consumer = (
       return withMarketing(state, false, { inboxOptin: action.optIn, errorMessage: null });
     case actions.UPDATE_CONSUMER_INBOX_TOGGLE_FAILURE:
       return withMarketing(state, false, {
-        inboxOptin: !state.marketingSubscription.inboxOptin,
+        inboxOptin: action.optIn,
         ...getConsumerError(action),
       });
     case actions.FETCH_CONSUMER_PERSONALIZED_ADS_SUCCESS:
@@ -348,7 +347,7 @@ export const consumer = (
       });
     case actions.UPDATE_CONSUMER_PERSONALIZED_ADS_FAILURE:
       return withMarketing(state, false, {
-        personalizedAdsOptin: !state.marketingSubscription.personalizedAdsOptin,
+        personalizedAdsOptin: action.personalizedAds,
         ...getConsumerError(action),
       });
     case actions.CLEAR_CONSUMER_MARKETING_ERROR:

@@ -13,7 +13,6 @@ import * as marketing from './marketingSagas';
 import * as preferences from './preferenceSagas';
 import * as profile from './profile/updateSagas';
 import { rememberEmail } from './rememberEmail';
-import { watchFailedPreferences } from './watchFailedPreferences';
 
 function* doConsumerDataUpdate({
   data: { email },
@@ -66,7 +65,14 @@ export function* consumerRoot(): Saga {
   );
   yield* takeLatest(actions.RESEND_VERIFICATION_CODE, untilSignOut(contact.doVerifyResend));
   yield* takeLatest([actions.FETCH_CONSUMER_REQUEST, COMPLETE_CARD_ADD_SUCCESS], doConsumerFetch);
-  yield* takeLatest(actions.TOGGLE_SUBSCRIPTION_REQUEST, marketing.doConsumerToggleSubscription);
+  yield* takeLatest(
+    actions.TOGGLE_SUBSCRIPTION_REQUEST,
+    untilSignOut(marketing.doConsumerToggleSubscription),
+  );
+  yield* takeLatest(
+    actions.TOGGLE_SUBSCRIPTION_FAILURE,
+    untilSignOut(marketing.doReadBackSubscription),
+  );
   yield* takeLatest(
     actions.FETCH_SUBSCRIPTION_STATUS_REQUEST,
     marketing.doConsumerFetchSubscriptionStatus,
@@ -95,5 +101,4 @@ export function* consumerRoot(): Saga {
     actions.UPDATE_CONSUMER_PERSONALIZED_ADS,
     preferences.doConsumerUpdatePersonalizedAds,
   );
-  yield* watchFailedPreferences();
 }

@@ -184,6 +184,20 @@ describe('the communication settings', () => {
     expect(switchedOff()).toEqual(['Push notifications', 'Marketing emails']);
   });
 
+  test('keep both of two switches that are moved at once, though the first answer is lost', async () => {
+    const app = await startApp('jordan');
+    await app.send(...LOADS);
+    await app.show(<CommunicationPreferenceContainer />);
+    app.backEnd.failOnce('POST subscriptions/marketing', 'lost after accepted');
+    act(() => {
+      for (const label of ['Marketing emails', 'Push notifications'])
+        fireEvent(switchOf(label), 'valueChange', false);
+    });
+    await app.settle();
+    await app.send(...LOADS);
+    expect(switchedOff()).toEqual(['Push notifications', 'Marketing emails']);
+  });
+
   test('do not undo a lost change of one channel with a move of the other', async () => {
     const app = await startApp('jordan');
     await app.send(...LOADS);
