@@ -36,9 +36,7 @@ export const paymentMethodsRoutes = {
     ),
   ),
   removePaymentMethodFailureCardBottomSheet: mainRoute(sheet, () =>
-    import('./sheets/RemovePaymentMethodFailureCardBottomSheet').then(
-      file => file.RemovePaymentMethodFailureCardBottomSheet,
-    ),
+    import('./sheets/KeepOneCardBottomSheet').then(file => file.KeepOneCardBottomSheet),
   ),
   reportCardContainer: mainRoute(profileCard, () =>
     import('./report/ReportCardContainer').then(file => file.ReportCardContainer),

@@ -3,7 +3,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { MethodSheet, type SheetProps } from './MethodSheet';
 
 /** A consumer with a checking account has to keep a card. */
-export const RemovePaymentMethodFailureCardBottomSheet = ({ navigation }: SheetProps) => {
+export const KeepOneCardBottomSheet = ({ navigation }: SheetProps) => {
   // The sheet gives way: once a card is added, it would ask for one again.
   const handleBack = () => {
     if (navigation.isFocused()) NavigationService.replace('addCard', {});
