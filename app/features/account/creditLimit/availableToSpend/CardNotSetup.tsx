@@ -12,7 +12,7 @@ import { useAppSelector } from '#/core/state/hooks';
 import { palette } from '#/core/styles/palette';
 import { s, sizes } from '#/core/styles/tachyons';
 import { CompactButton } from '../CompactButton';
-import { getCreditLimit } from '../selectors';
+import { getCreditLimitToShow } from '../selectors';
 import { CardHeading } from './CardHeading';
 
 interface Props {
@@ -29,7 +29,7 @@ const touchArea: ViewStyle = { width: sizes.f3, height: sizes.f3 };
 const corners: ViewStyle = { borderRadius: 10 };
 
 const Limit = ({ loading, isCompact }: { loading: boolean; isCompact: boolean }) => {
-  const amount = useAppSelector(getCreditLimit);
+  const amount = useAppSelector(getCreditLimitToShow);
   return (
     <View style={s.aifs}>
       <View style={[s.flx_row, s.aic, { maxWidth: '100%' }, { minHeight: sizes.f3 }]}>

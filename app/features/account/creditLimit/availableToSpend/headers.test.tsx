@@ -83,3 +83,11 @@ test.each([
   fireEvent.press(screen.getByTestId('limitInfoBtn'));
   expect(app.navigator.params()).toEqual({ amount: app.getState().creditLimit.limit });
 });
+
+test("without a card, a limit that couldn't be loaded isn't shown as nothing to spend", async () => {
+  const app = await startApp('ontime', { signedOut: true });
+  app.backEnd.fail('GET consumers/limit', '500');
+  await app.logIn();
+  await app.show(<CardNotSetup activeLMCardName="Lumora" onPressSetupCard={jest.fn()} />);
+  expect(screen.getByTestId('amount')).toHaveTextContent('$-');
+});

@@ -7,10 +7,10 @@ import { LMInfoButton } from '#/core/sharedComponents/buttons/LMInfoButton';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
-import { getCreditLimit, getIsFetching } from '#/features/account/creditLimit/selectors';
+import { getCreditLimitToShow, getIsFetching } from '#/features/account/creditLimit/selectors';
 
 export const AvailableToSpend = () => {
-  const amount = useAppSelector(getCreditLimit);
+  const amount = useAppSelector(getCreditLimitToShow);
   const isFetching = useAppSelector(getIsFetching);
   const caption = useAppSelector(getIsFlexRedesignEnabled)
     ? 'inAppBrowser.availableToSpend.payin4Text'
