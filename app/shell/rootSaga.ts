@@ -48,7 +48,7 @@ import { zendeskRoot } from '#/features/service/helpCentre/sagas';
 import { deepLinkingRoot } from '#/features/service/links/sagas';
 import { branchSagas } from '#/features/service/links/sources/attributionLinks';
 import { dynamicLinksSagas } from '#/features/service/links/sources/dynamicLinks';
-import { iterableSagas } from '#/features/service/links/sources/marketing';
+import { iterableSagas } from '#/features/service/links/sources/marketingAndSystem';
 import { AdEventsRoot } from '#/features/shopping/ads/sagas';
 import { favoritesRootSaga } from '#/features/shopping/favorites/sagas';
 import { feedRoot } from '#/features/shopping/feed/sagas';

@@ -9,7 +9,7 @@ import {
 import createSagaMiddleware from 'redux-saga';
 
 import { holdStore } from '#/core/state/storeHolder';
-import { ghostCardMiddleware } from '#/features/shopping/singleUseCard/middleware';
+import { ghostCardMiddleware } from '#/features/shopping/singleUseCard/hideDisabledStores';
 import { crashReporter } from './crashReporter';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';

@@ -20,7 +20,7 @@ import {
 } from '#/features/account/consumer/actions';
 import { getMembershipEnabled } from '#/features/account/consumer/flagSelectors';
 import { getCountryCode } from '#/features/account/consumer/selectors';
-import { askForCreditCheckConsent } from '#/features/account/creditLimit/consent/askForConsent';
+import { askForCreditCheckConsent } from '#/features/account/creditLimit/consent/askAfterLogin';
 import {
   CLEAR_LAST_ID_CHECK_WORKFLOW,
   startIdCheckWorkflow,
@@ -29,6 +29,7 @@ import { getLastWorkflow } from '#/features/comingIn/idCheck/selectors';
 import { preloadNonCriticalFailureAction } from '#/features/comingIn/launch/actions';
 import { getlaunchNotification } from '#/features/comingIn/launch/selectors';
 import { prefetchLumoraCard } from '#/features/inStore/lumoraCard/flows/getCard';
+import { doGenerateKeysAndSyncWithServer } from '#/features/inStore/lumoraCard/pin/syncPinKey';
 import { preFetchPreApprovalSummaryFlow } from '#/features/inStore/preApprovals/actions';
 import {
   GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
@@ -54,7 +55,6 @@ import { RECOMMENDED_SUP_STORES_REQUEST } from '#/features/shopping/search/actio
 import { doTellOfKeptCard } from '#/features/shopping/singleUseCard/sagas';
 import { fetchStorefrontIdList } from '#/features/shopping/storefronts/actions';
 import { isFetchDataFromStorefrontManager } from '#/features/shopping/storefronts/selectors';
-import { doGenerateKeysAndSyncWithServer } from './appKey';
 
 type Step = () => Saga;
 

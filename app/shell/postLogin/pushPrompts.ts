@@ -10,7 +10,7 @@ import { POST_AUTH_NEXT } from '#/features/comingIn/launch/actions';
 import { recordError } from '#/platform/measuring/crashLog';
 import { requestPushPermission } from '#/platform/services/pushMessaging';
 import { getAndroidLevel } from '#/platform/system/permissions';
-import { SecondLaunch, getFirstLaunchSkipEnabled } from './launches';
+import { SecondLaunch, getFirstLaunchSkipEnabled } from './promptDelay';
 import {
   hasMark,
   reportPromptFailure,

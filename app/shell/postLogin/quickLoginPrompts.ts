@@ -23,7 +23,7 @@ import {
 import { POST_AUTH_NEXT } from '#/features/comingIn/launch/actions';
 import { recordError } from '#/platform/measuring/crashLog';
 import { captureException } from '#/platform/measuring/crashReporting';
-import { SecondLaunch, getFirstLaunchSkipEnabled } from './launches';
+import { SecondLaunch, getFirstLaunchSkipEnabled } from './promptDelay';
 import {
   hasMark,
   reportPromptFailure,

@@ -9,9 +9,9 @@ import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import { shouldLogAmplitudeEventsForLumoraCard } from '#/features/inStore/lumoraCard/selectors';
 import { marketing } from '#/platform/measuring/marketing';
 import { userLoginAnalytics, userRegistrationAnalytics } from './conversions';
+import { profileAnalyticsSetup } from './identifyConsumer';
 import { watchOutcomes } from './outcomes/sagas';
 import { doPostPaidChannelEvent } from './paidChannelEvent';
-import { profileAnalyticsSetup } from './profileSetup';
 import { doRouteNavigated } from './screenTracking';
 
 function* preloadProfileAnalyticsSetup(): Saga {

@@ -6,7 +6,7 @@ import { s } from '#/core/styles/tachyons';
 import { Lottie } from '#/platform/views/lottie';
 import type { AnimationLayer } from '../animations/movingShape';
 import { hexToUnitColour } from './hexToUnitColour';
-import { loadingLogoAnimation } from './loadingLogoAnimation';
+import { loadingLogoAnimation } from './loadingDotsAnimation';
 
 interface Props {
   loading?: boolean;

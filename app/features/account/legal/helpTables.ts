@@ -1,5 +1,5 @@
+import { CONTINENT, EVERYWHERE, onePageFor } from './countryPages';
 import type { LegalTable, PageAddress } from './getLegalURL';
-import { CONTINENT, EVERYWHERE, onePageFor } from './pages';
 
 const help = (language: string, page: string): PageAddress => [
   'lumoraHelp',

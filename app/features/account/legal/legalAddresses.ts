@@ -1,9 +1,9 @@
 import { settings } from '#/core/config/settings';
 import type { CountryCode } from '#/core/constants/regions';
+import { commonPages } from './countryPages';
 import { getLegalURL, type LegalTable } from './getLegalURL';
 import * as articles from './helpTables';
 import * as documents from './legalTables';
-import { commonPages } from './pages';
 
 const withAnchor = (address: string | null, anchor?: string) =>
   address && anchor ? `${address}#${anchor}` : address;

@@ -1,5 +1,11 @@
+import {
+  commonOrBritishPages,
+  commonPages,
+  documentAt,
+  EVERYWHERE,
+  onePageFor,
+} from './countryPages';
 import type { LegalTable, PageAddress } from './getLegalURL';
-import { commonOrBritishPages, commonPages, documentAt, EVERYWHERE, onePageFor } from './pages';
 
 const european = (path: string): PageAddress => ['varnelEurope', path];
 

@@ -1,5 +1,5 @@
 import { CLEAR_ERROR } from '#/core/errors/actions';
-import { makeGetActionError } from '#/core/errors/errorHelpers';
+import { makeGetActionError } from '#/core/errors/errorMessages';
 import { t } from '#/core/i18n/I18n';
 import type { AppAction } from '#/core/state/actions';
 import { UPDATE_CONSUMER_ADDRESS_FAILURE } from '#/features/account/consumer/actions';

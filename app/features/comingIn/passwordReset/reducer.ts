@@ -1,4 +1,4 @@
-import { makeGetActionError } from '#/core/errors/errorHelpers';
+import { makeGetActionError } from '#/core/errors/errorMessages';
 import type { AppAction } from '#/core/state/actions';
 import { SET_REGION_DATA } from '#/features/account/consumer/actions';
 import { NEW_ACCESS_TOKEN_RECEIVED, NO_STORED_CREDENTIAL } from '#/features/comingIn/auth/actions';

@@ -1,5 +1,5 @@
 import { CLEAR_ERROR } from '#/core/errors/actions';
-import { makeGetActionError } from '#/core/errors/errorHelpers';
+import { makeGetActionError } from '#/core/errors/errorMessages';
 import { t } from '#/core/i18n/I18n';
 import type { AppAction } from '#/core/state/actions';
 import { NEW_ACCESS_TOKEN_RECEIVED, NO_STORED_CREDENTIAL } from '#/features/comingIn/auth/actions';

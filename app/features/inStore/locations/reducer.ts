@@ -1,4 +1,4 @@
-import { getError } from '#/core/errors/errorHelpers';
+import { getError } from '#/core/errors/errorMessages';
 import { listOf } from '#/core/helpers/listOf';
 import { addProtocolIfNotPresent } from '#/core/helpers/url';
 import { t } from '#/core/i18n/I18n';

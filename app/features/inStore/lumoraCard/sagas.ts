@@ -15,7 +15,7 @@ import {
   doGetLumoraCardRequest,
 } from './flows/getCard';
 import { watchLoadLumoraCardTab } from './flows/loadTab';
-import * as prompts from './flows/prompts';
+import * as prompts from './flows/tipAndTabDot';
 import { watchPin } from './pin/sagas';
 import { releaseSignUp } from './setUp/releaseSignUp';
 import { watchWallet } from './wallet/sagas';

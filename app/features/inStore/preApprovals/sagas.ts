@@ -21,7 +21,7 @@ import { doCreatePreApprovalFlow } from './flows/doCreatePreApprovalFlow';
 import { doDropForeignError } from './flows/doDropForeignError';
 import { doGetCurrentPreApproval } from './flows/doGetCurrentPreApproval';
 import { doCreatePreApprovalSummary } from './flows/summary';
-import { doSummaryRoad, SUMMARY_TRIGGERS } from './flows/summaryRoad';
+import { doSummaryRoad, SUMMARY_TRIGGERS } from './flows/summaryTriggers';
 import { doOrderApproved } from './outcomes/orderApproved';
 import { doOrderDeclined } from './outcomes/orderDeclined';
 import { doOrderUpdated } from './outcomes/orderUpdated';

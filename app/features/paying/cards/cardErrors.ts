@@ -1,5 +1,5 @@
 import { asApiError } from '#/core/errors/asApiError';
-import { defaultError, type FailedAction, getLumoraError } from '#/core/errors/errorHelpers';
+import { defaultError, type FailedAction, getLumoraError } from '#/core/errors/errorMessages';
 import { isRefusal } from '#/core/errors/isRefusal';
 import { t } from '#/core/i18n/I18n';
 import { TIMEOUT_ERROR_CODE } from '#/core/requests/constants';

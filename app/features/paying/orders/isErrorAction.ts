@@ -1,4 +1,4 @@
-import type { FailedAction } from '#/core/errors/errorHelpers';
+import type { FailedAction } from '#/core/errors/errorMessages';
 
 /** A failure action may be handed on as the error of another. */
 export const isErrorAction = (value: unknown): value is FailedAction =>

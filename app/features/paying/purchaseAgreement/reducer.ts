@@ -1,4 +1,4 @@
-import { makeGetActionError } from '#/core/errors/errorHelpers';
+import { makeGetActionError } from '#/core/errors/errorMessages';
 import type { AppAction } from '#/core/state/actions';
 import { stateFromResponse } from '#/core/state/stateFromResponse';
 import * as types from './actions';

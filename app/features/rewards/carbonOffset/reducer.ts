@@ -1,4 +1,4 @@
-import { makeGetActionError } from '#/core/errors/errorHelpers';
+import { makeGetActionError } from '#/core/errors/errorMessages';
 import type { AppAction } from '#/core/state/actions';
 import {
   GET_CARBON_OFFSET_STATUS_FAILURE,

@@ -14,7 +14,7 @@ import { LMBackButton } from '#/core/sharedComponents/buttons/LMBackButton';
 import { dropShadowStyle } from '#/core/styles/dropShadowStyle';
 import { palette } from '#/core/styles/palette';
 import { s, sizes } from '#/core/styles/tachyons';
-import { getDynamicHeight } from '#/features/shopping/offers/offerHelpers';
+import { getDynamicHeight } from '#/features/shopping/offers/offerEnd';
 
 interface Props {
   hero: ReactNode;

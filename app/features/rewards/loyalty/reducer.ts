@@ -1,4 +1,4 @@
-import { makeGetActionError } from '#/core/errors/errorHelpers';
+import { makeGetActionError } from '#/core/errors/errorMessages';
 import { recordsOf } from '#/core/helpers/foreignValues';
 import type { AppAction } from '#/core/state/actions';
 import * as types from './actions';

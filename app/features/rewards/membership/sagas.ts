@@ -10,6 +10,12 @@ import {
   doPostMembershipStatus,
 } from './flows/billing';
 import {
+  doByPassCancelMembership,
+  doCancelMembership,
+  doRefundMembership,
+  doResumeMembership,
+} from './flows/cancellation';
+import {
   doGetInvoices,
   doGetPayInvoiceUrl,
   doGetSubscriptionPaymentMethodUrl,
@@ -22,12 +28,6 @@ import {
   doCreateMembershipRequest,
 } from './flows/signUp';
 import { doGetMembershipStatus, doGetMembershipWaitlistStatus } from './flows/status';
-import {
-  doByPassCancelMembership,
-  doCancelMembership,
-  doRefundMembership,
-  doResumeMembership,
-} from './flows/subscription';
 
 /** A second tap is ignored while the first one's flow runs. Only the plain reads and checks are sent each time. */
 export function* membershipRoot(): Saga {

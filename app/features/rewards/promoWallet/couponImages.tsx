@@ -4,7 +4,7 @@ import { CashbackStarIcon } from '#/core/icons/CashbackStarIcon';
 import { LumoraMarkIcon } from '#/core/icons/LumoraMarkIcon';
 import { NuvraIcon } from '#/core/icons/NuvraIcon';
 import type { PromoWalletCoupon } from '#/features/account/consumer/types';
-import { isCashbackCoupon } from './coupon';
+import { isCashbackCoupon } from './couponTexts';
 
 interface CouponImage {
   Drawing: ComponentType<{ size: number }>;

@@ -11,7 +11,7 @@ import { openDeepLink } from './actions';
 import { deepLinkingRoot } from './sagas';
 import { branchSagas } from './sources/attributionLinks';
 import { dynamicLinksSagas } from './sources/dynamicLinks';
-import { iterableSagas } from './sources/marketing';
+import { iterableSagas } from './sources/marketingAndSystem';
 
 const opened: string[] = [];
 

@@ -1,6 +1,9 @@
-import { openAdInBrowser, openStoreInBrowser } from '#/features/service/links/openShopPages';
 import { openLinkingURL } from '#/features/service/links/openUrl';
 import { getDeepLinkName, isDeepLink } from '#/features/service/links/readDeepLink';
+import {
+  openAdInBrowser,
+  openStoreInBrowser,
+} from '#/features/shopping/stores/opening/openInBrowser';
 import { randomUUID } from '#/platform/security/randomUUID';
 import { isStorefrontEvent } from './adKinds';
 import { DEFAULT_AD_CONTEXT, DEFAULT_AD_FORMAT } from './constants';

@@ -2,7 +2,7 @@ import {
   type ActionError,
   type FailedAction,
   getErrorCodeFromAction,
-} from '#/core/errors/errorHelpers';
+} from '#/core/errors/errorMessages';
 import { asText, recordsOf } from '#/core/helpers/foreignValues';
 import { t } from '#/core/i18n/I18n';
 import type { AppAction } from '#/core/state/actions';

@@ -6,12 +6,15 @@ import { amplitudeClient, type EventProperties } from '#/core/analytics/facade';
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { getCountryCode } from '#/features/account/consumer/selectors';
-import { openProductInBrowser, openStoreInBrowser } from '#/features/service/links/openShopPages';
 import { openBuilderInBrowser } from '#/features/service/links/openUrl';
 import { listProducts } from '#/features/shopping/products/actions';
 import { getIsFetchingProductsById, getProductById } from '#/features/shopping/products/selectors';
 import { fetchStore } from '#/features/shopping/storefronts/actions';
 import { getIsFetchingStore } from '#/features/shopping/storefronts/selectors';
+import {
+  openProductInBrowser,
+  openStoreInBrowser,
+} from '#/features/shopping/stores/opening/openInBrowser';
 import { getStoreById } from '#/features/shopping/stores/selectors';
 import { randomUUID } from '#/platform/security/randomUUID';
 

@@ -13,9 +13,9 @@ import { getStoreItems } from '#/features/shopping/stores/selectors';
 import { EVERY_FAULT } from '#/test/fakeBackEnd';
 import { type RunningApp, startApp } from '#/test/startApp';
 import * as actions from './actions';
+import { thankForStore } from './favoriteAddedToasts';
 import { getFavoriteByUrl } from './getFavoriteByUrl';
 import { getFavoriteProduct, getFavorites, getFavoriteStore, getIsFetching } from './selectors';
-import { thankForStore } from './thanks';
 import {
   addProductFavoriteRequest,
   deleteProductFavoriteRequest,

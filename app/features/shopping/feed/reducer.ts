@@ -1,4 +1,4 @@
-import { defaultError, getError } from '#/core/errors/errorHelpers';
+import { defaultError, getError } from '#/core/errors/errorMessages';
 import { t } from '#/core/i18n/I18n';
 import type { AppAction } from '#/core/state/actions';
 import { GET_FEED_FAILURE, GET_FEED_REQUEST, GET_FEED_SUCCESS, RESET_FEED } from './actions';

@@ -1,5 +1,5 @@
 import { action, type Failure, type NoFields, type Success } from '#/core/state/actions';
-import type { OfPlace } from '#/features/shopping/search/places';
+import type { OfPlace } from '#/features/shopping/search/shopAndInStore';
 import type {
   CollectionAnswer,
   CollectionItem,

@@ -6,7 +6,7 @@ import { clearSearchResults, searchQueryChanged } from '#/features/shopping/sear
 import { EVERY_FAULT } from '#/test/fakeBackEnd';
 import { type RunningApp, startApp } from '#/test/startApp';
 import * as actions from './actions';
-import { collectionTimestampKey } from './onceOnlyDisplays';
+import { collectionTimestampKey } from './collections/updatedTag';
 import { getProductItemsForCategory, getProductSearchResults } from './selectors';
 
 const SEARCH = 'POST product/search';

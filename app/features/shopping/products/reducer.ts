@@ -1,14 +1,14 @@
 import isEqual from 'fast-deep-equal';
 
 import { PRODUCT_SEARCH_PAGE_SIZE } from '#/core/config/shopDirectory';
-import { getErrorCodeFromAction } from '#/core/errors/errorHelpers';
+import { getErrorCodeFromAction } from '#/core/errors/errorMessages';
 import { t } from '#/core/i18n/I18n';
 import type { AppAction } from '#/core/state/actions';
 import {
   CLEAR_SEARCH_RESULTS,
   SEARCH_BOX_TYPING_REQUEST_COMPLETE,
 } from '#/features/shopping/search/actions';
-import { inEachPlace } from '#/features/shopping/search/places';
+import { inEachPlace } from '#/features/shopping/search/shopAndInStore';
 import { CLEAR_FILTERS } from '#/features/shopping/stores/actions';
 import * as types from './actions';
 import { shapeRecommendedCollectionsResponse } from './shapeCollection';

@@ -16,7 +16,7 @@ import * as actions from './actions';
 import {
   doCheckProductCollectionUpdatedTagStatus,
   doCheckProductsEducationModalStatus,
-} from './onceOnlyDisplays';
+} from './collections/updatedTag';
 import { doProductSearchPaginateRequest, doProductSearchRequest } from './productSearch';
 import { getActiveProductCategoryFilters, getProductsState } from './selectors';
 

@@ -1,5 +1,5 @@
 import { action, type Failure, type NoFields, type Success } from '#/core/state/actions';
-import type { OfPlace } from './places';
+import type { OfPlace } from './shopAndInStore';
 import type {
   Place,
   QuerySuggestionsAnswer,

@@ -11,9 +11,9 @@ import { eventsNamed } from '#/test/productFixtures';
 import { type RunningApp, startApp } from '#/test/startApp';
 import * as actions from './actions';
 import { doInStoreSearchAndNavigateToResults } from './doInStoreSearchAndNavigateToResults';
-import { openSearchPlace } from './places';
 import { getRecentlyViewedShopItems } from './recentlyViewedSelectors';
 import { searchReducer } from './reducer';
+import { openSearchPlace } from './shopAndInStore';
 import { getSponsoredAndOrganicProductSearchResults } from './sponsored/productSelectors';
 import { getStoreSearchFromSponsored } from './sponsored/storeSelectors';
 

@@ -3,9 +3,9 @@ import type { AppAction } from '#/core/state/actions';
 import { PRELOAD_SUCCESS } from '#/features/comingIn/launch/actions';
 import { randomUUID } from '#/platform/security/randomUUID';
 import * as types from './actions';
-import { inEachPlace } from './places';
 import { updateRecentListState, withRecentSearch } from './recentLists';
 import { searchQueryEmpty } from './searchHelpers';
+import { inEachPlace } from './shopAndInStore';
 import { readBiddingAds, readCatalogOffers, readFeedAds } from './sponsored/readAnswers';
 import type { RecommendedStoresAnswer, SearchState } from './types';
 

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
 import { useAppDispatch } from '#/core/state/hooks';
-import { openSearchPlace } from './places';
+import { openSearchPlace } from './shopAndInStore';
 import type { SearchPlace } from './types';
 
 /** Brings back the search and the filters of a place, before one of its screens is drawn that comes on show. */

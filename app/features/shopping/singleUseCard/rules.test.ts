@@ -6,7 +6,7 @@ import { KnownError } from '#/core/requests/kestro/errors';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { cartOf, DEFAULT_ERROR, usd } from '#/test/singleUseCard';
 import { getValidationErrorMessage, isValidPurchaseAmount } from './amountRules';
-import { isEligibleForAdjust, isEligibleForCheckout } from './eligibility';
+import { isEligibleForAdjust, isEligibleForCheckout } from './cartRules';
 import { extractErrorMessage, getAnalyticsEventForError } from './errors';
 import { buildCartItemsForApi } from './formFill/ghostCardFillrUtils';
 import { getCopyForMerchant } from './getCopyForMerchant';

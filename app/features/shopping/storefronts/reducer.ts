@@ -1,4 +1,4 @@
-import { getErrorCodeFromAction } from '#/core/errors/errorHelpers';
+import { getErrorCodeFromAction } from '#/core/errors/errorMessages';
 import { t } from '#/core/i18n/I18n';
 import type { AppAction, Failure } from '#/core/state/actions';
 import { adsStateFromResponse } from '#/features/shopping/ads/shapeAds';

@@ -1,6 +1,6 @@
 import { analyticsTracker } from '#/core/analytics/facade';
 import { action, type Failure, type NoFields, type Success } from '#/core/state/actions';
-import type { OfPlace } from '#/features/shopping/search/places';
+import type { OfPlace } from '#/features/shopping/search/shopAndInStore';
 import type { StoresAnswer } from './answers';
 import type { ListedCategory, SponsoredSlots, StoreFilter, StoreSortOption } from './types';
 

@@ -1,4 +1,4 @@
-import { type FailedAction, getError } from '#/core/errors/errorHelpers';
+import { type FailedAction, getError } from '#/core/errors/errorMessages';
 import { listOf } from '#/core/helpers/listOf';
 import { t } from '#/core/i18n/I18n';
 import type { AppAction } from '#/core/state/actions';
@@ -8,7 +8,7 @@ import {
   CLEAR_SEARCH_RESULTS,
   SEARCH_BOX_TYPING_REQUEST_COMPLETE,
 } from '#/features/shopping/search/actions';
-import { inEachPlace } from '#/features/shopping/search/places';
+import { inEachPlace } from '#/features/shopping/search/shopAndInStore';
 import { FETCH_STORE_SUCCESS } from '#/features/shopping/storefronts/actions';
 import * as types from './actions';
 import type { StoreResource } from './answers';

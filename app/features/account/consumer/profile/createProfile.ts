@@ -20,7 +20,7 @@ import {
 } from '../actions';
 import type { ConsumerAddress } from '../types';
 import { isRefusedAsTerritory, passesAddressValidation, TERRITORY_ERROR } from './addressChecks';
-import { getNewProfileBody } from './bodies';
+import { getNewProfileBody } from './profileBody';
 
 /** Read once, so that a sign-up ends as it began. */
 interface SignUpFlags {

@@ -20,7 +20,7 @@ import { doConsumerFetch } from '../doConsumerFetch';
 import { getCountryCode } from '../selectors';
 import type { ConsumerAddress } from '../types';
 import { isRefusedAsTerritory, passesAddressValidation, TERRITORY_ERROR } from './addressChecks';
-import { getProfileBody } from './bodies';
+import { getProfileBody } from './profileBody';
 
 /** An address that fails ends the posting that its request began. */
 function* maySend(address: ConsumerAddress): Saga<boolean> {

@@ -6,7 +6,7 @@ import { useBackButton } from '#/core/navigation/useBackButton';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
-import type { ConsentChannel } from '../creditCheckConsent';
+import type { ConsentChannel } from './askBeforeStore';
 import { FIRST_VARIATION, getFlagVariation, logConsentEvent } from './consentEvents';
 import { ConsentIntro } from './ConsentIntro';
 import { ConsentSheet } from './ConsentSheet';

@@ -7,7 +7,7 @@ import { CreditCheckSecondaryIcon } from '#/core/icons/CreditCheckSecondaryIcon'
 import { useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
 import { recordError } from '#/platform/measuring/crashLog';
-import type { ConsentChannel } from '../creditCheckConsent';
+import type { ConsentChannel } from './askBeforeStore';
 import { getFlagVariation, logConsentEvent } from './consentEvents';
 import { ConsentIntro } from './ConsentIntro';
 import { ConsentSheet } from './ConsentSheet';

@@ -6,7 +6,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { EVERY_FAULT } from '#/test/fakeBackEnd';
 import { startApp } from '#/test/startApp';
-import { getUserHasConsentedLocal } from '../creditCheckConsent';
+import { getUserHasConsentedLocal } from './askBeforeStore';
 import { getUserHasConsented } from './consentRecord';
 import { CreditCheckBottomSheet } from './CreditCheckBottomSheet';
 import { CreditCheckShopTileBottomSheet } from './CreditCheckShopTileBottomSheet';

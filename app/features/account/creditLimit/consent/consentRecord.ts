@@ -4,7 +4,7 @@ import {
   type ConsentChannel,
   CREDIT_CHECK_USER_CONSENT,
   getUserHasConsentedLocal,
-} from '../creditCheckConsent';
+} from './askBeforeStore';
 
 const loadClient = () =>
   import('#/core/requests/kestro/clients/rindaleClient').then(file => file.rindaleClient);

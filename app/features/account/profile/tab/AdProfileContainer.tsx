@@ -4,7 +4,6 @@ import { shallowEqual } from 'react-redux';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
-import { openAdInBrowser } from '#/features/service/links/openShopPages';
 import { listAdEvents } from '#/features/shopping/ads/actions';
 import { hasSomethingToShow, isCountdownEvent } from '#/features/shopping/ads/adKinds';
 import { CountdownBanner } from '#/features/shopping/ads/banners/CountdownBanner';
@@ -15,6 +14,7 @@ import { filterEvents } from '#/features/shopping/ads/filterEvents';
 import { getAdsBySlot } from '#/features/shopping/ads/selectors';
 import { adIdsOf, fireImpression } from '#/features/shopping/ads/tracking';
 import type { AdEventRecord } from '#/features/shopping/ads/types';
+import { openAdInBrowser } from '#/features/shopping/stores/opening/openInBrowser';
 
 interface Props {
   slotName: string;

@@ -13,7 +13,7 @@ import type { Saga } from '#/core/state/types';
 import { getRegion } from '#/features/account/consumer/selectors';
 import { setBadgeCount } from '#/features/account/inbox/setBadgeCount';
 import { doSetAnonymousUserFFAndAnalytics } from '#/features/comingIn/launch/start/anonymousUser';
-import { doLaunchState } from '#/features/comingIn/launch/start/launchState';
+import { doLaunchState } from '#/features/comingIn/launch/start/countryBeforeLogin';
 import { zendeskClient } from '#/features/service/helpCentre/zendeskClient';
 import { locationTracking } from '#/platform/device/locationTracking';
 import { clearCookies } from '#/platform/pages/cookies';

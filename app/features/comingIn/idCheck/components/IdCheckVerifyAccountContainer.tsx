@@ -1,6 +1,6 @@
 import { LegalPage } from '#/features/account/legal/components/LegalPage';
+import { onePageFor } from '#/features/account/legal/countryPages';
 import { getLegalURL, type LegalTable } from '#/features/account/legal/getLegalURL';
-import { onePageFor } from '#/features/account/legal/pages';
 
 const IN_ENGLISH = 'How-can-I-verify-my-account-';
 

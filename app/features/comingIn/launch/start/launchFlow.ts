@@ -52,8 +52,8 @@ import { recordError } from '#/platform/measuring/crashLog';
 import { errorText } from '#/platform/measuring/errorText';
 import { POST_AUTH_FAILED, PRELOAD_GUEST, postAuthFlow } from '../actions';
 import { doSetAnonymousUserFFAndAnalytics } from './anonymousUser';
+import { doLaunchState } from './countryBeforeLogin';
 import { forgetOldPhone } from './forgetOldPhone';
-import { doLaunchState } from './launchState';
 
 const getBiometricsLoginStatus = createRequestStatusSelector(LOGIN_WITH_BIOMETRICS.baseType);
 

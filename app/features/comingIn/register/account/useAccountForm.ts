@@ -6,7 +6,7 @@ import { settings } from '#/core/config/settings';
 import { MINIMUM_EMAIL_ADDRESS_LENGTH, MINIMUM_PHONE_NUMBER_LENGTH } from '#/core/constants/limits';
 import { COUNTRY_CODES_BY_REGION, type CountryCode } from '#/core/constants/regions';
 import { clearError } from '#/core/errors/actions';
-import { fieldErrors } from '#/core/errors/errorHelpers';
+import { fieldErrors } from '#/core/errors/errorMessages';
 import { getRegionFromCountryCode } from '#/core/helpers/region';
 import { isValidEmail } from '#/core/helpers/validators/isValidEmail';
 import { isValidPhoneNumber } from '#/core/helpers/validators/isValidPhoneNumber';

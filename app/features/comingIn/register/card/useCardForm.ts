@@ -12,8 +12,11 @@ import {
   newCardDetailsChanged,
   resetCardErrors,
 } from '#/features/paying/cards/actions';
+import {
+  formatCardNumber,
+  toBaseCardNumber,
+} from '#/features/paying/cards/cardForm/cardFormHelpers';
 import { scanIntoForm } from '#/features/paying/cards/cardForm/scanIntoForm';
-import { formatCardNumber, toBaseCardNumber } from '#/features/paying/cards/cardFormHelpers';
 import { getConfiguration, getNewCard } from '#/features/paying/cards/selectors';
 import type { CardParams } from '#/features/paying/cards/types';
 import { recogniseBrand } from './cardEntry';

@@ -1,4 +1,4 @@
-import { fieldErrors } from '#/core/errors/errorHelpers';
+import { fieldErrors } from '#/core/errors/errorMessages';
 import { useAppSelector } from '#/core/state/hooks';
 import { getErrorKey, getErrorMessage } from '../selectors';
 

@@ -13,7 +13,7 @@ import {
   clearPreApprovalSummary,
   INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
 } from '#/features/inStore/preApprovals/actions';
-import { openSearchPlace } from '#/features/shopping/search/places';
+import { openSearchPlace } from '#/features/shopping/search/shopAndInStore';
 import { toggleFilter } from '#/features/shopping/stores/actions';
 import { SUMMARY } from '#/test/inStore';
 import { countOf, membershipIs } from '#/test/serviceCard';

@@ -2,10 +2,10 @@ import { fork, takeLeading } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import * as actions from '../actions';
-import { doCardProvisionScan, doIDVerification, doVerifyLumoraCardSMSCode } from './checks';
-import * as outcomes from './outcomes';
+import * as outcomes from './afterAdding';
 import { doShowDeactivatedCardURL, doShowWalletToPayInStore } from './payInStore';
 import * as relay from './provisioning';
+import { doCardProvisionScan, doIDVerification, doVerifyLumoraCardSMSCode } from './scanAndSmsCode';
 
 /** From the first check to the card in the wallet, in the order of the steps; then paying with it. */
 export function* watchWallet(): Saga {

@@ -40,7 +40,7 @@ import { getBankAccountName } from '../records';
 import { listAgain } from '../savedAccountSagas';
 import { getBankAccountsSaved } from '../selectors';
 import type { BankAccountChoice, BankAccountRecord } from '../types';
-import { selectionParams } from './road';
+import { selectionParams } from './leaveLinking';
 
 const NO_ACCOUNTS_STATUS = 412;
 

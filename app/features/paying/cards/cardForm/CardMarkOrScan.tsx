@@ -8,7 +8,7 @@ import { FlatCameraIcon } from '#/core/icons/FlatCameraIcon';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
-import { toBrandCode } from '../cardFormHelpers';
+import { toBrandCode } from './cardFormHelpers';
 
 const FADE_DURATION = 1000;
 

@@ -1,5 +1,6 @@
 import { MAX_CVV_AMEX_LENGTH, MAX_CVV_LENGTH } from '#/core/constants/limits';
 import { CARD_BRAND_NAMES } from '#/core/constants/payments';
+import type { CardParams, CardRecord } from '../types';
 import {
   detectCardBrand,
   formatCardNumber,
@@ -8,8 +9,7 @@ import {
   validateCardNumber,
   validateCvv,
   validateExpiryDate,
-} from '../cardFormHelpers';
-import type { CardParams, CardRecord } from '../types';
+} from './cardFormHelpers';
 import { normaliseExpiry, parseExpiry } from './expiry';
 
 /** In the order in which they are checked. */

@@ -1,6 +1,6 @@
 import type { ScannedCard } from '#/platform/paying/cardScanner';
-import { toBaseCardNumber } from '../cardFormHelpers';
 import type { CardParams } from '../types';
+import { toBaseCardNumber } from './cardFormHelpers';
 
 interface ScannedParams extends CardParams {
   /** YYYY/MM. */

@@ -9,17 +9,17 @@ import {
   getBankAccountEligibility,
   getHasBankAccountError,
 } from '#/features/paying/bankAccounts/selectors';
-import {
-  defaultAddCardRoute,
-  getAddCardRouteFromRouteName,
-  getBackRouteName,
-} from '../addCardRoutes';
 import { hasCards } from '../selectors';
 import {
   NAVIGATE_TO_BANK_ACCOUNT,
   NAVIGATE_TO_PAYMENT_DETAILS,
   NAVIGATE_TO_PAYMENT_METHOD,
 } from './actions';
+import {
+  defaultAddCardRoute,
+  getAddCardRouteFromRouteName,
+  getBackRouteName,
+} from './addCardRoutes';
 
 function* doNavigateToPaymentMethod(): Saga {
   const mayAddBank = (yield* select(hasCards)) && (yield* select(getAchAddBankEnabled));

@@ -1,4 +1,4 @@
-import { detectCardBrand, toBrandCode } from '../cardFormHelpers';
+import { detectCardBrand, toBrandCode } from '../cardForm/cardFormHelpers';
 import { formatExpiry } from '../formatExpiry';
 import type { CardRecord, ProvisionedCard, ScanPurpose, TokenizeParams } from '../types';
 

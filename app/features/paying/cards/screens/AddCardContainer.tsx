@@ -15,10 +15,10 @@ import { showBillingAddress } from '#/features/account/address/addressConfig';
 import { getCountryCode } from '#/features/account/consumer/selectors';
 import { closeOrderErrorModal } from '#/features/paying/orders/actions';
 import { listCards, paymentAddCard, resetNewCard } from '../actions';
-import { type BackRouteName, isBackRouteName } from '../addCardRoutes';
 import { LMCardForm } from '../cardForm/LMCardForm';
 import { AddressItem } from '../components/AddressItem';
 import { CardFailureModal } from '../components/CardFailureModal';
+import { type BackRouteName, isBackRouteName } from '../paymentNavigation/addCardRoutes';
 import * as selectors from '../selectors';
 import type { CardParams, CardRecord } from '../types';
 

@@ -2,7 +2,7 @@ import { I18n } from '#/core/i18n/I18n';
 import { palette } from '#/core/styles/palette';
 import { aSchedule, type ScheduleFields } from '#/test/orderFixtures';
 import { startApp } from '#/test/startApp';
-import { renderLabelText, renderMoney } from './list/rowRules';
+import { renderLabelText, renderMoney } from './list/rowStatus';
 import { useTimeLineHelper as timeLineHelper } from './timeline/useTimeLineHelper';
 
 const CASES = {

@@ -1,4 +1,4 @@
-import { type FailedAction, makeGetActionError } from '#/core/errors/errorHelpers';
+import { type FailedAction, makeGetActionError } from '#/core/errors/errorMessages';
 import type { OrderSliceState } from '../types';
 
 /** What a topic's reducer gives: nothing for an action that isn't its own. */

@@ -1,5 +1,5 @@
 import { asApiError } from '#/core/errors/asApiError';
-import type { FailedAction } from '#/core/errors/errorHelpers';
+import type { FailedAction } from '#/core/errors/errorMessages';
 import { isRefusal } from '#/core/errors/isRefusal';
 import { t } from '#/core/i18n/I18n';
 import type { Action, AppAction } from '#/core/state/actions';

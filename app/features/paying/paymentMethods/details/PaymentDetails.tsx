@@ -14,7 +14,7 @@ import { getCards } from '#/features/paying/cards/selectors';
 import { toFinancialInstrument } from '../cardTexts';
 import { MethodsPage } from '../components/MethodsPage';
 import type { SavedMethod } from '../types';
-import { getOffers } from './offers';
+import { getOffers } from './allowedActions';
 import { PaymentDetailsActions } from './PaymentDetailsActions';
 import { PaymentItem } from './PaymentItem';
 

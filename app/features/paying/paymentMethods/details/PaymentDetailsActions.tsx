@@ -8,7 +8,7 @@ import { useAppStore } from '#/core/state/hooks';
 import { listReportCards } from '#/features/paying/cards/actions';
 import { ActionRow } from '#/features/paying/cards/components/ActionRow';
 import type { SavedMethod } from '../types';
-import { getRemovalRefusal, type Offers } from './offers';
+import { getRemovalRefusal, type Offers } from './allowedActions';
 
 interface Props {
   method: SavedMethod;

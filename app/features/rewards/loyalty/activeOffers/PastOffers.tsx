@@ -4,7 +4,7 @@ import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s } from '#/core/styles/tachyons';
-import { formatOfferEnd } from '#/features/shopping/offers/offerHelpers';
+import { formatOfferEnd } from '#/features/shopping/offers/offerEnd';
 import type { LoyaltyOffer } from '../types';
 
 interface Props {

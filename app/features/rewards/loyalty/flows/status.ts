@@ -1,4 +1,4 @@
-import { getErrorCodeFromAction } from '#/core/errors/errorHelpers';
+import { getErrorCodeFromAction } from '#/core/errors/errorMessages';
 import { readMark, writeMark } from '#/core/helpers/marks';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';

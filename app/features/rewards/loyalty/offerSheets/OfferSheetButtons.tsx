@@ -3,7 +3,7 @@ import { s } from '#/core/styles/tachyons';
 import type { LoyaltyOffer } from '../types';
 import { LoyaltyEarnPointsToUnlock } from './LoyaltyEarnPointsToUnlock';
 import { OfferButton } from './OfferButton';
-import { BUTTONS, type OfferSheetPart } from './offerSheetParts';
+import { BUTTONS, type OfferSheetPart } from './offerButtonRules';
 
 interface Props {
   parts: readonly OfferSheetPart[];

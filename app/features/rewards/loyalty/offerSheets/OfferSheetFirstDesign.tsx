@@ -14,9 +14,9 @@ import {
   getTimeRemainingText,
 } from '../offers/offerTexts';
 import type { LoyaltyOffer } from '../types';
+import { getOfferSheetParts } from './offerButtonRules';
 import { OfferError } from './OfferError';
 import { OfferSheetButtons } from './OfferSheetButtons';
-import { getOfferSheetParts } from './offerSheetParts';
 import { OfferSmallPrint } from './OfferSmallPrint';
 import { type OfferSheetProps, useLoyaltyOfferSheet } from './useLoyaltyOfferSheet';
 

@@ -23,7 +23,7 @@ import {
   getLoyaltyStatus,
 } from '../selectors';
 import type { LoyaltyOffer } from '../types';
-import type { OfferSituation } from './offerSheetParts';
+import type { OfferSituation } from './offerButtonRules';
 import { openOfferStore } from './openOfferStore';
 
 export interface OfferSheetProps {

@@ -8,7 +8,7 @@ import { LMStoreLogo } from '#/core/sharedComponents/logos/LMStoreLogo';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
-import { formatOfferEnd } from '#/features/shopping/offers/offerHelpers';
+import { formatOfferEnd } from '#/features/shopping/offers/offerEnd';
 import { LOYALTY_OFFERS_STATUSES, type LoyaltyOffer } from '../types';
 import type { OfferCardProps } from './LoyaltyOfferCardV1';
 import { OfferPicture } from './OfferPicture';

@@ -4,7 +4,7 @@ import { dateFormatter } from '#/core/i18n/dateFormatter';
 import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
 import { formatNumberAsMoney } from '#/core/i18n/money';
-import { formatOfferEnd } from '#/features/shopping/offers/offerHelpers';
+import { formatOfferEnd } from '#/features/shopping/offers/offerEnd';
 import type { LoyaltyOffer, LoyaltyOfferChannel } from '../types';
 import { getIsFreeToActivateOffer, getIsWelcomeOffer } from './offerRules';
 

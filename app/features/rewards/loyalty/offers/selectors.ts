@@ -5,7 +5,7 @@ import { recordsOf } from '#/core/helpers/foreignValues';
 import { getCurrentLocale } from '#/core/requests/context';
 import type { RootState } from '#/core/state/types';
 import { getPromoWalletCoupons } from '#/features/account/consumer/selectors';
-import { isCashbackCoupon } from '#/features/rewards/promoWallet/coupon';
+import { isCashbackCoupon } from '#/features/rewards/promoWallet/couponTexts';
 import {
   getAffiliateOffersEnabled,
   getIsEnrolled,
@@ -28,7 +28,7 @@ import {
 import {
   shapeLoyaltyOfferFromAffiliateOffer,
   shapeLoyaltyOfferFromPromoWalletCoupon,
-} from './shapeOffer';
+} from './shapeDiscounts';
 
 const { ACTIVATED, AVAILABLE, EXPIRED, REDEEMED } = LOYALTY_OFFERS_STATUSES;
 

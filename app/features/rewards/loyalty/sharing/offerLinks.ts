@@ -1,9 +1,6 @@
 import { getCurrentLocale } from '#/core/requests/context';
 import { getPublicSite } from '#/features/service/links/shareLinks';
-import {
-  getAffiliateOfferShareLink,
-  getNamedAppLink,
-} from '#/features/shopping/offers/offerHelpers';
+import { getAffiliateOfferShareLink, getNamedAppLink } from '#/features/shopping/offers/offerEnd';
 
 export type ShareContext =
   | 'Individual offer'

@@ -14,7 +14,7 @@ import {
   composeTerms,
   getCouponValues,
   isCashbackCoupon,
-} from '../coupon';
+} from '../couponTexts';
 import { CouponPicture } from './CouponPicture';
 import { MedalIcon } from './MedalIcon';
 

@@ -1,7 +1,7 @@
 import type { CountryCode } from '#/core/constants/regions';
 import { LegalPage } from '#/features/account/legal/components/LegalPage';
+import { commonOrBritishPages } from '#/features/account/legal/countryPages';
 import { getLegalURL } from '#/features/account/legal/getLegalURL';
-import { commonOrBritishPages } from '#/features/account/legal/pages';
 
 const PAGES = commonOrBritishPages('refer-terms');
 

@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { CREDIT_CHECK_USER_CONSENT } from '#/features/account/creditLimit/consent/askBeforeStore';
 import {
   ALLOWABLE_SKIP_CONSENT_VALUE,
   CREDIT_CHECK_SKIP_CONSENT_COUNTER,
 } from '#/features/account/creditLimit/consent/skipCounter';
-import { CREDIT_CHECK_USER_CONSENT } from '#/features/account/creditLimit/creditCheckConsent';
 import { tellOutcome } from '../tellOutcome';
 import { ResetTool } from './ResetTool';
 

@@ -30,7 +30,7 @@ import {
 import { ADS_STOREFRONT_AD_SLOT1 } from '../constants';
 import { isAdSlotEnabled } from '../selectors';
 import { adsStateFromResponse } from '../shapeAds';
-import { getOverrides, getResponse } from './decisions';
+import { getOverrides, getResponse } from './adRequest';
 import {
   FLAG_SLOTS,
   getAreAdUnitsInFeed,

@@ -4,7 +4,7 @@ import {
   addFavoriteRequest,
 } from '#/features/shopping/favorites/actions';
 import { PRODUCT_FAVORITE, SHOP_FAVORITE } from '#/features/shopping/favorites/constants';
-import { offerWishlist, thankForStore } from '#/features/shopping/favorites/thanks';
+import { offerWishlist, thankForStore } from '#/features/shopping/favorites/favoriteAddedToasts';
 import { getStoreByStoreId } from '#/features/shopping/stores/selectors';
 import { gzipInBase64 } from '../page/pageHtml';
 

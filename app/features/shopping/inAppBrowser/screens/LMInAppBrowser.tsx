@@ -19,7 +19,7 @@ import { InAppBrowserHeader } from '../chrome/InAppBrowserHeader';
 import { FavoritesBrowserTooltip } from '../favorites/FavoritesBrowserTooltip';
 import { renderPageError } from '../page/renderPageError';
 import type { InAppBrowserParams } from '../types';
-import { useVisit } from './useVisit';
+import { useVisit } from './useInAppBrowser';
 
 const Visit = (params: InAppBrowserParams) => {
   const { url, storeId, hideBrowserMenuAndControls } = params;

@@ -9,7 +9,7 @@ import { useAlertProps } from '#/core/sharedComponents/text/useAlertProps';
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getCountryCode } from '#/features/account/consumer/selectors';
-import { getTimeRemainingStringWithDate } from '../offerHelpers';
+import { getTimeRemainingStringWithDate } from '../offerEnd';
 import type { OfferSheetProps } from '../types';
 import { BadgeIcon } from './BadgeIcon';
 import { ConditionRow } from './ConditionRow';

@@ -6,7 +6,7 @@ import { LMText } from '#/core/sharedComponents/text/LMText';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
 import { CachedImage } from '#/platform/views/cachedImage';
-import { getDynamicHeight } from '../offerHelpers';
+import { getDynamicHeight } from '../offerEnd';
 
 const { width } = Dimensions.get('window');
 

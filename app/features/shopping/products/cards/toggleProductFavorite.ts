@@ -1,7 +1,7 @@
 import type { AppAction } from '#/core/state/actions';
 import { addFavoriteRequest, removeFavoriteRequest } from '#/features/shopping/favorites/actions';
 import { PRODUCT_FAVORITE } from '#/features/shopping/favorites/constants';
-import { offerWishlist } from '#/features/shopping/favorites/thanks';
+import { offerWishlist } from '#/features/shopping/favorites/favoriteAddedToasts';
 import type { FavoriteRecord } from '#/features/shopping/favorites/types';
 import {
   addProductFavoriteRequest,

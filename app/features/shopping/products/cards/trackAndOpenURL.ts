@@ -1,8 +1,8 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import type { AppAction } from '#/core/state/actions';
-import { openProductInBrowser } from '#/features/service/links/openShopPages';
 import { PRODUCT_FAVORITE } from '#/features/shopping/favorites/constants';
 import { saveShopItemViewed } from '#/features/shopping/search/actions';
+import { openProductInBrowser } from '#/features/shopping/stores/opening/openInBrowser';
 import { randomUUID } from '#/platform/security/randomUUID';
 import type { ProductSearchPrecursor } from '../types';
 import type { CardProduct, ProductPlacement } from './types';

@@ -6,10 +6,10 @@ import { CategoryHeader } from '#/core/sharedComponents/rows/CategoryHeader';
 import { s } from '#/core/styles/tachyons';
 import { HEADER_STYLE } from '#/features/shopping/stores/carousels/FeedCategoryHeader';
 import { COLLECTION_CLICK, GROUP_CLICK } from './collectionEvents';
-import { getCollectionHasProducts } from './collectionShapes';
 import { navigateToProductCollection } from './openCollection';
 import { ProductCollectionCarousel } from './ProductCollectionCarousel';
 import { ProductCollectionGrid } from './ProductCollectionGrid';
+import { getCollectionHasProducts } from './shapeCollectionProduct';
 import type { Collection, CollectionOrigin } from './types';
 
 interface Props extends CollectionOrigin {

@@ -10,8 +10,8 @@ import { checkShowProductCollectionUpdatedTag } from '../actions';
 import { getShowProductCollectionUpdatedTag } from '../selectors';
 import { CollectionImage } from './CollectionImage';
 import { IMAGE_RADIUS, PAGE_WIDTH } from './collectionLayout';
-import { getProductShape } from './collectionShapes';
 import { openCollection } from './openCollection';
+import { getProductShape } from './shapeCollectionProduct';
 import type { Collection, CollectionOrigin } from './types';
 
 interface Props extends CollectionOrigin {

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 
-import { getProductShape } from './collectionShapes';
 import { openCollection } from './openCollection';
 import { type GridLook, ProductTileGrid } from './ProductTileGrid';
+import { getProductShape } from './shapeCollectionProduct';
 import type { Collection, CollectionOrigin } from './types';
 
 interface Props extends CollectionOrigin, GridLook {

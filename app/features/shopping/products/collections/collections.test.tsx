@@ -4,14 +4,14 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { FeedProduct } from '#/features/shopping/feed/types';
 import { startApp } from '#/test/startApp';
 import { eventsNamed } from '#/test/storeCards';
-import { collectionTimestampKey } from '../onceOnlyDisplays';
-import { getProductShape } from './collectionShapes';
 import { ProductCollection } from './ProductCollection';
 import { ProductCollectionBlock } from './ProductCollectionBlock';
 import { ProductCollectionBlockItem } from './ProductCollectionBlockItem';
 import { ProductCollectionCard } from './ProductCollectionCard';
 import { ProductCollectionList } from './ProductCollectionList';
+import { getProductShape } from './shapeCollectionProduct';
 import type { Collection } from './types';
+import { collectionTimestampKey } from './updatedTag';
 
 const aProduct = (index: number): FeedProduct => ({
   id: `product-${index}`,

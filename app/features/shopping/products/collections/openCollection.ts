@@ -5,10 +5,10 @@ import { getIsProductCollectionUpdatedTagEnabled } from '#/core/featureFlags/sel
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
 import { updateShowProductCollectionUpdatedTag } from '../actions';
-import { collectionTimestampKey } from '../onceOnlyDisplays';
 import { COLLECTION_CLICK } from './collectionEvents';
-import { getIsOldCollection } from './collectionShapes';
+import { getIsOldCollection } from './shapeCollectionProduct';
 import type { Collection, CollectionAnalytics, CollectionOrigin } from './types';
+import { collectionTimestampKey } from './updatedTag';
 
 export const navigateToProductCollection = (
   collection: Collection,

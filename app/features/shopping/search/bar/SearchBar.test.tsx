@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react';
 import { searchStoresSuccess } from '#/features/shopping/stores/actions';
 import { showScreen } from '#/test/showScreen';
 import { searchQueryChanged } from '../actions';
-import { openSearchPlace } from '../places';
+import { openSearchPlace } from '../shopAndInStore';
 import { SearchBar } from './SearchBar';
 
 type Props = ComponentProps<typeof SearchBar>;

@@ -7,9 +7,9 @@ import { sizes } from '#/core/styles/tachyons';
 import { eventsNamed } from '#/test/productFixtures';
 import { startApp } from '#/test/startApp';
 import { clearSearchResults, inStoreSearchRequest, searchQueryChanged } from '../actions';
-import { openSearchPlace } from '../places';
 import { resultCountText } from '../results/resultCountText';
 import { SearchGridContainer } from '../results/SearchGridContainer';
+import { openSearchPlace } from '../shopAndInStore';
 import { SearchContainer } from '../start/SearchContainer';
 
 const PLACES_ONLY = { 'in-store-search-results-show-products': false };

@@ -32,7 +32,7 @@ import { GhostCardBrowserHeader } from './GhostCardBrowserHeader';
 import { GhostCardHelpBottomSheet } from './help/GhostCardHelpBottomSheet';
 import { useCardFill } from './useCardFill';
 import { useCart } from './useCart';
-import { useCheckoutReadiness } from './useCheckoutReadiness';
+import { useCheckoutReadiness } from './useCartNotices';
 import { useMerchantPage } from './useMerchantPage';
 
 const Visit = (params: GhostCardBrowserParams) => {

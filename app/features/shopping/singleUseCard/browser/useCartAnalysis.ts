@@ -4,7 +4,7 @@ import { getGhostCardUpdateUsingAdjust } from '#/core/featureFlags/selectors';
 import type { MoneyText } from '#/core/i18n/money';
 import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
 import { useAppSelector } from '#/core/state/hooks';
-import { isEligibleForAdjust } from '../eligibility';
+import { isEligibleForAdjust } from '../cartRules';
 import { recordErrorToSentry } from '../errors';
 import type { ScrapedCart, ScrapedDetail, VirtualCard } from '../formFill/types';
 import type { GhostCardBrowserParams } from '../types';

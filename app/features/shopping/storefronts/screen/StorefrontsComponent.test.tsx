@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { QUEUE_TOAST } from '#/core/sharedComponents/toast/actions';
-import * as itemOpeners from '#/features/service/links/openShopPages';
 import { VisibilitySensor } from '#/features/shopping/ads/components/VisibilitySensor';
 import { getFavoriteStoreWithStoreID } from '#/features/shopping/favorites/selectors';
+import * as itemOpeners from '#/features/shopping/stores/opening/openInBrowser';
 import { pressHardwareBack } from '#/platform/system/backHandler.web';
 import * as share from '#/platform/system/share';
 import { startApp } from '#/test/startApp';

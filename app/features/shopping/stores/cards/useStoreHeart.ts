@@ -1,8 +1,8 @@
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { addFavoriteRequest, removeFavoriteRequest } from '#/features/shopping/favorites/actions';
 import { SHOP_FAVORITE } from '#/features/shopping/favorites/constants';
+import { thankForStore } from '#/features/shopping/favorites/favoriteAddedToasts';
 import { getFavoriteStore } from '#/features/shopping/favorites/selectors';
-import { thankForStore } from '#/features/shopping/favorites/thanks';
 import type { FeedStoreRecord } from '#/features/shopping/feed/types';
 import { onFavoriteStorePress } from '../opening/storeEvents';
 import type { StoreFacts } from '../opening/storeFacts';

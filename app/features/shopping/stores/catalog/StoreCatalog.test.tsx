@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { sizes } from '#/core/styles/tachyons';
-import { openSearchPlace } from '#/features/shopping/search/places';
+import { openSearchPlace } from '#/features/shopping/search/shopAndInStore';
 import { startApp } from '#/test/startApp';
 import { aStore, eventsNamed } from '#/test/storeCards';
 import { StoreCatalog, type StoreCatalogProps } from './StoreCatalog';

@@ -1,4 +1,4 @@
-import { getError } from '#/core/errors/errorHelpers';
+import { getError } from '#/core/errors/errorMessages';
 import { keyById } from '#/core/helpers/byId';
 import { listOf } from '#/core/helpers/listOf';
 import { t } from '#/core/i18n/I18n';

@@ -6,7 +6,6 @@ import {
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
 import { getIsGuestModeActive } from '#/features/comingIn/auth/selectors';
-import { openFeedStoreInBrowser } from '#/features/service/links/openShopPages';
 import { SHOP_FAVORITE } from '#/features/shopping/favorites/constants';
 import { getFavoriteStoreWithStoreID } from '#/features/shopping/favorites/selectors';
 import type { FeedStoreRecord } from '#/features/shopping/feed/types';
@@ -14,8 +13,9 @@ import { saveShopItemViewed } from '#/features/shopping/search/actions';
 import { getHttpCorrelationId, getSearchQuery } from '#/features/shopping/search/selectors';
 import { randomUUID } from '#/platform/security/randomUUID';
 import type { StoreRecord } from '../types';
+import { passCreditCheck, passGates } from './askBeforeOpening';
+import { openFeedStoreInBrowser } from './openInBrowser';
 import { openInStoreMerchant } from './openInStoreMerchant';
-import { passCreditCheck, passGates } from './passGates';
 import { logOutgoingLink, logStoreClick, trackAndGetAdsTrackingEvents } from './storeEvents';
 import { factsOfFeedStore, factsOfStore } from './storeFacts';
 import { type StoreOpening, trackAndOpenStore } from './trackAndOpenStore';

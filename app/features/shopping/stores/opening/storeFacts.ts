@@ -1,5 +1,5 @@
 import type { FeedStoreRecord } from '#/features/shopping/feed/types';
-import { feedOfferNotExpired } from '#/features/shopping/offers/offerHelpers';
+import { feedOfferNotExpired } from '#/features/shopping/offers/offerEnd';
 import { getStoreUrl } from '../getStoreUrl';
 import type { StoreRecord } from '../types';
 

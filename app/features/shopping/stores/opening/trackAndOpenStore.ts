@@ -1,5 +1,5 @@
-import { openStorefronts, openStoreInBrowser } from '#/features/service/links/openShopPages';
 import type { StoreRecord } from '../types';
+import { openStorefronts, openStoreInBrowser } from './openInBrowser';
 import { openInStoreMerchant } from './openInStoreMerchant';
 import { logOutgoingLink, logStoreClick, trackAndGetAdsTrackingEvents } from './storeEvents';
 import { factsOfStore } from './storeFacts';

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 
 import { searchQueryChanged } from '#/features/shopping/search/actions';
-import { openSearchPlace } from '#/features/shopping/search/places';
 import { getSearchQuery } from '#/features/shopping/search/selectors';
+import { openSearchPlace } from '#/features/shopping/search/shopAndInStore';
 import { toggleFilter } from '#/features/shopping/stores/actions';
 import { startApp } from '#/test/startApp';
 import { LumoraCardSearch } from './LumoraCardSearch';

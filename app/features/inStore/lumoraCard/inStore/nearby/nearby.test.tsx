@@ -6,7 +6,7 @@ import { IN_STORE_SERVICES_CATEGORY_SEEN_COUNT } from '#/core/constants/storageK
 import { setSelectedLocation, updateUserLocation } from '#/features/inStore/locations/actions';
 import { regionAround } from '#/features/inStore/locations/mapRegions';
 import type { InStoreCarousel } from '#/features/inStore/locations/types';
-import { openSearchPlace } from '#/features/shopping/search/places';
+import { openSearchPlace } from '#/features/shopping/search/shopAndInStore';
 import { toggleFilter } from '#/features/shopping/stores/actions';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { aStore, eventsNamed } from '#/test/storeCards';

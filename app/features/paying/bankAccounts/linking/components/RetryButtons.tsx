@@ -3,7 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { s } from '#/core/styles/tachyons';
-import { leaveRoad } from '../road';
+import { leaveRoad } from '../leaveLinking';
 
 export const RetryButtons = ({ onRetry }: { onRetry: () => void }) => {
   const isFocused = useIsFocused();

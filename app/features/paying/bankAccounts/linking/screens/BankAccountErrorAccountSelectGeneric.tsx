@@ -5,7 +5,7 @@ import { handlePlaidStart } from '../../actions';
 import { BankPage } from '../../components/BankPage';
 import { getBankAccountSelectValidAccounts } from '../../selectors';
 import { RetryButtons } from '../components/RetryButtons';
-import { leaveRoad, returnToSelection } from '../road';
+import { leaveRoad, returnToSelection } from '../leaveLinking';
 
 export const BankAccountErrorAccountSelectGeneric = () => {
   const dispatch = useAppDispatch();

@@ -5,7 +5,7 @@ import { s } from '#/core/styles/tachyons';
 import { handlePlaidStart } from '../../actions';
 import { BankPage } from '../../components/BankPage';
 import { RetryButtons } from '../components/RetryButtons';
-import { leaveRoad } from '../road';
+import { leaveRoad } from '../leaveLinking';
 
 export const BankAccountErrorAccountSelectNoAccounts = () => {
   const dispatch = useAppDispatch();

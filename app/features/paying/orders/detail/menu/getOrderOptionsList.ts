@@ -14,7 +14,7 @@ import {
   getShowReturnOrder,
   listOrderPaymentSchedules,
 } from '../../sliceReaders';
-import { owesNothing } from '../screen/orderFigures';
+import { owesNothing } from '../header/orderFigures';
 
 export type OrderOption =
   | 'changeMethod'

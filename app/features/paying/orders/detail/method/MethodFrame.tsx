@@ -9,7 +9,7 @@ import type { OrderPaymentMethod } from '../../answers';
 import type { OrderId } from '../../types';
 import { MethodInfo, methodRow } from './MethodInfo';
 import { openMethodChange } from './openMethodChange';
-import { useIsUnlinked } from './useIsUnlinked';
+import { useIsUnlinked } from './useUnlinkedWarning';
 
 export interface MethodInfoProps {
   paymentMethod?: OrderPaymentMethod | null;

@@ -7,7 +7,7 @@ import { GENERATIONS, showOrder } from '#/test/orderScreen';
 import { startApp } from '#/test/startApp';
 import { GET_ORDER_REQUEST } from '../../actions';
 import { getCurrentOrderId, getOrdersErrorKey } from '../../selectors';
-import { countPaymentsMade } from './orderFigures';
+import { countPaymentsMade } from '../header/orderFigures';
 
 const SCHEDULES = 'GET orders/*/payment-schedules';
 const payButton = () => screen.queryByRole('button', { name: 'Make a payment' });

@@ -6,7 +6,7 @@ import { formatMoney } from '#/core/i18n/money';
 import { useAppSelector } from '#/core/state/hooks';
 import { title } from '../../orderHelpers';
 import { getIsFetching } from '../../selectors';
-import { headerFigures } from '../screen/orderFigures';
+import { headerFigures } from '../header/orderFigures';
 import { OrderPage } from '../screen/OrderPage';
 import { perOrder } from '../screen/perOrder';
 import type { OrderScreenProps } from '../screen/types';

@@ -6,7 +6,7 @@ import { formatMoney } from '#/core/i18n/money';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getOrderPpaDocIds } from '../../actions';
-import { headerFigures } from '../screen/orderFigures';
+import { headerFigures } from '../header/orderFigures';
 import { OrderPage } from '../screen/OrderPage';
 import { perOrder } from '../screen/perOrder';
 import { shadow } from '../screen/styles';

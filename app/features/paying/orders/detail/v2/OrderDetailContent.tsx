@@ -8,7 +8,7 @@ import { useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
 import { title } from '../../orderHelpers';
 import { OrderPaymentScheduleLine } from '../../schedule/timeline/OrderPaymentScheduleLine';
-import { owesNothing } from '../screen/orderFigures';
+import { owesNothing } from '../header/orderFigures';
 import {
   AutoPaySection,
   FailureSection,

@@ -12,7 +12,7 @@ import { OrderChannel } from '../../orderEnums';
 import type { OrderRecord, PaymentScheduleRecord } from '../../types';
 import { ChoiceHeading, type ChoiceHeadingProps } from '../components/ChoiceHeading';
 import { OptionBox } from '../components/OptionBox';
-import { lateFeeText } from './chosenInstalments';
+import { lateFeeText } from './chosenTotal';
 
 interface Props extends ChoiceHeadingProps {
   order: OrderRecord;

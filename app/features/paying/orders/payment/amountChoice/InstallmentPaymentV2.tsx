@@ -6,7 +6,7 @@ import type { PaymentScheduleRecord } from '../../types';
 import { ChoiceHeading, type ChoiceHeadingProps } from '../components/ChoiceHeading';
 import { OptionBox } from '../components/OptionBox';
 import { OptionRow } from '../components/OptionRow';
-import { lateFeeText, totalOf } from './chosenInstalments';
+import { lateFeeText, totalOf } from './chosenTotal';
 import { isDueToday } from './dueDay';
 
 export type AmountOption = 'nextPayment' | 'totalLeft' | 'customAmount';

@@ -6,12 +6,7 @@ import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getCountryCode } from '#/core/requests/context';
 import { AmountPage } from '../components/AmountPage';
-import {
-  type AmountChoiceProps,
-  confirmText,
-  openConfirmation,
-  totalOf,
-} from './chosenInstalments';
+import { type AmountChoiceProps, confirmText, openConfirmation, totalOf } from './chosenTotal';
 import { CustomPayment } from './CustomPayment';
 import { InstallmentPaymentV1 } from './InstallmentPaymentV1';
 import { defaultSelected, isCheckedInstallmentsValid } from './ticks';

@@ -2,12 +2,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { AmountPage } from '../components/AmountPage';
-import {
-  type AmountChoiceProps,
-  confirmText,
-  openConfirmation,
-  totalOf,
-} from './chosenInstalments';
+import { type AmountChoiceProps, confirmText, openConfirmation, totalOf } from './chosenTotal';
 import { type AmountOption, InstallmentPaymentV2 } from './InstallmentPaymentV2';
 import { useChoiceAmong } from './useChoiceAmong';
 

@@ -11,7 +11,7 @@ import {
 import type { CardParams } from '#/features/paying/cards/types';
 import { isTindlePayAvailable } from '#/features/paying/tindlePay/selectors';
 import { getIsPosting as getIsPostingOrder } from '../../selectors';
-import { getAchEligibilityBasedOnRoute, showLocalisationsByRouteName } from './routeRules';
+import { getAchEligibilityBasedOnRoute, showLocalisationsByRouteName } from './bankOffer';
 import { canPayWith, hasSelectionChanged } from './selectionRules';
 import type { ChooserProps } from './types';
 import { useCurrentMethod } from './useCurrentMethod';

@@ -9,7 +9,7 @@ import type { CardRecord } from '#/features/paying/cards/types';
 import { isTindlePayAvailable } from '#/features/paying/tindlePay/selectors';
 import { setApplePayCardAccepted } from '../../actions';
 import { getApplePayCardAccepted } from '../../selectors';
-import { getAchEligibilityBasedOnRoute, takesBankAccounts } from './routeRules';
+import { getAchEligibilityBasedOnRoute, takesBankAccounts } from './bankOffer';
 import type { ChooserProps } from './types';
 import type { Selecting } from './useSelection';
 

@@ -9,7 +9,7 @@ import type { PaymentScheduleRecord } from '../../types';
 import { historyOf } from '../history';
 import { ExpandChevron } from './ExpandChevron';
 import { PaymentHistoryListItem } from './PaymentHistoryListItem';
-import { getStatusColor, renderLabel, renderMoney } from './rowRules';
+import { getStatusColor, renderLabel, renderMoney } from './rowStatus';
 
 interface Props {
   paymentSchedule: PaymentScheduleRecord;

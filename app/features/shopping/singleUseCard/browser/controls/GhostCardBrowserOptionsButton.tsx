@@ -4,7 +4,7 @@ import { formatMoney, type MoneyText } from '#/core/i18n/money';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s } from '#/core/styles/tachyons';
-import { isEligibleForAdjust } from '../../eligibility';
+import { isEligibleForAdjust } from '../../cartRules';
 
 interface Props {
   virtualCardAmount: MoneyText;

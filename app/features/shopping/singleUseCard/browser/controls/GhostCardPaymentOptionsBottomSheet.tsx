@@ -10,7 +10,7 @@ import type { SheetHandle } from '#/core/sharedComponents/sheets/sheetHandle';
 import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s } from '#/core/styles/tachyons';
-import { isEligibleForAdjust } from '../../eligibility';
+import { isEligibleForAdjust } from '../../cartRules';
 import type { GhostCardMerchant } from '../../merchant';
 import type { SingleUseCardTokens } from '../../types';
 import { MerchantLogo } from './MerchantLogo';

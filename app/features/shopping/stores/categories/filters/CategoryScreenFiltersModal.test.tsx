@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { openSearchPlace } from '#/features/shopping/search/places';
+import { openSearchPlace } from '#/features/shopping/search/shopAndInStore';
 import { startApp } from '#/test/startApp';
 import { setSortOrder, toggleFilter } from '../../actions';
 import { CategoryScreenFiltersModal } from './CategoryScreenFiltersModal';

@@ -2,7 +2,7 @@ import type { FeatureFlags, FlagOverrides } from '#/core/featureFlags/types';
 import { action } from '#/core/state/actions';
 import { LIST_FEATURED_CATEGORIES_SUCCESS } from '#/features/shopping/stores/categories/actions';
 import { idsOf, stateAfter, storeResource } from '#/test/storeResources';
-import { ghostCardMiddleware } from './middleware';
+import { ghostCardMiddleware } from './hideDisabledStores';
 import { getGhostCardDisabledStoreIds } from './selectors';
 
 const OFF = { enabled: false };

@@ -1,6 +1,6 @@
 import { setLocale } from '#/core/i18n/locale';
 import type { PromoWalletCoupon } from '#/features/account/consumer/types';
-import { composeEndTime, composeHeadline, composeTerms, isCashbackCoupon } from './coupon';
+import { composeEndTime, composeHeadline, composeTerms, isCashbackCoupon } from './couponTexts';
 
 jest.mock('#/core/config/settings', () => ({ settings: { appName: 'Lumora' } }));
 

@@ -10,7 +10,7 @@ import {
   type CHECK_SHOW_PRODUCT_COLLECTION_UPDATED_TAG,
   updateShowProductCollectionUpdatedTag,
   updateShowProductsEducationModal,
-} from './actions';
+} from '../actions';
 
 /** Holds the collection's `lastUpdated` of when it was last opened. */
 export const collectionTimestampKey = (collectionId: string) =>

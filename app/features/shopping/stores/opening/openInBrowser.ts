@@ -1,6 +1,8 @@
 import { getIsStoreFrontEnabled } from '#/core/featureFlags/merchantSelectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
+import { isValidURL, sanitizeUrl } from '#/features/service/links/addresses/urlText';
+import { openLinkingURL, type OpenLinkOptions } from '#/features/service/links/openUrl';
 import type { AdEventRecord } from '#/features/shopping/ads/types';
 import type { FeedStoreRecord } from '#/features/shopping/feed/types';
 import type { OfferSheetProps } from '#/features/shopping/offers/types';
@@ -16,10 +18,8 @@ import {
   type OpenableStore,
 } from '#/features/shopping/singleUseCard/merchant';
 import { openGhostCardBrowser } from '#/features/shopping/singleUseCard/openGhostCardBrowser';
-import { getStoreUrl } from '#/features/shopping/stores/getStoreUrl';
-import type { StoreRecord } from '#/features/shopping/stores/types';
-import { isValidURL, sanitizeUrl } from './addresses/urlText';
-import { openLinkingURL, type OpenLinkOptions } from './openUrl';
+import { getStoreUrl } from '../getStoreUrl';
+import type { StoreRecord } from '../types';
 
 const toNumber = (id: string | number | undefined) => (id === undefined ? undefined : Number(id));
 

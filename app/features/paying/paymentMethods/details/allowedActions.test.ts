@@ -6,7 +6,7 @@ import type { BankAccountRecord } from '#/features/paying/bankAccounts/types';
 import type { CardRecord } from '#/features/paying/cards/types';
 import { startSagas } from '#/test/sagaStore';
 import type { SavedMethod } from '../types';
-import { getOffers, getRemovalRefusal } from './offers';
+import { getOffers, getRemovalRefusal } from './allowedActions';
 
 const aCard = (preferred = false, token = 'one') => ({ token, preferred }) as CardRecord;
 const anAccount = (fields: Partial<BankAccountRecord> = {}) =>

@@ -8,11 +8,11 @@ import {
   NEW_ACCESS_TOKEN_RECEIVED,
   newAccessTokenReceived,
 } from '#/features/comingIn/auth/actions';
-import { keyForSyncedMobilePublicKey } from '#/features/inStore/lumoraCard/pinKeyNames';
 import { generateKey } from '#/platform/security/encryption';
 import { type Answer, fakeBackEnd, refuse } from '#/test/fakeBackEnd';
 import { startSagas } from '#/test/sagaStore';
-import { RETRY_DELAY, doGenerateKeysAndSyncWithServer } from './appKey';
+import { keyForSyncedMobilePublicKey } from '../pinKeyNames';
+import { RETRY_DELAY, doGenerateKeysAndSyncWithServer } from './syncPinKey';
 
 jest.mock('#/platform/security/encryption');
 jest.mock('#/core/helpers/platform', () => ({ isIOS: false, isAndroid: true, isWeb: false }));

@@ -4,7 +4,7 @@ import { getStore } from '#/core/state/storeHolder';
 import {
   forceCreditConsentBeforeViewingStore,
   getUserHasConsentedLocal,
-} from '#/features/account/creditLimit/creditCheckConsent';
+} from '#/features/account/creditLimit/consent/askBeforeStore';
 import { getIsGuestModeActive } from '#/features/comingIn/auth/selectors';
 import { isEligibleForGiftCardAndNotEnrolled } from '#/features/rewards/loyalty/selectors';
 import { recordError } from '#/platform/measuring/crashLog';

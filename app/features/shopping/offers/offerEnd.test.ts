@@ -5,7 +5,7 @@ import {
   feedOfferNotExpired,
   getAffiliateOfferShareLink,
   getTimeRemainingStringWithDate,
-} from './offerHelpers';
+} from './offerEnd';
 
 beforeAll(() => setLocale('en-US'));
 beforeAll(() => jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00.400') }));

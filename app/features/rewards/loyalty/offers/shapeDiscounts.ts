@@ -1,6 +1,6 @@
 import { addProtocolIfNotPresent } from '#/core/helpers/url';
 import type { PromoWalletCoupon } from '#/features/account/consumer/types';
-import { composeHeadline, composeTerms } from '#/features/rewards/promoWallet/coupon';
+import { composeHeadline, composeTerms } from '#/features/rewards/promoWallet/couponTexts';
 import {
   type AffiliateOfferResource,
   type AffiliateStoreResource,

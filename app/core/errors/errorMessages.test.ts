@@ -6,7 +6,7 @@ import {
   getLocalizedError,
   getLumoraError,
   makeGetActionError,
-} from './errorHelpers';
+} from './errorMessages';
 
 const type = 'cards/ADD_FAILURE';
 const withCode = (errorCode: string) => ({ type, error: { error: 400, json: { errorCode } } });

@@ -4,7 +4,7 @@ import { t } from '#/core/i18n/I18n';
 import { removeToast, showToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
 import { useAppDispatch } from '#/core/state/hooks';
-import { isEligibleForCheckout } from '../eligibility';
+import { isEligibleForCheckout } from '../cartRules';
 import type { ScrapedCart } from '../formFill/types';
 import type { GhostCardMerchant } from '../merchant';
 import type { CardLogger, PaymentFormMark } from './types';

@@ -11,13 +11,10 @@ import {
   POST_PUBLIC_KEY_FAILURE,
   POST_PUBLIC_KEY_SUCCESS,
 } from '#/features/comingIn/launch/actions';
-import { toPublicJwk } from '#/features/inStore/lumoraCard/pin/toPublicJwk';
-import {
-  keyForMobileKeypair,
-  keyForSyncedMobilePublicKey,
-} from '#/features/inStore/lumoraCard/pinKeyNames';
 import { captureException } from '#/platform/measuring/crashReporting';
 import { generateKey } from '#/platform/security/encryption';
+import { keyForMobileKeypair, keyForSyncedMobilePublicKey } from '../pinKeyNames';
+import { toPublicJwk } from './toPublicJwk';
 
 const RETRY_TIMES = 3;
 export const RETRY_DELAY = 10_000;
