@@ -6,7 +6,6 @@ import { t } from '#/core/i18n/I18n';
 import { formatMoney, type MoneyText } from '#/core/i18n/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getActiveRoute } from '#/core/navigation/routeState';
-import { mobileApiProxyClient } from '#/core/requests/kestro/clients/mobileApiProxyClient';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
 import type { Action } from '#/core/state/actions';
@@ -93,14 +92,17 @@ function* doZeroAuthConfirmNotification({ payload }: Action<typeof GC_ZERO_AUTH_
   );
 }
 
+const loadOrderDetails = async (orderId: string) => {
+  const clients = await import('#/core/requests/kestro/clients/mobileApiProxyClient');
+  return clients.mobileApiProxyClient.getSingleUseCardOrderDetails({ orderId });
+};
+
 /** It pays once, so it could only be the card of the newest order. */
 function* hasPaid({ lastDigits }: KeptCard): Saga<boolean> {
   const listed = yield* ask(listOrdersWithApiFilter(), [LIST_ORDERS_SUCCESS, LIST_ORDERS_FAILURE]);
   const order = listed.type === LIST_ORDERS_SUCCESS && listed.data.find(isGhostCardOrder);
   if (!order) return false;
-  const { data } = yield* call(mobileApiProxyClient.getSingleUseCardOrderDetails, {
-    orderId: String(order.id),
-  });
+  const { data } = yield* call(loadOrderDetails, String(order.id));
   return data.card.last4 === lastDigits;
 }
 
