@@ -1,5 +1,11 @@
 import { cleanUrl } from './cleanUrl';
-import { addProtocolIfNotPresent, getHostname, getSanitisedUrl, getSearchParams } from './url';
+import {
+  addOrUpdateUrlParam,
+  addProtocolIfNotPresent,
+  getHostname,
+  getSanitisedUrl,
+  getSearchParams,
+} from './url';
 
 test('completes an address without a scheme and leaves every other one alone', () => {
   expect(addProtocolIfNotPresent('//images.example/a.png')).toBe('https://images.example/a.png');
@@ -29,4 +35,13 @@ test('a text that is no address breaks nothing', () => {
   expect(getSanitisedUrl('shoes')).toBe('shoes');
   expect(getHostname('shoes')).toBeNull();
   expect(getSearchParams('shoes')).toBeNull();
+});
+
+test.each([
+  ['/p', '/p?id=$1'],
+  ['/p?grid=2', '/p?grid=2&id=$1'],
+  ['/p?id=old&x=1', '/p?id=$1&x=1'],
+  ['/p?id=', '/p?id='],
+])('sets the parameter of %s', async (url, changed) => {
+  expect(await addOrUpdateUrlParam(url, 'id', '$1')).toBe(changed);
 });

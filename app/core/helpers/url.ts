@@ -45,3 +45,11 @@ export const addToQuery = (link: string, name: string, value: string) => {
   const readable = value.replace(SPECIAL_IN_QUERY, encodeURIComponent);
   return `${link}${link.includes('?') ? '&' : '?'}${name}=${readable}`;
 };
+
+/** For links that the app completes itself. Takes the name and the value as they are: neither is escaped. */
+export const addOrUpdateUrlParam = async (url: string, name: string, value: string | number) => {
+  if (!new RegExp(`[?&]${name}=`).test(url)) {
+    return `${url}${url.includes('?') ? '&' : '?'}${name}=${value}`;
+  }
+  return url.replace(new RegExp(`([?&])${name}=\\w+`), (_, mark) => `${mark}${name}=${value}`);
+};

@@ -9,12 +9,11 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { getStatusBarOffset } from '#/core/helpers/screen';
+import { getDynamicHeight, getStatusBarOffset } from '#/core/helpers/screen';
 import { LMBackButton } from '#/core/sharedComponents/buttons/LMBackButton';
 import { dropShadowStyle } from '#/core/styles/dropShadowStyle';
 import { palette } from '#/core/styles/palette';
 import { s, sizes } from '#/core/styles/tachyons';
-import { getDynamicHeight } from '#/features/shopping/offers/offerEnd';
 
 interface Props {
   hero: ReactNode;

@@ -1,5 +1,6 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { openLinkingURL } from '#/features/service/links/openUrl';
-import { getDeepLinkName, isDeepLink } from '#/features/service/links/readDeepLink';
+import { deepLinkLookup, getDeepLinkName, isDeepLink } from '#/features/service/links/readDeepLink';
 import {
   openAdInBrowser,
   openStoreInBrowser,
@@ -7,8 +8,8 @@ import {
 import { randomUUID } from '#/platform/security/randomUUID';
 import { isStorefrontEvent } from './adKinds';
 import { DEFAULT_AD_CONTEXT, DEFAULT_AD_FORMAT } from './constants';
-import { type AdClick, logClickEvent, trackAndOpenStorefront } from './tracking';
-import type { AdEventRecord } from './types';
+import { type AdClick, logClickEvent } from './tracking';
+import type { AdEventRecord, StorefrontAdAnalytics } from './types';
 
 const EVENT_BY_COLLECTION_ROUTE: Partial<Record<string, string>> = {
   productCollectionModal: 'ShopDirectory - Collection List - Click',
@@ -33,6 +34,30 @@ const trackAndOpenCollections = (click: AdClick, url: string): boolean => {
   logClickEvent({ ...click, eventName, shopUrl: url });
   openLinkingURL({ url, navigationParams: { analytics } });
   return true;
+};
+
+const trackAndOpenStorefront = ({ asSheet, ...click }: AdClick & { asSheet?: boolean }) => {
+  const { event: adEvent } = click;
+  const analytics: StorefrontAdAnalytics = {
+    adsPosition: click.adPosition,
+    adFormat: click.adFormat ?? DEFAULT_AD_FORMAT,
+    actionArea: click.actionArea,
+    position: click.position,
+    context: click.context ?? DEFAULT_AD_CONTEXT,
+  };
+  if (asSheet) {
+    const storeId = String(deepLinkLookup(adEvent.clickUrl)?.options.storeId);
+    NavigationService.navigate('storefrontsBottomSheet', { storeId, adEvent, analytics });
+  } else {
+    openLinkingURL({ url: adEvent.clickUrl, navigationParams: { adEvent, analytics } });
+  }
+  logClickEvent({
+    ...click,
+    shopUrl: adEvent.clickUrl,
+    eventName: asSheet
+      ? 'ShopDirectory - Storefront Drawer - Open'
+      : 'ShopDirectory - Storefront Entry - Click',
+  });
 };
 
 const logStoreClick = (click: AdClick, shopUrl: string, iabToken: string) =>

@@ -1,10 +1,7 @@
 import { amplitudeClient } from '#/core/analytics/facade';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { openLinkingURL } from '#/features/service/links/openUrl';
-import { deepLinkLookup } from '#/features/service/links/readDeepLink';
 import { isNativeDisplayEvent } from './adKinds';
 import { ADS_SHOP_AD_SLOT4, DEFAULT_AD_CONTEXT, DEFAULT_AD_FORMAT } from './constants';
-import type { AdEventRecord, StorefrontAdAnalytics } from './types';
+import type { AdEventRecord } from './types';
 
 const WEB_ADDRESS = /^https?:\/\//i;
 
@@ -73,29 +70,5 @@ export const logAdmobClickEvent = (
     adFormat: 'Admob',
     position,
     tabName: 'Store Directory',
-  });
-};
-
-export const trackAndOpenStorefront = ({ asSheet, ...click }: AdClick & { asSheet?: boolean }) => {
-  const { event: adEvent } = click;
-  const analytics: StorefrontAdAnalytics = {
-    adsPosition: click.adPosition,
-    adFormat: click.adFormat ?? DEFAULT_AD_FORMAT,
-    actionArea: click.actionArea,
-    position: click.position,
-    context: click.context ?? DEFAULT_AD_CONTEXT,
-  };
-  if (asSheet) {
-    const storeId = String(deepLinkLookup(adEvent.clickUrl)?.options.storeId);
-    NavigationService.navigate('storefrontsBottomSheet', { storeId, adEvent, analytics });
-  } else {
-    openLinkingURL({ url: adEvent.clickUrl, navigationParams: { adEvent, analytics } });
-  }
-  logClickEvent({
-    ...click,
-    shopUrl: adEvent.clickUrl,
-    eventName: asSheet
-      ? 'ShopDirectory - Storefront Drawer - Open'
-      : 'ShopDirectory - Storefront Entry - Click',
   });
 };

@@ -4,11 +4,11 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import type { RouteParams } from '#/core/navigation/routeParams';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 
-export const thankForStore = () =>
+export const storeAddedToast = () =>
   showToast({ type: 'DEFAULT', content: t('favorites.wishlists.favoriteStoreAdded') });
 
 /** For a product, or a page that is kept as one. */
-export const offerWishlist = (
+export const productAddedToast = (
   id: string | number,
   favorite: RouteParams['addFavoriteToWishlistBottomSheet'],
 ) =>

@@ -13,7 +13,7 @@ import { getStoreItems } from '#/features/shopping/stores/selectors';
 import { EVERY_FAULT } from '#/test/fakeBackEnd';
 import { type RunningApp, startApp } from '#/test/startApp';
 import * as actions from './actions';
-import { thankForStore } from './favoriteAddedToasts';
+import { storeAddedToast } from './favoriteAddedToasts';
 import { getFavoriteByUrl } from './getFavoriteByUrl';
 import { getFavoriteProduct, getFavorites, getFavoriteStore, getIsFetching } from './selectors';
 import {
@@ -88,8 +88,8 @@ test('of two adds under way, each is told of by its own outcome, and the refused
   const release = app.backEnd.hold(ADD);
   const unknown = { id: '1' };
   await app.send(
-    actions.addFavoriteRequest(newStore, 'SHOP', thankForStore()),
-    actions.addFavoriteRequest(unknown, 'SHOP', thankForStore()),
+    actions.addFavoriteRequest(newStore, 'SHOP', storeAddedToast()),
+    actions.addFavoriteRequest(unknown, 'SHOP', storeAddedToast()),
   );
   expect(getFavoriteStore(unknown)(app.getState())).toBeDefined();
   expect(toasts(app)).toEqual([]);

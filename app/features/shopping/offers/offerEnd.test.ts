@@ -1,11 +1,6 @@
 import { setLocale } from '#/core/i18n/locale';
 import { aFeedOffer } from '#/test/storeCards';
-import {
-  addOrUpdateUrlParam,
-  feedOfferNotExpired,
-  getAffiliateOfferShareLink,
-  getTimeRemainingStringWithDate,
-} from './offerEnd';
+import { feedOfferNotExpired, getTimeRemainingStringWithDate } from './offerEnd';
 
 beforeAll(() => setLocale('en-US'));
 beforeAll(() => jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00.400') }));
@@ -27,18 +22,4 @@ test.each([
   [undefined, false],
 ])('an offer that ends at %p is open: %p', (endsAt, isOpen) => {
   expect(feedOfferNotExpired({ offer: aFeedOffer({ endsAt }) })).toBe(isOpen);
-});
-
-test.each([
-  ['/p', '/p?id=$1'],
-  ['/p?grid=2', '/p?grid=2&id=$1'],
-  ['/p?id=old&x=1', '/p?id=$1&x=1'],
-  ['/p?id=', '/p?id='],
-])('sets the parameter of %s', async (url, changed) => {
-  expect(await addOrUpdateUrlParam(url, 'id', '$1')).toBe(changed);
-});
-
-test("the loyalty offers are shared under the country's brand, and not in Canada", () => {
-  expect(getAffiliateOfferShareLink('FR')).toMatch(/^https:\/\/varnel\..*\/nuvraAvailableOffers$/);
-  expect(getAffiliateOfferShareLink('CA')).toBeUndefined();
 });

@@ -1,12 +1,9 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-
 import { isLocaleMatch, isProductsOnBrowseEnabled } from '#/core/featureFlags/productFeatureGates';
 import { signOut } from '#/features/comingIn/auth/actions';
 import { clearSearchResults, searchQueryChanged } from '#/features/shopping/search/actions';
 import { EVERY_FAULT } from '#/test/fakeBackEnd';
 import { type RunningApp, startApp } from '#/test/startApp';
 import * as actions from './actions';
-import { collectionTimestampKey } from './collections/updatedTag';
 import { getProductItemsForCategory, getProductSearchResults } from './selectors';
 
 const SEARCH = 'POST product/search';
@@ -172,18 +169,6 @@ test('the explainer shows once', async () => {
     expect(app.getState().products.showProductsEducationModal).toBe(shows);
     await app.send(actions.updateShowProductsEducationModal(false));
   }
-});
-
-test.each([
-  [null, '2026-02', true],
-  ['2026-01', '2026-02', true],
-  ['2026-02', '2026-02', false],
-  [null, null, false],
-])('a collection opened at %s and updated at %s is tagged: %s', async (opened, updated, show) => {
-  const app = await startApp('jordan');
-  if (opened) await AsyncStorage.setItem(collectionTimestampKey('9'), opened);
-  await app.send(actions.checkShowProductCollectionUpdatedTag('9', updated));
-  expect(app.find(actions.UPDATE_SHOW_PRODUCT_COLLECTION_UPDATED_TAG)).toMatchObject({ show });
 });
 
 test('without dynamic rendering, products show in the categories listed for the locale', async () => {

@@ -1,7 +1,11 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { HAS_SHOWN_PRODUCTS_EDUCATION_SHEET } from '#/core/constants/storageKeys';
 import {
   isProductsOnBrowseFiltersEnabled,
   isProductsUseProductSearchEnabled,
 } from '#/core/featureFlags/productFeatureGates';
+import { readStoredJson } from '#/core/helpers/readStoredJson';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { buildStoresUrl } from '#/core/requests/storeUrls';
@@ -13,12 +17,16 @@ import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import { getHttpCorrelationId } from '#/features/shopping/search/selectors';
 import { getDirectoryRequestType } from '#/features/shopping/stores/getDirectoryRequestType';
 import * as actions from './actions';
-import {
-  doCheckProductCollectionUpdatedTagStatus,
-  doCheckProductsEducationModalStatus,
-} from './collections/updatedTag';
+import { doCheckProductCollectionUpdatedTagStatus } from './collections/updatedTag';
 import { doProductSearchPaginateRequest, doProductSearchRequest } from './productSearch';
 import { getActiveProductCategoryFilters, getProductsState } from './selectors';
+
+function* doCheckProductsEducationModalStatus(): Saga {
+  if (!isProductsUseProductSearchEnabled()) return;
+  if (yield* call(readStoredJson, HAS_SHOWN_PRODUCTS_EDUCATION_SHEET)) return;
+  yield* put(actions.updateShowProductsEducationModal(true));
+  yield* call(() => AsyncStorage.setItem(HAS_SHOWN_PRODUCTS_EDUCATION_SHEET, 'true'));
+}
 
 const firstPageOf = (slug: string) =>
   buildStoresUrl(

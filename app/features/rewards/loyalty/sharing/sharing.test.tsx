@@ -9,7 +9,7 @@ import { startApp } from '#/test/startApp';
 import { eventsNamed } from '#/test/storeCards';
 import { getOffers } from '../actions';
 import { getOfferById } from '../offers/selectors';
-import { getShareLink } from './offerLinks';
+import { getAffiliateOfferShareLink, getShareLink } from './offerLinks';
 import { useDealSharingScreenshotListener } from './useDealSharingScreenshotListener';
 
 const AVAILABLE = 9003;
@@ -61,4 +61,9 @@ test.each([
 ] as const)('in %s the page "%s" is shared by a link of the brand', (country, page, link) => {
   expect(getShareLink(page, country)).toMatch(link);
   expect(getShareLink(page, 'CA')).toBeUndefined();
+});
+
+test("the loyalty offers are shared under the country's brand, and not in Canada", () => {
+  expect(getAffiliateOfferShareLink('FR')).toMatch(/^https:\/\/varnel\..*\/nuvraAvailableOffers$/);
+  expect(getAffiliateOfferShareLink('CA')).toBeUndefined();
 });

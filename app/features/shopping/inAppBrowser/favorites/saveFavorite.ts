@@ -4,7 +4,10 @@ import {
   addFavoriteRequest,
 } from '#/features/shopping/favorites/actions';
 import { PRODUCT_FAVORITE, SHOP_FAVORITE } from '#/features/shopping/favorites/constants';
-import { offerWishlist, thankForStore } from '#/features/shopping/favorites/favoriteAddedToasts';
+import {
+  productAddedToast,
+  storeAddedToast,
+} from '#/features/shopping/favorites/favoriteAddedToasts';
 import { getStoreByStoreId } from '#/features/shopping/stores/selectors';
 import { gzipInBase64 } from '../page/pageHtml';
 
@@ -12,13 +15,13 @@ import { gzipInBase64 } from '../page/pageHtml';
 export const saveStore = (storeId: string) => {
   const { dispatch, getState } = getStore();
   const store = getStoreByStoreId(storeId)(getState()) ?? { id: storeId };
-  dispatch(addFavoriteRequest(store, SHOP_FAVORITE, thankForStore()));
+  dispatch(addFavoriteRequest(store, SHOP_FAVORITE, storeAddedToast()));
 };
 
 export const savePage = (shopId: string, url: string, markup: string) => {
   const { dispatch } = getStore();
   const html = gzipInBase64(markup);
-  const thanks = offerWishlist(url, {
+  const thanks = productAddedToast(url, {
     type: 'HTML',
     entity: { shopId, url, type: PRODUCT_FAVORITE, html },
   });

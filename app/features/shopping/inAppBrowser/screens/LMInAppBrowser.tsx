@@ -19,11 +19,11 @@ import { InAppBrowserHeader } from '../chrome/InAppBrowserHeader';
 import { FavoritesBrowserTooltip } from '../favorites/FavoritesBrowserTooltip';
 import { renderPageError } from '../page/renderPageError';
 import type { InAppBrowserParams } from '../types';
-import { useVisit } from './useInAppBrowser';
+import { useInAppBrowser } from './useInAppBrowser';
 
 const Visit = (params: InAppBrowserParams) => {
   const { url, storeId, hideBrowserMenuAndControls } = params;
-  const { view, pageEvents, header, progressBar, favorite } = useVisit(params);
+  const { view, pageEvents, header, progressBar, favorite } = useInAppBrowser(params);
   const hasTooltip = useAppSelector(getShowFavoritesBrowserTooltip);
   const loyaltySheet = useRef<GuestSheetHandle>(null);
 

@@ -63,7 +63,7 @@ const useClose = (params: InAppBrowserParams) => {
 };
 
 /** Everything that happens between the opening of the browser and its close. */
-export const useVisit = (params: InAppBrowserParams) => {
+export const useInAppBrowser = (params: InAppBrowserParams) => {
   const { url, storeId, merchantId, productId, productName } = params;
   const store = useAppStore();
   const view = useRef<WebViewHandle>(null);

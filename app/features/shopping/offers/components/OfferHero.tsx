@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Dimensions, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
+import { getDynamicHeight } from '#/core/helpers/screen';
 import { LMCloseButton } from '#/core/sharedComponents/buttons/LMCloseButton';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
 import { CachedImage } from '#/platform/views/cachedImage';
-import { getDynamicHeight } from '../offerEnd';
 
 const { width } = Dimensions.get('window');
 

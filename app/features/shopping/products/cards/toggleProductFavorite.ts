@@ -1,7 +1,7 @@
 import type { AppAction } from '#/core/state/actions';
 import { addFavoriteRequest, removeFavoriteRequest } from '#/features/shopping/favorites/actions';
 import { PRODUCT_FAVORITE } from '#/features/shopping/favorites/constants';
-import { offerWishlist } from '#/features/shopping/favorites/favoriteAddedToasts';
+import { productAddedToast } from '#/features/shopping/favorites/favoriteAddedToasts';
 import type { FavoriteRecord } from '#/features/shopping/favorites/types';
 import {
   addProductFavoriteRequest,
@@ -19,7 +19,7 @@ export const toggleProductFavorite = (
   else if (favorite) dispatch(removeFavoriteRequest(favorite));
   else if (wishlistId) addProductFavoriteRequest(wishlistId, product, dispatch);
   else {
-    const thanks = offerWishlist(product.id, { type: PRODUCT_FAVORITE, entity: product });
+    const thanks = productAddedToast(product.id, { type: PRODUCT_FAVORITE, entity: product });
     dispatch(addFavoriteRequest(product, PRODUCT_FAVORITE, thanks));
   }
 };

@@ -9,13 +9,15 @@ import { COLLECTION_CLICK, GROUP_CLICK } from './collectionEvents';
 import { navigateToProductCollection } from './openCollection';
 import { ProductCollectionCarousel } from './ProductCollectionCarousel';
 import { ProductCollectionGrid } from './ProductCollectionGrid';
-import { getCollectionHasProducts } from './shapeCollectionProduct';
 import type { Collection, CollectionOrigin } from './types';
 
 interface Props extends CollectionOrigin {
   item: Collection;
   headerStyle?: StyleProp<ViewStyle>;
 }
+
+const getCollectionHasProducts = (collection?: Collection | null) =>
+  Boolean(collection?.products?.length);
 
 /** A group of collections as a carousel, a single one as a grid. */
 export const ProductCollectionBlockItem = ({ item, headerStyle, ...origin }: Props) => {

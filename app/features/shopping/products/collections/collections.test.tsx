@@ -4,6 +4,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { FeedProduct } from '#/features/shopping/feed/types';
 import { startApp } from '#/test/startApp';
 import { eventsNamed } from '#/test/storeCards';
+import {
+  checkShowProductCollectionUpdatedTag,
+  UPDATE_SHOW_PRODUCT_COLLECTION_UPDATED_TAG,
+} from '../actions';
 import { ProductCollection } from './ProductCollection';
 import { ProductCollectionBlock } from './ProductCollectionBlock';
 import { ProductCollectionBlockItem } from './ProductCollectionBlockItem';
@@ -56,6 +60,18 @@ test('opening an updated collection stores its mark and takes its badge away', a
   const [{ id, lastUpdated }] = app.getState().products.recommendedCollections[0].collections;
   expect(await AsyncStorage.getItem(collectionTimestampKey(id))).toBe(lastUpdated);
   expect(screen.queryAllByText('Updated')).toHaveLength(badges - 1);
+});
+
+test.each([
+  [null, '2026-02', true],
+  ['2026-01', '2026-02', true],
+  ['2026-02', '2026-02', false],
+  [null, null, false],
+])('a collection opened at %s and updated at %s is tagged: %s', async (opened, updated, show) => {
+  const app = await startApp('jordan');
+  if (opened) await AsyncStorage.setItem(collectionTimestampKey('9'), opened);
+  await app.send(checkShowProductCollectionUpdatedTag('9', updated));
+  expect(app.find(UPDATE_SHOW_PRODUCT_COLLECTION_UPDATED_TAG)).toMatchObject({ show });
 });
 
 test('a group of one shows its child, and only "See All" hands the origin on', async () => {

@@ -6,9 +6,10 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
 import { updateShowProductCollectionUpdatedTag } from '../actions';
 import { COLLECTION_CLICK } from './collectionEvents';
-import { getIsOldCollection } from './shapeCollectionProduct';
 import type { Collection, CollectionAnalytics, CollectionOrigin } from './types';
 import { collectionTimestampKey } from './updatedTag';
+
+const getIsOldCollection = (collection: Collection) => 'productIds' in collection;
 
 export const navigateToProductCollection = (
   collection: Collection,

@@ -1,14 +1,9 @@
 import type { FeedProduct } from '#/features/shopping/feed/types';
 import type { CardProduct } from '../cards/types';
 import { shapeProductResponse } from '../shapeProduct';
-import type { Collection, CollectionProduct } from './types';
-
-export const getIsOldCollection = (collection: Collection) => 'productIds' in collection;
+import type { CollectionProduct } from './types';
 
 const getIsNewProduct = (product: CollectionProduct): product is FeedProduct => 'url' in product;
-
-export const getCollectionHasProducts = (collection?: Collection | null) =>
-  Boolean(collection?.products?.length);
 
 export const getProductShape = (product: CollectionProduct): CardProduct => {
   if (!getIsNewProduct(product)) return shapeProductResponse(product);

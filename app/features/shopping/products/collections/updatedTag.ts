@@ -1,27 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { HAS_SHOWN_PRODUCTS_EDUCATION_SHEET } from '#/core/constants/storageKeys';
-import { isProductsUseProductSearchEnabled } from '#/core/featureFlags/productFeatureGates';
-import { readStoredJson } from '#/core/helpers/readStoredJson';
 import type { Action } from '#/core/state/actions';
 import { call, put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
   type CHECK_SHOW_PRODUCT_COLLECTION_UPDATED_TAG,
   updateShowProductCollectionUpdatedTag,
-  updateShowProductsEducationModal,
 } from '../actions';
 
 /** Holds the collection's `lastUpdated` of when it was last opened. */
 export const collectionTimestampKey = (collectionId: string) =>
   `@Lumora:shopProductCollectionTimestamp${collectionId}`;
-
-export function* doCheckProductsEducationModalStatus(): Saga {
-  if (!isProductsUseProductSearchEnabled()) return;
-  if (yield* call(readStoredJson, HAS_SHOWN_PRODUCTS_EDUCATION_SHEET)) return;
-  yield* put(updateShowProductsEducationModal(true));
-  yield* call(() => AsyncStorage.setItem(HAS_SHOWN_PRODUCTS_EDUCATION_SHEET, 'true'));
-}
 
 const hasChangedSinceOpened = async (collectionId: string, lastUpdated: string | null) => {
   if (lastUpdated === null) return false;

@@ -32,7 +32,7 @@ import { GhostCardBrowserHeader } from './GhostCardBrowserHeader';
 import { GhostCardHelpBottomSheet } from './help/GhostCardHelpBottomSheet';
 import { useCardFill } from './useCardFill';
 import { useCart } from './useCart';
-import { useCheckoutReadiness } from './useCartNotices';
+import { useCartNotices } from './useCartNotices';
 import { useMerchantPage } from './useMerchantPage';
 
 const Visit = (params: GhostCardBrowserParams) => {
@@ -67,7 +67,7 @@ const Visit = (params: GhostCardBrowserParams) => {
     cardSites.obstacle === 'otherSite' && !paymentForm ? undefined : cardSites.obstacle;
   // The card is bound to the site of the page that it is bought on.
   const canBuy = Boolean(paymentForm) && cardSites.isSure;
-  useCheckoutReadiness({ merchant, cart: lastSeenCart, paymentForm, logEvent });
+  useCartNotices({ merchant, cart: lastSeenCart, paymentForm, logEvent });
 
   useEffect(() => {
     analyticsTracker.trackEvent('single_use_payment_view_store', { merchantName: merchant.name });

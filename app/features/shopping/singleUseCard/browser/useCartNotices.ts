@@ -19,7 +19,7 @@ interface Checkout {
 }
 
 /** Tells of a payment page that was reached without a cart, and of the cart once it is found. */
-export const useCheckoutReadiness = ({ merchant, cart, paymentForm, logEvent }: Checkout) => {
+export const useCartNotices = ({ merchant, cart, paymentForm, logEvent }: Checkout) => {
   const dispatch = useAppDispatch();
   const isCartMissed = useRef(false);
 

@@ -9,7 +9,7 @@ import { s } from '#/core/styles/tachyons';
 import { getIsGuest } from '#/features/service/device/selectors';
 import { addFavoriteRequest, removeFavoriteRequest } from '#/features/shopping/favorites/actions';
 import { SHOP_FAVORITE } from '#/features/shopping/favorites/constants';
-import { thankForStore } from '#/features/shopping/favorites/favoriteAddedToasts';
+import { storeAddedToast } from '#/features/shopping/favorites/favoriteAddedToasts';
 import { FavoriteHeartButton } from '#/features/shopping/favorites/hearts/FavoriteHeartButton';
 import { FillStyle } from '#/features/shopping/favorites/hearts/FillStyle';
 import { handleStorefrontsShare } from '../handleStorefrontsShare';
@@ -55,7 +55,7 @@ export const HeaderButtons = ({ store, analytics, shade }: Props) => {
     dispatch(
       store.favorite
         ? removeFavoriteRequest(store.favorite)
-        : addFavoriteRequest(store, SHOP_FAVORITE, thankForStore()),
+        : addFavoriteRequest(store, SHOP_FAVORITE, storeAddedToast()),
     );
   };
   return (

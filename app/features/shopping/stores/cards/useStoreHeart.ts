@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { addFavoriteRequest, removeFavoriteRequest } from '#/features/shopping/favorites/actions';
 import { SHOP_FAVORITE } from '#/features/shopping/favorites/constants';
-import { thankForStore } from '#/features/shopping/favorites/favoriteAddedToasts';
+import { storeAddedToast } from '#/features/shopping/favorites/favoriteAddedToasts';
 import { getFavoriteStore } from '#/features/shopping/favorites/selectors';
 import type { FeedStoreRecord } from '#/features/shopping/feed/types';
 import { onFavoriteStorePress } from '../opening/storeEvents';
@@ -19,7 +19,7 @@ export const useStoreHeart = (
     dispatch(
       favorite
         ? removeFavoriteRequest(favorite)
-        : addFavoriteRequest(item, SHOP_FAVORITE, thankForStore()),
+        : addFavoriteRequest(item, SHOP_FAVORITE, storeAddedToast()),
     );
     onFavoriteStorePress(favorite ? 'unfavorite' : 'favorite', store, properties);
   };

@@ -42,7 +42,11 @@ const trackAndOpenGiftCardEnrollmentModal = (doAfterClosing: () => void, logPara
   });
 
 /** One sheet at most comes first: the gift-card store invites to the loyalty program in place of the consent. */
-export const passGates = (store: StoreFacts, open: () => void, logParams: LogParams): void => {
+export const askBeforeOpening = (
+  store: StoreFacts,
+  open: () => void,
+  logParams: LogParams,
+): void => {
   const merchantId = Number(store.merchantId ?? 0);
   if (isEligibleForGiftCardAndNotEnrolled(merchantId)(getStore().getState())) {
     trackAndOpenGiftCardEnrollmentModal(open, logParams);

@@ -1,6 +1,3 @@
-import { getIsStoreFrontEnabled } from '#/core/featureFlags/merchantSelectors';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { getStore } from '#/core/state/storeHolder';
 import { isValidURL, sanitizeUrl } from '#/features/service/links/addresses/urlText';
 import { openLinkingURL, type OpenLinkOptions } from '#/features/service/links/openUrl';
 import type { AdEventRecord } from '#/features/shopping/ads/types';
@@ -19,7 +16,6 @@ import {
 } from '#/features/shopping/singleUseCard/merchant';
 import { openGhostCardBrowser } from '#/features/shopping/singleUseCard/openGhostCardBrowser';
 import { getStoreUrl } from '../getStoreUrl';
-import type { StoreRecord } from '../types';
 
 const toNumber = (id: string | number | undefined) => (id === undefined ? undefined : Number(id));
 
@@ -147,10 +143,3 @@ export const openAdInBrowser = (ad: AdEventRecord, sessionId?: string) =>
       : { hideBrowserMenuAndControls: true, sessionId },
     ad.singleUsePayment && (() => mapAdEventToGhostCardMerchant(ad)),
   );
-
-/** Says whether the store has a storefront, which then opens. */
-export const openStorefronts = (store: StoreRecord): boolean => {
-  if (!getIsStoreFrontEnabled(store.id)(getStore().getState())) return false;
-  NavigationService.navigate('storefronts', { store });
-  return true;
-};

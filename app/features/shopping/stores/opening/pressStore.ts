@@ -13,7 +13,7 @@ import { saveShopItemViewed } from '#/features/shopping/search/actions';
 import { getHttpCorrelationId, getSearchQuery } from '#/features/shopping/search/selectors';
 import { randomUUID } from '#/platform/security/randomUUID';
 import type { StoreRecord } from '../types';
-import { passCreditCheck, passGates } from './askBeforeOpening';
+import { askBeforeOpening, passCreditCheck } from './askBeforeOpening';
 import { openFeedStoreInBrowser } from './openInBrowser';
 import { openInStoreMerchant } from './openInStoreMerchant';
 import { logOutgoingLink, logStoreClick, trackAndGetAdsTrackingEvents } from './storeEvents';
@@ -52,7 +52,9 @@ export const pressStoreCard = (item: StoreRecord, place: StorePlace) => {
       sessionId: randomUUID(),
     });
   saveViewed(item);
-  passGates(factsOfStore(item), trackAndOpenStoreIABrowser, { currentScreen: place.context });
+  askBeforeOpening(factsOfStore(item), trackAndOpenStoreIABrowser, {
+    currentScreen: place.context,
+  });
 };
 
 /** The small tile leaves out the consent, the ads, "recently viewed" and the in-store page. */

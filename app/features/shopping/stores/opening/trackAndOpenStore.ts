@@ -1,5 +1,8 @@
+import { getIsStoreFrontEnabled } from '#/core/featureFlags/merchantSelectors';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { getStore } from '#/core/state/storeHolder';
 import type { StoreRecord } from '../types';
-import { openStorefronts, openStoreInBrowser } from './openInBrowser';
+import { openStoreInBrowser } from './openInBrowser';
 import { openInStoreMerchant } from './openInStoreMerchant';
 import { logOutgoingLink, logStoreClick, trackAndGetAdsTrackingEvents } from './storeEvents';
 import { factsOfStore } from './storeFacts';
@@ -19,6 +22,13 @@ export interface StoreOpening {
   isFavorite?: boolean;
   sessionId?: string;
 }
+
+/** Says whether the store has a storefront, which then opens. */
+const openStorefronts = (store: StoreRecord): boolean => {
+  if (!getIsStoreFrontEnabled(store.id)(getStore().getState())) return false;
+  NavigationService.navigate('storefronts', { store });
+  return true;
+};
 
 export const trackAndOpenStore = (opening: StoreOpening): void => {
   const { item: store, context, categoryName, sessionId } = opening;
