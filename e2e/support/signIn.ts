@@ -11,7 +11,7 @@ import type { Phone } from './phone';
 const buildScript = async () => {
   const { outputFiles } = await build({
     stdin: {
-      contents: `export { saveLoginCreds } from './app/features/comingIn/auth/pin/pinCodeStorage'`,
+      contents: `export { saveLoginCreds } from './app/features/comingIn/auth/credentialStorage'`,
       resolveDir: join(__dirname, '..', '..'),
     },
     bundle: true,

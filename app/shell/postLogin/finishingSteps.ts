@@ -100,7 +100,7 @@ function* listAds(): Saga {
   if (getAds(state)[ADS_SHOP_AD_SLOT2]) yield* put(listAdBySlot(ADS_SHOP_AD_SLOT2));
 }
 
-function* syncAppKey(): Saga {
+function* syncPinKey(): Saga {
   if (yield* select(getNativePinFlowEnabled)) yield* call(doGenerateKeysAndSyncWithServer);
 }
 
@@ -137,7 +137,7 @@ const steps: [string, Step][] = [
   ['PERSONALIZED ADS STATUS', fetchAdConsent],
   ['ADS', listAds],
   ['INBOX PREFERENCE', query(fetchConsumerInboxAction(), getInboxNotificationsEnabled)],
-  ['APP KEY', syncAppKey],
+  ['APP KEY', syncPinKey],
   ['ID CHECK', checkIdentity],
   ['CREDIT CHECK CONSENT', askForCreditCheckConsent],
   ['MEMBERSHIP', fetchMembership],

@@ -15,12 +15,12 @@ import {
   PRELOAD_REQUEST,
   PRELOAD_SUCCESS,
 } from '#/features/comingIn/launch/actions';
+import { promptPrivacy } from '#/features/comingIn/onboarding/privacyPrompt';
 import { showProfileStep } from '#/features/comingIn/register/showProfileStep';
 import { recordError } from '#/platform/measuring/crashLog';
 import { errorText } from '#/platform/measuring/errorText';
 import { loginFailureRoutingHandler } from './failureRouting';
 import { doPostAuthFinished } from './finishingSteps';
-import { promptPrivacy } from './privacyPrompt';
 import { markFirstLogin } from './promptDelay';
 import { promptForPush } from './pushPrompts';
 import { promptForQuickLogin } from './quickLoginPrompts';

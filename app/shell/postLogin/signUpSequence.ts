@@ -19,9 +19,9 @@ import {
 } from '#/features/comingIn/idCheck/actions';
 import { getIsIdNotRequired, getIsIdVerified } from '#/features/comingIn/idCheck/selectors';
 import { POST_AUTH_NEXT, postAuthFlow } from '#/features/comingIn/launch/actions';
+import { promptPrivacy } from '#/features/comingIn/onboarding/privacyPrompt';
 import { COMPLETE_CARD_ADD_SUCCESS } from '#/features/paying/cards/actions';
 import { promptPreApprovedSpendScreen } from './preApprovedSpendPrompt';
-import { promptPrivacy } from './privacyPrompt';
 import { showPrompt } from './promptHelpers';
 import { promptForPush } from './pushPrompts';
 import { promptQuickLoginOptions } from './quickLoginPrompts';

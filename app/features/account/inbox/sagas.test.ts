@@ -1,7 +1,14 @@
 import { setFlags } from '#/core/featureFlags/actions';
+import { POST_AUTH_FINISHED } from '#/features/comingIn/launch/actions';
+import { deviceActions } from '#/features/service/device/actions';
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
 import { startSagas } from '#/test/sagaStore';
-import { clearUnreadCount, deleteInboxMessages, fetchInboxMessages } from './actions';
+import {
+  clearUnreadCount,
+  deleteInboxMessages,
+  FETCH_INBOX_UNREAD_COUNT,
+  fetchInboxMessages,
+} from './actions';
 import { inboxRoot } from './sagas';
 import { getInboxMessages, getInboxUnreadCount, getIsInboxAllFetched } from './selectors';
 import { setBadgeCount } from './setBadgeCount';
@@ -93,4 +100,22 @@ it('leaves the badge of the app icon alone while the inbox is off', () => {
     ['logEvent', 'App Inbox - App Icon Badged'],
     ['setBadgeCount', 3],
   ]);
+});
+
+it('shows on the app icon what is unread while the app is away, and asks anew on its return', () => {
+  const store = start();
+  store.dispatch(setFlags({ 'notifications-inbox': { enabled: true } }));
+  store.dispatch({ type: 'inbox/FETCH_INBOX_UNREAD_COUNT_SUCCESS', data: { count: 3 } });
+  const leaveAndReturn = () => {
+    forgetCalls();
+    store.dispatch({ type: deviceActions.APP_DID_ENTER_BACKGROUND });
+    store.dispatch({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
+    return recordedCalls('badge').map(({ details }) => details[0]);
+  };
+  expect(leaveAndReturn()).toEqual([]);
+  expect(store.find(FETCH_INBOX_UNREAD_COUNT)).toBeUndefined();
+
+  store.dispatch({ type: POST_AUTH_FINISHED });
+  expect(leaveAndReturn()).toEqual([3]);
+  expect(store.find(FETCH_INBOX_UNREAD_COUNT)).toBeDefined();
 });

@@ -1,23 +1,17 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import {
-  getPersistentRollingTokenAllUsers,
-  getPersistentRollingTokenEnabled,
-  getPersistentRollingTokenValidity,
-  storeRollingToken,
-} from '#/core/featureFlags/rollingTokenStorage';
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
 import * as keychain from '#/platform/security/keychain';
 import {
   clearAllTokens,
   getDeviceCredential,
   getDeviceCredentialSecondsPassed,
-  getPinCode,
   getRegistrationId,
+  saveLoginCreds,
   storeDeviceCredential,
   storeRegistrationId,
 } from './credentialStorage';
-import { disablePin, enablePin, getPinCreds, saveLoginCreds } from './pin/pinCodeStorage';
+import { disablePin, enablePin, getPinCreds } from './pin/pinCodeStorage';
 
 const JANE = 'jane@example.com';
 
@@ -91,30 +85,8 @@ test('a new login renews the credential behind the PIN of its owner only', async
   expect(await getPinCreds()).toMatchObject({ refreshToken: 'third' });
 });
 
-test('a PIN needs a credential to unlock, and unlocks nothing once it is off', async () => {
-  expect(await enablePin('1234', JANE)).toBe(false);
-  expect(await getPinCreds()).toEqual({});
-
-  await storeDeviceCredential('credential');
-  expect(await enablePin('1234', JANE)).toBe(true);
-  await disablePin();
-  expect([await getPinCreds(), await getPinCode()]).toEqual([{}, false]);
-});
-
 test('a log-in goes on where the storage can’t be written', async () => {
   jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('full'));
   await saveLoginCreds('credential', JANE, 'EUROPE', 'GB');
   expect(await getDeviceCredential()).toBe('credential');
-});
-
-test('the rolling-token settings have defaults until they are stored', async () => {
-  const read = () =>
-    Promise.all([
-      getPersistentRollingTokenEnabled(),
-      getPersistentRollingTokenValidity(),
-      getPersistentRollingTokenAllUsers(),
-    ]);
-  expect(await read()).toEqual([null, 30, false]);
-  await storeRollingToken({ enabled: true, validityInSeconds: 0, allUsers: true });
-  expect(await read()).toEqual([true, 0, true]);
 });

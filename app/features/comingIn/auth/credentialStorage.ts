@@ -1,7 +1,16 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import dayjs from 'dayjs';
 
 import { analyticsTracker } from '#/core/analytics/facade';
 import { getBundlePrefixForKeychain } from '#/core/config/deviceFacts';
+import type { CountryCode, Region } from '#/core/constants/regions';
+import {
+  BASIC_LOGIN_COUNTRY_CODE,
+  BASIC_LOGIN_REGION,
+  LAST_USER_EMAIL,
+  PIN_CODE_ENABLED_FOR,
+} from '#/core/constants/storageKeys';
+import { writeMark } from '#/core/helpers/marks';
 import { errorText } from '#/platform/measuring/errorText';
 import {
   getInternetCredentials,
@@ -108,6 +117,29 @@ export const getDeviceCredentialPinCode = () => read('pinCredential');
 export const deleteCredentialPinCode = () => remove('pinCredential').catch(() => {});
 
 export const deletePinCode = () => remove('pinCode').catch(() => {});
+
+/** An older credential may no longer log in. */
+export const renewPinCredential = async (credential: string, email: string) => {
+  const pinOwner = await AsyncStorage.getItem(PIN_CODE_ENABLED_FOR);
+  // A consumer may type the e-mail in another letter case.
+  if (pinOwner?.toLowerCase() === email.toLowerCase()) await storeCredentialPinCode(credential);
+};
+
+/** What every log-in leaves for the next one. */
+export const saveLoginCreds = async (
+  credential: string,
+  email?: string | null,
+  region?: Region | null,
+  countryCode?: CountryCode | null,
+) => {
+  await storeDeviceCredential(credential);
+  if (email) {
+    await writeMark(LAST_USER_EMAIL, email);
+    await renewPinCredential(credential, email);
+  }
+  if (region) await writeMark(BASIC_LOGIN_REGION, region);
+  if (countryCode) await writeMark(BASIC_LOGIN_COUNTRY_CODE, countryCode);
+};
 
 export const clearDeviceCredential = async () => {
   await Promise.allSettled([remove('credential'), remove('credentialTime')]);

@@ -11,9 +11,9 @@ import { CREDENTIAL_RECEIVED, deviceLoginSuccess } from '#/features/comingIn/aut
 import {
   clearAllTokens,
   getDeviceCredential,
+  saveLoginCreds,
   storeDeviceCredential,
 } from '#/features/comingIn/auth/credentialStorage';
-import { saveLoginCreds } from '#/features/comingIn/auth/pin/pinCodeStorage';
 import { POST_AUTH_FLOW } from '#/features/comingIn/launch/actions';
 import { deviceActions } from '#/features/service/device/actions';
 import { biometricEntries } from '#/platform/security/biometricEntries';

@@ -1,32 +1,8 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { call, put, select, takeAnybodys, takeLatest } from '#/core/state/effects';
+import { takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { getConsumerId } from '#/features/account/consumer/selectors';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import { startOnboardingPrivacyRoutine } from './actions';
-
-/** Followed by the consumer's id. */
-const SHOWN_FOR = '@Lumora:hasShownPrivacyOnboardingFor';
-
-function* doStartOnboardingPrivacy(): Saga {
-  try {
-    const consumerId = yield* select(getConsumerId);
-    // Without an account there is nobody to ask.
-    if (!consumerId) return;
-    const key = SHOWN_FOR + consumerId;
-    const mark = yield* call(() => AsyncStorage.getItem(key));
-    if (mark) return;
-    NavigationService.navigate('launch', { screen: 'privacyPrompt' });
-    // Before the answer: who leaves the app on the prompt isn't asked again.
-    yield* call(() => AsyncStorage.setItem(key, 'true'));
-    yield* takeAnybodys(startOnboardingPrivacyRoutine.SUCCESS);
-  } finally {
-    // The flow that started the routine waits for its end, whatever that is.
-    yield* put(startOnboardingPrivacyRoutine.fulfill());
-  }
-}
+import { doStartOnboardingPrivacy } from './privacyPrompt';
 
 export function* onboardingSagas(): Saga {
   yield* takeLatest(startOnboardingPrivacyRoutine.TRIGGER, untilSignOut(doStartOnboardingPrivacy));

@@ -1,8 +1,5 @@
-import type { LocationPermissionStatus } from '#/features/service/device/permissions';
 import type { StoreRecord } from '#/features/shopping/stores/types';
 import type { InStoreCategoryResource, LocationResource } from './answers';
-
-export type { LocationPermissionStatus };
 
 export interface Point {
   latitude: number;
@@ -95,6 +92,11 @@ interface FetchFields {
 }
 
 export type LocationCollectionState = Partial<FetchFields>;
+
+export interface LocationPermissionStatus {
+  foreground: boolean;
+  background: boolean;
+}
 
 export interface LocationsState extends FetchFields {
   selectedLocation?: SelectedLocation | null;

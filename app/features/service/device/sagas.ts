@@ -4,7 +4,6 @@ import {
   getIsDeviceContactlessEnabled,
   getIsDeviceRooted,
 } from '#/core/config/deviceFacts';
-import { getInboxNotificationsEnabled } from '#/core/featureFlags/selectors';
 import { isAndroid } from '#/core/helpers/platform';
 import { setConnection, setDeviceInfo } from '#/core/requests/context';
 import type { Action } from '#/core/state/actions';
@@ -12,10 +11,6 @@ import { call, fork, put, select, takeLatest } from '#/core/state/effects';
 import { guard } from '#/core/state/guard';
 import { IsLoading } from '#/core/state/loading/selectors';
 import type { Saga } from '#/core/state/types';
-import { FETCH_INBOX_UNREAD_COUNT } from '#/features/account/inbox/actions';
-import { getInboxUnreadCount } from '#/features/account/inbox/selectors';
-import { setBadgeCount } from '#/features/account/inbox/setBadgeCount';
-import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
 import { GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST } from '#/features/paying/applePay/actions';
 import { getBatteryLevel, getDeviceName, getIsBatteryCharging } from '#/platform/device/deviceInfo';
 import { isScreenReaderEnabled } from '#/platform/device/screenReader';
@@ -87,23 +82,6 @@ function* watchAppStateChange(): Saga {
   yield* takeLatest([APP_DID_ENTER_BACKGROUND, APP_DID_ENTER_FOREGROUND], doAppStateChange);
 }
 
-function* doInboxNotificationsUpdate({ type }: AppStateChange): Saga {
-  if (!(yield* select(getInboxNotificationsEnabled)) || !(yield* select(getIsAuthenticated)))
-    return;
-  if (type === APP_DID_ENTER_BACKGROUND) {
-    yield* call(setBadgeCount, yield* select(getInboxUnreadCount));
-  } else {
-    yield* put({ type: FETCH_INBOX_UNREAD_COUNT });
-  }
-}
-
-function* watchInboxNotificationsUpdate(): Saga {
-  yield* takeLatest(
-    [APP_DID_ENTER_BACKGROUND, APP_DID_ENTER_FOREGROUND],
-    doInboxNotificationsUpdate,
-  );
-}
-
 function* doGetAccessibilityStatus(): Saga {
   const screenReaderEnabled = yield* call(isScreenReaderEnabled);
   yield* put(accessibilityStatusChange({ screenReaderEnabled, fontScale: getFontScale() }));
@@ -127,7 +105,6 @@ const tasks = [
   watchAppStateChange,
   watchOpenWithNotificationChange,
   watchSeonDeviceInfo,
-  watchInboxNotificationsUpdate,
   doShieldInit,
   watchGetAccessibilityStatus,
 ];

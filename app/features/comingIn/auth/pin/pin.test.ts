@@ -22,10 +22,16 @@ import {
   setPinCode,
   togglePinCode,
 } from '../actions';
-import { clearAllTokens, getDeviceCredential, storeDeviceCredential } from '../credentialStorage';
+import {
+  clearAllTokens,
+  getDeviceCredential,
+  getPinCode,
+  saveLoginCreds,
+  storeDeviceCredential,
+} from '../credentialStorage';
 import { authRoot } from '../sagas';
 import { getShowPinOnLaunch } from '../selectors';
-import { disablePin, enablePin, getPinCreds, saveLoginCreds } from './pinCodeStorage';
+import { disablePin, enablePin, getPinCreds } from './pinCodeStorage';
 
 jest.mock('#/platform/system/alert');
 jest.mock('#/platform/device/deviceLanguages', () => ({
@@ -186,6 +192,16 @@ describe('login', () => {
     expect(navigator.screens).toEqual(before);
     expect(getLaunchError(store.getState())).toContain('Pin login is currently unavailable.');
   });
+});
+
+test('a PIN needs a credential to unlock, and unlocks nothing once it is off', async () => {
+  expect(await enablePin('1234', JANE)).toBe(false);
+  expect(await getPinCreds()).toEqual({});
+
+  await storeDeviceCredential('credential');
+  expect(await enablePin('1234', JANE)).toBe(true);
+  await disablePin();
+  expect([await getPinCreds(), await getPinCode()]).toEqual([{}, false]);
 });
 
 describe('set-up', () => {

@@ -1,25 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import type { CountryCode, Region } from '#/core/constants/regions';
+import { PIN_CODE_ENABLED_FOR, PIN_COUNTRY_CODE, PIN_REGION } from '#/core/constants/storageKeys';
 import {
-  BASIC_LOGIN_COUNTRY_CODE,
-  BASIC_LOGIN_REGION,
-  HAS_BEEN_PROMPTED_FOR_PIN_CODE,
-  LAST_USER_EMAIL,
-  PIN_CODE_ENABLED_FOR,
-  PIN_COUNTRY_CODE,
-  PIN_REGION,
-} from '#/core/constants/storageKeys';
-import { writeMark } from '#/core/helpers/marks';
-import {
-  clearDeviceCredential,
   deleteCredentialPinCode,
   deletePinCode,
   getDeviceCredential,
   getDeviceCredentialPinCode,
   getPinCode,
   storeCredentialPinCode,
-  storeDeviceCredential,
   storePinCode,
 } from '../credentialStorage';
 
@@ -29,28 +18,6 @@ export interface PinCredentials {
   region: Region | null;
   countryCode: CountryCode | null;
 }
-
-/** An older credential may no longer log in. */
-export const renewPinCredential = async (credential: string, email: string) => {
-  const pinOwner = await AsyncStorage.getItem(PIN_CODE_ENABLED_FOR);
-  // A consumer may type the e-mail in another letter case.
-  if (pinOwner?.toLowerCase() === email.toLowerCase()) await storeCredentialPinCode(credential);
-};
-
-export const saveLoginCreds = async (
-  credential: string,
-  email?: string | null,
-  region?: Region | null,
-  countryCode?: CountryCode | null,
-) => {
-  await storeDeviceCredential(credential);
-  if (email) {
-    await writeMark(LAST_USER_EMAIL, email);
-    await renewPinCredential(credential, email);
-  }
-  if (region) await writeMark(BASIC_LOGIN_REGION, region);
-  if (countryCode) await writeMark(BASIC_LOGIN_COUNTRY_CODE, countryCode);
-};
 
 /** Gives false when there is no credential that the PIN could unlock: nothing is stored then. */
 export const enablePin = async (
@@ -72,13 +39,6 @@ export const enablePin = async (
 export const disablePin = async () => {
   await Promise.all([deleteCredentialPinCode(), deletePinCode()]);
   await AsyncStorage.removeMany([PIN_CODE_ENABLED_FOR, PIN_REGION, PIN_COUNTRY_CODE]);
-};
-
-/** Leaves the password as the only way in. Whoever knows that is offered a new PIN. */
-export const revokePin = async () => {
-  await disablePin();
-  await clearDeviceCredential();
-  await AsyncStorage.removeItem(HAS_BEEN_PROMPTED_FOR_PIN_CODE);
 };
 
 export const getPinCreds = async (): Promise<Partial<PinCredentials>> => {

@@ -1,3 +1,5 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import { amplitudeClient, analyticsTracker } from '#/core/analytics/facade';
 import {
   Attributes,
@@ -7,6 +9,7 @@ import {
   type TraceHandle,
 } from '#/core/analytics/tracing';
 import { settings } from '#/core/config/settings';
+import { HAS_BEEN_PROMPTED_FOR_PIN_CODE } from '#/core/constants/storageKeys';
 import { asApiError } from '#/core/errors/asApiError';
 import { reportError } from '#/core/errors/reportError';
 import { t } from '#/core/i18n/I18n';
@@ -32,9 +35,9 @@ import {
   pinCodeFailure,
   pinCodeHardFailure,
 } from '../actions';
-import { clearPinAttempts, countPinAttempt } from '../credentialStorage';
+import { clearDeviceCredential, clearPinAttempts, countPinAttempt } from '../credentialStorage';
 import { resumeAccount } from '../session/resumeAccount';
-import { getPinCreds, type PinCredentials, revokePin } from './pinCodeStorage';
+import { disablePin, getPinCreds, type PinCredentials } from './pinCodeStorage';
 
 /** The last of them leaves only the password. */
 const MOST_WRONG_PINS = 5;
@@ -56,6 +59,13 @@ const askAgain = () => {
 const askForPassword = () => {
   NavigationService.dispatch(resetToLaunchRoute('login'));
   showAlert('', t('biometrics.errorMessages.login.tooManyAttempts'));
+};
+
+/** Leaves the password as the only way in. Whoever knows that is offered a new PIN. */
+const revokePin = async () => {
+  await disablePin();
+  await clearDeviceCredential();
+  await AsyncStorage.removeItem(HAS_BEEN_PROMPTED_FOR_PIN_CODE);
 };
 
 function* refusePin(trace: TraceHandle, isLast: boolean): Saga {

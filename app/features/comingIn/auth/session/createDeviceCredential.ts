@@ -13,8 +13,12 @@ import {
   CREATE_DEVICE_CREDENTIAL_SUCCESS,
   credentialReceived,
 } from '../actions';
-import { clearDeviceCredential, clearRegistrationId } from '../credentialStorage';
-import { renewPinCredential, saveLoginCreds } from '../pin/pinCodeStorage';
+import {
+  clearDeviceCredential,
+  clearRegistrationId,
+  renewPinCredential,
+  saveLoginCreds,
+} from '../credentialStorage';
 import { untilSignOut } from '../untilSignOut';
 
 const INFO = 'Access token supplied';

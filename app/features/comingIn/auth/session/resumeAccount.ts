@@ -4,7 +4,7 @@ import { call, put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { setRegionData } from '#/features/account/consumer/actions';
 import { NO_STORED_CREDENTIAL } from '../actions';
-import { saveLoginCreds } from '../pin/pinCodeStorage';
+import { saveLoginCreds } from '../credentialStorage';
 
 /**
  * Makes the account behind a PIN or a fingerprint the phone's own again, for the next start too. Whoever logged in

@@ -31,7 +31,10 @@ const fallbackToDefaultCountryCode = (): CountryCode => {
   );
 };
 
-/** Puts what the device remembers of the last consumer into the store and the request context. */
+/**
+ * Puts what the device remembers of the last consumer into the store and the request context, above all the country
+ * that holds until somebody logs in.
+ */
 export function* doLaunchState(): Saga {
   const stored = yield* call(() =>
     AsyncStorage.getMany([

@@ -5,12 +5,12 @@ import { getLocation, setLocation } from '#/core/requests/context';
 import { QUEUE_TOAST } from '#/core/sharedComponents/toast/actions';
 import { signOut } from '#/features/comingIn/auth/actions';
 import { deviceActions } from '#/features/service/device/actions';
-import * as permissions from '#/features/service/device/permissions';
 import * as deviceInfo from '#/platform/device/deviceInfo.web';
 import { locationTracking } from '#/platform/device/locationTracking.web';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { startApp } from '#/test/startApp';
 import { geocodeAutocompleteRequest, initialUserLocationFlow } from '../actions';
+import * as permissions from '../locationPermission';
 import { getFallbackLocation, INITIAL_LATITUDE_DELTA } from '../mapRegions';
 import { useUserGeoLocation } from '../useUserGeoLocation';
 

@@ -21,16 +21,16 @@ import { call, put, select, spawn, take } from '#/core/state/effects';
 import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { getAddress, getCountryCode } from '#/features/account/consumer/selectors';
+import { getIsLocationEnabled } from '#/platform/device/deviceInfo';
+import { locationTracking } from '#/platform/device/locationTracking';
+import { captureException } from '#/platform/measuring/crashReporting';
+import * as types from '../actions';
 import {
   getPermission,
   getPermissionStatus,
   requestBackgroundPermission,
   requestForegroundPermission,
-} from '#/features/service/device/permissions';
-import { getIsLocationEnabled } from '#/platform/device/deviceInfo';
-import { locationTracking } from '#/platform/device/locationTracking';
-import { captureException } from '#/platform/measuring/crashReporting';
-import * as types from '../actions';
+} from '../locationPermission';
 import { getFallbackLocation, regionAround } from '../mapRegions';
 import type { MapRegion } from '../types';
 

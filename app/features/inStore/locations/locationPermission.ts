@@ -7,11 +7,7 @@ import {
   requestLocation,
   requestPermissions,
 } from '#/platform/system/permissions';
-
-export interface LocationPermissionStatus {
-  foreground: boolean;
-  background: boolean;
-}
+import type { LocationPermissionStatus } from './types';
 
 const BACKGROUND_LOCATION = 'android.permission.ACCESS_BACKGROUND_LOCATION';
 const COARSE_LOCATION = 'android.permission.ACCESS_COARSE_LOCATION';
