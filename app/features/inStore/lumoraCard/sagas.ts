@@ -15,7 +15,12 @@ import {
   doGetLumoraCardRequest,
 } from './flows/getCard';
 import { watchLoadLumoraCardTab } from './flows/loadTab';
-import * as prompts from './flows/tipAndTabDot';
+import {
+  doHideInStoreSoftNotification,
+  doHideOrderInfotip,
+  doShouldShowInStoretip,
+  doShowInStoreSoftNotification,
+} from './flows/tipAndTabDot';
 import { watchPin } from './pin/sagas';
 import { releaseSignUp } from './setUp/releaseSignUp';
 import { watchWallet } from './wallet/sagas';
@@ -39,14 +44,8 @@ export function* lumoraCardRoot(): Saga {
   yield* fork(watchPin);
   yield* takeLeading(navigateToRouteRoutine.TRIGGER, releaseSignUp);
 
-  yield* takeLatest(actions.SHOULD_SHOW_INSTORE_TOOL_TIP, prompts.doShouldShowInStoretip);
-  yield* takeLatest(actions.SHOULD_HIDE_INSTORE_TOOL_TIP, prompts.doHideOrderInfotip);
-  yield* takeLatest(
-    actions.SHOULD_SHOW_INSTORE_SOFT_NOTIFICATION,
-    prompts.doShowInStoreSoftNotification,
-  );
-  yield* takeLatest(
-    actions.SHOULD_HIDE_INSTORE_SOFT_NOTIFICATION,
-    prompts.doHideInStoreSoftNotification,
-  );
+  yield* takeLatest(actions.SHOULD_SHOW_INSTORE_TOOL_TIP, doShouldShowInStoretip);
+  yield* takeLatest(actions.SHOULD_HIDE_INSTORE_TOOL_TIP, doHideOrderInfotip);
+  yield* takeLatest(actions.SHOULD_SHOW_INSTORE_SOFT_NOTIFICATION, doShowInStoreSoftNotification);
+  yield* takeLatest(actions.SHOULD_HIDE_INSTORE_SOFT_NOTIFICATION, doHideInStoreSoftNotification);
 }

@@ -21,7 +21,7 @@ import { doCreatePreApprovalFlow } from './flows/doCreatePreApprovalFlow';
 import { doDropForeignError } from './flows/doDropForeignError';
 import { doGetCurrentPreApproval } from './flows/doGetCurrentPreApproval';
 import { doCreatePreApprovalSummary } from './flows/summary';
-import { doSummaryRoad, SUMMARY_TRIGGERS } from './flows/summaryTriggers';
+import { doGetSummaryIfDue, SUMMARY_TRIGGERS } from './flows/summaryTriggers';
 import { doOrderApproved } from './outcomes/orderApproved';
 import { doOrderDeclined } from './outcomes/orderDeclined';
 import { doOrderUpdated } from './outcomes/orderUpdated';
@@ -37,7 +37,7 @@ const METHOD_CHANGES = [
 const doCancelAfterRemoval = () => inTurn('payments', doCancelOutdatedPreApproval());
 
 export function* preApprovalRoot(): Saga {
-  yield* takeLeading(SUMMARY_TRIGGERS, untilSignOut(doSummaryRoad));
+  yield* takeLeading(SUMMARY_TRIGGERS, untilSignOut(doGetSummaryIfDue));
   yield* takeLeading(
     actions.INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW,
     untilSignOut(doCreatePreApprovalSummary),

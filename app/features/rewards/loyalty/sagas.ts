@@ -17,6 +17,7 @@ import {
   HAS_SHOWN_OFFER_SHARING_TOOLTIP,
 } from './constants';
 import * as challenges from './flows/challenges';
+import { doChangeEnrollment, doEnrollAndActivateOffers } from './flows/enrolment';
 import * as offers from './flows/offers';
 import { doShowLoyaltyToastOnOrderPayment } from './flows/paymentToast';
 import { doGetLoyaltyStatus } from './flows/status';
@@ -86,7 +87,7 @@ const watch = <Type extends ActionType>(type: Type, worker: (action: Action<Type
 
 export function* loyaltyRoot(): Saga {
   yield* watch(actions.GET_LOYALTY_STATUS_REQUEST, doGetLoyaltyStatus);
-  yield* watch(actions.CHANGE_ENROLLMENT_REQUEST, offers.doChangeEnrollment);
+  yield* watch(actions.CHANGE_ENROLLMENT_REQUEST, doChangeEnrollment);
   yield* watch(actions.GET_OFFERS_REQUEST, offers.doGetOffersRequest);
   yield* watch(actions.GET_NUVRA_AFFILIATE_OFFERS_REQUEST, offers.doGetNuvraAffiliateOffersRequest);
   // Each answer tells of all offers: a late one would undo the claim after it.
@@ -98,7 +99,7 @@ export function* loyaltyRoot(): Saga {
   yield* watch(actions.GET_NPUF_ENROLLMENT_REQUEST, doGetNPUFEnrollment);
   yield* watch(actions.CHANGE_NPUF_ENROLLMENT_REQUEST, doChangeNPUFEnrollment);
   yield* watch(actions.SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT, doShowLoyaltyToastOnOrderPayment);
-  yield* watch(actions.ENROLL_AND_ACTIVATE_OFFERS, offers.doEnrollAndActivateOffers);
+  yield* watch(actions.ENROLL_AND_ACTIVATE_OFFERS, doEnrollAndActivateOffers);
   yield* watch(
     actions.UPDATE_SHOW_IN_APP_BROWSER_OFFER_TOAST,
     rememberDismissal(HAS_SHOWN_IN_APP_BROWSER_LOYALTY_OFFER_TOAST),

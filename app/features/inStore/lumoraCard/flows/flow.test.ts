@@ -325,9 +325,9 @@ describe('creating the card', () => {
   });
 });
 
-describe('the prompts', () => {
+describe('the tip and the tab’s dot', () => {
   test.each([false, true])(
-    'the tool tip shows until it is closed; direct to wallet: %s',
+    'the tip shows until it is closed; direct to wallet: %s',
     async isDirect => {
       const app = await startApp('ontime', { flags: { 'direct-to-wallet': isDirect } });
       await app.send(actions.shouldShowInStoreToolTip());
@@ -338,7 +338,7 @@ describe('the prompts', () => {
     },
   );
 
-  test('the notice comes with the log-in, until it has been seen', async () => {
+  test('the dot comes with the log-in, until it has been seen', async () => {
     const app = await startApp('ontime', { flags: { 'card-linked-offers': true } });
     const notices = () => JSON.stringify(app.getState().notification);
     expect(notices()).toContain('"channel":"in-store"');

@@ -31,6 +31,7 @@ export function* doHideOrderInfotip(): Saga {
   yield* call(markAsShown, HAS_SHOWN_INSTORE_TOOL_TIP);
 }
 
+/** The dot on the card's tab. */
 export function* doShowInStoreSoftNotification(): Saga {
   if (yield* call(wasShown, HAS_SHOWN_INSTORE_SOFT_NOTIFICATION)) return;
   if (yield* select(getCardLinkedOffersEnabled))

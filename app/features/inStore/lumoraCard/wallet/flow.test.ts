@@ -89,7 +89,7 @@ test.each<[Wallet, string, string]>([
   expect(wallet.shown).toEqual([[own, lastFour]]);
 });
 
-describe('the checks', () => {
+describe('the scan and the SMS code', () => {
   test.each([
     ['card-declined', 'cardProvisionScanFailure', []],
     ['card-scan', 'cardScan', []],

@@ -2,7 +2,11 @@ import { fork, takeLeading } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import * as actions from '../actions';
-import * as outcomes from './afterAdding';
+import {
+  doAddLumoraCardToWalletCancelled,
+  doAddLumoraCardToWalletFailure,
+  doAddLumoraCardToWalletSuccess,
+} from './afterAdding';
 import { doShowDeactivatedCardURL, doShowWalletToPayInStore } from './payInStore';
 import * as relay from './provisioning';
 import { doCardProvisionScan, doIDVerification, doVerifyLumoraCardSMSCode } from './scanAndSmsCode';
@@ -46,18 +50,9 @@ export function* watchWallet(): Saga {
     ],
     relay.doHandleLumoraCardGetEncryptedPlatformDataError,
   );
-  yield* takeLeading(
-    actions.ADD_LUMORA_CARD_TO_WALLET_SUCCESS,
-    outcomes.doAddLumoraCardToWalletSuccess,
-  );
-  yield* takeLeading(
-    actions.ADD_LUMORA_CARD_TO_WALLET_FAILURE,
-    outcomes.doAddLumoraCardToWalletFailure,
-  );
-  yield* takeLeading(
-    actions.ADD_LUMORA_CARD_TO_WALLET_CANCELLED,
-    outcomes.doAddLumoraCardToWalletCancelled,
-  );
+  yield* takeLeading(actions.ADD_LUMORA_CARD_TO_WALLET_SUCCESS, doAddLumoraCardToWalletSuccess);
+  yield* takeLeading(actions.ADD_LUMORA_CARD_TO_WALLET_FAILURE, doAddLumoraCardToWalletFailure);
+  yield* takeLeading(actions.ADD_LUMORA_CARD_TO_WALLET_CANCELLED, doAddLumoraCardToWalletCancelled);
 
   yield* takeLeading(actions.SHOW_WALLET_TO_PAY_IN_STORE, untilSignOut(doShowWalletToPayInStore));
   yield* takeLeading(actions.SHOW_DEACTIVATED_LUMORA_CARD, doShowDeactivatedCardURL);

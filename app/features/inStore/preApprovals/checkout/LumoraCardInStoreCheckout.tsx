@@ -16,8 +16,7 @@ import { FineDots } from '../FineDots';
 import { getContractOnShow } from './getContractOnShow';
 import { InStoreNoPayment } from './InStoreNoPayment';
 import { InStorePayment } from './InStorePayment';
-import { PaymentSchedule } from './PaymentSchedule';
-import { RepaymentDetails } from './RepaymentDetails';
+import { PaymentSchedule, RepaymentDetails } from './PaymentSchedule';
 import { useCheckout } from './useCheckout';
 
 export const LumoraCardInStoreCheckout = () => {

@@ -64,7 +64,7 @@ function* waitForIdentities(): Saga<boolean> {
   return seen?.type === ASKED;
 }
 
-export function* doSummaryRoad({ type }: { type: (typeof SUMMARY_TRIGGERS)[number] }): Saga {
+export function* doGetSummaryIfDue({ type }: { type: (typeof SUMMARY_TRIGGERS)[number] }): Saga {
   const isAsked = type === PREFETCH ? yield* waitForIdentities() : type === ASKED;
   if (isAsked || (yield* select(getMayFetchUnasked))) {
     yield* doInitiateGetPreApprovalSummaryFlow();

@@ -20,7 +20,7 @@ import {
   LOYALTY_SNACKBAR_DURATION,
 } from '../constants';
 import { getIsAlreadyActive } from '../offers/offerRules';
-import { getIsEnrolled, getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
+import { getIsEnrolled } from '../selectors';
 
 const getClaimableCount = (state: RootState) => state.loyalty.offers.availableOffersCount;
 
@@ -107,45 +107,6 @@ export function* doGetNuvraAffiliateOffersRequest(): Saga {
     successType: actions.GET_NUVRA_AFFILIATE_OFFERS_SUCCESS,
     failureType: actions.GET_NUVRA_AFFILIATE_OFFERS_FAILURE,
   });
-}
-
-/** Tells whether the consumer has joined or left as asked. */
-function* changeEnrollment(isEnrolled: boolean): Saga<boolean> {
-  const outcome = yield* request({
-    type: MOBILE_API_PROXY_REQUEST,
-    apiFunction: apiEndpoints.doChangeEnrollmentRequest,
-    apiArgumentsArray: [isEnrolled],
-    successType: actions.CHANGE_ENROLLMENT_SUCCESS,
-    failureType: actions.CHANGE_ENROLLMENT_FAILURE,
-    changes: 'loyalty',
-  });
-  if (outcome.type === actions.CHANGE_ENROLLMENT_SUCCESS) return true;
-
-  // The change may have been taken, and its answer lost.
-  const status = yield* ask(actions.getLoyaltyStatus(), [
-    actions.GET_LOYALTY_STATUS_SUCCESS,
-    actions.GET_LOYALTY_STATUS_FAILURE,
-  ]);
-  if (status.type === actions.GET_LOYALTY_STATUS_FAILURE) return false;
-  if ((yield* select(getIsEnrolled)) === isEnrolled) return true;
-  yield* put(outcome);
-  return false;
-}
-
-export function* doChangeEnrollment({
-  optIn,
-}: Action<typeof actions.CHANGE_ENROLLMENT_REQUEST>): Saga {
-  const hasChanged = yield* call(changeEnrollment, optIn);
-  if (hasChanged && (yield* select(getLoyaltyV2FeaturedOffersEnabled))) {
-    yield* put(actions.getOffers(true));
-  }
-}
-
-export function* doEnrollAndActivateOffers({
-  offerIds,
-}: Action<typeof actions.ENROLL_AND_ACTIVATE_OFFERS>): Saga {
-  const hasJoined = yield* call(changeEnrollment, true);
-  if (hasJoined) yield* put(actions.activateOffers(offerIds));
 }
 
 /** The tutorial is closed: what it has hidden so far can be told. */

@@ -1,4 +1,4 @@
-import * as helpers from './eligibility';
+import { getPointsToTier, isLoyaltyGiftCardMerchant } from './eligibility';
 
 test.each([
   [86841, 'NZ', true],
@@ -6,16 +6,12 @@ test.each([
   [400127140, 'GB', true],
   [400127140, 'FR', false],
 ] as const)('merchant %p sells the gift cards of %s: %p', (merchantId, country, isSeller) => {
-  expect(helpers.isLoyaltyGiftCardMerchant(merchantId, country)).toBe(isSeller);
+  expect(isLoyaltyGiftCardMerchant(merchantId, country)).toBe(isSeller);
 });
 
 test('the points to a tier are told once both sides are known', () => {
   const gold = { tierId: '2', tierName: 'Gold', eligiblePoints: 200, benefits: [] };
-  expect(helpers.getPointsToTier('Gold', [gold], 150)).toBe(50);
-  expect(helpers.getPointsToTier('Gold', [gold], null)).toBeNull();
-  expect(helpers.getPointsToTier('Mint', [gold], 150)).toBeNull();
-});
-
-test('the search sees through accents, blanks and digits', () => {
-  expect(helpers.normalizeStringForSearch('Café & Co. 24')).toBe('cafe&co');
+  expect(getPointsToTier('Gold', [gold], 150)).toBe(50);
+  expect(getPointsToTier('Gold', [gold], null)).toBeNull();
+  expect(getPointsToTier('Mint', [gold], 150)).toBeNull();
 });

@@ -29,10 +29,3 @@ export const getPointsToTier = (
     ? eligiblePoints - currentPoints
     : null;
 };
-
-/** Ignores case, accents, blanks and whatever is neither an ASCII letter nor "&". */
-export const normalizeStringForSearch = (text: string) =>
-  text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[^a-z&]/g, '');

@@ -5,6 +5,7 @@ import { eventsNamed } from '#/test/storeCards';
 import { getGiftCards, getLoyaltyStatus } from '../actions';
 import { LoyaltyGiftCardScreen } from './LoyaltyGiftCardScreen';
 import { LoyaltyGiftCardSection } from './LoyaltyGiftCardSection';
+import { normalizeStringForSearch } from './useGiftCardRows';
 
 const TIERING = 'loyalty-gift-card-tiering';
 const CARDS = 'GET v1/gift_cards/personalized';
@@ -85,6 +86,10 @@ test('the other cards come when asked for, and the search finds them without acc
   ]);
   fireEvent.press(screen.getByText('Clear'));
   expect(cards()).toHaveLength(15);
+});
+
+test('the search sees through accents, blanks and digits', () => {
+  expect(normalizeStringForSearch('Café & Co. 24')).toBe('cafe&co');
 });
 
 test('the screen loads what the log-in left out', async () => {

@@ -14,7 +14,7 @@ import {
   getLoyaltyTiers,
 } from '../selectors';
 import type { LoyaltyGiftCardItem } from '../types';
-import { getPointsToTier, normalizeStringForSearch } from './eligibility';
+import { getPointsToTier } from './eligibility';
 import { getTierTitle } from './tierTitle';
 
 export interface GiftCardRow {
@@ -42,6 +42,13 @@ const usePart = (name: string, cards: readonly LoyaltyGiftCardItem[]) => {
   const showAll = () => setShowsAll(true);
   return [...inPairs(name, cards.slice(0, FIRST_CARDS)), { key: `${name} showAll`, showAll }];
 };
+
+/** Ignores case, accents, blanks and whatever is neither an ASCII letter nor "&". */
+export const normalizeStringForSearch = (text: string) =>
+  text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[^a-z&]/g, '');
 
 /** What the screen of gift cards says and shows: tier by tier, or what was searched for. */
 export const useGiftCardRows = (searchTerm: string) => {

@@ -13,7 +13,7 @@ import { LoyaltyHeroBottomSheet } from './LoyaltyHeroBottomSheet';
 import { LoyaltyLearnMoreBottomSheet } from './LoyaltyLearnMoreBottomSheet';
 import { LoyaltyMerchantHeroLogo } from './LoyaltyMerchantHeroLogo';
 import { LoyaltyPointsToEarnSection } from './LoyaltyPointsToEarnSection';
-import { getOfferSheetParts } from './offerButtonRules';
+import { getOfferButtons } from './offerButtonRules';
 import { OfferError } from './OfferError';
 import { OfferHeading } from './OfferHeading';
 import { OfferSheetButtons } from './OfferSheetButtons';
@@ -56,7 +56,7 @@ export const LoyaltyOfferBottomSheetV2 = (props: OfferSheetProps) => {
         )}
         <OfferError message={errorMessage} />
         <OfferSheetButtons
-          parts={getOfferSheetParts(true, situation)}
+          buttons={getOfferButtons(true, situation)}
           offer={offer}
           isBusy={isBusy}
           actions={sheet.actions}

@@ -3,22 +3,22 @@ import { s } from '#/core/styles/tachyons';
 import type { LoyaltyOffer } from '../types';
 import { LoyaltyEarnPointsToUnlock } from './LoyaltyEarnPointsToUnlock';
 import { OfferButton } from './OfferButton';
-import { BUTTONS, type OfferSheetPart } from './offerButtonRules';
+import { BUTTONS, type ButtonOrBox } from './offerButtonRules';
 
 interface Props {
-  parts: readonly OfferSheetPart[];
+  buttons: readonly ButtonOrBox[];
   offer: LoyaltyOffer;
   isBusy: boolean;
   actions: Record<'claim' | 'join' | 'useOffer', () => void>;
 }
 
-export const OfferSheetButtons = ({ parts, offer, isBusy, actions }: Props) => {
+export const OfferSheetButtons = ({ buttons, offer, isBusy, actions }: Props) => {
   const { merchantName } = offer;
-  return parts.map(part => {
-    if (part === 'pointsToUnlock') {
-      return <LoyaltyEarnPointsToUnlock key={part} offer={offer} style={s.mt3} />;
+  return buttons.map(name => {
+    if (name === 'pointsToUnlock') {
+      return <LoyaltyEarnPointsToUnlock key={name} offer={offer} style={s.mt3} />;
     }
-    const { press, type, I18nId, hasSpinner = false, isDisabled = false } = BUTTONS[part];
+    const { press, type, I18nId, hasSpinner = false, isDisabled = false } = BUTTONS[name];
     return (
       <OfferButton
         key={press}

@@ -14,7 +14,7 @@ import {
   getTimeRemainingText,
 } from '../offers/offerTexts';
 import type { LoyaltyOffer } from '../types';
-import { getOfferSheetParts } from './offerButtonRules';
+import { getOfferButtons } from './offerButtonRules';
 import { OfferError } from './OfferError';
 import { OfferSheetButtons } from './OfferSheetButtons';
 import { OfferSmallPrint } from './OfferSmallPrint';
@@ -77,7 +77,7 @@ export const OfferSheetFirstDesign = (props: OfferSheetProps) => {
           <OfferRow offer={offer} />
           <OfferError message={errorMessage} />
           <OfferSheetButtons
-            parts={getOfferSheetParts(false, situation)}
+            buttons={getOfferButtons(false, situation)}
             offer={offer}
             isBusy={isBusy}
             actions={sheet.actions}

@@ -66,12 +66,12 @@ export const BUTTONS: Record<ButtonName, Button> = {
   useDiscountSecond: { ...USE_DISCOUNT, type: 'transparent-dark' },
 };
 
-/** Also the box that tells how many points are missing. */
-export type OfferSheetPart = ButtonName | 'pointsToUnlock';
+/** The box among the buttons tells how many points are missing. */
+export type ButtonOrBox = ButtonName | 'pointsToUnlock';
 
-type Row = [situation: Partial<OfferSituation>, parts: OfferSheetPart[]];
+type Row = [situation: Partial<OfferSituation>, buttons: ButtonOrBox[]];
 
-// The first row whose values all hold gives the parts, from the top down.
+// The first row whose values all hold gives the buttons, from the top down.
 
 const FIRST_DESIGN: Row[] = [
   [{ isUnlocked: true, isActivated: false }, ['claim', 'continueSecond']],
@@ -95,7 +95,7 @@ const SECOND_DESIGN: Row[] = [
   [{}, ['pointsToUnlock', 'continueSecond']],
 ];
 
-export const getOfferSheetParts = (isRedesigned: boolean, situation: OfferSituation) => {
+export const getOfferButtons = (isRedesigned: boolean, situation: OfferSituation) => {
   const rows = isRedesigned ? SECOND_DESIGN : FIRST_DESIGN;
   const names = Object.keys(situation) as (keyof OfferSituation)[];
   const row = rows.find(([wanted]) =>

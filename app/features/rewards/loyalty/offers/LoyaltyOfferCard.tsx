@@ -7,7 +7,8 @@ import { getOffersRedesignEnabled } from '../selectors';
 import { LOYALTY_OFFERS_STATUSES, type LoyaltyOffer } from '../types';
 import { LoyaltyOfferCardV1 } from './LoyaltyOfferCardV1';
 import { LoyaltyOfferCardV2 } from './LoyaltyOfferCardV2';
-import { getIsUnlocked, pressOfferCard } from './pressOfferCard';
+import { getIsUnlocked } from './offerRules';
+import { pressOfferCard } from './pressOfferCard';
 import type { ViewedOffersRef } from './useViewedOffers';
 
 interface Props {

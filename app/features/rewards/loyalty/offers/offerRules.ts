@@ -11,6 +11,10 @@ export const getCanActivateOffer = (offer: MaybeOffer) =>
 
 export const getIsFreeToActivateOffer = (offer: MaybeOffer) => offer?.isFreeToActivate ?? false;
 
+/** Whether the member has an offer left to claim, or this one costs nothing. */
+export const getIsUnlocked = (offer: LoyaltyOffer, areFreeOffersOn: boolean) =>
+  offer.availableOffersCount > 0 || (areFreeOffersOn && getIsFreeToActivateOffer(offer));
+
 /** Free, and good at every store. */
 export const getIsWelcomeOffer = (offer: MaybeOffer) =>
   getIsFreeToActivateOffer(offer) && !offer?.merchantIds.length;

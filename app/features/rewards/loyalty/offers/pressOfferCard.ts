@@ -4,7 +4,7 @@ import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
 import type { LoyaltyOffer } from '../types';
-import { getIsAlreadyActive, getIsFreeToActivateOffer, getIsWelcomeOffer } from './offerRules';
+import { getIsAlreadyActive, getIsUnlocked, getIsWelcomeOffer } from './offerRules';
 import type { ViewedOffers } from './useViewedOffers';
 
 interface Place extends ViewedOffers {
@@ -20,10 +20,6 @@ const kindOf = (offer: LoyaltyOffer) => {
   if (getIsAlreadyActive(offer)) return 'activeNuvra';
   return getIsWelcomeOffer(offer) ? 'welcome' : 'nuvra';
 };
-
-/** Whether the member has an offer left to claim, or this one costs nothing. */
-export const getIsUnlocked = (offer: LoyaltyOffer, areFreeOffersOn: boolean) =>
-  offer.availableOffersCount > 0 || (areFreeOffersOn && getIsFreeToActivateOffer(offer));
 
 export const pressOfferCard = (
   offer: LoyaltyOffer,

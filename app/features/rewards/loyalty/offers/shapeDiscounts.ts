@@ -8,7 +8,7 @@ import {
   type LoyaltyOffer,
 } from '../types';
 
-/** Stands in where an offer names no merchant. */
+/** Stands in where a discount names no merchant. */
 const SERVICE_NAME = 'Lumora';
 
 const { ACTIVATED, EXPIRED } = LOYALTY_OFFERS_STATUSES;

@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getCountryCode } from '#/features/account/consumer/selectors';
-import { AU_TERMS_LINK } from './dates';
-import { QuestSmallPrint } from './QuestSmallPrint';
+import { AU_TERMS_LINK, QuestSmallPrint } from './QuestSmallPrint';
 import { useQuest } from './useQuest';
 
 /** What the asterisks of the quest's Australian texts point at. With `isCard`, a block of its own. */

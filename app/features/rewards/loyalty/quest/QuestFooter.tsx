@@ -12,8 +12,7 @@ import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
 import { getSixtyDayQuestSweepstakesOptIn } from '../sweepstakes/actions';
 import { getErrorMessage, getIsDuplicateEntry, getIsFetching } from '../sweepstakes/selectors';
-import { getQuestTermsLink } from './dates';
-import { QuestSmallPrint } from './QuestSmallPrint';
+import { getQuestTermsLink, QuestSmallPrint } from './QuestSmallPrint';
 import type { Quest } from './useQuest';
 
 export const QuestFooter = ({ country, quest }: { country: CountryCode; quest: Quest }) => {

@@ -1,7 +1,14 @@
+import { settings } from '#/core/config/settings';
+import type { CountryCode } from '#/core/constants/regions';
 import { t } from '#/core/i18n/I18n';
 import { LMHtmlText } from '#/core/sharedComponents/text/LMHtmlText';
 import { palette } from '#/core/styles/palette';
 import { s, sizes } from '#/core/styles/tachyons';
+
+export const getQuestTermsLink = (country: CountryCode) =>
+  `${settings.siteHosts.lumora}/${country === 'AU' ? 'en-AU' : 'en-US'}/new-member-sweeps`;
+
+export const AU_TERMS_LINK = `${settings.siteHosts.lumora}/en-AU/new-member-promotion`;
 
 const LOOKS = {
   f7: { fontSize: sizes.f7, lineHeight: s.lh_f7 },

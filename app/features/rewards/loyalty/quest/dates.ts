@@ -1,5 +1,3 @@
-import { settings } from '#/core/config/settings';
-import type { CountryCode } from '#/core/constants/regions';
 import { dayjs } from '#/core/i18n/dayjs';
 import { t } from '#/core/i18n/I18n';
 
@@ -51,8 +49,3 @@ export const getIsUserEligibleForQuest = (
   if (![account, start, last].every(day => day.isValid())) return false;
   return !account.isBefore(start) && !account.isAfter(last);
 };
-
-export const getQuestTermsLink = (country: CountryCode) =>
-  `${settings.siteHosts.lumora}/${country === 'AU' ? 'en-AU' : 'en-US'}/new-member-sweeps`;
-
-export const AU_TERMS_LINK = `${settings.siteHosts.lumora}/en-AU/new-member-promotion`;

@@ -38,6 +38,22 @@ export function* doCancelMembership(): Saga {
   if (isCancelled) yield* put(actions.getMembershipStatus());
 }
 
+/** Ends it at once: for testers. */
+export function* doByPassCancelMembership(): Saga {
+  const outcome = yield* request({
+    type: MOBILE_API_PROXY_REQUEST,
+    apiFunction: apiEndpoints.doByPassCancelMembership,
+    successType: actions.BYPASS_CANCEL_MEMBERSHIP_SUCCESS,
+    failureType: actions.BYPASS_CANCEL_MEMBERSHIP_FAILURE,
+    changes: 'membership',
+  });
+  yield* put(
+    outcome.type === actions.BYPASS_CANCEL_MEMBERSHIP_SUCCESS
+      ? cancelledToast()
+      : unexpectedErrorToast(),
+  );
+}
+
 /** Before the last paid day is over. */
 export function* doResumeMembership(): Saga {
   const hasLeft = watchLeaving();
@@ -83,20 +99,4 @@ export function* doRefundMembership(): Saga {
   );
   // Wherever the consumer is: nothing else tells whether the fee comes back, or has to be asked for.
   NavigationService.navigate('lumoraCardAddCardForMembershipError', { refunded });
-}
-
-/** Ends it at once: for testers. */
-export function* doByPassCancelMembership(): Saga {
-  const outcome = yield* request({
-    type: MOBILE_API_PROXY_REQUEST,
-    apiFunction: apiEndpoints.doByPassCancelMembership,
-    successType: actions.BYPASS_CANCEL_MEMBERSHIP_SUCCESS,
-    failureType: actions.BYPASS_CANCEL_MEMBERSHIP_FAILURE,
-    changes: 'membership',
-  });
-  yield* put(
-    outcome.type === actions.BYPASS_CANCEL_MEMBERSHIP_SUCCESS
-      ? cancelledToast()
-      : unexpectedErrorToast(),
-  );
 }
