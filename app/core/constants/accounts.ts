@@ -1,20 +1,5 @@
 import type { CountryCode } from './regions';
 
-const LUMORA_HELP_SITE = 'help.lumora.example';
-const VARNEL_UK_HELP_SITE = 'help-uk.varnel.example';
-const VARNEL_EU_HELP_SITE = 'help-eu.varnel.example';
-
-export const HELP_SITE_BY_COUNTRY_CODE: Record<CountryCode, string> = {
-  AU: LUMORA_HELP_SITE,
-  GB: VARNEL_UK_HELP_SITE,
-  NZ: LUMORA_HELP_SITE,
-  US: LUMORA_HELP_SITE,
-  CA: LUMORA_HELP_SITE,
-  IT: VARNEL_EU_HELP_SITE,
-  FR: VARNEL_EU_HELP_SITE,
-  ES: VARNEL_EU_HELP_SITE,
-};
-
 const VARNEL_HELP_LINE = '0808 157 0142';
 
 /** For a text that names a number to call: none does yet. */

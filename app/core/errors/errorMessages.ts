@@ -1,5 +1,4 @@
 import { settings } from '#/core/config/settings';
-import { HELP_SITE_BY_COUNTRY_CODE } from '#/core/constants/accounts';
 import { type CountryCode, DEFAULT_COUNTRY_CODES_BY_REGION } from '#/core/constants/regions';
 import { t } from '#/core/i18n/I18n';
 import { asApiError } from './asApiError';
@@ -10,7 +9,7 @@ export interface ActionError {
   errorMessage: string;
 }
 
-/** A failure, as these helpers read it. */
+/** A failure, as it is read here. */
 export interface FailedAction {
   type: string;
   error?: unknown;
@@ -74,6 +73,21 @@ export const fieldErrors = (
 
 export const getErrorCodeFromAction = (action: FailedAction): string =>
   action.key ?? getBackEndKey(action) ?? defaultError;
+
+const LUMORA_HELP_SITE = 'help.lumora.example';
+const VARNEL_UK_HELP_SITE = 'help-uk.varnel.example';
+const VARNEL_EU_HELP_SITE = 'help-eu.varnel.example';
+
+export const HELP_SITE_BY_COUNTRY_CODE: Record<CountryCode, string> = {
+  AU: LUMORA_HELP_SITE,
+  GB: VARNEL_UK_HELP_SITE,
+  NZ: LUMORA_HELP_SITE,
+  US: LUMORA_HELP_SITE,
+  CA: LUMORA_HELP_SITE,
+  IT: VARNEL_EU_HELP_SITE,
+  FR: VARNEL_EU_HELP_SITE,
+  ES: VARNEL_EU_HELP_SITE,
+};
 
 /** Reads the message of "namespace.actionType.errorKey". */
 export const makeGetActionError =

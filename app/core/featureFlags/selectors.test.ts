@@ -1,9 +1,5 @@
 import { action, NO_ACTION } from '#/core/state/actions';
 import type { RootState } from '#/core/state/types';
-import {
-  getGhostCardStoresEnabled,
-  getIsPrivacyScreenEnabled,
-} from '#/features/account/consumer/flagSelectors';
 import { rootReducer } from '#/shell/rootReducer';
 import { mockFeatureFlagAppState } from '#/test/setupComponent';
 import {
@@ -87,23 +83,3 @@ test('compares the ids of storefronts as they are', () => {
   expect(getIsStorefront('12')(state)).toBe(true);
   expect(getIsStorefront(12)(state)).toBe(false);
 });
-
-test('guests have no stores of the single-use card', () => {
-  const flags = { 'ghost-card-stores': on };
-  expect(getGhostCardStoresEnabled(withFlags(flags))).toBe(true);
-  expect(getGhostCardStoresEnabled(withFlags({ ...flags, 'browse-for-guest': on }))).toBe(false);
-});
-
-test.each([
-  ['GB', {}, true],
-  ['FR', {}, false],
-  ['FR', { 'frites-countries-enabled-uk-variant': on }, true],
-  ['US', {}, false],
-] as const)(
-  'a consumer of %s with %j sees the privacy screen: %s',
-  (countryCode, flags, isShown) => {
-    const state = withFlags({ 'privacy-cookies-screen': on, ...flags });
-    const consumer = { ...state.consumer, countryCode };
-    expect(getIsPrivacyScreenEnabled({ ...state, consumer })).toBe(isShown);
-  },
-);

@@ -18,9 +18,8 @@ import {
   fetchConsumerPersonalizedAdsAction,
   fetchSubscriptionStatus,
 } from '#/features/account/consumer/actions';
-import { getMembershipEnabled } from '#/features/account/consumer/flagSelectors';
 import { getCountryCode } from '#/features/account/consumer/selectors';
-import { askForCreditCheckConsent } from '#/features/account/creditLimit/consent/askAfterLogin';
+import { askForCreditConsentAfterLogin } from '#/features/account/creditLimit/consent/askAfterLogin';
 import {
   CLEAR_LAST_ID_CHECK_WORKFLOW,
   startIdCheckWorkflow,
@@ -38,6 +37,7 @@ import {
   getMembershipWaitlistStatus,
 } from '#/features/rewards/membership/actions';
 import { doGoOnWithPayment } from '#/features/rewards/membership/flows/billing';
+import { getMembershipEnabled } from '#/features/rewards/membership/selectors';
 import { listPromoEvents } from '#/features/rewards/promoEvents/actions';
 import { handleNotificationData } from '#/features/service/device/handleNotificationData';
 import { getPreNotificationState } from '#/features/service/device/selectors';
@@ -139,7 +139,7 @@ const steps: [string, Step][] = [
   ['INBOX PREFERENCE', query(fetchConsumerInboxAction(), getInboxNotificationsEnabled)],
   ['APP KEY', syncPinKey],
   ['ID CHECK', checkIdentity],
-  ['CREDIT CHECK CONSENT', askForCreditCheckConsent],
+  ['CREDIT CHECK CONSENT', askForCreditConsentAfterLogin],
   ['MEMBERSHIP', fetchMembership],
   ['MEMBERSHIP PAYMENT', doGoOnWithPayment],
   ['SERVICE CARD', prefetchLumoraCard],

@@ -6,7 +6,7 @@ import { s } from '#/core/styles/tachyons';
 import { Lottie } from '#/platform/views/lottie';
 import type { AnimationLayer } from '../animations/movingShape';
 import { hexToUnitColour } from './hexToUnitColour';
-import { loadingLogoAnimation } from './loadingDotsAnimation';
+import { loadingDotsAnimation } from './loadingDotsAnimation';
 
 interface Props {
   loading?: boolean;
@@ -43,8 +43,8 @@ export const LMLoadingLogo = ({
   const animation = useMemo(() => {
     const colour = hexToUnitColour(color);
     return {
-      ...loadingLogoAnimation,
-      layers: loadingLogoAnimation.layers.map(layer => recolour(layer, colour)),
+      ...loadingDotsAnimation,
+      layers: loadingDotsAnimation.layers.map(layer => recolour(layer, colour)),
     };
   }, [color]);
 

@@ -23,7 +23,7 @@ const dot = (index: number) => {
   });
 };
 
-export const loadingLogoAnimation = makeAnimation({
+export const loadingDotsAnimation = makeAnimation({
   name: 'loading',
   width: 100,
   height: 50,

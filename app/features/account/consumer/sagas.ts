@@ -4,15 +4,17 @@ import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import { COMPLETE_CARD_ADD_SUCCESS } from '#/features/paying/cards/actions';
-import * as account from './accountSagas';
+import { doConsumerFetchPromoWallet } from '#/features/rewards/promoWallet/sagas';
 import * as actions from './actions';
 import * as contact from './contact/sagas';
+import * as deactivation from './deactivation/sagas';
 import * as delivery from './deliverySagas';
 import { doConsumerFetch } from './doConsumerFetch';
-import * as marketing from './marketingSagas';
 import * as preferences from './preferenceSagas';
 import * as profile from './profile/updateSagas';
 import { rememberEmail } from './rememberEmail';
+import * as sessions from './sessionSagas';
+import * as tags from './tagSagas';
 
 function* doConsumerDataUpdate({
   data: { email },
@@ -21,14 +23,14 @@ function* doConsumerDataUpdate({
 }
 
 export function* consumerRoot(): Saga {
-  yield* takeLatest(actions.GET_CONSUMER_TAGS, account.doGetConsumerTags);
-  yield* takeLatest(actions.CREATE_CONSUMER_TAG, account.doCreateConsumerTag);
-  yield* takeLatest(actions.UPDATE_CONSUMER_TAG, account.doUpdateConsumerTag);
-  yield* takeLatest(actions.REACTIVATE_CONSUMER_REQUEST, account.doReactivateConsumerRequest);
-  yield* takeLatest(actions.DEACTIVATE_CONSUMER_REQUEST, account.doDeactivateConsumerRequest);
+  yield* takeLatest(actions.GET_CONSUMER_TAGS, tags.doGetConsumerTags);
+  yield* takeLatest(actions.CREATE_CONSUMER_TAG, tags.doCreateConsumerTag);
+  yield* takeLatest(actions.UPDATE_CONSUMER_TAG, tags.doUpdateConsumerTag);
+  yield* takeLatest(actions.REACTIVATE_CONSUMER_REQUEST, deactivation.doReactivateConsumerRequest);
+  yield* takeLatest(actions.DEACTIVATE_CONSUMER_REQUEST, deactivation.doDeactivateConsumerRequest);
   yield* takeLatest(
     actions.DEACTIVATE_CONSUMER_ELIGIBILITY_REQUEST,
-    account.doDeactivateConsumerEligibilityRequest,
+    deactivation.doDeactivateConsumerEligibilityRequest,
   );
   yield* takeLatest(actions.UPDATE_PROFILE_REQUEST, untilSignOut(profile.doConsumerProfileUpdate));
   yield* takeLatest(
@@ -67,30 +69,32 @@ export function* consumerRoot(): Saga {
   yield* takeLatest([actions.FETCH_CONSUMER_REQUEST, COMPLETE_CARD_ADD_SUCCESS], doConsumerFetch);
   yield* takeLatest(
     actions.TOGGLE_SUBSCRIPTION_REQUEST,
-    untilSignOut(marketing.doConsumerToggleSubscription),
+    untilSignOut(preferences.doConsumerToggleSubscription),
   );
   yield* takeLatest(
     actions.TOGGLE_SUBSCRIPTION_FAILURE,
-    untilSignOut(marketing.doReadBackSubscription),
+    untilSignOut(preferences.doReadBackSubscription),
   );
   yield* takeLatest(
     actions.FETCH_SUBSCRIPTION_STATUS_REQUEST,
-    marketing.doConsumerFetchSubscriptionStatus,
+    preferences.doConsumerFetchSubscriptionStatus,
   );
   // Each sends both channels: the last one has to come last.
   yield* takeEvery(
     actions.TOGGLE_SUBSCRIPTION_REQUEST_EMAIL_NEW,
-    untilSignOut(move => inTurn('channels', marketing.doConsumerToggleSubscriptionEmailNew(move))),
+    untilSignOut(move =>
+      inTurn('channels', preferences.doConsumerToggleSubscriptionEmailNew(move)),
+    ),
   );
   yield* takeEvery(
     actions.TOGGLE_SUBSCRIPTION_REQUEST_PUSH_NEW,
-    untilSignOut(move => inTurn('channels', marketing.doConsumerToggleSubscriptionPushNew(move))),
+    untilSignOut(move => inTurn('channels', preferences.doConsumerToggleSubscriptionPushNew(move))),
   );
   yield* takeLatest(actions.FETCH_CONSUMER_SUCCESS, doConsumerDataUpdate);
-  yield* takeLatest(actions.FETCH_CONSUMER_SESSIONS_REQUEST, account.doConsumerSessionsFetch);
-  yield* takeLatest(actions.LOG_OUT_CONSUMER_SESSIONS_REQUEST, account.doLogoutSessionRequest);
-  yield* takeLatest(actions.LOG_OUT_CONSUMER_SESSIONS_SUCCESS, account.doRefreshSessions);
-  yield* takeLatest(actions.FETCH_CONSUMER_PROMO_WALLET, preferences.doConsumerFetchPromoWallet);
+  yield* takeLatest(actions.FETCH_CONSUMER_SESSIONS_REQUEST, sessions.doConsumerSessionsFetch);
+  yield* takeLatest(actions.LOG_OUT_CONSUMER_SESSIONS_REQUEST, sessions.doLogoutSessionRequest);
+  yield* takeLatest(actions.LOG_OUT_CONSUMER_SESSIONS_SUCCESS, sessions.doRefreshSessions);
+  yield* takeLatest(actions.FETCH_CONSUMER_PROMO_WALLET, doConsumerFetchPromoWallet);
   yield* takeLatest(
     actions.FETCH_CONSUMER_PERSONALIZED_ADS,
     preferences.doConsumerFetchPersonalizedAdsStatus,

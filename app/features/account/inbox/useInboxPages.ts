@@ -2,18 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
-import { clearUnreadCount, fetchInboxMessages, readInboxMessages } from './actions';
-import {
-  getInboxLoadOffset,
-  getInboxUnreadCount,
-  getIsInboxAllFetched,
-  getIsInboxFetching,
-} from './selectors';
+import { fetchInboxMessages } from './actions';
+import { getInboxLoadOffset, getIsInboxAllFetched, getIsInboxFetching } from './selectors';
 
-/** Loads the inbox page by page while its screen is open. Opening and leaving it count as reading. */
+/** Loads the inbox page by page while its screen is open. */
 export const useInboxPages = () => {
   const dispatch = useAppDispatch();
-  const unreadCount = useAppSelector(getInboxUnreadCount);
   const isFetching = useAppSelector(getIsInboxFetching);
   const isAllFetched = useAppSelector(getIsInboxAllFetched);
   const offset = useAppSelector(getInboxLoadOffset);
@@ -33,19 +27,8 @@ export const useInboxPages = () => {
     dispatch(fetchInboxMessages(offset));
   };
 
-  const open = useEffectEvent(() => {
-    const hadUnread = unreadCount > 0;
-    if (hadUnread) dispatch(clearUnreadCount());
-    if (!isFetching) dispatch(fetchInboxMessages(0, false));
-    return hadUnread;
-  });
-  useEffect(() => {
-    const hadUnread = open();
-    return () => {
-      dispatch(readInboxMessages());
-      if (hadUnread) dispatch(clearUnreadCount());
-    };
-  }, [dispatch]);
+  const loadFirstPage = useEffectEvent(refresh);
+  useEffect(() => loadFirstPage(), []);
 
   return {
     refresh,

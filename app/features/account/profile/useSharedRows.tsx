@@ -10,8 +10,10 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import type { RouteName } from '#/core/navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { fetchConsumerSession } from '#/features/account/consumer/actions';
-import { getIsPrivacyScreenEnabled } from '#/features/account/consumer/flagSelectors';
-import { getCommunicationPreferencesAvailable } from '#/features/account/consumer/preferenceSelectors';
+import {
+  getCommunicationPreferencesAvailable,
+  getIsPrivacyScreenEnabled,
+} from '#/features/account/consumer/preferenceSelectors';
 import { signOut } from '#/features/comingIn/auth/actions';
 import { getIsMembershipManageable } from '#/features/rewards/membership/selectors';
 import { CommunicationSettingsIcon } from './components/CommunicationSettingsIcon';

@@ -1,8 +1,7 @@
 import { settings } from '#/core/config/settings';
-import { HELP_SITE_BY_COUNTRY_CODE } from '#/core/constants/accounts';
 import { DEFAULT_COUNTRY_CODES_BY_REGION, type CountryCode } from '#/core/constants/regions';
 import { asApiError } from '#/core/errors/asApiError';
-import type { ActionError } from '#/core/errors/errorMessages';
+import { type ActionError, HELP_SITE_BY_COUNTRY_CODE } from '#/core/errors/errorMessages';
 import { t } from '#/core/i18n/I18n';
 import type { Failure } from '#/core/state/actions';
 

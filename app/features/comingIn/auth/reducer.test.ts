@@ -1,4 +1,4 @@
-import { HELP_SITE_BY_COUNTRY_CODE } from '#/core/constants/accounts';
+import { HELP_SITE_BY_COUNTRY_CODE } from '#/core/errors/errorMessages';
 import { setFlags } from '#/core/featureFlags/actions';
 import { setLocale } from '#/core/i18n/locale';
 import { setRegionData } from '#/features/account/consumer/actions';

@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { ask, call, put, select, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { getIsPrivacyScreenEnabled } from '#/features/account/consumer/flagSelectors';
+import { getIsPrivacyScreenEnabled } from '#/features/account/consumer/preferenceSelectors';
 import { getConsumerId } from '#/features/account/consumer/selectors';
 import { startOnboardingPrivacyRoutine } from './actions';
 

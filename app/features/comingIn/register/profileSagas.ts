@@ -11,7 +11,7 @@ import { action, type Action } from '#/core/state/actions';
 import { call, fork, put, select, selectState } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { createConsumerProfile, updateConsumerProfile } from '#/features/account/consumer/actions';
-import { mapSubscribe } from '#/features/account/consumer/marketingSagas';
+import { mapSubscribe } from '#/features/account/consumer/preferenceSagas';
 import { getCountryCode } from '#/features/account/consumer/selectors';
 import * as actions from './actions';
 import type { ProfileDetails } from './types';

@@ -2,7 +2,10 @@ import { shallowEqual } from 'react-redux';
 import { createSelector, lruMemoize } from 'reselect';
 
 import { getFeatureFlags, isFeatureFlagEnabled } from '#/core/featureFlags/readFlags';
-import { getIsLoyaltyGPCEnabled } from '#/core/featureFlags/selectors';
+import {
+  getIsLoyaltyGPCEnabled,
+  getIsSixtyDayQuestMobileFlagEnabled,
+} from '#/core/featureFlags/selectors';
 import { asText } from '#/core/helpers/foreignValues';
 import { getCountryCode } from '#/core/requests/context';
 import type { RootState } from '#/core/state/types';
@@ -71,6 +74,9 @@ export const getLoyaltyV2PointChallengesKevelEnabled = (state: RootState) =>
   getLoyaltyV2PointChallengesEnabled(state) &&
   isFeatureFlagEnabled(state, 'loyalty-v2-point-challenges-kevel');
 
+export const getIsSixtyDayQuestEnabled = (state: RootState): boolean =>
+  getIsSixtyDayQuestMobileFlagEnabled(state) && !state.loyalty.status.isHeldoutFrom60DaysQuest;
+
 // What is still to be shown
 
 export const getShowHubTutorial = (state: RootState) => state.loyalty.showHubTutorial;
@@ -94,8 +100,6 @@ export const getHasBeenOneYearSinceFirstOrder = (state: RootState) =>
   state.loyalty.status.hasBeenOneYearSinceFirstOrder;
 export const getLoyaltyStatusCreationDate = (state: RootState) =>
   state.loyalty.status.statusCreationDate;
-export const getIsHeldOutFromSixtyDayQuest = (state: RootState) =>
-  state.loyalty.status.isHeldoutFrom60DaysQuest;
 export const getIsHeldoutFromGroupPointChallenges = (state: RootState) =>
   state.loyalty.status.isHeldoutFromGroupPointChallenges;
 export const getNPUFEnrollment = (state: RootState) => state.loyalty.NPUFEnrollment;

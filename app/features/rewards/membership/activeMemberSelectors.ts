@@ -1,11 +1,11 @@
 import { settings } from '#/core/config/settings';
 import type { RootState } from '#/core/state/types';
+import { MEMBERSHIP_STATUS } from './constants';
 import {
   getMembershipEnabled,
   getMembershipMyLumoraSignUp,
-} from '#/features/account/consumer/flagSelectors';
-import { MEMBERSHIP_STATUS } from './constants';
-import { getMembershipStatus } from './selectors';
+  getMembershipStatus,
+} from './selectors';
 
 const { ACTIVE, PENDING_CANCELLATION, PAYMENT_OVERDUE } = MEMBERSHIP_STATUS;
 const SHOWN_AS_ACTIVE: (string | null)[] = [ACTIVE, PENDING_CANCELLATION, PAYMENT_OVERDUE];

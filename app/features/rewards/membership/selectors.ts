@@ -1,6 +1,8 @@
 import { createSelector } from 'reselect';
 
 import { CURRENCY_CODE_BY_COUNTRY_CODE } from '#/core/constants/currencies';
+import { isFeatureFlagEnabled } from '#/core/featureFlags/readFlags';
+import { getMembershipWaitlistEnabled } from '#/core/featureFlags/selectors';
 import type { MoneyToShow } from '#/core/i18n/money';
 import type { RootState } from '#/core/state/types';
 import { getCountryCode } from '#/features/account/consumer/selectors';
@@ -22,7 +24,12 @@ const MANAGEABLE: (string | null)[] = [
   PAYMENT_OVERDUE,
 ];
 
-export const getIsInMembershipWaitlist = (state: RootState) => state.membership.isInWaitlist;
+export const getMembershipEnabled = (state: RootState): boolean =>
+  isFeatureFlagEnabled(state, 'membership-enabled') ||
+  (getMembershipWaitlistEnabled(state) && state.membership.isInWaitlist);
+
+export const getMembershipMyLumoraSignUp = (state: RootState): boolean =>
+  getMembershipEnabled(state) && isFeatureFlagEnabled(state, 'membership-my-lumora-sign-up');
 
 /** Null as long as it isn't known. */
 export const getMembershipStatus = (state: RootState) => state.membership.status ?? null;

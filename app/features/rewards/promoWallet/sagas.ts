@@ -4,9 +4,21 @@ import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
 import { takeEvery } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { doConsumerFetchPromoWallet } from '#/features/account/consumer/preferenceSagas';
+import {
+  FETCH_CONSUMER_PROMO_WALLET_FAILURE,
+  FETCH_CONSUMER_PROMO_WALLET_SUCCESS,
+} from '#/features/account/consumer/actions';
 import { ADD_PROMO_CODE, ADD_PROMO_CODE_FAIL, ADD_PROMO_CODE_SUCCESS } from './actions';
 import { isCodeRefused } from './isCodeRefused';
+
+export function* doConsumerFetchPromoWallet(): Saga {
+  yield* request({
+    successType: FETCH_CONSUMER_PROMO_WALLET_SUCCESS,
+    failureType: FETCH_CONSUMER_PROMO_WALLET_FAILURE,
+    apiFunction: apiEndpoints.doFetchConsumerPromoWalletRequest,
+    reads: 'cashback',
+  });
+}
 
 function* doAddPromoCode({ promoCode, context }: Action<typeof ADD_PROMO_CODE>): Saga {
   const outcome = yield* request({

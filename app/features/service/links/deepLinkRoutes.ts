@@ -3,11 +3,11 @@ import {
   getMyLumoraTabEnabled,
 } from '#/core/featureFlags/selectors';
 import type { RootState } from '#/core/state/types';
-import { getGhostCardStoresEnabled } from '#/features/account/consumer/flagSelectors';
 import { getCarbonOffsetEnabled } from '#/features/rewards/carbonOffset/selectors';
 import { MEMBERSHIP_STATUS } from '#/features/rewards/membership/constants';
 import { getMembershipStatus } from '#/features/rewards/membership/selectors';
 import { GHOST_CARD_CATEGORY_SLUG } from '#/features/shopping/singleUseCard/constants';
+import { getGhostCardStoresEnabled } from '#/features/shopping/singleUseCard/selectors';
 import type { LinkedScreen, LinkParams } from './types';
 
 interface Destination {

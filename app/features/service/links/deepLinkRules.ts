@@ -13,9 +13,9 @@ import {
 import { findRoute } from '#/core/navigation/routeTable';
 import { getStore } from '#/core/state/storeHolder';
 import type { RootState } from '#/core/state/types';
-import { getMembershipEnabled } from '#/features/account/consumer/flagSelectors';
 import { getCommunicationPreferencesAvailable } from '#/features/account/consumer/preferenceSelectors';
 import { getMayBeInLoyalty } from '#/features/rewards/loyalty/selectors';
+import { getMembershipEnabled } from '#/features/rewards/membership/selectors';
 import { isSingleUseCardAvailable } from '#/features/shopping/singleUseCard/isSingleUseCardAvailable';
 import {
   isFetchDataFromStorefrontManager,

@@ -4,14 +4,13 @@ import {
   getReferralEnabled,
 } from '#/core/featureFlags/selectors';
 import type { RootState } from '#/core/state/types';
-import { getMembershipEnabled } from '#/features/account/consumer/flagSelectors';
 import {
   getIsEnrolled,
   getIsLoyaltyEnabled,
   getLoyaltyV2PointChallengesKevelEnabled,
 } from '#/features/rewards/loyalty/selectors';
 import { MEMBERSHIP_STATUS } from '#/features/rewards/membership/constants';
-import { getMembershipStatus } from '#/features/rewards/membership/selectors';
+import { getMembershipEnabled, getMembershipStatus } from '#/features/rewards/membership/selectors';
 import { getIsDeviceContactlessCompatible } from '#/features/service/device/selectors';
 import { getDeepLinkName, isDeepLink } from '#/features/service/links/readDeepLink';
 import { isSingleUseCardAvailable } from '#/features/shopping/singleUseCard/isSingleUseCardAvailable';

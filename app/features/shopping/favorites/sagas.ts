@@ -6,10 +6,10 @@ import type { Action } from '#/core/state/actions';
 import { put, select, takeEvery, takeLatest } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
-import { getGhostCardStoresEnabled } from '#/features/account/consumer/flagSelectors';
 import { getAuthToken } from '#/features/comingIn/auth/selectors';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import { LIST_LOCATIONS_SUCCESS } from '#/features/inStore/locations/actions';
+import { getGhostCardStoresEnabled } from '#/features/shopping/singleUseCard/selectors';
 import {
   FETCH_STORES_FAILURE,
   FETCH_STORES_SUCCESS,

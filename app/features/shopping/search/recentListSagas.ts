@@ -8,11 +8,11 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { call, fork, put, select } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
-import { getGhostCardStoresEnabled } from '#/features/account/consumer/flagSelectors';
 import { getEmail } from '#/features/account/consumer/selectors';
 import { PRODUCT_FAVORITE, SHOP_FAVORITE } from '#/features/shopping/favorites/constants';
 import { getFavorites } from '#/features/shopping/favorites/selectors';
 import { doListProducts } from '#/features/shopping/products/sagas';
+import { getGhostCardStoresEnabled } from '#/features/shopping/singleUseCard/selectors';
 import { FETCH_STORES_FAILURE, FETCH_STORES_SUCCESS } from '#/features/shopping/stores/actions';
 import {
   RECENT_LOCATIONS_LOADED,

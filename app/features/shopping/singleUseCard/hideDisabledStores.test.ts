@@ -3,7 +3,7 @@ import { action } from '#/core/state/actions';
 import { LIST_FEATURED_CATEGORIES_SUCCESS } from '#/features/shopping/stores/categories/actions';
 import { idsOf, stateAfter, storeResource } from '#/test/storeResources';
 import { ghostCardMiddleware } from './hideDisabledStores';
-import { getGhostCardDisabledStoreIds } from './selectors';
+import { getGhostCardDisabledStoreIds, getGhostCardStoresEnabled } from './selectors';
 
 const OFF = { enabled: false };
 const ON = { enabled: true };
@@ -11,6 +11,12 @@ const ON = { enabled: true };
 const stateWith = (flags: FeatureFlags, overrides: FlagOverrides = {}) => ({
   ...stateAfter(),
   featureFlags: { flags, overrides },
+});
+
+test('guests have no stores of the single-use card', () => {
+  const flags = { 'ghost-card-stores': ON };
+  expect(getGhostCardStoresEnabled(stateWith(flags))).toBe(true);
+  expect(getGhostCardStoresEnabled(stateWith({ ...flags, 'browse-for-guest': ON }))).toBe(false);
 });
 
 test.each([

@@ -1,9 +1,16 @@
 import { createSelector } from 'reselect';
 
-import { getFeatureFlagOverrides, getFeatureFlags } from '#/core/featureFlags/readFlags';
+import {
+  getFeatureFlagOverrides,
+  getFeatureFlags,
+  isFeatureFlagEnabled,
+} from '#/core/featureFlags/readFlags';
 import type { FlagOverrides } from '#/core/featureFlags/types';
 import type { RootState } from '#/core/state/types';
-import { getGhostCardStoresEnabled } from '#/features/account/consumer/flagSelectors';
+import { getIsGuest } from '#/features/service/device/selectors';
+
+export const getGhostCardStoresEnabled = (state: RootState): boolean =>
+  !getIsGuest(state) && isFeatureFlagEnabled(state, 'ghost-card-stores');
 
 const ROLLOUT_FLAG = /^ghost-card-rollout-(?:.*-)?([1-9]\d*)$/;
 

@@ -1,33 +1,9 @@
-import type { CountryCode } from '#/core/constants/regions';
-import type { ConsumerAddress } from '#/features/account/consumer/types';
-import { type AddressComponent, placeDetails } from './places';
-
-const findAddressComponent =
-  (components: AddressComponent[]) =>
-  (type: string, short = false) => {
-    const component = components.find(({ types }) => types.includes(type));
-    return component ? component[short ? 'short_name' : 'long_name'] : null;
-  };
-
-const toAddress = (components: AddressComponent[]): ConsumerAddress => {
-  const find = findAddressComponent(components);
-  const country = find('country', true) as CountryCode | null;
-  // New Zealand has no states: that field holds the town there.
-  const town = country === 'NZ' ? (find('locality') ?? find('administrative_area_level_1')) : null;
-  const district = country === 'NZ' ? (find('sublocality_level_1') ?? town) : null;
-  const county = country === 'GB' ? find('administrative_area_level_2', true) : null;
-  return {
-    line1: [find('street_number'), find('route')].filter(Boolean).join(' '),
-    suburb: district ?? find('locality') ?? find('postal_town') ?? find('neighborhood'),
-    state: town ?? county ?? find('administrative_area_level_1', true),
-    postcode: find('postal_code'),
-    countryCode: country,
-  };
-};
+import { placeDetails } from './places';
+import { placeToAddress } from './placeToAddress';
 
 /** Fails with the service's whole answer. */
 export const lookupAddress = async (placeId: string) => {
   const answer = await placeDetails(placeId);
   if (answer.status !== 'OK' || !answer.result) throw answer;
-  return toAddress(answer.result.address_components);
+  return placeToAddress(answer.result.address_components);
 };

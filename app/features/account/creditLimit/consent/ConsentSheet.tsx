@@ -10,10 +10,9 @@ import { LMBottomSheetDynamic } from '#/core/sharedComponents/sheets/LMBottomShe
 import { LMBottomSheetHeader } from '#/core/sharedComponents/sheets/LMBottomSheetHeader';
 import { useSheetRoute } from '#/core/sharedComponents/sheets/useSheetRoute';
 import { s, sizes } from '#/core/styles/tachyons';
-import type { ConsentChannel } from './askBeforeStore';
 import { type ConsentSheetKind, logConsentEvent } from './consentEvents';
 import { ConsentFooter } from './ConsentFooter';
-import { setUserHasConsented } from './consentRecord';
+import { type ConsentChannel, setUserHasConsented } from './consentRecord';
 
 interface Props {
   kind: ConsentSheetKind;

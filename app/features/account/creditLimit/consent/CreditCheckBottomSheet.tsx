@@ -6,9 +6,9 @@ import { useBackButton } from '#/core/navigation/useBackButton';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
-import type { ConsentChannel } from './askBeforeStore';
 import { FIRST_VARIATION, getFlagVariation, logConsentEvent } from './consentEvents';
 import { ConsentIntro } from './ConsentIntro';
+import type { ConsentChannel } from './consentRecord';
 import { ConsentSheet } from './ConsentSheet';
 import { shouldForceCreditCheckConsent } from './skipCounter';
 

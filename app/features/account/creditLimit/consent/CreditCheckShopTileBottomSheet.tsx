@@ -7,9 +7,9 @@ import { CreditCheckSecondaryIcon } from '#/core/icons/CreditCheckSecondaryIcon'
 import { useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
 import { recordError } from '#/platform/measuring/crashLog';
-import type { ConsentChannel } from './askBeforeStore';
 import { getFlagVariation, logConsentEvent } from './consentEvents';
 import { ConsentIntro } from './ConsentIntro';
+import type { ConsentChannel } from './consentRecord';
 import { ConsentSheet } from './ConsentSheet';
 import { incrementSkipConsentCounter } from './skipCounter';
 

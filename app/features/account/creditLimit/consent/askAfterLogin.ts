@@ -4,8 +4,8 @@ import { call, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getUserHasConsented } from './consentRecord';
 
-/** After a log-in. Doesn't wait for the answer. */
-export function* askForCreditCheckConsent(): Saga {
+/** Doesn't wait for the answer. */
+export function* askForCreditConsentAfterLogin(): Saga {
   if (!(yield* select(getCreditCheckConsent)) || (yield* call(getUserHasConsented))) return;
   NavigationService.navigate('creditCheckBottomSheet', { channel: 'MOBILE_LOGIN' });
 }

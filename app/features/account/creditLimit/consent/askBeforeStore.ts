@@ -1,16 +1,4 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-
 import { NavigationService } from '#/core/navigation/NavigationService';
-
-export const CREDIT_CHECK_USER_CONSENT = '@Lumora:creditCheckUserConsent';
-
-export type ConsentChannel = 'MOBILE_LOGIN' | 'MOBILE_SHOP' | 'MOBILE_SUP_STORE_CLICK';
-
-export const getUserHasConsentedLocal = (): Promise<boolean> =>
-  AsyncStorage.getItem(CREDIT_CHECK_USER_CONSENT).then(
-    time => time !== null,
-    () => false,
-  );
 
 /** The sheet runs `doAfterClosing` only once the consumer has consented. */
 export const forceCreditConsentBeforeViewingStore = (

@@ -1,13 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import {
-  type ConsentChannel,
-  CREDIT_CHECK_USER_CONSENT,
-  getUserHasConsentedLocal,
-} from './askBeforeStore';
+export const CREDIT_CHECK_USER_CONSENT = '@Lumora:creditCheckUserConsent';
 
 const loadClient = () =>
   import('#/core/requests/kestro/clients/rindaleClient').then(file => file.rindaleClient);
+
+export const getUserHasConsentedLocal = (): Promise<boolean> =>
+  AsyncStorage.getItem(CREDIT_CHECK_USER_CONSENT).then(
+    time => time !== null,
+    () => false,
+  );
 
 const setUserHasConsentedLocal = (consented: boolean) =>
   consented
@@ -26,6 +28,9 @@ export const getUserHasConsented = async (): Promise<boolean> => {
     return false;
   }
 };
+
+/** Where the consumer was asked. */
+export type ConsentChannel = 'MOBILE_LOGIN' | 'MOBILE_SHOP' | 'MOBILE_SUP_STORE_CLICK';
 
 interface Consent {
   channel: ConsentChannel;

@@ -1,18 +1,38 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { FlatList, RefreshControl } from 'react-native';
 
 import { isWeb } from '#/core/helpers/platform';
+import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import { ContainerLoader } from '#/core/sharedComponents/containers/ContainerLoader';
 import { LMErrorBoundary } from '#/core/sharedComponents/containers/LMErrorBoundary';
 import { ListCell } from '#/core/sharedComponents/rows/ListCell';
 import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
-import { useAppSelector } from '#/core/state/hooks';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
+import { clearUnreadCount, readInboxMessages } from '../actions';
 import { InboxFooter } from '../components/InboxFooter';
 import { SwipeableMessage } from '../components/SwipeableMessage';
-import { getIsInboxFetching, getVisibleInboxMessages } from '../selectors';
+import { getInboxUnreadCount, getIsInboxFetching, getVisibleInboxMessages } from '../selectors';
 import type { InboxMessage } from '../types';
 import { useInboxPages } from '../useInboxPages';
+
+/** Opening the inbox and leaving it count as reading all of it. */
+const useMarkAsRead = () => {
+  const dispatch = useAppDispatch();
+  const unreadCount = useAppSelector(getInboxUnreadCount);
+  const clearCount = useEffectEvent(() => {
+    const hadUnread = unreadCount > 0;
+    if (hadUnread) dispatch(clearUnreadCount());
+    return hadUnread;
+  });
+  useEffect(() => {
+    const hadUnread = clearCount();
+    return () => {
+      dispatch(readInboxMessages());
+      if (hadUnread) dispatch(clearUnreadCount());
+    };
+  }, [dispatch]);
+};
 
 const renderItem = ({ item }: { item: InboxMessage }) => <SwipeableMessage message={item} />;
 
@@ -20,6 +40,7 @@ const Inbox = () => {
   const list = useRef<FlatList<InboxMessage>>(null);
   const messages = useAppSelector(getVisibleInboxMessages);
   const isFetching = useAppSelector(getIsInboxFetching);
+  useMarkAsRead();
   const { refresh, loadMore, loadAtEnd, allowLoadAtEnd, isRefreshing, isLoadingMore } =
     useInboxPages();
   const isEmpty = !messages.length;

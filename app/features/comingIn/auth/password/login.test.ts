@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { setSettings, settings } from '#/core/config/settings';
+import { COUNTRY_CODES_BY_REGION, type Region } from '#/core/constants/regions';
 import { LAST_USER_EMAIL } from '#/core/constants/storageKeys';
 import { setFlags } from '#/core/featureFlags/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -25,6 +27,7 @@ import { clearAllTokens, getDeviceCredential, storeDeviceCredential } from '../c
 import { enablePin, getPinCreds } from '../pin/pinCodeStorage';
 import { authRoot } from '../sagas';
 import { getIsResetLinkSent } from '../selectors';
+import { blockCrossover } from './login';
 
 jest.mock('#/platform/system/alert');
 jest.mock('#/platform/device/deviceLanguages', () => ({
@@ -177,6 +180,25 @@ test('an account of the other brand is refused before its password is sent', asy
   expect(auth().errorKey).toBe('email_exists_in_another_region');
   expect(server.callsOf('login/basic')).toHaveLength(0);
 });
+
+test.each<[Region, string | null, string, boolean]>([
+  ['EUROPE', 'EUROPE', 'GB', false],
+  ['EUROPE', 'EUROPE', 'AU', true],
+  ['EUROPE', 'NORTH_AMERICA', 'GB', true],
+  ['EUROPE', null, 'AU', false],
+  ['OCEANIA', 'EUROPE', 'GB', true],
+  ['OCEANIA', 'NORTH_AMERICA', 'US', false],
+  ['NORTH_AMERICA', null, 'GB', false],
+])(
+  'in a build for %s an account of %s with %s is blocked: %s',
+  (build, account, country, blocked) => {
+    const before = settings;
+    setSettings({ ...before, defaultRegion: build });
+    const isBlocked = blockCrossover(account, country, COUNTRY_CODES_BY_REGION);
+    setSettings(before);
+    expect(isBlocked).toBe(blocked);
+  },
+);
 
 test('a lost connection is told', async () => {
   const { store, auth } = await start({

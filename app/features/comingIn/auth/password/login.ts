@@ -9,7 +9,6 @@ import {
 import { settings } from '#/core/config/settings';
 import { COUNTRY_CODES_BY_REGION, type Region } from '#/core/constants/regions';
 import { getErrorCode, reportError } from '#/core/errors/reportError';
-import { blockCrossover } from '#/core/helpers/region';
 import { initialiseLocale } from '#/core/i18n/locale';
 import { navigateToMain } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -117,6 +116,20 @@ function* handleRefusal(error: unknown, attempt: Attempt, trace: TraceHandle): S
     }
   }
 }
+
+/** Accounts of the European brand log in only in its own build, and those of the other brand never do there. */
+export const blockCrossover = (
+  accountRegion: string | null | undefined,
+  countryCode: string | null | undefined,
+  countryCodesByRegion: Partial<Record<Region, readonly string[]>>,
+): boolean => {
+  const isEuropeanBuild = settings.defaultRegion === 'EUROPE';
+  if (accountRegion === 'EUROPE') {
+    const isEuropeanCountry = countryCodesByRegion.EUROPE?.some(code => code === countryCode);
+    return !isEuropeanBuild || !isEuropeanCountry;
+  }
+  return isEuropeanBuild && Boolean(accountRegion);
+};
 
 export function* doLoginFlow(details: Action<typeof LOGIN_REQUEST>): Saga {
   const { email, mobile, password = '', countryCode } = details;

@@ -12,7 +12,7 @@ import { buildStoresUrl } from '#/core/requests/storeUrls';
 import type { Action, AppAction } from '#/core/state/actions';
 import { all, ask, put, select, selectState, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { getGhostCardStoresEnabled } from '#/features/account/consumer/flagSelectors';
+import { getGhostCardStoresEnabled } from '#/features/shopping/singleUseCard/selectors';
 import {
   LIST_RECOMMENDED_IN_STORE_STORES_FAILURE,
   LIST_RECOMMENDED_IN_STORE_STORES_REQUEST,

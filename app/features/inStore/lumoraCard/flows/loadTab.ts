@@ -15,7 +15,6 @@ import { isOnShow, watchLeaving } from '#/core/navigation/presence';
 import type { RouteName, RouteParams } from '#/core/navigation/routeParams';
 import { ask, cancel, put, select, selectState, spawn, take } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { getMembershipEnabled } from '#/features/account/consumer/flagSelectors';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import {
   FINISH_ID_CHECK_WORKFLOW,
@@ -26,6 +25,7 @@ import * as membership from '#/features/rewards/membership/actions';
 import { getShouldShowMemberActive } from '#/features/rewards/membership/activeMemberSelectors';
 import {
   getIsMembershipPendingConfirmation,
+  getMembershipEnabled,
   getMembershipStatus,
 } from '#/features/rewards/membership/selectors';
 import { getIsDeviceContactlessCompatible } from '#/features/service/device/selectors';

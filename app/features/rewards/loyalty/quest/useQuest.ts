@@ -2,8 +2,8 @@ import type { CountryCode } from '#/core/constants/regions';
 import { getCurrencySymbol } from '#/core/i18n/money';
 import { useAppSelector } from '#/core/state/hooks';
 import { palette } from '#/core/styles/palette';
-import { getIsSixtyDayQuestEnabled } from '#/features/account/consumer/flagSelectors';
 import {
+  getIsSixtyDayQuestEnabled,
   getLoyaltyStatusCreationDate,
   getSixtyDayQuestLastEntryDate,
   getSixtyDayQuestStartDate,

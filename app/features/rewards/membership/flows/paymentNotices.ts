@@ -4,8 +4,8 @@ import { showToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { getMembershipEnabled } from '#/features/account/consumer/flagSelectors';
 import { getMembershipStatus } from '../actions';
+import { getMembershipEnabled } from '../selectors';
 
 // Both lead into the membership, which not every country has.
 

@@ -2,11 +2,10 @@ import { environment } from '#/core/config/environment';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useWhileFocused } from '#/core/navigation/useWhileFocused';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
-import { getMembershipEnabled } from '#/features/account/consumer/flagSelectors';
 import { getIsDeviceContactlessCompatible } from '#/features/service/device/selectors';
 import * as actions from '../actions';
 import { MEMBERSHIP_STATUS } from '../constants';
-import { getMembershipEligiblePlan, getMembershipStatus } from '../selectors';
+import { getMembershipEligiblePlan, getMembershipEnabled, getMembershipStatus } from '../selectors';
 
 /** Leads away who can't join, or has joined. */
 export const useSignUpRouting = () => {

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { CREDIT_CHECK_USER_CONSENT } from '#/features/account/creditLimit/consent/askBeforeStore';
+import { CREDIT_CHECK_USER_CONSENT } from '#/features/account/creditLimit/consent/consentRecord';
 import {
   ALLOWABLE_SKIP_CONSENT_VALUE,
   CREDIT_CHECK_SKIP_CONSENT_COUNTER,

@@ -5,8 +5,8 @@ import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
 import { put, select, selectState } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { getGhostCardStoresEnabled } from '#/features/account/consumer/flagSelectors';
 import { getFavorites } from '#/features/shopping/favorites/selectors';
+import { getGhostCardStoresEnabled } from '#/features/shopping/singleUseCard/selectors';
 import {
   FETCH_STOREFRONT_ADS_FAILURE,
   type FETCH_STOREFRONT_ADS_REQUEST,

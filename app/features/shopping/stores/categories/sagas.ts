@@ -11,7 +11,7 @@ import { FeaturedCategoriesVersion } from '#/core/requests/storeUrls';
 import type { Action } from '#/core/state/actions';
 import { all, put, select, selectState, takeAnybodys, takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { getGhostCardStoresEnabled } from '#/features/account/consumer/flagSelectors';
+import { getGhostCardStoresEnabled } from '#/features/shopping/singleUseCard/selectors';
 import { LIST_RECOMMENDED_STORES_SUCCESS } from '../actions';
 import * as types from './actions';
 import { getCategoryOfRecommendedStores } from './recommendedCategory';

@@ -10,7 +10,7 @@ import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { getGhostCardStoresEnabled } from '#/features/account/consumer/flagSelectors';
+import { getGhostCardStoresEnabled } from '#/features/shopping/singleUseCard/selectors';
 import * as types from '../actions';
 
 /** Lets whoever waits for recommendations go on while they are switched off. */

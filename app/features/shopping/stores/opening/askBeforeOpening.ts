@@ -1,10 +1,8 @@
 import { getCreditCheckConsent } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
-import {
-  forceCreditConsentBeforeViewingStore,
-  getUserHasConsentedLocal,
-} from '#/features/account/creditLimit/consent/askBeforeStore';
+import { forceCreditConsentBeforeViewingStore } from '#/features/account/creditLimit/consent/askBeforeStore';
+import { getUserHasConsentedLocal } from '#/features/account/creditLimit/consent/consentRecord';
 import { getIsGuestModeActive } from '#/features/comingIn/auth/selectors';
 import { isEligibleForGiftCardAndNotEnrolled } from '#/features/rewards/loyalty/selectors';
 import { recordError } from '#/platform/measuring/crashLog';

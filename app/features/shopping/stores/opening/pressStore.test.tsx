@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
-import { CREDIT_CHECK_USER_CONSENT } from '#/features/account/creditLimit/consent/askBeforeStore';
+import { CREDIT_CHECK_USER_CONSENT } from '#/features/account/creditLimit/consent/consentRecord';
 import type { FeedStoreRecord } from '#/features/shopping/feed/types';
 import { SAVE_RECENTLY_VIEWED_SHOP_ITEM } from '#/features/shopping/search/actions';
 import { startApp } from '#/test/startApp';

@@ -6,11 +6,10 @@ import {
   getIsSamsungPayEnabled,
 } from '#/core/featureFlags/selectors';
 import { isAndroid } from '#/core/helpers/platform';
-import { getMembershipEnabled } from '#/features/account/consumer/flagSelectors';
 import { getLocationPermissionAllowed } from '#/features/inStore/locations/selectors';
 import { getShouldShowMemberActive } from '#/features/rewards/membership/activeMemberSelectors';
 import { MEMBERSHIP_STATUS } from '#/features/rewards/membership/constants';
-import { getMembershipStatus } from '#/features/rewards/membership/selectors';
+import { getMembershipEnabled, getMembershipStatus } from '#/features/rewards/membership/selectors';
 import { GetDefaultNFCPaymentMethod } from '../../getDefaultNFCPaymentMethod';
 import {
   getIsLumoraCardAdded,

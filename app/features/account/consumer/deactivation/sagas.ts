@@ -9,69 +9,8 @@ import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action, Failure } from '#/core/state/actions';
 import { ask, put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import * as actions from './actions';
-import { getIsAccountSelfDeactivated } from './selectors';
-
-export function* doConsumerSessionsFetch(): Saga {
-  yield* request({
-    successType: actions.FETCH_CONSUMER_SESSIONS_SUCCESS,
-    failureType: actions.FETCH_CONSUMER_SESSIONS_FAILURE,
-    apiFunction: apiEndpoints.doFetchConsumerSessionsRequest,
-    reads: 'account',
-  });
-}
-
-export function* doLogoutSessionRequest({
-  sessionType,
-  id,
-}: Action<typeof actions.LOG_OUT_CONSUMER_SESSIONS_REQUEST>): Saga {
-  yield* request({
-    successType: actions.LOG_OUT_CONSUMER_SESSIONS_SUCCESS,
-    failureType: actions.LOG_OUT_CONSUMER_SESSIONS_FAILURE,
-    apiFunction: apiEndpoints.doDeleteConsumerSessionRequest,
-    apiArgumentsArray: [sessionType, id],
-    changes: 'account',
-  });
-}
-
-export function* doRefreshSessions(): Saga {
-  yield* put(actions.fetchConsumerSession());
-}
-
-export function* doGetConsumerTags(): Saga {
-  yield* request({
-    successType: actions.GET_CONSUMER_TAGS_SUCCESS,
-    failureType: actions.GET_CONSUMER_TAGS_FAILURE,
-    apiFunction: apiEndpoints.doGetConsumerTagsWithData,
-    reads: 'account',
-  });
-}
-
-export function* doCreateConsumerTag({
-  payload,
-}: Action<typeof actions.CREATE_CONSUMER_TAG>): Saga {
-  const { type } = yield* request({
-    successType: actions.CREATE_CONSUMER_TAG_SUCCESS,
-    failureType: actions.CREATE_CONSUMER_TAG_FAILURE,
-    apiFunction: apiEndpoints.doCreateConsumerTag,
-    apiArgumentsArray: [payload],
-    changes: 'account',
-  });
-  if (type === actions.CREATE_CONSUMER_TAG_SUCCESS) yield* put(actions.getConsumerTags());
-}
-
-export function* doUpdateConsumerTag({
-  payload,
-}: Action<typeof actions.UPDATE_CONSUMER_TAG>): Saga {
-  const { type } = yield* request({
-    successType: actions.UPDATE_CONSUMER_TAG_SUCCESS,
-    failureType: actions.UPDATE_CONSUMER_TAG_FAILURE,
-    apiFunction: apiEndpoints.doUpdateConsumerTag,
-    apiArgumentsArray: [payload],
-    changes: 'account',
-  });
-  if (type === actions.UPDATE_CONSUMER_TAG_SUCCESS) yield* put(actions.getConsumerTags());
-}
+import * as actions from '../actions';
+import { getIsAccountSelfDeactivated } from '../selectors';
 
 export function* doDeactivateConsumerEligibilityRequest(): Saga {
   yield* request({
