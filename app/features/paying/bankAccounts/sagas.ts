@@ -33,9 +33,8 @@ import {
   doGetBankAccountEligibility,
   doGetBankAccountsSaved,
   doUpdatePreferredBank,
-  doFollowUnlinkedToast,
-  doWithdrawUnlinkedToast,
 } from './savedAccountSagas';
+import { doFollowUnlinkedToast, doWithdrawUnlinkedToast } from './unlinkedWarning';
 
 export function* bankAccountRoot(): Saga {
   yield* takeLeadingOf(

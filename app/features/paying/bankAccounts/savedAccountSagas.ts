@@ -1,12 +1,6 @@
-import { UNLINKED_TOAST_ID } from '#/core/constants/bankAccounts';
-import { t } from '#/core/i18n/I18n';
-import type { navigateToRouteRoutine } from '#/core/navigation/actions';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { closeScreens, isOnShow } from '#/core/navigation/presence';
+import { closeScreens } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
-import { removeToast, showToast } from '#/core/sharedComponents/toast/actions';
-import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
 import type { Action } from '#/core/state/actions';
 import { all, ask, put, select } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
@@ -27,12 +21,10 @@ import {
   type UPDATE_PREFERRED_BANK_REQUEST,
   UPDATE_PREFERRED_BANK_SUCCESS,
 } from './actions';
-import { getBankAccountName, isUnlinked } from './records';
-import { getBankAccountsSaved, getHasUnlinkedAccount } from './selectors';
+import { getBankAccountName } from './records';
+import { getBankAccountsSaved } from './selectors';
 import type { BankAccountId } from './types';
-
-/** They tell of a broken link by themselves. */
-const WARNING_SCREENS = ['paymentMethods', 'updateBankAccountBottomSheet'] as const;
+import { doWarnOfUnlinked } from './unlinkedWarning';
 
 export function* doGetBankAccountEligibility(): Saga {
   yield* request({
@@ -42,21 +34,6 @@ export function* doGetBankAccountEligibility(): Saga {
   });
 }
 
-const unlinkedToast = () =>
-  showToast({
-    type: 'FAILURE',
-    id: UNLINKED_TOAST_ID,
-    content: t('bankAccount.error.unlinked.header'),
-    ctaText: t('bankAccount.error.unlinked.cta'),
-    postion: 'BOTTOM',
-    duration: TOAST_DURATION.INDEFINITE,
-    onCtaPress: () => {
-      NavigationService.navigate('profile');
-      NavigationService.navigate('paymentMethods');
-    },
-  });
-
-/** Warns of each broken link once. */
 export function* doGetBankAccountsSaved(): Saga {
   const before = (yield* select(getBankAccountsSaved)) ?? [];
   const outcome = yield* request({
@@ -66,25 +43,7 @@ export function* doGetBankAccountsSaved(): Saga {
     reads: 'bankAccounts',
   });
   if (outcome.type === GET_BANK_ACCOUNTS_SAVED_FAILURE) return;
-  const knownIds = new Set(before.filter(isUnlinked).map(({ id }) => id));
-  const isNew = outcome.data.accounts.some(
-    account => isUnlinked(account) && !knownIds.has(account.id),
-  );
-  if (isNew && !isOnShow(...WARNING_SCREENS)) yield* put(unlinkedToast());
-}
-
-/** What the warning leads to needs no warning. */
-export function* doFollowUnlinkedToast({
-  payload,
-}: ReturnType<typeof navigateToRouteRoutine.trigger>): Saga {
-  if (WARNING_SCREENS.some(name => name === payload.route)) {
-    yield* put(removeToast(UNLINKED_TOAST_ID));
-  }
-}
-
-/** The warning has no time limit: it would outlast what it warns of. */
-export function* doWithdrawUnlinkedToast(): Saga {
-  if (!(yield* select(getHasUnlinkedAccount))) yield* put(removeToast(UNLINKED_TOAST_ID));
+  yield* doWarnOfUnlinked(before, outcome.data.accounts);
 }
 
 export const listAgain = () => ask(getBankAccountsSavedAction(), GET_BANK_ACCOUNTS_SAVED_SUCCESS);

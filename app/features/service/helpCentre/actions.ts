@@ -1,4 +1,6 @@
-import { action, type Failure } from '#/core/state/actions';
+import { action, type Failure, type Success } from '#/core/state/actions';
+import type { OpenTicketsAnswer } from '#/features/paying/orders/answers';
+import type { OrderId } from '#/features/paying/orders/types';
 
 export const ZENDESK_SHOW_HELP_CENTER = 'ZENDESK_SHOW_HELP_CENTER';
 export const ZENDESK_SHOW_HELP_CENTER_ERROR = 'ZENDESK_SHOW_HELP_CENTER_ERROR';
@@ -6,6 +8,10 @@ export const ZENDESK_SHOW_NEW_TICKET = 'ZENDESK_SHOW_NEW_TICKET';
 export const ZENDESK_SHOW_TICKET = 'ZENDESK_SHOW_TICKET';
 export const ZENDESK_SHOW_NEW_TICKET_ERROR = 'ZENDESK_SHOW_NEW_TICKET_ERROR';
 export const ZENDESK_SHOW_TICKET_ERROR = 'ZENDESK_SHOW_TICKET_ERROR';
+
+export const SHOW_OPEN_OR_NEW_TICKET = 'SHOW_OPEN_OR_NEW_TICKET';
+export const GET_ORDER_OPEN_TICKETS_SUCCESS = 'GET_ORDER_OPEN_TICKETS_SUCCESS';
+export const GET_ORDER_OPEN_TICKETS_FAILURE = 'GET_ORDER_OPEN_TICKETS_FAILURE';
 
 declare module '#/core/state/actions' {
   interface ActionFields {
@@ -15,6 +21,9 @@ declare module '#/core/state/actions' {
     [ZENDESK_SHOW_TICKET]: { id: string };
     [ZENDESK_SHOW_NEW_TICKET_ERROR]: Failure;
     [ZENDESK_SHOW_TICKET_ERROR]: Failure;
+    [SHOW_OPEN_OR_NEW_TICKET]: { orderId: OrderId };
+    [GET_ORDER_OPEN_TICKETS_SUCCESS]: Success<OpenTicketsAnswer>;
+    [GET_ORDER_OPEN_TICKETS_FAILURE]: Failure;
   }
 }
 
@@ -43,3 +52,6 @@ export const showGhostCardHelp = () => showHelpCenterArticle('4407266467993');
 export const showNewTicket = (id?: string) => action(ZENDESK_SHOW_NEW_TICKET, { id });
 
 export const showTicket = (id: string) => action(ZENDESK_SHOW_TICKET, { id });
+
+export const showOpenOrNewTicket = (orderId: OrderId) =>
+  action(SHOW_OPEN_OR_NEW_TICKET, { orderId });

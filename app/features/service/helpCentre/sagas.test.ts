@@ -1,14 +1,19 @@
+import { seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import { settings } from '#/core/config/settings';
 import { setFlags } from '#/core/featureFlags/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
 import { startSagas } from '#/test/sagaStore';
+import { startApp } from '#/test/startApp';
 import {
   showHelpCenter,
   showHelpCenterArticle,
   showHelpCenterSection,
   showNewTicket,
+  showOpenOrNewTicket,
   showTicket,
+  ZENDESK_SHOW_NEW_TICKET,
+  ZENDESK_SHOW_TICKET,
 } from './actions';
 import { zendeskRoot } from './sagas';
 
@@ -34,4 +39,14 @@ test.each([
   dispatch(wish);
   const calls = recordedCalls('helpDesk').map(({ operation, details }) => [operation, ...details]);
   expect([...navigate.mock.calls, ...calls]).toEqual([opened]);
+});
+
+test.each([
+  ['returning', ZENDESK_SHOW_TICKET, '503914'],
+  ['plain', ZENDESK_SHOW_NEW_TICKET, '3921'],
+] as const)('help with the %s order is %s, once', async (kind, type, id) => {
+  const app = await startApp('jordan');
+  const ask = showOpenOrNewTicket(seededOrderId(app.consumer, kind));
+  await app.send(ask, ask);
+  expect(app.actions.filter(seen => seen.type === type)).toEqual([{ type, id }]);
 });

@@ -6,15 +6,22 @@ import {
   getZendeskRedesignEnabled,
 } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { getCurrentLocale } from '#/core/requests/context';
+import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
-import { call, put, select, takeLatest } from '#/core/state/effects';
+import { call, put, select, takeLatest, takeLeading } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getCountryCode } from '#/features/account/consumer/selectors';
 import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
 import { getVersion } from '#/platform/device/deviceInfo';
 import { recordError } from '#/platform/measuring/crashLog';
 import {
+  GET_ORDER_OPEN_TICKETS_FAILURE,
+  GET_ORDER_OPEN_TICKETS_SUCCESS,
+  SHOW_OPEN_OR_NEW_TICKET,
+  showNewTicket,
+  showTicket,
   ZENDESK_SHOW_HELP_CENTER,
   ZENDESK_SHOW_HELP_CENTER_ERROR,
   ZENDESK_SHOW_NEW_TICKET,
@@ -93,8 +100,20 @@ function* doShowTicket({ id }: Action<typeof ZENDESK_SHOW_TICKET>): Saga {
   }
 }
 
+function* doShowOpenOrNewTicket({ orderId }: Action<typeof SHOW_OPEN_OR_NEW_TICKET>): Saga {
+  const outcome = yield* request({
+    apiFunction: apiEndpoints.doGetOrderOpenTickets,
+    apiArgumentsArray: [orderId],
+    successType: GET_ORDER_OPEN_TICKETS_SUCCESS,
+    failureType: GET_ORDER_OPEN_TICKETS_FAILURE,
+  });
+  const open = outcome.type === GET_ORDER_OPEN_TICKETS_SUCCESS && outcome.data?.tickets?.[0];
+  yield* put(open ? showTicket(String(open.ticketId)) : showNewTicket(String(orderId)));
+}
+
 export function* zendeskRoot(): Saga {
   yield* takeLatest(ZENDESK_SHOW_HELP_CENTER, doShowHelpCenter);
   yield* takeLatest(ZENDESK_SHOW_NEW_TICKET, doShowNewTicket);
   yield* takeLatest(ZENDESK_SHOW_TICKET, doShowTicket);
+  yield* takeLeading(SHOW_OPEN_OR_NEW_TICKET, doShowOpenOrNewTicket);
 }

@@ -40,7 +40,7 @@ const start = async (flags = {}) => {
 };
 
 /** What lies on the screen where linking began. */
-const road = (app: App) => {
+const linkingScreens = (app: App) => {
   const stack = app.navigator.stack();
   expect(stack).toContain('paymentMethods');
   return stack.slice(stack.indexOf('paymentMethods') + 1);
@@ -81,7 +81,7 @@ describe('the first screen', () => {
     expect(app.backEnd.callsOf(TOKEN).map(({ body }) => body)).toEqual([
       { redirectUri: expect.stringMatching(/account\/plaid-oauth$/) },
     ]);
-    expect(road(app)).toEqual(['selectBankAccount']);
+    expect(linkingScreens(app)).toEqual(['selectBankAccount']);
   });
 
   test('after a start it asks for no second token, which would drop the callback', async () => {
@@ -101,7 +101,7 @@ describe('the first screen', () => {
     const app = await start();
     await app.send(handlePlaidStart());
     await app.send(outcome);
-    expect(road(app)).toEqual(['addBankAccount', ...above]);
+    expect(linkingScreens(app)).toEqual(['addBankAccount', ...above]);
   });
 });
 
@@ -122,7 +122,7 @@ describe.each([
     await app.waitOut();
     expect(app.backEnd.callsOf(call)).toHaveLength(1);
     const isSaved = call === SAVE && fault === 'lost after accepted';
-    expect(road(app)).toEqual(isSaved ? ['bankAccountSuccessAccountSelect'] : screens);
+    expect(linkingScreens(app)).toEqual(isSaved ? ['bankAccountSuccessAccountSelect'] : screens);
   });
 
   test('a failure after the consumer has left opens nothing', async () => {
@@ -131,7 +131,7 @@ describe.each([
     await reach(app);
     NavigationService.goBack();
     await app.waitOut();
-    expect(road(app)).toEqual([]);
+    expect(linkingScreens(app)).toEqual([]);
   });
 });
 
@@ -154,7 +154,7 @@ test('an account saved after the consumer has left joins their list and replaces
   NavigationService.goBack();
   release();
   await app.settle();
-  expect(road(app)).toEqual([]);
+  expect(linkingScreens(app)).toEqual([]);
   expect(savedMasks(app)).toEqual(['6789', '1122']);
 });
 
@@ -182,7 +182,7 @@ test('only accounts that nobody has linked can be chosen, and they come first', 
 
   await press(app, /Bills/, 'radio');
   await press(app, 'Link bank account');
-  expect(road(app)).toEqual(['bankAccountSuccessAccountSelect']);
+  expect(linkingScreens(app)).toEqual(['bankAccountSuccessAccountSelect']);
   expect(app.navigator.params()).toMatchObject({ savedAccount: { numberMask: '7788' } });
 });
 
@@ -273,6 +273,6 @@ describe('an error screen leaves nothing of the failed try behind', () => {
       ),
     );
     await press(app, button);
-    expect(road(app)).toEqual(screens);
+    expect(linkingScreens(app)).toEqual(screens);
   });
 });

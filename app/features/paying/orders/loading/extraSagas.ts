@@ -7,7 +7,6 @@ import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { showNewTicket, showTicket } from '#/features/service/helpCentre/actions';
 import * as types from '../actions';
 
 export function* doFetchOrderDisputeDetails({
@@ -74,17 +73,4 @@ export function* doOrderRefund({
     successType: types.ORDER_REFUND_ADVICE_SUCCESS,
     failureType: types.ORDER_REFUND_ADVICE_FAILURE,
   });
-}
-
-export function* doShowOpenOrNewTicket({
-  orderId,
-}: Action<typeof types.SHOW_OPEN_OR_NEW_TICKET>): Saga {
-  const outcome = yield* request({
-    apiFunction: apiEndpoints.doGetOrderOpenTickets,
-    apiArgumentsArray: [orderId],
-    successType: types.GET_ORDER_OPEN_TICKETS_SUCCESS,
-    failureType: types.GET_ORDER_OPEN_TICKETS_FAILURE,
-  });
-  const open = outcome.type === types.GET_ORDER_OPEN_TICKETS_SUCCESS && outcome.data?.tickets?.[0];
-  yield* put(open ? showTicket(String(open.ticketId)) : showNewTicket(String(orderId)));
 }

@@ -1,12 +1,7 @@
-import { seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { sumAmounts } from '#/core/i18n/cents';
 import { navigateToRouteRoutine, resetTab } from '#/core/navigation/actions';
 import { QUEUE_TOAST, REMOVE_TOAST, removeToast } from '#/core/sharedComponents/toast/actions';
-import {
-  ZENDESK_SHOW_NEW_TICKET,
-  ZENDESK_SHOW_TICKET,
-} from '#/features/service/helpCentre/actions';
 import { type Answer, EVERY_FAULT, refuse, reply } from '#/test/fakeBackEnd';
 import { startApp } from '#/test/startApp';
 import * as actions from '../actions';
@@ -74,16 +69,6 @@ test.each([
   const app = await startApp(name, { flags: { 'otb-limit-transparency': isOn } });
   await app.send(actions.preloadOrders());
   expect(app.find(QUEUE_TOAST)).toBeUndefined();
-});
-
-test.each([
-  ['returning', ZENDESK_SHOW_TICKET, '503914'],
-  ['plain', ZENDESK_SHOW_NEW_TICKET, '3921'],
-] as const)('help with the %s order is %s, once', async (kind, type, id) => {
-  const app = await startApp('jordan');
-  const ask = actions.showOpenOrNewTicket(seededOrderId(app.consumer, kind));
-  await app.send(ask, ask);
-  expect(app.actions.filter(seen => seen.type === type)).toEqual([{ type, id }]);
 });
 
 test.each<[string, Answer]>([

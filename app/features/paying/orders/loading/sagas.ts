@@ -1,5 +1,5 @@
 import { RESET_TAB } from '#/core/navigation/actions';
-import { takeEvery, takeLatest, takeLeading } from '#/core/state/effects';
+import { takeEvery, takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import * as types from '../actions';
 import {
@@ -8,7 +8,6 @@ import {
   doGetRenderedPpa,
   doGetStore,
   doOrderRefund,
-  doShowOpenOrNewTicket,
 } from './extraSagas';
 import {
   doGetPaymentsPagePreference,
@@ -44,7 +43,6 @@ export function* watchOrderExtras(): Saga {
   yield* takeLatest(types.GET_ORDER_PPA_DOC_IDS_REQUEST, doGetPpaDocIds);
   yield* takeLatest(types.GET_RENDERED_PPA_REQUEST, doGetRenderedPpa);
   yield* takeEvery(types.ORDER_REFUND_ADVICE_REQUEST, doOrderRefund);
-  yield* takeLeading(types.SHOW_OPEN_OR_NEW_TICKET, doShowOpenOrNewTicket);
 }
 
 export function* watchOrderHints(): Saga {

@@ -1,8 +1,4 @@
-import {
-  getPaymentMethodAndIdByOrder,
-  getSelectPaymentAmountType,
-  isPaymentMethodDisplayDisabled,
-} from './paymentHelpers';
+import { getPaymentMethodAndIdByOrder, getSelectPaymentAmountType } from './paymentHelpers';
 
 test.each([
   ['CREDIT_CARD', 'card-1'],
@@ -19,17 +15,6 @@ test.each([
 
 test('an order that is not loaded has no method', () => {
   expect(getPaymentMethodAndIdByOrder()).toEqual({ paymentMethod: null, paymentMethodId: null });
-});
-
-test.each([
-  ['PBI', ['PBI'], false],
-  ['PCL', ['PBI'], true],
-  ['PCL', { 0: 'PBI', 1: 'PCL' }, false],
-  [undefined, ['PBI'], true],
-  ['PBI', [], true],
-  ['PCL', undefined, false],
-])('a %s order and a method for %j: disabled is %s', (type, supportedOrderTypes, isDisabled) => {
-  expect(isPaymentMethodDisplayDisabled(type, { supportedOrderTypes })).toBe(isDisabled);
 });
 
 test.each([

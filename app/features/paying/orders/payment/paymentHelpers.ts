@@ -25,14 +25,6 @@ export const getPayable = (order?: OrderRecord): Money | undefined => {
 export const getFailureText = ({ showFailureModal, errorMessage }: OrderSliceState) =>
   (showFailureModal && errorMessage) || undefined;
 
-/** A method that names no order types may pay any order. */
-export const isPaymentMethodDisplayDisabled = (
-  orderPaymentType: string | undefined,
-  method?: { supportedOrderTypes?: string[] | Record<number, string> } | null,
-) =>
-  !!method?.supportedOrderTypes &&
-  !Object.values(method.supportedOrderTypes).some(type => type === orderPaymentType);
-
 /** How a payment is classed in analytics. */
 export const getSelectPaymentAmountType = (
   paymentType: string | undefined,

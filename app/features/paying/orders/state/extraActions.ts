@@ -1,11 +1,5 @@
 import { action, type Failure, type NoFields, type Success } from '#/core/state/actions';
-import type {
-  DisputeAnswer,
-  MerchantStore,
-  OpenTicketsAnswer,
-  PpaDoc,
-  RenderedPpa,
-} from '../answers';
+import type { DisputeAnswer, MerchantStore, PpaDoc, RenderedPpa } from '../answers';
 import type { OrderId } from '../types';
 
 export const ORDER_DISPUTE_DETAILS_REQUEST = 'ORDER_DISPUTE_DETAILS_REQUEST';
@@ -25,10 +19,6 @@ export const GET_STORE_BY_MERCHANT_ID_REQUEST = 'GET_STORE_BY_MERCHANT_ID_REQUES
 export const GET_STORE_BY_MERCHANT_ID_SUCCESS = 'GET_STORE_BY_MERCHANT_ID_SUCCESS';
 export const GET_STORE_BY_MERCHANT_ID_FAILURE = 'GET_STORE_BY_MERCHANT_ID_FAILURE';
 export const RESET_SELECTED_STORE_DATA = 'RESET_SELECTED_STORE_DATA';
-
-export const SHOW_OPEN_OR_NEW_TICKET = 'SHOW_OPEN_OR_NEW_TICKET';
-export const GET_ORDER_OPEN_TICKETS_SUCCESS = 'GET_ORDER_OPEN_TICKETS_SUCCESS';
-export const GET_ORDER_OPEN_TICKETS_FAILURE = 'GET_ORDER_OPEN_TICKETS_FAILURE';
 
 export const ORDER_REFUND_ADVICE_REQUEST = 'ORDER_REFUND_ADVICE_REQUEST';
 export const ORDER_REFUND_ADVICE_SUCCESS = 'ORDER_REFUND_ADVICE_SUCCESS';
@@ -51,9 +41,6 @@ declare module '#/core/state/actions' {
     [GET_STORE_BY_MERCHANT_ID_SUCCESS]: Success<{ data?: MerchantStore }>;
     [GET_STORE_BY_MERCHANT_ID_FAILURE]: Failure;
     [RESET_SELECTED_STORE_DATA]: NoFields;
-    [SHOW_OPEN_OR_NEW_TICKET]: { orderId: OrderId };
-    [GET_ORDER_OPEN_TICKETS_SUCCESS]: Success<OpenTicketsAnswer>;
-    [GET_ORDER_OPEN_TICKETS_FAILURE]: Failure;
     [ORDER_REFUND_ADVICE_REQUEST]: { orderId: OrderId };
     [ORDER_REFUND_ADVICE_SUCCESS]: Success;
     [ORDER_REFUND_ADVICE_FAILURE]: Failure;
@@ -74,9 +61,6 @@ export const getStoreByMerchantIdAction = (merchantID: number | string) =>
   action(GET_STORE_BY_MERCHANT_ID_REQUEST, { merchantID });
 
 export const resetSelectedStoreData = () => action(RESET_SELECTED_STORE_DATA);
-
-export const showOpenOrNewTicket = (orderId: OrderId) =>
-  action(SHOW_OPEN_OR_NEW_TICKET, { orderId });
 
 export const orderRefundAdvice = (orderId: OrderId) =>
   action(ORDER_REFUND_ADVICE_REQUEST, { orderId });

@@ -14,7 +14,7 @@ import { getCards } from '#/features/paying/cards/selectors';
 import { toFinancialInstrument } from '../cardTexts';
 import { MethodsPage } from '../components/MethodsPage';
 import type { SavedMethod } from '../types';
-import { getOffers } from './allowedActions';
+import { getAllowedActions } from './allowedActions';
 import { PaymentDetailsActions } from './PaymentDetailsActions';
 import { PaymentItem } from './PaymentItem';
 
@@ -44,7 +44,7 @@ const useCurrentMethod = ({ card, bankAccount, tindleTag }: SavedMethod): SavedM
 export const PaymentDetails = ({ isApplePay, ...opened }: Props) => {
   const method = useCurrentMethod(opened);
   const { card, bankAccount } = method;
-  const offers = useAppSelector(state => getOffers(state, method), shallowEqual);
+  const allowed = useAppSelector(state => getAllowedActions(state, method), shallowEqual);
 
   useEffect(() => {
     if (!card) return;
@@ -59,16 +59,16 @@ export const PaymentDetails = ({ isApplePay, ...opened }: Props) => {
       titleId={bankAccount ? 'bankAccount.bankDetails.header' : 'payments.selectedMethod.title'}
     >
       <PaymentItem {...method} />
-      {offers.isPreferred ? (
+      {allowed.isPreferred ? (
         <LMText
           I18nId="bankAccount.bankDetails.preferredPaymentText"
           style={[s.f6, s.gray40, s.mb3]}
         />
       ) : null}
       <LineSeparator />
-      <PaymentDetailsActions method={method} offers={offers} />
+      <PaymentDetailsActions method={method} allowed={allowed} />
       {bankAccount ? <FundsNote style={s.mt3} /> : null}
-      {isApplePay && !offers.isPreferred ? <WalletNote /> : null}
+      {isApplePay && !allowed.isPreferred ? <WalletNote /> : null}
     </MethodsPage>
   );
 };

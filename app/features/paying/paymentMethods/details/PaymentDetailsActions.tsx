@@ -8,14 +8,14 @@ import { useAppStore } from '#/core/state/hooks';
 import { listReportCards } from '#/features/paying/cards/actions';
 import { ActionRow } from '#/features/paying/cards/components/ActionRow';
 import type { SavedMethod } from '../types';
-import { getRemovalRefusal, type Offers } from './allowedActions';
+import { type AllowedActions, getRemovalRefusal } from './allowedActions';
 
 interface Props {
   method: SavedMethod;
-  offers: Offers;
+  allowed: AllowedActions;
 }
 
-export const PaymentDetailsActions = ({ method, offers }: Props) => {
+export const PaymentDetailsActions = ({ method, allowed }: Props) => {
   const store = useAppStore();
   const { card, bankAccount } = method;
 
@@ -38,23 +38,23 @@ export const PaymentDetailsActions = ({ method, offers }: Props) => {
   };
 
   const entries = [
-    [offers.setPreferred, 'bankAccount.bankDetails.action.setPreferred', setPreferred],
-    [offers.remove, 'bankAccount.bankDetails.action.removePayment', remove],
-    [offers.report, 'payments.list.footer2', report],
-    [offers.relink, 'bankAccount.bankDetails.action.relink', relink],
+    [allowed.setPreferred, 'bankAccount.bankDetails.action.setPreferred', setPreferred],
+    [allowed.remove, 'bankAccount.bankDetails.action.removePayment', remove],
+    [allowed.report, 'payments.list.footer2', report],
+    [allowed.relink, 'bankAccount.bankDetails.action.relink', relink],
   ] as const;
 
   return (
     <View>
       {entries
-        .filter(([isOffered]) => isOffered)
+        .filter(([isAllowed]) => isAllowed)
         .map(([, I18nId, onPress], index) => (
           <Fragment key={I18nId}>
             {index > 0 ? <LineSeparator /> : null}
             <ActionRow I18nId={I18nId} onPress={onPress} />
           </Fragment>
         ))}
-      {offers.report ? <LineSeparator /> : null}
+      {allowed.report ? <LineSeparator /> : null}
     </View>
   );
 };

@@ -6,7 +6,7 @@ import type { BankAccountRecord } from '#/features/paying/bankAccounts/types';
 import type { CardRecord } from '#/features/paying/cards/types';
 import { startSagas } from '#/test/sagaStore';
 import type { SavedMethod } from '../types';
-import { getOffers, getRemovalRefusal } from './allowedActions';
+import { getAllowedActions, getRemovalRefusal } from './allowedActions';
 
 const aCard = (preferred = false, token = 'one') => ({ token, preferred }) as CardRecord;
 const anAccount = (fields: Partial<BankAccountRecord> = {}) =>
@@ -68,9 +68,9 @@ test.each<[string, SavedMethod, World, string]>([
     { kind: 'TINDLE_PAY', consumersKind: 'CREDIT_CARD' },
     'isPreferred',
   ],
-])('what %s offers', (_, method, world, expected) => {
-  const offers = Object.entries(getOffers(stateOf(world), method));
-  expect(offers.flatMap(([name, isOn]) => (isOn ? [name] : [])).join(' ')).toBe(expected);
+])('what may be done with %s', (_, method, world, expected) => {
+  const allowed = Object.entries(getAllowedActions(stateOf(world), method));
+  expect(allowed.flatMap(([name, isOn]) => (isOn ? [name] : [])).join(' ')).toBe(expected);
 });
 
 test.each<[string, SavedMethod, World, string | null]>([

@@ -12,7 +12,7 @@ import { getIsTindlePayPreferredPaymentMethod } from '#/features/paying/tindlePa
 import { getConsumersPreferredKind } from '../selectors';
 import type { SavedMethod } from '../types';
 
-export interface Offers {
+export interface AllowedActions {
   /** The screen says that it is the preferred method. */
   isPreferred: boolean;
   setPreferred?: boolean;
@@ -22,10 +22,10 @@ export interface Offers {
 }
 
 /** What may be done with a method in its present state. */
-export const getOffers = (
+export const getAllowedActions = (
   state: RootState,
   { card, bankAccount, tindleTag }: SavedMethod,
-): Offers => {
+): AllowedActions => {
   const consumersKind = getConsumersPreferredKind(state);
   if (card) {
     const isPreferred = getIsCreditCardPreferred(state) && card.preferred;

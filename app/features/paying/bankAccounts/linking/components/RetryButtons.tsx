@@ -3,7 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { s } from '#/core/styles/tachyons';
-import { leaveRoad } from '../leaveLinking';
+import { leaveLinking } from '../leaveLinking';
 
 export const RetryButtons = ({ onRetry }: { onRetry: () => void }) => {
   const isFocused = useIsFocused();
@@ -21,7 +21,7 @@ export const RetryButtons = ({ onRetry }: { onRetry: () => void }) => {
         I18nId="bankAccount.error.accountSelect.cta-2"
         type="transparent"
         textStyle={[s.black, s.underline]}
-        onPress={leaveRoad}
+        onPress={leaveLinking}
       />
     </>
   );

@@ -5,7 +5,7 @@ import { handlePlaidStart } from '../../actions';
 import { BankPage } from '../../components/BankPage';
 import { getBankAccountSelectValidAccounts } from '../../selectors';
 import { RetryButtons } from '../components/RetryButtons';
-import { leaveRoad, returnToSelection } from '../leaveLinking';
+import { leaveLinking, returnToSelection } from '../leaveLinking';
 
 export const BankAccountErrorAccountSelectGeneric = () => {
   const dispatch = useAppDispatch();
@@ -15,7 +15,7 @@ export const BankAccountErrorAccountSelectGeneric = () => {
     if (foundAccounts) {
       returnToSelection(achExperimentCopy);
     } else {
-      leaveRoad();
+      leaveLinking();
       dispatch(handlePlaidStart());
     }
   };

@@ -5,12 +5,12 @@ import { s } from '#/core/styles/tachyons';
 import { handlePlaidStart } from '../../actions';
 import { BankPage } from '../../components/BankPage';
 import { RetryButtons } from '../components/RetryButtons';
-import { leaveRoad } from '../leaveLinking';
+import { leaveLinking } from '../leaveLinking';
 
 export const BankAccountErrorAccountSelectNoAccounts = () => {
   const dispatch = useAppDispatch();
   const retry = () => {
-    leaveRoad();
+    leaveLinking();
     dispatch(handlePlaidStart());
   };
   return (

@@ -9,7 +9,7 @@ import type { OrderPaymentMethod } from '../../answers';
 import type { OrderId } from '../../types';
 import { MethodInfo, methodRow } from './MethodInfo';
 import { openMethodChange } from './openMethodChange';
-import { useIsUnlinked } from './useUnlinkedWarning';
+import { useUnlinkedWarning } from './useUnlinkedWarning';
 
 export interface MethodInfoProps {
   paymentMethod?: OrderPaymentMethod | null;
@@ -35,7 +35,7 @@ export const MethodFrame = ({
   children,
 }: Props) => {
   const dispatch = useAppDispatch();
-  const isUnlinked = useIsUnlinked(method);
+  const isUnlinked = useUnlinkedWarning(method);
 
   const content = (
     <>

@@ -20,8 +20,8 @@ const unlinkedToast = () =>
     onCtaPress: () => NavigationService.navigate('paymentMethods'),
   });
 
-/** Whether the method is a saved bank account whose link has lapsed, which it also warns of. */
-export const useIsUnlinked = (paymentMethod?: OrderPaymentMethod | null) => {
+/** Warns where the method is a saved bank account whose link has lapsed, and tells whether it is. */
+export const useUnlinkedWarning = (paymentMethod?: OrderPaymentMethod | null) => {
   const dispatch = useAppDispatch();
   const accounts = useAppSelector(getBankAccountsSaved) ?? [];
   const isUnlinked =

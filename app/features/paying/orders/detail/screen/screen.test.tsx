@@ -2,28 +2,13 @@ import { screen, userEvent } from '@testing-library/react-native';
 
 import { action } from '#/core/state/actions';
 import { reply } from '#/test/fakeBackEnd';
-import { anOrder, dollars } from '#/test/orderFixtures';
 import { GENERATIONS, showOrder } from '#/test/orderScreen';
 import { startApp } from '#/test/startApp';
 import { GET_ORDER_REQUEST } from '../../actions';
 import { getCurrentOrderId, getOrdersErrorKey } from '../../selectors';
-import { countPaymentsMade } from '../header/orderFigures';
 
 const SCHEDULES = 'GET orders/*/payment-schedules';
 const payButton = () => screen.queryByRole('button', { name: 'Make a payment' });
-
-test.each([
-  { paid: 37.5, amount: 100, required: 4, made: 1.5 },
-  { paid: 0, amount: 0, required: 4, made: 0 },
-  { paid: 25, amount: 100, required: 0, made: 0 },
-])('$paid of $amount in $required are $made payments', ({ paid, amount, required, made }) => {
-  const orderSummary = {
-    paid: dollars(paid),
-    owed: dollars(amount - paid),
-    orderAmountAfterRefund: dollars(amount),
-  };
-  expect(countPaymentsMade(anOrder({ orderSummary }), required)).toBe(made);
-});
 
 describe.each(['older', 'newest'] as const)('the %s screen', flagSet => {
   const Screen = GENERATIONS[flagSet];

@@ -13,6 +13,14 @@ export interface AmountChoiceProps {
   paymentSchedule: PaymentScheduleRecord[];
 }
 
+export const totalOf = (instalments: PaymentScheduleRecord[]) =>
+  sumAmounts(instalments.map(({ summary }) => summary.payable.amount));
+
+export const confirmText = (order: OrderRecord, amount: number) =>
+  t('orders.confirmAmountMoney', {
+    amount: formatMoney({ amount, currency: order.orderAmount.currency }),
+  });
+
 const toSelected = ({
   id,
   summary,
@@ -22,18 +30,6 @@ const toSelected = ({
   amount: summary.payable.amount,
   installmentOrder,
 });
-
-export const totalOf = (instalments: PaymentScheduleRecord[]) =>
-  sumAmounts(instalments.map(({ summary }) => summary.payable.amount));
-
-export const confirmText = (order: OrderRecord, amount: number) =>
-  t('orders.confirmAmountMoney', {
-    amount: formatMoney({ amount, currency: order.orderAmount.currency }),
-  });
-
-/** The late fee that an overdue instalment still includes, as money. */
-export const lateFeeText = ({ overdue, summary: { owedLateFee } }: PaymentScheduleRecord) =>
-  overdue && owedLateFee && owedLateFee.amount > 0 ? formatMoney(owedLateFee) : undefined;
 
 export const openConfirmation = (
   order: OrderRecord,
@@ -50,3 +46,7 @@ export const openConfirmation = (
       navigateFrom,
     }),
   );
+
+/** The late fee that an overdue instalment still includes, as money. */
+export const lateFeeText = ({ overdue, summary: { owedLateFee } }: PaymentScheduleRecord) =>
+  overdue && owedLateFee && owedLateFee.amount > 0 ? formatMoney(owedLateFee) : undefined;

@@ -4,7 +4,7 @@ import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s } from '#/core/styles/tachyons';
 import { BankAccountDisclaimer } from '#/features/paying/bankAccounts/components/BankAccountDisclaimer';
 import type { CardRecord } from '#/features/paying/cards/types';
-import { isPaymentMethodDisplayDisabled } from '../paymentHelpers';
+import { isPaymentMethodDisplayDisabled } from './selectionRules';
 import type { Chooser } from './useChooser';
 
 const CARD_KINDS: Partial<Record<string, string>> = {

@@ -12,8 +12,8 @@ import type { CardRecord } from '#/features/paying/cards/types';
 import { TindlePayListItem } from '#/features/paying/tindlePay/components/TindlePayListItem';
 import { getTindlePaymentMethod, getTindlePayTag } from '#/features/paying/tindlePay/selectors';
 import { OptionBox } from '../components/OptionBox';
-import { isPaymentMethodDisplayDisabled } from '../paymentHelpers';
 import { CardListItemNew } from './CardListItemNew';
+import { isPaymentMethodDisplayDisabled } from './selectionRules';
 import { type Chooser, MISSING_CODE } from './useChooser';
 
 /** The box draws the lines. */

@@ -1,4 +1,3 @@
-import { t } from '#/core/i18n/I18n';
 import type { RootState } from '#/core/state/types';
 import {
   getBankAccountPayNowEligibility,
@@ -15,14 +14,3 @@ export const takesBankAccounts = (routeName: ChooserRoute) => routeName in BANK_
 
 export const getAchEligibilityBasedOnRoute = (state: RootState, routeName: ChooserRoute) =>
   BANK_ELIGIBILITY[routeName]?.(state) ?? false;
-
-export const showLocalisationsByRouteName = (routeName: ChooserRoute) =>
-  routeName === 'orderPaymentMain'
-    ? {
-        confirm: t('payments.container.submitPayment'),
-        addCard: t('payments.container.submitPayment'),
-      }
-    : {
-        confirm: t('payments.container.confirm'),
-        addCard: t('payments.container.addPaymentMethod'),
-      };

@@ -2,6 +2,14 @@ import type { BankAccountRecord } from '#/features/paying/bankAccounts/types';
 import type { CardRecord } from '#/features/paying/cards/types';
 import type { CurrentMethod, Selection } from './types';
 
+/** A method that names no order types may pay any order. */
+export const isPaymentMethodDisplayDisabled = (
+  orderPaymentType: string | undefined,
+  method?: { supportedOrderTypes?: string[] | Record<number, string> } | null,
+) =>
+  !!method?.supportedOrderTypes &&
+  !Object.values(method.supportedOrderTypes).some(type => type === orderPaymentType);
+
 interface Chosen {
   selection: Selection;
   card?: CardRecord;

@@ -11,15 +11,26 @@ import {
 import type { CardParams } from '#/features/paying/cards/types';
 import { isTindlePayAvailable } from '#/features/paying/tindlePay/selectors';
 import { getIsPosting as getIsPostingOrder } from '../../selectors';
-import { getAchEligibilityBasedOnRoute, showLocalisationsByRouteName } from './bankOffer';
+import { getAchEligibilityBasedOnRoute } from './bankOffer';
 import { canPayWith, hasSelectionChanged } from './selectionRules';
-import type { ChooserProps } from './types';
+import type { ChooserProps, ChooserRoute } from './types';
 import { useCurrentMethod } from './useCurrentMethod';
 import { useListedCards } from './useListedCards';
 import { useSelection } from './useSelection';
 import { useWalletOffer } from './useWalletOffer';
 
 export const MISSING_CODE = 'existingCardSecurityCode';
+
+const showLocalisationsByRouteName = (routeName: ChooserRoute) =>
+  routeName === 'orderPaymentMain'
+    ? {
+        confirm: t('payments.container.submitPayment'),
+        addCard: t('payments.container.submitPayment'),
+      }
+    : {
+        confirm: t('payments.container.confirm'),
+        addCard: t('payments.container.addPaymentMethod'),
+      };
 
 /** What is on offer, what is chosen, and the press that hands it on. */
 export const useChooser = (props: ChooserProps) => {
