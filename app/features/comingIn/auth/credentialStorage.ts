@@ -17,8 +17,7 @@ import {
   resetInternetCredentials,
   setInternetCredentials,
 } from '#/platform/security/keychain';
-
-const FRESH_SECONDS = 3600;
+import { FRESH_SECONDS } from './session/timeLimits';
 
 const ENTRIES = {
   registration: 'registration-id',

@@ -4,7 +4,7 @@ import { deepLinkLookup, getDeepLinkName, isDeepLink } from '#/features/service/
 import {
   openAdInBrowser,
   openStoreInBrowser,
-} from '#/features/shopping/stores/opening/openInBrowser';
+} from '#/features/shopping/stores/opening/openShopPages';
 import { randomUUID } from '#/platform/security/randomUUID';
 import { isStorefrontEvent } from './adKinds';
 import { DEFAULT_AD_CONTEXT, DEFAULT_AD_FORMAT } from './constants';

@@ -14,7 +14,7 @@ import { getIsFetchingStore } from '#/features/shopping/storefronts/selectors';
 import {
   openProductInBrowser,
   openStoreInBrowser,
-} from '#/features/shopping/stores/opening/openInBrowser';
+} from '#/features/shopping/stores/opening/openShopPages';
 import { getStoreById } from '#/features/shopping/stores/selectors';
 import { randomUUID } from '#/platform/security/randomUUID';
 

@@ -1,6 +1,6 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { FeedStoreRecord } from '#/features/shopping/feed/types';
-import { openFeedStoreInBrowser } from '#/features/shopping/stores/opening/openInBrowser';
+import { openFeedStoreInBrowser } from '#/features/shopping/stores/opening/openShopPages';
 import { factsOfFeedStore } from '#/features/shopping/stores/opening/storeFacts';
 import { randomUUID } from '#/platform/security/randomUUID';
 import { logOfferClick, type OfferOpening } from './logOfferClick';

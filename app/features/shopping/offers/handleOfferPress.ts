@@ -1,5 +1,5 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { openStoreInBrowser } from '#/features/shopping/stores/opening/openInBrowser';
+import { openStoreInBrowser } from '#/features/shopping/stores/opening/openShopPages';
 import { factsOfStore } from '#/features/shopping/stores/opening/storeFacts';
 import type { StoreRecord } from '#/features/shopping/stores/types';
 import { logOfferClick, type OfferOpening } from './logOfferClick';

@@ -12,7 +12,7 @@ import type { FeedStoreRecord } from '#/features/shopping/feed/types';
 import { getHttpCorrelationId } from '#/features/shopping/search/selectors';
 import { fetchStore } from '#/features/shopping/storefronts/actions';
 import { getStoreById } from '#/features/shopping/storefronts/selectors';
-import { openAffiliateOfferInBrowser } from '#/features/shopping/stores/opening/openInBrowser';
+import { openAffiliateOfferInBrowser } from '#/features/shopping/stores/opening/openShopPages';
 import type { StoreRecord } from '#/features/shopping/stores/types';
 import { randomUUID } from '#/platform/security/randomUUID';
 import { copyText } from '#/platform/system/clipboard';

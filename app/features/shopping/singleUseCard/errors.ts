@@ -1,7 +1,7 @@
 import { isRefusal } from '#/core/errors/isRefusal';
 import { t } from '#/core/i18n/I18n';
 import { KnownError, UnknownScenario } from '#/core/requests/kestro/errors';
-import { reloadAmounts } from '#/features/paying/orders/reloadAmounts';
+import { reloadAfterShopping } from '#/features/paying/orders/reloadAfterShopping';
 import { recordError } from '#/platform/measuring/crashLog';
 import {
   DEFAULT_ERROR_TEXT,
@@ -55,6 +55,6 @@ export const handleCardFailure = (
 ) => {
   recordErrorToSentry(error, operation);
   if (isRefused(error)) return refusalText;
-  reloadAmounts();
+  reloadAfterShopping();
   return t(DEFAULT_ERROR_TEXT);
 };

@@ -1,5 +1,5 @@
 import type { EventProperties } from '#/core/analytics/facade';
-import { openStoreInBrowser } from '#/features/shopping/stores/opening/openInBrowser';
+import { openStoreInBrowser } from '#/features/shopping/stores/opening/openShopPages';
 import { randomUUID } from '#/platform/security/randomUUID';
 import { logStorefrontStoreClick } from './storefrontAnalytics';
 import type { StorefrontStore, StorefrontVisit } from './types';

@@ -14,7 +14,7 @@ import { filterEvents } from '#/features/shopping/ads/filterEvents';
 import { getAdsBySlot } from '#/features/shopping/ads/selectors';
 import { adIdsOf, fireImpression } from '#/features/shopping/ads/tracking';
 import type { AdEventRecord } from '#/features/shopping/ads/types';
-import { openAdInBrowser } from '#/features/shopping/stores/opening/openInBrowser';
+import { openAdInBrowser } from '#/features/shopping/stores/opening/openShopPages';
 
 interface Props {
   slotName: string;

@@ -23,7 +23,8 @@ import {
 import { getAuthToken } from '../selectors';
 import type { AccessTokenBody } from '../types';
 import { isEligibleForRollingSessionToken } from './rollingToken';
-import { INACTIVITY_LIMIT, doSignOut } from './signOut';
+import { doSignOut } from './signOut';
+import { INACTIVITY_LIMIT } from './timeLimits';
 
 const getTickSeconds = () => (environment.isTest ? 3600 : 1);
 

@@ -21,9 +21,7 @@ import { SIGN_OUT_FAILURE, SIGN_OUT_REQUEST, SIGN_OUT_STARTED, SIGN_OUT_SUCCESS 
 import { clearAllTokens } from '../credentialStorage';
 import { openAppLoad } from '../openAppLoad';
 import { getAccessToken, getShowPinOnLaunch } from '../selectors';
-
-/** Milliseconds without activity after which a session ends. The server has then ended it by itself. */
-export const INACTIVITY_LIMIT = 3_600_000;
+import { INACTIVITY_LIMIT } from './timeLimits';
 
 const localSteps: (() => unknown)[] = [
   clearAllTokens,

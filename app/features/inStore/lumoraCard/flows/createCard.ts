@@ -8,13 +8,13 @@ import type { Action } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
-import { failureToast } from '#/features/inStore/preApprovals/toasts';
 import { getShouldShowMemberActive } from '#/features/rewards/membership/activeMemberSelectors';
 import {
   CREATE_LUMORA_CARD_FAILURE,
   type CREATE_LUMORA_CARD_REQUEST,
   CREATE_LUMORA_CARD_SUCCESS,
 } from '../actions';
+import { failureToast } from '../errorToasts';
 import { resumeSignUp } from '../setUp/releaseSignUp';
 
 /** Holds its watcher until the answer, so that a screen that asks twice makes one card. */

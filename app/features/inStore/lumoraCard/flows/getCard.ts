@@ -10,11 +10,6 @@ import { type Action, action } from '#/core/state/actions';
 import { ask, call, put, select, selectState, spawn } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
-import {
-  cardNotFoundErrorToast,
-  clearErrors,
-  tryLaterToast,
-} from '#/features/inStore/preApprovals/toasts';
 import { captureException } from '#/platform/measuring/crashReporting';
 import {
   CLEAR_ERROR,
@@ -23,6 +18,7 @@ import {
   updateLumoraCardAddedToWatch,
 } from '../actions';
 import { IN_NO_WALLET, PRETENDED_WALLET_TOKEN } from '../constants';
+import { cardNotFoundErrorToast, clearErrors, tryLaterToast } from '../errorToasts';
 import {
   getIsFakeLumoraCardAdded,
   getIsLumoraCardAdded,

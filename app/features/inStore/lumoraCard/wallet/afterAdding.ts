@@ -8,7 +8,6 @@ import type { Action } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { leaveToShop } from '#/features/comingIn/idv/leaveToShop';
-import { failureToast } from '#/features/inStore/preApprovals/toasts';
 import { refundMembership } from '#/features/rewards/membership/actions';
 import {
   getActiveLumoraCardName,
@@ -19,6 +18,7 @@ import {
   type ADD_LUMORA_CARD_TO_WALLET_SUCCESS,
   toggleFakeLumoraCardAdded,
 } from '../actions';
+import { failureToast } from '../errorToasts';
 import { removeCardCache } from '../flows/cardCache';
 import { resumeSignUp } from '../setUp/releaseSignUp';
 

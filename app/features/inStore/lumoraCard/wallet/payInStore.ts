@@ -7,10 +7,10 @@ import { showToast } from '#/core/sharedComponents/toast/actions';
 import { TOAST_DURATION } from '#/core/sharedComponents/toast/types';
 import { ask, call, put, select, selectState } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { failureToast } from '#/features/inStore/preApprovals/toasts';
 import { getActiveLumoraCardName } from '#/features/rewards/membership/activeMemberSelectors';
 import { getMembershipStatus } from '#/features/rewards/membership/selectors';
 import { UPDATE_LUMORA_CARD_ADDED_TO_WALLET } from '../actions';
+import { failureToast } from '../errorToasts';
 import { removeCardCache } from '../flows/cardCache';
 import { quietFetch } from '../flows/getCard';
 import {

@@ -10,9 +10,9 @@ import { type Action, action } from '#/core/state/actions';
 import { call, put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { leaveToShop } from '#/features/comingIn/idv/leaveToShop';
-import { failureToast, tryLaterToast } from '#/features/inStore/preApprovals/toasts';
 import * as actions from '../actions';
 import { PRETENDED_WALLET_TOKEN } from '../constants';
+import { failureToast, tryLaterToast } from '../errorToasts';
 
 const PROVISIONING_DECLINED = 412;
 const TOO_MANY_ATTEMPTS = 429;

@@ -7,10 +7,10 @@ import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { getConsumer } from '#/features/account/consumer/selectors';
+import { failureToast } from '#/features/inStore/lumoraCard/errorToasts';
 import { getIsApplePayPreferredPaymentMethod } from '#/features/paying/applePay/selectors';
 import { updatePreferredCard } from '#/features/paying/cards/actions';
 import { getDefaultCard } from '#/features/paying/cards/selectors';
-import { failureToast } from '../toasts';
 
 export type PaymentListRoute = 'lumoraCardPaymentList' | 'paymentMethods';
 

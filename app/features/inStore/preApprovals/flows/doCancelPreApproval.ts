@@ -8,9 +8,9 @@ import { call, put, select, takeAnybodys } from '#/core/state/effects';
 import { IsLoading } from '#/core/state/loading/selectors';
 import { getStore } from '#/core/state/storeHolder';
 import type { RootState, Saga } from '#/core/state/types';
+import { failureToast } from '#/features/inStore/lumoraCard/errorToasts';
 import * as actions from '../actions';
 import { getCurrentPreApprovalId, getPreApprovalError } from '../selectors';
-import { failureToast } from '../toasts';
 import { doGetCurrentPreApproval } from './doGetCurrentPreApproval';
 
 const getIsCreating = (state: RootState) =>

@@ -1,9 +1,9 @@
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
+import { clearErrors, failureToast } from '#/features/inStore/lumoraCard/errorToasts';
 import { handleLumoraCardPreApprovalError } from '../preApprovalsActionErrorMap';
 import { remedies } from '../remedies';
 import { getPreApprovalError } from '../selectors';
-import { clearErrors, failureToast } from '../toasts';
 import { preApprovalErrorCta } from './preApprovalErrorCta';
 
 /** Shows the error that the slice holds, or the default one where a failure left none. */

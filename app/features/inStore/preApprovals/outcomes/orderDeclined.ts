@@ -7,10 +7,10 @@ import type { Action } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import type { notificationActions } from '#/features/account/notices/pushTypes';
+import { failureToast } from '#/features/inStore/lumoraCard/errorToasts';
 import { getActiveLumoraCardName } from '#/features/rewards/membership/activeMemberSelectors';
 import { clearPreApproval } from '../actions';
 import { remedyFor } from '../remedies';
-import { failureToast } from '../toasts';
 
 const TEXTS = 'POS.card.orderDeclined.error';
 

@@ -16,7 +16,7 @@ import { useAppSelector, useAppStore } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
 import { getCreditLimit } from '#/features/account/creditLimit/actions';
 import { resetAuthInactiveTimeout } from '#/features/comingIn/auth/actions';
-import { reloadAmounts } from '#/features/paying/orders/reloadAmounts';
+import { reloadAfterShopping } from '#/features/paying/orders/reloadAfterShopping';
 import { isLumoraLink } from '#/features/service/links/addresses/hosts';
 import type { WebViewEvents, WebViewHandle } from '#/platform/pages/webView.types';
 import { randomUUID } from '#/platform/security/randomUUID';
@@ -92,7 +92,7 @@ export const useInAppBrowser = (params: InAppBrowserParams) => {
   useEffect(() => {
     if (getOtbInApBrowserEnabled(store.getState())) store.dispatch(getCreditLimit());
   }, [store]);
-  useEffect(() => reloadAmounts, []);
+  useEffect(() => reloadAfterShopping, []);
 
   const close = useClose(params);
   useBackButton(() => (history.canGoBack ? view.current?.goBack() : close()));

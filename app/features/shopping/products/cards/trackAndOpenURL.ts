@@ -2,7 +2,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import type { AppAction } from '#/core/state/actions';
 import { PRODUCT_FAVORITE } from '#/features/shopping/favorites/constants';
 import { saveShopItemViewed } from '#/features/shopping/search/actions';
-import { openProductInBrowser } from '#/features/shopping/stores/opening/openInBrowser';
+import { openProductInBrowser } from '#/features/shopping/stores/opening/openShopPages';
 import { randomUUID } from '#/platform/security/randomUUID';
 import type { ProductSearchPrecursor } from '../types';
 import type { CardProduct, ProductPlacement } from './types';

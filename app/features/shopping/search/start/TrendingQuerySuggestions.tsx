@@ -6,7 +6,7 @@ import { getInAppBrowserEnabled } from '#/core/featureFlags/selectors';
 import { useAppStore } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
 import { trendingDealStoresFetch } from '#/features/shopping/stores/actions';
-import { openStoreInBrowser } from '#/features/shopping/stores/opening/openInBrowser';
+import { openStoreInBrowser } from '#/features/shopping/stores/opening/openShopPages';
 import { getTrendingDealStores } from '#/features/shopping/stores/selectors';
 import { captureException } from '#/platform/measuring/crashReporting';
 import { randomUUID } from '#/platform/security/randomUUID';

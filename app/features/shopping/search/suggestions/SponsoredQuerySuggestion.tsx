@@ -6,7 +6,7 @@ import { useAppStore } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
 import { s } from '#/core/styles/tachyons';
 import { getIsGuest } from '#/features/service/device/selectors';
-import { openSponsoredSuggestionInBrowser } from '#/features/shopping/stores/opening/openInBrowser';
+import { openSponsoredSuggestionInBrowser } from '#/features/shopping/stores/opening/openShopPages';
 import { randomUUID } from '#/platform/security/randomUUID';
 import { saveRecentSearch } from '../actions';
 import { getCurrentSearch } from '../selectors';

@@ -7,7 +7,7 @@ import type { RootState } from '#/core/state/types';
 import { isEligibleForGiftCardAndNotEnrolled } from '#/features/rewards/loyalty/selectors';
 import { openLinkingURL } from '#/features/service/links/openUrl';
 import { getFavoriteStore } from '#/features/shopping/favorites/selectors';
-import { openStoreInBrowser } from '#/features/shopping/stores/opening/openInBrowser';
+import { openStoreInBrowser } from '#/features/shopping/stores/opening/openShopPages';
 import { saveViewed } from '#/features/shopping/stores/opening/pressStore';
 import { trackAndOpenStore } from '#/features/shopping/stores/opening/trackAndOpenStore';
 import { getStoreSearchResultsCount } from '#/features/shopping/stores/selectors';

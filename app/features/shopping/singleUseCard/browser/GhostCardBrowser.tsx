@@ -7,7 +7,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import type { SheetHandle } from '#/core/sharedComponents/sheets/sheetHandle';
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
-import { reloadAmounts } from '#/features/paying/orders/reloadAmounts';
+import { reloadAfterShopping } from '#/features/paying/orders/reloadAfterShopping';
 import {
   GuestInAppBrowserBottomSheetV2,
   type GuestSheetHandle,
@@ -72,7 +72,7 @@ const Visit = (params: GhostCardBrowserParams) => {
   useEffect(() => {
     analyticsTracker.trackEvent('single_use_payment_view_store', { merchantName: merchant.name });
   }, [merchant]);
-  useEffect(() => reloadAmounts, []);
+  useEffect(() => reloadAfterShopping, []);
 
   const onFormDetected = (fields: string[]) => {
     if (!containsCreditCardFields(fields)) return;

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { QUEUE_TOAST } from '#/core/sharedComponents/toast/actions';
 import { VisibilitySensor } from '#/features/shopping/ads/components/VisibilitySensor';
 import { getFavoriteStoreWithStoreID } from '#/features/shopping/favorites/selectors';
-import * as itemOpeners from '#/features/shopping/stores/opening/openInBrowser';
+import * as itemOpeners from '#/features/shopping/stores/opening/openShopPages';
 import { pressHardwareBack } from '#/platform/system/backHandler.web';
 import * as share from '#/platform/system/share';
 import { startApp } from '#/test/startApp';

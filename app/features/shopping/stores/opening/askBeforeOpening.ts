@@ -1,7 +1,6 @@
 import { getCreditCheckConsent } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
-import { forceCreditConsentBeforeViewingStore } from '#/features/account/creditLimit/consent/askBeforeStore';
 import { getUserHasConsentedLocal } from '#/features/account/creditLimit/consent/consentRecord';
 import { getIsGuestModeActive } from '#/features/comingIn/auth/selectors';
 import { isEligibleForGiftCardAndNotEnrolled } from '#/features/rewards/loyalty/selectors';
@@ -9,6 +8,24 @@ import { recordError } from '#/platform/measuring/crashLog';
 import type { StoreFacts } from './storeFacts';
 
 type LogParams = { currentScreen?: string };
+
+/** The sheet runs `doAfterClosing` only once the consumer has consented. */
+const forceCreditConsentBeforeViewingStore = (
+  required: boolean,
+  store: StoreFacts,
+  doAfterClosing: () => void,
+  logParams?: LogParams,
+): void => {
+  if (!required) {
+    doAfterClosing();
+    return;
+  }
+  NavigationService.navigate('creditCheckShopTileBottomSheet', {
+    channel: store.isSingleUseCardStore ? 'MOBILE_SUP_STORE_CLICK' : 'MOBILE_SHOP',
+    doAfterClosing,
+    logParams: { triggerContext: 'Credit check shop tile pressed', ...logParams },
+  });
+};
 
 let isReadingConsent = false;
 

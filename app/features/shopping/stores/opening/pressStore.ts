@@ -14,8 +14,8 @@ import { getHttpCorrelationId, getSearchQuery } from '#/features/shopping/search
 import { randomUUID } from '#/platform/security/randomUUID';
 import type { StoreRecord } from '../types';
 import { askBeforeOpening, passCreditCheck } from './askBeforeOpening';
-import { openFeedStoreInBrowser } from './openInBrowser';
 import { openInStoreMerchant } from './openInStoreMerchant';
+import { openFeedStoreInBrowser } from './openShopPages';
 import { logOutgoingLink, logStoreClick, trackAndGetAdsTrackingEvents } from './storeEvents';
 import { factsOfFeedStore, factsOfStore } from './storeFacts';
 import { type StoreOpening, trackAndOpenStore } from './trackAndOpenStore';

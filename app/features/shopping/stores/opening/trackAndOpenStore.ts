@@ -2,8 +2,8 @@ import { getIsStoreFrontEnabled } from '#/core/featureFlags/merchantSelectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
 import type { StoreRecord } from '../types';
-import { openStoreInBrowser } from './openInBrowser';
 import { openInStoreMerchant } from './openInStoreMerchant';
+import { openStoreInBrowser } from './openShopPages';
 import { logOutgoingLink, logStoreClick, trackAndGetAdsTrackingEvents } from './storeEvents';
 import { factsOfStore } from './storeFacts';
 

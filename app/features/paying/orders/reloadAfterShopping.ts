@@ -8,7 +8,7 @@ import {
 } from './state/loadingActions';
 
 /** What is owed and left to spend, where something may have been bought. */
-export const reloadAmounts = () => {
+export const reloadAfterShopping = () => {
   const { dispatch, getState } = getStore();
   if (!getIsAuthenticated(getState())) return;
   dispatch(getCreditLimit());
