@@ -7,13 +7,12 @@ import { getSizeClasses } from './sizeClasses';
 /** Layouts are drawn for a screen of this height. */
 const REFERENCE_HEIGHT = 812;
 
-const WINDOW_WIDTH = Dimensions.get('window').width;
-
 export const getScaledHeight = (value: number): number =>
   (Dimensions.get('window').height * value) / REFERENCE_HEIGHT;
 
 /** The height that a picture of these proportions has when it is as wide as the window. */
-export const getDynamicHeight = (height: number, width: number) => (WINDOW_WIDTH * height) / width;
+export const getDynamicHeight = (height: number, width: number): number =>
+  (Dimensions.get('window').width * height) / width;
 
 export const {
   isSlimPhone,

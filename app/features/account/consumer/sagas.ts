@@ -4,7 +4,6 @@ import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import { COMPLETE_CARD_ADD_SUCCESS } from '#/features/paying/cards/actions';
-import { doConsumerFetchPromoWallet } from '#/features/rewards/promoWallet/sagas';
 import * as actions from './actions';
 import * as contact from './contact/sagas';
 import * as deactivation from './deactivation/sagas';
@@ -94,7 +93,6 @@ export function* consumerRoot(): Saga {
   yield* takeLatest(actions.FETCH_CONSUMER_SESSIONS_REQUEST, sessions.doConsumerSessionsFetch);
   yield* takeLatest(actions.LOG_OUT_CONSUMER_SESSIONS_REQUEST, sessions.doLogoutSessionRequest);
   yield* takeLatest(actions.LOG_OUT_CONSUMER_SESSIONS_SUCCESS, sessions.doRefreshSessions);
-  yield* takeLatest(actions.FETCH_CONSUMER_PROMO_WALLET, doConsumerFetchPromoWallet);
   yield* takeLatest(
     actions.FETCH_CONSUMER_PERSONALIZED_ADS,
     preferences.doConsumerFetchPersonalizedAdsStatus,

@@ -2,16 +2,17 @@ import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
-import { takeEvery } from '#/core/state/effects';
+import { takeEvery, takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
+  FETCH_CONSUMER_PROMO_WALLET,
   FETCH_CONSUMER_PROMO_WALLET_FAILURE,
   FETCH_CONSUMER_PROMO_WALLET_SUCCESS,
 } from '#/features/account/consumer/actions';
 import { ADD_PROMO_CODE, ADD_PROMO_CODE_FAIL, ADD_PROMO_CODE_SUCCESS } from './actions';
 import { isCodeRefused } from './isCodeRefused';
 
-export function* doConsumerFetchPromoWallet(): Saga {
+function* doConsumerFetchPromoWallet(): Saga {
   yield* request({
     successType: FETCH_CONSUMER_PROMO_WALLET_SUCCESS,
     failureType: FETCH_CONSUMER_PROMO_WALLET_FAILURE,
@@ -37,5 +38,6 @@ function* doAddPromoCode({ promoCode, context }: Action<typeof ADD_PROMO_CODE>):
 }
 
 export function* promoVerifyRoot(): Saga {
+  yield* takeLatest(FETCH_CONSUMER_PROMO_WALLET, doConsumerFetchPromoWallet);
   yield* takeEvery(ADD_PROMO_CODE, doAddPromoCode);
 }
