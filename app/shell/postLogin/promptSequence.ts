@@ -19,7 +19,7 @@ import { promptPrivacy } from '#/features/comingIn/onboarding/privacyPrompt';
 import { showProfileStep } from '#/features/comingIn/register/showProfileStep';
 import { recordError } from '#/platform/measuring/crashLog';
 import { errorText } from '#/platform/measuring/errorText';
-import { loginFailureRoutingHandler } from './failureRouting';
+import { loginFailureRoutingHandler } from './backToLogIn';
 import { doPostAuthFinished } from './finishingSteps';
 import { markFirstLogin } from './promptDelay';
 import { promptForPush } from './pushPrompts';

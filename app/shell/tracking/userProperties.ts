@@ -1,6 +1,5 @@
 import { amplitudeClient, type EventProperties } from '#/core/analytics/facade';
 import { SET_FLAGS } from '#/core/featureFlags/actions';
-import { getMergeFFs } from '#/core/featureFlags/getMergeFFs';
 import { getFeatureFlagOverrides } from '#/core/featureFlags/readFlags';
 import { getAppDeviceIdCheckoutEnabled } from '#/core/featureFlags/selectors';
 import type { Action } from '#/core/state/actions';
@@ -13,6 +12,7 @@ import { APPLE_PAY_AVAILABLE_NO_PAYMENT_METHOD } from '#/features/paying/applePa
 import { deviceActions } from '#/features/service/device/actions';
 import { getFontScale, getIsScreenReaderEnabled } from '#/features/service/device/selectors';
 import { writeDeviceIdentityCookie } from './deviceIdentityCookie';
+import { getMergeFFs } from './flagProperties';
 
 function* setUserProperties(properties: EventProperties): Saga {
   const state = yield* selectState();

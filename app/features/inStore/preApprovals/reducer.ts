@@ -2,7 +2,6 @@ import { CLEAR_ERROR } from '#/core/errors/actions';
 import { asApiError } from '#/core/errors/asApiError';
 import { isRefusal } from '#/core/errors/isRefusal';
 import { t } from '#/core/i18n/I18n';
-import { serverNow } from '#/core/requests/serverClock';
 import type { Failure } from '#/core/state/actions';
 import { reducerOf } from '#/core/state/reducerOf';
 import { getLumoraCardRoutine } from '#/features/inStore/lumoraCard/actions';
@@ -17,12 +16,10 @@ import {
 } from '#/features/paying/cards/actions';
 import { getTokenizeError } from '#/features/paying/cards/cardErrors';
 import * as types from './actions';
+import { getExpiry } from './expiry';
 import { preApprovalsActionErrorMap as errors } from './preApprovalsActionErrorMap';
 import { isPreApprovalActive } from './selectors';
-import { timeLeft } from './timeLeft';
-import type { PreApprovalRecord, PreApprovalState, PreApprovalSummaryAnswer } from './types';
-
-const SUMMARY_LIFE = 15 * 60_000;
+import type { PreApprovalRecord, PreApprovalState } from './types';
 
 const initialState: PreApprovalState = {
   preApproval: null,
@@ -39,16 +36,6 @@ const hold = (preApproval: PreApprovalRecord | null) => ({
   preApproval,
   repaymentContract: preApproval?.repaymentContract ?? null,
 });
-
-/** The same summary again doesn't get a longer life. */
-const getExpiry = (
-  { preApprovalSummary: held }: PreApprovalState,
-  summary: PreApprovalSummaryAnswer,
-) => {
-  if (summary.expiresAt) return summary.expiresAt;
-  if (held?.id === summary.id && timeLeft(held) > 0) return held.expiresAt;
-  return new Date(serverNow() + SUMMARY_LIFE).toISOString();
-};
 
 type ExchangeRefusal = { json?: { data?: { card_type?: string } }; error?: unknown };
 
@@ -67,7 +54,10 @@ export const preApprovals = reducerOf(initialState, (state, action) => {
       return { error: errors.GET_CURRENT_PRE_APPROVAL_FAILURE(codeOf(action)) };
     case types.CREATE_PRE_APPROVAL_SUMMARY_SUCCESS:
       return {
-        preApprovalSummary: { ...action.data, expiresAt: getExpiry(state, action.data) },
+        preApprovalSummary: {
+          ...action.data,
+          expiresAt: getExpiry(action.data, state.preApprovalSummary),
+        },
         error: null,
       };
     case types.CREATE_PRE_APPROVAL_SUMMARY_FAILURE:

@@ -3,7 +3,7 @@ import { createSelector } from 'reselect';
 import { CURRENCY_CODE_BY_COUNTRY_CODE } from '#/core/constants/currencies';
 import type { RootState } from '#/core/state/types';
 import { getCountryCode } from '#/features/account/consumer/selectors';
-import { timeLeft } from './timeLeft';
+import { timeLeft } from './expiry';
 import type { PreApprovalRecord } from './types';
 
 /** Expired or not. */

@@ -7,7 +7,7 @@ import {
   type COUNTDOWN_PRE_APPROVAL_EXPIRY,
   type COUNTDOWN_PRE_APPROVAL_SUMMARY_EXPIRY,
 } from '../actions';
-import { timeLeft } from '../timeLeft';
+import { timeLeft } from '../expiry';
 
 /** A longer timer fires at once. */
 const LONGEST_TIMER = 2 ** 31 - 1;

@@ -1,4 +1,4 @@
-import type { FlagOverrides } from './types';
+import type { FlagOverrides } from '#/core/featureFlags/types';
 
 /**
  * What product analytics is told of the flags: the values as they were fetched, with the overrides applied.

@@ -1,4 +1,4 @@
-import { getMergeFFs } from './getMergeFFs';
+import { getMergeFFs } from './flagProperties';
 
 test('applies the overrides to the fetched values', () => {
   const fetched = { slot: { variation: 'off' }, other: { variation: 'off' }, bare: 'text' };
