@@ -27,7 +27,7 @@ const ICON_SIZE = 24;
 export const PasswordResetRequiredContainer = ({ isMobileLogin = false, request }: Props) => {
   const dispatch = useAppDispatch();
   const isSent = useAppSelector(getIsResetLinkSent);
-  const isSending = useIsLoading(SEND_RESET_LINK_REQUEST);
+  const isSending = useIsLoading(SEND_RESET_LINK_REQUEST, true);
   const send = () => {
     if (!isSending) dispatch({ type: SEND_RESET_LINK_REQUEST, request });
   };

@@ -24,14 +24,17 @@ export const DescribeProblem = ({ order }: ReportStepProps) => {
     setText(data);
     dispatch({ type: DESCRIBE_PROBLEM_TEXT, data });
   };
-  const [submit, isSending] = useActOnce(() => {
-    dispatch({ type: REPORT_PROBLEM_REQUEST, orderId: order.id });
-    amplitudeClient.logEvent(
-      reason === 'PRODUCT_NOT_RECEIVED'
-        ? 'Order - Report Problem PRODUCT_NOT_RECEIVED submit'
-        : 'Order - Report Problem SINGLE_USE_CARD submit',
-    );
-  }, useIsLoading(REPORT_PROBLEM_REQUEST));
+  const [submit, isSending] = useActOnce(
+    () => {
+      dispatch({ type: REPORT_PROBLEM_REQUEST, orderId: order.id });
+      amplitudeClient.logEvent(
+        reason === 'PRODUCT_NOT_RECEIVED'
+          ? 'Order - Report Problem PRODUCT_NOT_RECEIVED submit'
+          : 'Order - Report Problem SINGLE_USE_CARD submit',
+      );
+    },
+    useIsLoading(REPORT_PROBLEM_REQUEST, true),
+  );
 
   return (
     <StepPage

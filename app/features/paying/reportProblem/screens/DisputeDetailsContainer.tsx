@@ -25,7 +25,7 @@ const Fact = ({ labelId, value }: { labelId: string; value?: string }) => (
 );
 
 export const DisputeDetailsContainer = ({ data, merchantName = '' }: Props) => {
-  const isAccepting = useIsLoading(ACCEPT_DISPUTE_REQUEST);
+  const isAccepting = useIsLoading(ACCEPT_DISPUTE_REQUEST, true);
   if (isAccepting) return <LMLoadingContainer isLoading />;
 
   const isClosed = data.status === 'CLOSE';

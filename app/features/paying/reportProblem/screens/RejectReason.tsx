@@ -20,7 +20,7 @@ export const RejectReason = ({ id }: { id: DisputeId }) => {
   const [photos, setPhotos] = useState<PickedPhoto[]>([]);
   const [submit, isSending] = useActOnce(
     () => dispatch({ type: REJECT_DISPUTE_REQUEST, id, photos, text }),
-    useIsLoading(REJECT_DISPUTE_REQUEST),
+    useIsLoading(REJECT_DISPUTE_REQUEST, true),
   );
 
   return (

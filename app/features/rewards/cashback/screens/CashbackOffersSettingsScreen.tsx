@@ -23,7 +23,7 @@ const openOptOut = () => {
 export const CashbackOffersSettingsScreen = () => {
   const dispatch = useAppDispatch();
   const hasJoined = useAppSelector(getHasJoinedCashback);
-  const isJoining = useIsLoading(cashbackOptInRoutine.REQUEST);
+  const isJoining = useIsLoading(cashbackOptInRoutine.REQUEST, true);
   const [optIn] = useActOnce(() => {
     amplitudeClient.logEvent(analyticsEventNames.CASHBACK_SETTINGS_OPT_IN_CLICK);
     dispatch(cashbackOptInRoutine.request({ shouldShowErrorOnFailure: true }));

@@ -25,7 +25,7 @@ export const CashbackOptOutBottomSheet = (_props: { logParams?: { context?: stri
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const { sheetRef, handleClose } = useSheetRoute(undefined);
-  const isLeaving = useIsLoading(cashbackOptOutRoutine.REQUEST);
+  const isLeaving = useIsLoading(cashbackOptOutRoutine.REQUEST, true);
   const [optOut] = useActOnce(() => {
     amplitudeClient.logEvent(analyticsEventNames.CASHBACK_OUT_OUT_CONFIRM_CLICK);
     dispatch(cashbackOptOutRoutine.request());
