@@ -6,7 +6,7 @@ import { useIsLoading } from '#/core/state/loading/useIsLoading';
 import { s } from '#/core/styles/tachyons';
 import { GET_CREDIT_LIMIT_REQUEST, getCreditLimit } from '#/features/account/creditLimit/actions';
 import { getIsGuest } from '#/features/service/device/selectors';
-import { AccountPage } from '../components/AccountPage';
+import { AccountCards } from '../components/AccountCards';
 import { MyLumoraGuest } from '../components/MyLumoraGuest';
 
 // One element, so that nothing draws it a second time.
@@ -22,7 +22,7 @@ const Account = () => {
     dispatch(getCreditLimit());
   }, [dispatch]);
 
-  return hasLoaded ? <AccountPage /> : loader;
+  return hasLoaded ? <AccountCards /> : loader;
 };
 
 /** A remembered e-mail leads here after a sign-out too, where nothing would ever load. */

@@ -23,7 +23,7 @@ const cards = { zIndex: 11, gap: sizes.ma3 };
 const summary = <Summary />;
 
 /** The summary is painted first: the requests and the lower cards would hold it up. */
-export const AccountPage = memo(function AccountPage() {
+export const AccountCards = memo(function AccountCards() {
   const isPainted = useIsPainted();
   const isMembershipOffered = useAppSelector(getIsMembershipOffered);
   const hasReferral = useAppSelector(getReferralEnabled);
