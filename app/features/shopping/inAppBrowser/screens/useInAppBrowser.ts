@@ -15,7 +15,6 @@ import { useBackButton } from '#/core/navigation/useBackButton';
 import { useAppSelector, useAppStore } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
 import { getCreditLimit } from '#/features/account/creditLimit/actions';
-import { resetAuthInactiveTimeout } from '#/features/comingIn/auth/actions';
 import { reloadAfterShopping } from '#/features/paying/orders/reloadAfterShopping';
 import { isLumoraLink } from '#/features/service/links/addresses/hosts';
 import type { WebViewEvents, WebViewHandle } from '#/platform/pages/webView.types';
@@ -23,11 +22,10 @@ import { randomUUID } from '#/platform/security/randomUUID';
 import { useWebViewCheckoutLogin } from '../checkoutLogin/useWebViewCheckoutLogin';
 import { openActionsSheet } from '../chrome/browserActions';
 import { useAddressLine } from '../chrome/useAddressLine';
-import { useLoadProgress } from '../chrome/useLoadProgress';
 import { InAppBrowserType } from '../constants';
 import { getBrowserEventProps } from '../events/browserEventProps';
 import { logWebError } from '../events/pageErrors';
-import { useNavigationEvents } from '../events/useNavigationEvents';
+import { usePageLoads } from '../events/usePageLoads';
 import { useBrowserFavorite } from '../favorites/useBrowserFavorite';
 import { CAPABILITY_STATEMENT, LOCATION_CHANGE_SCRIPT } from '../page/scripts';
 import { shouldLoad } from '../page/shouldLoad';
@@ -68,14 +66,12 @@ export const useInAppBrowser = (params: InAppBrowserParams) => {
   const store = useAppStore();
   const view = useRef<WebViewHandle>(null);
   const [sessionId] = useState(() => params.sessionId ?? randomUUID());
-  const [history, setHistory] = useState({ canGoBack: false, canGoForward: false });
   const lastUrl = useRef(url);
   const getEventProps = () =>
     getBrowserEventProps({ ...params, inAppBrowserType, sessionId, url: lastUrl.current });
 
   const address = useAddressLine();
-  const progress = useLoadProgress();
-  const loadEvents = useNavigationEvents(url, getEventProps);
+  const loads = usePageLoads(url, getEventProps);
   const login = useWebViewCheckoutLogin(view);
   const favorite = useBrowserFavorite(params, address.url, view);
   const injectedJavaScript = useAppSelector(state => getInjectedScript(state, merchantId));
@@ -95,27 +91,17 @@ export const useInAppBrowser = (params: InAppBrowserParams) => {
   useEffect(() => reloadAfterShopping, []);
 
   const close = useClose(params);
-  useBackButton(() => (history.canGoBack ? view.current?.goBack() : close()));
+  useBackButton(() => (loads.history.canGoBack ? view.current?.goBack() : close()));
 
   const pageEvents: WebViewEvents = {
-    ...loadEvents,
+    ...loads.events,
     injectedJavaScript: injectedJavaScript || undefined,
     onMessage,
     onShouldStartLoadWithRequest: request =>
       shouldLoad(request, getInAppBrowserOriginWhitelist(store.getState())),
-    onLoadStart: () => {
-      progress.start();
-      loadEvents.onLoadStart();
-    },
-    onLoadProgress: event => {
-      loadEvents.onLoadProgress(event);
-      progress.advance(event.progress);
-    },
-    onLoadEnd: ({ canGoBack, canGoForward }) => {
-      store.dispatch(resetAuthInactiveTimeout());
+    onLoadEnd: page => {
+      loads.events.onLoadEnd(page);
       logVisit('Viewed', params);
-      setHistory({ canGoBack, canGoForward });
-      progress.end();
     },
     onNavigationStateChange: page => {
       lastUrl.current = page.url;
@@ -140,12 +126,12 @@ export const useInAppBrowser = (params: InAppBrowserParams) => {
 
   const header = {
     ...address.line,
-    ...history,
+    ...loads.history,
     onBackPress: () => view.current?.goBack(),
     onForwardPress: () => view.current?.goForward(),
     onMenuPress: () => openActionsSheet(view, menuActions(params, view, getEventProps)),
     onClosePress: close,
   };
 
-  return { view, pageEvents, header, progressBar: progress.bar, favorite };
+  return { view, pageEvents, header, progressBar: loads.progressBar, favorite };
 };

@@ -4,17 +4,15 @@ import {
   getPassCheckoutTokenEnabled,
   getSkipLoginInAppBrowserEnabled,
 } from '#/core/featureFlags/selectors';
-import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
-import { resetAuthInactiveTimeout } from '#/features/comingIn/auth/actions';
+import { useAppSelector } from '#/core/state/hooks';
 import { isLumoraLink } from '#/features/service/links/addresses/hosts';
 import { isValidURL } from '#/features/service/links/addresses/urlText';
 import { useWebViewCheckoutLogin } from '#/features/shopping/inAppBrowser/checkoutLogin/useWebViewCheckoutLogin';
 import { useAddressLine } from '#/features/shopping/inAppBrowser/chrome/useAddressLine';
-import { useLoadProgress } from '#/features/shopping/inAppBrowser/chrome/useLoadProgress';
 import { InAppBrowserType } from '#/features/shopping/inAppBrowser/constants';
 import { getBrowserEventProps } from '#/features/shopping/inAppBrowser/events/browserEventProps';
 import { logWebError } from '#/features/shopping/inAppBrowser/events/pageErrors';
-import { useNavigationEvents } from '#/features/shopping/inAppBrowser/events/useNavigationEvents';
+import { usePageLoads } from '#/features/shopping/inAppBrowser/events/usePageLoads';
 import { answerPages } from '#/features/shopping/inAppBrowser/page/pageRequests';
 import { CAPABILITY_STATEMENT } from '#/features/shopping/inAppBrowser/page/scripts';
 import { shouldLoad } from '#/features/shopping/inAppBrowser/page/shouldLoad';
@@ -37,21 +35,18 @@ const isSamePage = (one: string, other: string) => {
 /** Follows the merchant's pages: their loads, their address and what they post. */
 export const useMerchantPage = (params: GhostCardBrowserParams, view: ViewRef) => {
   const { id: storeId, name: storeName, url: openingUrl, productId, productName } = params.merchant;
-  const dispatch = useAppDispatch();
   const passesToken = useAppSelector(getPassCheckoutTokenEnabled);
   const skipsLogin = useAppSelector(getSkipLoginInAppBrowserEnabled);
   const [sessionId] = useState(() => params.sessionId ?? randomUUID());
-  const [history, setHistory] = useState({ canGoBack: false, canGoForward: false });
   const [paymentForm, setPaymentForm] = useState<PaymentFormMark>();
   // Several reports may come before the next drawing.
   const currentUrl = useRef('');
 
   const address = useAddressLine();
   const cardSites = useCardSites(openingUrl);
-  const progress = useLoadProgress();
   const { doLoginCookieCheck, handleCheckoutLoginToken } = useWebViewCheckoutLogin(view);
   const offerAfterCheckout = usePostCheckoutOffers(params);
-  const loadEvents = useNavigationEvents(openingUrl, () =>
+  const loads = usePageLoads(openingUrl, () =>
     getBrowserEventProps({
       inAppBrowserType,
       sessionId,
@@ -68,23 +63,10 @@ export const useMerchantPage = (params: GhostCardBrowserParams, view: ViewRef) =
   });
 
   const events: WebViewEvents = {
-    ...loadEvents,
+    ...loads.events,
     injectedJavaScript: passesToken ? CAPABILITY_STATEMENT : '',
     onMessage: passesToken ? onMessage : undefined,
     onShouldStartLoadWithRequest: request => shouldLoad(request, EVERY_ADDRESS),
-    onLoadStart: () => {
-      progress.start();
-      loadEvents.onLoadStart();
-    },
-    onLoadProgress: event => {
-      loadEvents.onLoadProgress(event);
-      progress.advance(event.progress);
-    },
-    onLoadEnd: ({ canGoBack, canGoForward }) => {
-      dispatch(resetAuthInactiveTimeout());
-      setHistory({ canGoBack, canGoForward });
-      progress.end();
-    },
     onNavigationStateChange: page => {
       const { url, isPending } = page;
       cardSites.follow(page);
@@ -114,8 +96,8 @@ export const useMerchantPage = (params: GhostCardBrowserParams, view: ViewRef) =
 
   return {
     events,
-    header: { ...address.line, ...history },
-    progressBar: progress.bar,
+    header: { ...address.line, ...loads.history },
+    progressBar: loads.progressBar,
     paymentForm,
     markPaymentForm: () => setPaymentForm({ url: currentUrl.current }),
     cardSites,
