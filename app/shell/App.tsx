@@ -1,5 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import type {
+  NavigationContainerRef,
+  NavigationState,
+  ParamListBase,
+} from '@react-navigation/native';
 import { PureComponent } from 'react';
 import {
   AccessibilityInfo,
@@ -25,8 +29,9 @@ import {
 } from '#/core/constants/firstLaunchMarks';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '#/core/constants/regions';
 import { isAndroid, isIOS } from '#/core/helpers/platform';
-import { navigateToRouteRoutine } from '#/core/navigation/actions';
+import { navigateToRouteRoutine, resetToLaunch } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOpen } from '#/core/navigation/presence';
 import { KestroDebugUI } from '#/core/requests/kestro/KestroDebugUI';
 import { LMStatusBar } from '#/core/sharedComponents/progress/LMStatusBar';
 import { LMToastContainer } from '#/core/sharedComponents/toast/LMToastContainer';
@@ -39,6 +44,7 @@ import {
   connectionStatusChange,
   deviceActions,
 } from '#/features/service/device/actions';
+import { getIsConsumerOutside } from '#/features/service/links/selectors';
 import { onConnectivityChange, type ConnectivityRecord } from '#/platform/device/connectivity';
 import { getInitialMetrics } from '#/platform/device/screen';
 import { onScreenshot } from '#/platform/device/screenshots';
@@ -69,10 +75,14 @@ interface State {
   statusBarStyle: 'dark-content' | 'light-content';
 }
 
+/** Android may start the view anew while the app runs on, as for another text size: it goes on where it was. */
+let lastState: NavigationState | undefined;
+
 class Root extends PureComponent<Props, State> {
   override state: State = { statusBarStyle: 'dark-content' };
 
   private navigation: NavigationRef | null = null;
+  private initialState = lastState;
   private previousRouteName?: string;
   private appState?: NativeEventSubscription;
   private screenReader?: NativeEventSubscription;
@@ -162,13 +172,17 @@ class Root extends PureComponent<Props, State> {
     if (this.navigation || !navigation) return;
     this.navigation = navigation;
     NavigationService.setTopLevelNavigator(navigation);
+    // A session that ended while there was no view could lead nowhere.
+    if (this.initialState && isOpen('tabRoot') && getIsConsumerOutside(store.getState()))
+      NavigationService.dispatch(resetToLaunch());
     // Every feature starts listening within this dispatch, before the requests that follow.
     store.dispatch({ type: APP_DID_MOUNT });
     store.dispatch(migrateToBiometricsV2.request());
     store.dispatch(getBiometricsStatus.request());
   };
 
-  onStateChange = () => {
+  onStateChange = (state?: NavigationState) => {
+    lastState = state;
     const route = this.navigation?.getCurrentRoute();
     if (!route || route.name === this.previousRouteName) return;
     // While its script loads, a navigator seems to be a screen. Its first screen is reported right after.
@@ -194,6 +208,7 @@ class Root extends PureComponent<Props, State> {
               {/* Android no longer shrinks an app for the keyboard. On iOS each screen makes its own room. */}
               <KeyboardAvoidingView behavior="padding" enabled={isAndroid} style={s.flx_i}>
                 <AppNavigationContainer
+                  initialState={this.initialState}
                   onRefUpdate={this.onRefUpdateCallback}
                   onStateChange={this.onStateChange}
                 />

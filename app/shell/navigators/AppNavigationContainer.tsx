@@ -10,24 +10,28 @@ import { BackListener } from './BackListener';
 import { RootNavigator } from './RootNavigator';
 
 interface Props {
+  initialState?: NavigationState;
   onStateChange: (state: NavigationState | undefined) => void;
   onRefUpdate: (reference: TopLevelNavigator) => void;
 }
 
-export const AppNavigationContainer = memo(({ onStateChange, onRefUpdate }: Props) => {
-  const reference = useNavigationContainerRef();
+export const AppNavigationContainer = memo(
+  ({ initialState, onStateChange, onRefUpdate }: Props) => {
+    const reference = useNavigationContainerRef();
 
-  useEffect(() => onRefUpdate(reference), [reference, onRefUpdate]);
+    useEffect(() => onRefUpdate(reference), [reference, onRefUpdate]);
 
-  return (
-    <NavigationContainer
-      ref={reference}
-      navigationInChildEnabled
-      onStateChange={onStateChange}
-      documentTitle={{ enabled: false }}
-    >
-      <BackListener />
-      <RootNavigator />
-    </NavigationContainer>
-  );
-});
+    return (
+      <NavigationContainer
+        ref={reference}
+        initialState={initialState}
+        navigationInChildEnabled
+        onStateChange={onStateChange}
+        documentTitle={{ enabled: false }}
+      >
+        <BackListener />
+        <RootNavigator />
+      </NavigationContainer>
+    );
+  },
+);

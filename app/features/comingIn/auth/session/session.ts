@@ -24,7 +24,7 @@ import { getAuthToken } from '../selectors';
 import type { AccessTokenBody } from '../types';
 import { isEligibleForRollingSessionToken } from './rollingToken';
 import { doSignOut } from './signOut';
-import { INACTIVITY_LIMIT } from './timeLimits';
+import { getIdleTime, INACTIVITY_LIMIT, noteActivity } from './timeLimits';
 
 const getTickSeconds = () => (environment.isTest ? 3600 : 1);
 
@@ -57,17 +57,17 @@ function* isRenewalDue(idle: number): Saga<boolean> {
 
 /** Ends the session after an hour without activity, or keeps it going where the rolling token allows it. */
 function* timeoutLoopHandler(): Saga {
-  let lastActivity = Date.now();
+  noteActivity();
   while (true) {
     const event = yield* race({
       tick: delay(getTickSeconds() * 1000),
       activity: take([navigateToRouteRoutine.TRIGGER, RESET_AUTH_INACTIVE_TIMEOUT]),
       foreground: take(deviceActions.APP_DID_ENTER_FOREGROUND),
     });
-    const idle = Date.now() - lastActivity;
+    const idle = getIdleTime();
     if (event.activity) {
       // A sleeping phone has no ticks: what wakes it may come before the one that ends the session.
-      if (idle < INACTIVITY_LIMIT) lastActivity = Date.now();
+      if (idle < INACTIVITY_LIMIT) noteActivity();
       continue;
     }
     if (event.foreground) {
@@ -89,7 +89,7 @@ function* timeoutLoopHandler(): Saga {
         yield* put(signOut(idle));
         return;
       }
-      lastActivity = Date.now();
+      noteActivity();
       yield* put(fetchConsumer());
     }
   }

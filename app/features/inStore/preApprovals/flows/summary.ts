@@ -45,6 +45,8 @@ export function* doCreatePreApprovalSummary(): Saga {
     const summary = yield* select(getHeldSummary);
     if (outcome.type === actions.CREATE_PRE_APPROVAL_SUMMARY_FAILURE) {
       if (isRefusal(outcome.error) || (yield* select(getIsAwaited))) yield* handleRefusal();
+      // Nobody was told: the checkout asks again.
+      else yield* put(actions.clearPreApprovalError());
     } else if (summary) yield* put(actions.countdownPreApprovalSummaryExpiry(summary));
   } finally {
     yield* put(actions.createPreApprovalSummaryFlowCompleted());

@@ -124,7 +124,7 @@ describe('redeeming $10', () => {
     expect(outcome()).toEqual({ ...done, cost: 2000, coupons: 0, toasts: ['FAILURE'] });
   });
 
-  test("… and the balance can't be loaded either: trying again redeems nothing more", async () => {
+  test("… and the balance can't be loaded either: trying again tells of it, and redeems nothing more", async () => {
     const { app, outcome } = await openSheet();
     app.backEnd.fail(REDEEM, 'lost after accepted');
     app.backEnd.fail(BALANCE, 'no connection');
@@ -133,7 +133,7 @@ describe('redeeming $10', () => {
 
     app.backEnd.mend();
     await app.send(redemption);
-    expect(outcome()).toEqual({ ...done, toasts: ['FAILURE', 'FAILURE'] });
+    expect(outcome()).toEqual({ ...done, toasts: ['FAILURE', 'DEFAULT'] });
   });
 
   test('… and it arrives when the app is opened again: the sheet closes before a second try', async () => {

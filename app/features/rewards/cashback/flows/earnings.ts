@@ -89,12 +89,17 @@ const getIsInDoubt = (state: RootState) =>
 export function* doRedeemCashbackPromotionRequest({
   payload: { campaignId },
 }: Action<typeof redeemCashbackPromotionRoutine.REQUEST>): Saga {
+  const due = yield* select(getRedeemedWith, campaignId);
   if ((yield* select(getIsInDoubt)) && !(yield* confirmBalance())) {
+    const wasMade = (yield* select(getRedeemedAmount)) === due;
     yield* put(redeemCashbackPromotionRoutine.failure());
-    yield* put(tellFailure('cashback.redeemPromotion.error'));
+    yield* put(
+      wasMade
+        ? tell('cashback.redeemPromotion.success')
+        : tellFailure('cashback.redeemPromotion.error'),
+    );
     return;
   }
-  const due = yield* select(getRedeemedWith, campaignId);
   const outcome = yield* routineRequest({
     routine: redeemCashbackPromotionRoutine,
     apiFunction: apiEndpoints.doRedeemCashbackCampaign,

@@ -1,6 +1,8 @@
 import { amplitudeClient } from '#/core/analytics/facade';
+import { asApiError } from '#/core/errors/asApiError';
 import { sumAmounts } from '#/core/i18n/cents';
 import { isOnShow } from '#/core/navigation/presence';
+import { TIMEOUT_ERROR_CODE } from '#/core/requests/constants';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { put, select, spawn, until } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
@@ -52,6 +54,10 @@ const getPaidAmount = (state: RootState, orderId: OrderId) => {
   return sumAmounts([paid?.amount ?? NaN, pending?.amount ?? 0]);
 };
 
+/** An instalment that is paid late is refused the second time, an amount of one's own is paid again. */
+const mayBePaidLater = ({ amountType }: Payment, error: unknown) =>
+  amountType === 'CUSTOM' && asApiError(error).json?.errorCode === TIMEOUT_ERROR_CODE;
+
 /** Any load of orders takes the modal away too, not only its button. */
 function* leaveOnceRead(orderId: OrderId): Saga {
   yield* until(state => !getFailureText(getOrdersState(state)));
@@ -76,7 +82,10 @@ export function* attemptPayment(
     const failure = toFlowError(thrown);
     if (failure instanceof UnansweredPaymentError) {
       const isLoaded = yield* reloadOwed(orderId);
-      mayBePaid = !isLoaded || (yield* select(getPaidAmount, orderId)) !== paidBefore;
+      mayBePaid =
+        !isLoaded ||
+        (yield* select(getPaidAmount, orderId)) !== paidBefore ||
+        mayBePaidLater(payment, failure.error);
     }
     yield* failOrderPaymentFlow(payment, failure.error, failure.hideError);
   }

@@ -393,6 +393,18 @@ describe('3-D Secure', () => {
     });
   });
 
+  test('a second tap as the challenge opens is no second payment', async () => {
+    const app = await open();
+    await app.send(payment(app, newCard(CARDS.challenged)));
+    await app.send(payment(app, newCard(CARDS.challenged)));
+    await app.endChallenge();
+    expect([app.charged(), app.isPosting(), app.navigator.current()]).toEqual([
+      1000,
+      false,
+      'orderMain',
+    ]);
+  });
+
   test("it can't be started", async () => {
     const app = await open();
     app.backEnd.fail('POST threeDS/initiate', '500');

@@ -54,6 +54,7 @@ interface Flow {
   route: string;
   pay: (app: OpenOrder) => [AppAction, number];
   isChallenged?: boolean;
+  isCustom?: boolean;
   endsOn?: string;
 }
 
@@ -89,10 +90,10 @@ const FLOWS: Record<string, Flow> = {
     isChallenged: true,
   },
   'two instalments by wallet pay': byCard(instalments(2), WALLET),
-  'a custom amount by saved card': byCard(custom),
+  'a custom amount by saved card': { ...byCard(custom), isCustom: true },
   'an upcoming payment by Tindle Pay': byCard(upcoming, TINDLE),
   'two instalments from the bank': byBank(instalments(2)),
-  'a custom amount from the bank': byBank(custom),
+  'a custom amount from the bank': { ...byBank(custom), isCustom: true },
   "a monthly plan's next instalment": {
     ...MONTHLY,
     pay: ({ savedCard, order, payable: [next] }) => [
@@ -124,7 +125,7 @@ const LOADS = [
 
 describe.each(Object.entries(FLOWS))(
   '%s',
-  (_name, { kind, route, pay, isChallenged, endsOn = 'orderMain' }) => {
+  (_name, { kind, route, pay, isChallenged, isCustom, endsOn = 'orderMain' }) => {
     const open = async () => {
       const app = await openOrder(kind, route);
       const [request, cents] = pay(app);
@@ -173,7 +174,9 @@ describe.each(Object.entries(FLOWS))(
         expect([app.modal(), app.isPosting(), app.toasts()]).toEqual([DEFAULT_ERROR, false, []]);
 
         await app.send(actions.closeOrderErrorModal());
-        expect(app.navigator.current()).toBe(route);
+        // The back-end may still take it, and would take as much again.
+        const isLeft = isCustom && fault === 'no answer';
+        expect(app.navigator.current()).toBe(isLeft ? 'orderMain' : route);
         app.backEnd.mend();
         await submit();
         expect(app.charged()).toBe(cents);

@@ -1,3 +1,4 @@
+import { isOnShow } from '#/core/navigation/presence';
 import type { Action, ActionType } from '#/core/state/actions';
 import { takeEvery } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
@@ -42,12 +43,14 @@ const orderOf = (started: Fields & { originalAction?: Fields }) => {
 };
 
 export function* watchOrderPayments(): Saga {
-  yield* takeEvery(Object.keys(FLOWS) as FlowType[], started =>
-    runOrderFlow(
+  yield* takeEvery(Object.keys(FLOWS) as FlowType[], function* (started) {
+    // A second tap as the bank's page opens: it would wait for the page, and the page's end for it.
+    if (!('originalAction' in started) && isOnShow('addCard3DSWebView')) return;
+    yield* runOrderFlow(
       orderOf(started),
       (FLOWS[started.type] as (taken: typeof started) => Saga)(started),
-    ),
-  );
+    );
+  });
   yield* takeEvery(types.CONSUMER_LENDING_ENABLE_AUTOPAY_REQUEST, requested =>
     runOrderFlow(requested.orderId, doEnableAutopay(requested)),
   );
