@@ -59,7 +59,7 @@ const handleTextResponse = async (
     return ok && (allowMarkup || !isMarkup(text)) ? answer : Promise.reject(answer);
   }
   if (!ok) return Promise.reject({ error: status, json });
-  calibrateLocalTime(response.headers.get('date'));
+  if (!allowMarkup) calibrateLocalTime(response.headers.get('date'));
   return json;
 };
 

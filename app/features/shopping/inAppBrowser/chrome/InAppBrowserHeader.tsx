@@ -45,7 +45,7 @@ export const InAppBrowserHeader = ({
           <LockIcon size={12} color={palette.gray40} />
         </View>
       ) : null}
-      <LMText numberOfLines={1} style={[s.f6, { flexShrink: 1 }]}>
+      <LMText numberOfLines={1} ellipsizeMode="head" style={[s.f6, { flexShrink: 1 }]}>
         {hostname}
       </LMText>
     </Animated.View>
