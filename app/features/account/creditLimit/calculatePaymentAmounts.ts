@@ -3,7 +3,7 @@ import { type CountryCode, DEFAULT_COUNTRY_CODES_BY_REGION } from '#/core/consta
 import { toCents } from '#/core/i18n/cents';
 import { formatNumberAsMoney } from '#/core/i18n/money';
 
-/** Equal instalments, rounded down; the last one takes the cents that are left. */
+/** Equal shares, rounded down; the last takes the cents that are left. The back-end splits a real order. */
 export const calculatePaymentAmounts = (
   amount: number,
   countryCode: CountryCode = DEFAULT_COUNTRY_CODES_BY_REGION[settings.defaultRegion],

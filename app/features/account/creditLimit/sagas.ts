@@ -16,6 +16,7 @@ import {
   setCreditLimitAmount,
 } from './actions';
 
+/** The back-end works out the limit. The app only takes it away. */
 const getMaySpend = (state: RootState) =>
   !getHasOverdueOrders(state) && !getHasRestrictedAccount(state) && !getHasSuspendedAccount(state);
 

@@ -3,7 +3,7 @@ import { getInboxNotificationsEnabled } from '#/core/featureFlags/selectors';
 import { getStore } from '#/core/state/storeHolder';
 import { setAppIconBadge } from '#/platform/device/badge';
 
-/** The number on the app's icon; 0 takes it away. */
+/** The number of unread messages, on the app's icon; 0 takes it away. */
 export const setBadgeCount = (count: number) => {
   if (!getInboxNotificationsEnabled(getStore().getState())) return;
   if (count > 0) amplitudeClient.logEvent('App Inbox - App Icon Badged');

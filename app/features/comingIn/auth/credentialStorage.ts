@@ -124,7 +124,7 @@ export const renewPinCredential = async (credential: string, email: string) => {
   if (pinOwner?.toLowerCase() === email.toLowerCase()) await storeCredentialPinCode(credential);
 };
 
-/** What every log-in leaves for the next one. */
+/** What every log-in leaves for the next one. Only the credential is a secret: the rest goes to the plain storage. */
 export const saveLoginCreds = async (
   credential: string,
   email?: string | null,

@@ -27,7 +27,8 @@ import { doPinCodeToggled, doSetPinCode } from './pin/pinSetup';
 import { createDeviceCredentialHandler } from './session/createDeviceCredential';
 import { doDeviceLogin } from './session/deviceLogin';
 import { authentication } from './session/session';
-import { untilLogIn, untilSignOut } from './untilSignOut';
+import { untilLogIn } from './untilLogIn';
+import { untilSignOut } from './untilSignOut';
 
 export function* authRoot(): Saga {
   yield* fork(guard(launchFlow));

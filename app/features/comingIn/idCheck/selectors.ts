@@ -22,6 +22,7 @@ export const getUsInStoreIDStatus = (state: RootState) => state.idCheck.usInStor
 export const getHasPassedIdCheckInCurrentSession = (state: RootState) =>
   state.idCheck.hasPassedIdCheckInCurrentSession;
 
+/** The back-end decides who has to be checked, and who has passed. */
 export const getIdStatusType = (state: RootState) => state.idCheck.identityCheckStatus;
 
 const hasStatus =

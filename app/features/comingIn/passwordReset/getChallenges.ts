@@ -1,6 +1,6 @@
 import type { Challenge, ChallengePrompts } from './types';
 
-/** Which proofs the recovery screen asks for. */
+/** Which proofs the recovery screen asks for: the back-end chooses them. */
 export const getChallenges = (challenges: readonly Challenge[] = []): ChallengePrompts => {
   const types = challenges.map(({ type }) => type);
   const card = challenges.findLast(({ type }) => type === 'CREDIT_CARD');

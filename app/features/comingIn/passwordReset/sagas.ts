@@ -1,6 +1,6 @@
 import { takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { untilLogIn } from '#/features/comingIn/auth/untilSignOut';
+import { untilLogIn } from '#/features/comingIn/auth/untilLogIn';
 import * as actions from './actions';
 import {
   emailRecoveryChallengeCheckHandler,

@@ -28,6 +28,7 @@ function* findError(details: ProfileDetails): Saga<string | undefined> {
   );
 }
 
+/** A new profile goes on in `shell/postLogin/signUpSequence.ts`. */
 function* goOnWith({ address, isUpdating }: ProfileRequest): Saga {
   const state = yield* selectState();
   const isRedesigned = getRegistrationRedesignV1Enabled(state);

@@ -1,6 +1,7 @@
 import { takeEvery, takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { untilLogIn, untilSignOut } from '#/features/comingIn/auth/untilSignOut';
+import { untilLogIn } from '#/features/comingIn/auth/untilLogIn';
+import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import { doRegister } from './account/doRegister';
 import * as actions from './actions';
 import { doRegisterMarketingSubscription, doRegisterStep1 } from './profileSagas';

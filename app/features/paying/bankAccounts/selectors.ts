@@ -5,6 +5,8 @@ import type { RootState } from '#/core/state/types';
 import { GET_PLAID_LINK_TOKEN_REQUEST } from './actions';
 import { isAlreadyLinked, isUnlinked } from './records';
 
+// The back-end decides who may pay from a bank account, and what.
+
 export const getBankAccountEligibility = (state: RootState) =>
   state.bankAccount.eligibility?.eligible;
 

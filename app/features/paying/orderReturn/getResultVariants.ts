@@ -16,6 +16,7 @@ interface ResultVariant {
 
 const PRECONDITION_FAILED = 412;
 
+/** Why the back-end has left the next payment on its day. */
 const REASON_TEXTS = new Map<string | null, string>([
   [codes.GIFT_OR_TRAVEL_CARD, 'orders.return.returnSuccess.dateNotPushed.giftOrTravelCard'],
   [codes.ORDER_PAID_OFF, 'orders.return.returnSuccess.dateNotPushed.orderPaidOff'],

@@ -117,6 +117,7 @@ export interface PaymentScheduleSummaryAnswer {
   pending?: MoneyText;
   refundedInstallment?: MoneyText;
   orderFee?: MoneyText;
+  /** Charged by the back-end. */
   owedLateFee?: MoneyText;
 }
 

@@ -27,6 +27,7 @@ const centsOf = ({ summary }: Schedule, field: keyof Summary) =>
 
 export const isPayable = (schedule: Schedule) => centsOf(schedule, 'payable') > 0;
 
+/** `overdue` isn't among them: the back-end sends it. */
 const flagsOfAmounts = (schedule: Schedule) => {
   const owed = centsOf(schedule, 'owed');
   const paid = centsOf(schedule, 'paid');

@@ -12,6 +12,8 @@ const HOUR = 3_600_000;
 
 const owedOf = (order: MaybeOrder) => order?.orderSummary?.owed?.amount ?? NaN;
 
+export const owesNothing = (order: MaybeOrder) => owedOf(order) === 0;
+
 /** The test for "ACTIVE" or "INACTIVE" orders. Any other name lets all pass. */
 export const filter = (name?: string): ((order: MaybeOrder) => boolean) => {
   if (name === 'ACTIVE') return order => owedOf(order) > 0;

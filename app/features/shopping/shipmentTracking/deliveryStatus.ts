@@ -1,5 +1,6 @@
 import { t } from '#/core/i18n/I18n';
 
+/** The back-end follows the parcel, and says one of these. */
 export const DELIVERY_STATUSES = {
   /** The list's first filter. No shipment has it. */
   ALL: 'All',

@@ -2,6 +2,7 @@ import { t } from '#/core/i18n/I18n';
 import { formatMoney, type Money, type MoneyText } from '#/core/i18n/money';
 import type { MerchantLimit } from './types';
 
+/** The back-end sets the merchant's limit: `useConfigSingleUseCard.ts`. */
 export const isValidPurchaseAmount = (amount: number, balance: Money, limit: MerchantLimit) =>
   amount <= balance.amount && amount < limit.max && amount > limit.min;
 

@@ -2,6 +2,8 @@ import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { AccountPage } from './AccountPage';
 
+// `AccountButton.tsx` opens them, by what the back-end says of the consumer's orders.
+
 const Refusal = ({ paragraphs }: { paragraphs: string[] }) => {
   const goBack = useGoBack();
   return (

@@ -7,6 +7,8 @@ import type { DriverLicence, PassportIdentity } from '../types';
 import { nameChecks } from './nameChecks';
 import type { FieldCheck } from './useFieldChecks';
 
+// These tell whether a document can be right. Whether it is, the back-end finds out.
+
 export type HolderField = 'givenNames' | 'otherGivenNames' | 'surname' | 'dob';
 
 export type LicenceField = HolderField | 'licenceNumber' | 'versionNumber';

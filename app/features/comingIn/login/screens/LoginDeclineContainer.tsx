@@ -17,7 +17,7 @@ interface Props {
   isResetPassword?: boolean;
 }
 
-/** Says that a login, or a password reset, is refused for now. */
+/** Says that the back-end refuses a login, or a password reset, for now. */
 export const LoginDeclineContainer = ({ isResetPassword = false }: Props) => {
   const dispatch = useAppDispatch();
   const isAmerican = useAppSelector(getRegion) === 'NORTH_AMERICA';

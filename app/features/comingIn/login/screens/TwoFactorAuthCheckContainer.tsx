@@ -43,6 +43,7 @@ export const TwoFactorAuthCheckContainer = ({ email, sendBy }: Props) => {
         style={s.mv4}
       />
       <LMBlueLink
+        // At any time: the back-end refuses a code too many.
         onPress={() => dispatch(requestVerificationCode({ email, sendBy }))}
         testID="resendLink"
         style={s.pv2}

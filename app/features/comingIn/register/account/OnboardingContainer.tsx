@@ -38,7 +38,7 @@ const useMobileCheck = (mobile: string) => {
   return check;
 };
 
-/** The account step of the redesigned flow. `backAction`: the flow is being left. */
+/** The account step of the redesigned flow, not the launch pages of that name. `backAction`: the flow is being left. */
 export const OnboardingContainer = ({ backAction }: { backAction: boolean }) => {
   const {
     form,

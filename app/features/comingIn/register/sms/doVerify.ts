@@ -28,6 +28,7 @@ function* verify({ registrationId, code }: Attempt): Saga {
       () => apiEndpoints.doVerifyRequest(registrationId, code, region),
       isSignUpUnknown,
     );
+    // Nothing comes where an earlier try may have made the account.
     if (!token) throw new UncertainError();
     track('success');
     amplitudeClient.logEvent('Auth - SMS verification - Success');

@@ -48,6 +48,7 @@ const orderDeclinedCta = remedyFor(
 
 const format = (money?: Money) => (money ? formatMoney(money) : 0);
 
+/** The back-end has declined a purchase in a store, and gives its reason. */
 export function* doOrderDeclined({
   payload,
 }: Action<typeof notificationActions.ORDER_DECLINED>): Saga {

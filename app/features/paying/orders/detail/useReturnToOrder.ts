@@ -2,7 +2,7 @@ import { getLumoraCardEnabled } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useAppSelector } from '#/core/state/hooks';
 import { useOrder } from '../hooks';
-import { title } from '../orderHelpers';
+import { owesNothing, title } from '../orderHelpers';
 import type { OrderId } from '../types';
 
 /** Ends a flow that began on an order: every screen above the order closes. */
@@ -13,7 +13,7 @@ export const useReturnToOrder = (orderId: OrderId) => {
     NavigationService.navigate('orderMain', {
       isLumoraCardEnabled,
       backTitle: title(order),
-      orderPaid: order?.orderSummary?.owed?.amount === 0,
+      orderPaid: owesNothing(order),
       orderId,
     });
 };

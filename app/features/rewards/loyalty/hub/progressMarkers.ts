@@ -7,6 +7,7 @@ export interface ProgressBarMarker {
   achieved: boolean;
 }
 
+/** The back-end sets what a tier and an offer take. */
 export interface Progress {
   currentPoints: number;
   /** Lowest first. */

@@ -11,7 +11,7 @@ export const getCanActivateOffer = (offer: MaybeOffer) =>
 
 export const getIsFreeToActivateOffer = (offer: MaybeOffer) => offer?.isFreeToActivate ?? false;
 
-/** Whether the member has an offer left to claim, or this one costs nothing. */
+/** Whether the member has an offer left to claim, as the back-end counts them, or this one costs nothing. */
 export const getIsUnlocked = (offer: LoyaltyOffer, areFreeOffersOn: boolean) =>
   offer.availableOffersCount > 0 || (areFreeOffersOn && getIsFreeToActivateOffer(offer));
 

@@ -88,6 +88,7 @@ export const useInAppBrowser = (params: InAppBrowserParams) => {
   useEffect(() => {
     if (getOtbInApBrowserEnabled(store.getState())) store.dispatch(getCreditLimit());
   }, [store]);
+  // As the browser closes.
   useEffect(() => reloadAfterShopping, []);
 
   const close = useClose(params);

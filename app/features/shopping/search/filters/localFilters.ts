@@ -14,7 +14,7 @@ export interface Choices {
   active: string[];
 }
 
-/** What the consumer edits before applying it. */
+/** What the consumer edits before applying it. Then the back-end narrows the results. */
 export interface LocalFilters {
   lists: Record<ProductListFilter, Choices>;
   price?: PriceRange;

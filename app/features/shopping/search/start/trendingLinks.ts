@@ -1,4 +1,4 @@
-/** Names a store of the directory. */
+/** Names a store of the directory. Flags list what is trending. */
 export interface TrendingLink {
   id: string;
   name: string;

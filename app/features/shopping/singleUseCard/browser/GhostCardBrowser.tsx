@@ -72,6 +72,7 @@ const Visit = (params: GhostCardBrowserParams) => {
   useEffect(() => {
     analyticsTracker.trackEvent('single_use_payment_view_store', { merchantName: merchant.name });
   }, [merchant]);
+  // As the browser closes.
   useEffect(() => reloadAfterShopping, []);
 
   const onFormDetected = (fields: string[]) => {

@@ -1,8 +1,6 @@
 import { formatAmountWithExchangeRate, formatMoney } from '#/core/i18n/money';
 import type { OrderRecord, PaymentScheduleRecord } from '../../types';
 
-export const owesNothing = (order?: OrderRecord) => order?.orderSummary?.owed.amount === 0;
-
 /** In instalments of equal size, not rounded: one and a half are 1.5. */
 export const countPaymentsMade = ({ orderSummary }: OrderRecord, required: number) => {
   const instalment = (orderSummary?.orderAmountAfterRefund?.amount ?? 0) / required;

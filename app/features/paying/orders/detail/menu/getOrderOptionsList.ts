@@ -6,7 +6,11 @@ import {
 } from '#/core/featureFlags/selectors';
 import type { RootState } from '#/core/state/types';
 import { OrderChannel, PaymentType } from '../../orderEnums';
-import { checkHasDeferredPaymentSchedules, isDisputesEnabledOrder } from '../../orderHelpers';
+import {
+  checkHasDeferredPaymentSchedules,
+  isDisputesEnabledOrder,
+  owesNothing,
+} from '../../orderHelpers';
 import { getCurrentOrderId, getOrderItemById, getOrdersState } from '../../selectors';
 import {
   getOwingPayment,
@@ -14,7 +18,6 @@ import {
   getShowReturnOrder,
   listOrderPaymentSchedules,
 } from '../../sliceReaders';
-import { owesNothing } from '../header/orderFigures';
 
 export type OrderOption =
   | 'changeMethod'

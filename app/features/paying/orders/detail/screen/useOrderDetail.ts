@@ -11,10 +11,9 @@ import {
 } from '../../actions';
 import { useOrder, useOrderPaymentSchedules } from '../../hooks';
 import { PaymentType } from '../../orderEnums';
-import { checkHasDeferredPaymentSchedules, title } from '../../orderHelpers';
+import { checkHasDeferredPaymentSchedules, owesNothing, title } from '../../orderHelpers';
 import { getOrderIsLoading } from '../../selectors';
 import type { OrderRecord } from '../../types';
-import { owesNothing } from '../header/orderFigures';
 import { openMethodChange } from '../method/openMethodChange';
 import { useGhostCardOrderDetails } from '../singleUseCard/useGhostCardOrderDetails';
 import type { OrderScreenProps } from './types';

@@ -6,9 +6,8 @@ import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { LMHorizontalLoader } from '#/core/sharedComponents/text/LMHorizontalLoader';
 import { useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
-import { title } from '../../orderHelpers';
+import { owesNothing, title } from '../../orderHelpers';
 import { OrderPaymentScheduleLine } from '../../schedule/timeline/OrderPaymentScheduleLine';
-import { owesNothing } from '../header/orderFigures';
 import {
   AutoPaySection,
   FailureSection,

@@ -7,6 +7,7 @@ import { LMText } from '#/core/sharedComponents/text/LMText';
 import { getStore } from '#/core/state/storeHolder';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
+import { owesNothing } from '../../orderHelpers';
 import { getOrderPaymentSchedulesState } from '../../selectors';
 import type { OrderRecord } from '../../types';
 import { OrderRowV2 } from './OrderRowV2';
@@ -20,7 +21,7 @@ export const RowChevron = () => <ChevronIconThin color={palette.gray70} size={14
 /** An order in the active list or the history. */
 export const OrdersListRowV2 = memo(function OrdersListRowV2({ order }: { order: OrderRecord }) {
   const isPendingOrder = useIsPendingOrder(order);
-  const isPaid = order.orderSummary?.owed.amount === 0;
+  const isPaid = owesNothing(order);
   const amount = isPaid ? order.orderSummary?.paid : order.orderSummary?.owed;
   const isAmountPending = isPendingOrder && !isPaid;
 

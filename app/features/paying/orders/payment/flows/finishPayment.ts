@@ -11,12 +11,15 @@ import { SESSION_ENDS } from '#/features/comingIn/auth/actions';
 import * as loyaltyActions from '#/features/rewards/loyalty/actions';
 import { showLoyaltyToastOnOrderPayment } from '#/features/rewards/loyalty/selectors';
 import { ORDER_PAYMENT_FLOW_SUCCESS } from '../../actions';
+import { owesNothing } from '../../orderHelpers';
 import { getOrderItemById } from '../../selectors';
 import { tellOf } from '../../tellOf';
 import type { OrderRecord } from '../../types';
 import { leavePaymentScreens, paying } from './paymentScreens';
 import { reloadStates } from './reloadStates';
 import type { Accepted, Payment } from './types';
+
+// `confirmPayment.ts` has charged the payment. Here the app tells of it.
 
 /** The back-end takes this long to count a payment towards the limit. */
 const CREDIT_LIMIT_DELAY = 31_000;
@@ -40,8 +43,6 @@ function* endPayment(
   return yield* select(getOrderItemById, orderId);
 }
 
-const isPaidOff = (order?: OrderRecord) => order?.orderSummary?.owed.amount === 0;
-
 const logSuccess = ({ paymentMethod, amountType }: Payment, more?: object) =>
   amplitudeClient.logEventWithProps('Order Pay Instalment', {
     paymentMethod,
@@ -53,7 +54,7 @@ const logSuccess = ({ paymentMethod, amountType }: Payment, more?: object) =>
 export function* finishCardPaymentFlow(payment: Payment, accepted: Accepted): Saga {
   const order = yield* endPayment(payment, accepted);
   const nuvra = accepted.data?.nuvra ?? undefined;
-  const showConfetti = isPaidOff(order);
+  const showConfetti = owesNothing(order);
   if (yield* select(showLoyaltyToastOnOrderPayment(nuvra))) {
     const { orderId } = payment;
     yield* put(loyaltyActions.showLoyaltyToastOnOrderPayment(nuvra, showConfetti, orderId));
@@ -84,7 +85,7 @@ export function* finishBankAccountPaymentFlow(
   NavigationService.navigate('bankAccountPaymentSuccessPending', {
     amount,
     orderId: order?.id ?? Number(orderId),
-    orderPaid: isPaidOff(order),
+    orderPaid: owesNothing(order),
     loyaltyToastData: accepted.data?.nuvra,
   });
 }

@@ -18,7 +18,7 @@ export interface OptionRules {
   hideInStoreFilter?: boolean;
 }
 
-/** Products have neither sorts nor filters in this sheet. */
+/** The back-end sorts and narrows by them. Products have neither in this sheet. */
 export const getOptions = (
   kind: CategoryScreenTab,
   { context, displayOfferFilter = false, hideInStoreFilter = false }: OptionRules,
