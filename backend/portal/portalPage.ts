@@ -46,7 +46,7 @@ export const drawSchedule = (consumer: Consumer, { amount, audience }: Purchase,
   );
   const [card] = walletOf(consumer).cards;
   return (
-    `<h1>${words.hello} ${escapeHtml(consumer.givenNames)}</h1><h2>${words.schedule}</h2><ol>${rows.join('')}</ol>` +
+    `<h1>${words.hello} ${escapeHtml(consumer.givenNames)}</h1><h2>${words.schedule} · ${formatPrice(amount - discount, audience)}</h2><ol>${rows.join('')}</ol>` +
     (discount
       ? `<p class="method">${words.promotion}<b>−${formatPrice(discount, audience)}</b></p>`
       : '') +

@@ -1,4 +1,6 @@
+import { getPromoWalletEnabled } from '#/core/featureFlags/selectors';
 import { getStore } from '#/core/state/storeHolder';
+import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
 import { getCreditLimit } from '#/features/account/creditLimit/actions';
 import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
 import {
@@ -7,7 +9,7 @@ import {
   listOwingPaymentSchedules,
 } from './state/loadingActions';
 
-/** What is owed and left to spend, where something may have been bought. */
+/** What is owed and left to spend, and with which promotions, where something may have been bought. */
 export const reloadAfterShopping = () => {
   const { dispatch, getState } = getStore();
   if (!getIsAuthenticated(getState())) return;
@@ -15,4 +17,5 @@ export const reloadAfterShopping = () => {
   dispatch(listOrdersWithApiFilter());
   dispatch(listOwingPaymentSchedules());
   dispatch(getAmountDueSummary());
+  if (getPromoWalletEnabled(getState())) dispatch(fetchConsumerPromoWallet());
 };

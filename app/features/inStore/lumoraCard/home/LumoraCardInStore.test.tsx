@@ -4,10 +4,14 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import {
   HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET,
   HAS_SHOWN_INSTORE_TOOL_TIP,
+  HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT,
 } from '#/core/constants/storageKeys';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import {
+  grantLocationPermission,
   LIST_MULTI_LOCATIONS_REQUEST,
   setSelectedLocation,
+  storesFetchedAhead,
 } from '#/features/inStore/locations/actions';
 import {
   clearPreApprovalSummary,
@@ -127,6 +131,19 @@ test('the tip stays until the sheet covers the button, and never returns', async
   await app.settle();
   expect(screen.queryByText(TIP)).toBeNull();
   expect(await AsyncStorage.getItem(HAS_SHOWN_INSTORE_TOOL_TIP)).toBe('true');
+});
+
+test('the location asks before the services are announced, also where the stores are known', async () => {
+  const app = await startApp('till');
+  await AsyncStorage.removeItem(HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT);
+  await app.send(storesFetchedAhead(AT_SEA));
+  await app.show(<LumoraCardInStore />);
+  await app.pass(200);
+  expect(app.navigator.screens).toEqual(['lumoraCardLocationScreen']);
+
+  NavigationService.goBack();
+  await app.send(grantLocationPermission(false));
+  expect(app.navigator.current()).toBe('lumoraCardServicesBottomSheet');
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET } from '#/core/constants/storageKeys';
+import { isShortPhone } from '#/core/helpers/screen';
 import { ServicesGraphic } from '#/core/icons/ServicesGraphic';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { LMBottomSheetHeader } from '#/core/sharedComponents/sheets/LMBottomSheetHeader';
@@ -35,7 +36,7 @@ export const LumoraCardServicesBottomSheet = () => {
       <LMBottomSheetHeader onClosePress={handleClose} style={s.ph0} />
       <LMBottomSheetScrollView showsVerticalScrollIndicator={false}>
         <LMTitleText I18nId="services.bottomSheet.title" />
-        <View aria-hidden style={[s.aic, s.mv4]}>
+        <View aria-hidden style={[s.aic, isShortPhone ? s.mv2 : s.mv4]}>
           <ServicesGraphic />
         </View>
         <LMText I18nId="services.bottomSheet.description" style={[s.f5, { marginBottom: 24 }]} />

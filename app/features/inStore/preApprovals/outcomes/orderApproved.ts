@@ -2,6 +2,7 @@ import {
   getIsOrderPpaEnabled,
   getLumoraCardEnabled,
   getPostCheckoutAdsInStoreEnabled,
+  getPromoWalletEnabled,
 } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
@@ -11,6 +12,8 @@ import type { Action } from '#/core/state/actions';
 import { put, select, spawn } from '#/core/state/effects';
 import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
+import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
+import { getCreditLimit } from '#/features/account/creditLimit/actions';
 import type { notificationActions } from '#/features/account/notices/pushTypes';
 import { getOrder, preloadOrders } from '#/features/paying/orders/actions';
 import { checkActivePromotions } from '#/features/rewards/promoEvents/actions';
@@ -57,4 +60,6 @@ export function* doOrderApproved({
   yield* put(clearPreApproval());
   yield* put(clearPreApprovalSummary());
   yield* put(preloadOrders());
+  yield* put(getCreditLimit());
+  if (yield* select(getPromoWalletEnabled)) yield* put(fetchConsumerPromoWallet());
 }

@@ -2,7 +2,12 @@ import { stores } from '#/backend/shop/stores';
 import { charge } from '#/backend/state/inStore/till';
 import { ordersOf } from '#/backend/state/orders/orders';
 import { sendPush } from '#/backend/state/push';
+import { addCoupon } from '#/backend/state/rewards/promoWallet';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
+import { getPromoWalletCoupons } from '#/features/account/consumer/selectors';
+import { getCreditLimit } from '#/features/account/creditLimit/actions';
+import { getCreditLimitToShow } from '#/features/account/creditLimit/selectors';
 import { SET_LUMORA_CARD_PIN } from '#/features/inStore/lumoraCard/actions';
 import { getOrderItemById } from '#/features/paying/orders/selectors';
 import { ZENDESK_SHOW_HELP_CENTER } from '#/features/service/helpCentre/actions';
@@ -50,6 +55,17 @@ test('an approved purchase is confirmed, stands in the orders, and leaves less t
 
   await app.send(initiateGetPreApprovalSummaryFlow());
   expect(Number(getAmountToSpend(app.getState()).amount)).toBeCloseTo(before - 84 + 21);
+});
+
+test('an approved purchase reaches the account tab, with the promotion that it used', async () => {
+  const app = await startAtTill();
+  addCoupon(app.consumer, { discount: 10, minimumOrder: 50 });
+  await app.send(getCreditLimit(), fetchConsumerPromoWallet());
+  const limit = () => Number(getCreditLimitToShow(app.getState()).amount);
+  const before = limit();
+  await app.tap(9000);
+  expect(limit()).toBeCloseTo(before - 80 + 20);
+  expect(getPromoWalletCoupons(app.getState())).toEqual([]);
 });
 
 test('a second try is told its own reason', async () => {

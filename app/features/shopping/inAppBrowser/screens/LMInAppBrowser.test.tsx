@@ -2,8 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { findStore } from '#/backend/shop/stores';
 import { placeOrder } from '#/backend/state/orders/placeOrder';
+import { addCoupon } from '#/backend/state/rewards/promoWallet';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
+import { getPromoWalletCoupons } from '#/features/account/consumer/selectors';
 import { RESET_AUTH_INACTIVE_TIMEOUT } from '#/features/comingIn/auth/actions';
 import { setSelectedLocation } from '#/features/inStore/locations/actions';
 import { getAmountDueSummary } from '#/features/paying/orders/actions';
@@ -174,15 +177,17 @@ test("Android's back button walks the history first, and the browser closes once
   expect(cookies).toHaveLength(6);
 });
 
-test('what was bought shows in the amounts once the browser is closed', async () => {
+test('what was bought shows in the amounts and promotions once the browser is closed', async () => {
   const app = await open();
   const owed = () => Number(getPaymentSummaryTotalOwed(app.getState())?.amount);
-  await app.send(getAmountDueSummary());
+  addCoupon(app.consumer, { discount: 10, minimumOrder: 50 });
+  await app.send(getAmountDueSummary(), fetchConsumerPromoWallet());
   const before = owed();
-  placeOrder(app.consumer, findStore(20_024)!, 8000, {});
+  placeOrder(app.consumer, findStore(20_024)!, 9000, {});
   screen.unmount();
   await app.settle();
   expect(owed()).toBeCloseTo(before + 60);
+  expect(getPromoWalletCoupons(app.getState())).toEqual([]);
 });
 
 test('the menu opens outside the address that the visit began with', async () => {
