@@ -129,7 +129,7 @@ const roots: (() => Saga<unknown>)[] = [
 ];
 
 export function* rootSaga(): Saga {
-  yield* openSwitchboard();
   yield* take(APP_DID_MOUNT);
+  yield* openSwitchboard();
   for (const root of roots) yield* spawn(root);
 }

@@ -106,14 +106,18 @@ interface Watcher {
 /** By the type that they wait for. */
 type Switchboard = Map<string, Watcher[]>;
 
+/** The one opened last. Hundreds of watchers register at the start, and each would be an effect longer by asking for it. */
+let switchboard: Switchboard;
+
 /**
  * Hears every action, and hands it to the watchers of its type: hundreds of flows that each listen would all be asked
  * about each. The watchers of all flows that start after it, and within it, register here.
  */
 export function* openSwitchboard(): Saga {
   const board: Switchboard = new Map();
+  switchboard = board;
   // The ends are those of `inTurn`.
-  yield* step(effects.setContext({ board, ends: new Map() }));
+  yield* step(effects.setContext({ ends: new Map() }));
   yield* spawn(function* handOn(): Saga {
     while (true) {
       const action = yield* step<Sent>(effects.take('*'));
@@ -126,15 +130,17 @@ export function* openSwitchboard(): Saga {
   });
 }
 
-/** A watcher lives as long as the app. */
-const watcher = (choose: Choose) =>
-  function* watch<Type extends ActionType>(
+/** A watcher lives as long as the app. To register takes no step: nothing is left to yield. */
+const watcher =
+  (choose: Choose) =>
+  <Type extends ActionType>(
     types: Pattern<Type>,
     worker: (action: NoInfer<Action<Type>>) => Saga<unknown> | void,
-  ): Saga {
-    const board = yield* step<Switchboard>(effects.getContext('board'));
+  ): never[] => {
     const watching = { work: answering(worker as Parameters<typeof answering>[0]), choose };
-    for (const type of [types].flat()) board.set(type, [...(board.get(type) ?? []), watching]);
+    for (const type of [types].flat())
+      switchboard.set(type, [...(switchboard.get(type) ?? []), watching]);
+    return [];
   };
 
 export const takeEvery = watcher((work, action) => fork(work, action));
