@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 
 import { notFound } from '../../errors';
 import { hostOf, logoOf, pictureOf } from '../../links';
-import { cashbackOfferOf, wordCashbackOffer } from '../../records/cashbackOffers';
+import { wordCashbackOffer } from '../../records/cashbackOffers';
 import { distanceText, locationsNear } from '../../shop/locations';
 import { stores, type Store } from '../../shop/stores';
 import type { Consumer } from '../../state/consumers';
@@ -11,26 +11,29 @@ import { moneyOf } from '../../state/money';
 import {
   CAMPAIGNS,
   cashbackOf,
+  findCashbackOffer,
   joinCashback,
   leaveCashback,
   redeemCashback,
 } from '../../state/rewards/cashback';
 import { consumerOf } from '../../state/sessions';
 
-const merchants = stores.filter(({ hasLocations }) => hasLocations);
-
 /** The card network's own ids. */
 const merchantIdOf = ({ merchantId }: Store) => `merchant-${merchantId}`;
 const offerIdOf = ({ id }: Store) => `offer-${id}`;
 
-const findMerchant = (offerId: unknown) => {
-  const store = merchants.find(merchant => offerIdOf(merchant) === offerId);
-  if (!store) throw notFound('offer');
-  return store;
+const findOffer = (consumer: Consumer, offerId: unknown) => {
+  const store = stores.find(one => offerIdOf(one) === offerId);
+  const offer = store && findCashbackOffer(consumer, store);
+  if (!offer) throw notFound('offer');
+  return { store, ...offer };
 };
 
-const offerRecord = (consumer: Consumer, store: Store, host: string) => {
-  const { visits, ...offer } = cashbackOfferOf(store);
+const offerRecord = (
+  consumer: Consumer,
+  { store, visits, ...offer }: ReturnType<typeof findOffer>,
+  host: string,
+) => {
   const { title, terms } = wordCashbackOffer(store, consumer.preferredLocale);
   return {
     offerId: offerIdOf(store),
@@ -66,10 +69,12 @@ export const cashback = async (server: FastifyInstance) => {
   server.get<{ Querystring: { latitude: string; longitude: string; radius: string } }>(
     `${url}/locations`,
     async request => {
-      const { preferredLocale } = consumerOf(request);
+      const consumer = consumerOf(request);
+      const { preferredLocale } = consumer;
       const { latitude, longitude, radius } = request.query;
       const host = hostOf(request);
       const near = { latitude: Number(latitude), longitude: Number(longitude) };
+      const merchants = stores.filter(store => findCashbackOffer(consumer, store));
       return locationsNear(near, merchants, Number(radius)).map(
         ({ store, id, fullAddress, kilometres, ...place }) => ({
           locationId: id,
@@ -79,7 +84,7 @@ export const cashback = async (server: FastifyInstance) => {
           offerTitle: wordCashbackOffer(store, preferredLocale).offerTitle,
           logoUrl: logoOf(store, host),
           backgroundUrl: pictureOf(store.id, 'wide', host),
-          isMembershipExclusive: cashbackOfferOf(store).isMembershipExclusive,
+          isMembershipExclusive: findCashbackOffer(consumer, store)?.isMembershipExclusive,
           fullAddress,
           latitude: String(place.latitude),
           longitude: String(place.longitude),
@@ -90,14 +95,16 @@ export const cashback = async (server: FastifyInstance) => {
   );
   server.get<{ Params: { offerId: string } }>(
     `${url}/merchants/:merchantId/offers/:offerId`,
-    async request =>
-      offerRecord(consumerOf(request), findMerchant(request.params.offerId), hostOf(request)),
+    async request => {
+      const consumer = consumerOf(request);
+      return offerRecord(consumer, findOffer(consumer, request.params.offerId), hostOf(request));
+    },
   );
   server.post<{ Body: { offerId: string } }>(`${url}/offers/activate`, async request => {
     const consumer = consumerOf(request);
-    const store = findMerchant(request.body.offerId);
-    cashbackOf(consumer).activated.add(store.id);
-    return offerRecord(consumer, store, hostOf(request));
+    const offer = findOffer(consumer, request.body.offerId);
+    cashbackOf(consumer).activated.add(offer.store.id);
+    return offerRecord(consumer, offer, hostOf(request));
   });
 
   server.get(`${url}/opt-in`, async request => {

@@ -5,7 +5,7 @@ import { moneyOf } from '../money';
 import { type Order, ordersOf, refund, sumOver } from '../orders/orders';
 import { placeOrder } from '../orders/placeOrder';
 import { sendPush } from '../push';
-import { earnCashback, takeBackCashback } from '../rewards/cashback';
+import { takeBackCashback } from '../rewards/cashback';
 import {
   activatedOf,
   hasExpired,
@@ -63,7 +63,6 @@ export const charge = (consumer: Consumer, wanted: Charge) => {
     },
     splitAsCalculator,
   );
-  earnCashback(consumer, wanted.store, order.id, wanted.cents);
   sendPush(consumer, 'ORDER_APPROVED', approvedOrder(consumer, order));
   return { orderId: order.id };
 };

@@ -8,6 +8,8 @@ export * from './ledger';
 
 export const ordersOf = perConsumer((consumer): Order[] => seedOrders(consumer));
 
+export const hasBought = (consumer: Consumer) => ordersOf(consumer).length > 0;
+
 export const findOrder = (consumer: Consumer, id: string | number) => {
   const order = ordersOf(consumer).find(held => String(held.id) === String(id));
   if (!order) throw notFound('order');

@@ -2,12 +2,15 @@ import type { Consumer } from '../consumers';
 import { dateFromNow } from '../dates';
 import { perConsumer } from '../perConsumer';
 import { instalmentCountOf } from './instalmentCount';
+import { hasBought } from './orders';
 
 export const PAY_DAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY'];
 
-/** Not for newcomers, nor for the two accounts that are in trouble. */
-export const payDayOf = perConsumer(({ hasHistory, behaviour }) => ({
-  isEligible: hasHistory && behaviour !== 'late-payment' && behaviour !== 'hardship',
+/** Not for who has yet to buy something, nor for the two accounts that are in trouble. */
+export const payDayOf = perConsumer(consumer => ({
+  get isEligible() {
+    return hasBought(consumer) && !['late-payment', 'hardship'].includes(consumer.behaviour ?? '');
+  },
   preferredPaymentDay: null as string | null,
 }));
 

@@ -2,20 +2,24 @@ import type { Store } from '../../shop/stores';
 import type { Consumer } from '../consumers';
 import { dateFromNow } from '../dates';
 import { splitEvenly } from '../money';
+import { earnCashback } from '../rewards/cashback';
 import { findBestDiscount } from '../rewards/discounts';
 import { addOrder, settle, type Order } from './orders';
 import { paymentDatesOf } from './payDay';
 import { newInstalments, newOrder } from './seeds/newOrder';
 
-/** An order with its first part paid today. The consumer's best discount comes off it. */
+/**
+ * An order with its first part paid today. The consumer's best discount comes off it.
+ * Every purchase comes through here, online or in a store: what it sets off follows at the end.
+ */
 export const placeOrder = (
   consumer: Consumer,
   store: Store,
   cents: number,
   fields: Partial<Order>,
   split = splitEvenly,
-) =>
-  addOrder(consumer, id => {
+) => {
+  const order = addOrder(consumer, id => {
     const dates = paymentDatesOf(consumer);
     const isInStore = fields.channel === 'IN_STORE_CARD';
     const discount = findBestDiscount(consumer, { store, cents, isInStore });
@@ -23,7 +27,10 @@ export const placeOrder = (
     const promo = discount?.cents ?? 0;
     const instalments = newInstalments(consumer, id, cents - promo, dateFromNow(0), split);
     instalments.forEach((instalment, index) => (instalment.dueDate = dates[index]));
-    const order = newOrder(consumer, id, store, { ...fields, promo, instalments });
-    settle([{ instalment: instalments[0], amount: instalments[0].amount }], order.payment);
-    return order;
+    return newOrder(consumer, id, store, { ...fields, promo, instalments });
   });
+  const [first] = order.instalments;
+  settle([{ instalment: first, amount: first.amount }], order.payment);
+  earnCashback(consumer, order);
+  return order;
+};

@@ -2,7 +2,9 @@ import { ApiError } from '../../errors';
 import { cashbackOfferOf } from '../../records/cashbackOffers';
 import type { Store } from '../../shop/stores';
 import type { Consumer } from '../consumers';
+import { type Order, priceOf } from '../orders/ledger';
 import { perConsumer } from '../perConsumer';
+import { isMember } from './membership';
 import { addCashbackCoupon } from './promoWallet';
 
 interface Account {
@@ -45,19 +47,32 @@ export const leaveCashback = (consumer: Consumer) => {
   held.activated.clear();
 };
 
-/** A purchase with the card in a shop. The offer counts whether or not it was activated before. */
-export const earnCashback = (consumer: Consumer, store: Store, orderId: number, paid: number) => {
-  const held = cashbackOf(consumer);
+/** Absent where the consumer can't earn: it is for members alone, or used up. */
+export const findCashbackOffer = (consumer: Consumer, store: Store) => {
   const offer = cashbackOfferOf(store);
-  const uses = [...held.earned.values()].filter(({ storeId }) => storeId === store.id).length;
+  const uses = [...cashbackOf(consumer).earned.values()].filter(
+    ({ storeId }) => storeId === store.id,
+  );
+  const isOpen = !offer.isMembershipExclusive || isMember(consumer);
+  const isLeft = !offer.visits || uses.length < offer.visits;
+  return store.hasLocations && isOpen && isLeft ? offer : undefined;
+};
+
+/** A purchase with the card in a shop does. The offer counts whether or not it was activated before. */
+export const earnCashback = (consumer: Consumer, order: Order) => {
+  const held = cashbackOf(consumer);
+  const { id, store, source } = order;
+  const offer = findCashbackOffer(consumer, store);
+  const paid = priceOf(order);
   const counts =
+    offer &&
+    source === 'POS_CARD' &&
     held.status.startsWith('ENROLLED') &&
     paid >= offer.minimumSpend &&
-    (!offer.maximumSpend || paid <= offer.maximumSpend) &&
-    (!offer.visits || uses < offer.visits);
+    (!offer.maximumSpend || paid <= offer.maximumSpend);
   if (!counts) return;
   const cents = Math.min(Math.round((paid * offer.percent) / 100), offer.maximumReward);
-  held.earned.set(orderId, { storeId: store.id, cents });
+  held.earned.set(id, { storeId: store.id, cents });
   held.balance += cents;
   held.lifetime += cents;
 };

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { ApiError, notFound } from '../../errors';
 import type { Consumer } from '../consumers';
 import { addDays, addMonths, dateFromNow } from '../dates';
+import { hasBought } from '../orders/orders';
 import { type SavedCard, walletOf } from '../paying/wallet';
 import { perConsumer } from '../perConsumer';
 import { sendPush } from '../push';
@@ -60,8 +61,8 @@ const settle = (held: Membership, invoice: Invoice, paidOn = dateFromNow(0)) => 
   held.paidUntil = addMonths(invoice.from, 1);
 };
 
-const isOffered = ({ countryCode, hasHistory }: Consumer) =>
-  hasHistory && (countryCode === 'US' || countryCode === 'AU');
+const isOffered = (consumer: Consumer) =>
+  ['US', 'AU'].includes(consumer.countryCode) && hasBought(consumer);
 
 /** Days since the last month began, and how many months there have been. */
 const HISTORIES: Partial<Record<NonNullable<Consumer['membership']>, [number, number]>> = {
@@ -84,7 +85,7 @@ const SEEDED_STATUS: Record<NonNullable<Consumer['membership']>, Status> = {
 const seedMembership = (consumer: Consumer): Membership => {
   const seed = consumer.membership;
   const held: Membership = {
-    status: seed ? SEEDED_STATUS[seed] : isOffered(consumer) ? 'inactive' : 'ineligible',
+    status: seed ? SEEDED_STATUS[seed] : 'ineligible',
     subscribedOn: null,
     cancelledOn: null,
     paidUntil: null,
@@ -106,7 +107,20 @@ const seedMembership = (consumer: Consumer): Membership => {
   return held;
 };
 
-export const membershipOf = perConsumer(seedMembership);
+const heldBy = perConsumer(seedMembership);
+
+/** The first purchase brings the offer to join, and each month a fee, or the end of what was cancelled. */
+export const membershipOf = (consumer: Consumer) => {
+  const held = heldBy(consumer);
+  const hasRunOut = () => held.paidUntil !== null && held.paidUntil <= dateFromNow(0);
+  held.card ??= walletOf(consumer).cards.at(0);
+  if (held.status === 'ineligible' && !consumer.membership && isOffered(consumer))
+    held.status = 'inactive';
+  while (held.status === 'active' && hasRunOut())
+    settle(held, issueInvoice(consumer, held, held.paidUntil!), held.paidUntil!);
+  if (held.status === 'pending_cancellation' && hasRunOut()) held.status = 'user_cancelled';
+  return held;
+};
 
 export const isMember = (consumer: Consumer) =>
   ['active', 'payment_overdue', 'pending_cancellation'].includes(membershipOf(consumer).status);
