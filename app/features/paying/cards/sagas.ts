@@ -14,6 +14,7 @@ import {
 } from './saved/sagas';
 import { doCardScanRequest } from './scan/sagas';
 import { watchThreeDS } from './threeDS/sagas';
+import { unlessChallenged } from './threeDS/unlessChallenged';
 
 export function* cardsRoot(): Saga {
   yield* takeLatest(actions.LIST_CARDS_REQUEST, doListCards);
@@ -28,6 +29,9 @@ export function* cardsRoot(): Saga {
   yield* takeLatest(actions.CARD_SCAN_REQUEST, doCardScanRequest);
   yield* takeLatest(actions.CARD_CLIENT_SIDE_VALIDATION_REQUEST, doCardValidation);
   yield* takeLatest(actions.TOKENIZE_CARD_REQUEST, doTokenizeCard);
-  yield* takeLatest(actions.PAYMENT_ADD_CARD_REQUESTED, untilSignOut(doPaymentsAddCard));
+  yield* takeLatest(
+    actions.PAYMENT_ADD_CARD_REQUESTED,
+    untilSignOut(unlessChallenged(doPaymentsAddCard)),
+  );
   yield* fork(watchThreeDS);
 }

@@ -373,6 +373,18 @@ describe('3-D Secure', () => {
       expect([areDone(app), app.charged(), app.isPosting()]).toEqual([[true, true], 1000, false]);
     });
 
+    test.each(['a payment', 'a new card'] as const)(
+      '%s that is asked for again as its challenge opens is done once',
+      async name => {
+        const app = await open();
+        await app.send(FLOWS[name](app));
+        await app.send(FLOWS[name](app));
+        await app.endChallenge();
+        expect([areDone(app), app.isPosting()]).toEqual([[true], false]);
+        expect(app.navigator.stack()).not.toContain('addCard3DSWebView');
+      },
+    );
+
     test('the one that waits is given up at a sign-out', async () => {
       const app = await open();
       await app.send(FLOWS['a payment'](app), FLOWS['a new card']());
@@ -391,18 +403,6 @@ describe('3-D Secure', () => {
       expect([areDone(app), app.charged(), app.isPosting()]).toEqual([[true], 0, false]);
       expect(app.navigator.stack()).not.toContain('addCard3DSWebView');
     });
-  });
-
-  test('a second tap as the challenge opens is no second payment', async () => {
-    const app = await open();
-    await app.send(payment(app, newCard(CARDS.challenged)));
-    await app.send(payment(app, newCard(CARDS.challenged)));
-    await app.endChallenge();
-    expect([app.charged(), app.isPosting(), app.navigator.current()]).toEqual([
-      1000,
-      false,
-      'orderMain',
-    ]);
   });
 
   test("it can't be started", async () => {
