@@ -1,8 +1,8 @@
 import { asApiError } from '#/core/errors/asApiError';
 import { defaultError, type FailedAction, getLumoraError } from '#/core/errors/errorMessages';
 import { isRefusal } from '#/core/errors/isRefusal';
+import { isTimeout } from '#/core/errors/isTimeout';
 import { t } from '#/core/i18n/I18n';
-import { TIMEOUT_ERROR_CODE } from '#/core/requests/constants';
 import type { Action } from '#/core/state/actions';
 import { handleTokenizeCardError } from '#/features/inStore/preApprovals/handleTokenizeCardError';
 import {
@@ -33,8 +33,6 @@ const CardErrorMap = {
   [COMPLETE_CARD_ADD_FAILURE]: errorOf(COMPLETE_CARD_ADD_FAILURE),
   [DELETE_CARD_FAILURE]: errorOf(DELETE_CARD_FAILURE),
 };
-
-const isTimeout = (error: unknown) => asApiError(error).json?.errorCode === TIMEOUT_ERROR_CODE;
 
 /** A failure without texts of its own gets the general one, and so does one in which nobody has judged the card. */
 export const getCardError = (action: FailedAction): CardError =>

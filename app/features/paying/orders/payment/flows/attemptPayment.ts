@@ -1,8 +1,7 @@
 import { amplitudeClient } from '#/core/analytics/facade';
-import { asApiError } from '#/core/errors/asApiError';
+import { isTimeout } from '#/core/errors/isTimeout';
 import { sumAmounts } from '#/core/i18n/cents';
 import { isOnShow } from '#/core/navigation/presence';
-import { TIMEOUT_ERROR_CODE } from '#/core/requests/constants';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { put, select, spawn, until } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
@@ -54,10 +53,6 @@ const getPaidAmount = (state: RootState, orderId: OrderId) => {
   return sumAmounts([paid?.amount ?? NaN, pending?.amount ?? 0]);
 };
 
-/** An instalment that is paid late is refused the second time, an amount of one's own is paid again. */
-const mayBePaidLater = ({ amountType }: Payment, error: unknown) =>
-  amountType === 'CUSTOM' && asApiError(error).json?.errorCode === TIMEOUT_ERROR_CODE;
-
 /** Any load of orders takes the modal away too, not only its button. */
 function* leaveOnceRead(orderId: OrderId): Saga {
   yield* until(state => !getFailureText(getOrdersState(state)));
@@ -82,10 +77,10 @@ export function* attemptPayment(
     const failure = toFlowError(thrown);
     if (failure instanceof UnansweredPaymentError) {
       const isLoaded = yield* reloadOwed(orderId);
+      // An instalment is refused the second time, an amount of one's own is taken again.
+      const isTakenTwice = payment.amountType === 'CUSTOM' && isTimeout(failure.error);
       mayBePaid =
-        !isLoaded ||
-        (yield* select(getPaidAmount, orderId)) !== paidBefore ||
-        mayBePaidLater(payment, failure.error);
+        isTakenTwice || !isLoaded || (yield* select(getPaidAmount, orderId)) !== paidBefore;
     }
     yield* failOrderPaymentFlow(payment, failure.error, failure.hideError);
   }
