@@ -124,27 +124,33 @@ describe('redeeming $10', () => {
     expect(outcome()).toEqual({ ...done, cost: 2000, coupons: 0, toasts: ['FAILURE'] });
   });
 
-  test("… and the balance can't be loaded either: trying again tells of it, and redeems nothing more", async () => {
-    const { app, outcome } = await openSheet();
-    app.backEnd.fail(REDEEM, 'lost after accepted');
-    app.backEnd.fail(BALANCE, 'no connection');
-    await app.send(redemption);
-    expect(outcome()).toMatchObject({ cost: 1000, screen: SHEET });
+  describe("… and the balance can't be loaded either", () => {
+    const loseAll = async () => {
+      const opened = await openSheet();
+      opened.app.backEnd.fail(REDEEM, 'lost after accepted');
+      opened.app.backEnd.fail(BALANCE, 'no connection');
+      await opened.app.send(redemption);
+      expect(opened.outcome()).toMatchObject({ cost: 1000, screen: SHEET, toasts: ['FAILURE'] });
+      opened.app.backEnd.mend();
+      return opened;
+    };
 
-    app.backEnd.mend();
-    await app.send(redemption);
-    expect(outcome()).toEqual({ ...done, toasts: ['FAILURE', 'DEFAULT'] });
-  });
+    test.each([
+      ['trying again', redemption],
+      ['trying another amount', redeemCashbackPromotionRoutine.request('2000')],
+      ['opening the app again', balanceLoad],
+    ])('%s tells of it, closes the sheet, and redeems nothing more', async (_name, next) => {
+      const { app, outcome } = await loseAll();
+      await app.send(next);
+      expect(outcome()).toEqual({ ...done, toasts: ['FAILURE', 'DEFAULT'] });
+    });
 
-  test('… and it arrives when the app is opened again: the sheet closes before a second try', async () => {
-    const { app, outcome } = await openSheet();
-    app.backEnd.fail(REDEEM, 'lost after accepted');
-    app.backEnd.fail(BALANCE, 'no connection');
-    await app.send(redemption);
-
-    app.backEnd.mend();
-    await app.send(getCashbackBalancesRoutine.request({ shouldShowEarningsToast: true }));
-    expect(outcome()).toEqual({ ...done, toasts: ['FAILURE'] });
+    test('it is told also to who has left the sheet', async () => {
+      const { app, outcome } = await loseAll();
+      NavigationService.goBack();
+      await app.send(balanceLoad);
+      expect(outcome()).toMatchObject({ cost: 1000, toasts: ['FAILURE', 'DEFAULT'] });
+    });
   });
 
   test('… and it is on its way at the second try: nothing more is redeemed', async () => {

@@ -25,14 +25,21 @@ import {
 } from '../selectors';
 import { tell, tellFailure } from '../toasts';
 
+const getIsToldAsFailed = (state: RootState) =>
+  HasFailed(state, redeemCashbackPromotionRoutine.REQUEST);
+
 /** Whether they arrived. */
 function* loadBalances(shouldShowEarningsToast: boolean): Saga<boolean> {
+  const seen = yield* select(getRedeemedAmount);
   const outcome = yield* routineRequest({
     routine: getCashbackBalancesRoutine,
     apiFunction: apiEndpoints.doGetCashbackBalances,
     reads: 'cashback',
   });
   if (outcome.type === getCashbackBalancesRoutine.FAILURE) return false;
+  // Who was told that it failed would redeem once more.
+  if ((yield* select(getIsToldAsFailed)) && (yield* select(getRedeemedAmount)) > seen)
+    yield* put(tell('cashback.redeemPromotion.success'));
   const amount = outcome.payload.data?.currentBalance?.amount;
   if (!amount) return true;
   const lastSeen = yield* call(readMark, CASHBACK_EARNINGS);
@@ -89,9 +96,9 @@ const getIsInDoubt = (state: RootState) =>
 export function* doRedeemCashbackPromotionRequest({
   payload: { campaignId },
 }: Action<typeof redeemCashbackPromotionRoutine.REQUEST>): Saga {
-  const due = yield* select(getRedeemedWith, campaignId);
+  const seen = yield* select(getRedeemedAmount);
   if ((yield* select(getIsInDoubt)) && !(yield* confirmBalance())) {
-    const wasMade = (yield* select(getRedeemedAmount)) === due;
+    const wasMade = (yield* select(getRedeemedAmount)) > seen;
     yield* put(redeemCashbackPromotionRoutine.failure());
     yield* put(
       wasMade
@@ -100,6 +107,7 @@ export function* doRedeemCashbackPromotionRequest({
     );
     return;
   }
+  const due = yield* select(getRedeemedWith, campaignId);
   const outcome = yield* routineRequest({
     routine: redeemCashbackPromotionRoutine,
     apiFunction: apiEndpoints.doRedeemCashbackCampaign,
