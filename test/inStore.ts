@@ -1,6 +1,7 @@
 import { getToasts } from '#/core/sharedComponents/toast/selectors';
 import { loadLumoraCardTab } from '#/features/inStore/lumoraCard/actions';
 import { initiateGetPreApprovalSummaryFlow } from '#/features/inStore/preApprovals/actions';
+import { deviceActions } from '#/features/service/device/actions';
 import * as walletSheets from '#/platform/paying/walletSheets.web';
 import { type RunningApp, startApp } from './startApp';
 
@@ -18,6 +19,18 @@ export const startWithCard = async (name = 'till', flags: Flags = {}) => {
   const app = await startApp(name, { flags: { 'lumora-card': true, ...flags } });
   await app.send(loadLumoraCardTab());
   return { ...app, showWallet };
+};
+
+export const FOREGROUND = { type: deviceActions.APP_DID_ENTER_FOREGROUND };
+const ONLINE = { type: deviceActions.CONNECTION_STATUS_CHANGE, state: { isConnected: true } };
+
+/** Past the prefetch of the log-in. */
+export const startAtRest = async (...args: Parameters<typeof startWithCard>) => {
+  const app = await startWithCard(...args);
+  await app.send(ONLINE);
+  await app.pass(30_000);
+  app.backEnd.calls.length = 0;
+  return app;
 };
 
 export const startWithSummary = async (name?: string, flags?: Flags) => {

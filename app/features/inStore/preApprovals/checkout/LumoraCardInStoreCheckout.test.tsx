@@ -6,7 +6,15 @@ import { clearError } from '#/core/errors/actions';
 import { fetchConsumer } from '#/features/account/consumer/actions';
 import { START_ID_CHECK_WORKFLOW } from '#/features/comingIn/idCheck/actions';
 import * as identity from '#/features/comingIn/idCheck/selectors';
-import { CREATE, CURRENT, startWithCard, SUMMARY, toastsOf } from '#/test/inStore';
+import {
+  CREATE,
+  CURRENT,
+  FOREGROUND,
+  startAtRest,
+  startWithCard,
+  SUMMARY,
+  toastsOf,
+} from '#/test/inStore';
 import type { RunningApp } from '#/test/startApp';
 import { LumoraCardInStoreCheckout } from './LumoraCardInStoreCheckout';
 
@@ -59,6 +67,18 @@ test('after a failure nothing can be paid or is asked for, until the error is cl
   await app.settle();
   expect(payButton()).toBeEnabled();
   expect(screen.getByText('Today')).toBeOnTheScreen();
+});
+
+test('where the app had just asked by itself, the checkout asks again, and tells of its own failure', async () => {
+  const app = await startAtRest();
+  app.backEnd.fail(SUMMARY, 'no answer');
+  await app.send(FOREGROUND);
+  await open(app);
+  const failures = () => toastsOf(app).filter(({ type }) => type === 'FAILURE');
+  await app.waitOut();
+  expect([app.backEnd.callsOf(SUMMARY).length, failures()]).toEqual([2, []]);
+  await app.waitOut();
+  expect(failures()).toHaveLength(1);
 });
 
 test('a summary that runs out on show is fetched again', async () => {

@@ -1,6 +1,12 @@
 import { IsLoading } from '#/core/state/loading/selectors';
-import { deviceActions } from '#/features/service/device/actions';
-import { CURRENT, startWithCard, startWithSummary, SUMMARY, toastsOf } from '#/test/inStore';
+import {
+  CURRENT,
+  FOREGROUND,
+  startAtRest,
+  startWithSummary,
+  SUMMARY,
+  toastsOf,
+} from '#/test/inStore';
 import type { RunningApp } from '#/test/startApp';
 import {
   createPreApproval,
@@ -16,20 +22,9 @@ import {
   getPreApprovalError,
 } from '../selectors';
 
-const FOREGROUND = { type: deviceActions.APP_DID_ENTER_FOREGROUND };
-const ONLINE = { type: deviceActions.CONNECTION_STATUS_CHANGE, state: { isConnected: true } };
 const MINUTE = 60_000;
 
 const failuresTold = (app: RunningApp) => toastsOf(app).filter(({ type }) => type === 'FAILURE');
-
-/** Past the prefetch of the log-in. */
-const startAtRest = async (...args: Parameters<typeof startWithCard>) => {
-  const app = await startWithCard(...args);
-  await app.send(ONLINE);
-  await app.pass(30_000);
-  app.backEnd.calls.length = 0;
-  return app;
-};
 
 test('the prefetch waits 30 seconds for the identities, but not once a screen asks', async () => {
   const app = await startAtRest();
