@@ -9,14 +9,11 @@ import {
 } from '#/features/paying/applePay/actions';
 import {
   COMPLETE_CARD_ADD_SUCCESS,
-  PREFERRED_CARD_REMOVED,
+  PREFERRED_METHOD_REMOVED,
   TOKENIZE_CARD_FAILURE,
   UPDATE_PREFERRED_CARD_SUCCESS,
 } from '#/features/paying/cards/actions';
-import {
-  CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_SUCCESS,
-  DELETE_TINDLE_PAY_SUCCESS,
-} from '#/features/paying/tindlePay/actions';
+import { CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_SUCCESS } from '#/features/paying/tindlePay/actions';
 import * as actions from './actions';
 import { doPreApprovalExpiry, doPreApprovalSummaryExpiry } from './flows/countdowns';
 import { doCancelOutdatedPreApproval, doCancelPreApproval } from './flows/doCancelPreApproval';
@@ -52,10 +49,7 @@ export function* preApprovalRoot(): Saga {
   yield* takeEvery(actions.CREATE_PRE_APPROVAL_FLOW_REQUEST, untilSignOut(doCreatePreApprovalFlow));
   yield* takeLeading(actions.CANCEL_PRE_APPROVAL_REQUEST, untilSignOut(doCancelPreApproval));
   yield* takeEvery(METHOD_CHANGES, untilSignOut(doCancelOutdatedPreApproval));
-  yield* takeEvery(
-    [PREFERRED_CARD_REMOVED, DELETE_TINDLE_PAY_SUCCESS],
-    untilSignOut(doCancelAfterRemoval),
-  );
+  yield* takeEvery(PREFERRED_METHOD_REMOVED, untilSignOut(doCancelAfterRemoval));
   yield* takeEvery(
     [TOKENIZE_CARD_FAILURE, EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE],
     doDropForeignError,

@@ -37,7 +37,7 @@ export const DELETE_CARD_REQUEST = 'DELETE_CARD_REQUEST';
 export const DELETE_CARD_SUCCESS = 'DELETE_CARD_SUCCESS';
 export const DELETE_CARD_FAILURE = 'DELETE_CARD_FAILURE';
 /** Also where that is likely: a report got no answer, or the list of cards isn't known. */
-export const PREFERRED_CARD_REMOVED = 'PREFERRED_CARD_REMOVED';
+export const PREFERRED_METHOD_REMOVED = 'PREFERRED_METHOD_REMOVED';
 export const UPDATE_PREFERRED_CARD_REQUEST = 'UPDATE_PREFERRED_CARD_REQUEST';
 export const UPDATE_PREFERRED_CARD_SUCCESS = 'UPDATE_PREFERRED_CARD_SUCCESS';
 export const UPDATE_PREFERRED_CARD_FAILURE = 'UPDATE_PREFERRED_CARD_FAILURE';
@@ -114,7 +114,7 @@ declare module '#/core/state/actions' {
     [DELETE_CARD_REQUEST]: { context: CardContext; cardToken: string; cardInfo?: string };
     [DELETE_CARD_SUCCESS]: Success;
     [DELETE_CARD_FAILURE]: Failure;
-    [PREFERRED_CARD_REMOVED]: NoFields;
+    [PREFERRED_METHOD_REMOVED]: NoFields;
     [UPDATE_PREFERRED_CARD_REQUEST]: {
       context: CardContext;
       cardToken: string;

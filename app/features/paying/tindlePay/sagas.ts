@@ -4,9 +4,11 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { closeScreens, isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
-import { ask, put, takeLatest, takeLeading } from '#/core/state/effects';
+import { action } from '#/core/state/actions';
+import { ask, put, select, takeLatest, takeLeading } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import type { PreferredChange } from '#/features/paying/applePay/types';
+import { PREFERRED_METHOD_REMOVED } from '#/features/paying/cards/actions';
 import { failedToast, removedToast } from '#/features/paying/cards/methodToasts';
 import { isPreferredKind, loadPreferredKind } from '#/features/paying/cards/preferredKind';
 import { preferWallet } from '#/features/paying/cards/preferWallet';
@@ -22,7 +24,7 @@ import {
   GET_CONSUMER_TINDLE_PAYMENT_REQUEST_SUCCESS,
   getConsumerTindlePayment,
 } from './actions';
-import { isTindlePayAvailable } from './selectors';
+import { getIsTindlePayPreferredPaymentMethod, isTindlePayAvailable } from './selectors';
 
 function* doGetConsumerTindlePayment(): Saga {
   yield* request({
@@ -48,6 +50,7 @@ const doChangePreferredPaymentMethodToTindlePay = (change: PreferredChange) =>
   preferWallet(t('cards.tindlePayListItem.tindlePay'), askToPrefer, change);
 
 function* doDeleteTindlePay(): Saga {
+  const wasPreferred = yield* select(getIsTindlePayPreferredPaymentMethod);
   const outcome = yield* request({
     apiFunction: apiEndpoints.doDeleteTindlePay,
     successType: DELETE_TINDLE_PAY_SUCCESS,
@@ -59,6 +62,7 @@ function* doDeleteTindlePay(): Saga {
     },
   });
   if (outcome.type === DELETE_TINDLE_PAY_SUCCESS) {
+    if (wasPreferred) yield* put(action(PREFERRED_METHOD_REMOVED));
     yield* put(removedToast('Tindle'));
     closeScreens('paymentDetails');
     return;

@@ -21,7 +21,11 @@ import {
 } from '#/features/paying/cards/actions';
 import * as preferred from '#/features/paying/cards/getPreferredPaymentMethod';
 import type { CardParams } from '#/features/paying/cards/types';
-import { changePreferredPaymentMethodAsTindlePay } from '#/features/paying/tindlePay/actions';
+import {
+  changePreferredPaymentMethodAsTindlePay,
+  deleteTindlePayRequest,
+  getConsumerTindlePayment,
+} from '#/features/paying/tindlePay/actions';
 import { activateOffers } from '#/features/rewards/loyalty/actions';
 import { EVERY_FAULT, refuse } from '#/test/fakeBackEnd';
 import {
@@ -100,6 +104,20 @@ describe.each([
     expect(inStoreOf(app.consumer).preApproval?.status).toBe('CANCELLED');
     expect(getCurrentPreApproval(app.getState())).toBeNull();
   });
+});
+
+test.each([
+  ['CREDIT_CARD', 'ACTIVATED'],
+  ['TINDLE_PAY', 'CANCELLED'],
+])('with %s preferred, one is %s once Tindle Pay is removed', async (method, status) => {
+  const app = await startWithSummary('tindle');
+  await app.send(getConsumerTindlePayment());
+  if (method === 'TINDLE_PAY') await app.send(changePreferredPaymentMethodAsTindlePay('in-store'));
+  await app.send(PAY);
+  expect(inStoreOf(app.consumer).preApproval?.payment.method).toBe(method);
+  await app.send(deleteTindlePayRequest());
+  expect(walletOf(app.consumer).tindleTag).toBe('');
+  expect(inStoreOf(app.consumer).preApproval?.status).toBe(status);
 });
 
 test('the removal of a card that it doesn’t charge leaves it alone', async () => {

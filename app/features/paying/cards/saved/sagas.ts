@@ -90,7 +90,7 @@ export function* doDeleteCard({
     if (context === 'profile') yield* tellOfFailedRemoval();
     return;
   }
-  if (known?.preferred !== false) yield* put(action(actions.PREFERRED_CARD_REMOVED));
+  if (known?.preferred !== false) yield* put(action(actions.PREFERRED_METHOD_REMOVED));
   if (context === 'profile') {
     returnToList();
     yield* put(removedToast(cardInfo));

@@ -69,7 +69,7 @@ export function* doConfirmReportCards({
     apiArgumentsArray: [cardData.map(({ token }) => token), allCardsFlag],
   });
   if (cardData.some(({ preferred }) => preferred))
-    yield* put(action(actions.PREFERRED_CARD_REMOVED));
+    yield* put(action(actions.PREFERRED_METHOD_REMOVED));
   returnTo('paymentMethods', 'reportCardBottomSheet', 'reportCardContainer', 'paymentDetails');
   yield* put(actions.listCards());
 
