@@ -1,8 +1,14 @@
-import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import type {
+  NavigationContainerRef,
+  NavigationState,
+  ParamListBase,
+} from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { settings } from '#/core/config/settings';
+import { resetToLaunch } from '#/core/navigation/actions';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { loggedMessages } from '#/platform/measuring/crashLog.web';
 import { App } from './App';
 import { AppNavigationContainer } from './navigators/AppNavigationContainer';
@@ -56,4 +62,21 @@ it('starts the flows once, and reports each new route once', () => {
   expect(dispatchedBy(report)).toEqual([]);
   route.name = 'tabRoot';
   expect(dispatchedBy(report)).toEqual([]);
+});
+
+it('begins a new view where the last one was, and opens what was to open in between', () => {
+  const dispatch = jest.fn();
+  const navigationOf = (isReady: boolean) =>
+    ({ getCurrentRoute: () => {}, isReady: () => isReady, dispatch }) as unknown as Navigation;
+  const state = { index: 0 } as NavigationState;
+  start();
+  container().onRefUpdate(navigationOf(false));
+  container().onStateChange(state);
+  NavigationService.dispatch(resetToLaunch());
+  expect(dispatch).not.toHaveBeenCalled();
+
+  start();
+  expect(container().initialState).toBe(state);
+  container().onRefUpdate(navigationOf(true));
+  expect(dispatch.mock.calls).toEqual([[resetToLaunch()]]);
 });

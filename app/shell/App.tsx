@@ -29,9 +29,8 @@ import {
 } from '#/core/constants/firstLaunchMarks';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '#/core/constants/regions';
 import { isAndroid, isIOS } from '#/core/helpers/platform';
-import { navigateToRouteRoutine, resetToLaunch } from '#/core/navigation/actions';
+import { navigateToRouteRoutine } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { isOpen } from '#/core/navigation/presence';
 import { KestroDebugUI } from '#/core/requests/kestro/KestroDebugUI';
 import { LMStatusBar } from '#/core/sharedComponents/progress/LMStatusBar';
 import { LMToastContainer } from '#/core/sharedComponents/toast/LMToastContainer';
@@ -44,7 +43,6 @@ import {
   connectionStatusChange,
   deviceActions,
 } from '#/features/service/device/actions';
-import { getIsConsumerOutside } from '#/features/service/links/selectors';
 import { onConnectivityChange, type ConnectivityRecord } from '#/platform/device/connectivity';
 import { getInitialMetrics } from '#/platform/device/screen';
 import { onScreenshot } from '#/platform/device/screenshots';
@@ -75,7 +73,7 @@ interface State {
   statusBarStyle: 'dark-content' | 'light-content';
 }
 
-/** Android may start the view anew while the app runs on, as for another text size: it goes on where it was. */
+/** Android may end the view while the app runs on, as for another text size: the next one begins where it was. */
 let lastState: NavigationState | undefined;
 
 class Root extends PureComponent<Props, State> {
@@ -172,9 +170,6 @@ class Root extends PureComponent<Props, State> {
     if (this.navigation || !navigation) return;
     this.navigation = navigation;
     NavigationService.setTopLevelNavigator(navigation);
-    // A session that ended while there was no view could lead nowhere.
-    if (this.initialState && isOpen('tabRoot') && getIsConsumerOutside(store.getState()))
-      NavigationService.dispatch(resetToLaunch());
     // Every feature starts listening within this dispatch, before the requests that follow.
     store.dispatch({ type: APP_DID_MOUNT });
     store.dispatch(migrateToBiometricsV2.request());

@@ -13,11 +13,19 @@ export type TopLevelNavigator = NavigationContainerRef<ParamListBase>;
 
 let navigator: TopLevelNavigator | undefined;
 
-const setTopLevelNavigator = (reference: TopLevelNavigator) => {
-  navigator = reference;
+/** What was to open after the view had ended, and before the next one: a flow runs on without any. */
+const missed: NavigationAction[] = [];
+
+const dispatch = (action: NavigationAction): void => {
+  if (!navigator) return;
+  if (navigator.isReady()) navigator.dispatch(action);
+  else missed.push(action);
 };
 
-const dispatch = (action: NavigationAction): void => navigator?.dispatch(action);
+const setTopLevelNavigator = (reference: TopLevelNavigator) => {
+  navigator = reference;
+  missed.splice(0).forEach(dispatch);
+};
 
 /** Returns to the route when it is open already. */
 const navigate = <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void =>

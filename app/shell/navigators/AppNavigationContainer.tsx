@@ -15,23 +15,20 @@ interface Props {
   onRefUpdate: (reference: TopLevelNavigator) => void;
 }
 
-export const AppNavigationContainer = memo(
-  ({ initialState, onStateChange, onRefUpdate }: Props) => {
-    const reference = useNavigationContainerRef();
+export const AppNavigationContainer = memo(({ onRefUpdate, ...places }: Props) => {
+  const reference = useNavigationContainerRef();
 
-    useEffect(() => onRefUpdate(reference), [reference, onRefUpdate]);
+  useEffect(() => onRefUpdate(reference), [reference, onRefUpdate]);
 
-    return (
-      <NavigationContainer
-        ref={reference}
-        initialState={initialState}
-        navigationInChildEnabled
-        onStateChange={onStateChange}
-        documentTitle={{ enabled: false }}
-      >
-        <BackListener />
-        <RootNavigator />
-      </NavigationContainer>
-    );
-  },
-);
+  return (
+    <NavigationContainer
+      {...places}
+      ref={reference}
+      navigationInChildEnabled
+      documentTitle={{ enabled: false }}
+    >
+      <BackListener />
+      <RootNavigator />
+    </NavigationContainer>
+  );
+});

@@ -7,6 +7,7 @@ const openOn = (route: string, below: string[] = []) => {
   const routes = [...below, route].map(name => ({ name, key: name }));
   NavigationService.setTopLevelNavigator({
     dispatch,
+    isReady: () => true,
     canGoBack: () => below.length > 0,
     getRootState: () => ({ index: below.length, routes }),
   } as unknown as TopLevelNavigator);

@@ -11,6 +11,7 @@ const openOn = (route: string) => {
   NavigationService.setTopLevelNavigator({
     dispatch: ({ type, payload }: { type: string; payload: { name: string } }) =>
       opened.push(type === 'NAVIGATE' ? payload.name : `${type} ${payload.name}`),
+    isReady: () => true,
     getRootState: () => undefined,
     getCurrentRoute: () => ({ key: route, name: route }),
   } as unknown as TopLevelNavigator);

@@ -14,6 +14,7 @@ const open = async (options: OpenLinkOptions, flags = {}) => {
   const dispatch = jest.fn();
   NavigationService.setTopLevelNavigator({
     dispatch,
+    isReady: () => true,
     getRootState: () => undefined,
     getCurrentRoute: () => undefined,
   } as unknown as TopLevelNavigator);

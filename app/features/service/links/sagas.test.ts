@@ -21,6 +21,7 @@ beforeEach(() => {
     dispatch: ({ payload }: { payload: { name?: string; routes?: { name: string }[] } }) =>
       opened.push(payload.name ?? payload.routes?.map(({ name }) => name).join(', ') ?? ''),
     getRootState: () => ({ index: 0, routes: [{ name: 'Main', key: 'Main' }] }),
+    isReady: () => true,
     getCurrentRoute: () => undefined,
   } as unknown as TopLevelNavigator);
 });
