@@ -1,7 +1,12 @@
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
 import { answerEveryCall } from '#/test/hosts';
 import { setConnection, setConsumerId, setDeviceInfo, setLocation } from './context';
-import { buildConfig, handleResponse, handleShieldResponse } from './httpFormat';
+import {
+  buildConfig,
+  handleOutsideResponse,
+  handleResponse,
+  handleShieldResponse,
+} from './httpFormat';
 import * as serverClock from './serverClock';
 import { timeout } from './timeout';
 import { sendRequest } from './transport';
@@ -38,7 +43,7 @@ describe('answers', () => {
   });
 });
 
-test('each good answer sets the clock, but none that a cache gives again', async () => {
+test('each good answer of our own sets the clock, but none that a cache gives again', async () => {
   const serverTime = Date.parse('2026-03-01T10:00:00Z');
   const offsetAfter = async (date: string | undefined, status = 200) => {
     const response = new Response('{}', { status, headers: date ? { date } : {} });
@@ -60,6 +65,9 @@ test('each good answer sets the clock, but none that a cache gives again', async
     expect(await offsetAfter(date)).toBe(minutesSlow * 60_000);
     jest.advanceTimersByTime(300_000);
     expect(await offsetAfter(date)).toBe(minutesSlow * 60_000);
+    const tomorrow = new Date(now + 86_400_000).toUTCString();
+    await handleOutsideResponse(new Response('{}', { headers: { date: tomorrow } }));
+    expect(serverClock.localOffsetTime).toBe(minutesSlow * 60_000);
   }
   jest.useRealTimers();
 });

@@ -47,7 +47,7 @@ export const buildConfig = ({
 const handleTextResponse = async (
   response: Response,
   text: string,
-  { allowMarkup = false } = {},
+  { isOutside = false } = {},
 ): Promise<unknown> => {
   const { ok, status } = response;
   if (status === 204) return null;
@@ -56,19 +56,19 @@ const handleTextResponse = async (
     json = JSON.parse(text);
   } catch {
     const answer = { error: status, json: { errorCode: status }, text };
-    return ok && (allowMarkup || !isMarkup(text)) ? answer : Promise.reject(answer);
+    return ok && (isOutside || !isMarkup(text)) ? answer : Promise.reject(answer);
   }
   if (!ok) return Promise.reject({ error: status, json });
-  if (!allowMarkup) calibrateLocalTime(response.headers.get('date'));
+  if (!isOutside) calibrateLocalTime(response.headers.get('date'));
   return json;
 };
 
 export const handleResponse = async (response: Response) =>
   handleTextResponse(response, await readText(response));
 
-/** Our own back-ends never answer with a page; an outside service may. */
+/** An outside service may answer with a page, which our own back-ends never do, and its clock may be wrong. */
 export const handleOutsideResponse = async (response: Response) =>
-  handleTextResponse(response, await readText(response), { allowMarkup: true });
+  handleTextResponse(response, await readText(response), { isOutside: true });
 
 /** Lets the fraud service see the answer to a request that carried its headers. */
 export const handleShieldResponse =

@@ -15,11 +15,11 @@ import { pass, settle } from '#/test/passTime';
 import { startSagas } from '#/test/sagaStore';
 import {
   PIN_CODE_LOGIN,
-  PIN_CODE_SET,
   PIN_SETUP_COMPLETED,
   newAccessTokenReceived,
   pinCodeLogin,
   setPinCode,
+  signOut,
   togglePinCode,
 } from '../actions';
 import {
@@ -253,9 +253,30 @@ describe('set-up', () => {
     store.dispatch(setPinCode('1234'));
     await settle();
     expect(showAlert).toHaveBeenCalledWith('', expect.stringContaining(message));
-    expect(store.find(PIN_CODE_SET)).toBeUndefined();
+    expect(getShowPinOnLaunch(store.getState())).toBe(false);
     expect(await AsyncStorage.getItem(PIN_CODE_ENABLED_FOR)).toBeNull();
     expect(store.find(PIN_SETUP_COMPLETED)).toBeDefined();
     expect(store.find(POST_AUTH_NEXT)).toBeDefined();
+  });
+
+  test("a PIN that was stored half-way opens no other's account, and isn't asked for", async () => {
+    await storeDeviceCredential("another consumer's");
+    await enablePin('4321', 'kim@example.com');
+    const { store, navigator } = await startSignedIn();
+    const write = keychain.setInternetCredentials;
+    jest
+      .spyOn(keychain, 'setInternetCredentials')
+      .mockImplementation((name, ...entry) =>
+        name.endsWith('pin-code-credential-token')
+          ? Promise.reject(new Error('full'))
+          : write(name, ...entry),
+      );
+    store.dispatch(setPinCode('1234'));
+    await settle();
+    expect(await getPinCreds()).toEqual({});
+
+    store.dispatch(signOut());
+    await settle();
+    expect(navigator.current()).toBe('launch');
   });
 });

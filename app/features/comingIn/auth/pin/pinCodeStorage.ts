@@ -28,8 +28,8 @@ export const enablePin = async (
 ): Promise<boolean> => {
   const credential = await getDeviceCredential(true);
   if (!credential) return false;
-  // Half-way, a new PIN would open the last consumer's account.
-  await disablePin();
+  // Half-way, the new PIN would open the last owner's account.
+  if ((await AsyncStorage.getItem(PIN_CODE_ENABLED_FOR)) !== email) await disablePin();
   await storePinCode(email, pinCode);
   await storeCredentialPinCode(credential);
   await AsyncStorage.setItem(PIN_CODE_ENABLED_FOR, email);

@@ -46,7 +46,7 @@ export function* doLaunchState(): Saga {
   );
   const pinCodeEnabledFor = stored[PIN_CODE_ENABLED_FOR];
   const userEmail = stored[LAST_USER_EMAIL];
-  if (pinCodeEnabledFor) yield* put({ type: PIN_CODE_SET, pinCodeEnabledFor });
+  yield* put({ type: PIN_CODE_SET, pinCodeEnabledFor });
   if (userEmail) yield* put({ type: USER_EMAIL_SET, userEmail });
 
   const region = ((userEmail && stored[BASIC_LOGIN_REGION]) || settings.defaultRegion) as Region;
