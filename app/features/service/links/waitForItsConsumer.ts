@@ -1,18 +1,19 @@
-import { delay, select, take } from '#/core/state/effects';
-import type { Saga } from '#/core/state/types';
+import { select, take, until } from '#/core/state/effects';
+import type { RootState, Saga } from '#/core/state/types';
 import { getConsumerId } from '#/features/account/consumer/selectors';
-import { getIdleTime, INACTIVITY_LIMIT } from '#/features/comingIn/auth/session/timeLimits';
+import { getIdleTime } from '#/features/comingIn/auth/session/idleTime';
+import { INACTIVITY_LIMIT } from '#/features/comingIn/auth/session/timeLimits';
 import { POST_AUTH_FINISHED } from '#/features/comingIn/launch/actions';
 import { STORE_STACK_DID_MOUNT } from '#/features/shopping/stores/actions';
 import { getStoreStackDidMount } from '#/features/shopping/stores/selectors';
 import { getIsConsumerIn, getIsConsumerOutside } from './selectors';
 
-/** What wakes a sleeping phone comes before the tick that ends its session. */
-const TWO_TICKS = 2000;
+/** What wakes a sleeping phone comes before the tick that ends its session, or renews it. */
+const isSessionSure = (state: RootState) =>
+  getIdleTime() < INACTIVITY_LIMIT || !getIsConsumerIn(state);
 
 function* untilConsumerIsIn(): Saga {
-  if (getIdleTime() >= INACTIVITY_LIMIT && (yield* select(getIsConsumerIn)))
-    yield* delay(TWO_TICKS);
+  yield* until(isSessionSure);
   if (!(yield* select(getIsConsumerIn))) yield* take(POST_AUTH_FINISHED);
 }
 

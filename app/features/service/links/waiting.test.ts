@@ -5,6 +5,7 @@ import { SEED_PASSWORD } from '#/backend/state/consumers';
 import { HAS_BEEN_PROMPTED_FOR_PIN_CODE } from '#/core/constants/storageKeys';
 import { navigateToRouteRoutine } from '#/core/navigation/actions';
 import { deviceLoginFailure, login, setPinCode, signOut } from '#/features/comingIn/auth/actions';
+import { INACTIVITY_LIMIT } from '#/features/comingIn/auth/session/timeLimits';
 import { postAuthNext } from '#/features/comingIn/launch/actions';
 import { deviceActions } from '#/features/service/device/actions';
 import { emitWorldEvent } from '#/platform/device/world.web';
@@ -77,6 +78,26 @@ describe.each(sources)('a link from %s', (_source, arrive) => {
     await logInAgain(email);
     expect(app.navigator.stack()).toEqual(stack);
   });
+});
+
+it.each([
+  ['the renewed session', true, true],
+  ['the next session, where the renewal fails', true, false],
+  ['the next session', false, false],
+])('a link that wakes the phone after an hour opens in %s', async (_, isRolling, isRenewed) => {
+  const validity = { validityInSeconds: 9000, allUsers: true };
+  const flags = { 'dynamic-session-token-validity': isRolling && validity };
+  app = await startApp('jordan', { flags });
+  if (!isRenewed) app.backEnd.failOnce('login/device', 'expired token');
+  // A sleeping phone has no ticks.
+  jest.setSystemTime(Date.now() + INACTIVITY_LIMIT);
+  emitWorldEvent('link', INBOX);
+  await app.settle();
+  expect(app.navigator.screens).toEqual([]);
+
+  await app.pass(1000);
+  if (!isRenewed) await logInAgain();
+  expect(app.navigator.stack()).toEqual(['tabRoot', 'inboxNotifications']);
 });
 
 it.each([

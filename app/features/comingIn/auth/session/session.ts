@@ -22,9 +22,10 @@ import {
 } from '../actions';
 import { getAuthToken } from '../selectors';
 import type { AccessTokenBody } from '../types';
+import { forgetActivity, getIdleTime, noteActivity } from './idleTime';
 import { isEligibleForRollingSessionToken } from './rollingToken';
 import { doSignOut } from './signOut';
-import { getIdleTime, INACTIVITY_LIMIT, noteActivity } from './timeLimits';
+import { INACTIVITY_LIMIT } from './timeLimits';
 
 const getTickSeconds = () => (environment.isTest ? 3600 : 1);
 
@@ -105,6 +106,7 @@ function* runSession(credential: Action<typeof CREDENTIAL_RECEIVED>): Saga {
   });
   if (end.requested) yield* call(doSignOut, end.requested.delta);
   else if (end.failed) yield* call(doSignOut, undefined, true);
+  forgetActivity();
 }
 
 /** A login that got no credential has no session, and ends with its token. */

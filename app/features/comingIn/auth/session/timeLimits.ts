@@ -3,9 +3,3 @@ export const INACTIVITY_LIMIT = 3_600_000;
 
 /** Seconds after a log-in in which the app, closed and opened again, logs in without asking. */
 export const FRESH_SECONDS = 3600;
-
-let lastActivity = Infinity;
-
-export const noteActivity = () => void (lastActivity = Date.now());
-
-export const getIdleTime = () => Date.now() - lastActivity;
